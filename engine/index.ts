@@ -1,0 +1,2 @@
+export type { AtlasFile, AtlasFrame } from './assets/AtlasFile';
+export type { ControlKind, LayoutNode, LayoutPath, LayoutScript, LayoutValue } from './layout/LayoutFile';

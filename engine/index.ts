@@ -1,2 +1,10 @@
 export type { AtlasFile, AtlasFrame } from './assets/AtlasFile';
+export type { Handler } from './events/call';
+export { Emitter, type EventKind, type PointerKind } from './events/Emitter';
 export type { ControlKind, LayoutNode, LayoutPath, LayoutScript, LayoutValue } from './layout/LayoutFile';
+export type { Clock } from './time/Clock';
+export { type GameClock, gameClock, realClock } from './time/clocks';
+export * from './time/ease';
+export { callLater, nextFrame } from './time/later';
+export { Timeline } from './time/Timeline';
+export { type NumberProps, type Running, type TweenOptions, tween } from './time/tween';

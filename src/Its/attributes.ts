@@ -1,0 +1,26 @@
+import { flag, id, int, num, optional, table, text } from './schema';
+
+/** The attributes of a fighter. */
+export const cfg_attribute = table({
+  id,
+  /** Name in formulas, as in "#A@name#". */
+  att_name: text,
+  display_name: text,
+  /** 1 whole number, 2 percent, 3 percent with one decimal, 4 with two; 2 to 4 are stored in 1/100 %. */
+  display_rule: int,
+  type: optional(int),
+  att_icon: optional(text),
+  /** What the attribute does. */
+  dec: optional(text),
+  /** Value before anything adds to it. */
+  initial: optional(num),
+  zeor_judge: optional(flag),
+});
+
+/** Which attributes the hero details list, and where. */
+export const cfg_attributedisplay = table({
+  id,
+  /** 1 basic, 2 special, 3 advanced. */
+  group: int,
+  sort: int,
+});

@@ -1,0 +1,5 @@
+import { tablesStep } from '../tables/step';
+import type { Step } from './Step';
+
+/** Every step of the build, in the order in which they need each other. */
+export const steps: readonly Step[] = [tablesStep];

@@ -1,0 +1,7 @@
+import type { Rows } from '#src/Its/tables';
+
+export { rowsAtHand } from '#src/Its/schema';
+export { tables } from '#src/Its/tables';
+
+/** What the files of `content/tables/` hold, by their path. */
+export const files = import.meta.glob<Rows>('/content/tables/**/*.ts', { eager: true, import: 'default' });

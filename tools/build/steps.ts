@@ -1,5 +1,6 @@
+import { messagesStep } from '../messages/step';
 import { tablesStep } from '../tables/step';
 import type { Step } from './Step';
 
 /** Every step of the build, in the order in which they need each other. */
-export const steps: readonly Step[] = [tablesStep];
+export const steps: readonly Step[] = [messagesStep, tablesStep];

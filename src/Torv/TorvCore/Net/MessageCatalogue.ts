@@ -1,0 +1,178 @@
+// biome-ignore-all lint/complexity/noThisInStatic: every type inherits the operations and runs them on itself.
+import { Reader, Writer } from 'protobufjs/minimal.js';
+
+/** How the values of one kind are checked, read and written. */
+interface Kind {
+  /** Protocol Buffers wire type. */
+  readonly wire: number;
+  /** What a field reads as when the body did not carry it. */
+  readonly absent: unknown;
+  /** What is wrong with the value, null when it fits. */
+  verify(value: unknown): string | null;
+  read(reader: Reader): unknown;
+  write(writer: Writer, value: unknown): void;
+}
+
+/** The number of a field is its place in the type, counted from 1. */
+interface Field {
+  readonly name: string;
+  readonly kind: Kind;
+  readonly list: boolean;
+  readonly required: boolean;
+}
+
+const scalars: Readonly<Record<string, Kind>> = {
+  double: {
+    wire: 1,
+    absent: 0,
+    verify: (value) => (Number.isFinite(value) ? null : 'number expected'),
+    read: (reader) => reader.double(),
+    write: (writer, value) => writer.double(Number(value)),
+  },
+  int32: {
+    wire: 0,
+    absent: 0,
+    verify: (value) => (value === (Number(value) | 0) ? null : 'integer of 32 bits expected'),
+    read: (reader) => reader.int32(),
+    write: (writer, value) => writer.int32(Number(value)),
+  },
+  bool: {
+    wire: 0,
+    absent: false,
+    verify: (value) => (typeof value === 'boolean' ? null : 'boolean expected'),
+    read: (reader) => reader.bool(),
+    write: (writer, value) => writer.bool(Boolean(value)),
+  },
+  string: {
+    wire: 2,
+    absent: '',
+    verify: (value) => (typeof value === 'string' ? null : 'text expected'),
+    read: (reader) => reader.string(),
+    write: (writer, value) => writer.string(String(value)),
+  },
+};
+
+const lengthDelimited = 2;
+
+/**
+ * Base of every message and record type.
+ * Fields that a body carried are the record's own; absent ones read their default through the prototype.
+ */
+class Message {
+  [field: string]: unknown;
+
+  static fields: readonly Field[] = [];
+  static readonly wire = lengthDelimited;
+  static readonly absent = null;
+
+  constructor() {
+    for (const field of new.target.fields) if (field.list) this[field.name] = [];
+  }
+
+  static create(values?: object): Message {
+    return Object.assign(new this(), values);
+  }
+
+  static encode(payload: unknown, writer = Writer.create()): Writer {
+    const values = Object(payload);
+    for (const [index, field] of this.fields.entries()) {
+      const value: unknown = Object.hasOwn(values, field.name) ? values[field.name] : null;
+      const tag = ((index + 1) << 3) | field.kind.wire;
+      if (Array.isArray(value)) {
+        for (const item of value) field.kind.write(writer.uint32(tag), item);
+      } else if (value !== null && value !== undefined) {
+        field.kind.write(writer.uint32(tag), value);
+      } else if (field.required) {
+        throw new Error(`${this.name}.${field.name} is missing`);
+      }
+    }
+    return writer;
+  }
+
+  /** Throws on bytes that are no whole body of this type. */
+  static decode(bytes: Uint8Array): Message {
+    return this.readBody(Reader.create(bytes), bytes.length);
+  }
+
+  static verify(payload: unknown): string | null {
+    if (typeof payload !== 'object' || payload === null) return 'record expected';
+    const values = Object(payload);
+    for (const { name, kind, list, required } of this.fields) {
+      const value: unknown = values[name];
+      if (value === null || value === undefined) {
+        if (required) return `${name}: missing`;
+      } else if (list !== Array.isArray(value)) {
+        return `${name}: ${list ? 'list' : 'single value'} expected`;
+      } else {
+        for (const item of Array.isArray(value) ? value : [value]) {
+          const fault = kind.verify(item);
+          if (fault) return `${name}: ${fault}`;
+        }
+      }
+    }
+    return null;
+  }
+
+  static read(reader: Reader): Message {
+    return this.readBody(reader, reader.uint32());
+  }
+
+  static write(writer: Writer, value: unknown): void {
+    this.encode(value, writer.fork()).ldelim();
+  }
+
+  private static readBody(reader: Reader, size: number): Message {
+    const end = reader.pos + size;
+    const record = new this();
+    while (reader.pos < end) {
+      const tag = reader.uint32();
+      const wire = tag & 7;
+      const field = this.fields[(tag >>> 3) - 1];
+      const list = field?.list ? record[field.name] : null;
+      if (field && wire === field.kind.wire) {
+        const value = field.kind.read(reader);
+        if (Array.isArray(list)) list.push(value);
+        else record[field.name] = value;
+      } else if (field && wire === lengthDelimited && Array.isArray(list)) {
+        const packedEnd = reader.uint32() + reader.pos;
+        while (reader.pos < packedEnd) list.push(field.kind.read(reader));
+      } else {
+        reader.skipType(wire);
+      }
+    }
+    if (reader.pos !== end) throw new RangeError(`${this.name} ends inside a field`);
+    for (const { name, required } of this.fields) {
+      if (required && record[name] === null) throw new Error(`${this.name}.${name} is missing`);
+    }
+    return record;
+  }
+}
+
+/**
+ * Makes the message types from their description: a line for each type, its name and then its fields in the
+ * order of their numbers, as `name:kind`, where `*` before the kind marks a list and `!` a required field.
+ */
+export function readCatalogue(description: string): Record<string, typeof Message> {
+  const lines = description.split('\n').map((line) => line.split(' '));
+  const types: Record<string, typeof Message> = {};
+  for (const [name = ''] of lines) {
+    const type = class extends Message {};
+    Object.defineProperty(type, 'name', { value: name });
+    types[name] = type;
+  }
+  for (const [typeName = '', ...fields] of lines) {
+    const type = types[typeName];
+    if (type) type.fields = fields.map((field) => readField(field, types));
+    for (const { name, kind, list } of type?.fields ?? []) {
+      if (type && !list) type.prototype[name] = kind.absent;
+    }
+  }
+  return types;
+}
+
+function readField(text: string, types: Record<string, Kind>): Field {
+  const [, name = '', mark, kindName = ''] = /^(\w+):([*!]?)(\w+)$/.exec(text) ?? [];
+  const kind = scalars[kindName] ?? types[kindName];
+  if (!kind) throw new Error(`Unknown kind of field: ${text}`);
+  return { name, kind, list: mark === '*', required: mark === '!' };
+}

@@ -16,8 +16,13 @@ declare class Message {
 }
 export type { Message };
 
-/** Any type of the catalogue. */
-export type MessageType = typeof Message;
+/** Any type of the catalogue, for code that does not know which one it has. */
+export interface MessageType {
+  create(): Message;
+  encode(payload: object): Writer;
+  decode(bytes: Uint8Array): Message;
+  verify(payload: unknown): string | null;
+}
 
 type PayloadValue<V> = V extends (infer Item)[] ? readonly PayloadValue<Item>[] : V extends object ? Payload<V> : V;
 type RequiredFields<T> = { [K in keyof T]: T[K] extends unknown[] ? never : T[K] extends object ? K : never }[keyof T];

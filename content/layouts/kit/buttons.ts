@@ -1,0 +1,60 @@
+import type { LayoutNode } from '#engine';
+import type { Picture } from '../../art/kit/Drawing';
+import { color } from '../../art/palette';
+import { ui } from '../../art/ui';
+import { image } from './boxes';
+import { node, type Props } from './node';
+import { caption } from './texts';
+
+type ButtonProps = Props<'Button'>;
+
+/** The one thing that a screen wants to be pressed. */
+export function primaryButton(ref: string, text: string, props: ButtonProps = {}): LayoutNode {
+  return button(ui.primaryButton, color.onAmber, ref, text, props);
+}
+
+export function plainButton(ref: string, text: string, props: ButtonProps = {}): LayoutNode {
+  return button(ui.button, color.text, ref, text, props);
+}
+
+/** Small square button: an icon over its name. */
+export function iconButton(
+  ref: string,
+  text: string,
+  icon: string,
+  props: ButtonProps = {},
+  children: readonly LayoutNode[] = [],
+): LayoutNode {
+  const { skin, grid, states } = ui.tab;
+  return node('Button', ref, { skin, grid, states, width: 84, height: 84, ...props }, [
+    image('', icon, { centerX: 0, top: 8, width: 46, height: 46 }),
+    caption('', text, { centerX: 0, bottom: 5, fontSize: 18, color: color.text }),
+    ...children,
+  ]);
+}
+
+/** The cross on a window's corner; larger to the finger than to the eye. */
+export function closeButton(ref: string, props: ButtonProps = {}): LayoutNode {
+  return node('Button', ref, { width: 72, height: 72, ...props }, [
+    image('', ui.closeButton, { centerX: 0, centerY: 0 }),
+  ]);
+}
+
+function button(
+  { skin, grid, states }: Picture,
+  textColor: string,
+  ref: string,
+  label: string,
+  { labelStyle, ...props }: ButtonProps,
+): LayoutNode {
+  return node('Button', ref, {
+    skin,
+    grid,
+    states,
+    width: 240,
+    height: 72,
+    label,
+    labelStyle: { fontSize: 30, bold: true, color: textColor, ...labelStyle },
+    ...props,
+  });
+}

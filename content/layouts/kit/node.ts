@@ -1,0 +1,84 @@
+import type * as engine from '#engine';
+import type { ControlKind, LayoutNode, LayoutPath, LayoutScript } from '#engine';
+
+type Control<K extends ControlKind> = InstanceType<(typeof engine)[K]>;
+
+/** Keys of `T` that can be written. */
+type Writable<T> = {
+  [K in keyof T]-?: (<X>() => X extends Pick<T, K> ? 1 : 2) extends <X>() => X extends Readonly<Pick<T, K>>
+    ? 1
+    : 2
+    ? never
+    : K;
+}[keyof T];
+
+/** How a property's value stands in a layout file; `never` for what can't stand there. */
+type InLayout<V> = V extends string | number | boolean | null
+  ? V
+  : V extends readonly (string | number)[]
+    ? V
+    : V extends engine.Node
+      ? { readonly ref: string }
+      : V extends engine.Rect
+        ? V
+        : never;
+
+type Settable<N> = {
+  readonly [K in Writable<N> as K extends 'name' | 'parent' | 'onStage' | 'destroyed'
+    ? never
+    : [InLayout<N[K]>] extends [never]
+      ? never
+      : K]?: InLayout<N[K]>;
+};
+
+/** Text style of a control that has a label in it. */
+type WithLabelStyle<N> = N extends { readonly labelStyle: infer S }
+  ? { readonly labelStyle?: Partial<S> }
+  : unknown;
+
+/** What a layout can set on every node, whatever its kind. */
+export interface Common {
+  /** For look-ups; the reference, when it isn't given. */
+  readonly name?: string;
+  /** Registered class in place of the plain kind. */
+  readonly class?: string;
+  readonly scripts?: readonly LayoutScript[];
+}
+
+/** What a layout can set on a control. */
+export type Props<K extends ControlKind> = Common & Settable<Control<K>> & WithLabelStyle<Control<K>>;
+
+/** Where a node stands and how large it is. */
+export type Place = Props<'Box'>;
+
+/** A node of a plain kind. `ref` is its field in the view, '' when code doesn't need it. */
+export function node<K extends ControlKind>(
+  kind: K,
+  ref: string,
+  props: Props<K>,
+  children: readonly LayoutNode[] = [],
+): LayoutNode {
+  return make(kind, ref, props, children);
+}
+
+/** Another layout, placed here as an instance of its own. */
+export function placed(ref: string, path: LayoutPath, props: Place = {}): LayoutNode {
+  return make(path, ref, props, []);
+}
+
+function make(
+  kind: LayoutNode['kind'],
+  ref: string,
+  { name = ref, class: type, scripts, ...props }: Common,
+  children: readonly LayoutNode[],
+): LayoutNode {
+  return {
+    kind,
+    ...(ref && { ref }),
+    ...(name && { name }),
+    ...(type && { class: type }),
+    ...(Object.keys(props).length > 0 && { props }),
+    ...(scripts && { scripts }),
+    ...(children.length > 0 && { children }),
+  };
+}

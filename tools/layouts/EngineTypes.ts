@@ -1,0 +1,181 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { type ESTree, parseSync } from 'vite';
+
+/** A type, as far as the values of layout files can meet it. */
+export type ValueType =
+  | { readonly is: 'anything' | 'string' | 'number' | 'boolean' | 'null' }
+  | { readonly is: 'literal'; readonly value: unknown }
+  | { readonly is: 'list'; readonly of: ValueType }
+  | { readonly is: 'union'; readonly of: readonly ValueType[] }
+  /** A class, interface or alias by its name. */
+  | { readonly is: 'named'; readonly name: string };
+
+interface Member {
+  readonly type: ValueType;
+  /** False for what a layout can't write: methods, hidden and read-only members. */
+  readonly writable: boolean;
+}
+
+interface Shape {
+  readonly base: string | null;
+  readonly isClass: boolean;
+  readonly members: ReadonlyMap<string, Member>;
+}
+
+const anything: ValueType = { is: 'anything' };
+
+/** Classes, interfaces and type names of the engine layer, read from its sources. */
+export class EngineTypes {
+  private readonly shapes = new Map<string, Shape>();
+  private readonly aliases = new Map<string, ValueType>();
+
+  constructor(folder: string) {
+    for (const file of readdirSync(folder, { recursive: true, encoding: 'utf8' })) {
+      if (file.endsWith('.ts') && !file.endsWith('.test.ts')) this.read(join(folder, file));
+    }
+  }
+
+  /** A member with that name, own or inherited. */
+  member(shape: string, name: string): Member | null {
+    for (let at = this.shapes.get(shape); at; at = at.base ? this.shapes.get(at.base) : undefined) {
+      const member = at.members.get(name);
+      if (member) return member;
+    }
+    return null;
+  }
+
+  /** Whether a value of a layout file fits a type; `{ref}` fits every class. */
+  accepts(type: ValueType, value: unknown): boolean {
+    switch (type.is) {
+      case 'anything':
+        return true;
+      case 'null':
+        return value === null;
+      case 'literal':
+        return value === type.value;
+      case 'union':
+        return type.of.some((part) => this.accepts(part, value));
+      case 'list':
+        return Array.isArray(value) && value.every((item) => this.accepts(type.of, item));
+      case 'named':
+        return this.acceptsNamed(type.name, value);
+      default:
+        return typeof value === type.is;
+    }
+  }
+
+  private acceptsNamed(name: string, value: unknown): boolean {
+    const alias = this.aliases.get(name);
+    if (alias) return this.accepts(alias, value);
+    const shape = this.shapes.get(name);
+    if (!shape) return true;
+    if (typeof value !== 'object' || value === null) return false;
+    if (shape.isClass && 'ref' in value) return true;
+    return Object.entries(value).every(([key, part]) => {
+      const member = this.member(name, key);
+      return member !== null && this.accepts(member.type, part);
+    });
+  }
+
+  private read(file: string): void {
+    const { program, errors } = parseSync(file, readFileSync(file, 'utf8'));
+    if (errors.length > 0) throw new Error(`${file}: ${errors[0]?.message}`);
+    for (const statement of program.body) {
+      const declared = statement.type === 'ExportNamedDeclaration' ? statement.declaration : statement;
+      if (declared?.type === 'ClassDeclaration') this.readClass(declared);
+      if (declared?.type === 'TSInterfaceDeclaration') this.readInterface(declared);
+      if (declared?.type === 'TSTypeAliasDeclaration') {
+        this.aliases.set(declared.id.name, toValueType(declared.typeAnnotation));
+      }
+    }
+  }
+
+  private readClass(node: ESTree.Class): void {
+    if (!node.id) return;
+    const members = new Map<string, Member>();
+    for (const item of node.body.body) {
+      if (item.type === 'StaticBlock' || item.type === 'TSIndexSignature' || item.static) continue;
+      const name = nameOf(item.key);
+      if (!name) continue;
+      const open = item.accessibility === null || item.accessibility === 'public';
+      if ('kind' in item) {
+        if (item.kind === 'get' && members.has(name)) continue;
+        const parameter = item.kind === 'set' ? item.value.params[0] : undefined;
+        const type = parameter && 'typeAnnotation' in parameter ? parameter.typeAnnotation : null;
+        members.set(name, { type: toValueType(type?.typeAnnotation), writable: open && item.kind === 'set' });
+      } else {
+        const type = item.typeAnnotation
+          ? toValueType(item.typeAnnotation.typeAnnotation)
+          : typeOfStart(item.value);
+        // Styles are read-only objects whose keys can be written.
+        members.set(name, { type, writable: open && (!item.readonly || type.is === 'named') });
+      }
+    }
+    const base = node.superClass?.type === 'Identifier' ? node.superClass.name : null;
+    this.shapes.set(node.id.name, { base, isClass: true, members });
+  }
+
+  private readInterface(node: ESTree.TSInterfaceDeclaration): void {
+    const members = new Map<string, Member>();
+    for (const item of node.body.body) {
+      const name = item.type === 'TSPropertySignature' ? nameOf(item.key) : null;
+      if (name && item.type === 'TSPropertySignature') {
+        members.set(name, {
+          type: toValueType(item.typeAnnotation?.typeAnnotation),
+          writable: !item.readonly,
+        });
+      }
+    }
+    const base = node.extends[0]?.expression;
+    this.shapes.set(node.id.name, {
+      base: base?.type === 'Identifier' ? base.name : null,
+      isClass: false,
+      members,
+    });
+  }
+}
+
+function nameOf(key: ESTree.PropertyKey): string | null {
+  if (key.type === 'Identifier') return key.name;
+  return key.type === 'Literal' ? String(key.value) : null;
+}
+
+/** Type of a field that only has a start value. */
+function typeOfStart(value: ESTree.Expression | null): ValueType {
+  if (value?.type !== 'Literal' || value.value === null) return anything;
+  const type = typeof value.value;
+  return type === 'string' || type === 'number' || type === 'boolean' ? { is: type } : anything;
+}
+
+function toValueType(node: ESTree.TSType | null | undefined): ValueType {
+  switch (node?.type) {
+    case 'TSStringKeyword':
+      return { is: 'string' };
+    case 'TSNumberKeyword':
+      return { is: 'number' };
+    case 'TSBooleanKeyword':
+      return { is: 'boolean' };
+    case 'TSNullKeyword':
+      return { is: 'null' };
+    case 'TSLiteralType':
+      return node.literal.type === 'Literal' ? { is: 'literal', value: node.literal.value } : anything;
+    case 'TSUnionType':
+      return { is: 'union', of: node.types.map(toValueType) };
+    case 'TSArrayType':
+      return { is: 'list', of: toValueType(node.elementType) };
+    case 'TSTypeOperator':
+      return toValueType(node.typeAnnotation);
+    case 'TSTypeReference':
+      return toNamed(node);
+    default:
+      return anything;
+  }
+}
+
+function toNamed(node: ESTree.TSTypeReference): ValueType {
+  const name = node.typeName.type === 'Identifier' ? node.typeName.name : '';
+  const inner = node.typeArguments?.params[0];
+  if (name === 'Readonly' || name === 'Partial') return toValueType(inner);
+  return name ? { is: 'named', name } : anything;
+}

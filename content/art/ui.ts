@@ -5,6 +5,7 @@ import { cut, drawing, rect, sliced } from './kit/shapes';
 import { color, paint } from './palette';
 
 const common = pictures('uiRes/common2', {
+  ui_page: sliced(8, 256, '', rect(0, 0, 8, 256, paint('page'))),
   ui_panel: sliced(64, 64, '26,26,26,26', cut(0, 0, 64, 64, 22, { fill: paint('panel'), line: color.edge })),
   ui_popup: sliced(
     72,
@@ -18,6 +19,12 @@ const common = pictures('uiRes/common2', {
   ui_pill: sliced(48, 40, '14,14,14,14', cut(0, 0, 48, 40, 10, { fill: '#0b1118cc', line: '#33485c' })),
   ui_tab: tab(),
   ui_cell_empty: sliced(92, 92, '14,14,14,14', cut(0, 0, 92, 92, 10, { fill: '#101820', line: '#26374a' })),
+  ui_hero: sliced(
+    92,
+    92,
+    '18,18,18,18',
+    cut(0, 0, 92, 92, 14, { fill: paint('cell'), line: color.edgeBright }),
+  ),
   ui_row: sliced(48, 48, '14,14,14,14', cut(0, 0, 48, 48, 12, { fill: '#121a24', line: color.edgeFaint })),
   ui_row_selected: sliced(
     48,
@@ -63,6 +70,8 @@ const frames = pictures('uiRes/headicon', {
 
 /** The pieces that screens are put together from. Each has its `skin`, `grid`, size and number of `states`. */
 export const ui = {
+  /** Fills the screen behind a page. */
+  page: common.ui_page,
   /** Ground of a page's content. */
   panel: common.ui_panel,
   /** Window that lies over a page. */
@@ -83,6 +92,8 @@ export const ui = {
   /** Frames of items by rarity, 0 to 8. */
   itemFrames: Object.values(frames),
   emptyCell: common.ui_cell_empty,
+  /** Frame of a hero's head. */
+  heroFrame: common.ui_hero,
   row: common.ui_row,
   selectedRow: common.ui_row_selected,
   input: common.ui_input,

@@ -29,6 +29,7 @@ export default defineConfig({
         extends: true,
         test: {
           name: 'node',
+          setupFiles: 'test/setup.ts',
           include: ['**/*.test.ts'],
           exclude: ['**/*.browser.test.ts', 'node_modules/**', 'build/**', 'test/**'],
         },
@@ -37,6 +38,7 @@ export default defineConfig({
         extends: true,
         test: {
           name: 'browser',
+          setupFiles: 'test/setup.ts',
           include: ['**/*.browser.test.ts'],
           exclude: ['node_modules/**', 'build/**'],
           browser,

@@ -1,6 +1,7 @@
 import { playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
 import { findChromium } from './tools/chromium.ts';
+import { defineSettings } from './tools/settings.ts';
 
 const browser = {
   enabled: true,
@@ -23,6 +24,7 @@ const browser = {
 
 export default defineConfig({
   publicDir: 'build/res',
+  define: defineSettings(),
   test: {
     projects: [
       {

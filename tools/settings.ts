@@ -1,0 +1,55 @@
+import { randomBytes, randomInt } from 'node:crypto';
+import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+
+/** What the environment sets for a build. Client code reads the same names from `import.meta.env`. */
+export interface Settings {
+  /** Base address of the account API, with a slash at its end. Empty: the server that the page comes from. */
+  readonly VORLANE_HTTP_URL: string;
+  /** The same for a page that publishes no environment descriptor. */
+  readonly VORLANE_LOCAL_URL: string;
+  /** Id in the application store. */
+  readonly VORLANE_APPID: string;
+  /** Marks requests that come from the native shell; it opens nothing. */
+  readonly VORLANE_BOOT_TOKEN: string;
+  /** Checksum key of signed account requests, known to client and server. */
+  readonly VORLANE_SIGNING_KEY: string;
+  /** Password of the accounts that the client registers by itself. */
+  readonly VORLANE_DEFAULT_ACCOUNT_PASSWORD: string;
+}
+
+declare global {
+  interface ImportMetaEnv extends Settings {}
+}
+
+export function readSettings(): Settings {
+  const { env } = process;
+  const made = readMade();
+  return {
+    VORLANE_HTTP_URL: env.VORLANE_HTTP_URL ?? '',
+    VORLANE_LOCAL_URL: env.VORLANE_LOCAL_URL ?? '/',
+    VORLANE_APPID: env.VORLANE_APPID ?? 'vorlane',
+    VORLANE_BOOT_TOKEN: env.VORLANE_BOOT_TOKEN ?? made.bootToken,
+    VORLANE_SIGNING_KEY: env.VORLANE_SIGNING_KEY ?? made.signingKey,
+    VORLANE_DEFAULT_ACCOUNT_PASSWORD: env.VORLANE_DEFAULT_ACCOUNT_PASSWORD ?? '908070',
+  };
+}
+
+/** The settings in the form that Vite's `define` takes. */
+export function defineSettings(settings = readSettings()): Record<string, string> {
+  return Object.fromEntries(
+    Object.entries(settings).map(([name, value]) => [`import.meta.env.${name}`, JSON.stringify(value)]),
+  );
+}
+
+/** Secrets of this working copy, made at the first start. */
+function readMade(): { bootToken: string; signingKey: string } {
+  const file = '.data/settings.json';
+  if (existsSync(file)) return JSON.parse(readFileSync(file, 'utf8'));
+  const made = {
+    bootToken: Array.from({ length: 7 }, () => String.fromCharCode(randomInt(97, 123))).join(''),
+    signingKey: randomBytes(30).toString('hex'),
+  };
+  mkdirSync('.data', { recursive: true });
+  writeFileSync(file, JSON.stringify(made, null, 2));
+  return made;
+}

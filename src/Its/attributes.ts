@@ -1,4 +1,4 @@
-import { flag, id, int, num, optional, table, text } from './schema';
+import { flag, formula, id, int, num, optional, table, text } from './schema';
 
 /** The attributes of a fighter. */
 export const cfg_attribute = table({
@@ -14,6 +14,7 @@ export const cfg_attribute = table({
   dec: optional(text),
   /** Value before anything adds to it. */
   initial: optional(num),
+  /** A value below 0 counts as 0. */
   zeor_judge: optional(flag),
 });
 
@@ -24,3 +25,9 @@ export const cfg_attributedisplay = table({
   group: int,
   sort: int,
 });
+
+/** Attributes explained for texts that refer to them. */
+export const cfg_attributestable = table({ id, name: text });
+
+/** Formulas that texts refer to. */
+export const cfg_formual = table({ id, formula });

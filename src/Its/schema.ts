@@ -10,9 +10,10 @@ import {
   pipe,
   strictObject,
   string,
+  union,
 } from 'valibot';
 
-export { array as list, optional, strictTuple as entry, union } from 'valibot';
+export { array as list, optional, picklist, strictTuple as entry, union } from 'valibot';
 
 /** Declares a configuration table by the kind of each cell; a cell that is not `optional` stands in every row. */
 export function table<const Cells extends ObjectEntries>(cells: Cells) {
@@ -28,6 +29,8 @@ export const num = pipe(number(), finite());
 export const int = pipe(number(), integer());
 /** 1 is yes; 0 and an empty cell are no. */
 export const flag = picklist([0, 1]);
+/** A number, or a text that `evalFormula` turns into one. */
+export const formula = union([num, text]);
 /** The row's own id; nobody writes it, the build fills it in. */
 export const id = int;
 

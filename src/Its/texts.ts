@@ -43,3 +43,27 @@ export const cfg_nameaccount = table({ id, name_first: text, name_last: text });
 
 /** Halves of the names offered to heroes. */
 export const cfg_namerole = table({ id, name_first: text, name_last: text });
+
+/** Letters that the server sends by their number. */
+export const cfg_mail = table({
+  id,
+  /** "#" marks stand for the letter's values. */
+  title: text,
+  /** The same, in markup. */
+  content: text,
+  fromname: text,
+});
+
+/** Orders of the GM panel. */
+export const cfg_gms = table({
+  id,
+  name: text,
+  /** The order itself. */
+  gm: text,
+  /** What each value means; "随机数字" may be left out. */
+  desofparams: list(text),
+});
+
+/** Rules, and the branches that texts unfold; only texts refer to them. */
+export const cfg_rule = table({ id, txt: text });
+export const cfg_tree = table({ id, txt: text });

@@ -1,0 +1,15 @@
+/** Keys of the windows whose tabs several features fill. */
+export const TabViewType = {
+  Social: 'Social',
+  Shop: 'Shop',
+  Mall: 'Mall',
+  Equip: 'Equip',
+  Ride: 'Ride',
+  Dungeon: 'Dungeon',
+  Vip: 'vip',
+  Map: 'map',
+  Welfare: 'Welfare',
+  ArmyRank: 'ArmyRank',
+  Buff: 'BuffMenu',
+  Tactics: 'Tactics',
+} as const;

@@ -1,0 +1,11 @@
+/** Keys of views that other features name: the `_name` of each. */
+export const ViewName = {
+  GIFT_SHOP_VIEW: 'GiftShopView',
+  PROP_SHOP_VIEW: 'PropShopView',
+  GENE_SHOP_VIEW: 'GeneShopView',
+  VIP_SHOP_VIEW: 'VipUIView',
+  RIDE_MAIN_VIEW: 'RideMainView',
+  RIDE_MASTER_VIEW: 'RideMasterTabView',
+  RIDE_REFIT_VIEW: 'RideRefitTabView',
+  EQUIP_BUILD_MAIN_VIEW: 'EquipBuildMainView',
+} as const;

@@ -1,6 +1,8 @@
 import { type Listener, Listeners } from './Listeners';
 
-/** Passes named events with one value to whoever listens. */
+export type { Listener };
+
+/** Passes named events to whoever listens. */
 export class LEventMgr {
   readonly #events = new Map<string, Listeners>();
 
@@ -23,8 +25,9 @@ export class LEventMgr {
     this.#events.get(name)?.clear();
   }
 
-  event(name: string, data?: unknown): void {
-    this.#events.get(name)?.run(name, [data]);
+  /** Listeners get the data as their argument; events carry one value as a rule. */
+  event(name: string, ...data: unknown[]): void {
+    this.#events.get(name)?.run(name, data);
   }
 
   #listenersOf(name: string): Listeners {

@@ -1,0 +1,118 @@
+import { createHash } from 'node:crypto';
+import * as v from 'valibot';
+import type { AccountApi, AccountRoute, HttpReply } from '#src/Torv/TorvCore/Net/AccountApi';
+import type { Game } from '../game/Game';
+import type { Accounts } from './Accounts';
+import { announcement } from './announcement';
+import { gameServers, isOpen, pageSize, serversOnPage } from './gameServers';
+import { RateLimit } from './RateLimit';
+
+/** Who asks. */
+export interface Visitor {
+  /** Accounts that this browser has logged in to. */
+  readonly accounts: ReadonlySet<number>;
+  logIn(account: number): void;
+}
+
+type Answer<Reply> = (fields: unknown, visitor: Visitor) => Reply | Promise<Reply>;
+export type AccountRoutes = { readonly [Route in AccountRoute]: Answer<AccountApi[Route]['reply']> };
+
+/** Seconds by which the clocks of client and server may differ. */
+const clockSkew = 300;
+
+const text = v.pipe(v.string(), v.minLength(1), v.maxLength(100));
+/** Forms send numbers as text. */
+const count = v.pipe(v.union([v.number(), text]), v.transform(Number), v.integer());
+const credentials = v.object({ username: text, password: text });
+
+interface Surroundings {
+  readonly accounts: Accounts;
+  readonly game: Game;
+  /** Address of the game socket. */
+  readonly ip: string;
+  readonly port: number;
+  readonly signingKey: string;
+}
+
+export function accountRoutes({ accounts, game, ip, port, signingKey }: Surroundings): AccountRoutes {
+  const failedLogins = new RateLimit(10, 60_000);
+
+  const signature = v.pipe(
+    v.object({ time: count, token: text }),
+    v.check(({ time, token }) => {
+      const isTimely = Math.abs(Date.now() / 1000 - time) <= clockSkew;
+      return isTimely && token.toLowerCase() === md5(md5(`${time}${signingKey}`));
+    }),
+  );
+
+  return {
+    'Index/User/register': route(credentials, async ({ username, password }) =>
+      (await accounts.register(username, password)) ? success(undefined) : refusal(2, '账号已存在'),
+    ),
+
+    'Index/User/login': route(credentials, async ({ username, password }, visitor) => {
+      if (failedLogins.isReached(username)) return refusal(5, '尝试次数过多，请稍后再试');
+      const account = await accounts.logIn(username, password);
+      if (account === undefined) {
+        failedLogins.use(username);
+        return refusal(3, '账号或密码错误');
+      }
+      visitor.logIn(account);
+      const played = game.players.ofAccount(account).map(({ server_id }) => server_id);
+      const history = played.flatMap((id) => gameServers.filter((server) => server.game_server_id === id));
+      return success({
+        account_id: account,
+        server_list: history.length > 0 ? history : serversOnPage(1),
+        total: gameServers.length,
+        limit: pageSize,
+        history_exist: history.length > 0,
+      });
+    }),
+
+    'Index/User/loginServer': route(
+      v.object({ account_id: count, ser_id: count, wss: count }),
+      ({ account_id, ser_id, wss }, visitor) => {
+        if (!visitor.accounts.has(account_id)) return refusal(6, '登录已过期，请重新登录');
+        const server = gameServers.find(({ game_server_id }) => game_server_id === ser_id);
+        if (!server || !isOpen(server)) return refusal(7, '服务器未开启');
+        if (wss) return refusal(8, '本地服务器不提供加密连接');
+        return success({ ip, port, token: game.admit(account_id, ser_id) });
+      },
+    ),
+
+    'Index/User/find': route(v.object({ key: text, limit: count }), ({ key, limit }, visitor) => {
+      const [seeker] = [...visitor.accounts]
+        .flatMap((account) => game.players.ofAccount(account))
+        .sort((a, b) => b.last_login - a.last_login);
+      return seeker
+        ? success(game.findPlayers(seeker.server_id, key, limit))
+        : refusal(6, '登录已过期，请重新登录');
+    }),
+
+    'Index/index/announcement': route(signature, () => announcement),
+
+    'Index/Server/ServerList': route(v.intersect([signature, v.object({ page: count })]), ({ page }) =>
+      success({ data: serversOnPage(page) }),
+    ),
+  };
+}
+
+/** Hands over the fields once they have the right form. */
+function route<Fields extends v.GenericSchema, Reply>(
+  fields: Fields,
+  answer: (fields: v.InferOutput<Fields>, visitor: Visitor) => Reply | Promise<Reply>,
+): Answer<Reply> {
+  return (input, visitor) => answer(v.parse(fields, input), visitor);
+}
+
+function success<Data>(data: Data): HttpReply<Data> {
+  return { status: { code: 1 }, data };
+}
+
+export function refusal(code: number, msg: string): HttpReply<never> {
+  return { status: { code, msg } };
+}
+
+function md5(value: string): string {
+  return createHash('md5').update(value).digest('hex');
+}

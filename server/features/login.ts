@@ -1,0 +1,80 @@
+import type { Client } from '../game/Client';
+import { now } from '../game/clock';
+import { ErrorCode, Refusal } from '../game/ErrorCode';
+import type { Feature } from '../game/Feature';
+import type { Pass } from '../game/Game';
+import { type PlayerRecord, startingPlayer } from '../game/PlayerRecord';
+import { currenciesOf } from './currencies';
+
+/** Result of a login to a server on which the account has no player yet. */
+const noPlayer = 100;
+
+/** Seconds between two heartbeats. */
+const heartbeat = 20;
+
+const longestName = 5;
+
+/** Classes from here on belong to monsters. */
+const firstMonsterClass = 1000;
+
+/** Login, creation of a player, heartbeat and server clock. */
+export const login: Feature = {
+  handlers: {
+    10000005: () => ({ time: now() }),
+
+    10010001: ({ account_id, token }, client) => {
+      const pass = client.enter(account_id, token);
+      const { game } = client;
+      const player =
+        game.players.find(pass) ?? (game.rules.givesFirstHero ? recruit(client, pass) : undefined);
+      if (!player) return { res: { result: noPlayer } };
+      client.play(player);
+      player.last_login = now();
+      for (const feature of game.features) feature.welcome?.(client);
+      return { role_info: describe(player) };
+    },
+
+    10010002: ({ account_id, token, nickname, hero_id }, client) => {
+      const pass = client.enter(account_id, token);
+      if (client.game.players.find(pass)) throw new Refusal(ErrorCode.PLAYER_EXISTS);
+      create(client, pass, nickname.trim(), hero_id);
+      return {};
+    },
+
+    10010003: () => ({ interval: heartbeat }),
+  },
+};
+
+function create(
+  { game }: Client,
+  { account_id, server_id }: Pass,
+  nickname: string,
+  hero_id: number,
+): PlayerRecord {
+  if (nickname.length === 0 || nickname.length > longestName) throw new Refusal(ErrorCode.BAD_NAME);
+  if (game.players.ofServer(server_id).some((player) => player.nickname === nickname)) {
+    throw new Refusal(ErrorCode.NAME_TAKEN);
+  }
+  if (!Number.isInteger(hero_id) || hero_id < 1 || hero_id >= firstMonsterClass) {
+    throw new Refusal(ErrorCode.CLASS_NOT_ALLOWED);
+  }
+  const role_id = server_id * 1_000_000 + account_id;
+  const hero = { id: role_id * 10 + 1, hero_id, hero_name: nickname, grade: 1 };
+  return game.players.add(
+    startingPlayer({ role_id, account_id, server_id, nickname, headicon_id: hero_id, heroes: [hero] }),
+  );
+}
+
+/** A player of the first class, for an account that did not choose. */
+function recruit(client: Client, pass: Pass): PlayerRecord {
+  return create(client, pass, `新兵${pass.account_id % 1000}`, 1);
+}
+
+function describe(player: PlayerRecord) {
+  const { role_id, nickname, headicon_id, fighting, vip_grade, vip_exp, heroes } = player;
+  return {
+    ...{ role_id, nickname, headicon_id, fighting, vip_grade, vip_exp },
+    asset: currenciesOf(player),
+    hero_list: heroes.map((hero, index) => ({ ...hero, index_id: index + 1 })),
+  };
+}

@@ -1,0 +1,26 @@
+/** Why the server refuses a request. Each code has its text in `cfg_error`. */
+export enum ErrorCode {
+  /** No feature answers this id yet. */
+  UNKNOWN_REQUEST = 2,
+  BAD_REQUEST = 3,
+  /** No login on this socket, or a token that is wrong or too old. */
+  NOT_LOGGED_IN = 4,
+  SERVER_FAULT = 5,
+  WRONG_ORDER = 11,
+  NAME_TAKEN = 12,
+  BAD_NAME = 13,
+  CLASS_NOT_ALLOWED = 14,
+  PLAYER_EXISTS = 15,
+  /** One code for each currency, in the order of their types. */
+  NO_DIAMONDS = 21,
+  NO_GOLD = 22,
+  NO_HONOUR = 23,
+  NO_CONTRIBUTION = 24,
+}
+
+/** Thrown by a handler that refuses; nothing of what it changed stays. */
+export class Refusal extends Error {
+  constructor(readonly code: ErrorCode) {
+    super(`refused with ${code}`);
+  }
+}

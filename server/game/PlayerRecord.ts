@@ -1,0 +1,66 @@
+/** Everything the game server knows about a player, as plain data. */
+export interface PlayerRecord {
+  /** Unique over all servers. */
+  readonly role_id: number;
+  readonly account_id: number;
+  readonly server_id: number;
+  nickname: string;
+  headicon_id: number;
+  /** Seconds since 1970. */
+  last_login: number;
+  last_seen: number;
+  vip_grade: number;
+  vip_exp: number;
+  /** Total fight power. */
+  fighting: number;
+  /** Amounts by kind of currency: 1 diamonds, 2 gold, 3 honour, 4 guild contribution. */
+  assets: Record<string, number>;
+  /** Experience that no hero has taken yet. */
+  exper_pool: number;
+  /** In team order. */
+  heroes: HeroRecord[];
+  /** Newest stage that the player may challenge. */
+  customs_id: number;
+  bag: GoodsRecord[];
+  warehouse: GoodsRecord[];
+}
+
+export interface HeroRecord {
+  /** Unique. */
+  readonly id: number;
+  /** Class. */
+  readonly hero_id: number;
+  hero_name: string;
+  grade: number;
+}
+
+/** One stack of items. */
+export interface GoodsRecord {
+  /** Unique. */
+  readonly id: number;
+  /** Row of the item table. */
+  readonly base_id: number;
+  num: number;
+}
+
+type Identity = Pick<PlayerRecord, 'role_id' | 'account_id' | 'server_id'>;
+
+/** A player with what everybody starts with; saved records get from here what they lack. */
+export function startingPlayer(identity: Identity & Partial<PlayerRecord>): PlayerRecord {
+  return {
+    nickname: '',
+    headicon_id: 0,
+    last_login: 0,
+    last_seen: 0,
+    vip_grade: 0,
+    vip_exp: 0,
+    fighting: 0,
+    assets: { 1: 0, 2: 0, 3: 0, 4: 0 },
+    exper_pool: 0,
+    heroes: [],
+    customs_id: 200001,
+    bag: [],
+    warehouse: [],
+    ...identity,
+  };
+}

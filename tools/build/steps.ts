@@ -1,6 +1,8 @@
+import { fontsStep } from '../art/fonts/step';
+import { picturesStep } from '../art/step';
 import { messagesStep } from '../messages/step';
 import { tablesStep } from '../tables/step';
 import type { Step } from './Step';
 
 /** Every step of the build, in the order in which they need each other. */
-export const steps: readonly Step[] = [messagesStep, tablesStep];
+export const steps: readonly Step[] = [messagesStep, tablesStep, fontsStep, picturesStep];

@@ -1,3 +1,5 @@
+import { gradients } from '../palette';
+
 /** A picture as SVG, before it has a path. */
 export interface Drawing {
   readonly width: number;
@@ -8,6 +10,8 @@ export interface Drawing {
   readonly grid: string;
   /** Pictures of a button, one below the other: normal, pressed, selected. */
   readonly states: 1 | 2 | 3;
+  /** Frames of a clip, side by side. */
+  readonly frames?: number;
 }
 
 /** A drawing under the path by which views name it. */
@@ -15,15 +19,48 @@ export interface Picture extends Drawing {
   readonly skin: string;
 }
 
+/** Where pictures go when it isn't the atlas of their folder's name. */
+export interface Place {
+  /** Path of another atlas; null makes each picture a file of its own, for large ones. */
+  readonly atlas: string | null;
+}
+
+/** A picture and the file that it is packed in. */
+export interface Placed {
+  readonly picture: Picture;
+  readonly atlas: string | null;
+}
+
+/** Every picture that has been declared. */
+export const declared: Placed[] = [];
+
 /**
- * Pictures of one folder, which make up the atlas of the same name. Names stand without ".png"; another
- * extension is written out.
+ * Declares the pictures of a folder. Several files may add to one folder. Names stand without ".png"; another
+ * extension is written out ("loginBg1.jpg").
  */
-export function pictures<K extends string>(folder: string, drawings: Record<K, Drawing>): Record<K, Picture> {
-  const named: Partial<Record<K, Picture>> = {};
+export function pictures<K extends string>(
+  folder: string,
+  drawings: Readonly<Record<K, Drawing>>,
+  { atlas }: Place = { atlas: `res/atlas/${folder}.atlas` },
+): Readonly<Record<K, Picture>> {
+  const named = { ...drawings } as Record<K, Picture>;
   for (const name in drawings) {
-    const file = /\.\w+$/.test(name) ? name : `${name}.png`;
+    const file = /\.(png|jpg)$/.test(name) ? name : `${name}.png`;
     named[name] = { ...drawings[name], skin: `${folder}/${file}` };
+    declared.push({ picture: named[name], atlas });
   }
-  return named as Record<K, Picture>;
+  return named;
+}
+
+/** The whole SVG file of a drawing, with the gradients that it uses. */
+export function svgFile({ width, height, svg }: Drawing): string {
+  const defs = Object.entries(gradients)
+    .filter(([name]) => svg.includes(`url(#${name})`))
+    .map(([name, colors]) => {
+      const stops = colors.map(
+        (color, i) => `<stop offset="${i / (colors.length - 1)}" stop-color="${color}"/>`,
+      );
+      return `<linearGradient id="${name}" x2="0" y2="1">${stops.join('')}</linearGradient>`;
+    });
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${defs.join('')}${svg}</svg>`;
 }

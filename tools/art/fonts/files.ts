@@ -1,0 +1,20 @@
+import { readFileSync } from 'node:fs';
+
+/** What the client loads: all characters, and the few that the login part shows. */
+export const shippedFonts = {
+  regular: 'build/res/fonts/vorlane-regular.woff2',
+  bold: 'build/res/fonts/vorlane-bold.woff2',
+  loginRegular: 'build/res/fonts/login-regular.woff2',
+  loginBold: 'build/res/fonts/login-bold.woff2',
+} as const;
+
+/** The same fonts in the form that pictures are drawn with. */
+export const drawingFonts = {
+  regular: 'build/cache/fonts/vorlane-regular.otf',
+  bold: 'build/cache/fonts/vorlane-bold.otf',
+} as const;
+
+/** The whole font that all of them are cut from. */
+export function wholeFont(weight: 'Regular' | 'Bold'): Buffer {
+  return readFileSync(`node_modules/@embedpdf/fonts-sc/fonts/NotoSansHans-${weight}.otf`);
+}

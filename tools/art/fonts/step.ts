@@ -1,0 +1,56 @@
+import subsetFont from 'subset-font';
+import type { Report, Step } from '../../build/Step';
+import { Products } from '../Products';
+import { allCharacters, type Characters, loginCharacters, textFolders } from './characters';
+import { drawingFonts, shippedFonts, wholeFont } from './files';
+import { Sfnt } from './Sfnt';
+import { woff2 } from './woff2';
+
+/** For vertical writing, which nothing here uses. */
+const unusedTables = ['vmtx', 'vhea', 'VORG', 'BASE'];
+
+/** Cuts the shipped sans down to the characters that players may see. */
+export const fontsStep: Step = {
+  name: 'fonts',
+  inputs: [...textFolders, 'tools/art/fonts'],
+  outputs: [...Object.values(shippedFonts), ...Object.values(drawingFonts)],
+  async run(report) {
+    const all = allCharacters();
+    const login = loginCharacters();
+    const products = new Products('build/cache/fonts.json', 'tools/art/fonts');
+    await Promise.all([
+      makeFont(products, 'Regular', all, shippedFonts.regular, drawingFonts.regular),
+      makeFont(products, 'Bold', all, shippedFonts.bold, drawingFonts.bold),
+      makeFont(products, 'Regular', login, shippedFonts.loginRegular),
+      makeFont(products, 'Bold', login, shippedFonts.loginBold),
+    ]);
+    products.finish();
+    reportMissing(all, report);
+  },
+};
+
+async function makeFont(
+  products: Products,
+  weight: 'Regular' | 'Bold',
+  characters: Characters,
+  webFile: string,
+  drawingFile?: string,
+): Promise<void> {
+  const text = [...characters.keys()].sort().join('');
+  await products.make(webFile, text, async () => {
+    const font = await subsetFont(wholeFont(weight), text, {
+      targetFormat: 'sfnt',
+      dropTables: unusedTables,
+    });
+    const files = new Map([[webFile, await woff2(new Sfnt(font))]]);
+    if (drawingFile) files.set(drawingFile, font);
+    return files;
+  });
+}
+
+function reportMissing(characters: Characters, report: Report): void {
+  const font = new Sfnt(wholeFont('Regular'));
+  for (const [character, file] of characters) {
+    if (file && !font.has(character)) report.missing('character', character, file);
+  }
+}

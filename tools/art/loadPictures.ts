@@ -1,0 +1,30 @@
+import { runnerImport } from 'vite';
+import type { Report } from '../build/Step';
+
+/** A picture that is to be made. */
+export interface Source {
+  /** Path by which views name it. */
+  readonly path: string;
+  readonly svg: string;
+  /** The client cuts it into parts, so its clear border counts. */
+  readonly whole: boolean;
+  /** Path of the atlas that holds it; null for a file of its own. */
+  readonly atlas: string | null;
+}
+
+/** Runs everything in `content/art/` and gives the pictures that it declares. */
+export async function loadPictures(report: Report): Promise<Source[]> {
+  const { module } = await runnerImport<typeof import('./content')>('./tools/art/content.ts', {
+    configFile: false,
+    logLevel: 'warn',
+  });
+  for (const [file, fault] of module.faults) report.error(file, fault);
+  const sources = new Map<string, Source>();
+  for (const { picture, atlas } of module.declared) {
+    const { skin: path, grid, states, frames = 1 } = picture;
+    if (sources.has(path)) report.error(path, 'is declared twice');
+    const whole = grid !== '' || states > 1 || frames > 1;
+    sources.set(path, { path, svg: module.svgFile(picture), whole, atlas });
+  }
+  return [...sources.values()].sort((a, b) => (a.path < b.path ? -1 : 1));
+}

@@ -1,0 +1,60 @@
+import { writeFileSync } from 'node:fs';
+import { basename, dirname } from 'node:path';
+import type { AtlasFile } from '#engine';
+import type { Step } from '../build/Step';
+import { encode } from './encode';
+import { loadPictures, type Source } from './loadPictures';
+import { type Files, Products } from './Products';
+import { packAtlas } from './packAtlas';
+import { rasterise } from './rasterise';
+
+const atlasMapFile = 'build/res/fileconfig.json';
+
+/** Draws all pictures and packs them into the atlases that views name. */
+export const picturesStep: Step = {
+  name: 'pictures',
+  inputs: ['content/art', 'tools/art'],
+  outputs: [atlasMapFile],
+  async run(report) {
+    const atlases = new Map<string, Source[]>();
+    const atlasMap: Record<string, string> = {};
+    const products = new Products('build/cache/pictures.json', 'tools/art');
+    for (const source of await loadPictures(report)) {
+      const { path, svg, atlas } = source;
+      if (atlas === null) {
+        await products.make(path, svg, () => singleFile(source));
+        continue;
+      }
+      atlasMap[path] = atlas;
+      const sources = atlases.get(atlas);
+      if (sources) sources.push(source);
+      else atlases.set(atlas, [source]);
+    }
+    await Promise.all(
+      [...atlases].map(([atlas, sources]) =>
+        products.make(atlas, JSON.stringify(sources), () => atlasFiles(atlas, sources)),
+      ),
+    );
+    products.finish();
+    writeFileSync(atlasMapFile, JSON.stringify(atlasMap));
+  },
+};
+
+async function singleFile({ path, svg }: Source): Promise<Files> {
+  return new Map([[`build/res/${path}`, await encode(rasterise(svg), path)]]);
+}
+
+async function atlasFiles(atlas: string, sources: readonly Source[]): Promise<Files> {
+  const { pages, frames } = packAtlas(
+    sources.map((source) => ({ ...source, bitmap: rasterise(source.svg) })),
+  );
+  const name = basename(atlas, '.atlas');
+  const names = pages.map((_, page) => (page === 0 ? `${name}.png` : `${name}${page}.png`));
+  const file: AtlasFile = { pages: names, frames };
+  const files = new Map<string, string | Buffer>([[`build/res/${atlas}`, JSON.stringify(file)]]);
+  const encoded = await Promise.all(pages.map((page) => encode(page, '.png')));
+  encoded.forEach((png, page) => {
+    files.set(`build/res/${dirname(atlas)}/${names[page]}`, png);
+  });
+  return files;
+}

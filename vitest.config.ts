@@ -1,5 +1,6 @@
 import { playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
+import { mouse, touch } from './test/pointerCommands.ts';
 import { findChromium } from './tools/chromium.ts';
 import { defineSettings } from './tools/settings.ts';
 
@@ -20,6 +21,7 @@ const browser = {
   }),
   instances: [{ browser: 'chromium' as const }],
   viewport: { width: 750, height: 1334 },
+  commands: { mouse, touch },
 };
 
 export default defineConfig({

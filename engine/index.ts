@@ -1,7 +1,23 @@
+import './controls/kinds';
+
 export type { AtlasFile, AtlasFrame } from './assets/AtlasFile';
+export { type Loader, loader } from './assets/Loader';
+export { Texture2D } from './assets/Texture2D';
+export { Image } from './controls/Image';
 export type { Handler } from './events/call';
 export { Emitter, type EventKind, type PointerKind } from './events/Emitter';
+export { buildLayout } from './layout/build';
+export { registerClass } from './layout/classes';
 export type { ControlKind, LayoutNode, LayoutPath, LayoutScript, LayoutValue } from './layout/LayoutFile';
+export { LayoutRoot } from './layout/LayoutRoot';
+export { Box } from './nodes/Box';
+export type { Point, Rect } from './nodes/coordinates';
+export { Node } from './nodes/Node';
+export { Shape } from './nodes/Shape';
+export { HBox, VBox } from './nodes/Stack';
+export type { PointerInfo } from './pointer/PointerInfo';
+export { Script } from './scripts/Script';
+export { type Stage, stage } from './stage/Stage';
 export type { Clock } from './time/Clock';
 export { type GameClock, gameClock, realClock } from './time/clocks';
 export * from './time/ease';

@@ -50,7 +50,7 @@ export class Emitter {
   off(kind: EventKind, handler: Handler, owner: object): void {
     const list = this.listeners?.get(kind);
     const listener = list?.find((one) => one.handler === handler && one.owner === owner);
-    if (list && listener) this.drop(kind, list, listener);
+    if (list && listener) this.forget(kind, list, listener);
   }
 
   /** Removes all listeners, or all of one kind, whoever added them. */
@@ -98,7 +98,7 @@ export class Emitter {
     }
   }
 
-  private drop(kind: EventKind, list: readonly Listener[], listener: Listener): void {
+  private forget(kind: EventKind, list: readonly Listener[], listener: Listener): void {
     listener.removed = true;
     if (list.length === 1) this.listeners?.delete(kind);
     else

@@ -1,0 +1,11 @@
+import { setKind } from '../layout/classes';
+import { Box } from '../nodes/Box';
+import { Shape } from '../nodes/Shape';
+import { HBox, VBox } from '../nodes/Stack';
+import { Image } from './Image';
+
+setKind('Box', Box);
+setKind('VBox', VBox);
+setKind('HBox', HBox);
+setKind('Shape', Shape);
+setKind('Image', Image);

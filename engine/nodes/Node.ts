@@ -1,0 +1,395 @@
+import type { Container } from 'pixi.js';
+import type { LayoutNode } from '../layout/LayoutFile';
+import type { LayoutRoot } from '../layout/LayoutRoot';
+import { fillFromRecord, type RecordState } from '../layout/records';
+import { leaveHover } from '../pointer/hover';
+import type { PointerInfo } from '../pointer/PointerInfo';
+import type { Scroller } from '../pointer/Scroller';
+import { type Cut, cutToRect, cutToShape } from '../render/cuts';
+import { Picture } from '../render/Picture';
+import type { Script } from '../scripts/Script';
+import { ScriptList } from '../scripts/ScriptList';
+import { gameClock, realClock } from '../time/clocks';
+import { dropCalls } from '../time/later';
+import { tween } from '../time/tween';
+import { fromParent, type Point, type Rect, toParent } from './coordinates';
+import { Placed } from './Placed';
+import { settle } from './settling';
+
+/** Properties whose layout value can be asked for. */
+export type LayoutKey =
+  | 'x'
+  | 'y'
+  | 'width'
+  | 'height'
+  | 'top'
+  | 'bottom'
+  | 'left'
+  | 'right'
+  | 'centerX'
+  | 'centerY'
+  | 'alpha'
+  | 'scaleX'
+  | 'scaleY';
+
+/** One thing on the stage; controls, boxes and the stage itself are nodes. */
+export class Node extends Placed {
+  name = '';
+  /** False lets touches pass to what lies behind, for this node and all in it. */
+  touchable = true;
+  /** Whether the own rectangle takes touches: with listeners only, always, or never. */
+  hit: 'auto' | 'area' | 'through' = 'auto';
+  /** Replaces the test for the own rectangle; own coordinates. */
+  hitTest: ((x: number, y: number) => boolean) | null = null;
+  /** True while the stage is an ancestor. */
+  onStage = false;
+  /** What the layout file says of this node. */
+  layout: LayoutNode | null = null;
+  /** What the last record filled here. */
+  filled: RecordState | null = null;
+
+  /** Every node below this one, in child order. */
+  protected readonly nodes: Node[] = [];
+  /** The nodes as they are drawn, when `zOrder` makes that another order. */
+  private sorted: Node[] | null = null;
+  private scripts: ScriptList | null = null;
+  private ownData: unknown = null;
+  private ownAlpha = 1;
+  private ownGrey = false;
+  private ownZOrder = 0;
+  private ownClip: Rect | null = null;
+  private clipCut: Cut | null = null;
+  private ownMask: Node | null = null;
+  private maskCut: Cut | null = null;
+  /** The last of coming onto and leaving the stage that this node was told. */
+  private told = false;
+
+  get children(): readonly Node[] {
+    return this.nodes;
+  }
+
+  /** Root of the view around this node; cells and placed layouts belong to their view. */
+  get view(): LayoutRoot | null {
+    let view: LayoutRoot | null = null;
+    for (let node: Node | null = this; node; node = node.parent) if (node.isRoot()) view = node;
+    return view;
+  }
+
+  /** Any value; a record also fills the children. */
+  get data(): unknown {
+    return this.ownData;
+  }
+  set data(value: unknown) {
+    if (this.destroyed) return;
+    this.ownData = value;
+    fillFromRecord(this, value);
+  }
+
+  get alpha(): number {
+    return this.ownAlpha;
+  }
+  set alpha(value: number) {
+    this.ownAlpha = value;
+    this.display.alpha = Math.min(1, Math.max(0, value));
+  }
+
+  get visible(): boolean {
+    return this.display.visible;
+  }
+  set visible(value: boolean) {
+    if (value === this.display.visible) return;
+    this.display.visible = value;
+    this.changedInParent();
+  }
+
+  /** Draws this node and everything in it without colour. */
+  get grey(): boolean {
+    return this.ownGrey;
+  }
+  set grey(value: boolean) {
+    if (value === this.ownGrey) return;
+    this.ownGrey = value;
+    this.spreadGrey(this.parent?.display.grey === true);
+  }
+
+  /** Children of a higher value are drawn above, equal ones in child order. */
+  get zOrder(): number {
+    return this.ownZOrder;
+  }
+  set zOrder(value: number) {
+    if (value === this.ownZOrder) return;
+    this.ownZOrder = value;
+    this.parent?.orderChanged();
+  }
+
+  /** Visible part in own coordinates. */
+  get clip(): Rect | null {
+    return this.ownClip;
+  }
+  set clip(value: Rect | null) {
+    this.ownClip = value;
+    this.clipCut?.remove();
+    this.clipCut = value && cutToRect(this.display, value, this.rotation !== 0);
+  }
+
+  /** Picture or shape that cuts this node. */
+  get mask(): Node | null {
+    return this.ownMask;
+  }
+  set mask(value: Node | null) {
+    if (value === this.ownMask) return;
+    this.ownMask = value;
+    this.maskCut?.remove();
+    this.maskCut = value?.cut(this.display) ?? null;
+  }
+
+  override get rotation(): number {
+    return super.rotation;
+  }
+  override set rotation(value: number) {
+    const turned = (value !== 0) !== (super.rotation !== 0);
+    super.rotation = value;
+    if (turned && this.ownClip) this.clip = this.ownClip;
+  }
+
+  /** Takes a child from wherever it is; one that is here already moves to the top or to the index. */
+  addChild<T extends Node>(child: T, index = this.nodes.length): T {
+    if (this.destroyed || child.destroyed || child.contains(this)) return child;
+    if (child.parent === this) {
+      this.nodes.splice(this.nodes.indexOf(child), 1);
+      this.attach(child, index);
+      return child;
+    }
+    child.remove();
+    this.attach(child, index);
+    child.spreadGrey(this.display.grey === true);
+    child.parentChanged();
+    child.settleStage(this.onStage);
+    return child;
+  }
+
+  removeChild(child: Node): void {
+    if (child.parent !== this) return;
+    this.detach(child);
+    child.settleStage(false);
+  }
+
+  removeChildren(): void {
+    for (const child of [...this.children]) child.remove();
+  }
+
+  /** Leaves the parent; everything in it stays alive. */
+  remove(): void {
+    this.parent?.removeChild(this);
+  }
+
+  /** Ends this node and all in it, with their listeners, timers and tweens. Pictures are shared and stay. */
+  destroy(): void {
+    if (this.destroyed) return;
+    this.remove();
+    this.end();
+    this.display.destroy({ children: true });
+  }
+
+  getChildByName(name: string): Node | null {
+    return this.children.find((child) => child.name === name) ?? null;
+  }
+
+  /** "main_box/list": children of children. */
+  find(path: string): Node | null {
+    let node: Node | null = this;
+    for (const name of path.split('/')) node = node?.getChildByName(name) ?? null;
+    return node;
+  }
+
+  /** First node of that name at any depth, level by level. */
+  findDeep(name: string): Node | null {
+    let level: readonly Node[] = this.children;
+    while (level.length > 0) {
+      const found = level.find((node) => node.name === name);
+      if (found) return found;
+      level = level.flatMap((node) => node.children);
+    }
+    return null;
+  }
+
+  /** What the layout file gave, whatever was written since. */
+  fromLayout(key: LayoutKey): number | null {
+    const value = this.layout?.props?.[key];
+    return typeof value === 'number' ? value : null;
+  }
+
+  toStage(x: number, y: number): Point {
+    settle();
+    const point = { x, y };
+    for (let node: Node | null = this; node?.parent; node = node.parent) toParent(node, point);
+    return point;
+  }
+
+  fromStage(x: number, y: number): Point {
+    settle();
+    return this.parent ? fromParent(this, this.parent.fromStage(x, y)) : { x, y };
+  }
+
+  addScript<S extends Script>(type: new () => S): S {
+    this.scripts ??= new ScriptList(this);
+    const script = this.scripts.add(type);
+    if (this.onStage) this.scripts.enable();
+    return script;
+  }
+
+  getScript<S extends Script>(type: new () => S): S | null {
+    return this.scripts?.get(type) ?? null;
+  }
+
+  /** The children in drawing order. */
+  get drawn(): readonly Node[] {
+    return this.sorted ?? this.nodes;
+  }
+
+  /** Property that takes a record's text or number; null when it is not for this kind. */
+  valueKey(_value: string | number): string | null {
+    return 'data';
+  }
+
+  /** Property that takes a record's true or false. */
+  get flagKey(): string {
+    return 'visible';
+  }
+
+  /** Keeps a record whose fields are filled in by the record around it. */
+  keepData(value: unknown): void {
+    this.ownData = value;
+  }
+
+  /** True when the layer itself does something with this node's pointer events; see `react`. */
+  get reacts(): boolean {
+    return this.scroller !== null;
+  }
+
+  /** True while the node's own pointer listeners must not run. */
+  get silent(): boolean {
+    return false;
+  }
+
+  /** True when a press on this node never becomes the scrolling of something around it. */
+  get keepsPress(): boolean {
+    return false;
+  }
+
+  /** How finger and wheel move the content; null when the node doesn't scroll. */
+  get scroller(): Scroller | null {
+    return null;
+  }
+
+  /** What the layer does on a pointer event, before the listeners and whatever becomes of them. */
+  react(_event: PointerInfo): void {}
+
+  /** Cuts a display by the form of this node. */
+  cut(display: Container): Cut {
+    return cutToShape(display, this.display);
+  }
+
+  /** True for the root of a layout. */
+  isRoot(): this is LayoutRoot {
+    return false;
+  }
+
+  /** The node came onto the stage; runs before its scripts. */
+  protected enteredStage(): void {}
+
+  /** The node left the stage; runs after its scripts. */
+  protected leftStage(): void {}
+
+  /** A stage unit takes another number of canvas pixels: what is rasterised is drawn again. */
+  pixelScaleChanged(): void {}
+
+  protected override sortChildren(): void {
+    const sorted = this.nodes.some((child) => child.ownZOrder !== 0)
+      ? [...this.nodes].sort((a, b) => a.ownZOrder - b.ownZOrder)
+      : null;
+    if (!sorted && !this.sorted) return;
+    this.sorted = sorted;
+    const { display } = this;
+    (sorted ?? this.nodes).forEach((child, rank) => {
+      child.display.zIndex = rank;
+    });
+    display.sortDirty = true;
+    display.sortChildren();
+    display.sortableChildren = false;
+  }
+
+  protected override tellChildren(): void {
+    for (const child of this.nodes) child.parentChanged();
+  }
+
+  private contains(node: Node): boolean {
+    for (let above: Node | null = node; above; above = above.parent) if (above === this) return true;
+    return false;
+  }
+
+  private attach(child: Node, index: number): void {
+    const place = Math.min(Math.max(0, index), this.nodes.length);
+    this.nodes.splice(place, 0, child);
+    child.parent = this;
+    this.display.addChildAt(child.display, place);
+    if (this.sorted || child.ownZOrder !== 0) this.orderChanged();
+    this.childChanged();
+  }
+
+  private detach(child: Node): void {
+    this.nodes.splice(this.nodes.indexOf(child), 1);
+    this.display.removeChild(child.display);
+    child.parent = null;
+    if (this.sorted) this.orderChanged();
+    this.childChanged();
+  }
+
+  /** Tells the subtree that it came onto the stage or left it: parents before children. */
+  private settleStage(onStage: boolean): void {
+    if (onStage === this.onStage) return;
+    const subtree: Node[] = [];
+    this.collect(subtree, onStage);
+    for (const node of subtree) if (node.onStage === onStage) node.tellStage();
+  }
+
+  private collect(subtree: Node[], onStage: boolean): void {
+    this.onStage = onStage;
+    subtree.push(this);
+    for (const child of this.nodes) child.collect(subtree, onStage);
+  }
+
+  private tellStage(): void {
+    if (this.told === this.onStage) return;
+    this.told = this.onStage;
+    if (this.told) {
+      this.enteredStage();
+      this.scripts?.enable();
+    } else {
+      leaveHover(this);
+      this.scripts?.disable();
+      this.leftStage();
+    }
+  }
+
+  private spreadGrey(above: boolean): void {
+    const grey = above || this.ownGrey;
+    const { display } = this;
+    if ((display.grey ?? false) === grey) return;
+    display.grey = grey;
+    if (display instanceof Picture) display.redraw();
+    for (const child of this.nodes) child.spreadGrey(grey);
+  }
+
+  private end(): void {
+    this.scripts?.destroy();
+    this.destroyed = true;
+    this.onStage = false;
+    this.offAll();
+    gameClock.clearAll(this);
+    realClock.clearAll(this);
+    dropCalls(this);
+    tween.stop(this);
+    for (const child of this.nodes) child.end();
+  }
+}

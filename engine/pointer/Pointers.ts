@@ -1,0 +1,116 @@
+import type { Node } from '../nodes/Node';
+import { realClock } from '../time/clocks';
+import { pressedNode } from './focus';
+import { hitNode } from './hit';
+import { endHover, hoverOver } from './hover';
+import { type PointerPlace, pathOf, send } from './PointerInfo';
+import { Press } from './Press';
+
+/** Two clicks within this time are a double click. */
+const doubleClickTime = 300;
+
+/** Turns the browser's pointer events into those of nodes. */
+export class Pointers {
+  private readonly presses = new Map<number, Press>();
+  private lastClick: { node: Node; time: number } | null = null;
+
+  /** `toPlace` gives a browser event's place on the stage. */
+  constructor(
+    private readonly stage: Node,
+    private readonly canvas: HTMLCanvasElement,
+    private readonly toPlace: (event: PointerEvent | WheelEvent) => PointerPlace,
+  ) {
+    canvas.addEventListener('pointerdown', this.onDown);
+    window.addEventListener('pointermove', this.onMove);
+    window.addEventListener('pointerup', this.onUp);
+    window.addEventListener('pointercancel', this.onCancel);
+    canvas.addEventListener('wheel', this.onWheel, { passive: false });
+    for (const kind of ['contextmenu', 'mousedown', 'touchstart', 'selectstart', 'dragstart']) {
+      canvas.addEventListener(kind, (event) => event.preventDefault(), { passive: false });
+    }
+    document.addEventListener('pointerleave', this.onLeave);
+  }
+
+  private readonly onDown = (event: PointerEvent): void => {
+    if (event.button > 0) return;
+    const place = this.toPlace(event);
+    const target = this.hit(place);
+    pressedNode(target);
+    const path = pathOf(target.onStage ? target : this.hit(place));
+    this.presses.set(place.pointerId, new Press(path, place));
+    hoverOver(path, place);
+    send('down', path, place);
+  };
+
+  private readonly onMove = (event: PointerEvent): void => {
+    const press = this.presses.get(event.pointerId);
+    if (!press && event.target !== this.canvas) return;
+    const place = this.toPlace(event);
+    press?.move(place);
+    const hit = pathOf(this.hit(place));
+    const path = press?.audible(hit) ?? hit;
+    hoverOver(path, place);
+    send('move', path, place);
+  };
+
+  private readonly onUp = (event: PointerEvent): void => {
+    const press = this.presses.get(event.pointerId);
+    if (!press) return;
+    const place = this.toPlace(event);
+    const path = press.audible(pathOf(this.hit(place)));
+    this.presses.delete(event.pointerId);
+    press.end(place);
+    if (event.pointerType !== 'mouse') endHover(event.pointerId);
+    send('up', path, place);
+    if (press.canClick) this.click(press, path, place);
+  };
+
+  private readonly onCancel = (event: PointerEvent): void => {
+    const press = this.presses.get(event.pointerId);
+    if (!press) return;
+    const place = this.toPlace(event);
+    const path = press.audible(pathOf(this.hit(place)));
+    this.presses.delete(event.pointerId);
+    press.end(place);
+    hoverOver([], place);
+    endHover(event.pointerId);
+    send('up', path, place);
+  };
+
+  private readonly onWheel = (event: WheelEvent): void => {
+    event.preventDefault();
+    const sideways = Math.abs(event.deltaX) > Math.abs(event.deltaY) || event.shiftKey;
+    const distance = sideways ? event.deltaX || event.deltaY : event.deltaY;
+    for (const node of pathOf(this.hit(this.toPlace(event)))) {
+      const { scroller } = node;
+      if (!scroller?.canScroll(sideways ? 'x' : 'y', 'wheel')) continue;
+      scroller.turnWheel(distance);
+      return;
+    }
+  };
+
+  private readonly onLeave = (event: PointerEvent): void => {
+    hoverOver([], this.toPlace(event));
+    this.stage.emit('pointerLeave');
+  };
+
+  private hit(place: PointerPlace): Node {
+    return hitNode(this.stage, place.stageX, place.stageY, this.presses.get(place.pointerId)?.path);
+  }
+
+  /** The click starts at the deepest node that holds both press and release. */
+  private click(press: Press, path: readonly Node[], place: PointerPlace): void {
+    const common = path.findIndex((node) => press.path.includes(node));
+    const [node] = common < 0 ? [] : path.slice(common, common + 1);
+    if (!node) return;
+    const shared = path.slice(common);
+    send('click', shared, place);
+    const time = realClock.instant();
+    if (this.lastClick?.node === node && time - this.lastClick.time <= doubleClickTime) {
+      this.lastClick = null;
+      send('doubleClick', shared, place);
+    } else {
+      this.lastClick = { node, time };
+    }
+  }
+}

@@ -1,0 +1,72 @@
+import type { Node } from '../nodes/Node';
+import { hoverOver } from './hover';
+import { type PointerPlace, send } from './PointerInfo';
+
+/** Movement in stage units from which a press is a drag. */
+const dragDistance = 10;
+
+/** One finger or mouse button from press to release. */
+export class Press {
+  private dragging = false;
+  /** The list or panel that the finger moves. */
+  private scrolling: Node | null = null;
+
+  constructor(
+    readonly path: readonly Node[],
+    private readonly start: PointerPlace,
+  ) {}
+
+  /** True when the release can still make a click. */
+  get canClick(): boolean {
+    return this.scrolling === null;
+  }
+
+  /** Leaves out the nodes that hear nothing more of a press which has become a scroll. */
+  audible(path: readonly Node[]): readonly Node[] {
+    if (!this.scrolling) return path;
+    const index = this.path.indexOf(this.scrolling);
+    const allowed = this.path.slice(index);
+    return path.filter((node) => allowed.includes(node));
+  }
+
+  move(place: PointerPlace): void {
+    if (this.scrolling) {
+      this.scrolling.scroller?.follow(place.stageX, place.stageY);
+      return;
+    }
+    if (this.dragging) {
+      send('dragMove', this.path, place);
+      return;
+    }
+    const distanceX = Math.abs(place.stageX - this.start.stageX);
+    const distanceY = Math.abs(place.stageY - this.start.stageY);
+    if (Math.max(distanceX, distanceY) < dragDistance) return;
+    const scrolling = this.findScroller(distanceX, distanceY);
+    if (scrolling) {
+      this.scrolling = scrolling;
+      scrolling.scroller?.hold(place.stageX, place.stageY);
+      hoverOver(this.audible(this.path), place);
+    } else {
+      this.dragging = true;
+      send('dragStart', this.path, place);
+    }
+  }
+
+  end(place: PointerPlace): void {
+    this.scrolling?.scroller?.release();
+    if (this.dragging) send('dragEnd', this.path, place);
+  }
+
+  /** The innermost node around the press that can move the way the finger goes. */
+  private findScroller(distanceX: number, distanceY: number): Node | null {
+    const axes: ('x' | 'y')[] = distanceX > distanceY ? ['x', 'y'] : ['y', 'x'];
+    for (const axis of axes) {
+      if ((axis === 'x' ? distanceX : distanceY) < dragDistance) continue;
+      for (const node of this.path) {
+        if (node.keepsPress) return null;
+        if (node.scroller?.canScroll(axis, 'touch')) return node;
+      }
+    }
+    return null;
+  }
+}

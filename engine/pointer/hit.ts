@@ -1,0 +1,54 @@
+import type { PointerKind } from '../events/Emitter';
+import { fromParent, type Point } from '../nodes/coordinates';
+import type { Node } from '../nodes/Node';
+import { settle } from '../nodes/settling';
+
+const pointerKinds: readonly PointerKind[] = [
+  'down',
+  'move',
+  'up',
+  'out',
+  'click',
+  'doubleClick',
+  'dragStart',
+  'dragMove',
+  'dragEnd',
+];
+
+const point: Point = { x: 0, y: 0 };
+
+/**
+ * The topmost node at a point of the stage; the stage itself where no other is.
+ * Nodes of the press under way count as touchable until it ends.
+ */
+export function hitNode(stage: Node, x: number, y: number, pressed: readonly Node[] = []): Node {
+  settle();
+  return search(stage, x, y, pressed) ?? stage;
+}
+
+/** From the top down in drawing order; children come before their parent and may lie outside of it. */
+function search(node: Node, x: number, y: number, pressed: readonly Node[]): Node | null {
+  const { clip } = node;
+  if (clip && !(x >= clip.x && y >= clip.y && x < clip.x + clip.width && y < clip.y + clip.height)) {
+    return null;
+  }
+  const children = node.drawn;
+  for (let i = children.length - 1; i >= 0; i--) {
+    const child = children[i];
+    if (!child?.visible || child.scaleX === 0 || child.scaleY === 0) continue;
+    if (!child.touchable && !pressed.includes(child)) continue;
+    point.x = x;
+    point.y = y;
+    fromParent(child, point);
+    const hit = search(child, point.x, point.y, pressed);
+    if (hit) return hit;
+  }
+  return takes(node, x, y) ? node : null;
+}
+
+function takes(node: Node, x: number, y: number): boolean {
+  if (node.hit === 'through') return false;
+  if (node.hit === 'auto' && !node.reacts && !pointerKinds.some((kind) => node.has(kind))) return false;
+  if (node.hitTest) return node.hitTest(x, y);
+  return x >= 0 && y >= 0 && x < node.settledWidth && y < node.settledHeight;
+}

@@ -1,0 +1,109 @@
+import {
+  type Container,
+  type Effect,
+  ExtensionType,
+  type Instruction,
+  type InstructionSet,
+  type WebGLRenderer,
+} from 'pixi.js';
+
+export interface Box {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
+interface ClipInstruction extends Instruction {
+  /** Null ends the innermost clip. */
+  readonly container: Container | null;
+  readonly rect: Box | null;
+}
+
+const everything: Box = { x: -1e6, y: -1e6, width: 2e6, height: 2e6 };
+
+/** Cuts a container to a rectangle of its own coordinates. */
+export class ClipEffect implements Effect {
+  readonly pipe = 'clip';
+  readonly priority = 0;
+
+  constructor(readonly rect: Box) {}
+
+  destroy(): void {}
+}
+
+/** Draws clipped containers with a scissor rectangle; clips inside clips intersect. */
+export class ClipPipe {
+  static readonly extension = { type: [ExtensionType.WebGLPipes], name: 'clip' } as const;
+  /** Clips from the outermost in; those beyond `depth` wait for their next use. */
+  private readonly stack: Box[] = [];
+  private depth = 0;
+
+  constructor(private readonly renderer: WebGLRenderer) {
+    // clearing the texture of a mask must not be cut by the clip around it
+    const { adaptor } = renderer.renderTarget;
+    const start = adaptor.startRenderPass.bind(adaptor);
+    adaptor.startRenderPass = (...args) => {
+      renderer.gl.disable(renderer.gl.SCISSOR_TEST);
+      start(...args);
+      this.apply();
+    };
+  }
+
+  /** The clip in force, in pixels from the top left. */
+  get top(): Box | undefined {
+    return this.stack[this.depth - 1];
+  }
+
+  push(effect: ClipEffect, container: Container, instructions: InstructionSet): void {
+    this.add(instructions, container, effect.rect);
+  }
+
+  pop(_effect: ClipEffect, _container: Container, instructions: InstructionSet): void {
+    this.add(instructions, null, null);
+  }
+
+  execute({ container, rect }: ClipInstruction): void {
+    if (container && rect) this.enter(container, rect);
+    else this.depth--;
+    this.apply();
+  }
+
+  /** Sets the scissor rectangle again; needed after somebody else has drawn. */
+  apply(): void {
+    const { gl } = this.renderer;
+    const clip = this.top;
+    if (!clip) {
+      gl.disable(gl.SCISSOR_TEST);
+      return;
+    }
+    const target = this.renderer.renderTarget.renderTarget;
+    const y = target.isRoot ? target.pixelHeight - clip.y - clip.height : clip.y;
+    gl.enable(gl.SCISSOR_TEST);
+    gl.scissor(clip.x, y, clip.width, clip.height);
+  }
+
+  destroy(): void {}
+
+  private enter(container: Container, rect: Box): void {
+    const { a, d, tx, ty } = container.worldTransform;
+    const { offset } = this.renderer.globalUniforms.globalUniformData;
+    const scale = this.renderer.renderTarget.renderTarget.resolution;
+    const x0 = Math.round((a * rect.x + tx - offset.x) * scale);
+    const x1 = Math.round((a * (rect.x + rect.width) + tx - offset.x) * scale);
+    const y0 = Math.round((d * rect.y + ty - offset.y) * scale);
+    const y1 = Math.round((d * (rect.y + rect.height) + ty - offset.y) * scale);
+    const outer = this.top ?? everything;
+    this.stack[this.depth] ??= { x: 0, y: 0, width: 0, height: 0 };
+    const box = this.stack[this.depth++] as Box;
+    box.x = Math.max(outer.x, Math.min(x0, x1));
+    box.y = Math.max(outer.y, Math.min(y0, y1));
+    box.width = Math.max(0, Math.min(outer.x + outer.width, Math.max(x0, x1)) - box.x);
+    box.height = Math.max(0, Math.min(outer.y + outer.height, Math.max(y0, y1)) - box.y);
+  }
+
+  private add(instructions: InstructionSet, container: Container | null, rect: Box | null): void {
+    this.renderer.renderPipes.batch.break(instructions);
+    instructions.add({ renderPipeId: 'clip', canBundle: false, container, rect } as ClipInstruction);
+  }
+}

@@ -1,0 +1,32 @@
+import { ExtensionType, type InstructionSet, type Renderer, type RenderPipe } from 'pixi.js';
+import type { Picture } from './Picture';
+
+/** Hands pictures to the batcher; those without a texture are left out. */
+export class PicturePipe implements RenderPipe<Picture> {
+  static readonly extension = { type: [ExtensionType.WebGLPipes], name: 'picture' } as const;
+
+  constructor(private readonly renderer: Renderer) {}
+
+  addRenderable(picture: Picture, instructions: InstructionSet): void {
+    const { element, texture } = picture;
+    element.batched = texture !== null;
+    if (!texture) return;
+    element.texture = texture;
+    element.size = element.attributeSize;
+    this.renderer.renderPipes.batch.addToBatch(element, instructions);
+  }
+
+  updateRenderable({ element }: Picture): void {
+    if (element.batched) element._batcher.updateElement(element);
+  }
+
+  /** True when the instructions must be built anew. */
+  validateRenderable({ element, texture }: Picture): boolean {
+    if (element.batched !== (texture !== null)) return true;
+    if (!texture) return false;
+    if (element.size !== element.attributeSize) return true;
+    return !element._batcher.checkAndUpdateTexture(element, texture);
+  }
+
+  destroy(): void {}
+}

@@ -1,0 +1,41 @@
+import 'pixi.js/filters';
+import { BatcherPipe, extensions, Ticker, WebGLRenderer } from 'pixi.js';
+import { ClipPipe } from './ClipPipe';
+import { PicturePipe } from './PicturePipe';
+import { UiBatcher, UiBatchPipe } from './UiBatcher';
+
+extensions.remove(BatcherPipe);
+extensions.add(UiBatcher, UiBatchPipe, ClipPipe, PicturePipe);
+Ticker.system.autoStart = false;
+Ticker.system.stop();
+
+let current: WebGLRenderer<HTMLCanvasElement> | null = null;
+
+/** Makes the one renderer; its canvas is sized by the stage. */
+export async function createRenderer(canvas: HTMLCanvasElement): Promise<WebGLRenderer<HTMLCanvasElement>> {
+  const renderer = new WebGLRenderer<HTMLCanvasElement>();
+  await renderer.init({ canvas, backgroundColor: 0x000000, skipExtensionImports: true, antialias: true });
+  current = renderer;
+  return renderer;
+}
+
+/** The renderer; null before the stage has started. */
+export function getRenderer(): WebGLRenderer<HTMLCanvasElement> | null {
+  return current;
+}
+
+/**
+ * Puts everything back after somebody else has drawn with the context:
+ * caches, target and viewport, stencil, then the scissor rectangle, in this order.
+ */
+export function backTo2D(renderer: WebGLRenderer): void {
+  renderer.resetState();
+  renderer.renderTarget.bind(renderer.renderTarget.getBindState());
+  const target = renderer.renderTarget.getGpuRenderTarget(renderer.renderTarget.renderTarget);
+  renderer.stencil.setStencilMode(target.stencilMode, target.stencilReference);
+  clipPipeOf(renderer).apply();
+}
+
+export function clipPipeOf(renderer: WebGLRenderer): ClipPipe {
+  return (renderer.renderPipes as unknown as { clip: ClipPipe }).clip;
+}

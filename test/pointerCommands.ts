@@ -1,0 +1,45 @@
+import type { BrowserCommand } from 'vitest/node';
+
+type Step = readonly [action: 'down' | 'move' | 'up' | 'cancel', x: number, y: number];
+
+/** Plays real touches of one finger in the browser; places are CSS pixels of the page under test. */
+export const touch: BrowserCommand<[steps: readonly Step[]]> = async (context, steps) => {
+  const place = await toScreen(context);
+  const session = await context.context.newCDPSession(context.page);
+  const types = { down: 'touchStart', move: 'touchMove', up: 'touchEnd', cancel: 'touchCancel' } as const;
+  for (const [action, x, y] of steps) {
+    const touchPoints = action === 'down' || action === 'move' ? [place(x, y)] : [];
+    await session.send('Input.dispatchTouchEvent', { type: types[action], touchPoints });
+  }
+  await session.detach();
+};
+
+/** Plays the mouse in the same way. */
+export const mouse: BrowserCommand<[steps: readonly Step[]]> = async (context, steps) => {
+  const place = await toScreen(context);
+  for (const [action, x, y] of steps) {
+    const point = place(x, y);
+    await context.page.mouse.move(point.x, point.y);
+    if (action === 'down') await context.page.mouse.down();
+    if (action === 'up') await context.page.mouse.up();
+  }
+};
+
+type Context = Parameters<BrowserCommand<[]>>[0];
+type ToScreen = (x: number, y: number) => { x: number; y: number };
+
+/** The page under test is a frame of another page, which may show it smaller. */
+async function toScreen(context: Context): Promise<ToScreen> {
+  const frame = await context.frame();
+  const box = await (await frame.frameElement()).boundingBox();
+  const width = await frame.evaluate(() => innerWidth);
+  const scale = (box?.width ?? width) / width;
+  return (x, y) => ({ x: (box?.x ?? 0) + x * scale, y: (box?.y ?? 0) + y * scale });
+}
+
+declare module 'vitest/browser' {
+  interface BrowserCommands {
+    touch(steps: readonly Step[]): Promise<void>;
+    mouse(steps: readonly Step[]): Promise<void>;
+  }
+}

@@ -1,0 +1,72 @@
+import { commands } from 'vitest/browser';
+import { stage } from '#engine';
+
+let started = false;
+
+/** An empty stage of 750 × 1334 units, one CSS pixel each; frames run only when a test asks for them. */
+export async function openStage(): Promise<typeof stage> {
+  if (!started) {
+    started = true;
+    await stage.start();
+    stage.loop.stop();
+  }
+  stage.removeChildren();
+  stage.offAll();
+  return stage;
+}
+
+/** Runs some frames. */
+export function frames(count = 1, ms = 16): void {
+  for (let i = 0; i < count; i++) stage.runFrame(ms);
+}
+
+type Place = readonly [x: number, y: number];
+
+const toPage = ([x, y]: Place): Place => {
+  const { left, top, width } = stage.host.getBoundingClientRect();
+  return [left + (x * width) / stage.width, top + (y * width) / stage.width];
+};
+
+/** A finger that touches one place, moves over the others and is lifted at the last; in stage units. */
+export async function drag(...places: readonly Place[]): Promise<void> {
+  const points = places.map(toPage);
+  const [first = [0, 0], ...others] = points;
+  const last = points.at(-1) ?? first;
+  await commands.touch([
+    ['down', ...first],
+    ...others.map((place) => ['move', ...place] as const),
+    ['up', ...last],
+  ]);
+}
+
+export const tap = (x: number, y: number): Promise<void> => drag([x, y]);
+
+/** One part of a touch, for what happens while the finger is down. */
+export async function finger(action: 'down' | 'move' | 'up' | 'cancel', x: number, y: number): Promise<void> {
+  await commands.touch([[action, ...toPage([x, y])]]);
+}
+
+/** Colour of a canvas pixel at a place of the stage, as "r,g,b", after drawing a frame. */
+export function pixelAt(x: number, y: number): string {
+  const canvas = stage.host.querySelector('canvas');
+  const gl = canvas?.getContext('webgl2');
+  if (!canvas || !gl) return '';
+  const bytes = new Uint8Array(4);
+  let color = '';
+  const read = (): void => {
+    const scale = stage.pixelScale;
+    gl.readPixels(
+      Math.floor(x * scale),
+      canvas.height - 1 - Math.floor(y * scale),
+      1,
+      1,
+      gl.RGBA,
+      gl.UNSIGNED_BYTE,
+      bytes,
+    );
+    color = [...bytes.slice(0, 3)].join();
+  };
+  stage.once('afterDraw', read, read);
+  frames(1, 0.01);
+  return color;
+}

@@ -1,0 +1,1 @@
+export { CalMapTrans } from '#tables';

@@ -25,14 +25,11 @@ export interface MessageType {
 }
 
 type PayloadValue<V> = V extends (infer Item)[] ? readonly PayloadValue<Item>[] : V extends object ? Payload<V> : V;
-type RequiredFields<T> = { [K in keyof T]: T[K] extends unknown[] ? never : T[K] extends object ? K : never }[keyof T];
+/** Keeps a message without fields from taking any object. */
+declare const nothingElse: unique symbol;
 
-/** What may be sent as a T: a plain object in which everything but a required record can be left out. */
-export type Payload<T> = keyof T extends never
-  ? Record<string, never>
-  : { [K in RequiredFields<T>]: PayloadValue<T[K]> } & {
-      [K in Exclude<keyof T, RequiredFields<T>>]?: PayloadValue<T[K]>;
-    };
+/** What may be sent as a T: a plain object with any of its fields. */
+export type Payload<T> = { [K in keyof T]?: PayloadValue<T[K]> } & { [nothingElse]?: never };
 `;
 
 /** The types as the client and the server see them. */

@@ -16,6 +16,8 @@ interface Kind {
 /** The number of a field is its place in the type, counted from 1. */
 interface Field {
   readonly name: string;
+  /** Number and wire type, as they stand before each value. */
+  readonly tag: number;
   readonly kind: Kind;
   readonly list: boolean;
   readonly required: boolean;
@@ -41,7 +43,7 @@ const scalars: Readonly<Record<string, Kind>> = {
     absent: false,
     verify: (value) => (typeof value === 'boolean' ? null : 'boolean expected'),
     read: (reader) => reader.bool(),
-    write: (writer, value) => writer.bool(Boolean(value)),
+    write: (writer, value) => writer.bool(value === true),
   },
   string: {
     wire: 2,
@@ -62,11 +64,14 @@ class Message {
   [field: string]: unknown;
 
   static fields: readonly Field[] = [];
+  /** Names of the fields that are lists, and of those that every body carries. */
+  static lists: readonly string[] = [];
+  static required: readonly string[] = [];
   static readonly wire = lengthDelimited;
   static readonly absent = null;
 
   constructor() {
-    for (const field of new.target.fields) if (field.list) this[field.name] = [];
+    for (const name of new.target.lists) this[name] = [];
   }
 
   static create(values?: object): Message {
@@ -75,15 +80,14 @@ class Message {
 
   static encode(payload: unknown, writer = Writer.create()): Writer {
     const values = Object(payload);
-    for (const [index, field] of this.fields.entries()) {
-      const value: unknown = Object.hasOwn(values, field.name) ? values[field.name] : null;
-      const tag = ((index + 1) << 3) | field.kind.wire;
+    for (const { name, tag, kind, required } of this.fields) {
+      const value: unknown = Object.hasOwn(values, name) ? values[name] : null;
       if (Array.isArray(value)) {
-        for (const item of value) field.kind.write(writer.uint32(tag), item);
+        for (const item of value) kind.write(writer.uint32(tag), item);
       } else if (value !== null && value !== undefined) {
-        field.kind.write(writer.uint32(tag), value);
-      } else if (field.required) {
-        throw new Error(`${this.name}.${field.name} is missing`);
+        kind.write(writer.uint32(tag), value);
+      } else if (required) {
+        throw new Error(`${this.name}.${name} is missing`);
       }
     }
     return writer;
@@ -122,27 +126,24 @@ class Message {
   }
 
   private static readBody(reader: Reader, size: number): Message {
+    const { fields } = this;
     const end = reader.pos + size;
     const record = new this();
     while (reader.pos < end) {
       const tag = reader.uint32();
-      const wire = tag & 7;
-      const field = this.fields[(tag >>> 3) - 1];
-      const list = field?.list ? record[field.name] : null;
-      if (field && wire === field.kind.wire) {
+      const field = fields[(tag >>> 3) - 1];
+      if (field?.tag === tag) {
         const value = field.kind.read(reader);
+        const list = field.list && record[field.name];
         if (Array.isArray(list)) list.push(value);
         else record[field.name] = value;
-      } else if (field && wire === lengthDelimited && Array.isArray(list)) {
-        const packedEnd = reader.uint32() + reader.pos;
-        while (reader.pos < packedEnd) list.push(field.kind.read(reader));
       } else {
-        reader.skipType(wire);
+        reader.skipType(tag & 7);
       }
     }
     if (reader.pos !== end) throw new RangeError(`${this.name} ends inside a field`);
-    for (const { name, required } of this.fields) {
-      if (required && record[name] === null) throw new Error(`${this.name}.${name} is missing`);
+    for (const name of this.required) {
+      if (record[name] === null) throw new Error(`${this.name}.${name} is missing`);
     }
     return record;
   }
@@ -162,17 +163,18 @@ export function readCatalogue(description: string): Record<string, typeof Messag
   }
   for (const [typeName = '', ...fields] of lines) {
     const type = types[typeName];
-    if (type) type.fields = fields.map((field) => readField(field, types));
-    for (const { name, kind, list } of type?.fields ?? []) {
-      if (type && !list) type.prototype[name] = kind.absent;
-    }
+    if (!type) continue;
+    type.fields = fields.map((field, index) => readField(field, index + 1, types));
+    type.lists = type.fields.filter(({ list }) => list).map(({ name }) => name);
+    type.required = type.fields.filter(({ required }) => required).map(({ name }) => name);
+    for (const { name, kind, list } of type.fields) if (!list) type.prototype[name] = kind.absent;
   }
   return types;
 }
 
-function readField(text: string, types: Record<string, Kind>): Field {
+function readField(text: string, number: number, types: Record<string, Kind>): Field {
   const [, name = '', mark, kindName = ''] = /^(\w+):([*!]?)(\w+)$/.exec(text) ?? [];
   const kind = scalars[kindName] ?? types[kindName];
   if (!kind) throw new Error(`Unknown kind of field: ${text}`);
-  return { name, kind, list: mark === '*', required: mark === '!' };
+  return { name, tag: (number << 3) | kind.wire, kind, list: mark === '*', required: mark === '!' };
 }

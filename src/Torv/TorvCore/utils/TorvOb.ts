@@ -6,12 +6,12 @@ configure({ enforceActions: 'always' });
 
 type Stop = () => void;
 type ViewClass = abstract new (...args: never[]) => object;
-type MethodMark<M> = (method: M, context: ClassMethodDecoratorContext) => void;
 
 /** What an observing view re-runs, and what stops it. */
 class Binding {
-  readonly renders = new Set<string | symbol>();
-  readonly reactors = new Set<string | symbol>();
+  /** Marked methods by name, so that an override of a marked method counts once. */
+  readonly renders = new Map<string | symbol, () => void>();
+  readonly reactors = new Map<string | symbol, () => Stop>();
   isObserving = false;
   stops: Stop[] = [];
 }
@@ -28,18 +28,24 @@ function bindingOf(view: object): Binding {
 }
 
 /** Marks a method of an observing view that runs again whenever observed state that it read changes. */
-export const render: MethodMark<() => void> = (_, context) => {
+export function render<V extends object>(
+  _: (this: V) => void,
+  context: ClassMethodDecoratorContext<V, (this: V) => void>,
+): void {
   context.addInitializer(function () {
-    bindingOf(Object(this)).renders.add(context.name);
+    bindingOf(this).renders.set(context.name, () => context.access.get(this).call(this));
   });
-};
+}
 
 /** Marks a method of an observing view that starts a reaction and returns what stops it. */
-export const reactor: MethodMark<() => Stop> = (_, context) => {
+export function reactor<V extends object>(
+  _: (this: V) => Stop,
+  context: ClassMethodDecoratorContext<V, (this: V) => Stop>,
+): void {
   context.addInitializer(function () {
-    bindingOf(Object(this)).reactors.add(context.name);
+    bindingOf(this).reactors.set(context.name, () => context.access.get(this).call(this));
   });
-};
+}
 
 /** Runs the effect with the value of the expression now and whenever that changes; returns what stops it. */
 export function react<T>(expression: () => T, effect: (value: T) => void): Stop {
@@ -63,14 +69,12 @@ function observe(view: object, load: string, destroy: string): void {
   const binding = bindingOf(view);
   if (binding.isObserving) return;
   binding.isObserving = true;
-  const call = (name: string | symbol) => Reflect.apply(Reflect.get(view, name), view, []);
-
   follow(view, load, () => {
     const owner = Reflect.get(view, 'name') ?? '';
-    for (const name of binding.renders) {
-      binding.stops.push(autorun(() => call(name), { name: `${owner}.${String(name)}` }));
+    for (const [name, run] of binding.renders) {
+      binding.stops.push(autorun(run, { name: `${owner}.${String(name)}` }));
     }
-    for (const name of binding.reactors) binding.stops.push(call(name));
+    for (const start of binding.reactors.values()) binding.stops.push(start());
   });
   follow(view, destroy, () => {
     for (const stop of binding.stops.splice(0)) stop();

@@ -1,3 +1,4 @@
+import type { Payload, vorlane_pt } from '#messages';
 import type { Client } from '../game/Client';
 import { now } from '../game/clock';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
@@ -31,7 +32,7 @@ export const login: Feature = {
       client.play(player);
       player.last_login = now();
       for (const feature of game.features) feature.welcome?.(client);
-      return { role_info: describe(player) };
+      return { role_info: roleInfo(player) };
     },
 
     10010002: ({ account_id, token, nickname, hero_id }, client) => {
@@ -70,7 +71,8 @@ function recruit(client: Client, pass: Pass): PlayerRecord {
   return create(client, pass, `新兵${pass.account_id % 1000}`, 1);
 }
 
-function describe(player: PlayerRecord) {
+/** The player as the login reply shows him. */
+function roleInfo(player: PlayerRecord): Payload<vorlane_pt.Pt_RoleInfo> {
   const { role_id, nickname, headicon_id, fighting, vip_grade, vip_exp, heroes } = player;
   return {
     ...{ role_id, nickname, headicon_id, fighting, vip_grade, vip_exp },

@@ -85,7 +85,7 @@ export class Client {
     } catch (error) {
       if (!(error instanceof Refusal)) console.error(`Request ${frame.id}:`, error);
       const code = error instanceof Refusal ? error.code : ErrorCode.SERVER_FAULT;
-      return encode(frame, { res: { result: code } });
+      return encode(frame, refusal(frame.id, code));
     }
   }
 
@@ -103,6 +103,12 @@ function decode(type: MessageType, body: Uint8Array): object {
     // refused below
   }
   throw new Refusal(ErrorCode.BAD_REQUEST);
+}
+
+/** A reply whose type has no header can only say nothing. */
+function refusal(id: number, code: ErrorCode): object {
+  const reply = { res: { result: code } };
+  return types[`Sc_${id}`]?.verify(reply) ? {} : reply;
 }
 
 /** Undefined for the few requests that have no reply. */

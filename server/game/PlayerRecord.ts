@@ -43,6 +43,9 @@ export interface GoodsRecord {
   num: number;
 }
 
+/** Stages are numbered upwards from here. */
+export const firstStage = 200001;
+
 type Identity = Pick<PlayerRecord, 'role_id' | 'account_id' | 'server_id'>;
 
 /** A player with what everybody starts with; saved records get from here what they lack. */
@@ -58,7 +61,7 @@ export function startingPlayer(identity: Identity & Partial<PlayerRecord>): Play
     assets: { 1: 0, 2: 0, 3: 0, 4: 0 },
     exper_pool: 0,
     heroes: [],
-    customs_id: 200001,
+    customs_id: firstStage,
     bag: [],
     warehouse: [],
     ...identity,

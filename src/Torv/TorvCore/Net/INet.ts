@@ -8,6 +8,9 @@ export type HeardId = keyof Replies;
 /** Where a request goes: a protocol id to the game server, a path to the account API. */
 export type Route = SentId | `${SentId}` | AccountRoute;
 
+/** What can be listened to. */
+export type PushRoute = HeardId | `${HeardId}`;
+
 type IdOf<R> = R extends `${infer Id extends number}` ? Id : R;
 
 /** What is sent on a route. */
@@ -20,9 +23,10 @@ export type RequestOf<R extends Route> = R extends AccountRoute
 /** What comes back on a route; the account API may answer nothing. */
 export type ReplyOf<R extends Route> = R extends AccountRoute
   ? AccountApi[R]['reply'] | undefined
-  : IdOf<R> extends HeardId
-    ? Replies[IdOf<R>]
-    : never;
+  : ReceivedOn<R>;
+
+/** What the game server sends on a route. */
+export type ReceivedOn<R> = IdOf<R> extends HeardId ? Replies[IdOf<R>] : never;
 
 /** The message types of one protocol id. */
 export interface RouteEntry {

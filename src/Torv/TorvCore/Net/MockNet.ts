@@ -1,7 +1,7 @@
 import { realClock } from '#engine';
 import type { Listener } from '../../TorvEngine/Event/Listeners';
 import type { LWSNet } from '../../TorvEngine/Net/LWSNet';
-import type { ReplyCallback, ReqInfo } from './INet';
+import type { ReplyCallback, ReplyOf, ReqInfo, RequestOf, Route } from './INet';
 
 type MockHandler = (req: ReqInfo, onTimeOut?: () => void) => void;
 
@@ -47,7 +47,13 @@ export abstract class MockNet {
     return this.mockResDataMap.get(this.getRoute(route));
   }
 
-  mockRequest(route: string | number, data: object, cb?: ReplyCallback, onTimeOut?: () => void): void {
+  mockRequest<R extends Route>(
+    route: R,
+    data: RequestOf<R>,
+    cb?: ReplyCallback<ReplyOf<R>>,
+    onTimeOut?: () => void,
+  ): void;
+  mockRequest(route: Route, data: object, cb?: ReplyCallback, onTimeOut?: () => void): void {
     const req = this.getReq(route, data, cb);
     if (!req) return;
     const handlers = req.isHttp ? this.mockHandleHttpReqMap : this.mockHandleNetRequestMap;

@@ -1,11 +1,19 @@
 import SparkMD5 from 'spark-md5';
 import { realClock } from '#engine';
-import type { Replies } from '#messages';
 import type { LWSNet } from '../../TorvEngine/Net/LWSNet';
 import type { AccountRoute } from './AccountApi';
 import { describe } from './describe';
 import type { Http } from './Http';
-import type { HeardId, NetFrame, ReplyCallback, ReplyOf, ReqInfo, RequestOf, Route } from './INet';
+import type {
+  NetFrame,
+  PushRoute,
+  ReceivedOn,
+  ReplyCallback,
+  ReplyOf,
+  ReqInfo,
+  RequestOf,
+  Route,
+} from './INet';
 import { MockNet } from './MockNet';
 import { reflect } from './reflect';
 
@@ -72,9 +80,9 @@ export abstract class NetMgr extends MockNet {
   }
 
   /** Listens to the pushes of an id, once the socket is open. The result removes just this listener. */
-  on<Id extends HeardId>(
-    route: Id | `${Id}`,
-    cb: (push: NetFrame<Replies[Id]>) => void,
+  on<R extends PushRoute>(
+    route: R,
+    cb: (push: NetFrame<ReceivedOn<R>>) => void,
     isOnce = false,
     caller?: object,
   ): () => void {
@@ -84,11 +92,11 @@ export abstract class NetMgr extends MockNet {
   }
 
   /** Removes the listener for every caller; without one, all listeners of the id. */
-  off<Id extends HeardId>(route: Id | `${Id}`, cb?: (push: NetFrame<Replies[Id]>) => void): void {
+  off<R extends PushRoute>(route: R, cb?: (push: NetFrame<ReceivedOn<R>>) => void): void {
     this.connectedNet()?.offSkEvent(this.getRoute(route), cb);
   }
 
-  offAll(route: HeardId | `${HeardId}`): void {
+  offAll(route: PushRoute): void {
     this.connectedNet()?.offAllSkEvent(this.getRoute(route));
   }
 

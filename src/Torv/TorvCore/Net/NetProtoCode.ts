@@ -1,3 +1,7 @@
+import type { Replies } from '#messages';
+
+type Id = keyof Replies;
+
 /** Protocol ids by name. The older names carry their id in a field, those in capitals are the id. */
 export const NetProtoCode = {
   GMProto: { id: 10000001 },
@@ -128,4 +132,4 @@ export const NetProtoCode = {
   CS_TATICS_UPGRADE: 10510006,
   CS_SOUL_EQUIP_FETCH: 10580001,
   CS_SOUL_EQUIP_UP: 10580002,
-} as const;
+} as const satisfies Record<string, Id | { id: Id }>;

@@ -18,6 +18,7 @@ export { HBox, VBox } from './nodes/Stack';
 export type { PointerInfo } from './pointer/PointerInfo';
 export { Script } from './scripts/Script';
 export { type Stage, stage } from './stage/Stage';
+export { Label, type LabelStyle } from './text/Label';
 export type { Clock } from './time/Clock';
 export { type GameClock, gameClock, realClock } from './time/clocks';
 export * from './time/ease';

@@ -2,6 +2,7 @@ import { setKind } from '../layout/classes';
 import { Box } from '../nodes/Box';
 import { Shape } from '../nodes/Shape';
 import { HBox, VBox } from '../nodes/Stack';
+import { Label } from '../text/Label';
 import { Image } from './Image';
 
 setKind('Box', Box);
@@ -9,3 +10,4 @@ setKind('VBox', VBox);
 setKind('HBox', HBox);
 setKind('Shape', Shape);
 setKind('Image', Image);
+setKind('Label', Label);

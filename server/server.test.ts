@@ -1,0 +1,249 @@
+import { once } from 'node:events';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { createServer } from 'node:http';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import SparkMD5 from 'spark-md5';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { WebSocket } from 'ws';
+import { NetModule } from '#src/Bus/NetModule';
+import { writeFrame } from '#src/Torv/TorvCore/Net/frame';
+import type { HeardId, ReplyOf, RequestOf, SentId } from '#src/Torv/TorvCore/Net/INet';
+import { SocketEventType } from '#src/Torv/TorvCore/Net/WebSkNet';
+import errors from '../content/tables/errors';
+import { ErrorCode } from './game/ErrorCode';
+import { type LocalServer, startLocalServer } from './index';
+
+// The rest of the engine needs a page.
+vi.mock('#engine', () => vi.importActual('../engine/time/clocks'));
+vi.stubGlobal('WebSocket', WebSocket);
+
+const signingKey = 'key';
+let folder: string;
+let server: LocalServer;
+const pages = createServer((request, response) =>
+  server.accountApi(request, response, () => response.writeHead(404).end()),
+);
+
+async function start(): Promise<void> {
+  server = await startLocalServer({ folder, signingKey, allowsOrders: true });
+}
+
+beforeEach(async () => {
+  folder = mkdtempSync(join(tmpdir(), 'vorlane-'));
+  await start();
+  await once(pages.listen(0, '127.0.0.1'), 'listening');
+});
+
+afterEach(async () => {
+  await server.close();
+  pages.closeAllConnections();
+  pages.close();
+  rmSync(folder, { recursive: true });
+});
+
+/** A browser that keeps its cookie. */
+class Browser {
+  private cookie = '';
+
+  async post(route: string, fields: Record<string, string | number>, isSigned = false) {
+    const address = pages.address();
+    const origin = `http://127.0.0.1:${typeof address === 'object' && address?.port}`;
+    const form = new URLSearchParams(Object.entries(fields).map(([name, value]) => [name, String(value)]));
+    const response = await fetch(`${origin}/${route}`, {
+      method: 'POST',
+      headers: { Cookie: this.cookie },
+      body: isSigned ? JSON.stringify(fields) : form,
+    });
+    this.cookie = response.headers.get('set-cookie')?.split(';')[0] ?? this.cookie;
+    return response.json();
+  }
+
+  /** Registers and logs in; the result is the account's id. */
+  async logIn(username: string): Promise<number> {
+    await this.post('Index/User/register', { username, password: 'secret' });
+    const { data } = await this.post('Index/User/login', { username, password: 'secret' });
+    return data.account_id;
+  }
+
+  /** A token for the game. */
+  async admit(account_id: number, ser_id = 1): Promise<string> {
+    const { data } = await this.post('Index/User/loginServer', { account_id, ser_id, wss: 0 });
+    return data.token;
+  }
+}
+
+/** A client at the game socket. */
+class Player extends NetModule {
+  async open(): Promise<this> {
+    this.initNet();
+    this.setNetUrl('127.0.0.1', String(server.gamePort));
+    await new Promise((settle) => this.connectNet(settle));
+    return this;
+  }
+
+  ask<Id extends SentId & HeardId>(id: Id, payload: RequestOf<Id>): Promise<ReplyOf<Id>> {
+    return new Promise((settle) => this.request(id, payload, ({ data }) => settle(data)));
+  }
+
+  closed(): Promise<unknown> {
+    return new Promise((settle) => this.getNet()?.onSkEvent(SocketEventType.ON_CLOSE, settle));
+  }
+}
+
+/** Logs in to the game, with a new player the first time. */
+async function play(username: string) {
+  const browser = new Browser();
+  const account_id = await browser.logIn(username);
+  const player = await new Player().open();
+  const pass = { account_id, token: await browser.admit(account_id) };
+  await player.ask(10010002, { ...pass, nickname: username.slice(0, 5), hero_id: 1 });
+  const { res, role_info } = await player.ask(10010001, pass);
+  expect(res.result).toBe(1);
+  return { player, role_info };
+}
+
+describe('accounts', () => {
+  it('need their own secret', async () => {
+    const browser = new Browser();
+    const account = { username: 'somebody', password: 'secret' };
+    expect(await browser.post('Index/User/login', account)).toMatchObject({ status: { code: 3 } });
+    expect(await browser.post('Index/User/register', account)).toMatchObject({ status: { code: 1 } });
+    expect(await browser.post('Index/User/register', account)).toMatchObject({ status: { code: 2 } });
+    const wrong = { ...account, password: 'wrong' };
+    expect(await browser.post('Index/User/login', wrong)).toMatchObject({ status: { code: 3 } });
+    expect(await browser.post('Index/User/login', account)).toMatchObject({
+      status: { code: 1 },
+      data: { total: 14, limit: 10, history_exist: false, server_list: { 0: { status: 1 } } },
+    });
+  });
+
+  it('get tokens for themselves and for open servers only', async () => {
+    const browser = new Browser();
+    const account_id = await browser.logIn('somebody');
+    const ask = { account_id, ser_id: 1, wss: 0 };
+    expect(await new Browser().post('Index/User/loginServer', ask)).toMatchObject({ status: { code: 6 } });
+    const closed = { ...ask, ser_id: 6 };
+    expect(await browser.post('Index/User/loginServer', closed)).toMatchObject({ status: { code: 7 } });
+    const data = { ip: '127.0.0.1', port: server.gamePort };
+    expect(await browser.post('Index/User/loginServer', ask)).toMatchObject({ status: { code: 1 }, data });
+  });
+
+  it('read the server list with a fresh signature', async () => {
+    const read = (time: number, key: string) => {
+      const token = SparkMD5.hash(SparkMD5.hash(`${time}${key}`)).toUpperCase();
+      return new Browser().post('Index/Server/ServerList', { page: 2, time, token }, true);
+    };
+    const now = Math.floor(Date.now() / 1000);
+    expect((await read(now, signingKey)).data.data).toHaveLength(4);
+    expect(await read(now, 'other')).toMatchObject({ status: { code: 4 } });
+    expect(await read(now - 600, signingKey)).toMatchObject({ status: { code: 4 } });
+  });
+
+  it('survive broken requests', async () => {
+    const browser = new Browser();
+    expect(await browser.post('Index/User/login', {})).toMatchObject({ status: { code: 4 } });
+    const long = { username: 'x'.repeat(50_000), password: '' };
+    expect(await browser.post('Index/User/login', long)).toMatchObject({ status: { code: 4 } });
+  });
+});
+
+describe('the game login', () => {
+  it('takes a token once, from its own account, and creates the player first', async () => {
+    const browser = new Browser();
+    const account_id = await browser.logIn('somebody');
+    const pass = { account_id, token: await browser.admit(account_id) };
+    const player = await new Player().open();
+    const pushes: string[] = [];
+    player.on(10020003, () => pushes.push('experience'));
+    expect((await player.ask(10010001, { ...pass, token: 'x' })).res.result).toBe(ErrorCode.NOT_LOGGED_IN);
+    expect((await player.ask(10040001, { id: 1 })).res.result).toBe(ErrorCode.NOT_LOGGED_IN);
+    expect((await player.ask(10010001, pass)).res.result).toBe(100);
+    const create = { ...pass, nickname: '六个字的名字', hero_id: 2 };
+    expect((await player.ask(10010002, create)).res.result).toBe(ErrorCode.BAD_NAME);
+    expect((await player.ask(10010002, { ...create, nickname: '晨星' })).res.result).toBe(1);
+    const { res, role_info } = await player.ask(10010001, pass);
+    expect(res.result).toBe(1);
+    expect(role_info).toMatchObject({ nickname: '晨星', hero_list: [{ hero_id: 2, index_id: 1, grade: 1 }] });
+    expect(pushes).toEqual(['experience']);
+
+    const thief = await new Player().open();
+    expect((await thief.ask(10010001, pass)).res.result).toBe(ErrorCode.NOT_LOGGED_IN);
+    const other = { account_id: account_id + 1, token: await browser.admit(account_id) };
+    expect((await thief.ask(10010001, other)).res.result).toBe(ErrorCode.NOT_LOGGED_IN);
+  });
+
+  it('ends an older connection of the same player', async () => {
+    const { player } = await play('somebody');
+    const told = new Promise((settle) => player.on(10010004, settle));
+    const closed = player.closed();
+    await play('somebody');
+    await told;
+    await closed;
+  });
+});
+
+describe('a player', () => {
+  it('is kept over a restart, without what a refused request would have changed', async () => {
+    const { player } = await play('somebody');
+    const totals: number[] = [];
+    player.on(10010005, ({ data }) => totals.push(data.asset[0]?.asset_num ?? 0));
+    const order = { mg_name: 'get_currency', id: 2 };
+    expect((await player.ask(10000001, { ...order, num: 500 })).res.result).toBe(1);
+    expect((await player.ask(10000001, { ...order, num: -501 })).res.result).toBe(ErrorCode.NO_GOLD);
+    expect(totals).toEqual([500]);
+    await player.ask(10000001, { mg_name: 'set:heroes.0.grade', id: 0, num: 30 });
+    await server.close();
+    await start();
+    const { role_info } = await play('somebody');
+    expect(role_info).toMatchObject({ hero_list: [{ grade: 30 }] });
+    expect(role_info?.asset[1]).toMatchObject({ asset_type: 2, asset_num: 500 });
+  });
+
+  it('goes back to the state of an earlier login', async () => {
+    const first = await play('somebody');
+    await first.player.ask(10000001, { mg_name: 'set:heroes.0.grade', id: 0, num: 30 });
+    const { player } = await play('somebody');
+    const { info_list } = await player.ask(10000004, { id: 1 });
+    expect(info_list).toMatchObject([
+      { only_id: 2, hero_lv: 30 },
+      { only_id: 1, hero_lv: 1 },
+    ]);
+    const closed = player.closed();
+    expect((await player.ask(10000001, { mg_name: 'fallback_data', id: 1, num: 0 })).res.result).toBe(1);
+    await closed;
+    expect((await play('somebody')).role_info).toMatchObject({ hero_list: [{ grade: 1 }] });
+  });
+});
+
+describe('bad input', () => {
+  it('is refused with a text, or ends the connection', async () => {
+    const { player } = await play('somebody');
+    expect((await player.ask(10000002, {})).res.result).toBe(ErrorCode.UNKNOWN_REQUEST);
+    expect((await player.ask(10000001, { mg_name: 'set:__proto__.x', id: 0, num: 1 })).res.result).toBe(
+      ErrorCode.WRONG_ORDER,
+    );
+    for (const message of ['text', new Uint8Array(5), new Uint8Array(200_000), new Uint8Array(8)]) {
+      const socket = new WebSocket(`ws://127.0.0.1:${server.gamePort}`);
+      await once(socket, 'open');
+      socket.send(message);
+      await once(socket, 'close');
+    }
+    expect((await player.ask(10000005, { id: 0 })).res.result).toBe(1);
+  });
+
+  it('does not keep others waiting when it comes as a flood', async () => {
+    const { player } = await play('somebody');
+    const flooder = new WebSocket(`ws://127.0.0.1:${server.gamePort}`);
+    await once(flooder, 'open');
+    const request = writeFrame({ id: 10000005, reqId: 1, body: new Uint8Array() });
+    for (let i = 0; i < 50_000; i++) flooder.send(request);
+    expect((await player.ask(10000005, { id: 0 })).res.result).toBe(1);
+    flooder.terminate();
+  });
+
+  it('has a text for every code', () => {
+    const codes = Object.values(ErrorCode).filter((code) => typeof code === 'number');
+    expect(Object.keys(errors.cfg_error).map(Number)).toEqual(expect.arrayContaining(codes));
+  });
+});

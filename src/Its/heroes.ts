@@ -44,7 +44,7 @@ export const cfg_mode = table({
 /** Hero levels, from 1 without gaps. */
 export const cfg_herolvl = table({
   id,
-  /** Rank and step within it, as shown. */
+  /** Name of the rank. */
   name: text,
   /** Military rank of the level, 0 to 12. */
   rank: int,

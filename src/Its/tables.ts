@@ -50,8 +50,11 @@ export const tables = {
 
 export type TableName = keyof typeof tables;
 
+/** A row as it is written in `content/tables/`: the build fills in the `id`. */
+export type Written<Name extends TableName> = Omit<InferInput<(typeof tables)[Name]>, 'id'>;
+
 /**
- * What a file of `content/tables/` holds: rows of any tables, by row id, without the field `id`.
+ * What a file of `content/tables/` holds: rows of any tables, by row id.
  *
  *     export default {
  *       cfg_error: { 1250: { errorMsg: '没有该配方' } },
@@ -59,6 +62,4 @@ export type TableName = keyof typeof tables;
  *
  * Several files may add rows to one table.
  */
-export type Rows = {
-  readonly [Name in TableName]?: { readonly [id: number]: Omit<InferInput<(typeof tables)[Name]>, 'id'> };
-};
+export type Rows = { readonly [Name in TableName]?: { readonly [id: number]: Written<Name> } };

@@ -4,4 +4,7 @@ export { rowsAtHand } from '#src/Its/schema';
 export { tables } from '#src/Its/tables';
 
 /** What the files of `content/tables/` hold, by their path. */
-export const files = import.meta.glob<Rows>('/content/tables/**/*.ts', { eager: true, import: 'default' });
+export const files = import.meta.glob<Rows>(['/content/tables/**/*.ts', '!/content/tables/kit/**'], {
+  eager: true,
+  import: 'default',
+});

@@ -1,0 +1,70 @@
+import type { Rows } from '#src/Its/tables';
+import { attack, hp } from './kit/attributes';
+import { list } from './kit/list';
+import { series } from './kit/series';
+
+const picture = (name: string) => `uiRes/SoulEquip/${name}.png`;
+
+/** Ids of the first class's refitted parts begin here; each part takes a hundred. */
+const refits = 10000;
+
+export default {
+  cfg_mode: {
+    2001: { url: 'buggy.lh' },
+  },
+
+  cfg_soulmachine: {
+    1: {
+      name: '回响核心',
+      path: picture('echo'),
+      img_bg: picture('cell'),
+      img_bg2: picture('cell_selected'),
+      img_title: picture('echo_title'),
+      img_title2: picture('echo_title_selected'),
+      skill: [1902],
+      materials: list([20003, 1], [20010, 1]),
+    },
+  },
+
+  cfg_soulmachinestrengthen: series(101, 105, (id) => ({
+    soulmachine_id: 1,
+    level: id - 100,
+    exp: 100 * (id - 100),
+    attributes: list([hp, 150 * (id - 100)], [attack, 15 * (id - 100)]),
+    skill_lv: id === 101 ? [[1902, 1]] : undefined,
+  })),
+
+  cfg_ride: {
+    1: {
+      ride_id: 1,
+      ride_name: '沙行者',
+      ride_icon: 'uiRes/ride/img_car_icon01.png',
+      ride_mode_id: 2001,
+      ride_attribute: list([hp, 500], [attack, 50]),
+      ride_skill_id: [1902],
+      ride: ['rideidle', 'riderun'],
+    },
+  },
+
+  cfg_rideLv: series(0, 10, (level) => ({
+    item_cost: [[20002, 2 * (level + 1)]],
+    num_limit: 1,
+    ride_lv_attribute: list([hp, 40 * level], [attack, 4 * level]),
+    ride_lv_star: level,
+    ride_lv_rank: 1,
+    ride_hp_add: 100 * level,
+    ride_att_add: 100 * level,
+  })),
+
+  cfg_rideRefit: series(refits + 100, refits + 103, (id) => ({
+    ride_refit_lv: id,
+    hero_id: 1,
+    part_id: 1,
+    lv: id - refits - 100,
+    item_cost: [[20002, id - refits - 99]],
+    num_limit: 1,
+    previous_lv_limit: 0,
+    attribute: [[hp, 30 * (id - refits - 100)]],
+    part_icon: 'uiRes/ride/icon_carfix.png',
+  })),
+} satisfies Rows;

@@ -1,3 +1,4 @@
+import type { CDPSession } from 'playwright';
 import type { BrowserCommand } from 'vitest/node';
 
 type Step = readonly [action: 'down' | 'move' | 'up' | 'cancel', x: number, y: number];
@@ -5,13 +6,12 @@ type Step = readonly [action: 'down' | 'move' | 'up' | 'cancel', x: number, y: n
 /** Plays real touches of one finger in the browser; places are CSS pixels of the page under test. */
 export const touch: BrowserCommand<[steps: readonly Step[]]> = async (context, steps) => {
   const place = await toScreen(context);
-  const session = await context.context.newCDPSession(context.page);
+  const session = await sessionOf(context);
   const types = { down: 'touchStart', move: 'touchMove', up: 'touchEnd', cancel: 'touchCancel' } as const;
   for (const [action, x, y] of steps) {
     const touchPoints = action === 'down' || action === 'move' ? [place(x, y)] : [];
     await session.send('Input.dispatchTouchEvent', { type: types[action], touchPoints });
   }
-  await session.detach();
 };
 
 /** Plays the mouse in the same way. */
@@ -24,6 +24,15 @@ export const mouse: BrowserCommand<[steps: readonly Step[]]> = async (context, s
     if (action === 'up') await context.page.mouse.up();
   }
 };
+
+const sessions = new WeakMap<Context['page'], CDPSession>();
+
+/** A touch goes on from one call to the next only within one session. */
+async function sessionOf({ context, page }: Context): Promise<CDPSession> {
+  const session = sessions.get(page) ?? (await context.newCDPSession(page));
+  sessions.set(page, session);
+  return session;
+}
 
 type Context = Parameters<BrowserCommand<[]>>[0];
 type ToScreen = (x: number, y: number) => { x: number; y: number };

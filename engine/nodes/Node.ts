@@ -32,6 +32,12 @@ export type LayoutKey =
   | 'scaleX'
   | 'scaleY';
 
+/** Hears a node's pointer events after the node's own listeners: a list those of its cells. */
+export interface PointerWatcher {
+  readonly watching: boolean;
+  watch(event: PointerInfo): void;
+}
+
 /** One thing on the stage; controls, boxes and the stage itself are nodes. */
 export class Node extends Placed {
   name = '';
@@ -43,6 +49,8 @@ export class Node extends Placed {
   hitTest: ((x: number, y: number) => boolean) | null = null;
   /** True while the stage is an ancestor. */
   onStage = false;
+  /** The list whose cell this is. */
+  watcher: PointerWatcher | null = null;
   /** What the layout file says of this node. */
   layout: LayoutNode | null = null;
   /** What the last record filled here. */
@@ -264,7 +272,7 @@ export class Node extends Placed {
 
   /** True when the layer itself does something with this node's pointer events; see `react`. */
   get reacts(): boolean {
-    return this.scroller !== null;
+    return this.scroller !== null || this.watcher?.watching === true;
   }
 
   /** True while the node's own pointer listeners must not run. */
@@ -300,6 +308,9 @@ export class Node extends Placed {
 
   /** The node left the stage; runs after its scripts. */
   protected leftStage(): void {}
+
+  /** The node is about to end, alone or with one above it: what it holds outside of the tree goes. */
+  protected release(): void {}
 
   /** A stage unit takes another number of canvas pixels: what is rasterised is drawn again. */
   pixelScaleChanged(): void {}
@@ -382,6 +393,7 @@ export class Node extends Placed {
   }
 
   private end(): void {
+    this.release();
     this.scripts?.destroy();
     this.destroyed = true;
     this.onStage = false;

@@ -2,7 +2,7 @@ import { Container } from 'pixi.js';
 import { Emitter } from '../events/Emitter';
 import type { Node } from './Node';
 import { noPlacement, type Placement, startOnAxis, stretchOnAxis } from './Placement';
-import { noteResize, settle, type Unsettled, unsettle } from './settling';
+import { settle, tellWhenSettled, type Unsettled, unsettle } from './settling';
 
 export interface Size {
   width: number;
@@ -32,6 +32,10 @@ export abstract class Placed extends Emitter implements Unsettled {
   private originYFixed = false;
   private placement: Placement | null = null;
   private stale = 0;
+  /** The size has changed since the listeners heard of it. */
+  private resized = false;
+  private shiftX = 0;
+  private shiftY = 0;
 
   constructor(display: Container = new Container()) {
     super();
@@ -40,17 +44,35 @@ export abstract class Placed extends Emitter implements Unsettled {
 
   get x(): number {
     settle();
-    return this.display.position.x;
+    return this.settledX;
   }
   set x(value: number) {
     this.moveTo(value, this.y);
   }
   get y(): number {
     settle();
-    return this.display.position.y;
+    return this.settledY;
   }
   set y(value: number) {
     this.moveTo(this.x, value);
+  }
+
+  /** Added to the place when the node is drawn and hit; x, y and the relative layout know nothing of it. */
+  get offsetX(): number {
+    return this.shiftX;
+  }
+  set offsetX(value: number) {
+    const { x } = this;
+    this.shiftX = value;
+    this.moveTo(x, this.y);
+  }
+  get offsetY(): number {
+    return this.shiftY;
+  }
+  set offsetY(value: number) {
+    const { y } = this;
+    this.shiftY = value;
+    this.moveTo(this.x, y);
   }
 
   get scaleX(): number {
@@ -184,6 +206,14 @@ export abstract class Placed extends Emitter implements Unsettled {
     return this.writtenHeight;
   }
 
+  /** The place as it stands, without settling. */
+  get settledX(): number {
+    return this.display.position.x - this.shiftX;
+  }
+  get settledY(): number {
+    return this.display.position.y - this.shiftY;
+  }
+
   /** The size as it stands, without settling; for use while sizes are being worked out. */
   get settledWidth(): number {
     return this.currentWidth;
@@ -241,11 +271,13 @@ export abstract class Placed extends Emitter implements Unsettled {
     this.tellChildren();
     if (this.placement && this.parent) this.mark(placeStale);
     this.changedInParent();
-    if (this.has('resize')) noteResize(this);
+    this.resized = true;
+    if (this.has('resize')) tellWhenSettled(this);
   }
 
-  emitResize(): void {
-    this.emit('resize');
+  settled(): void {
+    if (this.resized) this.emit('resize');
+    this.resized = false;
   }
 
   /** Places the children; runs before the size is worked out. */
@@ -267,8 +299,10 @@ export abstract class Placed extends Emitter implements Unsettled {
   /** Moves without touching the relative layout. */
   moveTo(x: number, y: number): void {
     const { position } = this.display;
-    if (position.x === x && position.y === y) return;
-    position.set(x, y);
+    const drawnX = x + this.shiftX;
+    const drawnY = y + this.shiftY;
+    if (position.x === drawnX && position.y === drawnY) return;
+    position.set(drawnX, drawnY);
     this.changedInParent();
   }
 
@@ -308,7 +342,7 @@ export abstract class Placed extends Emitter implements Unsettled {
     if (!placement || !parent) return;
     parent.settleSize();
     const { top, bottom, left, right, centerX, centerY } = placement;
-    const { pivot, position } = this.display;
+    const { pivot } = this.display;
 
     this.width = stretchOnAxis(left, right, centerX, parent.currentWidth) ?? this.writtenWidth;
     this.settleSize();
@@ -319,7 +353,7 @@ export abstract class Placed extends Emitter implements Unsettled {
     const y = startOnAxis(top, bottom, centerY, this.currentHeight, parent.currentHeight);
 
     this.stale &= ~placeStale;
-    this.moveTo(x === null ? position.x : x + pivot.x, y === null ? position.y : y + pivot.y);
+    this.moveTo(x === null ? this.settledX : x + pivot.x, y === null ? this.settledY : y + pivot.y);
   }
 }
 

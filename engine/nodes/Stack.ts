@@ -35,7 +35,7 @@ abstract class Stack extends Box {
 export class VBox extends Stack {
   protected override put(child: Node, start: number): number {
     const length = child.settledHeight * Math.abs(child.scaleY);
-    child.moveTo(child.display.position.x, start + child.display.pivot.y * child.scaleY);
+    child.moveTo(child.settledX, start + child.display.pivot.y * child.scaleY);
     return start + length;
   }
 }
@@ -44,7 +44,7 @@ export class VBox extends Stack {
 export class HBox extends Stack {
   protected override put(child: Node, start: number): number {
     const length = child.settledWidth * Math.abs(child.scaleX);
-    child.moveTo(start + child.display.pivot.x * child.scaleX, child.display.position.y);
+    child.moveTo(start + child.display.pivot.x * child.scaleX, child.settledY);
     return start + length;
   }
 }

@@ -2,10 +2,13 @@
 export interface Unsettled {
   /** Brings size, place and order up to date. */
   settleSelf(): void;
+  /** Everything has its size again: the moment for listeners and scroll ranges. */
+  settled(): void;
 }
 
 /** Nodes whose size, place or order is out of date. */
 const waiting: Unsettled[] = [];
+let toTell = new Set<Unsettled>();
 let running = false;
 /** Sizes that depend on each other in a ring end here. */
 const maxSteps = 100_000;
@@ -14,9 +17,25 @@ export function unsettle(node: Unsettled): void {
   waiting.push(node);
 }
 
+/** Has the node's `settled` called when all sizes are right. */
+export function tellWhenSettled(node: Unsettled): void {
+  toTell.add(node);
+}
+
 /** Brings every size and position up to date. Called before each read of one; costs nothing when all is settled. */
 export function settle(): void {
-  if (running || waiting.length === 0) return;
+  if (running) return;
+  for (let round = 0; waiting.length > 0 || toTell.size > 0; round++) {
+    if (round > maxSteps) return;
+    settleWaiting();
+    if (toTell.size === 0) continue;
+    const told = toTell;
+    toTell = new Set();
+    for (const node of told) node.settled();
+  }
+}
+
+function settleWaiting(): void {
   running = true;
   try {
     for (let i = 0; i < waiting.length; i++) {
@@ -30,19 +49,4 @@ export function settle(): void {
     waiting.length = 0;
     running = false;
   }
-  runResizeEvents();
-}
-
-const resized = new Set<{ emitResize(): void }>();
-
-/** The node's listeners hear of its new size once everything is settled. */
-export function noteResize(node: { emitResize(): void }): void {
-  resized.add(node);
-}
-
-function runResizeEvents(): void {
-  if (resized.size === 0) return;
-  const nodes = [...resized];
-  resized.clear();
-  for (const node of nodes) node.emitResize();
 }

@@ -44,5 +44,6 @@ export function send(kind: PointerKind, path: readonly Node[], place: PointerPla
     if (node.reacts) node.react(info);
     if (!node.silent) node.emit(kind, info);
     if (stopped) return;
+    if (node.watcher?.watching) node.watcher.watch(info);
   }
 }

@@ -129,7 +129,7 @@ export class Stage extends Node {
   }
 
   /** A change of size is told once, by `fitWindow`. */
-  override emitResize(): void {}
+  override settled(): void {}
 
   runFrame(ms: number): void {
     const start = performance.now();

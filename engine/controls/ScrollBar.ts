@@ -1,0 +1,115 @@
+import { Emitter } from '../events/Emitter';
+import { settle } from '../nodes/settling';
+import { realClock } from '../time/clocks';
+import type { Stepper } from '../time/Steps';
+
+/** The speed of a released content falls to a third in this time (ms). */
+const runOut = 325;
+/** Below this speed (units a ms) it stands. */
+const standstill = 0.02;
+/** A finger that rests this long (ms) before it lets go sets nothing in motion. */
+const restTime = 60;
+/** Share of the newest movement in the measured speed. */
+const newShare = 0.6;
+
+/** The scroll position of one axis, by finger, wheel or code. */
+export class ScrollBar extends Emitter implements Stepper {
+  /** Fingers may scroll. */
+  touch = true;
+  /** The wheel may scroll. */
+  wheel = true;
+
+  private position = 0;
+  private range = 0;
+  private picture = '';
+  /** Where the finger holds the content. */
+  private grip: number | null = null;
+  private speed = 0;
+  private lastMove = 0;
+
+  /** `changed` moves the content; `skinChanged` shows another bar. */
+  constructor(
+    private readonly changed: () => void,
+    private readonly skinChanged: () => void,
+  ) {
+    super();
+  }
+
+  /** Held within 0 and `max`. A write ends inertia. */
+  get value(): number {
+    settle();
+    return this.position;
+  }
+  set value(value: number) {
+    this.speed = 0;
+    this.moveTo(value);
+  }
+
+  /** Written by code it holds until the content or its frame changes size. */
+  get max(): number {
+    settle();
+    return this.range;
+  }
+  set max(value: number) {
+    this.range = Math.max(0, value);
+    if (this.position > this.range) this.moveTo(this.range);
+    this.changed();
+  }
+
+  /** Picture of the bar; that of its thumb has "_thumb" behind the name. "" scrolls without a visible bar. */
+  get skin(): string {
+    return this.picture;
+  }
+  set skin(value: string) {
+    this.picture = value;
+    this.skinChanged();
+  }
+
+  /** Ends inertia and drag. */
+  stop(): void {
+    this.grip = null;
+    this.speed = 0;
+  }
+
+  /** A finger holds the content at this place. */
+  hold(place: number): void {
+    this.grip = place;
+    this.speed = 0;
+    this.lastMove = realClock.instant();
+  }
+
+  follow(place: number): void {
+    if (this.grip === null) return;
+    const moved = this.grip - place;
+    const now = realClock.instant();
+    const speed = moved / Math.max(1, now - this.lastMove);
+    this.speed = this.speed * (1 - newShare) + speed * newShare;
+    this.lastMove = now;
+    this.grip = place;
+    this.moveTo(this.position + moved);
+  }
+
+  /** The finger lets go: the content runs on. */
+  release(): void {
+    if (this.grip === null) return;
+    this.grip = null;
+    if (realClock.instant() - this.lastMove > restTime) this.speed = 0;
+    if (this.speed !== 0) realClock.animations.add(this);
+  }
+
+  step(ms: number): boolean {
+    if (this.grip !== null || Math.abs(this.speed) < standstill) return false;
+    const before = this.position;
+    this.moveTo(before + this.speed * ms);
+    this.speed *= Math.exp(-ms / runOut);
+    return this.position !== before;
+  }
+
+  private moveTo(value: number): void {
+    const place = Math.min(this.range, Math.max(0, value)) || 0;
+    if (place === this.position) return;
+    this.position = place;
+    this.changed();
+    this.emit('change');
+  }
+}

@@ -1,0 +1,86 @@
+import type { Rows } from '#src/Its/tables';
+import { list } from './kit/list';
+
+export default {
+  cfg_general: {
+    /** Stacks that the bag, the warehouse and the gene store hold. */
+    1: { value: 200 },
+    2: { value: 100 },
+    3: { value: 200 },
+    /** Energy stones, and stacks of the wishing machine's store. */
+    24: { value: 90 },
+    55: { value: 105 },
+
+    /** Letters in the mailbox; friends, contacts, blocked players. */
+    8: { value: 100 },
+    11: { value: 50 },
+    12: { value: 50 },
+    13: { value: 50 },
+
+    /** Full-screen stunts of one fight, and the seconds between two. */
+    6: { value: 3 },
+    7: { value: 8 },
+    /** Monsters left when the next wave comes. */
+    34: { value: 2 },
+    /** Milliseconds from the last blow to the result. */
+    38: { value: 1500 },
+    /** [squad size, field of view] */
+    39: { value2: list([1, 30], [2, 31], [3, 32], [4, 34], [5, 36]) },
+    /** Radius of the fighting ground by squad size; on idle fields, and elsewhere. */
+    56: { value2: [[6, 7, 8, 8, 9]] },
+    48: { value2: [[6, 6, 7, 7, 8]] },
+    /** Other players who show in a boss fight. */
+    57: { value: 5 },
+    /** Map units between two fighters of a row. */
+    62: { value: 1.5 },
+    /** Animations: entering a fight, on the creation screen, in the gene scan. */
+    25: { remark: 'down' },
+    26: { remark: 'skill1' },
+    32: { remark: 'idle' },
+    /** Effects: the first is that of a death. */
+    1001: { remark: 'fx_dead' },
+
+    /** Task that ends the time in the newbie village. */
+    21: { value: 310005 },
+    /** Stages that open the hero slots 2 to 5. */
+    58: { remark: '1-2;1-8;2-10;4-10' },
+    /** Highest hero levels at which every new gene pops up, and every one with stars. */
+    33: { value2: [[30, 80]] },
+    /** [1, hero level] for each of the three drone slots. */
+    67: { value2: list([1, 20], [1, 40], [1, 60]) },
+    /** Positions that are strengthened one after the other: weapons, jewellery, armour. */
+    66: { value2: list([6, 12], [9, 10, 11], [2, 3, 4, 8, 5]) },
+
+    /** Most minutes that idle fights pay for, and seconds until their box opens again. */
+    42: { value: 720 },
+    43: { value: 60 },
+    /** Idle seconds from which the box looks fuller. */
+    46: { value2: list([600], [3600], [14400], [28800]) },
+
+    /** Views that lead to experience; the second list shows when a level-up lacks it. */
+    27: { value2: list([391401], [391804], [391802], [391002]) },
+    28: { value2: list([391401], [391804], [391802]) },
+    /** The helper who adds to the experience pool, and the cards: goods of the supply shop. */
+    29: { value: 10001 },
+    30: { value2: list([10002], [10003], [10004]) },
+
+    /** Views that lead to armour, to weapons and jewellery, to mecha armour, to pets. */
+    51: { value2: [[391201, 391801, 390902]] },
+    52: { value2: [[391204, 391205, 391102]] },
+    53: { value2: [[391202, 390902]] },
+    54: { value2: [[390902]] },
+
+    /** VIP levels that use experience items all at once, and at all. */
+    23: { value: 3 },
+    40: { value: 1 },
+
+    /** Seconds until the list of parties can be asked for again. */
+    14: { value: 10 },
+    /** Seconds after which the search for an opponent gives up. */
+    35: { value: 30 },
+    /** [currency, amount] that is worth one appraisal. */
+    50: { value2: [[1, 500]] },
+    /** Tickets that one search of the treasure hunt takes. */
+    61: { value: 1 },
+  },
+} satisfies Rows;

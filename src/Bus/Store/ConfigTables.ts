@@ -16,7 +16,7 @@ export class ConfigTables {
   readonly #reported = new Set<string>();
 
   /** Takes the tables of a data file; each one is converted when it is first read. */
-  protected open(file: DataFile): void {
+  open(file: DataFile): void {
     this.table = wrap(file);
   }
 
@@ -43,6 +43,8 @@ export class ConfigTables {
   }
 }
 
+/** The content build writes every declared table, empty ones too. */
 function wrap(file: DataFile): AllTables {
-  return Object.fromEntries(Object.entries(file).map(([name, rows]) => [name, new TableRows(name, rows)]));
+  const tables = Object.entries(file).map(([name, rows]) => [name, new TableRows<unknown>(name, rows)]);
+  return Object.fromEntries(tables);
 }

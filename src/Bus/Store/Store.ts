@@ -2,7 +2,7 @@ import { loader } from '#engine';
 import { ResConfig } from '../../Config/ResConfig';
 import type { AppModule } from '../../Torv/TorvCore/Module';
 import type { DataFile } from './ConfigTables';
-import { TextLookups } from './TextLookups';
+import { Lookups } from './Lookups';
 
 /** Shader variants to compile ahead, by shader name. */
 export interface ShaderDefine {
@@ -15,7 +15,7 @@ export interface ShaderDefine {
 }
 
 /** The configuration store: every game table, and the lookups through which features read them. */
-export class Store extends TextLookups implements AppModule {
+export class Store extends Lookups implements AppModule {
   static readonly _name = 'st';
   #shaderDefine?: ShaderDefine;
 

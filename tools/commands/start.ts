@@ -1,0 +1,31 @@
+import { relative } from 'node:path';
+import { load, startDevServer } from '../devServer';
+
+/** Files from which the build makes what the client loads. */
+const sources = /^(content|proto|src\/Its|server)\//;
+
+/** Runs the game on this machine; changed files show at once. */
+export default async function start(): Promise<void> {
+  await buildContent();
+  const server = await startDevServer({ folder: '.data', allowsOrders: true, givesFirstHero: true });
+  console.log(`\nVorlane runs at ${server.url}`);
+
+  let timer: NodeJS.Timeout | undefined;
+  server.vite.watcher.on('all', (_event, file) => {
+    if (!sources.test(relative('.', file))) return;
+    clearTimeout(timer);
+    timer = setTimeout(refresh, 100);
+  });
+
+  async function refresh(): Promise<void> {
+    await buildContent();
+    await server.restartLocalServer();
+    for (const { moduleGraph } of Object.values(server.vite.environments)) moduleGraph.invalidateAll();
+    server.vite.ws.send({ type: 'full-reload' });
+  }
+}
+
+async function buildContent(): Promise<void> {
+  const { default: content } = await load<typeof import('./content')>('./tools/commands/content.ts');
+  await content();
+}

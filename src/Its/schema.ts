@@ -1,5 +1,4 @@
 import {
-  check,
   finite,
   type GenericSchema,
   type InferOutput,
@@ -8,6 +7,7 @@ import {
   type ObjectEntries,
   picklist,
   pipe,
+  rawCheck,
   strictObject,
   string,
   union,
@@ -41,9 +41,9 @@ export const rowsAtHand = { has: (_table: string, _id: number): boolean => true 
 export function ref(table: `cfg_${string}`) {
   return pipe(
     int,
-    check(
-      (id) => id === 0 || rowsAtHand.has(table, id),
-      (issue) => `${table} ${issue.input}`,
-    ),
+    rawCheck(({ dataset, addIssue }) => {
+      const id = dataset.typed ? dataset.value : 0;
+      if (id !== 0 && !rowsAtHand.has(table, id)) addIssue({ message: `${table} ${id}` });
+    }),
   );
 }

@@ -1,7 +1,19 @@
+import { check, pipe } from 'valibot';
 import { flag, id, list, num, optional, table, text } from './schema';
 
 /** Texts of the screens, one column a language; ids are the members of `Language`. */
-export const cfg_language = table({ zh: text, zh_tw: optional(text), us: optional(text) });
+export const cfg_language = pipe(
+  table({ zh: text, zh_tw: optional(text), us: optional(text) }),
+  check(
+    ({ zh, zh_tw = zh, us = zh }) => places(zh) === places(zh_tw) && places(zh) === places(us),
+    'The languages differ in their places "{0}", "{1}" …',
+  ),
+);
+
+/** The places that `format` fills, in ascending order. */
+function places(text: string): string {
+  return [...new Set(text.match(/\{\d+\}/g))].sort().join();
+}
 
 /** What the player reads when the server refuses; ids are its result codes. */
 export const cfg_error = table({

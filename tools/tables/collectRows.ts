@@ -37,8 +37,8 @@ export function collectRows({ tables, files, rowsAtHand }: Content, report: Repo
     const schema = tables[table];
     if (!schema) continue;
     for (const issue of safeParse(schema, all[table]?.[id]).issues ?? []) {
-      const cell = `${table} ${id} ${getDotPath(issue)}`;
-      if (issue.type !== 'check') report.error(file, `${cell}: ${issue.message}`);
+      const cell = [table, id, getDotPath(issue)].filter(Boolean).join(' ');
+      if (issue.type !== 'raw_check') report.error(file, `${cell}: ${issue.message}`);
       else if (!missing.has(issue.message)) report.missing('row', issue.message, cell);
       missing.add(issue.message);
     }

@@ -32,23 +32,33 @@ export const rarity = [
   '#f08a28',
   '#e63232',
   '#ffd700',
-  '#3a4653',
-  '#b22222',
+  '#070b10',
+  '#b5153f',
 ] as const;
 
-/** Colours from top to bottom; a drawing names one as `paint('panel')`. */
+/**
+ * Colours at even distances from top to bottom; a drawing names one as `paint('panel')`. Those of four colours
+ * keep the upper and the lower third even: these are the borders of a picture that is stretched.
+ */
 export const gradients = {
   page: ['#1a2735', '#0b1017'],
   bar: ['#22323f', '#121a24'],
-  panel: ['#22313f', '#151e29'],
+  panel: ['#22313f', '#22313f', '#151e29', '#151e29'],
   cell: ['#2a3b4c', '#121a23'],
   amber: ['#ffc86b', '#e07f16'],
-  amberPressed: ['#c9751a', '#e8973a'],
+  amberPressed: ['#b9660f', '#dd8a2c'],
   amberDark: ['#4a3315', '#23180b'],
   steel: ['#4a667f', '#2a3c4e'],
-  steelPressed: ['#22313f', '#33485c'],
-  gray: ['#5a626a', '#363c43'],
-  grayPressed: ['#2b3036', '#41484f'],
+  steelPressed: ['#1d2a37', '#2c3f52'],
+  gray: ['#626a72', '#3a4147'],
+  grayPressed: ['#2a2f34', '#3d444a'],
+  life: ['#8df56f', '#3fae25'],
+  energy: ['#7fdcf6', '#2a93bb'],
+  danger: ['#ff6a5c', '#bf1f1f'],
+  /** Numbers and words that are pictures. */
+  gold: ['#fff3c4', '#ffa01c'],
+  steelLight: ['#f4f8fb', '#a9bccd'],
+  dusk: ['#54707c', '#b08a5e', '#6b5a44', '#3a3226'],
 } as const;
 
 /** Fill or line in one of the gradients. */

@@ -1,9 +1,6 @@
 import { pictures } from './kit/Drawing';
-import { glyph } from './kit/icons';
-import { drawing } from './kit/shapes';
+import { icon } from './kit/icons';
 import { color } from './palette';
-
-const icon = (name: string, fill: string = color.bone) => drawing(64, 64, glyph(name, 0, 0, 64, fill));
 
 /** Icons of the controls page. */
 export const samples = pictures('uiRes/samples', {

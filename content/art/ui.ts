@@ -1,59 +1,55 @@
 import { button, checkBox, dot, itemFrame, pageDots, progress, tab, toggle } from './kit/controls';
 import { pictures } from './kit/Drawing';
-import { glyph } from './kit/icons';
-import { cut, drawing, rect, sliced } from './kit/shapes';
+import { icon } from './kit/icons';
+import { type Cut, cut, drawing, foot, plate, rect, sliced } from './kit/shapes';
 import { color, paint } from './palette';
+
+const thumb: Cut = [0, 0, 40, 44, 10];
 
 const common = pictures('uiRes/common2', {
   ui_page: sliced(8, 256, '', rect(0, 0, 8, 256, paint('page'))),
-  ui_panel: sliced(64, 64, '26,26,26,26', cut(0, 0, 64, 64, 22, { fill: paint('panel'), line: color.edge })),
-  ui_popup: sliced(
-    72,
-    72,
-    '30,30,30,30',
-    cut(0, 0, 72, 72, 24, { fill: paint('panel'), line: color.edgeBright }),
-  ),
+  ui_panel: plate(22, { fill: paint('panel'), line: color.edge }),
+  ui_popup: plate(24, { fill: paint('panel'), line: color.edgeBright }),
   ui_accent: sliced(24, 6, '0,8,0,8', `<path d="M0,0H24L18,6H0Z" fill="${color.amber}"/>`),
   ui_title_bar: sliced(16, 84, '0,0,4,0', rect(0, 0, 16, 84, paint('bar')) + rect(0, 82, 16, 2, '#b5742b')),
   ui_tab_bar: sliced(16, 118, '4,0,0,0', rect(0, 0, 16, 118, paint('bar')) + rect(0, 0, 16, 2, '#33485c')),
-  ui_pill: sliced(48, 40, '14,14,14,14', cut(0, 0, 48, 40, 10, { fill: '#0b1118cc', line: '#33485c' })),
+  ui_pill: plate(10, { fill: '#0b1118cc', line: '#33485c' }),
   ui_tab: tab(),
-  ui_cell_empty: sliced(92, 92, '14,14,14,14', cut(0, 0, 92, 92, 10, { fill: '#101820', line: '#26374a' })),
+  ui_cell_empty: sliced(92, 92, '14,14,14,14', cut([0, 0, 92, 92, 10], { fill: '#101820', line: '#26374a' })),
   ui_hero: sliced(
     92,
     92,
     '18,18,18,18',
-    cut(0, 0, 92, 92, 14, { fill: paint('cell'), line: color.edgeBright }),
+    cut([0, 0, 92, 92, 14], { fill: paint('cell'), line: color.edgeBright }),
   ),
-  ui_row: sliced(48, 48, '14,14,14,14', cut(0, 0, 48, 48, 12, { fill: '#121a24', line: color.edgeFaint })),
-  ui_row_selected: sliced(
-    48,
-    48,
-    '14,14,14,14',
-    cut(0, 0, 48, 48, 12, { fill: paint('amberDark'), line: color.amber }),
-  ),
-  ui_input: sliced(48, 48, '12,12,12,12', cut(0, 0, 48, 48, 10, { fill: '#0b1118', line: color.edge })),
+  ui_row: plate(12, { fill: '#121a24', line: color.edgeFaint }),
+  ui_row_selected: plate(12, { fill: '#33240f', line: color.amber }),
+  ui_input: plate(10, { fill: '#0b1118', line: color.edge }),
   ui_slider: sliced(24, 12, '0,5,0,5', rect(0, 0, 24, 12, '#0b1017', 4)),
   ui_slider_fill: sliced(24, 12, '0,5,0,5', rect(2, 2, 20, 8, paint('amber'), 3)),
-  ui_slider_thumb: drawing(40, 44, cut(0, 0, 40, 44, 10, { fill: paint('amber'), line: '#ffe0a6' })),
+  ui_slider_thumb: drawing(
+    40,
+    44,
+    cut(thumb, { fill: paint('amber'), line: '#ffe0a6' }) + foot(thumb, 4, { fill: '#000', opacity: 0.2 }),
+  ),
   ui_check: checkBox(),
   ui_switch: toggle(),
   ui_scroll: sliced(8, 24, '5,0,5,0', rect(0, 0, 8, 24, '#0b1017', 4)),
   ui_scroll_thumb: sliced(8, 24, '5,0,5,0', rect(1, 1, 6, 22, color.edgeBright, 3)),
-  ui_badge: sliced(32, 28, '8,9,8,9', cut(0, 0, 32, 28, 7, { fill: color.loss, line: '#ff8a7a' })),
+  ui_badge: plate(7, { fill: color.loss, line: '#ff8a7a' }),
   ui_dot: dot(22, color.loss),
-  ui_close: drawing(48, 48, glyph('cancel', 7, 7, 34, color.caption)),
+  ui_close: icon('cancel', color.caption, 36),
   ui_divider: sliced(16, 2, '', rect(0, 0, 16, 2, '#33485c')),
   ui_pages: pageDots(),
   ui_toast: sliced(64, 56, '0,28,0,28', rect(0, 0, 64, 56, '#05080cd8')),
-  ui_tip: sliced(56, 56, '18,18,18,18', cut(0, 0, 56, 56, 14, { fill: '#0f1721f0', line: color.edge })),
+  ui_tip: plate(14, { fill: '#0f1721f0', line: color.edge }),
   ty_btn_yellow_small: button('amber'),
   ty_btn_blue_small: button('steel'),
   ty_btn_gray_small: button('gray'),
   ...progress('ty_progress_yellow', paint('amber')),
-  ...progress('ui_progress_green', color.gain),
-  ...progress('ui_progress_blue', color.energy),
-  ...progress('ui_progress_red', color.loss),
+  ...progress('ui_progress_green', paint('life')),
+  ...progress('ui_progress_blue', paint('energy')),
+  ...progress('ui_progress_red', paint('danger')),
 });
 
 const frames = pictures('uiRes/headicon', {

@@ -1,3 +1,4 @@
+export { declaredFonts } from '../../content/art/kit/BitmapFont';
 export { declared, svgFile } from '../../content/art/kit/Drawing';
 
 /** Files of `content/art/` that could not be run, and why. */

@@ -1,4 +1,5 @@
 import { runnerImport } from 'vite';
+import type { BitmapFont } from '../../content/art/kit/BitmapFont';
 import type { Report } from '../build/Step';
 
 /** A picture that is to be made. */
@@ -12,8 +13,14 @@ export interface Source {
   readonly atlas: string | null;
 }
 
-/** Runs everything in `content/art/` and gives the pictures that it declares. */
-export async function loadPictures(report: Report): Promise<Source[]> {
+/** What `content/art/` declares. */
+export interface Art {
+  readonly pictures: readonly Source[];
+  readonly fonts: readonly BitmapFont[];
+}
+
+/** Runs everything in `content/art/`. */
+export async function loadArt(report: Report): Promise<Art> {
   const { module } = await runnerImport<typeof import('./content')>('./tools/art/content.ts', {
     configFile: false,
     logLevel: 'warn',
@@ -26,5 +33,6 @@ export async function loadPictures(report: Report): Promise<Source[]> {
     const whole = grid !== '' || states > 1 || frames > 1;
     sources.set(path, { path, svg: module.svgFile(picture), whole, atlas });
   }
-  return [...sources.values()].sort((a, b) => (a.path < b.path ? -1 : 1));
+  const pictures = [...sources.values()].sort((a, b) => (a.path < b.path ? -1 : 1));
+  return { pictures, fonts: module.declaredFonts };
 }

@@ -3,14 +3,15 @@ import { basename, dirname } from 'node:path';
 import type { AtlasFile } from '#engine';
 import type { Step } from '../build/Step';
 import { encode } from './encode';
-import { loadPictures, type Source } from './loadPictures';
+import { fontFiles } from './fontFiles';
+import { loadArt, type Source } from './loadArt';
 import { type Files, Products } from './Products';
 import { packAtlas } from './packAtlas';
 import { rasterise } from './rasterise';
 
 const atlasMapFile = 'build/res/fileconfig.json';
 
-/** Draws all pictures and packs them into the atlases that views name. */
+/** Draws all pictures, packs them into the atlases that views name, and makes the bitmap fonts. */
 export const picturesStep: Step = {
   name: 'pictures',
   inputs: ['content/art', 'tools/art'],
@@ -19,7 +20,8 @@ export const picturesStep: Step = {
     const atlases = new Map<string, Source[]>();
     const atlasMap: Record<string, string> = {};
     const products = new Products('build/cache/pictures.json', 'tools/art');
-    for (const source of await loadPictures(report)) {
+    const art = await loadArt(report);
+    for (const source of art.pictures) {
       const { path, svg, atlas } = source;
       if (atlas === null) {
         await products.make(path, svg, () => singleFile(source));
@@ -30,11 +32,12 @@ export const picturesStep: Step = {
       if (sources) sources.push(source);
       else atlases.set(atlas, [source]);
     }
-    await Promise.all(
-      [...atlases].map(([atlas, sources]) =>
+    await Promise.all([
+      ...[...atlases].map(([atlas, sources]) =>
         products.make(atlas, JSON.stringify(sources), () => atlasFiles(atlas, sources)),
       ),
-    );
+      ...art.fonts.map((font) => products.make(font.name, JSON.stringify(font), () => fontFiles(font))),
+    ]);
     products.finish();
     writeFileSync(atlasMapFile, JSON.stringify(atlasMap));
   },

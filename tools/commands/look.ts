@@ -5,8 +5,8 @@ import { type Exhibit, sheet } from '../art/look/sheet';
 import { build } from '../build/run';
 
 /**
- * Writes a PNG of what the arguments name: a picture ("uiRes/common1/icon_lock.png") or an atlas ("common1").
- * "3x" enlarges.
+ * Writes a PNG of what the arguments name: a picture ("uiRes/common1/icon_lock.png") or an atlas ("common1"). "3x"
+ * enlarges. "icon:shield" shows the silhouettes of that name to choose from.
  */
 export default async function look(args: readonly string[]): Promise<void> {
   await build();

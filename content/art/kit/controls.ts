@@ -1,70 +1,86 @@
 import { color, paint, rarity } from '../palette';
 import type { Drawing } from './Drawing';
-import { circle, cut, drawing, rect, sliced, states } from './shapes';
+import { brow, type Cut, circle, cut, drawing, foot, rect, sliced, states } from './shapes';
 
 const buttonLooks = {
-  amber: { up: paint('amber'), down: paint('amberPressed'), line: '#ffe0a6', glow: '#fff2d0' },
-  steel: { up: paint('steel'), down: paint('steelPressed'), line: color.edgeBright, glow: '#8fb0cc' },
-  gray: { up: paint('gray'), down: paint('grayPressed'), line: '#7c868f', glow: '#a9b2ba' },
+  amber: { up: paint('amber'), down: paint('amberPressed'), line: '#ffe0a6', lineDown: '#e9b05c' },
+  steel: { up: paint('steel'), down: paint('steelPressed'), line: color.edgeBright, lineDown: color.edge },
+  gray: { up: paint('gray'), down: paint('grayPressed'), line: '#868f98', lineDown: '#5a636b' },
+} as const;
+
+/** Second line on the frames of the two highest rarities, whose own colours are dark. */
+const brightEdges: Readonly<Record<number, { line: string; lineWidth: number; foot: string }>> = {
+  7: { line: '#c9d6e2', lineWidth: 2, foot: '#000' },
+  8: { line: '#ff8aa4', lineWidth: 1, foot: rarity[8] },
 };
 
-/** Button of any size from 40 × 40; the pressed state gives way by two pixels. */
+/** Button of any size from 40 × 40. */
 export function button(kind: keyof typeof buttonLooks): Drawing {
-  const look = buttonLooks[kind];
-  const face = (fill: string, line: string, shade: string) => cut(0, 1, 72, 70, 14, { fill, line }) + shade;
+  const { up, down, line, lineDown } = buttonLooks[kind];
+  const shape: Cut = [0, 1, 72, 70, 14];
+  const raised =
+    brow(shape, 2, { fill: '#fff', opacity: 0.28 }) + foot(shape, 4, { fill: '#000', opacity: 0.2 });
+  const sunk = brow(shape, 5, { fill: '#000', opacity: 0.28 });
   return states(72, 72, '18,18,18,18', [
-    face(look.up, look.line, `<path d="M16,4H69" stroke="${look.glow}" stroke-width="2" opacity=".35"/>`),
-    face(look.down, look.line, `<path d="M16,4H69" stroke="#000" stroke-width="2" opacity=".35"/>`),
-    face(paint('amberDark'), color.amber, ''),
+    cut(shape, { fill: up, line }) + raised,
+    cut(shape, { fill: down, line: lineDown }) + sunk,
+    cut(shape, { fill: paint('amberDark'), line: color.amber }),
   ]);
 }
 
-/** Tab with an icon above its name, or the name alone: normal, pressed, selected. */
+/** Tab with an icon above its name, or the name alone. */
 export function tab(): Drawing {
-  return states(60, 60, '16,16,16,16', [
-    cut(0, 1, 60, 58, 12, { fill: '#121a24', line: color.edgeFaint }),
-    cut(0, 1, 60, 58, 12, { fill: color.steel1, line: color.edge }),
-    cut(0, 1, 60, 58, 12, { fill: paint('amberDark'), line: color.amber }),
+  const shape: Cut = [0, 1, 60, 58, 12];
+  const lit = foot(shape, 4, { fill: color.amber, opacity: 0.55 });
+  return states(60, 60, '18,18,18,18', [
+    cut(shape, { fill: '#121a24', line: color.edgeFaint }),
+    cut(shape, { fill: color.ink, line: color.edge }),
+    cut(shape, { fill: paint('amberDark'), line: color.amber }) + lit,
   ]);
 }
 
 /** Frame of an item; its rarity colours the edge and a faint foot. */
 export function itemFrame(rare: number): Drawing {
   const line = rarity[rare] ?? rarity[0];
-  const foot = `<path d="M3,70H89V80L80,89H3Z" fill="${line}" opacity=".25"/>`;
-  return sliced(
-    92,
-    92,
-    '24,14,24,14',
-    cut(0, 0, 92, 92, 10, { fill: paint('cell'), line, lineWidth: 3 }) + foot,
-  );
+  const shape: Cut = [0, 0, 92, 92, 10];
+  const ground = cut(shape, { fill: paint('cell'), line, lineWidth: rare === 7 ? 5 : 3 });
+  const edge = brightEdges[rare];
+  const svg = edge
+    ? ground + foot(shape, 18, { fill: edge.foot, opacity: 0.4 }, 4) + cut(shape, edge)
+    : ground + foot(shape, 19, { fill: line, opacity: 0.25 }, 3);
+  return sliced(92, 92, '24,14,24,14', svg);
 }
 
 /** Ground and fill of a progress bar: "name" and "name$bar". */
 export function progress<N extends string>(name: N, fill: string): Record<N | `${N}$bar`, Drawing> {
-  const ground = sliced(24, 12, '3,4,3,4', rect(0, 0, 24, 12, '#0b1017', 3));
-  const bar = sliced(24, 12, '3,4,3,4', rect(2, 2, 20, 8, fill, 2));
-  return { [name]: ground, [`${name}$bar`]: bar } as Record<N | `${N}$bar`, Drawing>;
+  const ground = rect(0, 0, 24, 12, '#0b1017', 3);
+  const bar = rect(2, 2, 20, 8, fill, 2);
+  const drawings = {
+    [name]: sliced(24, 12, '3,5,3,5', ground),
+    [`${name}$bar`]: sliced(24, 12, '3,5,3,5', bar),
+  };
+  return drawings as Record<N | `${N}$bar`, Drawing>;
 }
 
 /** Tick box: empty, pressed, ticked. */
 export function checkBox(): Drawing {
-  const box = (line: string) => cut(1, 1, 38, 38, 8, { fill: '#0f1721', line });
+  const shape: Cut = [1, 1, 38, 38, 8];
+  const tick = `<path d="M11,20L18,27L30,13" fill="none" stroke="${color.gold}" stroke-width="5"/>`;
   return states(40, 40, '', [
-    box(color.edgeBright),
-    box(color.amber),
-    `${box(color.amber)}<path d="M11,20L18,27L30,13" fill="none" stroke="${color.gold}" stroke-width="5"/>`,
+    cut(shape, { fill: color.ink, line: color.edgeBright }),
+    cut(shape, { fill: color.steel1, line: color.amber }),
+    cut(shape, { fill: paint('amberDark'), line: color.amber }) + tick,
   ]);
 }
 
 /** Switch: off, pressed, on. */
 export function toggle(): Drawing {
-  const ground = (fill: string, line: string) => cut(1, 1, 78, 38, 10, { fill, line });
-  const knob = (x: number, fill: string) => cut(x, 7, 30, 26, 6, { fill });
+  const ground: Cut = [1, 1, 78, 38, 10];
+  const knob = (x: number, fill: string, line: string) => cut([x, 6, 32, 28, 7], { fill, line });
   return states(80, 40, '', [
-    ground('#0f1721', color.edge) + knob(7, color.caption),
-    ground('#0f1721', color.edgeBright) + knob(25, color.text),
-    ground(paint('amberDark'), color.amber) + knob(43, paint('amber')),
+    cut(ground, { fill: color.ink, line: color.edge }) + knob(6, paint('steel'), color.edgeBright),
+    cut(ground, { fill: color.ink, line: color.edgeBright }) + knob(24, paint('steel'), color.caption),
+    cut(ground, { fill: paint('amberDark'), line: color.amber }) + knob(42, paint('amber'), '#ffe0a6'),
   ]);
 }
 

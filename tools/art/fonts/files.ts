@@ -8,11 +8,8 @@ export const shippedFonts = {
   loginBold: 'build/res/fonts/login-bold.woff2',
 } as const;
 
-/** The same fonts in the form that pictures are drawn with. */
-export const drawingFonts = {
-  regular: 'build/cache/fonts/vorlane-regular.otf',
-  bold: 'build/cache/fonts/vorlane-bold.otf',
-} as const;
+/** The bold weight in the form that pictures are drawn with. */
+export const drawingFont = 'build/cache/fonts/vorlane-bold.otf';
 
 /** The whole font that all of them are cut from. */
 export function wholeFont(weight: 'Regular' | 'Bold'): Buffer {

@@ -2,7 +2,7 @@ import subsetFont from 'subset-font';
 import type { Report, Step } from '../../build/Step';
 import { Products } from '../Products';
 import { allCharacters, type Characters, loginCharacters, textFolders } from './characters';
-import { drawingFonts, shippedFonts, wholeFont } from './files';
+import { drawingFont, shippedFonts, wholeFont } from './files';
 import { Sfnt } from './Sfnt';
 import { woff2 } from './woff2';
 
@@ -13,14 +13,14 @@ const unusedTables = ['vmtx', 'vhea', 'VORG', 'BASE'];
 export const fontsStep: Step = {
   name: 'fonts',
   inputs: [...textFolders, 'tools/art/fonts'],
-  outputs: [...Object.values(shippedFonts), ...Object.values(drawingFonts)],
+  outputs: [...Object.values(shippedFonts), drawingFont],
   async run(report) {
     const all = allCharacters();
     const login = loginCharacters();
     const products = new Products('build/cache/fonts.json', 'tools/art/fonts');
     await Promise.all([
-      makeFont(products, 'Regular', all, shippedFonts.regular, drawingFonts.regular),
-      makeFont(products, 'Bold', all, shippedFonts.bold, drawingFonts.bold),
+      makeFont(products, 'Regular', all, shippedFonts.regular),
+      makeFont(products, 'Bold', all, shippedFonts.bold, drawingFont),
       makeFont(products, 'Regular', login, shippedFonts.loginRegular),
       makeFont(products, 'Bold', login, shippedFonts.loginBold),
     ]);

@@ -4,13 +4,20 @@ import jpeg from 'jpeg-js';
 import { PNG } from 'pngjs';
 import type { AtlasFile, AtlasFrame } from '#engine';
 import { type Bitmap, copy, emptyBitmap } from '../Bitmap';
+import { fontSample } from './fontSample';
+import { iconsCalled } from './iconSet';
 import type { Exhibit } from './sheet';
 
 const root = 'build/res';
 
-/** What a name stands for, as the client would draw it; null for what isn't a picture or an atlas. */
+/** What a name stands for, as the client would draw it; null for what isn't a picture, an atlas or a bitmap font. */
 export function exhibits(name: string): Exhibit[] | null {
+  if (name.startsWith('icon:')) return iconsCalled(name.slice('icon:'.length));
   if (/\.(png|jpg)$/.test(name)) return [picture(name)];
+  if (name.endsWith('.fnt')) {
+    const file = `${root}/${name}`;
+    return [{ name, bitmap: fontSample(file, readPicture(file.replace('.fnt', '.png'))) }];
+  }
   const atlas = [name, `res/atlas/${name}.atlas`, `res/atlas/uiRes/${name}.atlas`].find(
     (path) => path.endsWith('.atlas') && existsSync(`${root}/${path}`),
   );

@@ -1,0 +1,30 @@
+import { bitmapFont } from './kit/BitmapFont';
+import { paint } from './palette';
+
+const numbers = '0123456789+-.,%:/x万亿';
+
+// Damage and healing over the fighters' heads; the labels are drawn at half their size.
+bitmapFont('w_bmf', { size: 88, fill: '#fff', outline: '#46586a' }, numbers);
+bitmapFont('red_bmf', { size: 88, fill: '#fff', outline: '#e63232' }, numbers);
+bitmapFont('ori_bmf', { size: 96, fill: paint('gold'), outline: '#7a2f04' }, numbers);
+bitmapFont('green_bmf', { size: 88, fill: paint('life'), outline: '#14500a' }, numbers);
+bitmapFont(
+  'hit_char_bmf',
+  { size: 88, fill: paint('gold'), outline: '#7a2f04' },
+  { S: '闪避', Z: '致命', B: '暴击', X: '幸运', G: '格挡', C: '穿透' },
+);
+
+// Numbers of single screens.
+bitmapFont('green_b_bmf', { size: 56, fill: paint('life'), outline: '#14500a' }, numbers);
+bitmapFont('green_s_bmf', { size: 30, fill: paint('life'), outline: '#14500a' }, numbers);
+bitmapFont('yellow_bmf', { size: 44, fill: paint('gold'), outline: '#5a2503' }, numbers);
+bitmapFont('round_bmf', { size: 56, fill: paint('steelLight'), outline: '#22313f' }, numbers);
+bitmapFont('power', { size: 44, fill: paint('gold'), outline: '#5a2503' }, numbers);
+bitmapFont('power2', { size: 36, fill: paint('steelLight'), outline: '#22313f' }, numbers);
+bitmapFont('power3', { size: 30, fill: paint('gold'), outline: '#5a2503' }, numbers);
+bitmapFont('y_power', { size: 56, fill: paint('gold'), outline: '#5a2503' }, numbers);
+bitmapFont('synthetic_font', { size: 40, fill: paint('life'), outline: '#14500a' }, numbers);
+bitmapFont('exppool', { size: 32, fill: paint('life'), outline: '#14500a' }, numbers);
+bitmapFont('exppool1', { size: 32, fill: paint('danger'), outline: '#4d0c0c' }, numbers);
+bitmapFont('daily_task', { size: 48, fill: paint('gold'), outline: '#5a2503' }, numbers);
+bitmapFont('quickFrofit', { size: 40, fill: paint('gold'), outline: '#5a2503' }, numbers);

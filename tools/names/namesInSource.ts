@@ -1,0 +1,24 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import { catalogueEntries, catalogueFile } from './catalogue';
+import { namesInCode } from './namesInCode';
+
+/** Files that the client's code names, with the first source file that names them. */
+export async function namesInSource(): Promise<ReadonlyMap<string, string>> {
+  const catalogue = await catalogueEntries();
+  const names = new Map<string, string>();
+  for (const name of readdirSync('src', { recursive: true, encoding: 'utf8' })) {
+    const file = join('src', name).replaceAll('\\', '/');
+    if (!file.endsWith('.ts') || file.includes('.test.') || dirname(file) === dirname(catalogueFile))
+      continue;
+    const source = readFileSync(file, 'utf8');
+    const entries = source.match(/\b\w+\.\w+\b/g) ?? [];
+    for (const path of [
+      ...namesInCode(file, source),
+      ...entries.flatMap((entry) => catalogue.get(entry) ?? []),
+    ]) {
+      if (!names.has(path)) names.set(path, file);
+    }
+  }
+  return names;
+}

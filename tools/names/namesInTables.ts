@@ -1,0 +1,42 @@
+import { runnerImport } from 'vite';
+import { collectRows } from '../tables/collectRows';
+
+const path = /\b(?:uiRes|hero_pics)\/[^'"<>]+?\.(?:png|jpg)/g;
+
+/** Columns that hold a file's name alone, and where the file lies. */
+const columns: Readonly<Record<string, (file: string) => string>> = {
+  'cfg_hero.occupation_icon': (file) => `uiRes/common1/${file}`,
+  'cfg_instanceBossTrials.icon': (file) => `uiRes/teamTrial/${file}.png`,
+  'cfg_mode.bodyTextureUrl': (file) => `hero_pics/${file}`,
+  'cfg_mode.body_icon': (file) => `uiRes/login/${file}`,
+  'cfg_mode.headicon': (file) => `uiRes/headicon/${file}`,
+  'cfg_monster.headicon': (file) => `uiRes/headicon/${file}`,
+  'cfg_worldmap.chapter_src': (file) => `uiRes/imgs/map/${file}`,
+  'cfg_worldmap.worldmap_src': (file) => `uiRes/battle/${file}`,
+};
+
+/** Pictures that the configuration tables name, with the first cell that names them. */
+export async function namesInTables(): Promise<ReadonlyMap<string, string>> {
+  const { module } = await runnerImport<typeof import('../tables/content')>('./tools/tables/content.ts', {
+    configFile: false,
+    logLevel: 'warn',
+  });
+  const names = new Map<string, string>();
+  const ignore = () => {};
+  for (const [table, rows] of Object.entries(collectRows(module, { error: ignore, missing: ignore }))) {
+    for (const [id, cells] of Object.entries(rows)) {
+      for (const [field, value] of Object.entries(cells)) {
+        for (const name of namesIn(value, columns[`${table}.${field}`])) {
+          if (!names.has(name)) names.set(name, `${table} ${id} ${field}`);
+        }
+      }
+    }
+  }
+  return names;
+}
+
+function namesIn(value: unknown, fileAt?: (file: string) => string): string[] {
+  if (Array.isArray(value)) return value.flatMap((part) => namesIn(part, fileAt));
+  if (typeof value !== 'string' || value === '') return [];
+  return fileAt ? [fileAt(value)] : (value.match(path) ?? []);
+}

@@ -24,9 +24,13 @@ const browser = {
   commands: { mouse, touch },
 };
 
+/** Packages of the client. Found only while tests run, they would reload the page under them. */
+const packages = ['eruda', 'mobx', 'pixi.js', 'pixi.js/filters', 'protobufjs/minimal.js', 'spark-md5'];
+
 export default defineConfig({
   publicDir: 'build/res',
   define: defineSettings(),
+  optimizeDeps: { include: packages },
   test: {
     projects: [
       {

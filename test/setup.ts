@@ -3,6 +3,3 @@ import { Log } from '../src/Torv/TorvCore/utils/ELog';
 // The globals of the client, for tests that run a part of it. The log gets a copy of the console, so that it
 // does not take over the test runner's own.
 Object.assign(globalThis, { m: Object.create(null), ELog: new Log({ ...console }) });
-
-// PixiJS reads this when it is imported; Node 20 has none.
-if (!('navigator' in globalThis)) Object.assign(globalThis, { navigator: { userAgent: 'node' } });

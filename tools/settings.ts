@@ -3,9 +3,9 @@ import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 
 /** What the environment sets for a build. Client code reads the same names from `import.meta.env`. */
 export interface Settings {
-  /** Base address of the account API, with a slash at its end. Empty: the server that the page comes from. */
+  /** Base address of the account API; when empty, the next one holds. */
   readonly VORLANE_HTTP_URL: string;
-  /** The same for a page that publishes no environment descriptor. */
+  /** Address of the development server; "/" is the server that the page comes from. */
   readonly VORLANE_LOCAL_URL: string;
   /** Id in the application store. */
   readonly VORLANE_APPID: string;

@@ -16,7 +16,7 @@ export interface ModuleType<M extends AppModule = AppModule, O = undefined> {
 
 /** Base of modules: a service or feature that is created once and reached by its key. */
 export class Module implements AppModule {
-  constructor(protected readonly app: TorvApp) {}
+  constructor(readonly app: TorvApp) {}
 
   start(): unknown {
     return;

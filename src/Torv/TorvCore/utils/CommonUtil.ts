@@ -1,7 +1,9 @@
 import * as lists from './lists';
+import * as items from './localItems';
 import * as random from './random';
 import { isObj, isString } from './TypeUtil';
 import * as timing from './timing';
+import { tween } from './tween';
 
 export { concatAndDistinct, distinct, distinctBySet } from './lists';
 export { bindToGlobal, setFunctionAlias } from './markers';
@@ -30,6 +32,11 @@ export function getFlieExt(name: string): string {
 
 /** Utilities that every part of the client uses. */
 export class CommonUtil {
+  static readonly getItem = items.getItem;
+  static readonly setItem = items.setItem;
+  static readonly getObj = items.getObj;
+  static readonly setObj = items.setObj;
+
   static readonly getArrayRandomIndex = random.getArrayRandomIndex;
   static readonly getSomeRandomInt = random.getSomeRandomInt;
   static readonly getRandomArrayElements = random.getRandomArrayElements;
@@ -39,6 +46,7 @@ export class CommonUtil {
   static readonly clearTimeOut = timing.clearTimeOut;
   static readonly setInterval = timing.setInterval;
   static readonly clearInterval = timing.clearInterval;
+  static readonly tween = tween;
 
   static readonly swapArrayElements = lists.swapArrayElements;
   static readonly createMaxLengthArray = lists.createMaxLengthArray;

@@ -1,0 +1,36 @@
+import { Env } from './Env';
+import { EBuildType, type EnvDescriptor } from './EnvDescriptor';
+import { H5Env } from './H5Env';
+import { loadInPageConsole } from './inPageConsole';
+import { findShell } from './NativeShell';
+import { showFailure } from './page';
+
+/** Prepares the page, publishes where the client runs, and starts the login part. */
+async function boot(): Promise<void> {
+  const shell = findShell();
+  shell?.setOrientation?.('sensor_portrait');
+  const env: EnvDescriptor = Reflect.get(globalThis, 'env') ?? (shell ? new Env(shell) : describePage());
+  Object.assign(globalThis, { env, pubVer: '1.0.0.2', pubTime: '2020.06.28_13.38.06' });
+
+  if (shell) {
+    history.replaceState(null, '', `?token=${import.meta.env.VORLANE_BOOT_TOKEN}`);
+  } else if (env.buildType === EBuildType.debug && matchMedia('(pointer: coarse)').matches) {
+    await loadInPageConsole();
+  }
+  const { started } = await import('../src/AppLogin');
+  await started;
+}
+
+function describePage(): EnvDescriptor {
+  return Object.assign(new H5Env(), {
+    httpUrl: import.meta.env.VORLANE_HTTP_URL,
+    game_channel_id: 1,
+    channel_id: 1,
+    buildType: import.meta.env.PROD ? EBuildType.release : EBuildType.debug,
+  });
+}
+
+boot().catch((error: unknown) => {
+  console.error(error);
+  showFailure();
+});

@@ -1,0 +1,49 @@
+import { stage } from '#engine';
+import { EnvMgr } from './Bus/env/EnvMgr';
+import { ErrMgr } from './Bus/error/ErrMgr';
+import { NetModule } from './Bus/NetModule';
+import { QXPlatformAdapter } from './Bus/PlatformAdapters/QXPlatformAdapter';
+import { ScreenModule } from './Bus/screen/ScreenModule';
+import { GEventMgr } from './Sys/GEventMgr';
+import { RuntimeMgr } from './Sys/RuntimeMgr';
+import { TorvApp } from './Torv/TorvCore/TorvApp';
+import { LOG_LEVEL, Log } from './Torv/TorvCore/utils/ELog';
+
+Object.assign(globalThis, { ELog: new Log() });
+ELog.logLv = LOG_LEVEL.NONE;
+
+/** The first part of the client: the framework, and all that a player meets up to the login. */
+class AppLogin {
+  async startUp(): Promise<void> {
+    await this.initEngine();
+    await this.initApp();
+  }
+
+  async initEngine(): Promise<void> {
+    await stage.start();
+    stage.scaleMode = 'showall';
+  }
+
+  async initApp(): Promise<void> {
+    const app = new TorvApp();
+    Object.assign(globalThis, { app, m: app.m });
+    this.loadModules(app);
+    await app.startUp();
+    ELog.i('启动成功');
+    if (m.env.env.showFPS) stage.showStats(true);
+  }
+
+  /** In the order in which the modules start. */
+  loadModules(app: TorvApp): void {
+    app.loadModule(EnvMgr);
+    app.loadModule(ErrMgr);
+    app.loadModule(ScreenModule);
+    app.loadModule(RuntimeMgr);
+    app.loadModule(GEventMgr);
+    app.loadModule(NetModule);
+    app.loadModule(QXPlatformAdapter);
+  }
+}
+
+/** Fails when a module does; the page then says so. */
+export const started = new AppLogin().startUp();

@@ -1,0 +1,15 @@
+import { registerClass } from '#engine';
+
+/** Classes that layouts name by their path, in the order of the common folder first. */
+const scripts: Readonly<Record<string, Parameters<typeof registerClass>[1]>> = {};
+
+/** Design size of all layouts, and the scripts that they name. */
+export class GameConfig {
+  static readonly width = 750;
+  static readonly height = 1334;
+
+  /** Registers the scripts; once, when the main part is loaded. */
+  static init(): void {
+    for (const [path, type] of Object.entries(scripts)) registerClass(path, type);
+  }
+}

@@ -69,7 +69,7 @@ export class Image extends Node {
     return this.picture ?? nothing;
   }
 
-  protected override sizeChanged(): void {
+  protected override sizeChanged(_width: number, _height: number): void {
     this.redraw();
   }
 

@@ -117,7 +117,7 @@ export class Node extends Placed {
   set grey(value: boolean) {
     if (value === this.ownGrey) return;
     this.ownGrey = value;
-    this.spreadGrey(this.parent?.display.grey === true);
+    this.greyChanged();
   }
 
   /** Children of a higher value are drawn above, equal ones in child order. */
@@ -303,6 +303,15 @@ export class Node extends Placed {
     return false;
   }
 
+  /** Whether this node itself asks to be drawn grey. */
+  protected get drawnGrey(): boolean {
+    return this.ownGrey;
+  }
+
+  protected greyChanged(): void {
+    this.spreadGrey(this.parent?.display.grey === true);
+  }
+
   /** The node came onto the stage; runs before its scripts. */
   protected enteredStage(): void {}
 
@@ -384,7 +393,7 @@ export class Node extends Placed {
   }
 
   private spreadGrey(above: boolean): void {
-    const grey = above || this.ownGrey;
+    const grey = above || this.drawnGrey;
     const { display } = this;
     if ((display.grey ?? false) === grey) return;
     display.grey = grey;

@@ -16,6 +16,11 @@ export class Press {
     private readonly start: PointerPlace,
   ) {}
 
+  /** A slider follows the finger at once. */
+  private get threshold(): number {
+    return this.path.some((node) => node.keepsPress) ? 1 : dragDistance;
+  }
+
   /** True when the release can still make a click. */
   get canClick(): boolean {
     return this.scrolling === null;
@@ -40,7 +45,7 @@ export class Press {
     }
     const distanceX = Math.abs(place.stageX - this.start.stageX);
     const distanceY = Math.abs(place.stageY - this.start.stageY);
-    if (Math.max(distanceX, distanceY) < dragDistance) return;
+    if (Math.max(distanceX, distanceY) < this.threshold) return;
     const scrolling = this.findScroller(distanceX, distanceY);
     if (scrolling) {
       this.scrolling = scrolling;

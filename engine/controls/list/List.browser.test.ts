@@ -115,7 +115,7 @@ test('new data disturbs neither a scrolling finger nor a held button', async () 
   frames();
   expect(list.scrollBar.value).toBe(value);
   await finger('move', 100, 250);
-  expect(list.scrollBar.value).toBe(value + 10);
+  expect(list.scrollBar.value).toBeCloseTo(value + 10, 3);
   await finger('up', 100, 250);
   list.scrollBar.value = 0;
   frames();

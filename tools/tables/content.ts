@@ -1,5 +1,7 @@
 import type { Rows } from '#src/Its/tables';
 
+export { Language } from '#src/Const/Language';
+export { entriesOfText, valuesOfText } from '#src/Const/textUse';
 export { rowsAtHand } from '#src/Its/schema';
 export { tables } from '#src/Its/tables';
 

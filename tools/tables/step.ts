@@ -1,6 +1,7 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { runnerImport } from 'vite';
 import type { Step } from '../build/Step';
+import { checkTexts } from './checkTexts';
 import { collectRows } from './collectRows';
 import { dataFile } from './dataFile';
 import { typesFile } from './typesFile';
@@ -11,16 +12,18 @@ const typesPath = 'build/types/tables.ts';
 /** Checks the configuration tables and writes the client's data file with the key map that reads it. */
 export const tablesStep: Step = {
   name: 'tables',
-  inputs: ['content/tables', 'src/Its', 'tools/tables'],
+  inputs: ['content/tables', 'src/Const', 'src/Its', 'tools/tables'],
   outputs: [dataPath, typesPath],
   async run(report) {
     const { module } = await runnerImport<typeof import('./content')>('./tools/tables/content.ts', {
       configFile: false,
       logLevel: 'warn',
     });
+    const rows = collectRows(module, report);
+    checkTexts(rows.cfg_language ?? {}, module, report);
     mkdirSync('build/res/cfgs', { recursive: true });
     mkdirSync('build/types', { recursive: true });
     writeFileSync(typesPath, typesFile(module.tables));
-    writeFileSync(dataPath, JSON.stringify(dataFile(module.tables, collectRows(module, report))));
+    writeFileSync(dataPath, JSON.stringify(dataFile(module.tables, rows)));
   },
 };

@@ -1,0 +1,167 @@
+import type { Rows } from '#src/Its/tables';
+
+/** Attributes that the hero details list, by group and in their order there; only these are described. */
+const shown = {
+  basic: [11003, 11011, 11014, 11007, 11017, 11018, 11022, 11023, 11015, 11016, 11026, 11027],
+  special: [
+    12019, 12020, 12021, 12022, 12023, 12024, 12025, 12026, 12027, 12028, 12029, 12030, 12015, 12072, 12006,
+    12007, 12008, 12009, 12010, 13001, 13002,
+  ],
+  advanced: [
+    12061, 12062, 12063, 12064, 12065, 12066, 12047, 12048, 12049, 12050, 12013, 12054, 12056, 12058, 12060,
+  ],
+};
+
+const named = (att_name: string, display_name: string, dec?: string) =>
+  dec
+    ? { att_name, display_name, dec, att_icon: `uiRes/attribute/${att_name}.png` }
+    : { att_name, display_name };
+
+type Names = Parameters<typeof named>;
+
+/** Counts in whole numbers. */
+const sum = (...names: Names) => ({ ...named(...names), display_rule: 1, zeor_judge: 1 as const });
+/** A chance or share in 1/10000. */
+const chance = (...names: Names) => ({ ...named(...names), display_rule: 3, zeor_judge: 1 as const });
+/** A bonus in 1/10000, which a debuff can turn into a loss. */
+const bonus = (...names: Names) => ({ ...named(...names), display_rule: 3 });
+/** Whether the fighter is in a state. */
+const state = (...names: Names) => ({ ...named(...names), display_rule: 1 });
+
+export default {
+  cfg_attribute: {
+    11001: sum('base_hp', '基础生命'),
+    11002: sum('grow_hp', '生命成长'),
+    11003: sum('hp', '生命', '受到伤害时减少，归零后阵亡'),
+    11004: sum('now_hp', '当前生命'),
+    11005: sum('base_power', '基础能量'),
+    11006: sum('grow_power', '能量成长'),
+    11007: sum('power', '能量', '释放主动技能时消耗'),
+    11008: sum('now_power', '当前能量'),
+    11009: sum('base_attack', '基础攻击'),
+    11010: sum('grow_attack', '攻击成长'),
+    11011: sum('attack', '攻击', '攻击高出目标防御的部分造成伤害'),
+    11012: sum('base_defense', '基础防御'),
+    11013: sum('grow_defense', '防御成长'),
+    11014: sum('defendse', '防御', '抵消敌人的攻击'),
+    11015: sum('real_hurt', '真实伤害', '每次命中附加的伤害，无视防御'),
+    11016: sum('real_defense', '真实防御', '抵消敌人的真实伤害'),
+    11017: { ...chance('hit', '命中', '攻击命中目标的概率'), initial: 10000 },
+    11018: chance('dodge', '闪避', '避开敌人攻击的概率'),
+    11019: sum('sec5_restore', '战斗恢复'),
+    11020: sum('sec_add_power', '能量恢复'),
+    11021: sum('skill_delay', '技能延迟'),
+    11022: sum('att_speed', '攻击速度', '攻击速度越高，出手间隔越短'),
+    11023: sum('move_speed', '移动速度', '在地图上移动的快慢'),
+    11024: { ...sum('accept_hurt_min', '最低承伤'), initial: 1 },
+    11025: sum('accept_hurt_max', '最高承伤'),
+    11026: sum('hp_regain', '生命回复', '战斗中持续恢复生命'),
+    11027: sum('magic_regain', '能量回复', '战斗中持续恢复能量'),
+    11028: sum('shield', '护盾'),
+    11029: sum('bleed_layer_add', '流血层数'),
+    11030: sum('poison_layer_add', '中毒层数'),
+    11031: sum('light_layer_add', '燃烧层数'),
+
+    12001: bonus('hp_add_rate', '生命加成'),
+    12002: bonus('power_add_rate', '能量加成'),
+    12003: bonus('attack_add_rate', '攻击加成'),
+    12004: bonus('defense_add_rate', '防御加成'),
+    12005: bonus('dodge_add_rate', '闪避加成'),
+    12006: chance('ward_rate', '格挡率', '格挡后只承受部分伤害'),
+    12007: chance('defy_ward_rate', '破挡率', '降低目标格挡的概率'),
+    12008: { ...bonus('ward_reduce_rate', '格挡减伤', '格挡时减免的伤害'), initial: 3000 },
+    12009: bonus('cure_markup_rate', '治疗加成', '提高自身治疗技能的效果'),
+    12010: bonus('rec_cure_rate', '受疗加成', '提高自身受到的治疗'),
+    12011: bonus('com_att_rate', '普攻增伤'),
+    12012: bonus('com_att_mininjury_rate', '普攻减伤'),
+    12013: bonus('skill_add_rate', '技能增伤', '提高所有技能造成的伤害'),
+    12014: bonus('skill_mininjury_rate', '技能减伤'),
+    12015: chance('luck_rate', '幸运率', '幸运一击造成更高的伤害'),
+    12016: chance('luck_resist_rate', '幸运抗性'),
+    12017: bonus('luck_add_rate', '幸运增伤'),
+    12018: bonus('luck_mininjury_rate', '幸运减伤'),
+    12019: { ...chance('violent', '暴击率', '暴击造成至少1.3倍伤害'), initial: 500 },
+    12020: chance('violent_resist_rate', '暴击抗性', '降低被敌人暴击的概率'),
+    12021: bonus('violent_add_rate', '暴击增伤', '提高暴击时的伤害'),
+    12022: bonus('violent_mininjury_rate', '暴击减伤', '降低被暴击时的伤害'),
+    12023: chance('deadly', '致命率', '致命一击额外提高技能伤害'),
+    12024: chance('deadly_resist_rate', '致命抗性', '降低被致命一击的概率'),
+    12025: bonus('deadly_add_rate', '致命增伤', '提高致命一击的伤害'),
+    12026: bonus('deadly_mininjury_rate', '致命减伤', '降低被致命一击时的伤害'),
+    12027: chance('penetrate', '穿透率', '穿透必定命中，并造成至少2倍伤害'),
+    12028: chance('penetrate_resist_rate', '穿透抗性', '降低被敌人穿透的概率'),
+    12029: bonus('penetrate_add_rate', '穿透增伤', '提高穿透时的伤害'),
+    12030: bonus('penetrate_mininjury_rate', '穿透减伤', '降低被穿透时的伤害'),
+    12031: bonus('defy_defense_rate', '无视防御'),
+    12032: bonus('defy_resist_rate', '无视抗性'),
+    12033: bonus('physics_hurt_add_rate', '物理增伤'),
+    12034: bonus('physics_mininjury_rate', '物理减伤'),
+    12035: bonus('magic_hurt_add_rate', '电磁增伤'),
+    12036: bonus('magic_mininjury_rate', '电磁减伤'),
+    12037: bonus('flame_hurt_add_rate', '火焰增伤'),
+    12038: bonus('flame_mininjury_rate', '火焰减伤'),
+    12039: bonus('frost_hurt_add_rate', '冰冻增伤'),
+    12040: bonus('frost_mininjury_rate', '冰冻减伤'),
+    12041: bonus('poison_hurt_add_rate', '毒素增伤'),
+    12042: bonus('poison_mininjury_rate', '毒素减伤'),
+    12043: bonus('single_hurt_add_rate', '单体增伤'),
+    12044: bonus('single_mininjury_rate', '单体减伤'),
+    12045: bonus('group_hurt_add_rate', '群体增伤'),
+    12046: bonus('group_mininjury_rate', '群体减伤'),
+    12047: bonus('near_hurt_add_rate', '近战增伤', '提高近战攻击的伤害'),
+    12048: bonus('near_mininjury_rate', '近战减伤', '降低受到的近战伤害'),
+    12049: bonus('far_hurt_add_rate', '远程增伤', '提高远程攻击的伤害'),
+    12050: bonus('far_mininjury_rate', '远程减伤', '降低受到的远程伤害'),
+    12051: bonus('continue_hurt_add_rate', '持续增伤'),
+    12052: bonus('continue_mininjury_rate', '持续减伤'),
+    12053: chance('coma_rate', '眩晕率'),
+    12054: chance('resist_coma_rate', '眩晕抗性', '降低被眩晕的概率'),
+    12055: chance('light_rate', '点燃率'),
+    12056: chance('resist_light_rate', '点燃抗性', '降低被点燃的概率'),
+    12057: chance('frost_rate', '冰冻率'),
+    12058: chance('resist_frost_rate', '冰冻抗性', '降低被冰冻的概率'),
+    12059: chance('poison_rate', '中毒率'),
+    12060: chance('resist_poison_rate', '中毒抗性', '降低中毒的概率'),
+    12061: bonus('all_hurt_add_rate', '全伤加成', '提高造成的所有伤害'),
+    12062: bonus('all_hurt_drop_rate', '全伤减免', '降低受到的所有伤害'),
+    12063: bonus('role_hurt_add_rate', '对人增伤', '与玩家对战时提高伤害'),
+    12064: bonus('bear_role_hurt_drop_rate', '对人减伤', '与玩家对战时降低受到的伤害'),
+    12065: bonus('boos_hurt_add_rate', '首领增伤', '提高对首领的伤害'),
+    12066: bonus('boos_hurt_drop_rate', '首领减伤', '降低受到的首领伤害'),
+    12067: bonus('summoner_extra_hurt_add_rate', '召唤增伤'),
+    12068: bonus('summoner_extra_hp_add_rate', '召唤生命'),
+    12069: bonus('summoner_extra_attspeed_add_rate', '召唤攻速'),
+    12070: bonus('skill_cool', '技能冷却'),
+    12071: chance('shield_rate', '护盾吸收'),
+    12072: chance('vampire_rate', '吸血', '将造成的伤害转化为生命'),
+    12073: bonus('bleed_time_add_rate', '流血时长'),
+    12074: bonus('poison_time_add_rate', '中毒时长'),
+    12075: bonus('light_time_add_rate', '燃烧时长'),
+    12076: bonus('bleed_hurt_add_rate', '流血增伤'),
+    12077: bonus('bleed_hurt_mininjury_rate', '流血减伤'),
+    12078: bonus('negative_time_add_rate', '减益时长'),
+    12079: bonus('negative_hurt_add_rate', '减益增伤'),
+    12080: bonus('negative_hurt_mininjury_rate', '减益减伤'),
+
+    13001: bonus('gold_drop_add_rate', '金币掉落', '提高获得的金币'),
+    13002: { ...bonus('kill_monster_exper_add_rate', '击杀经验', '提高击杀怪物获得的经验'), display_rule: 2 },
+
+    14001: state('fight_state', '战斗中'),
+    14002: state('ride_state', '骑乘中'),
+    14003: state('death_state', '已阵亡'),
+    14004: state('silence_state', '沉默'),
+    14005: state('poisoning_state', '中毒'),
+    14006: state('ignite_state', '燃烧'),
+    14007: state('frozen_state', '冰冻'),
+    14008: state('giddy_state', '眩晕'),
+    14009: state('coma_state', '安全区内'),
+    14010: state('stealth_state', '隐身'),
+    14011: state('ridicule_state', '嘲讽'),
+    14012: state('immtoral_state', '不死'),
+    14013: state('bleed_state', '流血'),
+  },
+
+  cfg_attributedisplay: Object.fromEntries(
+    Object.values(shown).flatMap((ids, i) => ids.map((id, sort) => [id, { group: i + 1, sort }])),
+  ),
+} satisfies Rows;

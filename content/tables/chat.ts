@@ -1,0 +1,24 @@
+import type { Rows } from '#src/Its/tables';
+
+const name = (value: string) => `<font color='#FFC332'>${value}</font>`;
+const thing = (value: string) => `<font color='#62E643'>${value}</font>`;
+
+export default {
+  cfg_syschar: {
+    1: { sys_msg: `欢迎回到前哨，${name('$1')}。`, system: 1 },
+    2: { sys_msg: `${name('$1')}在${name('$2')}中获得了${thing('$3')}！`, lamp: 1, system: 1 },
+    3: { sys_msg: `${name('$1')}升级为VIP$2，前哨全体向你致敬。`, lamp: 1, system: 1 },
+    4: { sys_msg: `侦察兵回报：世界首领${thing('$1')}已经出现，速来集结！`, lamp: 1, system: 1 },
+    5: { sys_msg: `${name('$1')}的小队击杀了世界首领${thing('$2')}！`, lamp: 1, system: 1 },
+    6: { sys_msg: `${name('$1')}创建了兵团${name('$2')}，正在招募团员。`, system: 1 },
+    7: { sys_msg: '服务器将在$1分钟后维护，请提前下线。', lamp: 1, system: 1 },
+  },
+
+  cfg_maskword: {
+    1: {
+      remark:
+        '外挂,私服,代练,代充,刷钻,加微信,加QQ,官方客服,系统管理员,' +
+        '傻逼,傻x,操你,草泥马,他妈的,你妈的,王八蛋,贱人,fuck,shit,bitch,asshole',
+    },
+  },
+} satisfies Rows;

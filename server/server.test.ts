@@ -100,7 +100,7 @@ async function play(username: string) {
   await player.ask(10010002, { ...pass, nickname: username.slice(0, 5), hero_id: 1 });
   const { res, role_info } = await player.ask(10010001, pass);
   expect(res.result).toBe(1);
-  return { player, role_info };
+  return { browser, player, role_info };
 }
 
 describe('accounts', () => {
@@ -138,6 +138,22 @@ describe('accounts', () => {
     expect((await read(now, signingKey)).data.data).toHaveLength(4);
     expect(await read(now, 'other')).toMatchObject({ status: { code: 4 } });
     expect(await read(now - 600, signingKey)).toMatchObject({ status: { code: 4 } });
+  });
+
+  it('find players of their own server by a part of the name', async () => {
+    const { browser, role_info } = await play('流浪者甲');
+    (await play('流浪者乙')).player.getNet()?.disconnect();
+    await vi.waitFor(async () => {
+      const found = await browser.post('Index/User/find', { key: '流浪', limit: 10 });
+      expect(found.data).toEqual([
+        { role_id: role_info?.role_id, role_nickname: '流浪者甲', hero_id: 1, role_lv: 1, role_state: 0 },
+        expect.objectContaining({ role_nickname: '流浪者乙', role_state: 1 }),
+      ]);
+    });
+    expect((await browser.post('Index/User/find', { key: '甲', limit: 10 })).data).toHaveLength(1);
+    expect(await new Browser().post('Index/User/find', { key: '甲', limit: 10 })).toMatchObject({
+      status: { code: 6 },
+    });
   });
 
   it('survive broken requests', async () => {

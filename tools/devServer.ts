@@ -32,11 +32,12 @@ export async function startDevServer({
   ...options
 }: DevServerOptions): Promise<DevServer> {
   const settings = readSettings();
-  const startLocalServer = async (): Promise<LocalServer> => {
+  const loadLocalServer = async (): Promise<() => Promise<LocalServer>> => {
     const { startLocalServer } = await load<typeof import('../server')>('./server/index.ts');
-    return startLocalServer({ ...options, signingKey: settings.VORLANE_SIGNING_KEY });
+    return () => startLocalServer({ ...options, signingKey: settings.VORLANE_SIGNING_KEY });
   };
-  let local = await startLocalServer();
+  const start = await loadLocalServer();
+  let local = await start();
 
   const accountApi: Plugin = {
     name: 'account-api',
@@ -63,8 +64,9 @@ export async function startDevServer({
     url: vite.resolvedUrls?.local[0] ?? '',
     vite,
     async restartLocalServer() {
+      const startAgain = await loadLocalServer();
       await local.close();
-      local = await startLocalServer();
+      local = await startAgain();
     },
     async close() {
       await Promise.all([vite.close(), local.close()]);

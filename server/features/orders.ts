@@ -32,8 +32,10 @@ export const gameMaster: Feature = {
     10000001: ({ mg_name, id, num }, client) => {
       if (!client.game.rules.allowsOrders) throw new Refusal(ErrorCode.WRONG_ORDER);
       if (mg_name.startsWith(setMark)) {
-        setNumber(client.player, mg_name.slice(setMark.length).split('.'), num);
-        client.push(10010005, { asset: currenciesOf(client.player) });
+        const { player } = client;
+        setNumber(player, mg_name.slice(setMark.length).split('.'), num);
+        client.push(10010005, { asset: currenciesOf(player) });
+        client.push(10020003, { exper_pool: player.exper_pool });
         return {};
       }
       const order = Object.hasOwn(orders, mg_name) ? orders[mg_name] : undefined;

@@ -53,6 +53,12 @@ async function settled(): Promise<void> {
   await pong;
 }
 
+it('has a route for every protocol id', () => {
+  const kinds = Object.values(netMgr.routeMap).map(({ encoder, decoder }) => `${!!encoder} ${!!decoder}`);
+  const count = (kind: string): number => kinds.filter((one) => one === kind).length;
+  expect([count('true true'), count('false true'), count('true false')]).toEqual([339, 75, 5]);
+});
+
 describe('frames', () => {
   it('are the id, the request number and the body', () => {
     const entry = netMgr.routeMap[10010001];

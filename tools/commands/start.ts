@@ -1,4 +1,5 @@
 import { relative } from 'node:path';
+import { normalizePath } from 'vite';
 import { load, startDevServer } from '../devServer';
 
 /** Files from which the build makes what the client loads. */
@@ -11,10 +12,13 @@ export default async function start(): Promise<void> {
   console.log(`\nVorlane runs at ${server.url}`);
 
   let timer: NodeJS.Timeout | undefined;
+  let refreshed = Promise.resolve();
   server.vite.watcher.on('all', (_event, file) => {
-    if (!sources.test(relative('.', file))) return;
+    if (!sources.test(normalizePath(relative('.', file)))) return;
     clearTimeout(timer);
-    timer = setTimeout(refresh, 100);
+    timer = setTimeout(() => {
+      refreshed = refreshed.then(refresh).catch(console.error);
+    }, 100);
   });
 
   async function refresh(): Promise<void> {

@@ -62,6 +62,7 @@ export class Http {
       onReqAbort?.('Request was aborted by user', event);
     };
     transport.onprogress = (event) => {
+      ELog.d('http onprogress:', route, event.loaded);
       if (event.lengthComputable) onReqProgress?.(event.loaded / event.total, event);
     };
 

@@ -12,7 +12,7 @@ export async function openStage(): Promise<typeof stage> {
   }
   stage.removeChildren();
   stage.offAll();
-  frames(1, 1);
+  frames(2, 1);
   return stage;
 }
 

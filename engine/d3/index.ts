@@ -1,0 +1,2 @@
+export type * from './formats';
+export { maxParticles } from './formats';

@@ -71,6 +71,5 @@ export default {
     need_lv: (id - 10000) * 5,
     cost_item: tierSkills[id - 10000] ? [[20010, 5 * (id - 10000)]] : undefined,
     skill: tierSkills[id - 10001],
-    icon: icon(`slot_${id - 10000}`),
   })),
 } satisfies Rows;

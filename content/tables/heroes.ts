@@ -8,13 +8,7 @@ const looks = (name: string) => ({
   url: `${name}.lh`,
   headicon: `head_${name}.png`,
   bodyTextureUrl: `${name}.png`,
-  body_icon: `${name}.png`,
 });
-
-const titles = (name: string): [string, string] => [
-  `uiRes/login/${name}_name.png`,
-  `uiRes/login/${name}_type.png`,
-];
 
 const ranks = [
   '列兵',
@@ -39,7 +33,6 @@ export default {
       type: 1,
       model_id: 1,
       occupation_icon: 'cj_icon_tanke.png',
-      describe_icon: titles('tanke'),
       attack_type: '近战 · 防御',
       style: '持盾顶在最前，替队友挡下伤害',
       role_feature: '生命与防御最高',
@@ -52,7 +45,6 @@ export default {
       type: 2,
       model_id: 2,
       occupation_icon: 'cj_icon_cike.png',
-      describe_icon: titles('cike'),
       attack_type: '近战 · 爆发',
       style: '绕到敌人身后，双刃连斩',
       role_feature: '暴击与移动最快',
@@ -65,7 +57,6 @@ export default {
       type: 3,
       model_id: 3,
       occupation_icon: 'cj_icon_kongzhizhe.png',
-      describe_icon: titles('kongzhizhe'),
       attack_type: '近战 · 控制',
       style: '指挥无人机压制敌群，修复队友',
       role_feature: '治疗与控制兼备',
@@ -78,7 +69,6 @@ export default {
       type: 4,
       model_id: 4,
       occupation_icon: 'cj_icon_leiting.png',
-      describe_icon: titles('leiting'),
       attack_type: '近战 · 群伤',
       style: '背负线圈，电弧在敌群中跳跃',
       role_feature: '范围伤害最高',
@@ -91,7 +81,6 @@ export default {
       type: 5,
       model_id: 5,
       occupation_icon: 'cj_icon_nvqiangshou.png',
-      describe_icon: titles('nvqiangshou'),
       attack_type: '远程 · 狙击',
       style: '长枪远射，先取首领',
       role_feature: '射程最远',

@@ -3,8 +3,6 @@ import { attack, hp } from './kit/attributes';
 import { list } from './kit/list';
 import { series } from './kit/series';
 
-const picture = (name: string) => `uiRes/SoulEquip/${name}.png`;
-
 /** Ids of the first class's refitted parts begin here; each part takes a hundred. */
 const refits = 10000;
 
@@ -16,11 +14,7 @@ export default {
   cfg_soulmachine: {
     1: {
       name: '回响核心',
-      path: picture('echo'),
-      img_bg: picture('cell'),
-      img_bg2: picture('cell_selected'),
-      img_title: picture('echo_title'),
-      img_title2: picture('echo_title_selected'),
+      path: 'uiRes/SoulEquip/echo.png',
       skill: [1902],
       materials: list([20003, 1], [20010, 1]),
     },

@@ -15,16 +15,6 @@ const scrapyard = {
 } satisfies Partial<Written<'cfg_instanceplot'>>;
 
 export default {
-  cfg_worldmap: {
-    1: {
-      name: '废土前哨',
-      chapter_src: 'chapter_1.png',
-      worldmap_src: 'world_1.png',
-      pos: [220, 940],
-      detail: '前哨以南的废车场，拾荒者和游尸共用的地盘。',
-    },
-  },
-
   cfg_instanceplot: {
     200001: {
       ...scrapyard,

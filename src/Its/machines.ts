@@ -8,10 +8,10 @@ export const cfg_soulmachine = table({
   /** The machine, large. */
   path: text,
   /** Background and title of its list cell; the second of each while it is selected. */
-  img_bg: text,
-  img_bg2: text,
-  img_title: text,
-  img_title2: text,
+  img_bg: optional(text),
+  img_bg2: optional(text),
+  img_title: optional(text),
+  img_title2: optional(text),
   skill: list(ref('cfg_skillV2')),
   /** What strengthens it. */
   materials: items,

@@ -5,7 +5,8 @@ import { entry, flag, id, int, list, num, optional, ref, table, text } from './s
 export const cfg_instanceplot = table({
   id,
   name: text,
-  chapter: ref('cfg_worldmap'),
+  /** A row of `cfg_worldmap`. */
+  chapter: int,
   /** Place within the chapter, from 1. */
   section: int,
   /** Kind of point on the chapter's map, 1 to 4. */

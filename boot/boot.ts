@@ -14,7 +14,7 @@ async function boot(): Promise<void> {
 
   if (shell) {
     history.replaceState(null, '', `?token=${import.meta.env.VORLANE_BOOT_TOKEN}`);
-  } else if (env.buildType === EBuildType.debug && matchMedia('(pointer: coarse)').matches) {
+  } else if (import.meta.env.DEV && matchMedia('(pointer: coarse)').matches) {
     await loadInPageConsole();
   }
   const { started } = await import('../src/AppLogin');

@@ -1,5 +1,6 @@
+import { Texture } from 'pixi.js';
 import type { Asset, FileSource } from './kinds';
-import { loadPage, type Page } from './page';
+import { loadPage } from './page';
 
 /** A letter of a bitmap font: its place on the page and how it is set. */
 export interface Glyph {
@@ -15,7 +16,8 @@ export interface Glyph {
 
 export interface BitmapFont {
   readonly lineHeight: number;
-  readonly page: Page;
+  /** The page that all letters are on. */
+  readonly texture: Texture;
   readonly glyphs: ReadonlyMap<string, Glyph>;
 }
 
@@ -63,7 +65,11 @@ async function loadBitmapFont(file: FileSource): Promise<Asset> {
   }
   const name = file.path.slice(file.path.lastIndexOf('/') + 1, -'.fnt'.length);
   const common = lines.find((line) => line.kind === 'common');
-  const font: BitmapFont = { lineHeight: common?.number('lineHeight') ?? 0, page, glyphs };
+  const font: BitmapFont = {
+    lineHeight: common?.number('lineHeight') ?? 0,
+    texture: new Texture({ source: page.source }),
+    glyphs,
+  };
   bitmapFonts.set(name, font);
   return {
     content: font,

@@ -19,6 +19,12 @@ export interface PictureMesh {
   readonly indices: Uint16Array | Uint32Array;
 }
 
+/** Makes a texture only when it is about to be drawn: texts. */
+export interface LatePainter {
+  /** Brings the picture up to date; runs before it is drawn, for visible pictures alone. */
+  paint(): void;
+}
+
 const options: ViewContainerOptions = {};
 
 /** What is drawn for an image, a label or a bar: one rectangle or one mesh of a texture. May have children. */
@@ -35,6 +41,7 @@ export class Picture extends ViewContainer {
   mesh: PictureMesh | null = null;
   /** Colours this picture alone, not what is in it; as `toBgr` gives it. */
   color = 0xffffff;
+  painter: LatePainter | null = null;
   private known: PictureElement | null = null;
 
   constructor() {

@@ -1,6 +1,9 @@
 import { ExtensionType, type InstructionSet, type Renderer, type RenderPipe } from 'pixi.js';
 import type { Picture } from './Picture';
 
+/** PixiJS's word for what is visible with all above it, and not culled. */
+const shown = 0b111;
+
 /** Hands pictures to the batcher; those without a texture are left out. */
 export class PicturePipe implements RenderPipe<Picture> {
   static readonly extension = { type: [ExtensionType.WebGLPipes], name: 'picture' } as const;
@@ -8,6 +11,7 @@ export class PicturePipe implements RenderPipe<Picture> {
   constructor(private readonly renderer: Renderer) {}
 
   addRenderable(picture: Picture, instructions: InstructionSet): void {
+    picture.painter?.paint();
     const { element, texture } = picture;
     element.batched = texture !== null;
     if (!texture) return;
@@ -21,7 +25,11 @@ export class PicturePipe implements RenderPipe<Picture> {
   }
 
   /** True when the instructions must be built anew. */
-  validateRenderable({ element, texture }: Picture): boolean {
+  validateRenderable(picture: Picture): boolean {
+    if (picture.globalDisplayStatus !== shown) return false;
+    picture.painter?.paint();
+    const { element, texture } = picture;
+    if (element.texture.destroyed) return true;
     if (element.batched !== (texture !== null)) return true;
     if (!texture) return false;
     if (element.size !== element.attributeSize) return true;

@@ -21,7 +21,11 @@ import {
 
 const greyBit: HighShaderBit = {
   name: 'grey',
-  vertex: { header: 'out float vGrey;', end: 'vGrey = step(1.5, aTextureIdAndRound.x);' },
+  vertex: {
+    header: 'out float vGrey;',
+    end: `vGrey = step(1.5, aTextureIdAndRound.x);
+      if (aTextureIdAndRound.x == 3.0) gl_Position.xy = roundPixels(gl_Position.xy, uResolution);`,
+  },
   fragment: {
     header: 'in float vGrey;',
     end: 'finalColor.rgb = mix(finalColor.rgb, vec3(dot(finalColor.rgb, vec3(0.299, 0.587, 0.114))), vGrey);',

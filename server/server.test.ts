@@ -6,8 +6,9 @@ import { join } from 'node:path';
 import SparkMD5 from 'spark-md5';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { WebSocket } from 'ws';
+import { vorlane_pt } from '#messages';
 import { NetModule } from '#src/Bus/NetModule';
-import { writeFrame } from '#src/Torv/TorvCore/Net/frame';
+import { readFrame, writeFrame } from '#src/Torv/TorvCore/Net/frame';
 import type { HeardId, ReplyOf, RequestOf, SentId } from '#src/Torv/TorvCore/Net/INet';
 import { SocketEventType } from '#src/Torv/TorvCore/Net/WebSkNet';
 import errors from '../content/tables/errors';
@@ -239,6 +240,14 @@ describe('bad input', () => {
     expect((await player.ask(10000001, { mg_name: 'set:__proto__.x', id: 0, num: 1 })).res.result).toBe(
       ErrorCode.WRONG_ORDER,
     );
+    const broken = new WebSocket(`ws://127.0.0.1:${server.gamePort}`);
+    await once(broken, 'open');
+    broken.send(writeFrame({ id: 10010001, reqId: 5, body: Uint8Array.of(0x12, 0x7f) }));
+    const [reply] = await once(broken, 'message');
+    const { reqId, body = new Uint8Array() } = readFrame(reply) ?? {};
+    expect(reqId).toBe(5);
+    expect(vorlane_pt.Sc_10010001.decode(body).res.result).toBe(ErrorCode.BAD_REQUEST);
+    broken.terminate();
     for (const message of ['text', new Uint8Array(5), new Uint8Array(200_000), new Uint8Array(8)]) {
       const socket = new WebSocket(`ws://127.0.0.1:${server.gamePort}`);
       await once(socket, 'open');

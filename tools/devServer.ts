@@ -49,6 +49,7 @@ export async function startDevServer({
     configFile: false,
     appType: 'mpa',
     publicDir: 'build/res',
+    cacheDir: 'node_modules/.vite/game',
     define: defineSettings(settings),
     plugins: [accountApi, firstPage(page)],
     server: {

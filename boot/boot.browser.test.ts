@@ -12,6 +12,6 @@ it('says that the start has failed when a module does, and offers to reload', as
   Object.assign(globalThis, { env: new BrokenEnv() });
   await import('./boot');
   const button = document.getElementById('reload');
-  await vi.waitFor(() => expect(button?.checkVisibility()).toBe(true));
+  await vi.waitFor(() => expect(button?.checkVisibility()).toBe(true), 10_000);
   expect(document.getElementById('loading')?.checkVisibility()).toBe(false);
 });

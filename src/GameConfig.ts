@@ -1,6 +1,6 @@
 import { registerClass } from '#engine';
 
-/** Classes that layouts name by their path, in the order of the common folder first. */
+/** Classes that layouts name by their path. */
 const scripts: Readonly<Record<string, Parameters<typeof registerClass>[1]>> = {};
 
 /** Design size of all layouts, and the scripts that they name. */

@@ -5,13 +5,12 @@ import { isObj, isString } from './TypeUtil';
 import * as timing from './timing';
 import { tween } from './tween';
 
-export { concatAndDistinct, distinct, distinctBySet } from './lists';
+export { addEleToArr, concatAndDistinct, distinct, distinctBySet, removeEleFromArr } from './lists';
 export { bindToGlobal, setFunctionAlias } from './markers';
+export { GetUUID, getArrayRandomIndex } from './random';
 export { isNull, isNullString } from './TypeUtil';
 export { debounce, delay, throttle } from './timing';
 export { getUrlVarValue, objToForm } from './web';
-export const { addEleToArr, removeEleFromArr } = lists;
-export const { GetUUID, getArrayRandomIndex } = random;
 
 /** Turns a callback into something to await: the first of `resolve` and `reject` settles it. */
 export function gPromise<T = void>(

@@ -1,8 +1,17 @@
 import { fontsStep } from '../art/fonts/step';
 import { picturesStep } from '../art/step';
+import { layoutsStep } from '../layouts/step';
 import { messagesStep } from '../messages/step';
+import { namesStep } from '../names/step';
 import { tablesStep } from '../tables/step';
 import type { Step } from './Step';
 
 /** Every step of the build, in the order in which they need each other. */
-export const steps: readonly Step[] = [messagesStep, tablesStep, fontsStep, picturesStep];
+export const steps: readonly Step[] = [
+  messagesStep,
+  tablesStep,
+  fontsStep,
+  picturesStep,
+  layoutsStep,
+  namesStep,
+];

@@ -2,7 +2,7 @@ import { fontsStep } from '../art/fonts/step';
 import { picturesStep } from '../art/step';
 import { layoutsStep } from '../layouts/step';
 import { messagesStep } from '../messages/step';
-import { namesStep } from '../names/step';
+import { codeNamesStep, tableNamesStep } from '../names/steps';
 import { tablesStep } from '../tables/step';
 import type { Step } from './Step';
 
@@ -13,5 +13,6 @@ export const steps: readonly Step[] = [
   fontsStep,
   picturesStep,
   layoutsStep,
-  namesStep,
+  tableNamesStep,
+  codeNamesStep,
 ];

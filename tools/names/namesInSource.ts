@@ -12,11 +12,9 @@ export async function namesInSource(): Promise<ReadonlyMap<string, string>> {
     if (!file.endsWith('.ts') || file.includes('.test.') || dirname(file) === dirname(catalogueFile))
       continue;
     const source = readFileSync(file, 'utf8');
-    const entries = source.match(/\b\w+\.\w+\b/g) ?? [];
-    for (const path of [
-      ...namesInCode(file, source),
-      ...entries.flatMap((entry) => catalogue.get(entry) ?? []),
-    ]) {
+    const read = source.includes('ResConfig') ? source.matchAll(/\b(?=(\w+\.\w+))/g) : [];
+    const listed = [...read].flatMap(([, entry = '']) => catalogue.get(entry) ?? []);
+    for (const path of [...namesInCode(file, source), ...listed]) {
       if (!names.has(path)) names.set(path, file);
     }
   }

@@ -11,6 +11,12 @@ export const shippedFonts = {
 /** The bold weight in the form that pictures are drawn with. */
 export const drawingFont = 'build/cache/fonts/vorlane-bold.otf';
 
+/** Goes wherever the fonts go. */
+export const licence = {
+  source: 'node_modules/@embedpdf/fonts-sc/LICENSE',
+  shipped: 'build/res/fonts/LICENSE.txt',
+} as const;
+
 /** The whole font that all of them are cut from. */
 export function wholeFont(weight: 'Regular' | 'Bold'): Buffer {
   return readFileSync(`node_modules/@embedpdf/fonts-sc/fonts/NotoSansHans-${weight}.otf`);

@@ -1,19 +1,20 @@
+import { copyFileSync } from 'node:fs';
 import subsetFont from 'subset-font';
 import type { Report, Step } from '../../build/Step';
 import { Products } from '../Products';
 import { allCharacters, type Characters, loginCharacters, textFolders } from './characters';
-import { drawingFont, shippedFonts, wholeFont } from './files';
+import { drawingFont, licence, shippedFonts, wholeFont } from './files';
 import { Sfnt } from './Sfnt';
 import { woff2 } from './woff2';
 
-/** For vertical writing, which nothing here uses. */
-const unusedTables = ['vmtx', 'vhea', 'VORG', 'BASE'];
+/** For vertical writing, other forms of letters and kerning, which change nothing on the screens here. */
+const unusedTables = ['vmtx', 'vhea', 'VORG', 'BASE', 'GSUB', 'GPOS'];
 
 /** Cuts the shipped sans down to the characters that players may see. */
 export const fontsStep: Step = {
   name: 'fonts',
   inputs: [...textFolders, 'tools/art/fonts'],
-  outputs: [...Object.values(shippedFonts), drawingFont],
+  outputs: [...Object.values(shippedFonts), drawingFont, licence.shipped],
   async run(report) {
     const all = allCharacters();
     const login = loginCharacters();
@@ -25,6 +26,7 @@ export const fontsStep: Step = {
       makeFont(products, 'Bold', login, shippedFonts.loginBold),
     ]);
     products.finish();
+    copyFileSync(licence.source, licence.shipped);
     reportMissing(all, report);
   },
 };
@@ -41,6 +43,7 @@ async function makeFont(
     const font = await subsetFont(wholeFont(weight), text, {
       targetFormat: 'sfnt',
       dropTables: unusedTables,
+      noHinting: true,
     });
     const files = new Map([[webFile, await woff2(new Sfnt(font))]]);
     if (drawingFile) files.set(drawingFile, font);

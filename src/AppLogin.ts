@@ -8,6 +8,9 @@ import { GEventMgr } from './Sys/GEventMgr';
 import { RuntimeMgr } from './Sys/RuntimeMgr';
 import { TorvApp } from './Torv/TorvCore/TorvApp';
 import { LOG_LEVEL, Log } from './Torv/TorvCore/utils/ELog';
+import { AudioMgr } from './Torv/TorvEngine/AudioMgr/AudioMgr';
+import { LPoolMgr } from './Torv/TorvEngine/ObjPool/LPoolMgr';
+import { LResMgr } from './Torv/TorvEngine/ResMgr/LResMgr';
 
 Object.assign(globalThis, { ELog: new Log() });
 ELog.logLv = LOG_LEVEL.NONE;
@@ -39,7 +42,10 @@ class AppLogin {
     app.loadModule(ErrMgr);
     app.loadModule(ScreenModule);
     app.loadModule(RuntimeMgr);
+    app.loadModule(LPoolMgr);
     app.loadModule(GEventMgr);
+    app.loadModule(LResMgr);
+    app.loadModule(AudioMgr);
     app.loadModule(NetModule);
     app.loadModule(QXPlatformAdapter);
   }

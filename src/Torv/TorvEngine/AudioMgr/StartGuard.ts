@@ -1,0 +1,16 @@
+import { realClock } from '#engine';
+
+/** Shortest time in ms between two starts. */
+const shortest = 100;
+
+/** Keeps the sounds of many requests at once from piling up. */
+export class StartGuard {
+  private last = Number.NEGATIVE_INFINITY;
+
+  /** Whether a sound may start now; if so, the next one has to wait. */
+  accepts(): boolean {
+    if (realClock.now - this.last < shortest) return false;
+    this.last = realClock.now;
+    return true;
+  }
+}

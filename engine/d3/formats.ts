@@ -21,7 +21,7 @@ export interface NodeExtras {
 /** A component by the name under which its class is registered; it is given the whole record. */
 export interface ComponentData {
   readonly type: string;
-  readonly [key: string]: Json;
+  readonly [key: string]: Json | undefined;
 }
 
 /** Plays the clips of the nodes at and below its own. */

@@ -1,5 +1,14 @@
 import 'pixi.js/filters';
-import { BatcherPipe, extensions, Ticker, WebGLRenderer } from 'pixi.js';
+import {
+  BatcherPipe,
+  type BindOptions,
+  extensions,
+  type Instruction,
+  type InstructionPipe,
+  type RenderPipe,
+  Ticker,
+  WebGLRenderer,
+} from 'pixi.js';
 import { ClipPipe } from './ClipPipe';
 import { PicturePipe } from './PicturePipe';
 import { UiBatcher, UiBatchPipe } from './UiBatcher';
@@ -8,6 +17,9 @@ extensions.remove(BatcherPipe);
 extensions.add(UiBatcher, UiBatchPipe, ClipPipe, PicturePipe);
 Ticker.system.autoStart = false;
 Ticker.system.stop();
+
+/** What was drawn to before a 3D pass; kept, so that no frame makes a new one. */
+let bound: BindOptions | undefined;
 
 let current: WebGLRenderer<HTMLCanvasElement> | null = null;
 
@@ -24,13 +36,22 @@ export function getRenderer(): WebGLRenderer<HTMLCanvasElement> | null {
   return current;
 }
 
+/** Adds a way of drawing to the running renderer: the 3D side joins it late. */
+export function addPipe<Shown, Step extends Instruction>(
+  name: string,
+  pipe: RenderPipe<Shown> & InstructionPipe<Step>,
+): void {
+  if (current) Object.assign(current.renderPipes, { [name]: pipe });
+}
+
 /**
  * Puts everything back after somebody else has drawn with the context:
  * caches, target and viewport, stencil, then the scissor rectangle, in this order.
  */
 export function backTo2D(renderer: WebGLRenderer): void {
   renderer.resetState();
-  renderer.renderTarget.bind(renderer.renderTarget.getBindState());
+  bound = renderer.renderTarget.getBindState(bound);
+  renderer.renderTarget.bind(bound);
   const target = renderer.renderTarget.getGpuRenderTarget(renderer.renderTarget.renderTarget);
   renderer.stencil.setStencilMode(target.stencilMode, target.stencilReference);
   clipPipeOf(renderer).apply();

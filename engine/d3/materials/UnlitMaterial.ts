@@ -1,0 +1,26 @@
+import { Material3D } from './Material3D';
+import type { Texture3D } from './Texture3D';
+
+/** One colour or picture without light or fog; what code makes is drawn with it at first. */
+export class UnlitMaterial extends Material3D {
+  constructor() {
+    super('Plain');
+    this.define('TINTED', true);
+    this.color = [1, 1, 1, 1];
+  }
+
+  /** Red, green, blue and opacity, 0 to 1. */
+  get color(): readonly number[] {
+    return this.getVector('u_Color');
+  }
+  set color(value: readonly number[]) {
+    this.setVector('u_Color', value);
+  }
+
+  get texture(): Texture3D | null {
+    return this.getTexture('u_MainTex');
+  }
+  set texture(value: Texture3D | null) {
+    this.setTexture('u_MainTex', value);
+  }
+}

@@ -1,0 +1,22 @@
+import { BoxGeometry, type BufferGeometry, Mesh, PlaneGeometry, SphereGeometry } from 'three';
+import { Renderer3D } from '../materials/Renderer3D';
+import { UnlitMaterial } from '../materials/UnlitMaterial';
+import { Sprite3D } from './Sprite3D';
+
+export const emptySprite = (): Sprite3D => new Sprite3D();
+
+export const boxSprite = (x: number, y: number, z: number): Sprite3D => shape(new BoxGeometry(x, y, z));
+
+export const sphereSprite = (radius: number): Sprite3D => shape(new SphereGeometry(radius));
+
+/** Lies on the ground and faces up. */
+export const planeSprite = (x: number, z: number): Sprite3D =>
+  shape(new PlaneGeometry(x, z).rotateX(-Math.PI / 2));
+
+function shape(geometry: BufferGeometry): Sprite3D {
+  const mesh = new Mesh(geometry);
+  const sprite = new Sprite3D(mesh);
+  sprite.renderer = new Renderer3D(sprite, mesh, new UnlitMaterial());
+  sprite.onEnd = () => geometry.dispose();
+  return sprite;
+}

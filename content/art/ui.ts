@@ -1,4 +1,4 @@
-import { button, checkBox, dot, itemFrame, pageDots, progress, tab, toggle } from './kit/controls';
+import { button, checkBox, dot, itemFrame, pageDots, progress, tab, toast, toggle } from './kit/controls';
 import { pictures } from './kit/Drawing';
 import { icon } from './kit/icons';
 import { type Cut, cut, drawing, foot, plate, rect, sliced } from './kit/shapes';
@@ -41,7 +41,7 @@ const common = pictures('uiRes/common2', {
   ui_close: icon('cancel', color.caption, 36),
   ui_divider: sliced(16, 2, '', rect(0, 0, 16, 2, '#33485c')),
   ui_pages: pageDots(),
-  ui_toast: sliced(64, 56, '0,28,0,28', rect(0, 0, 64, 56, '#05080cd8')),
+  ui_toast: toast(),
   ui_tip: plate(14, { fill: '#0f1721f0', line: color.edge }),
   ty_btn_yellow_small: button('amber'),
   ty_btn_blue_small: button('steel'),

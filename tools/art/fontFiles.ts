@@ -1,9 +1,9 @@
 import type { BitmapFont } from '../../content/art/kit/BitmapFont';
-import { encode } from './encode';
 import { wholeFont } from './fonts/files';
 import { Sfnt } from './fonts/Sfnt';
 import type { Files } from './Products';
 import { packAtlas } from './packAtlas';
+import { encode } from './pictureFiles';
 import { rasterise } from './rasterise';
 
 let sans: Sfnt | undefined;

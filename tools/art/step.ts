@@ -2,11 +2,11 @@ import { writeFileSync } from 'node:fs';
 import { basename, dirname } from 'node:path';
 import type { AtlasFile } from '#engine';
 import type { Step } from '../build/Step';
-import { encode } from './encode';
 import { fontFiles } from './fontFiles';
 import { loadArt, type Source } from './loadArt';
 import { type Files, Products } from './Products';
 import { packAtlas } from './packAtlas';
+import { encode } from './pictureFiles';
 import { rasterise } from './rasterise';
 
 const atlasMapFile = 'build/res/fileconfig.json';

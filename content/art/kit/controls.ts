@@ -8,12 +8,6 @@ const buttonLooks = {
   gray: { up: paint('gray'), down: paint('grayPressed'), line: '#868f98', lineDown: '#5a636b' },
 } as const;
 
-/** Second line on the frames of the two highest rarities, whose own colours are dark. */
-const brightEdges: Readonly<Record<number, { line: string; lineWidth: number; foot: string }>> = {
-  7: { line: '#c9d6e2', lineWidth: 2, foot: '#000' },
-  8: { line: '#ff8aa4', lineWidth: 1, foot: rarity[8] },
-};
-
 /** Button of any size from 40 × 40. */
 export function button(kind: keyof typeof buttonLooks): Drawing {
   const { up, down, line, lineDown } = buttonLooks[kind];
@@ -39,15 +33,24 @@ export function tab(): Drawing {
   ]);
 }
 
+/** The two highest rarities have dark colours of their own: a second, bright line runs around them. */
+const brightLines: Readonly<
+  Record<number, { line: string; lineWidth: number; frame: number; foot: string }>
+> = {
+  7: { line: '#c9d6e2', lineWidth: 2, frame: 5, foot: '#000' },
+  8: { line: '#ff8aa4', lineWidth: 1, frame: 3, foot: rarity[8] },
+};
+
 /** Frame of an item; its rarity colours the edge and a faint foot. */
 export function itemFrame(rare: number): Drawing {
   const line = rarity[rare] ?? rarity[0];
+  const bright = brightLines[rare];
+  const frame = bright?.frame ?? 3;
   const shape: Cut = [0, 0, 92, 92, 10];
-  const ground = cut(shape, { fill: paint('cell'), line, lineWidth: rare === 7 ? 5 : 3 });
-  const edge = brightEdges[rare];
-  const svg = edge
-    ? ground + foot(shape, 18, { fill: edge.foot, opacity: 0.4 }, 4) + cut(shape, edge)
-    : ground + foot(shape, 19, { fill: line, opacity: 0.25 }, 3);
+  const svg =
+    cut(shape, { fill: paint('cell'), line, lineWidth: frame }) +
+    foot(shape, 19, { fill: bright?.foot ?? line, opacity: bright ? 0.4 : 0.25 }, frame) +
+    (bright ? cut(shape, bright) : '');
   return sliced(92, 92, '24,14,24,14', svg);
 }
 
@@ -93,4 +96,15 @@ export function pageDots(): Drawing {
 /** A round sign with a white rim. */
 export function dot(size: number, fill: string): Drawing {
   return drawing(size, size, circle(size / 2, size / 2, size / 2, { fill, line: '#fff' }));
+}
+
+/** Dark strip that fades out at both ends, between two fine lines. */
+export function toast(): Drawing {
+  const stops = [0, 0.47, 0.53, 1].map((at, i) => {
+    return `<stop offset="${at}" stop-color="#05080c" stop-opacity="${i % 3 === 0 ? 0 : 0.88}"/>`;
+  });
+  const fade = `<linearGradient id="fade">${stops.join('')}</linearGradient>`;
+  const glow = fade.replace('"fade"', '"glow"').replaceAll('#05080c', color.amber).replaceAll('0.88', '0.6');
+  const lines = rect(0, 0, 180, 2, 'url(#glow)') + rect(0, 54, 180, 2, 'url(#glow)');
+  return sliced(180, 56, '0,84,0,84', fade + glow + rect(0, 0, 180, 56, 'url(#fade)') + lines);
 }

@@ -1,9 +1,8 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { dirname } from 'node:path';
-import jpeg from 'jpeg-js';
-import { PNG } from 'pngjs';
 import type { AtlasFile, AtlasFrame } from '#engine';
 import { type Bitmap, copy, emptyBitmap } from '../Bitmap';
+import { decode } from '../pictureFiles';
 import { fontSample } from './fontSample';
 import { iconsCalled } from './iconSet';
 import type { Exhibit } from './sheet';
@@ -11,11 +10,11 @@ import type { Exhibit } from './sheet';
 const root = 'build/res';
 
 /** What a name stands for, as the client would draw it; null for what isn't a picture, an atlas or a bitmap font. */
-export function exhibits(name: string): Exhibit[] | null {
+export async function exhibits(name: string): Promise<Exhibit[] | null> {
   if (name.startsWith('icon:')) return iconsCalled(name.slice('icon:'.length));
-  if (/\.(png|jpg)$/.test(name)) return [picture(name)];
-  if (name.endsWith('.fnt')) {
-    const file = `${root}/${name}`;
+  if (/\.(png|jpg)$/.test(name)) return picture(name);
+  const file = `${root}/${name}`;
+  if (name.endsWith('.fnt') && existsSync(file)) {
     return [{ name, bitmap: fontSample(file, readPicture(file.replace('.fnt', '.png'))) }];
   }
   const atlas = [name, `res/atlas/${name}.atlas`, `res/atlas/uiRes/${name}.atlas`].find(
@@ -24,13 +23,14 @@ export function exhibits(name: string): Exhibit[] | null {
   return atlas ? atlasPictures(atlas) : null;
 }
 
-function picture(path: string): Exhibit {
+function picture(path: string): Exhibit[] | null {
   const atlasMap: Readonly<Record<string, string>> = JSON.parse(
     readFileSync(`${root}/fileconfig.json`, 'utf8'),
   );
   const atlas = atlasMap[path];
-  const found = atlas && atlasPictures(atlas).find(({ name }) => name === path);
-  return found || { name: path, bitmap: readPicture(`${root}/${path}`) };
+  if (atlas) return atlasPictures(atlas).filter(({ name }) => name === path);
+  const file = `${root}/${path}`;
+  return existsSync(file) ? [{ name: path, bitmap: readPicture(file) }] : null;
 }
 
 function atlasPictures(atlas: string): Exhibit[] {
@@ -48,11 +48,5 @@ function cutOut(pages: readonly Bitmap[], frame: AtlasFrame): Bitmap {
 }
 
 function readPicture(path: string): Bitmap {
-  const file = readFileSync(path);
-  const { width, height, data } = path.endsWith('.jpg') ? jpeg.decode(file) : PNG.sync.read(file);
-  for (let i = 0; i < data.length; i += 4) {
-    const alpha = (data[i + 3] ?? 0) / 255;
-    for (let c = i; c < i + 3; c++) data[c] = (data[c] ?? 0) * alpha;
-  }
-  return { width, height, data };
+  return decode(readFileSync(path), path);
 }

@@ -14,6 +14,16 @@ export async function encode(bitmap: Bitmap, path: string): Promise<Buffer> {
   return buffer(new Readable().wrap(png.pack()));
 }
 
+/** Reads a picture file of either kind. */
+export function decode(file: Buffer, path: string): Bitmap {
+  const { width, height, data } = path.endsWith('.jpg') ? jpeg.decode(file) : PNG.sync.read(file);
+  for (let i = 0; i < data.length; i += 4) {
+    const alpha = (data[i + 3] ?? 0) / 255;
+    for (let c = i; c < i + 3; c++) data[c] = (data[c] ?? 0) * alpha;
+  }
+  return { width, height, data };
+}
+
 /** Colours as files hold them: not multiplied by alpha. */
 function plainColors({ data }: Bitmap): Buffer {
   const plain = Buffer.from(data);

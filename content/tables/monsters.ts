@@ -5,6 +5,7 @@ import { list } from './kit/list';
 const looks = (name: string) => ({
   url: `${name}.lh`,
   headicon: `head_${name}.png`,
+  bodyTextureUrl: `${name}.png`,
 });
 
 export default {

@@ -38,10 +38,10 @@ export class Store extends Lookups implements AppModule {
 
   parseCfgByUrl(path: string): void {
     this.open({});
-    const file = loader.get<DataFile>(path);
+    const file = m.resMgr.getRes<DataFile>(path);
     if (!file) throw new Error(`配置文件未加载：${path}`);
     this.open(file);
-    loader.drop(path);
+    m.resMgr.destroyRes(path);
   }
 
   /** Starts loading the list of shader variants. */

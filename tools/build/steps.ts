@@ -3,6 +3,7 @@ import { picturesStep } from '../art/step';
 import { layoutsStep } from '../layouts/step';
 import { messagesStep } from '../messages/step';
 import { codeNamesStep, tableNamesStep } from '../names/steps';
+import { shadersStep } from '../shaders/step';
 import { tablesStep } from '../tables/step';
 import type { Step } from './Step';
 
@@ -13,6 +14,7 @@ export const steps: readonly Step[] = [
   fontsStep,
   picturesStep,
   layoutsStep,
+  shadersStep,
   tableNamesStep,
   codeNamesStep,
 ];

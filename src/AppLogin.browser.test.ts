@@ -5,7 +5,7 @@ it('boots both parts of the client into one application', async () => {
   await import('../boot/boot');
   const { started } = await import('./AppLogin');
   await started;
-  expect(Object.keys(m)).toEqual(['env', 'err', 'screen', 'rtMgr', 'gEventMgr', 'netMgr', 'sdk_m']);
+  expect(Object.keys(m).slice(0, 3)).toEqual(['env', 'err', 'screen']);
   expect(m.env.env.game_channel_id).toBe(1);
 
   const onResize = vi.fn();

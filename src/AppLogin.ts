@@ -1,18 +1,25 @@
 import { stage } from '#engine';
+import { EEnv } from '../boot/EnvDescriptor';
 import { EnvMgr } from './Bus/env/EnvMgr';
 import { ErrMgr } from './Bus/error/ErrMgr';
 import { NetModule } from './Bus/NetModule';
 import { QXPlatformAdapter } from './Bus/PlatformAdapters/QXPlatformAdapter';
 import { ScreenModule } from './Bus/screen/ScreenModule';
+import { LayerType } from './Const/LayerType';
 import { GEventMgr } from './Sys/GEventMgr';
+import { GLayerMgr } from './Sys/GLayerMgr';
 import { RuntimeMgr } from './Sys/RuntimeMgr';
 import { TorvApp } from './Torv/TorvCore/TorvApp';
+import { UIBaseComp } from './Torv/TorvCore/UI/UIBaseComp';
 import { LOG_LEVEL, Log } from './Torv/TorvCore/utils/ELog';
 import { AudioMgr } from './Torv/TorvEngine/AudioMgr/AudioMgr';
+import { LUIBaseComp } from './Torv/TorvEngine/EngineUI/LUIBaseComp';
+import { LUIMgr } from './Torv/TorvEngine/EngineUI/LUIMgr';
+import { UIPanel } from './Torv/TorvEngine/EngineUI/UIPanel';
 import { LPoolMgr } from './Torv/TorvEngine/ObjPool/LPoolMgr';
 import { LResMgr } from './Torv/TorvEngine/ResMgr/LResMgr';
 
-Object.assign(globalThis, { ELog: new Log() });
+Object.assign(globalThis, { ELog: new Log(), LayerType, LUIBaseComp, UIBaseComp, UIPanel });
 ELog.logLv = LOG_LEVEL.NONE;
 
 /** The first part of the client: the framework, and all that a player meets up to the login. */
@@ -32,6 +39,7 @@ class AppLogin {
     Object.assign(globalThis, { app, m: app.m });
     this.loadModules(app);
     await app.startUp();
+    m.uiMgr.showWithLoadingUI = !m.env.isEnv(EEnv.native);
     ELog.i('启动成功');
     if (m.env.env.showFPS) stage.showStats(true);
   }
@@ -42,9 +50,11 @@ class AppLogin {
     app.loadModule(ErrMgr);
     app.loadModule(ScreenModule);
     app.loadModule(RuntimeMgr);
+    app.loadModule(LUIMgr);
     app.loadModule(LPoolMgr);
     app.loadModule(GEventMgr);
     app.loadModule(LResMgr);
+    app.loadModule(GLayerMgr, LayerType);
     app.loadModule(AudioMgr);
     app.loadModule(NetModule);
     app.loadModule(QXPlatformAdapter);

@@ -1,0 +1,40 @@
+import { Box } from '#engine';
+import { LayerType } from '../src/Const/LayerType';
+import { GEventMgr } from '../src/Sys/GEventMgr';
+import { GLayerMgr } from '../src/Sys/GLayerMgr';
+import { TorvApp } from '../src/Torv/TorvCore/TorvApp';
+import { LUIMgr } from '../src/Torv/TorvEngine/EngineUI/LUIMgr';
+import { UIPanel } from '../src/Torv/TorvEngine/EngineUI/UIPanel';
+import { LPoolMgr } from '../src/Torv/TorvEngine/ObjPool/LPoolMgr';
+import { LResMgr } from '../src/Torv/TorvEngine/ResMgr/LResMgr';
+import { openStage } from './stage';
+
+/** An empty stage with its layers, and the modules that views need. */
+export async function openViews(): Promise<void> {
+  await openStage();
+  const app = new TorvApp();
+  Object.assign(globalThis, { m: app.m });
+  app.loadModule(LUIMgr);
+  app.loadModule(LPoolMgr);
+  app.loadModule(GEventMgr);
+  app.loadModule(LResMgr);
+  app.loadModule(GLayerMgr, LayerType);
+  await app.startUp();
+}
+
+/** A view without files: a window of 400 × 300 over a mask. */
+export class SmallView extends UIPanel {
+  static readonly _name: string = 'SmallView';
+  override layerType = LayerType.PopUpUILayer;
+
+  override afterInit(): void {
+    this.ui = new Box();
+    for (const [name, width, height] of [
+      ['UImask', null, null],
+      ['main_box', 400, 300],
+    ] as const) {
+      const box = this.ui.addChild(new Box());
+      Object.assign(box, { name, width, height });
+    }
+  }
+}

@@ -27,6 +27,14 @@ const browser = {
 /** Packages of the client. Found only while tests run, they would reload the page under them. */
 const packages = ['eruda', 'mobx', 'pixi.js', 'pixi.js/filters', 'protobufjs/minimal.js', 'spark-md5'];
 
+/** Found late, these would make the browser load a test again while it runs. */
+const bundledFirst = [
+  'three',
+  'three/addons/loaders/GLTFLoader.js',
+  'three/addons/utils/SkeletonUtils.js',
+  '@gltf-transform/core',
+];
+
 export default defineConfig({
   publicDir: 'build/res',
   define: defineSettings(),
@@ -44,6 +52,7 @@ export default defineConfig({
       },
       {
         extends: true,
+        optimizeDeps: { include: bundledFirst },
         test: {
           name: 'browser',
           setupFiles: 'test/setup.ts',

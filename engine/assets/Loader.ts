@@ -81,6 +81,7 @@ export class Loader extends Emitter {
         return response;
       },
       beside: (name) => this.source(path.slice(0, path.lastIndexOf('/') + 1) + name),
+      other: (name) => this.source(name),
     };
   }
 

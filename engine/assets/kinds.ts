@@ -19,6 +19,8 @@ export interface FileSource {
   fetch(): Promise<Response>;
   /** The source of a file beside this one. */
   beside(name: string): FileSource;
+  /** The source of any file, by its path. */
+  other(path: string): FileSource;
 }
 
 type Read = (file: FileSource) => Promise<Asset>;

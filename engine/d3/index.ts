@@ -18,3 +18,11 @@ export { Script3D, type ScriptClass } from './tree/Script3D';
 export { Sprite3D } from './tree/Sprite3D';
 export { boxSprite, emptySprite, planeSprite, sphereSprite } from './tree/shapes';
 export { types3D } from './tree/types3D';
+
+import './files/parse3D';
+
+export { Animator } from './animation/Animator';
+export type { AnimState } from './animation/AnimState';
+export { instantiate } from './files/originals';
+export { resources3D } from './files/resources3D';
+export { PhysicsCollider } from './tree/PhysicsCollider';

@@ -1,3 +1,5 @@
+import { loader } from '../../assets/Loader';
+
 /** Something that takes graphics memory. */
 export interface Resource3D {
   /** Full address of its file; "" when made by code. */
@@ -10,5 +12,8 @@ export interface Resource3D {
   destroy(): void;
 }
 
-/** Live geometries, materials, textures and light maps. */
+/** Live geometries, materials, textures and light maps of files. */
 export const resources3D = new Set<Resource3D>();
+
+/** Address of a file without its version, so that a sweep finds "/d3Res" in it. */
+export const resourceUrl = (path: string): string => new URL(loader.basePath + path, document.baseURI).href;

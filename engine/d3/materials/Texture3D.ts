@@ -1,10 +1,7 @@
-import { DataTexture, RepeatWrapping, Texture } from 'three';
+import { DataTexture, type Texture } from 'three';
 import { type Resource3D, resources3D } from '../files/resources3D';
 
-/** Pictures up to this height, such as palettes, are read without mipmaps, or their columns would run together. */
-const highestWithoutMipmaps = 64;
-
-/** A loaded picture for materials. */
+/** A picture for materials. */
 export class Texture3D implements Resource3D {
   refs = 0;
   lock = false;
@@ -22,7 +19,6 @@ export class Texture3D implements Resource3D {
     return this.texture.height;
   }
 
-  /** Frees graphics memory; a material that still draws it uploads it again. */
   destroy(): void {
     resources3D.delete(this);
     this.texture.dispose();
@@ -34,16 +30,3 @@ whitePixel.needsUpdate = true;
 
 /** Stands where a material has no picture. */
 export const white = new Texture3D('', whitePixel);
-
-/** Makes a picture that repeats; its first row is the upper one. */
-export function pictureTexture(url: string, picture: ImageBitmap): Texture3D {
-  const texture = new Texture(picture, undefined, RepeatWrapping, RepeatWrapping);
-  texture.flipY = false;
-  texture.anisotropy = 4;
-  texture.generateMipmaps = picture.height > highestWithoutMipmaps;
-  if (!texture.generateMipmaps) texture.minFilter = texture.magFilter;
-  texture.needsUpdate = true;
-  const made = new Texture3D(url, texture);
-  resources3D.add(made);
-  return made;
-}

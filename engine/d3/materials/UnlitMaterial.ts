@@ -6,21 +6,21 @@ export class UnlitMaterial extends Material3D {
   constructor() {
     super('Plain');
     this.define('TINTED', true);
-    this.color = [1, 1, 1, 1];
+    this._Color = [1, 1, 1, 1];
   }
 
   /** Red, green, blue and opacity, 0 to 1. */
-  get color(): readonly number[] {
+  get _Color(): readonly number[] {
     return this.getVector('u_Color');
   }
-  set color(value: readonly number[]) {
+  set _Color(value: readonly number[]) {
     this.setVector('u_Color', value);
   }
 
-  get texture(): Texture3D | null {
+  get _MainTex(): Texture3D | null {
     return this.getTexture('u_MainTex');
   }
-  set texture(value: Texture3D | null) {
+  set _MainTex(value: Texture3D | null) {
     this.setTexture('u_MainTex', value);
   }
 }

@@ -60,6 +60,7 @@ export class Sprite3D extends Transform3D {
   addChild<T extends Sprite3D>(child: T, index = this.nodes.length): T {
     if (this.destroyed || child.destroyed || child.contains(this)) return child;
     child.parent?.detach(child);
+    if (child.scene !== this.scene) child.settle(null, false);
     this.nodes.splice(Math.min(index, this.nodes.length), 0, child);
     child.parent = this;
     this.object.add(child.object);

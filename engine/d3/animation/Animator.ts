@@ -1,0 +1,157 @@
+import { AnimationMixer } from 'three';
+import { call } from '../../events/call';
+import type { AnimatorData } from '../formats';
+import type { Scene3D } from '../scene/Scene3D';
+import { LiveScript3D } from '../tree/Script3D';
+import type { Sprite3D } from '../tree/Sprite3D';
+import { AnimState, type Clip } from './AnimState';
+import { MaterialValues } from './MaterialValues';
+
+/** A state that gives way, with the weight that it had when that began. */
+interface Fading {
+  readonly state: AnimState;
+  readonly weight: number;
+}
+
+/** Plays the clips of a model, one at a time with short blends between them. */
+export class Animator extends LiveScript3D {
+  /** False freezes the pose. */
+  enabled = true;
+  /** Of all states, until it is set again. */
+  speed = 1;
+  /** Begins with the default state each time that the model becomes active. */
+  playOnWake = true;
+  defaultState: AnimState | null = null;
+  /** Bones by name, for whoever looks them up; this layer never sets it. */
+  boneMap?: Map<string, Sprite3D>;
+
+  /** Name of the default state in the file. */
+  private firstState = '';
+  private readonly list = new Map<string, AnimState>();
+  private mixer: AnimationMixer | null = null;
+  private materials: MaterialValues | null = null;
+  private scene: Scene3D | null = null;
+  private playing: AnimState | null = null;
+  /** The exit of the present entry has been reported. */
+  private reported = true;
+  private fading: Fading[] = [];
+  private fadeTime = 0;
+  private fadeLength = 0;
+
+  get states(): ReadonlyMap<string, AnimState> {
+    return this.list;
+  }
+
+  /** A clip that has ended stays current and holds its last pose. */
+  get current(): AnimState | null {
+    return this.playing;
+  }
+
+  override _parse({ playOnWake = true, state = '' }: AnimatorData): void {
+    this.playOnWake = playOnWake;
+    this.firstState = state;
+  }
+
+  /**
+   * Takes the clips of the file. Done when the model is made, before anything else hangs on it: three.js looks up
+   * the nodes by name now and would find the bones of an attached wing later.
+   */
+  bind(clips: readonly Clip[]): void {
+    const mixer = new AnimationMixer(this.owner.object);
+    for (const clip of clips) {
+      const state = new AnimState(clip, mixer.clipAction(clip.clip));
+      this.list.set(state.name, state);
+      this.defaultState ??= state;
+    }
+    this.defaultState = this.list.get(this.firstState) ?? this.defaultState;
+    this.mixer = mixer;
+    this.materials = new MaterialValues(this.owner);
+  }
+
+  /** Without a name: the default state. `from` is a share of the clip, 0 to 1. */
+  play(name?: string, from = 0): boolean {
+    return this.start(name === undefined ? this.defaultState : this.list.get(name), from, 0);
+  }
+
+  /** `fade` is a share of the running clip's length. */
+  crossFade(name: string, fade = 0.1, from = 0): boolean {
+    return this.start(this.list.get(name), from, fade * (this.playing?.length ?? 0));
+  }
+
+  /** One frame of the scene. */
+  step(ms: number): boolean {
+    const { playing } = this;
+    if (!this.enabled || !playing) return true;
+    const seconds = (ms / 1000) * this.speed;
+    const ended = playing.move(seconds);
+    for (const { state } of this.fading) state.move(seconds);
+    this.fade(seconds);
+    this.pose();
+    if (ended) this.report('ended');
+    return true;
+  }
+
+  override begin(): void {
+    this.scene = this.owner.scene;
+    this.scene?.animators.add(this);
+    if (this.playOnWake) this.play();
+  }
+
+  override end(): void {
+    this.scene?.animators.remove(this);
+    this.scene = null;
+    for (const state of this.list.values()) state.loop = state.source.loop;
+  }
+
+  private start(state: AnimState | null | undefined, from: number, fade: number): boolean {
+    if (!state) return false;
+    // the callback may start a state, which then gives way too
+    if (this.playing !== state) this.report('replaced');
+    if (this.playing !== state) this.report('replaced');
+
+    const others = this.fading.map((one) => one.state);
+    if (this.playing) others.push(this.playing);
+    const blends = fade > 0 && this.playing !== null && this.playing !== state;
+    this.fading = blends ? weigh(others.filter((one) => one !== state)) : [];
+    this.fadeTime = 0;
+    this.fadeLength = fade;
+    this.playing = state;
+    this.reported = false;
+    state.begin(from, blends ? 0 : 1);
+    if (!blends) for (const one of others) if (one !== state) one.action.stop();
+    this.pose();
+    return true;
+  }
+
+  /** Lets the present state take over from those before it. */
+  private fade(seconds: number): void {
+    if (this.fading.length === 0 || !this.playing) return;
+    this.fadeTime += seconds;
+    const share = Math.min(1, this.fadeTime / this.fadeLength);
+    this.playing.action.weight = share;
+    for (const { state, weight } of this.fading) state.action.weight = weight * (1 - share);
+    if (share < 1) return;
+    for (const { state } of this.fading) state.action.stop();
+    this.fading = [];
+  }
+
+  private pose(): void {
+    this.mixer?.update(0);
+    if (this.playing) this.materials?.drive(this.playing);
+    if (this.scene) this.scene.moved = true;
+  }
+
+  /** Once for each entry of a state. */
+  private report(how: 'ended' | 'replaced'): void {
+    if (this.reported) return;
+    this.reported = true;
+    const exit = this.playing?.onExit;
+    if (exit) call(this, exit, [how]);
+  }
+}
+
+/** Notes the weights of states that are about to give way, as shares of their sum. */
+function weigh(states: readonly AnimState[]): Fading[] {
+  const all = states.reduce((sum, { action }) => sum + action.weight, 0);
+  return states.map((state) => ({ state, weight: state.action.weight / all }));
+}

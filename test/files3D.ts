@@ -1,0 +1,129 @@
+import { Document, type Node as FileNode, type Mesh, WebIO } from '@gltf-transform/core';
+import type { ClipExtras, MaterialExtras, NodeExtras, SceneExtras } from '#d3';
+import { loader } from '#engine';
+
+/** A node of a small 3D file. */
+export interface TestNode {
+  readonly name: string;
+  readonly at?: readonly [x: number, y: number, z: number];
+  /** Edge of a cube around the node. */
+  readonly cube?: number;
+  /** Node that moves the cube as a bone. */
+  readonly bone?: string;
+  readonly camera?: true;
+  readonly extras?: NodeExtras;
+  readonly children?: readonly TestNode[];
+}
+
+/** Lifts nodes to these heights, one a second. */
+export interface TestClip {
+  readonly name: string;
+  readonly lift: Readonly<Record<string, readonly number[]>>;
+  readonly extras?: ClipExtras;
+}
+
+export interface TestFile {
+  readonly nodes: readonly TestNode[];
+  readonly clips?: readonly TestClip[];
+  readonly material?: MaterialExtras;
+  readonly scene?: SceneExtras;
+}
+
+/** Writes a model, an effect or a scene and has the loader find it under a path. */
+export async function write3D(path: string, file: TestFile): Promise<void> {
+  const bytes = await new WebIO().writeBinary(new Writer(file).document);
+  serve(path, new Blob([bytes.slice()]));
+}
+
+/** Has the loader find a picture of one colour under a path. */
+export async function writePicture(path: string, color: string, size = 4): Promise<void> {
+  const canvas = new OffscreenCanvas(size, size);
+  const context = canvas.getContext('2d');
+  if (!context) return;
+  context.fillStyle = color;
+  context.fillRect(0, 0, size, size);
+  serve(path, await canvas.convertToBlob());
+}
+
+const plain: MaterialExtras = { type: 'd3.Unlit', values: {} };
+
+function serve(path: string, content: Blob): void {
+  loader.versions = { ...loader.versions, [path]: URL.createObjectURL(content) };
+}
+
+const cubeCorners = [0, 1, 2, 3, 4, 5, 6, 7].flatMap((i) => [
+  (i & 1) - 0.5,
+  ((i >> 1) & 1) - 0.5,
+  (i >> 2) - 0.5,
+]);
+const cubeSides = ['0231', '4576', '0462', '1375', '0154', '2673'];
+const cubeIndices = cubeSides.flatMap((side) => [0, 1, 2, 0, 2, 3].map((i) => Number(side[i])));
+
+class Writer {
+  readonly document = new Document();
+  private readonly buffer = this.document.createBuffer();
+  private readonly nodes = new Map<string, FileNode>();
+  private readonly material = this.document.createMaterial();
+
+  constructor({ nodes, clips = [], material = plain, scene }: TestFile) {
+    this.material.setExtras({ ...material });
+    const top = this.document.createScene().setExtras({ ...scene });
+    for (const node of nodes) top.addChild(this.addNode(node));
+    for (const node of nodes) this.bindBones(node);
+    for (const clip of clips) this.addClip(clip);
+  }
+
+  private addNode({ name, at = [0, 0, 0], cube, bone, camera, extras, children = [] }: TestNode): FileNode {
+    const node = this.document.createNode(name).setExtras({ ...extras });
+    node.setTranslation([...at]);
+    this.nodes.set(name, node);
+    if (camera)
+      node.setCamera(this.document.createCamera().setType('perspective').setZNear(0.1).setZFar(100));
+    if (cube) node.setMesh(this.cube(cube, bone !== undefined));
+    for (const child of children) node.addChild(this.addNode(child));
+    return node;
+  }
+
+  private bindBones({ name, bone, children = [] }: TestNode): void {
+    const joint = this.nodes.get(bone ?? '');
+    if (joint) this.nodes.get(name)?.setSkin(this.document.createSkin().addJoint(joint));
+    for (const child of children) this.bindBones(child);
+  }
+
+  private cube(size: number, onBone: boolean): Mesh {
+    const corners = cubeCorners.map((side) => side * size);
+    const primitive = this.document
+      .createPrimitive()
+      .setMaterial(this.material)
+      .setIndices(this.accessor('SCALAR', new Uint16Array(cubeIndices)))
+      .setAttribute('POSITION', this.accessor('VEC3', new Float32Array(corners)))
+      .setAttribute('NORMAL', this.accessor('VEC3', new Float32Array(corners)));
+    if (onBone) {
+      const first = [0, 1, 2, 3, 4, 5, 6, 7].flatMap(() => [1, 0, 0, 0]);
+      primitive
+        .setAttribute('JOINTS_0', this.accessor('VEC4', new Uint8Array(32)))
+        .setAttribute('WEIGHTS_0', this.accessor('VEC4', new Float32Array(first)));
+    }
+    return this.document.createMesh().addPrimitive(primitive);
+  }
+
+  private addClip({ name, lift, extras }: TestClip): void {
+    const animation = this.document.createAnimation(name).setExtras({ ...extras });
+    for (const [target, heights] of Object.entries(lift)) {
+      const sampler = this.document
+        .createAnimationSampler()
+        .setInput(this.accessor('SCALAR', Float32Array.from(heights.keys())))
+        .setOutput(this.accessor('VEC3', new Float32Array(heights.flatMap((height) => [0, height, 0]))));
+      const channel = this.document
+        .createAnimationChannel()
+        .setTargetNode(this.nodes.get(target) ?? null)
+        .setTargetPath('translation')
+        .setSampler(sampler);
+      animation.addSampler(sampler).addChannel(channel);
+    }
+  }
+
+  private accessor(type: 'SCALAR' | 'VEC3' | 'VEC4', numbers: Float32Array | Uint16Array | Uint8Array) {
+    return this.document.createAccessor().setType(type).setArray(numbers).setBuffer(this.buffer);
+  }
+}

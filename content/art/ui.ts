@@ -9,7 +9,7 @@ const thumb: Cut = [0, 0, 40, 44, 10];
 const common = pictures('uiRes/common2', {
   ui_page: sliced(8, 256, '', rect(0, 0, 8, 256, paint('page'))),
   ui_panel: plate(22, { fill: paint('panel'), line: color.edge }),
-  ui_popup: plate(24, { fill: paint('panel'), line: color.edgeBright }),
+  popup: plate(24, { fill: paint('panel'), line: color.edgeBright }),
   ui_accent: sliced(24, 6, '0,8,0,8', `<path d="M0,0H24L18,6H0Z" fill="${color.amber}"/>`),
   ui_title_bar: sliced(16, 84, '0,0,4,0', rect(0, 0, 16, 84, paint('bar')) + rect(0, 82, 16, 2, '#b5742b')),
   ui_tab_bar: sliced(16, 118, '4,0,0,0', rect(0, 0, 16, 118, paint('bar')) + rect(0, 0, 16, 2, '#33485c')),
@@ -71,7 +71,7 @@ export const ui = {
   /** Ground of a page's content. */
   panel: common.ui_panel,
   /** Window that lies over a page. */
-  popup: common.ui_popup,
+  popup: common.popup,
   /** Amber line on the upper edge of a panel or popup, from its cut corner to about a third of its width. */
   accent: common.ui_accent,
   titleBar: common.ui_title_bar,

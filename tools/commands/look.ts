@@ -13,7 +13,8 @@ const ways: readonly ((name: string) => Promise<Exhibit[] | null>)[] = [exhibits
  * choose from.
  */
 export default async function look(args: readonly string[]): Promise<void> {
-  await build();
+  const { errors } = await build();
+  for (const error of errors) console.error(`error: ${error}`);
   const zoom = Number(args.find((arg) => /^\dx$/.test(arg))?.[0] ?? 1);
   const names = args.filter((arg) => !/^\dx$/.test(arg));
   const found: Exhibit[] = [];

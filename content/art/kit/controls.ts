@@ -22,6 +22,14 @@ export function button(kind: keyof typeof buttonLooks): Drawing {
   ]);
 }
 
+/** Button without other states, for images that are pressed by a script. */
+export function plainButton(kind: keyof typeof buttonLooks, width: number, height: number): Drawing {
+  const { up, line } = buttonLooks[kind];
+  const shape: Cut = [0, 0, width, height, 12];
+  const svg = cut(shape, { fill: up, line }) + foot(shape, 3, { fill: '#000', opacity: 0.2 });
+  return sliced(width, height, '16,16,16,16', svg);
+}
+
 /** Tab with an icon above its name, or the name alone. */
 export function tab(): Drawing {
   const shape: Cut = [0, 1, 60, 58, 12];
@@ -107,4 +115,31 @@ export function toast(): Drawing {
   const glow = fade.replace('"fade"', '"glow"').replaceAll('#05080c', color.amber).replaceAll('0.88', '0.6');
   const lines = rect(0, 0, 180, 2, 'url(#glow)') + rect(0, 54, 180, 2, 'url(#glow)');
   return sliced(180, 56, '0,84,0,84', fade + glow + rect(0, 0, 180, 56, 'url(#fade)') + lines);
+}
+
+/** Frame around the chosen one of several cells; it leaves the cell itself free. */
+export function selection(): Drawing {
+  const shape: Cut = [0, 0, 100, 100, 13];
+  return sliced(100, 100, '18,18,18,18', cut(shape, { line: color.gold, lineWidth: 4 }));
+}
+
+/** Ground of the head of a thing's tip: its rarity's colour runs out to the right. */
+export function qualityGround(rare: number): Drawing {
+  const tint = rarity[rare] ?? rarity[0];
+  const stops = `<stop stop-color="${tint}" stop-opacity="0.5"/><stop offset="1" stop-color="${tint}" stop-opacity="0.06"/>`;
+  const shape: Cut = [0, 0, 240, 120, 14];
+  return sliced(
+    240,
+    120,
+    '18,18,18,18',
+    `<linearGradient id="tint">${stops}</linearGradient>${cut(shape, { fill: color.steel0 })}${cut(shape, { fill: 'url(#tint)' })}`,
+  );
+}
+
+/** A word stamped across something that is over: claimed, done. */
+export function stamp(text: string, fill: string): Drawing {
+  const width = text.length * 26 + 28;
+  const frame = `<rect x="2" y="2" width="${width - 4}" height="40" rx="4" fill="#0d131b" fill-opacity="0.75" stroke="${fill}" stroke-width="3"/>`;
+  const word = `<text x="${width / 2}" y="31" font-size="26" text-anchor="middle" fill="${fill}">${text}</text>`;
+  return drawing(width + 8, 74, `<g transform="translate(2,28) rotate(-12)">${frame}${word}</g>`);
 }

@@ -1,0 +1,76 @@
+import { dot, itemFrame, plainButton, qualityGround, selection, stamp } from './kit/controls';
+import { pictures } from './kit/Drawing';
+import { icon } from './kit/icons';
+import { drawing, plate, rect } from './kit/shapes';
+import { color, paint } from './palette';
+
+// Pictures that several features name. What is one thing under two names is one drawing.
+
+const diamond = icon('gems', color.energy, 48);
+const coin = icon('two-coins', color.gold, 48);
+const lock = icon('padlock', color.caption, 48);
+const add = drawing(48, 48, `<path d="M20,8H28V20H40V28H28V40H20V28H8V20H20Z" fill="${color.caption}"/>`);
+
+/** Points to the right; layouts turn it over. */
+const arrow = (fill: string) => drawing(36, 56, `<path d="M6,4L30,28L6,52V36L14,28L6,20Z" fill="${fill}"/>`);
+const rise = (fill: string, turn: number) =>
+  drawing(20, 20, `<path d="M10,2L18,11H13V18H7V11H2Z" fill="${fill}" transform="rotate(${turn},10,10)"/>`);
+
+/** Head and shoulders, where no hero is shown. */
+const nobody = drawing(
+  88,
+  88,
+  `<path d="M44,12L58,20V38L44,50L30,38V20ZM12,84L18,62L36,52L44,60L52,52L70,62L76,84Z" fill="${color.edge}"/>`,
+);
+
+pictures('uiRes/common1', {
+  coins: coin,
+  icon_diamond: diamond,
+  icon_lock: lock,
+  icon_add: add,
+  cel_01: itemFrame(0),
+  /** Marks a part of something larger. */
+  chip: icon('jigsaw-piece', color.energy, 20),
+  ty_prompt: dot(20, color.loss),
+  tc_db01: plate(24, { fill: paint('panel'), line: color.edgeBright }),
+});
+
+pictures('uiRes/common2', {
+  coin,
+  icon_diamond: diamond,
+  ty_icon_lock: lock,
+  ty_icon_add: add,
+  ty_clip_select_01: selection(),
+  ty_btn_arrow_01: arrow(color.amber),
+  ty_btn_arrow_02: arrow(color.edge),
+  ty_btn_paging: plate(10, { fill: '#33240f', line: color.amber }),
+  ty_btn_paging2: plate(10, { fill: '#121a24', line: color.edge }),
+  'ty_btn _yellow_plane': plainButton('amber', 153, 50),
+  'ty_btn _yellow_plane1': plainButton('amber', 153, 50),
+  'ty_btn _yellow_mid': plainButton('amber', 200, 64),
+  'ty_btn _bule_plane': plainButton('steel', 153, 50),
+  'ty_btn _bule_plane1': plainButton('steel', 153, 50),
+  'ty_btn _blue_mid': plainButton('steel', 200, 64),
+  'ty_btn _gary_plane1': plainButton('gray', 153, 50),
+  ty_lab_completed_green: stamp('已领取', color.gain),
+  ty_lab_completed_bule: stamp('已完成', color.energy),
+  /** Behind windows; black at the strength that lets the page shine through. */
+  all_ui_mask: drawing(8, 8, rect(0, 0, 8, 8, '#05080cb8')),
+});
+
+pictures('uiRes/gene', { ty_icon_lock: lock, ty_icon_add: add });
+
+pictures('uiRes/headicon', {
+  head_icon: nobody,
+  ty_arrow_up: rise(color.gain, 0),
+  ty_arrow_down: rise(color.loss, 180),
+  ty_quality_white_bg: qualityGround(1),
+  ty_quality_blue_bg: qualityGround(2),
+  ty_quality_purple_bg: qualityGround(3),
+  ty_quality_orange_bg: qualityGround(4),
+  ty_quality_red_bg: qualityGround(5),
+});
+
+/** Currencies of the arena and of the guild. */
+pictures('uiRes/arena', { icon_arena_01: icon('medal', color.amber, 48) });
+pictures('uiRes/main-view', { icon_sys_zongmengongxian: icon('vertical-banner', color.amber, 48) });

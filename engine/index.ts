@@ -35,6 +35,7 @@ export { type Sound, sound } from './sound/Sound';
 export { type Stage, stage } from './stage/Stage';
 export { type Storage, storage } from './storage';
 export { Label, type LabelStyle } from './text/Label';
+export { RichText, type RichTextStyle } from './text/RichText';
 export type { Clock } from './time/Clock';
 export { type GameClock, gameClock, realClock } from './time/clocks';
 export * from './time/ease';

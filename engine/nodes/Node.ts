@@ -275,6 +275,11 @@ export class Node extends Placed {
     return this.scroller !== null || this.watcher?.watching === true;
   }
 
+  /** Whether it does so at a place of the node, in own coordinates. */
+  reactsAt(_x: number, _y: number): boolean {
+    return this.reacts;
+  }
+
   /** True while the node's own pointer listeners must not run. */
   get silent(): boolean {
     return false;

@@ -48,7 +48,8 @@ function search(node: Node, x: number, y: number, pressed: readonly Node[]): Nod
 
 function takes(node: Node, x: number, y: number): boolean {
   if (node.hit === 'through') return false;
-  if (node.hit === 'auto' && !node.reacts && !pointerKinds.some((kind) => node.has(kind))) return false;
+  if (node.hit === 'auto' && !node.reactsAt(x, y) && !pointerKinds.some((kind) => node.has(kind)))
+    return false;
   if (node.hitTest) return node.hitTest(x, y);
   return x >= 0 && y >= 0 && x < node.settledWidth && y < node.settledHeight;
 }

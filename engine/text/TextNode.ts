@@ -5,16 +5,16 @@ import { toBgr } from '../render/color';
 import { type LatePainter, Picture } from '../render/Picture';
 import { stage } from '../stage/Stage';
 import { drawFlow, type Raster, rasterOf } from './drawFlow';
-import type { Flow } from './flow';
+import type { Flow, Run } from './flow';
 import { glyphMesh } from './glyphMesh';
 import type { Place, PlaceOwner } from './Sheet';
 import { givePlace, lendPlace, takePlace } from './sheets';
 import { type CutBox, TextQuad, uncut } from './TextQuad';
 
 /** A node that shows text: broken into lines when it is measured, drawn when it is seen. */
-export abstract class TextNode extends Node implements LatePainter, PlaceOwner {
+export abstract class TextNode<R extends Run = Run> extends Node implements LatePainter, PlaceOwner {
   declare readonly display: Picture;
-  private flow: Flow | null = null;
+  private flow: Flow<R> | null = null;
   /** Width at which `flow` was broken into lines. */
   private wrappedAt: number | null = null;
   /** The text as it lies on its sheet, for which it was drawn. */
@@ -55,7 +55,7 @@ export abstract class TextNode extends Node implements LatePainter, PlaceOwner {
   }
 
   /** The text in its lines, as it stands in the present width. */
-  protected get lines(): Flow {
+  protected get lines(): Flow<R> {
     const { wrapWidth } = this;
     if (!this.flow || this.wrappedAt !== wrapWidth) {
       this.flow = this.makeLines(wrapWidth);
@@ -66,7 +66,7 @@ export abstract class TextNode extends Node implements LatePainter, PlaceOwner {
 
   /** Width at which lines are broken; null breaks none. */
   protected abstract get wrapWidth(): number | null;
-  protected abstract makeLines(wrapWidth: number | null): Flow;
+  protected abstract makeLines(wrapWidth: number | null): Flow<R>;
 
   /** Where the text begins in the node. */
   protected abstract get textX(): number;

@@ -2,11 +2,13 @@
 export type Stretch = readonly [from: number, to: number];
 type Measure = (from: number, to: number) => number;
 
+/** Stands for a picture in a text. */
+export const pictureMark = '\uFFFC';
+
 const opening = '（《〈「『【〔｛［“‘([{';
 const closing = '，。、；：？！）》〉」』】〕｝］”’…—～·％,.;:?!)\\]}%';
-/** Ideographs, kana, hangul and full-width signs; U+FFFC stands for a picture. */
-const wide =
-  '\\u2E80-\\uA4CF\\uAC00-\\uD7AF\\uF900-\\uFAFF\\uFE30-\\uFE4F\\uFF00-\\uFFEF\\uFFFC\\u{20000}-\\u{3FFFF}';
+/** Ideographs, kana, hangul, full-width signs and pictures. */
+const wide = `${pictureMark}\\u2E80-\\uA4CF\\uAC00-\\uD7AF\\uF900-\\uFAFF\\uFE30-\\uFE4F\\uFF00-\\uFFEF\\u{20000}-\\u{3FFFF}`;
 
 /** What stays together: one wide character or one word, with the signs that belong to it and the blanks behind. */
 const clusters = new RegExp(

@@ -11,9 +11,6 @@ export interface Run {
   readonly picture?: Size;
 }
 
-/** Stands for a picture in the text. */
-export const pictureMark = '\uFFFC';
-
 /** A part of one run that stands in one line. */
 export interface Piece<R extends Run = Run> {
   readonly run: R;

@@ -27,7 +27,7 @@ function cutPart({ texture }: Texture2D, axis: 'across' | 'down', count: number,
   const x = axis === 'across' ? width * index : 0;
   const y = axis === 'down' ? height * index : 0;
   // what the page holds of this part; the rest was cut away because it is empty
-  const kept = trim ?? orig;
+  const kept = trim ?? new Rectangle(0, 0, orig.width, orig.height);
   const left = Math.max(x, kept.x);
   const top = Math.max(y, kept.y);
   const right = Math.min(x + width, kept.x + kept.width);

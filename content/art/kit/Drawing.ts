@@ -35,8 +35,13 @@ export interface Placed {
 export const declared: Placed[] = [];
 
 /**
- * Declares the pictures of a folder. Several files may add to one folder. Names stand without ".png"; another
- * extension is written out ("loginBg1.jpg").
+ * Declares pictures; the build draws them all and packs them by folder. Several files may add to one folder. Names
+ * stand without ".png"; another extension is written out ("loginBg1.jpg").
+ *
+ *     pictures('uiRes/chat', {
+ *       lab_chat_channel_1: word('世界', { size: 24, fill: paint('gold'), outline: '#5a2503' }),
+ *       ...each({ icon_voice: 'microphone', icon_face: 'smitten' }, icon),
+ *     });
  */
 export function pictures<K extends string>(
   folder: string,
@@ -62,5 +67,15 @@ export function svgFile({ width, height, svg }: Drawing): string {
       );
       return `<linearGradient id="${name}" x2="0" y2="1">${stops.join('')}</linearGradient>`;
     });
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${defs.join('')}${svg}</svg>`;
+  const size = `width="${width}" height="${height}"`;
+  return `<svg xmlns="http://www.w3.org/2000/svg" ${size}>${defs.join('')}${withoutLayers(svg)}</svg>`;
+}
+
+/**
+ * Opacity of a shape becomes that of its fill and line: the rasteriser ends the whole process over a layer that
+ * lies outside the picture. So do groups with opacity, masks and clips there.
+ */
+function withoutLayers(svg: string): string {
+  const shape = /<(path|rect|circle|ellipse|polygon)\b([^>]*?) opacity="([^"]*)"/g;
+  return svg.replaceAll(shape, '<$1$2 fill-opacity="$3" stroke-opacity="$3"');
 }

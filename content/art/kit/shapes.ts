@@ -86,11 +86,7 @@ function inner(corner: number, distance: number): number {
   return corner - distance * (2 - Math.SQRT2);
 }
 
-/**
- * Opacity goes to fill and line by themselves: the rasteriser breaks down over a group with opacity that lies
- * outside the picture.
- */
 function attributes({ fill = 'none', line, lineWidth = 2, opacity = 1 }: Look): string {
   const stroke = line ? ` stroke="${line}" stroke-width="${lineWidth}"` : '';
-  return `fill="${fill}"${stroke}${opacity < 1 ? ` fill-opacity="${opacity}" stroke-opacity="${opacity}"` : ''}`;
+  return `fill="${fill}"${stroke}${opacity < 1 ? ` opacity="${opacity}"` : ''}`;
 }

@@ -4,6 +4,7 @@ import { layoutsStep } from '../layouts/step';
 import { messagesStep } from '../messages/step';
 import { codeNamesStep, tableNamesStep } from '../names/steps';
 import { shadersStep } from '../shaders/step';
+import { soundsStep } from '../sounds/step';
 import { tablesStep } from '../tables/step';
 import type { Step } from './Step';
 
@@ -15,6 +16,7 @@ export const steps: readonly Step[] = [
   picturesStep,
   layoutsStep,
   shadersStep,
+  soundsStep,
   tableNamesStep,
   codeNamesStep,
 ];

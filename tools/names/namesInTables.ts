@@ -11,6 +11,7 @@ const columns: Readonly<Record<string, (file: string) => string>> = {
   'cfg_mode.body_icon': (file) => `uiRes/login/${file}`,
   'cfg_mode.headicon': (file) => `uiRes/headicon/${file}`,
   'cfg_monster.headicon': (file) => `uiRes/headicon/${file}`,
+  'cfg_sound.music_name': (name) => `res/audio/Pc/${name}.mp3`,
   'cfg_worldmap.chapter_src': (file) => `uiRes/imgs/map/${file}`,
   'cfg_worldmap.worldmap_src': (file) => `uiRes/battle/${file}`,
 };

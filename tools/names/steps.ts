@@ -8,6 +8,7 @@ const kinds: Readonly<Record<string, string>> = {
   atlas: 'atlas',
   fnt: 'bitmap font',
   jpg: 'picture',
+  mp3: 'sound',
   png: 'picture',
   prefab: 'layout',
   scene: 'layout',
@@ -21,10 +22,10 @@ export const codeNamesStep: Step = {
   run: async (report) => reportMissing(await namesInSource(), report),
 };
 
-/** The same for the pictures that the configuration tables name. */
+/** The same for the pictures and sounds that the configuration tables name. */
 export const tableNamesStep: Step = {
   name: 'names in tables',
-  inputs: ['content/tables', 'content/art', 'src/Its', 'tools/names', 'tools/art'],
+  inputs: ['content/tables', 'content/art', 'content/sounds', 'src/Its', 'tools/names', 'tools/art'],
   outputs: [],
   run: async (report) => reportMissing(await namesInTables(), report),
 };

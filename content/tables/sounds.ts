@@ -1,0 +1,23 @@
+import type { Rows } from '#src/Its/tables';
+
+const music = (music_name: string, sence_id: number) => ({ type: 1, music_name, sence_id });
+const effect = (name: string) => ({ type: 3, music_name: `effect_${name}` });
+
+export default {
+  cfg_sound: {
+    101: music('music_field', 401001),
+    102: music('music_field', 401011),
+    103: music('music_field', 402105),
+    104: music('music_field', 403105),
+    105: music('music_field', 404301),
+
+    201: effect('battle_win'),
+    202: effect('battle_lose'),
+    203: effect('ui_click'),
+    204: effect('get_award'),
+    205: effect('check_bag'),
+    206: effect('forge_equip'),
+    207: effect('open_gift'),
+    208: effect('open_func'),
+  },
+} satisfies Rows;

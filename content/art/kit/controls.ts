@@ -32,9 +32,9 @@ export function plainButton(kind: keyof typeof buttonLooks, width: number, heigh
 
 /** Tab with an icon above its name, or the name alone. */
 export function tab(): Drawing {
-  const shape: Cut = [0, 1, 60, 58, 12];
+  const shape: Cut = [0, 1, 120, 58, 12];
   const lit = foot(shape, 4, { fill: color.amber, opacity: 0.55 });
-  return states(60, 60, '18,18,18,18', [
+  return states(120, 60, '18,18,18,18', [
     cut(shape, { fill: '#121a24', line: color.edgeFaint }),
     cut(shape, { fill: color.ink, line: color.edge }),
     cut(shape, { fill: paint('amberDark'), line: color.amber }) + lit,

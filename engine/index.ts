@@ -17,6 +17,7 @@ export { ProgressBar } from './controls/ProgressBar';
 export type { ScrollBar } from './controls/ScrollBar';
 export { Slider } from './controls/Slider';
 export { Tab } from './controls/Tab';
+export { TextInput } from './controls/TextInput';
 export type { Handler } from './events/call';
 export { Emitter, type EventKind, type PointerKind } from './events/Emitter';
 export { buildLayout } from './layout/build';

@@ -14,6 +14,7 @@ import { Panel } from './Panel';
 import { ProgressBar } from './ProgressBar';
 import { Slider } from './Slider';
 import { Tab } from './Tab';
+import { TextInput } from './TextInput';
 
 setKind('Box', Box);
 setKind('VBox', VBox);
@@ -31,3 +32,4 @@ setKind('ProgressBar', ProgressBar);
 setKind('Slider', Slider);
 setKind('Tab', Tab);
 setKind('RichText', RichText);
+setKind('TextInput', TextInput);

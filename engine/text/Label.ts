@@ -84,10 +84,12 @@ export class Label extends StyledText {
   }
 
   protected override makeLines(wrapWidth: number | null): Flow {
-    const { look, content } = this;
-    const { align, leading } = look;
-    const text = content.replace(/\\n|\r\n?/g, '\n');
-    const style = { ...look, bitmap: getBitmapFont(look.font) };
+    return this.linesOf(this.content.replace(/\\n|\r\n?/g, '\n'), this.look.color, wrapWidth);
+  }
+
+  protected linesOf(text: string, color: string, wrapWidth: number | null): Flow {
+    const { align, leading, font } = this.look;
+    const style = { ...this.look, color, bitmap: getBitmapFont(font) };
     return flowText([{ text, style }], { wrapWidth, align, leading, lineHeight: null });
   }
 

@@ -1,0 +1,97 @@
+import type { Node } from '../nodes/Node';
+import { stage } from '../stage/Stage';
+import { nextFrame } from '../time/later';
+
+/** What happens in the field. */
+export interface FieldEvents {
+  /** `composing`: an input method is still at work on the text. */
+  edited(composing: boolean): void;
+  keyDown(key: string): void;
+  keyUp(key: string): void;
+  /** The browser took the keyboard away. */
+  left(): void;
+}
+
+const fieldStyle =
+  'position:absolute;left:0;top:0;box-sizing:border-box;margin:0;border:0;outline:0;border-radius:0;' +
+  'background:none;resize:none;scrollbar-width:none;overflow-wrap:anywhere;transform-origin:0 0;';
+
+/**
+ * The browser's own text field, over the text input that has the focus: input methods, paste and selection are its.
+ * Each focus gets a new one, so that undoing never brings up what was typed elsewhere.
+ */
+export class PageField {
+  private readonly element: HTMLInputElement | HTMLTextAreaElement;
+  closed = false;
+  private style = '';
+
+  constructor(kind: 'text' | 'password' | 'multiline', events: FieldEvents) {
+    const element = document.createElement(kind === 'multiline' ? 'textarea' : 'input');
+    if (element instanceof HTMLInputElement) element.type = kind;
+    element.spellcheck = false;
+    element.autocomplete = 'off';
+    element.autocapitalize = 'off';
+    this.element = element;
+    this.listen(element, events);
+    stage.host.append(element);
+  }
+
+  get text(): string {
+    return this.element.value;
+  }
+  /** Puts the cursor behind the new text. */
+  set text(text: string) {
+    this.element.value = text;
+    this.element.setSelectionRange(text.length, text.length);
+  }
+
+  /** In UTF-16 units; 0 is no limit. */
+  set maxLength(length: number) {
+    if (length > 0) this.element.maxLength = length;
+    else this.element.removeAttribute('maxlength');
+  }
+
+  focus(): void {
+    this.element.focus({ preventScroll: true });
+  }
+
+  /** Lies over a node from `top` down and moves with it; `look` is the CSS of size and text. */
+  place(node: Node, top: number, look: string): void {
+    const origin = node.toStage(0, top);
+    const right = node.toStage(1, top);
+    const below = node.toStage(0, top + 1);
+    const sides = [right.x - origin.x, right.y - origin.y, below.x - origin.x, below.y - origin.y];
+    const scale = stage.host.getBoundingClientRect().width / stage.width;
+    const style = `${fieldStyle}transform:scale(${scale}) matrix(${[...sides, origin.x, origin.y].join()});${look}`;
+    if (style === this.style) return;
+    this.style = style;
+    this.element.style.cssText = style;
+  }
+
+  /** Gives the keyboard back. The field goes when the stage draws the text in its place. */
+  close(): void {
+    this.closed = true;
+    this.element.blur();
+    this.element.style.pointerEvents = 'none';
+    nextFrame(this, this.remove);
+  }
+
+  private listen(element: HTMLElement, events: FieldEvents): void {
+    element.addEventListener('input', (event) => {
+      events.edited(event instanceof InputEvent && event.isComposing);
+    });
+    element.addEventListener('compositionend', () => events.edited(false));
+    element.addEventListener('keydown', ({ key, isComposing }) => {
+      if (!isComposing) events.keyDown(key);
+    });
+    element.addEventListener('keyup', ({ key }) => events.keyUp(key));
+    element.addEventListener('blur', () => {
+      // a page that goes to the background keeps its active field
+      if (!this.closed && document.activeElement !== element) events.left();
+    });
+  }
+
+  private remove(): void {
+    this.element.remove();
+  }
+}

@@ -17,6 +17,7 @@ import { NetReturnCode } from '#src/Torv/TorvCore/Net/NetReturnCode';
 import { resultCode } from '#src/Torv/TorvCore/Net/resultCode';
 import { isObj } from '#src/Torv/TorvCore/utils/TypeUtil';
 import { LWSNet, type RouteMap } from '#src/Torv/TorvEngine/Net/LWSNet';
+import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 
 const noAnswer = '网络错误';
 
@@ -177,6 +178,7 @@ export class NetModule extends NetMgr implements AppModule {
 
   private showTip(text: string): void {
     ELog.w(text);
+    showTipsDownToUp(text, 26, true);
   }
 }
 

@@ -34,8 +34,8 @@ beforeEach(async () => {
     loader.drop(file);
   }
   for (const event of ['UI_SHOWED', 'UI_HIDED', 'UI_LOADED']) {
-    m.gEventMgr.on(event, ({ typeKey, isOk = '' }: { typeKey: string; isOk?: boolean }) =>
-      log.push(`${event} ${typeKey} ${isOk}`.trim()),
+    m.gEventMgr.on(event, ({ typeKey, isOk }: { typeKey: string; isOk?: boolean }) =>
+      log.push([event, typeKey, isOk].join(' ').trim()),
     );
   }
 });

@@ -1,5 +1,6 @@
 import { playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
+import { compose, keys } from './test/keyboardCommands.ts';
 import { mouse, touch } from './test/pointerCommands.ts';
 import { findChromium } from './tools/chromium.ts';
 import { defineSettings } from './tools/settings.ts';
@@ -21,7 +22,7 @@ const browser = {
   }),
   instances: [{ browser: 'chromium' as const }],
   viewport: { width: 750, height: 1334 },
-  commands: { mouse, touch },
+  commands: { compose, keys, mouse, touch },
 };
 
 /** Packages of the client. Found only while tests run, they would reload the page under them. */

@@ -1,0 +1,82 @@
+import { beforeEach, expect, test } from 'vitest';
+import { commands } from 'vitest/browser';
+import { Box, Shape, stage, TextInput } from '#engine';
+import { frames, openStage, tap } from '../../test/stage';
+
+let box: Box;
+let input: TextInput;
+let log: string[];
+
+beforeEach(async () => {
+  await openStage();
+  box = stage.addChild(new Box());
+  input = box.addChild(new TextInput());
+  Object.assign(input, { x: 50, y: 50, width: 300, height: 60, valign: 'middle' });
+  log = [];
+  for (const kind of ['focus', 'blur', 'enter']) input.on(kind, () => log.push(kind), log);
+  input.on('input', () => log.push(input.text), log);
+});
+
+const focus = () => tap(100, 80);
+
+test('each edit is told, a text written by code is not', async () => {
+  input.text = 'x';
+  await focus();
+  await commands.keys('type', 'ab');
+  input.text = '';
+  await commands.keys('type', 'c');
+  await commands.keys('press', 'Enter');
+  expect(log).toEqual(['focus', 'xa', 'xab', 'c', 'enter']);
+});
+
+test('an input method reports once, when the player has chosen', async () => {
+  await focus();
+  await commands.compose(['n', 'ni', 'nih', 'nihao'], '你好');
+  expect(log).toEqual(['focus', '你好']);
+});
+
+test('a handler may rewrite the text, and typing goes on behind it', async () => {
+  const tidy = () => {
+    input.text = input.text.replaceAll(' ', '').toUpperCase();
+  };
+  input.on('input', tidy, input);
+  await focus();
+  await commands.keys('type', 'a b');
+  await commands.compose(['ni'], '你');
+  expect(input.text).toBe('AB你');
+});
+
+test('the limit holds for an input method too, and halves no character', async () => {
+  input.maxLength = 4;
+  await focus();
+  await commands.keys('type', 'abc');
+  await commands.compose(['x'], '𠀀𠀀');
+  expect(input.text).toBe('abc');
+});
+
+test('a press elsewhere takes the focus before anybody hears of it, with what was being composed', async () => {
+  const send = stage.addChild(new Shape());
+  Object.assign(send, { x: 400, y: 50, width: 100, height: 60 });
+  send.on('down', () => log.push('down'), log);
+  send.on('click', () => log.push('click'), log);
+  await focus();
+  await commands.compose(['ni'], null);
+  expect(stage.typing).toBe(true);
+  await tap(450, 80);
+  expect(log).toEqual(['focus', 'ni', 'blur', 'down', 'click']);
+  expect(stage.typing).toBe(false);
+});
+
+test.each([
+  ['leaves the stage', () => box.remove()],
+  ['is hidden', () => Object.assign(box, { visible: false })],
+  ['is closed to editing', () => Object.assign(input, { editable: false })],
+])('an input that %s gives the keyboard back', async (_, change) => {
+  await focus();
+  change();
+  frames();
+  await commands.keys('type', 'a');
+  expect(log).toEqual(['focus', 'blur']);
+  frames();
+  expect(stage.host.querySelectorAll('input')).toHaveLength(0);
+});

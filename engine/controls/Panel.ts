@@ -66,6 +66,7 @@ export class Panel extends Box implements Drawable {
   }
   set scroll(mode: ScrollMode) {
     this.scrolling.mode = mode;
+    this.fitContent();
   }
 
   /** The bar of the scroll axis; with "both" the upright one. */
@@ -97,7 +98,7 @@ export class Panel extends Box implements Drawable {
     super.settled();
   }
 
-  /** Leaves out of the drawing what lies outside the frame. */
+  /** Leaves out of the drawing what lies outside the frame. 3D effects have no size and may reach into it. */
   drawContent(): void {
     const { x, y } = this.content.display.position;
     const { width, height } = this.frame;
@@ -106,8 +107,9 @@ export class Panel extends Box implements Drawable {
       const top = child.display.position.y - child.display.pivot.y * child.scaleY + y;
       const right = left + child.settledWidth * child.scaleX;
       const bottom = top + child.settledHeight * child.scaleY;
+      const sized = child.settledWidth > 0 || child.settledHeight > 0;
       const seen = right > -margin && bottom > -margin && left < width + margin && top < height + margin;
-      child.display.culled = !seen && child.rotation === 0;
+      child.display.culled = !seen && sized && child.rotation === 0;
     }
   }
 
@@ -119,8 +121,16 @@ export class Panel extends Box implements Drawable {
     super.sizeChanged(width, height);
     this.frame.width = width;
     this.frame.height = height;
+    this.fitContent();
     tellWhenSettled(this);
     askToDraw(this);
+  }
+
+  /** Across its way the content is as large as the panel, so that children can keep to both edges. */
+  private fitContent(): void {
+    const { scroll, frame, content } = this;
+    content.width = scroll === 'horizontal' || scroll === 'both' ? null : frame.width;
+    content.height = scroll === 'vertical' || scroll === 'both' ? null : frame.height;
   }
 
   private fitRange(): void {

@@ -10,6 +10,7 @@ export { type PassSpec, type ShaderSpec, shaders3D } from './materials/shaders3D
 export type { Texture3D } from './materials/Texture3D';
 export { UnlitMaterial } from './materials/UnlitMaterial';
 export * from './math';
+export { rayBox, raySphere } from './rays';
 export { Camera3D } from './scene/Camera3D';
 export { Node3D } from './scene/Node3D';
 export { Scene3D } from './scene/Scene3D';

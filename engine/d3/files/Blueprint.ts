@@ -6,11 +6,15 @@ import type { ComponentData } from '../formats';
 import type { Material3D } from '../materials/Material3D';
 import { Renderer3D } from '../materials/Renderer3D';
 import { UnlitMaterial } from '../materials/UnlitMaterial';
+import { Emitter } from '../particles/Emitter';
+import type { EmitterPlan } from '../particles/plan';
 import { Camera3D } from '../scene/Camera3D';
 import { Script3D, type ScriptClass } from '../tree/Script3D';
 import { Sprite3D } from '../tree/Sprite3D';
 import { type TypeClass, types3D } from '../tree/types3D';
 import type { FileContent, NodeRecord } from './gltf';
+
+const plain = new UnlitMaterial();
 
 /** Makes sprites from the nodes of a file. */
 export class Blueprint {
@@ -20,6 +24,7 @@ export class Blueprint {
   constructor(
     private readonly content: FileContent,
     private readonly materials: readonly Material3D[],
+    private readonly emitters: ReadonlyMap<Object3D, EmitterPlan>,
   ) {
     for (const clip of content.clips) {
       const player = this.playerOf(clip);
@@ -50,9 +55,10 @@ export class Blueprint {
     sprite.layer = extras.layer ?? 0;
     if (extras.off) sprite.active = false;
     const { object } = sprite;
-    if (object instanceof Mesh) {
-      sprite.renderer = new Renderer3D(sprite, object, this.materials[material ?? -1] ?? new UnlitMaterial());
-    }
+    const mesh = object instanceof Mesh ? object : null;
+    const plan = this.emitters.get(node);
+    if (plan) sprite.addScript(Emitter).setUp(plan, mesh);
+    else if (mesh) sprite.renderer = new Renderer3D(sprite, mesh, this.materials[material ?? -1] ?? plain);
     for (const data of extras.components ?? []) this.addComponent(sprite, node, data);
   }
 

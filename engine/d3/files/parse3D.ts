@@ -1,7 +1,11 @@
+import { Mesh, type Object3D } from 'three';
 import { type Asset, type FileSource, setFileKind } from '../../assets/kinds';
 import { loader } from '../../assets/Loader';
 import { Animator } from '../animation/Animator';
 import { UnlitMaterial } from '../materials/UnlitMaterial';
+import { loadEffectSheet } from '../particles/effectSheet';
+import { numbered } from '../particles/geometries';
+import { type EmitterPlan, planEmitter } from '../particles/plan';
 import { Scene3D } from '../scene/Scene3D';
 import { PhysicsCollider } from '../tree/PhysicsCollider';
 import type { Sprite3D } from '../tree/Sprite3D';
@@ -47,8 +51,20 @@ async function prepare(content: FileContent, file: FileSource) {
   const loaded = await Promise.all(content.materials.map((extras) => readMaterial(extras, file)));
   const materials = loaded.map(({ material }) => material);
   const textures = new Set(loaded.flatMap((one) => one.textures));
+  const emitters = await planEmitters(content, file);
   const resources: Resource3D[] = [...materials, ...textures, ...geometriesOf(content.top, file)];
-  return { blueprint: new Blueprint(content, materials), resources };
+  return { blueprint: new Blueprint(content, materials, emitters), resources };
+}
+
+/** Prepares the emitters of a file, by their nodes. */
+async function planEmitters(content: FileContent, file: FileSource): Promise<Map<Object3D, EmitterPlan>> {
+  const plans = new Map<Object3D, EmitterPlan>();
+  for (const [node, { extras }] of content.nodes) {
+    if (!extras.emitter) continue;
+    plans.set(node, planEmitter(extras.emitter, await loadEffectSheet(file)));
+    if (node instanceof Mesh) node.geometry = numbered(node.geometry);
+  }
+  return plans;
 }
 
 /** Holds what a file needs until the loader forgets it, which the end of its content brings about. */

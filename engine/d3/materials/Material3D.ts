@@ -1,55 +1,10 @@
-import {
-  BackSide,
-  CustomBlending,
-  DoubleSide,
-  FrontSide,
-  GreaterDepth,
-  type IUniform,
-  LessEqualDepth,
-  NoBlending,
-  OneFactor,
-  OneMinusSrcAlphaFactor,
-  SrcAlphaFactor,
-  ZeroFactor,
-} from 'three';
+import type { IUniform } from 'three';
 import { type Resource3D, resources3D } from '../files/resources3D';
-import { PassMaterial, seeThroughQueue, solidQueue } from './PassMaterial';
+import { makePass } from './makePass';
+import type { PassMaterial } from './PassMaterial';
 import { sceneUniforms } from './sceneValues';
-import { type PassSpec, type Shader, shaders3D } from './shaders3D';
+import { type Shader, shaders3D } from './shaders3D';
 import { type Texture3D, white } from './Texture3D';
-
-const sides = { back: FrontSide, front: BackSide, none: DoubleSide };
-const factors = {
-  one: OneFactor,
-  srcAlpha: SrcAlphaFactor,
-  oneMinusSrcAlpha: OneMinusSrcAlphaFactor,
-};
-
-function makePass(name: string, pass: PassSpec, uniforms: Record<string, IUniform>): PassMaterial {
-  const made = new PassMaterial({
-    name,
-    vertexShader: pass.vertex,
-    fragmentShader: pass.fragment,
-    uniforms,
-    side: sides[pass.cull ?? 'back'],
-    depthWrite: pass.depthWrite ?? true,
-    depthTest: pass.depthTest !== 'off',
-    depthFunc: pass.depthTest === 'greater' ? GreaterDepth : LessEqualDepth,
-    blending: NoBlending,
-  });
-  if (pass.blend) {
-    const [above, below] = pass.blend;
-    made.blending = CustomBlending;
-    made.blendSrc = factors[above];
-    made.blendDst = factors[below];
-    // glow adds no opacity, or it would leave a dark veil in a picture with a see-through ground
-    made.blendSrcAlpha = below === 'one' ? ZeroFactor : OneFactor;
-    made.blendDstAlpha = factors[below];
-  }
-  made.queue = pass.queue ?? (pass.blend ? seeThroughQueue : solidQueue);
-  made.visible = pass.needs === undefined;
-  return made;
-}
 
 /** Start value of a uniform by its type in the shader's text. */
 function startValue(type: string): unknown {

@@ -22,6 +22,14 @@ test('the range follows the visible content', () => {
   expect(pages.scrollBar.max).toBe(200);
 });
 
+test('children keep to both edges across the way that it scrolls', () => {
+  const list = stage.addChild(panel('vertical', 100, 100));
+  const row = list.addChild(Object.assign(area(0, 0, 10, 300), { left: 10, right: 20 }));
+  expect([row.width, list.scrollBar.max]).toEqual([70, 200]);
+  list.width = 200;
+  expect(row.width).toBe(170);
+});
+
 test('what is scrolled out is neither drawn nor hit', async () => {
   const list = stage.addChild(panel('vertical', 100, 100));
   const first = list.addChild(area(0, 0, 100, 100));

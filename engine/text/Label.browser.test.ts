@@ -1,15 +1,105 @@
 import { beforeEach, expect, test } from 'vitest';
-import { Box, Label } from '#engine';
-import { openStage } from '../../test/stage';
+import { Box, Label, loader, stage } from '#engine';
+import { serve, stripes } from '../../test/files';
+import { frames, openStage, pixelAt } from '../../test/stage';
 
 beforeEach(openStage);
 
+function label(text: string | number, style: Partial<Label> = {}): Label {
+  const node = stage.addChild(new Label());
+  node.text = text;
+  return Object.assign(node, style);
+}
+
+/** Two glyphs, 10 × 20 each: "1" is red, "2" white. */
+async function loadBitmapFont(): Promise<void> {
+  const letter = (id: number, x: number) =>
+    `char id=${id} x=${x} y=0 width=10 height=20 xoffset=0 yoffset=0 xadvance=12 page=0`;
+  serve('fonts/two_bmf.png', await stripes(['#ff0000', '#ffffff'], 20, 20));
+  serve(
+    'fonts/two_bmf.fnt',
+    ['common lineHeight=22', 'page id=0 file="two_bmf.png"', letter(49, 0), letter(50, 10)].join('\n'),
+  );
+  await loader.load(['fonts/two_bmf.fnt']);
+}
+
 test('the box around a label has the new width in the next statement', () => {
   const box = new Box();
-  const label = box.addChild(new Label());
-  label.text = 'abc';
+  const child = box.addChild(new Label());
+  child.text = 'abc';
   const { width } = box;
   expect(width).toBeGreaterThan(20);
-  label.text = 'abcabc';
+  child.text = 'abcabc';
   expect(box.width).toBeCloseTo(width * 2);
+});
+
+test('texts show as typed, and both kinds of line feed break them', () => {
+  const plain = label('<b>[-]', { leading: 6 });
+  expect(plain.width).toBeCloseTo(label('<b>').width + label('[-]').width, 1);
+  plain.text = 'a\\nb\nc';
+  expect(plain.height).toBe(3 * 24 + 2 * 6);
+  plain.text = undefined;
+  expect([plain.text, plain.width, plain.height]).toEqual(['', 0, 0]);
+  plain.text = 0;
+  expect(plain.text).toBe('0');
+});
+
+test('lines are broken at the set width, also when relative layout sets it', () => {
+  const line = label('four words').width;
+  const box = stage.addChild(new Box());
+  box.width = line;
+  const text = box.addChild(new Label());
+  Object.assign(text, { text: 'four words four words', wordWrap: true, left: 0, right: 0 });
+  expect(text.height).toBe(48);
+  box.width = line * 2.2;
+  expect(text.height).toBe(24);
+});
+
+test('a bitmap font sets the size, and changes on a living label', async () => {
+  await loadBitmapFont();
+  const digits = label('12', { font: 'two_bmf', fontSize: 50 });
+  expect([digits.width, digits.height]).toEqual([24, 22]);
+  expect([pixelAt(5, 10), pixelAt(17, 10)]).toEqual(['255,0,0', '255,255,255']);
+  digits.color = '#00ff00';
+  expect([pixelAt(5, 10), pixelAt(17, 10)]).toEqual(['0,0,0', '0,255,0']);
+  Object.assign(digits, { align: 'right', valign: 'bottom', width: 100, height: 100 });
+  expect([pixelAt(17, 10), pixelAt(93, 88)]).toEqual(['0,0,0', '0,255,0']);
+  digits.font = '';
+  expect(digits.textHeight).toBe(50);
+});
+
+test('what is drawn follows text, colour and grey', () => {
+  const stem = label('I', { fontSize: 100, bold: true, color: 'red' });
+  const middle = stem.width / 2;
+  expect(pixelAt(middle, 50)).toBe('255,0,0');
+  stem.grey = true;
+  expect(pixelAt(middle, 50)).toBe('76,76,76');
+  Object.assign(stem, { grey: false, color: '#00f' });
+  expect(pixelAt(middle, 50)).toBe('0,0,255');
+  stem.text = '';
+  expect(pixelAt(middle, 50)).toBe('0,0,0');
+});
+
+test('a text longer than its box is cut, and scrolls within its length', () => {
+  const lines = label('I\nI\nI', { fontSize: 50, bold: true, overflow: 'scroll', height: 50 });
+  const middle = lines.width / 2;
+  expect([pixelAt(middle, 25), pixelAt(middle, 75)]).toEqual(['255,255,255', '0,0,0']);
+  lines.scrollY = 1000;
+  expect(lines.scrollY).toBe(100);
+  expect(pixelAt(middle, 25)).toBe('255,255,255');
+});
+
+test('texts come back after the browser has taken the graphics memory', async () => {
+  const stem = label('I', { fontSize: 100, bold: true });
+  const middle = stem.width / 2;
+  expect(pixelAt(middle, 50)).toBe('255,255,255');
+  const canvas = stage.host.querySelector('canvas');
+  const context = canvas?.getContext('webgl2')?.getExtension('WEBGL_lose_context');
+  const restored = new Promise((done) => canvas?.addEventListener('webglcontextrestored', done));
+  context?.loseContext();
+  await new Promise((done) => setTimeout(done));
+  context?.restoreContext();
+  await restored;
+  frames(2);
+  expect(pixelAt(middle, 50)).toBe('255,255,255');
 });

@@ -43,7 +43,7 @@ interface Line<R extends Run> {
 }
 
 /** Height of ideographs above the baseline, as a share of the font size; the rest lies below. */
-export const ascent = 0.88;
+export const ascent = 7 / 8;
 /** Pictures are centred on ideographs. */
 const middle = ascent - 0.5;
 /** Measured widths that come back as a set width are not exact to the last digit. */

@@ -1,5 +1,5 @@
 import { Document, type Node as FileNode, type Mesh, WebIO } from '@gltf-transform/core';
-import type { ClipExtras, MaterialExtras, NodeExtras, SceneExtras } from '#d3';
+import type { ClipExtras, MaterialExtras, NodeExtras, Scene3D, SceneExtras, Sprite3D } from '#d3';
 import { loader } from '#engine';
 
 /** A node of a small 3D file. */
@@ -29,10 +29,19 @@ export interface TestFile {
   readonly scene?: SceneExtras;
 }
 
-/** Writes a model, an effect or a scene and has the loader find it under a path. */
-export async function write3D(path: string, file: TestFile): Promise<void> {
+/** Writes a model, an effect or a scene where the loader finds it, and loads it. */
+export async function load3D<T extends Sprite3D | Scene3D>(path: string, file: TestFile): Promise<T> {
   const bytes = await new WebIO().writeBinary(new Writer(file).document);
   serve(path, new Blob([bytes.slice()]));
+  return loaded3D(path);
+}
+
+/** Loads a file that may be there already. */
+export async function loaded3D<T extends Sprite3D | Scene3D>(path: string): Promise<T> {
+  await loader.load([path]);
+  const content = loader.get<T>(path);
+  if (!content) throw new Error(`not loaded: ${path}`);
+  return content;
 }
 
 /** Has the loader find a picture of one colour under a path. */
@@ -47,7 +56,19 @@ export async function writePicture(path: string, color: string, size = 4): Promi
 
 const plain: MaterialExtras = { type: 'd3.Unlit', values: {} };
 
-function serve(path: string, content: Blob): void {
+/** A scene without light or fog whose camera looks at the origin from 10 units before it. */
+export const emptyScene: TestFile = {
+  nodes: [
+    {
+      name: 'root',
+      children: [{ name: 'helpers', children: [{ name: 'camera', at: [0, 0, 10], camera: true }] }],
+    },
+  ],
+  scene: { ambient: '#ffffff', sun: { color: '#000000', direction: [0, -1, 0] }, clear: '#204060' },
+};
+
+/** Has the loader find some content under a path. */
+export function serve(path: string, content: Blob): void {
   loader.versions = { ...loader.versions, [path]: URL.createObjectURL(content) };
 }
 

@@ -1,12 +1,22 @@
-import { beforeEach, expect, test } from 'vitest';
-import { Animator, instantiate, resources3D, type Scene3D, type Sprite3D, Vector3 } from '#d3';
+import { beforeEach, expect, test, vi } from 'vitest';
+import {
+  Animator,
+  boxSprite,
+  instantiate,
+  PhysicsCollider,
+  resources3D,
+  type Scene3D,
+  Script3D,
+  type Sprite3D,
+  stats3D,
+  types3D,
+  Vector3,
+} from '#d3';
 import { loader, stage } from '#engine';
-import { write3D } from '../../../test/files3D';
+import { emptyScene, load3D, loaded3D, type TestFile, writePicture } from '../../../test/files3D';
 import { frames, openStage, pixelAt } from '../../../test/stage';
 
-beforeEach(openStage);
-
-const hero = {
+const hero: TestFile = {
   nodes: [
     {
       name: 'hero',
@@ -24,34 +34,103 @@ const hero = {
     },
   ],
   clips: [
-    { name: 'idle', lift: { 'Point Ass': [0, 1, 0] }, extras: { loop: true } },
+    { name: 'idle', lift: { 'Point Ass': [0, 0] }, extras: { loop: true } },
     { name: 'jump', lift: { 'Point Ass': [0, 3] } },
   ],
-} as const;
+};
 
-const scene = {
-  nodes: [
-    {
-      name: 'root',
-      children: [{ name: 'helpers', children: [{ name: 'camera', at: [0, 0, 10], camera: true }] }],
-    },
-  ],
-  scene: { ambient: '#ffffff', sun: { color: '#000000', direction: [0, -1, 0] }, clear: '#204060' },
-} as const;
+beforeEach(openStage);
 
-test('load', async () => {
-  await write3D('d3Res/hero.lh', hero);
-  await write3D('d3Res/map.ls', scene);
-  expect(await loader.load(['d3Res/hero.lh', 'd3Res/map.ls'])).toEqual({ failed: [] });
-  const original = loader.get<Sprite3D>('d3Res/hero.lh');
-  const map = loader.get<Scene3D>('d3Res/map.ls');
-  if (!original || !map) throw new Error();
-  stage.addChild(map);
-  const copy = instantiate(original, map.world);
-  expect(pixelAt(375, 667)).toBe('255,255,255');
-  expect(pixelAt(75, 67)).toBe('32,64,96');
-  copy.find('d3Model')?.getScript(Animator)?.play('jump');
+/** Frees what no loaded file needs. */
+function sweep(): void {
+  for (const one of resources3D) if (!one.lock && one.refs <= 0 && one.url.includes('/d3Res')) one.destroy();
+}
+
+const play = (model: Sprite3D, clip: string): boolean | undefined =>
+  model.find('d3Model')?.getScript(Animator)?.play(clip);
+
+test('copies move on their own, keep authored names and share one mesh', async () => {
+  const original = await load3D<Sprite3D>('d3Res/hero.lh', hero);
+  const scene = stage.addChild(await load3D<Scene3D>('d3Res/map.ls', emptyScene));
+  original.addChild(boxSprite(9, 9, 9));
+  const geometries = stats3D.geometries;
+  const [still, jumping] = [instantiate(original, scene.world), instantiate(original, scene.world)];
+  expect([play(still, 'idle'), play(jumping, 'jump')]).toEqual([true, true]);
   frames(1, 1000);
-  expect(copy.find('d3Model/Point Ass/mid')?.position).toEqual(new Vector3(0, 3, 0));
-  expect(pixelAt(375, 667)).toBe('32,64,96');
+  const heights = [still, jumping].map((one) => one.find('d3Model/Point Ass/mid')?.position.y);
+  expect([heights, jumping.find('helpers/mid')?.position.y]).toEqual([[0, 3], 2]);
+  expect([pixelAt(375, 667), pixelAt(375, 400), pixelAt(75, 67)]).toEqual([
+    '255,255,255',
+    '32,64,96',
+    '32,64,96',
+  ]);
+  expect([stats3D.geometries, jumping.children.length]).toEqual([geometries, 2]);
+});
+
+test('a destroyed scene leaves alive what code put into it, and its file loads again', async () => {
+  const scene = stage.addChild(await load3D<Scene3D>('d3Res/old.ls', emptyScene));
+  const pooled = boxSprite(1, 1, 1);
+  scene.world.find('root/helpers')?.addChild(pooled);
+  scene.destroy();
+  expect([pooled.destroyed, pooled.parent, loader.get('d3Res/old.ls')]).toEqual([false, null, null]);
+  const next = stage.addChild(await loaded3D<Scene3D>('d3Res/old.ls'));
+  next.world.addChild(pooled);
+  expect([next === scene, pixelAt(375, 667)]).toEqual([false, '255,255,255']);
+});
+
+test('graphics memory is level from the second round through scenes on', async () => {
+  await writePicture('d3Res/tex/floor.png', '#ff0000');
+  const material = { type: 'd3.Unlit', values: { _MainTex: 'd3Res/tex/floor.png' } };
+  const counts: string[] = [];
+  for (let round = 0; round < 4; round++) {
+    for (const path of ['d3Res/a.ls', 'd3Res/b.ls']) {
+      const nodes = [...emptyScene.nodes, { name: 'floor', cube: 1 }];
+      const scene = stage.addChild(await load3D<Scene3D>(path, { ...emptyScene, nodes, material }));
+      expect(pixelAt(375, 667)).toBe('255,0,0');
+      scene.destroy();
+      sweep();
+    }
+    counts.push([stats3D.textures, stats3D.geometries, stats3D.programs].join());
+  }
+  expect(new Set(counts.slice(1)).size).toBe(1);
+});
+
+test('files and code get the class that was registered last under a name', async () => {
+  const log: unknown[] = [];
+  class ClientCollider extends Script3D {
+    override _parse = (data: unknown) => log.push(data);
+    override onAwake = () => log.push(this.owner.scene?.url);
+  }
+  types3D.set('PhysicsCollider', ClientCollider);
+  const record = { type: 'PhysicsCollider', shapes: [] };
+  const nodes = [{ name: 'floor', extras: { components: [record] } }];
+  const scene = await load3D<Scene3D>('d3Res/floor.ls', { nodes });
+  expect(log).toEqual([record, 'd3Res/floor.ls']);
+  const floor = scene.world.find('floor');
+  expect(floor?.getScript(PhysicsCollider)).toBeInstanceOf(ClientCollider);
+  expect(() => floor?.addScript(PhysicsCollider)).toThrow();
+  types3D.set('PhysicsCollider', PhysicsCollider);
+});
+
+test('a broken file fails, an unknown name is left out', async () => {
+  const errors = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const nodes = [{ name: 'odd', cube: 1, extras: { components: [{ type: 'Nothing' }] } }];
+  const odd = await load3D<Sprite3D>('d3Res/odd.lh', { nodes, material: { type: 'd3.Nothing', values: {} } });
+  expect([odd.name, errors.mock.calls.length]).toEqual(['odd', 2]);
+  loader.versions = { ...loader.versions, 'd3Res/broken.lh': URL.createObjectURL(new Blob(['?'])) };
+  expect(await loader.load(['d3Res/broken.lh'])).toEqual({ failed: ['d3Res/broken.lh'] });
+  errors.mockRestore();
+});
+
+test('a copy stands where it is told', async () => {
+  const original = await loaded3D<Sprite3D>('d3Res/hero.lh');
+  const parent = boxSprite(1, 1, 1);
+  parent.position = new Vector3(5, 0, 0);
+  const place = (keep: boolean, at?: Vector3): number[] =>
+    instantiate(original, parent, keep, at).position.toArray();
+  expect([place(false), place(true), place(false, new Vector3(1, 2, 3))]).toEqual([
+    [5, 0, 0],
+    [0, 0, 0],
+    [1, 2, 3],
+  ]);
 });

@@ -1,11 +1,10 @@
-import { beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test } from 'vitest';
 import { type EmitterSpec, instantiate, type Scene3D, type Sprite3D, Vector3 } from '#d3';
-import { loader, stage } from '#engine';
-import { write3D, writePicture } from '../../../test/files3D';
+import { gameClock, stage } from '#engine';
+import { emptyScene, load3D, loaded3D, serve, writePicture } from '../../../test/files3D';
 import { frames, openStage, pixelAt } from '../../../test/stage';
 
-beforeEach(openStage);
-
+/** One dot that stands still for a second and turns from red to blue. */
 const dot: EmitterSpec = {
   life: [1, 1],
   burst: 1,
@@ -25,23 +24,61 @@ const dot: EmitterSpec = {
   blend: 'add',
 };
 
-test('particles', async () => {
+let scene: Scene3D;
+
+beforeEach(async () => {
+  await openStage();
   await writePicture('d3Res/tex/fx.png', '#ffffff');
-  loader.versions = {
-    ...loader.versions,
-    'd3Res/tex/fx.json': URL.createObjectURL(new Blob(['{"dot":[0,0,4,4]}'])),
-  };
-  await write3D('d3Res/dot.lh', { nodes: [{ name: 'dot', extras: { emitter: dot } }] });
-  await write3D('d3Res/empty.ls', { nodes: [{ name: 'camera', at: [0, 0, 10], camera: true }] });
-  expect(await loader.load(['d3Res/dot.lh', 'd3Res/empty.ls'])).toEqual({ failed: [] });
-  const scene = loader.get<Scene3D>('d3Res/empty.ls');
-  const original = loader.get<Sprite3D>('d3Res/dot.lh');
-  if (!scene || !original) throw new Error();
-  stage.addChild(scene);
-  const copy = instantiate(original, scene.world);
-  expect(pixelAt(375, 667)).toBe('255,0,0');
-  frames(1, 500);
-  expect(pixelAt(375, 667)).toBe('127,0,127');
-  frames(1, 501);
-  expect(pixelAt(375, 667)).toBe('0,0,0');
+  serve('d3Res/tex/fx.json', new Blob(['{"dot":[0,0,4,4]}']));
+  const { nodes } = emptyScene;
+  scene = stage.addChild(await load3D<Scene3D>('d3Res/empty.ls', { nodes }));
+});
+
+afterEach(() => scene.destroy());
+
+async function show(name: string, emitter: EmitterSpec): Promise<Sprite3D> {
+  const path = `d3Res/${name}.lh`;
+  await load3D(path, { nodes: [{ name, extras: { emitter } }] });
+  return instantiate(await loaded3D<Sprite3D>(path), scene.world);
+}
+
+const middle = (): string => pixelAt(375, 667);
+
+test('a particle changes along its life, and one that was switched off begins anew', async () => {
+  const effect = await show('dot', dot);
+  expect(middle()).toBe('255,0,0');
+  frames(1, 750);
+  expect(middle()).toBe('64,0,191');
+  effect.active = false;
+  frames(1, 100);
+  effect.active = true;
+  expect(middle()).toBe('255,0,0');
+  frames(1, 1001);
+  expect(middle()).toBe('0,0,0');
+});
+
+test('the game clock slows and stops particles', async () => {
+  await show('slow', dot);
+  gameClock.scale = 0.5;
+  frames(1, 1000);
+  gameClock.scale = 1;
+  expect(middle()).toBe('127,0,128');
+  gameClock.pause();
+  frames(1, 1000);
+  expect(middle()).toBe('127,0,128');
+  gameClock.resume();
+  frames(1, 1000);
+  expect(middle()).toBe('127,0,128');
+});
+
+test('a trail lies where its sprite was, and none is left after a new start', async () => {
+  const trail = await show('trail', { ...dot, face: 'trail', space: 'world', tint: [[0, '#00ff00', 1]] });
+  for (let i = 0; i <= 10; i++) {
+    trail.position = new Vector3(i / 5, 0, 0);
+    frames(1, 33);
+  }
+  expect(middle()).toBe('0,255,0');
+  trail.active = false;
+  trail.active = true;
+  expect(middle()).toBe('0,0,0');
 });

@@ -1,0 +1,51 @@
+import { beforeEach, expect, test } from 'vitest';
+import { boxSprite, Camera3D, RenderTexture, Scene3D, UnlitMaterial, Vector3 } from '#d3';
+import { Box, Image, Shape, stage } from '#engine';
+import { openStage, pixelAt } from '../../../test/stage';
+
+beforeEach(openStage);
+
+/** A scene on the stage that draws a square, upper half red, into the middle of a picture. */
+function preview(): RenderTexture {
+  const scene = stage.addChild(new Scene3D());
+  const camera = scene.world.addChild(new Camera3D());
+  camera.orthographic = true;
+  camera.verticalSize = 4;
+  camera.localPosition = new Vector3(0, 0, 10);
+  camera.target = new RenderTexture(256, 256, true);
+  for (const [y, color] of [
+    [0.5, [1, 0, 0, 1]],
+    [-0.5, [0.2, 0.4, 0.6, 1]],
+  ] as const) {
+    const half = scene.world.addChild(boxSprite(2, 1, 1));
+    half.localPosition = new Vector3(0, y, 0);
+    const material = new UnlitMaterial();
+    material._Color = color;
+    if (half.renderer) half.renderer.material = material;
+  }
+  return camera.target;
+}
+
+test('a preview stands upright on its image, without a rim, and is grey and covered like any picture', () => {
+  const page = stage.addChild(new Box());
+  const ground = page.addChild(Object.assign(new Shape(), { width: 400, height: 400, color: '#ffffff' }));
+  const image = page.addChild(Object.assign(new Image(), { width: 400, height: 400 }));
+  const picture = preview();
+  image.texture = picture.image;
+  expect([pixelAt(200, 150), pixelAt(200, 250), pixelAt(50, 200)]).toEqual([
+    '255,0,0',
+    '51,102,153',
+    '255,255,255',
+  ]);
+  // from outside in, nothing is darker than the white ground and the red edge
+  const rim = [96, 98, 99, 100, 101, 102, 104].map((x) => pixelAt(x, 150).split(',')[0]);
+  expect(rim).toEqual(rim.map(() => '255'));
+  ground.color = '#336699';
+  expect(pixelAt(50, 200)).toBe(pixelAt(200, 250));
+  page.grey = true;
+  expect(pixelAt(200, 150)).toBe('76,76,76');
+  stage.addChild(Object.assign(new Shape(), { width: 400, height: 180, color: '#00ff00' }));
+  expect([pixelAt(200, 150), pixelAt(200, 190)]).toEqual(['0,255,0', '76,76,76']);
+  picture.destroy();
+  expect(pixelAt(200, 190)).toBe(pixelAt(50, 200));
+});

@@ -1,5 +1,6 @@
 import { pictures } from './kit/Drawing';
 import { icon } from './kit/icons';
+import { keyPicture } from './kit/scenery';
 import { color } from './palette';
 
 /** Icons of the controls page. */
@@ -46,3 +47,16 @@ export const samples = pictures('uiRes/samples', {
   ingot: icon('metal-bar'),
   pills: icon('medicines'),
 });
+
+pictures(
+  'uiRes/samples',
+  {
+    'battlefield.jpg': keyPicture(750, 1334, {
+      seed: 8,
+      sky: ['#54707c', '#8d8a74', '#b08a5e'],
+      ground: '#3a3226',
+      horizon: 0.45,
+    }),
+  },
+  { atlas: null },
+);

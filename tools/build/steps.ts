@@ -1,6 +1,7 @@
 import { fontsStep } from '../art/fonts/step';
 import { picturesStep } from '../art/step';
 import { layoutsStep } from '../layouts/step';
+import { manifestStep } from '../manifest/step';
 import { messagesStep } from '../messages/step';
 import { codeNamesStep, tableNamesStep } from '../names/steps';
 import { shadersStep } from '../shaders/step';
@@ -17,6 +18,7 @@ export const steps: readonly Step[] = [
   layoutsStep,
   shadersStep,
   soundsStep,
+  manifestStep,
   tableNamesStep,
   codeNamesStep,
 ];

@@ -102,18 +102,19 @@ export class EngineTypes {
       if ('kind' in item) {
         if (item.kind === 'get' && members.has(name)) continue;
         const parameter = item.kind === 'set' ? item.value.params[0] : undefined;
-        const type = parameter && 'typeAnnotation' in parameter ? parameter.typeAnnotation : null;
-        members.set(name, { type: toValueType(type?.typeAnnotation), writable: open && item.kind === 'set' });
+        const annotation =
+          parameter && 'typeAnnotation' in parameter ? parameter.typeAnnotation : item.value.returnType;
+        const type = toValueType(annotation?.typeAnnotation);
+        members.set(name, { type, writable: open && (item.kind === 'set' || isStyle(item.kind, type)) });
       } else {
         const type = item.typeAnnotation
           ? toValueType(item.typeAnnotation.typeAnnotation)
           : typeOfStart(item.value);
-        // Styles are read-only objects whose keys can be written.
-        members.set(name, { type, writable: open && (!item.readonly || type.is === 'named') });
+        members.set(name, { type, writable: open && (!item.readonly || isStyle('get', type)) });
       }
     }
     const base = node.superClass?.type === 'Identifier' ? node.superClass.name : null;
-    this.shapes.set(node.id.name, { base, isClass: true, members });
+    this.add(node.id.name, { base, isClass: true, members });
   }
 
   private readInterface(node: ESTree.TSInterfaceDeclaration): void {
@@ -128,12 +129,22 @@ export class EngineTypes {
       }
     }
     const base = node.extends[0]?.expression;
-    this.shapes.set(node.id.name, {
+    this.add(node.id.name, {
       base: base?.type === 'Identifier' ? base.name : null,
       isClass: false,
       members,
     });
   }
+
+  /** Where an interface inside the engine has the name of a control, the control counts. */
+  private add(name: string, shape: Shape): void {
+    if (shape.isClass || !this.shapes.get(name)?.isClass) this.shapes.set(name, shape);
+  }
+}
+
+/** Styles are read-only themselves, but their keys can be written. */
+function isStyle(kind: string, type: ValueType): boolean {
+  return kind === 'get' && type.is === 'named';
 }
 
 function nameOf(key: ESTree.PropertyKey): string | null {

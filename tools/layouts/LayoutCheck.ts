@@ -7,11 +7,13 @@ import { sourceOf } from './loadLayouts';
 export interface Known {
   readonly types: EngineTypes;
   isLayout(path: string): boolean;
-  isPicture(path: string): boolean;
+  isFile(path: string): boolean;
   /** Path under which a class is registered. */
   isClass(path: string): boolean;
 }
 
+/** All of them are the shipped sans; other fonts are bitmap fonts. */
+const families = ['', 'Microsoft YaHei', 'MicrosoftYaHei', 'SimHei', 'Sim Hei'];
 const file = /\.(png|jpg|atlas|ani|fnt)$/;
 const markupPicture = /<img[^>]*?src=['"]?([^'" >]+)/g;
 
@@ -54,6 +56,9 @@ export class LayoutCheck {
       // A registered class may have more properties than its plain kind.
       if (!node.class) this.checkType(type, key, value);
       this.checkNames(value, refs);
+      if (key === 'font' && typeof value === 'string' && !families.includes(value)) {
+        if (!this.known.isFile(`uiRes/bmfonts/${value}.fnt`)) this.missing('font', value);
+      }
       if (node.kind === 'ProgressBar' && key === 'skin' && typeof value === 'string') {
         this.checkPicture(value.replace(/\.png$/, '$bar.png'));
       }
@@ -85,7 +90,7 @@ export class LayoutCheck {
   }
 
   private checkPicture(path: string): void {
-    if (!this.known.isPicture(path)) this.missing('picture', path);
+    if (!this.known.isFile(path)) this.missing('picture', path);
   }
 
   private missing(kind: string, name: string): void {

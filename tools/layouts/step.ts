@@ -32,7 +32,7 @@ async function run(report: Report): Promise<void> {
     layout: (path: string) => layouts.get(path)?.root,
     isLayout: (path: string) => layouts.has(path),
     isClass: (path: string) => classes.has(path),
-    isPicture: (path: string) => path in atlasMap || existsSync(`build/res/${path}`),
+    isFile: (path: string) => path in atlasMap || existsSync(`build/res/${path}`),
   };
   const files = new Map<string, string>();
   const roots = new Map<string, string>();

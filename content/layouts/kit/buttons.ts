@@ -9,19 +9,29 @@ import { caption } from './texts';
 type ButtonProps = Props<'Button'>;
 
 /** The one thing that a screen wants to be pressed. */
-export function primaryButton(ref: string, text: string, props: ButtonProps = {}): LayoutNode {
-  return button(ui.primaryButton, color.onAmber, ref, text, props);
+export function primaryButton(
+  ref: string,
+  text: string,
+  props: ButtonProps = {},
+  children: readonly LayoutNode[] = [],
+): LayoutNode {
+  return button(ui.primaryButton, color.onAmber, ref, text, props, children);
 }
 
-export function plainButton(ref: string, text: string, props: ButtonProps = {}): LayoutNode {
-  return button(ui.button, color.text, ref, text, props);
+export function plainButton(
+  ref: string,
+  text: string,
+  props: ButtonProps = {},
+  children: readonly LayoutNode[] = [],
+): LayoutNode {
+  return button(ui.button, color.text, ref, text, props, children);
 }
 
 /** Small square button: an icon over its name. */
 export function iconButton(
   ref: string,
   text: string,
-  icon: string,
+  icon: Picture | string,
   props: ButtonProps = {},
   children: readonly LayoutNode[] = [],
 ): LayoutNode {
@@ -46,15 +56,21 @@ function button(
   ref: string,
   label: string,
   { labelStyle, ...props }: ButtonProps,
+  children: readonly LayoutNode[],
 ): LayoutNode {
-  return node('Button', ref, {
-    skin,
-    grid,
-    states,
-    width: 240,
-    height: 72,
-    label,
-    labelStyle: { fontSize: 30, bold: true, color: textColor, ...labelStyle },
-    ...props,
-  });
+  return node(
+    'Button',
+    ref,
+    {
+      skin,
+      grid,
+      states,
+      width: 240,
+      height: 72,
+      label,
+      labelStyle: { fontSize: 30, bold: true, color: textColor, ...labelStyle },
+      ...props,
+    },
+    children,
+  );
 }

@@ -1,4 +1,5 @@
 import type { LayoutNode } from '#engine';
+import type { Picture } from '../../art/kit/Drawing';
 import { color } from '../../art/palette';
 import { ui } from '../../art/ui';
 import { box, image } from './boxes';
@@ -14,7 +15,7 @@ export function itemCell(
     icon = '',
     count = '',
     ...place
-  }: Place & { rarity?: number; icon?: string; count?: string } = {},
+  }: Place & { rarity?: number; icon?: Picture | string; count?: string } = {},
   children: readonly LayoutNode[] = [],
 ): LayoutNode {
   return box(ref, { width: 92, height: 92, ...place }, [
@@ -28,7 +29,7 @@ export function itemCell(
 /** A hero's head with its level. Records fill `skin`, `lv`, `dot` and `lock`. */
 export function heroCell(
   ref: string,
-  { icon = '', level = '', ...place }: Place & { icon?: string; level?: string } = {},
+  { icon = '', level = '', ...place }: Place & { icon?: Picture | string; level?: string } = {},
   children: readonly LayoutNode[] = [],
 ): LayoutNode {
   return box(ref, { width: 124, height: 124, ...place }, [

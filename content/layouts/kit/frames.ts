@@ -1,9 +1,9 @@
 import type { LayoutNode } from '#engine';
 import { ui } from '../../art/ui';
-import { image } from './boxes';
+import { box, image } from './boxes';
 import { closeButton } from './buttons';
 import type { Place } from './node';
-import { title } from './texts';
+import { caption, title } from './texts';
 
 interface Titled {
   readonly title?: string;
@@ -28,6 +28,30 @@ export function popup(
     ...(text === undefined ? [] : [title(titleRef, text, { left: 32, top: 32 })]),
     ...(close ? [closeButton(close, { right: 8, top: 8 })] : []),
     ...children,
+  ]);
+}
+
+/**
+ * Popup that comes up at every show, and closes by its cross or by a tap beside it. It stands over `cover('UImask')`,
+ * and its view says what closing does: `popView.getScript(PopUpWindowComp).closeCb`.
+ */
+export function popWindow(
+  ref: string,
+  props: Place & { readonly title: string; readonly width: number },
+  children: readonly LayoutNode[],
+): LayoutNode {
+  const parts = {
+    closeBtn: { ref: 'close' },
+    closeMask: { ref: 'UImask' },
+    closeTips: { ref: 'closeTips' },
+    title: { ref: 'title' },
+  };
+  const scripts = [{ path: 'Bus/Common/PopUpWindowComp', props: parts }];
+  return box(ref, { left: 0, right: 0, top: 0, bottom: 0, hit: 'through', scripts }, [
+    popup('contentBg', { titleRef: 'title', close: 'close', ...props }, [
+      caption('closeTips', '· 点击空白处返回 ·', { centerX: 0, bottom: -56 }),
+      ...children,
+    ]),
   ]);
 }
 

@@ -48,7 +48,7 @@ export function currencyBar(ref: string, props: Props<'List'> = {}): LayoutNode 
   return makeList(
     ref,
     currencyCell(),
-    { repeatY: 1, gapX: 10, right: 18, centerY: 0, height: 40, ...props },
+    { repeatX: 3, repeatY: 1, gapX: 10, right: 18, centerY: 0, height: 40, ...props },
     [],
   );
 }

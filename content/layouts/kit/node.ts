@@ -1,5 +1,5 @@
 import type * as engine from '#engine';
-import type { ControlKind, LayoutNode, LayoutPath, LayoutScript } from '#engine';
+import type { ControlKind, LayoutNode, LayoutPath, LayoutScript, LayoutValue } from '#engine';
 
 type Control<K extends ControlKind> = InstanceType<(typeof engine)[K]>;
 
@@ -31,10 +31,10 @@ type Settable<N> = {
       : K]?: InLayout<N[K]>;
 };
 
-/** Text style of a control that has a label in it. */
-type WithLabelStyle<N> = N extends { readonly labelStyle: infer S }
-  ? { readonly labelStyle?: Partial<S> }
-  : unknown;
+/** Text style of a rich text, or of the label in another control. */
+type WithStyle<N> = {
+  readonly [K in keyof N as K extends 'style' | 'labelStyle' ? K : never]?: Partial<N[K]>;
+};
 
 /** What a layout can set on every node, whatever its kind. */
 export interface Common {
@@ -46,7 +46,7 @@ export interface Common {
 }
 
 /** What a layout can set on a control. */
-export type Props<K extends ControlKind> = Common & Settable<Control<K>> & WithLabelStyle<Control<K>>;
+export type Props<K extends ControlKind> = Common & Settable<Control<K>> & WithStyle<Control<K>>;
 
 /** Where a node stands and how large it is. */
 export type Place = Props<'Box'>;
@@ -66,12 +66,19 @@ export function placed(ref: string, path: LayoutPath, props: Place = {}): Layout
   return make(path, ref, props, []);
 }
 
+/** What is held within the range that other properties set; written after them. */
+const dependent = ['index', 'value', 'selectedIndex'];
+
 function make(
   kind: LayoutNode['kind'],
   ref: string,
-  { name = ref, class: type, scripts, ...props }: Common,
+  { name = ref, class: type, scripts, ...rest }: Common,
   children: readonly LayoutNode[],
 ): LayoutNode {
+  const isDependent = (key: string) => Number(dependent.includes(key));
+  const props = Object.fromEntries(
+    Object.entries<LayoutValue>(rest).sort(([a], [b]) => isDependent(a) - isDependent(b)),
+  );
   return {
     kind,
     ...(ref && { ref }),

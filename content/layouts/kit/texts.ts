@@ -38,15 +38,20 @@ export function number(ref: string, text: string, props: Props<'Label'> = {}): L
   return node('Label', ref, { text, ...typeScale.number, ...props });
 }
 
-export function richText(ref: string, markup: string, props: Props<'RichText'> = {}): LayoutNode {
-  return node('RichText', ref, { markup, ...props });
+/** Text with colours, pictures and links. */
+export function richText(
+  ref: string,
+  markup: string,
+  { style, ...props }: Props<'RichText'> = {},
+): LayoutNode {
+  return node('RichText', ref, { markup, style: { ...typeScale.text, leading: 10, ...style }, ...props });
 }
 
 /** Long text that scrolls upright; the reference is that of the text. */
 export function scrollText(ref: string, props: Place & Props<'RichText'> = {}): LayoutNode {
   const [place, rest] = splitPlace(props);
   return node('Panel', '', { scroll: 'vertical', ...place }, [
-    node('RichText', ref, { left: 0, right: 0, ...rest }),
+    richText(ref, '', { left: 0, right: 0, ...rest }),
   ]);
 }
 

@@ -1,0 +1,20 @@
+import { notices } from '../../../art/notices';
+import { grid, hbox, image, node, view } from '../../kit';
+
+export default view([
+  image('box_tip', notices.lab_battle_01, { centerX: 0, y: 612 }, [
+    hbox('', { centerX: 0, centerY: 0, gap: 8 }, [
+      image('', notices.fclip_battle_01),
+      image('', notices.fclip_battle_add),
+      grid(
+        'list_num',
+        { kind: 'Box', props: { width: 36, height: 52 }, children: [digit()] },
+        { repeatY: 1, gapX: 0 },
+      ),
+    ]),
+  ]),
+]);
+
+function digit() {
+  return node('Clip', '', { skin: 'uiRes/common2/fclip_battle_num.png', count: 10 });
+}

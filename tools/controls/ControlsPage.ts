@@ -1,0 +1,43 @@
+import { ControlsLayout } from '#layouts/Dev/Controls';
+import { BagPage } from './BagPage';
+import { BattlePage } from './BattlePage';
+import { ButtonsPage } from './ButtonsPage';
+import { MotionPage } from './MotionPage';
+import { icon } from './samples';
+import { TextsPage } from './TextsPage';
+
+/** Every control in its states, on pages like those of the client. */
+export class ControlsPage extends ControlsLayout {
+  private readonly tabs = [
+    { name: '按钮', icon: 'button', page: new ButtonsPage() },
+    { name: '背包', icon: 'bag', page: new BagPage() },
+    { name: '战斗', icon: 'battle', page: new BattlePage() },
+    { name: '文字', icon: 'text', page: new TextsPage() },
+    { name: '动态', icon: 'motion', page: new MotionPage() },
+  ];
+
+  constructor() {
+    super();
+    this.list_currency.array = [
+      { icon: icon('diamond'), num: '12,480' },
+      { icon: icon('coin'), num: '98.4万' },
+      { icon: icon('medal'), num: '3,200' },
+    ];
+    this.list_tab.selectEnable = true;
+    this.list_tab.selectHandler = (index) => this.open(index);
+    this.list_tab.selectedIndex = 0;
+  }
+
+  private open(index: number): void {
+    this.list_tab.array = this.tabs.map((tab, i) => ({
+      name: tab.name,
+      skin: { skin: icon(tab.icon), grey: i !== index },
+      selectImg: i === index,
+    }));
+    const tab = this.tabs[index];
+    if (!tab) return;
+    this.txt_title.text = tab.name;
+    this.pages.removeChildren();
+    this.pages.addChild(tab.page);
+  }
+}

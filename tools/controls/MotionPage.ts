@@ -1,0 +1,60 @@
+import { backOut, bounceOut, cubicOut, elasticOut, gameClock, linear, sineInOut, tween } from '#engine';
+import { MotionLayout } from '#layouts/Dev/Motion';
+import { icon } from './samples';
+
+const eases = { linear, sineInOut, cubicOut, backOut, elasticOut, bounceOut };
+const icons = ['sword', 'gun', 'potion', 'gene', 'armor', 'boots', 'ring', 'chest'];
+
+/** Bars, sliders, tweens, and a list of a thousand rows. */
+export class MotionPage extends MotionLayout {
+  private runs = 0;
+
+  constructor() {
+    super();
+    this.slider_count.on('change', this.showCount, this);
+    this.slider_speed.on('change', this.showSpeed, this);
+    this.btn_run.on('click', this.run, this);
+    this.btn_pause.on('click', this.pause, this);
+    this.list_row.array = Array.from({ length: 1000 }, (_, i) => ({
+      skin: icon(icons[i % icons.length] ?? ''),
+      name: `补给箱 ${i + 1}`,
+      value: `× ${((i * 37) % 90) + 1}`,
+    }));
+    this.list_row.selectHandler = (index) => {
+      this.txt_row.text = `第 ${index + 1} 行`;
+      this.list_row.refresh();
+    };
+    this.list_row.renderHandler = (cell, index) => {
+      const mark = cell.getChildByName('selectImg');
+      if (mark) mark.visible = index === this.list_row.selectedIndex;
+    };
+  }
+
+  private showCount(): void {
+    this.txt_count.text = `${this.slider_count.value}`;
+    this.bar_exp.value = this.slider_count.value / this.slider_count.max;
+  }
+
+  private showSpeed(): void {
+    gameClock.scale = this.slider_speed.value;
+    this.txt_speed.text = this.slider_speed.value.toFixed(1);
+  }
+
+  /** Sends the three figures to the other end, each time with another easing. */
+  private run(): void {
+    const [name, ease] = Object.entries(eases)[this.runs % 6] ?? ['linear', linear];
+    const there = this.runs % 2 === 0;
+    this.runs++;
+    this.txt_ease.text = name;
+    [this.runner0, this.runner1, this.runner2].forEach((runner, i) => {
+      const x = there ? this.track.width - 64 - i * 90 : i * 90;
+      tween.to(runner, { x }, 900, { ease, delay: i * 120 });
+    });
+  }
+
+  private pause(): void {
+    if (gameClock.paused) gameClock.resume();
+    else gameClock.pause();
+    this.btn_pause.label = gameClock.paused ? '继 续' : '暂 停';
+  }
+}

@@ -1,4 +1,5 @@
 import { Texture } from 'pixi.js';
+import { Emitter } from '../events/Emitter';
 import type { Asset, FileSource } from './kinds';
 import { loadPage } from './page';
 
@@ -21,6 +22,9 @@ export interface BitmapFont {
   readonly glyphs: ReadonlyMap<string, Glyph>;
 }
 
+/** Sends 'change' when a font came or went: texts are measured and drawn anew. */
+export const fontChanges = new Emitter();
+
 const bitmapFonts = new Map<string, BitmapFont>();
 
 /** A loaded bitmap font by its name, "red_bmf"; null for every other font. */
@@ -42,6 +46,7 @@ async function loadFontFace(file: FileSource): Promise<Asset> {
   const face = new FontFace(fontFamily, bytes, { weight });
   await face.load();
   document.fonts.add(face);
+  fontChanges.emit('change');
   return { content: face, drop: () => document.fonts.delete(face) };
 }
 
@@ -71,6 +76,7 @@ async function loadBitmapFont(file: FileSource): Promise<Asset> {
     glyphs,
   };
   bitmapFonts.set(name, font);
+  fontChanges.emit('change');
   return {
     content: font,
     free: () => page.source.unload(),

@@ -1,30 +1,24 @@
-import type { BitmapFont } from '../assets/fonts';
+import { fontChanges } from '../assets/fonts';
 import { Node } from '../nodes/Node';
 import type { Size } from '../nodes/Placed';
-import { toBgr } from '../render/color';
 import { type LatePainter, Picture } from '../render/Picture';
 import { stage } from '../stage/Stage';
-import { drawFlow, type Raster, rasterOf } from './drawFlow';
 import type { Flow, Run } from './flow';
-import { glyphMesh } from './glyphMesh';
-import type { Place, PlaceOwner } from './Sheet';
-import { givePlace, lendPlace, takePlace } from './sheets';
-import { type CutBox, TextQuad, uncut } from './TextQuad';
+import { TextInk } from './TextInk';
+import { type CutBox, uncut } from './TextQuad';
+import { forgetWidths } from './widths';
 
 /** A node that shows text: broken into lines when it is measured, drawn when it is seen. */
-export abstract class TextNode<R extends Run = Run> extends Node implements LatePainter, PlaceOwner {
+export abstract class TextNode<R extends Run = Run> extends Node implements LatePainter {
   declare readonly display: Picture;
   private flow: Flow<R> | null = null;
   /** Width at which `flow` was broken into lines. */
   private wrappedAt: number | null = null;
-  /** The text as it lies on its sheet, for which it was drawn. */
-  private inked: Flow | null = null;
-  private sheetPlace: Place | null = null;
-  private raster: Raster | null = null;
-  private pixelScale = 0;
-  private readonly quad = new TextQuad();
+  private ink: TextInk | null = null;
   /** The text has another place in its box. */
-  private moved = true;
+  private moved = false;
+  /** The fonts that it was measured with. */
+  private fonts = fontVersion;
 
   constructor() {
     super(new Picture());
@@ -32,29 +26,23 @@ export abstract class TextNode<R extends Run = Run> extends Node implements Late
     this.display.roundPixels = true;
   }
 
-  /** Draws what is out of date. */
   paint(): void {
-    const lines = this.lines;
-    if (lines !== this.inked || this.pixelScale !== stage.pixelScale || this.sheetPlace?.lost)
-      this.draw(lines);
-    else if (!this.moved) return;
+    this.ink ??= new TextInk(this.display);
+    const drawn = this.ink.draw(this.lines, stage.pixelScale);
+    if (drawn || this.moved) this.ink.show(this.textX, this.textY, this.cutBox);
     this.moved = false;
-    this.show(lines);
-  }
-
-  protected override release(): void {
-    if (this.sheetPlace) givePlace(this.sheetPlace);
-  }
-
-  placeLost(): void {
-    this.display.redraw();
   }
 
   override pixelScaleChanged(): void {
     this.display.redraw();
   }
 
-  /** The text in its lines, as it stands in the present width. */
+  /** Measures anew when fonts have come since. */
+  followFonts(): void {
+    if (this.fonts !== fontVersion) this.textChanged();
+  }
+
+  /** The text as it stands at the present width. */
   protected get lines(): Flow<R> {
     const { wrapWidth } = this;
     if (!this.flow || this.wrappedAt !== wrapWidth) {
@@ -79,6 +67,7 @@ export abstract class TextNode<R extends Run = Run> extends Node implements Late
 
   /** Text or style are others. */
   protected textChanged(): void {
+    this.fonts = fontVersion;
     this.flow = null;
     this.contentChanged();
     this.display.redraw();
@@ -99,54 +88,31 @@ export abstract class TextNode<R extends Run = Run> extends Node implements Late
   }
 
   protected override enteredStage(): void {
-    if (this.sheetPlace) this.sheetPlace.owner = this;
+    this.followFonts();
+    this.ink?.enteredStage();
   }
 
   protected override leftStage(): void {
-    if (this.sheetPlace) lendPlace(this.sheetPlace);
+    this.ink?.leftStage();
   }
 
-  /** Draws the letters to their place on a sheet; those of a bitmap font are drawn already. */
-  private draw(lines: Flow): void {
-    this.inked = lines;
-    this.pixelScale = stage.pixelScale;
-    const letters = lines.pieces.length > 0 && !bitmapOf(lines);
-    const raster = letters ? rasterOf(lines, this.pixelScale) : null;
-    this.raster = raster;
-    if (this.sheetPlace && !(raster && fits(raster, this.sheetPlace))) {
-      givePlace(this.sheetPlace);
-      this.sheetPlace = null;
-    }
-    if (!raster) return;
-    this.sheetPlace ??= takePlace(raster.width, raster.height, this);
-    if (this.sheetPlace) drawFlow(lines, raster, this.sheetPlace);
-  }
-
-  private show(lines: Flow): void {
-    const { display, sheetPlace: place, raster, textX, textY } = this;
-    const bitmap = bitmapOf(lines);
-    display.color = toBgr(bitmap?.color || 'white');
-    if (bitmap) {
-      display.setMesh(bitmap.font.texture, glyphMesh(lines.pieces, bitmap.font, textX, textY));
-    } else if (place && raster) {
-      this.quad.set(textX, textY, raster, place, this.cutBox);
-      display.setMesh(place.sheet.texture, this.quad);
-    } else {
-      display.setQuad(null, 0, 0, 0, 0);
-    }
+  protected override release(): void {
+    this.ink?.release();
   }
 }
 
-/** The bitmap font of a text and what tints it; null for the shipped sans. */
-function bitmapOf({ pieces }: Flow): { font: BitmapFont; color: string } | null {
-  const style = pieces[0]?.run.style;
-  return style?.bitmap ? { font: style.bitmap, color: style.color } : null;
+/** Grows when fonts come or go. */
+let fontVersion = 0;
+
+fontChanges.on('change', fontsChanged, fontChanges);
+
+function fontsChanged(): void {
+  fontVersion++;
+  forgetWidths();
+  tellFonts(stage);
 }
 
-/** True when the text can take the place of the one before without wasting much of it. */
-const fits = ({ width, height }: Raster, place: Place): boolean =>
-  !place.lost &&
-  width <= place.width &&
-  height <= place.height &&
-  width * 2 > place.width &&
-  height > place.height - 16;
+function tellFonts(node: Node): void {
+  if (node instanceof TextNode) node.followFonts();
+  for (const child of node.children) tellFonts(child);
+}

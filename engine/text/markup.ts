@@ -12,6 +12,7 @@ export interface MarkupRun {
 
 /** A size of null is the picture's own. */
 export interface MarkupImage {
+  /** One of our own paths; "" for any other address. */
   readonly src: string;
   readonly width: number | null;
   readonly height: number | null;
@@ -84,8 +85,9 @@ const decode = (text: string): string =>
   });
 
 function readImage(values: Pairs): MarkupImage {
+  const src = values.get('src') ?? '';
   return {
-    src: values.get('src') ?? '',
+    src: /^(\w+:|\/)/.test(src.trim()) ? '' : src,
     width: lengthIn(values.get('width')),
     height: lengthIn(values.get('height')),
   };
@@ -120,8 +122,8 @@ function applyStyle(
       break;
     case 'font':
       style.fontSize = lengthIn(/[\d.]+px/.exec(value)?.[0]) ?? style.fontSize;
-      style.bold = /\bbold\b/.test(value);
-      style.italic = /\bitalic\b/.test(value);
+      style.bold ||= /\bbold\b/.test(value);
+      style.italic ||= /\bitalic\b/.test(value);
       break;
     case 'font-size':
       style.fontSize = lengthIn(value) ?? style.fontSize;

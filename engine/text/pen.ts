@@ -19,6 +19,7 @@ function makePen(): CanvasRenderingContext2D {
 
 /** CSS fonts by size and cut. */
 const fonts = new Map<number, string>();
+/** "" when the pen must look its font up again. */
 let currentFont = '';
 let currentSpacing = 0;
 
@@ -44,4 +45,9 @@ export function takeFont(style: TextStyle): void {
     pen.letterSpacing = `${style.letterSpacing}px`;
     currentSpacing = style.letterSpacing;
   }
+}
+
+/** The same name may stand for another font now. */
+export function forgetFont(): void {
+  currentFont = '';
 }

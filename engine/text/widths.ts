@@ -1,5 +1,5 @@
 import type { BitmapFont } from '../assets/fonts';
-import { cssFont, pen, takeFont } from './pen';
+import { cssFont, forgetFont, pen, takeFont } from './pen';
 import type { TextStyle } from './TextStyle';
 
 /** Widths of words and ideographs, which come again and again while lines are broken. */
@@ -25,9 +25,10 @@ export function widthOf(text: string, style: TextStyle, repeated = false): numbe
   return width;
 }
 
-/** Forgets all widths: another font has been loaded. */
+/** Measures anew: the same names may stand for other fonts now. */
 export function forgetWidths(): void {
   known.clear();
+  forgetFont();
 }
 
 function bitmapWidth(text: string, { glyphs }: BitmapFont, letterSpacing: number): number {

@@ -13,13 +13,24 @@ import { TorvApp } from './Torv/TorvCore/TorvApp';
 import { UIBaseComp } from './Torv/TorvCore/UI/UIBaseComp';
 import { LOG_LEVEL, Log } from './Torv/TorvCore/utils/ELog';
 import { AudioMgr } from './Torv/TorvEngine/AudioMgr/AudioMgr';
+import { LUEMgr } from './Torv/TorvEngine/EngineUI/LUEMgr';
 import { LUIBaseComp } from './Torv/TorvEngine/EngineUI/LUIBaseComp';
 import { LUIMgr } from './Torv/TorvEngine/EngineUI/LUIMgr';
 import { UIPanel } from './Torv/TorvEngine/EngineUI/UIPanel';
 import { LPoolMgr } from './Torv/TorvEngine/ObjPool/LPoolMgr';
 import { LResMgr } from './Torv/TorvEngine/ResMgr/LResMgr';
+import { HtmlUtil } from './Torv/TorvEngine/utils/HtmlUtil';
+import { UBBParser } from './Torv/TorvEngine/utils/UBBParser';
 
-Object.assign(globalThis, { ELog: new Log(), LayerType, LUIBaseComp, UIBaseComp, UIPanel });
+Object.assign(globalThis, {
+  ELog: new Log(),
+  HtmlUtil,
+  LayerType,
+  LUIBaseComp,
+  UBBParser,
+  UIBaseComp,
+  UIPanel,
+});
 ELog.logLv = LOG_LEVEL.NONE;
 
 /** The first part of the client: the framework, and all that a player meets up to the login. */
@@ -56,6 +67,7 @@ class AppLogin {
     app.loadModule(LResMgr);
     app.loadModule(GLayerMgr, LayerType);
     app.loadModule(AudioMgr);
+    app.loadModule(LUEMgr);
     app.loadModule(NetModule);
     app.loadModule(QXPlatformAdapter);
   }

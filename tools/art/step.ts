@@ -3,6 +3,7 @@ import { basename, dirname } from 'node:path';
 import type { AtlasFile } from '#engine';
 import type { Step } from '../build/Step';
 import { fontFiles } from './fontFiles';
+import { indexedPng } from './indexedPng';
 import { loadArt, type Source } from './loadArt';
 import { type Files, Products } from './Products';
 import { packAtlas } from './packAtlas';
@@ -55,7 +56,8 @@ async function atlasFiles(atlas: string, sources: readonly Source[]): Promise<Fi
   const names = pages.map((_, page) => (page === 0 ? `${name}.png` : `${name}${page}.png`));
   const file: AtlasFile = { pages: names, frames };
   const files = new Map<string, string | Buffer>([[`build/res/${atlas}`, JSON.stringify(file)]]);
-  const encoded = await Promise.all(pages.map((page) => encode(page, '.png')));
+  const isFilm = atlas.startsWith('AnimRes/');
+  const encoded = await Promise.all(pages.map((page) => (isFilm ? indexedPng(page) : encode(page, '.png'))));
   encoded.forEach((png, page) => {
     files.set(`build/res/${dirname(atlas)}/${names[page]}`, png);
   });

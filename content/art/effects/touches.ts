@@ -1,4 +1,5 @@
-import { arc, around, during, easeOut, film, glow, ring, spark } from '../kit/light';
+import { arc, around, during, easeOut, film, glow, lot, ring, spark } from '../kit/light';
+import { cut } from '../kit/shapes';
 import { color } from '../palette';
 
 const light = '#ffe0a6';
@@ -13,7 +14,7 @@ film('tap', { width: 128, height: 128, count: 11 }, (time) => {
   return (
     glow(64, 64, 18 + out * 34, color.amber, 0.75 * left ** 1.5) +
     glow(64, 64, 16 * left, '#ffffff', left) +
-    ring(64, 64, 9 + out * 33, 1 + 5 * left ** 2, light, left ** 0.8) +
+    ring(64, 64, 9 + out * 33, 1 + 5 * left ** 2, '#ffc86b', left ** 0.8) +
     marks.join('')
   );
 });
@@ -36,5 +37,43 @@ film('loading', { width: 128, height: 128, count: 24, loop: true }, (time) => {
     cells.join('') +
     arc(64, 64, [29, 32], [turn, turn + 110], color.edgeBright) +
     arc(64, 64, [29, 32], [turn + 180, turn + 290], color.edgeBright)
+  );
+});
+
+// Something new: a blow as on an anvil, and sparks that fly up and fall.
+film('forge', { width: 280, height: 280, count: 20 }, (time) => {
+  const out = easeOut(time);
+  const left = 1 - time;
+  const sparks = Array.from({ length: 26 }, (_, i) => {
+    const angle = -110 + lot(i) * 220;
+    const reach = 70 + lot(i + 40) * 70;
+    const at = (share: number): [number, number] => {
+      const [x, y] = around(140, 140, angle, reach * easeOut(share));
+      return [x, y + 70 * share ** 2];
+    };
+    const width = (3 + lot(i + 70) * 4) * left ** 0.5;
+    return spark(at(Math.max(0, time - 0.09)), at(time), width, i % 3 ? light : color.amber, left ** 0.5);
+  });
+  const flare = 1 - during(time, 0.05, 0.5);
+  return (
+    glow(140, 140, 70 + out * 60, color.amber, 0.9 * left ** 1.6) +
+    `<ellipse cx="140" cy="140" rx="${138 * flare}" ry="${5 * flare}" fill="#fff" fill-opacity="${flare}"/>` +
+    glow(140, 140, 80 * flare, '#ffffff', flare) +
+    ring(140, 140, 36 + out * 90, 9 * left ** 2, light, left) +
+    sparks.join('')
+  );
+});
+
+// A light that runs over the button that is to be pressed, and then lets it rest.
+film('button_light', { width: 240, height: 72, count: 44, loop: true }, (time) => {
+  const share = during(time, 0, 0.36);
+  if (share === 1) return '';
+  const x = -70 + share * 310;
+  const stops = [0, 0.55, 0].map(
+    (opacity, i) => `<stop offset="${i / 2}" stop-color="#fff" stop-opacity="${opacity}"/>`,
+  );
+  return (
+    `<linearGradient id="band" gradientUnits="userSpaceOnUse" x1="${x}" y1="0" x2="${x + 66}" y2="24">` +
+    `${stops.join('')}</linearGradient>${cut([2, 3, 236, 66, 13], { fill: 'url(#band)' })}`
   );
 });

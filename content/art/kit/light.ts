@@ -17,12 +17,12 @@ export interface Film {
 export function film(
   name: string,
   { width, height, count, loop }: Film,
-  draw: (time: number) => string,
+  draw: (time: number, picture: number) => string,
 ): void {
   const last = loop ? count : count - 1;
   const frames = Array.from({ length: count }, (_, i) => [
     String(i).padStart(2, '0'),
-    drawing(width, height, draw(i / last)),
+    drawing(width, height, draw(i / last, i)),
   ]);
   pictures(name, Object.fromEntries(frames), { atlas: `AnimRes/uiAnimRes/ue/${name}.atlas` });
 }

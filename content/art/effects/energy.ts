@@ -1,0 +1,24 @@
+import { around, film, glow, lot, spark } from '../kit/light';
+import { color } from '../palette';
+
+// What a dead monster leaves: a ball of energy that flickers, with sparks running around it.
+for (const [name, outer, inner] of [
+  ['ball_blue', color.energy, '#e2f8ff'],
+  ['ball_green', color.gain, '#edffe8'],
+] as const) {
+  film(name, { width: 128, height: 128, count: 10, loop: true }, (time) => {
+    const sparks = Array.from({ length: 5 }, (_, i) => {
+      const angle = i * 72 + lot(i) * 40 + time * 360 * (i % 2 ? 1 : -1);
+      const distance = 26 + lot(i + 9) * 18;
+      const behind = i % 2 ? -22 : 22;
+      return spark(around(64, 64, angle + behind, distance), around(64, 64, angle, distance), 7, inner, 0.9);
+    });
+    const beat = Math.sin(time * Math.PI * 2);
+    return (
+      glow(64, 64, 58 + beat * 5, outer, 0.85) +
+      glow(64, 64, 34 - beat * 3, inner) +
+      glow(64, 64, 18, '#ffffff') +
+      sparks.join('')
+    );
+  });
+}

@@ -1,0 +1,31 @@
+import { UE } from '#src/Const/UE';
+import type { Rows } from '#src/Its/tables';
+
+/** ms from picture to picture: every second frame when the game draws 60 a second, every one when it draws 30. */
+const film = 30;
+/** Less than a frame takes: a turning picture moves with each one. */
+const smooth = 10;
+
+const turning = (src: string) => ({ type: 1, loop: 1, interval: smooth, ue_path: 'effects', src }) as const;
+const once = (ue_path: string) => ({ type: 2, interval: film, ue_path }) as const;
+const endless = (ue_path: string) => ({ type: 2, loop: 1, interval: film, ue_path }) as const;
+
+export default {
+  cfg_uecontrol: {
+    [UE.UE_ROT_MC]: turning('light'),
+    [UE.UE_ROT_SCA]: turning('radar'),
+    [UE.UE_ANI_CLICK]: once('tap'),
+    [UE.UE_ANI_FORGE]: once('forge'),
+    // The places that result windows give are at odds with each other; these sizes bring the badges to one spot.
+    [UE.UE_ANI_VIC_POPUP]: { ...once('victory'), clip: [0, 16], wh: [50, 36] },
+    [UE.UE_ANI_VIC_FLASH]: { ...once('victory'), clip: [16, 31], wh: [350, 300] },
+    [UE.UE_ANI_DEF_POPUP]: { ...once('defeat'), wh: [386, 306] },
+    [UE.UE_LOADING]: endless('loading'),
+    [UE.UE_BRUSH_BALL_BLUE]: endless('ball_blue'),
+    [UE.UE_BRUSH_BALL_GREEN]: endless('ball_green'),
+    [UE.UE_BUTTON_LIGHT]: endless('button_light'),
+    [UE.UE_CHAPTER_DOT]: endless('stage_here'),
+    [UE.UE_WORLD_MAP_UNLOCK]: once('unlock'),
+    [UE.UE_ANI_MAP_UNLOCK_BOOM]: once('burst'),
+  },
+} satisfies Rows;

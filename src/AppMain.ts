@@ -1,3 +1,4 @@
+import { CommonTipsModule } from './Bus/CommonTips/CommonTipsModule';
 import type { MainEntry } from './Bus/env/waitForMain';
 import { Store } from './Bus/Store/Store';
 import { GameConfig } from './GameConfig';
@@ -20,6 +21,7 @@ class AppMain implements MainEntry {
   /** In the order in which the modules start. */
   loadModules(app: TorvApp): void {
     app.loadModule(Store);
+    app.loadModule(CommonTipsModule);
   }
 }
 

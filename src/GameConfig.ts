@@ -1,7 +1,14 @@
 import { registerClass } from '#engine';
+import { BBCodeComp } from './Bus/Common/BBCodeComp';
+import { GetEquipPopWinComp } from './Bus/Common/GetEquipPopWinComp';
+import { PopUpWindowComp } from './Bus/Common/PopUpWindowComp';
 
 /** Classes that layouts name by their path. */
-const scripts: Readonly<Record<string, Parameters<typeof registerClass>[1]>> = {};
+const scripts: Readonly<Record<string, Parameters<typeof registerClass>[1]>> = {
+  'Bus/Common/PopUpWindowComp': PopUpWindowComp,
+  'Bus/Common/GetEquipPopWinComp': GetEquipPopWinComp,
+  'Bus/Common/BBCodeComp': BBCodeComp,
+};
 
 /** Design size of all layouts, and the scripts that they name. */
 export class GameConfig {

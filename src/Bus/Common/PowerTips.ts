@@ -1,0 +1,58 @@
+import { backOut, Clip, Timeline } from '#engine';
+import { PowerTipsLayout } from '#layouts/Scenes/common/PowerTips';
+import { ResConfig } from '#src/Config/ResConfig';
+import { LayerType } from '#src/Const/LayerType';
+import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
+
+const highest = 99_999_999;
+/** ms from one picture of a digit to the next. */
+const stepTime = 50;
+
+/** Announces a rise of the fight power; its digits roll in one after the other, the last one first. */
+export class PowerTips extends UIPanel<PowerTipsLayout> {
+  static readonly _name = 'PowerTips';
+  static readonly ress = ['Scenes/common/PowerTips.scene', ResConfig.engineUIRes.atlas.common2];
+  override layerType = LayerType.GuideUILayer;
+  /** From the last to the first. */
+  private digits: readonly number[] = [];
+  private timeline = new Timeline();
+  private steps = 0;
+
+  override onInit(): void {
+    this.ui = new PowerTipsLayout();
+  }
+
+  override onUpdateUI(amount: number): void {
+    this.digits = [...String(Math.min(amount, highest))].map(Number).reverse();
+    const { box_tip, list_num } = this.ui;
+    list_num.repeatX = this.digits.length;
+    list_num.array = this.digits;
+    this.rolled = 0;
+
+    Object.assign(box_tip, { alpha: 0, y: 667 });
+    const steps = this.digits.reduce((sum, digit) => sum + digit, 0);
+    this.timeline.stop();
+    this.timeline = new Timeline()
+      .to(box_tip, { y: 612, alpha: 1 }, 500, { ease: backOut })
+      .to<PowerTips>(this, { rolled: steps }, steps * stepTime)
+      .wait(1000)
+      .to(box_tip, { alpha: 0 }, 300);
+    this.timeline.play(() => m.uiMgr.hideUI(PowerTips));
+  }
+
+  /** Steps that all digits together have rolled. */
+  get rolled(): number {
+    return this.steps;
+  }
+  set rolled(steps: number) {
+    this.steps = steps;
+    let left = Math.floor(steps);
+    this.digits.forEach((digit, place) => {
+      const cell = this.ui.list_num.getCell(this.digits.length - 1 - place);
+      const shown = Math.min(left, digit);
+      const clip = cell?.children[0];
+      if (clip instanceof Clip) clip.index = shown;
+      left -= shown;
+    });
+  }
+}

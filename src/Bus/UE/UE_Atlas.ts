@@ -41,6 +41,13 @@ export class UE_Atlas extends UIEffect<FrameAnimation> {
     return node;
   }
 
+  override removeOne(node: FrameAnimation): void {
+    const run = this.#runs.get(node);
+    this.#runs.delete(node);
+    if (run) m.resMgr.releaseRes(run.url);
+    super.removeOne(node);
+  }
+
   override pause(node: FrameAnimation): void {
     node.stop();
   }
@@ -60,9 +67,6 @@ export class UE_Atlas extends UIEffect<FrameAnimation> {
   }
 
   protected override reset(node: FrameAnimation): void {
-    const run = this.#runs.get(node);
-    if (run) m.resMgr.releaseRes(run.url);
-    this.#runs.delete(node);
     node.stop();
     node.offAll();
     node.source = '';
@@ -75,7 +79,7 @@ export class UE_Atlas extends UIEffect<FrameAnimation> {
     const { row, url } = run;
     const set = String(row.id);
     if (!frameSets.has(set)) {
-      await loader.load([url]);
+      if (!loader.get(url)) await loader.load([url]);
       if (this.#runs.get(node) !== run) return;
       this.#makeSet(set, run);
     }

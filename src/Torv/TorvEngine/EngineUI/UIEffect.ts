@@ -50,8 +50,9 @@ export abstract class UIEffect<N extends EffectNode = EffectNode> {
     const index = this.queue_work.indexOf(node);
     if (index < 0) return;
     this.queue_work.splice(index, 1);
+    if (node.destroyed) return;
     this.reset(node);
-    if (!node.destroyed) this.queue_free.push(node);
+    this.queue_free.push(node);
   }
 
   /** Removes every effect of this kind that is a child of the node, whatever its id. */

@@ -10,7 +10,9 @@ async function boot(): Promise<void> {
   const shell = findShell();
   shell?.setOrientation?.('sensor_portrait');
   const env: EnvDescriptor = Reflect.get(globalThis, 'env') ?? (shell ? new Env(shell) : describePage());
-  Object.assign(globalThis, { env, pubVer: '1.0.0.2', pubTime: '2020.06.28_13.38.06' });
+  const pubVer = import.meta.env.VORLANE_PUB_VER;
+  const pubTime = import.meta.env.VORLANE_PUB_TIME;
+  Object.assign(globalThis, { env, pubVer, pubTime });
 
   if (shell) {
     history.replaceState(null, '', `?token=${import.meta.env.VORLANE_BOOT_TOKEN}`);

@@ -2,8 +2,11 @@ import { stage } from '#engine';
 import { EEnv } from '../boot/EnvDescriptor';
 import { EnvMgr } from './Bus/env/EnvMgr';
 import { ErrMgr } from './Bus/error/ErrMgr';
+import { Manifest } from './Bus/manifest/Manifest';
 import { NetModule } from './Bus/NetModule';
 import { QXPlatformAdapter } from './Bus/PlatformAdapters/QXPlatformAdapter';
+import { LoadingUIViewV2 } from './Bus/preloading/LoadingUIViewV2';
+import { WaitChangeUIView } from './Bus/preloading/WaitChangeUIView';
 import { ScreenModule } from './Bus/screen/ScreenModule';
 import { LayerType } from './Const/LayerType';
 import { GEventMgr } from './Sys/GEventMgr';
@@ -26,10 +29,12 @@ Object.assign(globalThis, {
   ELog: new Log(),
   HtmlUtil,
   LayerType,
+  LoadingUIViewV2,
   LUIBaseComp,
   UBBParser,
   UIBaseComp,
   UIPanel,
+  WaitChangeUIView,
 });
 ELog.logLv = LOG_LEVEL.NONE;
 
@@ -69,6 +74,7 @@ class AppLogin {
     app.loadModule(AudioMgr);
     app.loadModule(LUEMgr);
     app.loadModule(NetModule);
+    app.loadModule(Manifest);
     app.loadModule(QXPlatformAdapter);
   }
 }

@@ -1,5 +1,8 @@
 import { CommonTipsModule } from './Bus/CommonTips/CommonTipsModule';
 import type { MainEntry } from './Bus/env/waitForMain';
+import { GameLoad } from './Bus/load/GameLoad';
+import { YMainModule } from './Bus/Main/YMainModule';
+import { SettingModule } from './Bus/Setting/SettingModule_torv';
 import { Store } from './Bus/Store/Store';
 import { GameConfig } from './GameConfig';
 import type { TorvApp } from './Torv/TorvCore/TorvApp';
@@ -21,7 +24,10 @@ class AppMain implements MainEntry {
   /** In the order in which the modules start. */
   loadModules(app: TorvApp): void {
     app.loadModule(Store);
+    app.loadModule(YMainModule);
+    app.loadModule(GameLoad);
     app.loadModule(CommonTipsModule);
+    app.loadModule(SettingModule);
   }
 }
 

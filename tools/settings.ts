@@ -15,6 +15,9 @@ export interface Settings {
   readonly VORLANE_SIGNING_KEY: string;
   /** Password of the accounts that the client registers by itself. */
   readonly VORLANE_DEFAULT_ACCOUNT_PASSWORD: string;
+  /** Version of the client, and when it was built ("2020.06.28_13.38.06"); no time while developing. */
+  readonly VORLANE_PUB_VER: string;
+  readonly VORLANE_PUB_TIME: string;
 }
 
 declare global {
@@ -31,6 +34,8 @@ export function readSettings(): Settings {
     VORLANE_BOOT_TOKEN: env.VORLANE_BOOT_TOKEN ?? made.bootToken,
     VORLANE_SIGNING_KEY: env.VORLANE_SIGNING_KEY ?? made.signingKey,
     VORLANE_DEFAULT_ACCOUNT_PASSWORD: env.VORLANE_DEFAULT_ACCOUNT_PASSWORD ?? '908070',
+    VORLANE_PUB_VER: env.VORLANE_PUB_VER ?? '1.0.0.2',
+    VORLANE_PUB_TIME: env.VORLANE_PUB_TIME ?? '',
   };
 }
 

@@ -15,11 +15,15 @@ export class Resources {
     for (const picture of Object.keys(JSON.parse(readFileSync(atlasMap, 'utf8')))) this.paths.add(picture);
   }
 
-  /** A `*` in the name stands for anything; one such file is enough. */
+  /** One file is enough for a name in which `*` stands for anything. */
   has(name: string): boolean {
-    if (!name.includes('*')) return this.paths.has(name);
-    const parts = name.split('*').map((part) => part.replaceAll(/[.()$+[\]?^{}|]/g, '\\$&'));
-    const pattern = new RegExp(`^${parts.join('.*')}$`);
-    return [...this.paths].some((path) => pattern.test(path));
+    return name.includes('*') ? this.find(name).length > 0 : this.paths.has(name);
+  }
+
+  /** All paths that fit a pattern, in alphabetical order. */
+  find(pattern: string): string[] {
+    const parts = pattern.split('*').map((part) => part.replaceAll(/[.()$+[\]?^{}|]/g, '\\$&'));
+    const expression = new RegExp(`^${parts.join('.*')}$`);
+    return [...this.paths].filter((path) => expression.test(path)).sort();
   }
 }

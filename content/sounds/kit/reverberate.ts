@@ -5,7 +5,7 @@ const smears = [0.005, 0.0017];
 
 /** Adds the answer of a room: `share` of what is heard, silent after `decay` seconds. */
 export function reverberate(dry: Float32Array, rate: number, share: number, decay: number): Float32Array {
-  let wet = new Float32Array(dry.length);
+  let wet: Float32Array = new Float32Array(dry.length);
   for (const delay of echoes) addEcho(dry, wet, Math.round(delay * rate), 0.001 ** (delay / decay));
   for (const delay of smears) wet = smear(wet, Math.round(delay * rate));
   return wet.map((sample, i) => (dry[i] ?? 0) * (1 - share) + (sample * share) / 2);

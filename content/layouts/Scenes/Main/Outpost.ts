@@ -1,0 +1,15 @@
+import { box, caption, currencyBar, heading, image, label, titleBar, ui, view } from '../../kit';
+
+export default view([
+  box('bg', { width: 750 }, [image('', 'uiRes/outpost.jpg', { centerX: 0, centerY: 0 })]),
+  titleBar('txt_power', '', {}, [currencyBar('list_coins', { repeatX: 2 })]),
+  image('', ui.tip, { left: 24, top: 108, width: 300, height: 92 }, [
+    heading('', '黎明前哨', { left: 20, top: 14, fontSize: 26 }),
+    caption('txt_server', '', { left: 20, top: 52 }),
+  ]),
+  image('img_hero', '', { centerX: 0, top: 330, width: 525, height: 750 }),
+  image('', ui.popup, { centerX: 0, top: 1110, width: 360, height: 104 }, [
+    image('', ui.accent, { left: 24, top: -2, width: 140 }),
+    label('txt_name', '', { centerX: 0, centerY: 0, fontSize: 34, bold: true }),
+  ]),
+]);

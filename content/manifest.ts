@@ -1,0 +1,17 @@
+/**
+ * Files that are loaded together; `*` stands for any part of a name. The start-up loads the groups down to
+ * "createRole"; the group of a feature is called after its view and that view's id.
+ */
+export const groups: Readonly<Record<string, readonly string[]>> = {
+  common: [
+    'res/atlas/uiRes/common1.atlas',
+    'res/atlas/uiRes/common2.atlas',
+    // It has to say when the connection is lost, and cannot be fetched then.
+    'Scenes/common/TipsDialog.scene',
+  ],
+  config: ['cfgs/jsonData.json', 'prefab/blackBgTips.*'],
+  fnt: ['uiRes/bmfonts/*.fnt', 'fonts/vorlane-*.woff2'],
+  shader: ['shader/*'],
+  scene: ['Scenes/Main/Outpost.scene', 'uiRes/outpost.jpg'],
+  createRole: [],
+};

@@ -1,0 +1,75 @@
+import type { vorlane_pt } from '#messages';
+import { Signal } from '#src/Torv/TorvCore/utils/Signal';
+import { type CurrencyItem, TopCoinSkin, TopCoinType } from './coins';
+
+/** What the player has of each currency. */
+export class Currencies {
+  /** Carries the currency whose amount has changed. */
+  readonly coinItemChange = new Signal<CurrencyItem>('coinItemChange');
+  private readonly _currencyItemMap = new Map<number, CurrencyItem>();
+  /** Kinds of currency in the top bar. */
+  private _currencyTypes: readonly number[] = [];
+
+  /** In the order in which they were first listed. */
+  get coinItems(): CurrencyItem[] {
+    return [...this._currencyItemMap.values()];
+  }
+
+  get goldCoin(): number {
+    return this.getCoinById(TopCoinType.gold_coin) ?? 0;
+  }
+
+  get Diamond(): number {
+    return this.getCoinById(TopCoinType.diamond) ?? 0;
+  }
+
+  get honner(): number {
+    return this.getCoinById(TopCoinType.honner) ?? 0;
+  }
+
+  get coins(): readonly number[] {
+    return this._currencyTypes;
+  }
+
+  setCoinsShow(types: readonly number[]): void {
+    this._currencyTypes = types;
+  }
+
+  /** The amount; nothing without a type. */
+  getCoinById(type: number | null | undefined): number | undefined {
+    return type ? (this._currencyItemMap.get(type)?.num ?? 0) : undefined;
+  }
+
+  getCurrencyItemByType(type: number): CurrencyItem | undefined {
+    return this._currencyItemMap.get(type);
+  }
+
+  /** In the order of the types; a kind that the player has not leaves its place empty. */
+  getCurrencyItemByTypes(types: readonly number[]): (CurrencyItem | undefined)[] {
+    return types.map((type) => this.getCurrencyItemByType(type));
+  }
+
+  listenCurrencyChange(): void {
+    m.netMgr.on(10010005, ({ data }) => this.changeCurrencies(data.asset));
+  }
+
+  /** Takes the amounts of the login over; nobody hears of them. */
+  protected setCurrencies(assets: readonly vorlane_pt.Pt_GetAsset[]): void {
+    for (const { asset_type, asset_num } of assets) this.addCurrency(asset_type, asset_num);
+  }
+
+  private changeCurrencies(assets: readonly vorlane_pt.Pt_GetAsset[]): void {
+    for (const { asset_type, asset_num } of assets) {
+      const item = this._currencyItemMap.get(asset_type) ?? this.addCurrency(asset_type, 0);
+      if (item.num === asset_num) continue;
+      item.num = asset_num;
+      this.coinItemChange.dispatch(item);
+    }
+  }
+
+  private addCurrency(type: number, num: number): CurrencyItem {
+    const item = { type, icon: TopCoinSkin[type], num };
+    this._currencyItemMap.set(type, item);
+    return item;
+  }
+}

@@ -1,0 +1,164 @@
+import { realClock } from '#engine';
+import type { vorlane_pt } from '#messages';
+import { Language } from '#src/Const/Language';
+import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
+import { SocketEventType } from '#src/Torv/TorvCore/Net/WebSkNet';
+import { D2TweenEffectUtil } from '#src/Torv/TorvEngine/utils/D2TweenEffectUtil';
+import { Heartbeat } from './Heartbeat';
+import { afterLogin, beforeLogin, runHooks } from './loginHooks';
+import { OpenFunctions } from './OpenFunctions';
+
+type OnDone = (isOk: boolean) => void;
+
+/** Result of a login to a server on which the account has no player. */
+const noPlayer = 100;
+
+/** ms after which a connection that has not opened is given up. */
+const connectTime = 10_000;
+
+/** The way from the chosen server to a player who is logged in. */
+export class GameLogin extends OpenFunctions {
+  private gameSvrHost = '';
+  private gameSvrPort = '';
+  /** Lets this account log in once; for nobody else to see. */
+  private login_token = '';
+  private _isNewPlayer = false;
+  private hasHooks = false;
+  private isReloadShown = false;
+  /** Whether the present socket has opened. */
+  private isOnline = false;
+  private readonly heartbeat = new Heartbeat();
+
+  get accountId(): number {
+    return m.login.account_id;
+  }
+
+  get curServer(): Registry['login']['curServer'] {
+    return m.login.curServer;
+  }
+
+  get gameServerIP(): string {
+    return this.gameSvrHost;
+  }
+
+  /** Whether the account had no player on this server. */
+  isNewPlayer(): boolean {
+    return this._isNewPlayer;
+  }
+
+  /** Connects to a server. Every later error of the socket calls back with false again. */
+  connectSvr(svr_id: number, cb: OnDone): void {
+    this.GetServerInfo(svr_id, (hasInfo) => {
+      if (!hasInfo) {
+        cb(false);
+        return;
+      }
+      this.connectNet((isOk) => {
+        if (isOk) this.doBeforeLoginGame();
+        cb(isOk);
+        if (!isOk) D2TweenEffectUtil.showTipsDownToUp('连接服务器失败', 30, true);
+      });
+    });
+  }
+
+  /** Asks the account server where the game server is. */
+  GetServerInfo(svr_id: number, cb?: OnDone): void {
+    const wss = m.netMgr.isHttps ? 1 : 0;
+    const { envDesc: type, game_channel_id } = m.env.env;
+    const choice = { account_id: this.accountId, ser_id: svr_id, wss, type, game_channel_id } as const;
+    m.netMgr.request('Index/User/loginServer', choice, ({ data }, error) => {
+      const server = error ? undefined : data?.data;
+      if (server) {
+        this.gameSvrHost = server.ip;
+        this.gameSvrPort = wss ? '' : String(server.port ?? '');
+        this.login_token = server.token;
+      }
+      cb?.(server !== undefined);
+    });
+  }
+
+  connectNet(cb?: OnDone): void {
+    if (!this.gameSvrHost) {
+      console.error('游戏服务器信息为空');
+      cb?.(false);
+      return;
+    }
+    m.netMgr.setNetUrl(this.gameSvrHost, this.gameSvrPort);
+    this.isOnline = false;
+    realClock.once(connectTime, this, this.giveUp);
+    m.netMgr.connectNet((isOk) => {
+      realClock.clear(this, this.giveUp);
+      this.isOnline ||= isOk;
+      cb?.(isOk);
+    });
+  }
+
+  /** Lets the features listen to what the server pushes from the login on; once a run, listeners outlive a socket. */
+  doBeforeLoginGame(): void {
+    if (this.hasHooks) return;
+    this.hasHooks = true;
+    m.netMgr.getNet()?.onSkEvent(SocketEventType.ON_CLOSE, this.onClose, false, this);
+    m.netMgr.on(10010004, () => this.showNetCloseTips('您的账号已在其他设备登录，请重新登录'));
+    runHooks(beforeLogin);
+  }
+
+  /** Logs in to the game server. An account without a player succeeds once, and then has to create one. */
+  async loginSvr(_isFirst: boolean, cb?: OnDone): Promise<void> {
+    const { game_channel_id, channel_id } = m.env.env;
+    const login = { account_id: this.accountId, token: this.login_token, game_channel_id, channel_id };
+    const answer = await ask(10010001, login);
+    if (!answer.timedOut) this.heartbeat.startEmpty();
+    if (answer.ok) {
+      this.doAfterLoginGame(answer.data.role_info);
+      cb?.(true);
+    } else if (answer.code === noPlayer && !this._isNewPlayer) {
+      this._isNewPlayer = true;
+      cb?.(true);
+    } else {
+      this.refuse(answer, cb);
+    }
+  }
+
+  /** Creates the player; the login has to be repeated afterwards. */
+  async createPlayer(nickName: string, hero_id: number, cb?: OnDone): Promise<void> {
+    const { game_channel_id, channel_id } = m.env.env;
+    const account = { account_id: this.accountId, token: this.login_token, game_channel_id, channel_id };
+    const answer = await ask(10010002, { ...account, nickname: nickName, hero_id });
+    if (answer.ok) cb?.(true);
+    else this.refuse(answer, cb);
+  }
+
+  doAfterLoginGame(roleInfo: vorlane_pt.Pt_RoleInfo | null): void {
+    runHooks(afterLogin, roleInfo);
+  }
+
+  StartHeartBeat(): void {
+    this.heartbeat.start();
+  }
+
+  /** Says that the connection is lost, which only a reload mends. The first reason stays on the screen. */
+  showNetCloseTips(content = '很抱歉,网络已经断开,请刷新重启'): void {
+    if (this.isReloadShown) return;
+    this.isReloadShown = true;
+    const sureBtn = { btnName: '刷新', cb: () => location.reload() };
+    void m.common_tips.showTipsDialog({ content, sureBtn });
+  }
+
+  private refuse({ code, timedOut }: Answer<unknown>, cb: OnDone | undefined): void {
+    if (timedOut) D2TweenEffectUtil.showTipsDownToUp(m.st.getLanguage(Language.COM_OVER_TIME), 26, true);
+    else m.netMgr.showNetError(code);
+    cb?.(false);
+  }
+
+  /** A socket that is closed while it connects reports an error. */
+  private giveUp(): void {
+    m.netMgr.getNet()?.disconnect();
+  }
+
+  private onClose(event: CloseEvent): void {
+    if (!this.isOnline) return;
+    this.heartbeat.stop();
+    ELog.e('The game server closed the connection', event.code, event.reason);
+    this.showNetCloseTips();
+  }
+}

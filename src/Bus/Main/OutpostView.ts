@@ -1,0 +1,55 @@
+import { OutpostLayout } from '#layouts/Scenes/Main/Outpost';
+import { ResConfig } from '#src/Config/ResConfig';
+import { LayerType } from '#src/Const/LayerType';
+import { observer, render } from '#src/Torv/TorvCore/utils/TorvOb';
+import { AudioManager } from '#src/Torv/TorvEngine/AudioMgr/AudioManager';
+import { ConversionType } from '#src/Torv/TorvEngine/EngineUI/ConversionType';
+import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
+import { TopCoinType } from './coins';
+
+/** Map of the outpost, whose music plays here. */
+const mapId = 401001;
+
+/** Where the player stands after the login: who he is, how strong, and what he owns. */
+@observer()
+export class OutpostView extends UIPanel<OutpostLayout> {
+  static readonly _name = 'OutpostView';
+  static readonly ress = [
+    'Scenes/Main/Outpost.scene',
+    'uiRes/outpost.jpg',
+    ResConfig.engineUIRes.atlas.common2,
+  ];
+  override layerType = LayerType.PageLayer;
+
+  override onInit(): void {
+    this.ui = new OutpostLayout();
+    m.YMain.coinItemChange.add(this.showCoins, this);
+    m.YMain.fightPowerChange.add(this.showPower, this);
+  }
+
+  override onShow(): void {
+    super.onShow();
+    this.showCoins();
+    this.showPower();
+    this.ui.txt_server.text = m.YMain.curServer?.ser_name ?? '';
+    AudioManager.ins.updateBGM(mapId);
+  }
+
+  @render
+  showName(): void {
+    this.ui.txt_name.text = m.YMain.nickName;
+    this.ui.img_hero.skin = m.st.getHeroBodyPic(m.YMain.headiconId) ?? '';
+  }
+
+  private showPower(): void {
+    this.ui.txt_power.text = `战力 ${(m.YMain.fightPower ?? 0).toLocaleString('en')}`;
+  }
+
+  private showCoins(): void {
+    const coins = m.YMain.getCurrencyItemByTypes([TopCoinType.diamond, TopCoinType.gold_coin]);
+    this.ui.list_coins.array = coins.map((coin) => ({
+      icon: coin?.icon,
+      num: ConversionType.numTranfer(coin?.num ?? 0),
+    }));
+  }
+}

@@ -1,0 +1,124 @@
+import type { vorlane_pt } from '#messages';
+import { Signal } from '#src/Torv/TorvCore/utils/Signal';
+import { action, observableRef } from '#src/Torv/TorvCore/utils/TorvOb';
+import { Currencies } from './Currencies';
+
+/** A value before and after; `old` is absent the first time. */
+export interface Change {
+  readonly old: number | undefined;
+  readonly now: number;
+}
+
+/** Share of its health that each hero has, 0 to 1, by the hero's id. */
+export type HpShares = Readonly<Record<string, number>>;
+
+/** The player who is logged in. */
+export class PlayerState extends Currencies {
+  /** At each report, also when the power is the same. */
+  readonly fightPowerChange = new Signal<Change>('fightPowerChange');
+  readonly poolExpChange = new Signal<Change>('poolExpChange');
+  readonly onSelfTeamHpChange = new Signal<HpShares>('onSelfTeamHpChange');
+  /** Where a head picture is missing. */
+  readonly default_skin = 'uiRes/headicon/head_icon.png';
+
+  @observableRef private accessor headicon_id = 0;
+  @observableRef private accessor nickname = '';
+  private ply_id: number | undefined;
+  private _fightPower: number | undefined;
+  private exp_pool: number | undefined;
+  private _hp_perc: HpShares = {};
+  /** As the login told of them; absent before. */
+  protected heroes: readonly vorlane_pt.Pt_HeroMsg[] | undefined;
+
+  /** Unique; absent until the player is logged in. */
+  get plyId(): number | undefined {
+    return this.ply_id;
+  }
+
+  get nickName(): string {
+    return this.nickname;
+  }
+
+  get headiconId(): number {
+    return this.headicon_id;
+  }
+
+  get fightPower(): number | undefined {
+    return this._fightPower;
+  }
+
+  /** Experience that no hero has taken yet. */
+  get expPool(): number | undefined {
+    return this.exp_pool;
+  }
+
+  get hp_perc(): HpShares {
+    return this._hp_perc;
+  }
+
+  initPlayer(roleInfo: vorlane_pt.Pt_RoleInfo | null): void {
+    if (!roleInfo) return;
+    this.set_headiconId(roleInfo.headicon_id);
+    this.set_nickName(roleInfo.nickname);
+    this.setCurrencies(roleInfo.asset);
+    this.set_fightPower(roleInfo.fighting);
+    this.heroes = roleInfo.hero_list;
+    this.resetHp();
+    this.ply_id = roleInfo.role_id;
+    m.setting_m.checkPlayerCache();
+  }
+
+  @action set_headiconId(id: number): void {
+    this.headicon_id = id;
+  }
+
+  @action set_nickName(name: string): void {
+    this.nickname = name;
+  }
+
+  _listenPowerChange(): void {
+    m.netMgr.on(10010006, ({ data }) => this.set_fightPower(data.fighting));
+  }
+
+  set_fightPower(now: number): void {
+    const old = this._fightPower;
+    this._fightPower = now;
+    this.fightPowerChange.dispatch({ old, now });
+  }
+
+  set_expPool(now: number): void {
+    const old = this.exp_pool;
+    this.exp_pool = now;
+    this.poolExpChange.dispatch({ old, now });
+  }
+
+  /** Most experience that the pool holds; nothing for a level without a row. */
+  getExpPoolMax(): number | undefined {
+    const levels = this.heroes?.map(({ grade }) => grade) ?? [];
+    return m.st.GetRoleRankLimit(Math.max(0, ...levels));
+  }
+
+  /** At least 80 %. */
+  checkExpPoolisFull(): boolean {
+    return this.isPoolFilled(0.8);
+  }
+
+  checkExpPoolisFull2(): boolean {
+    return this.isPoolFilled(1);
+  }
+
+  set_hp_perc(shares: HpShares): void {
+    this._hp_perc = shares;
+    this.onSelfTeamHpChange.dispatch(shares);
+  }
+
+  /** Every hero has his full health again. */
+  resetHp(): void {
+    this.set_hp_perc(Object.fromEntries(this.heroes?.map(({ id }) => [id, 1]) ?? []));
+  }
+
+  private isPoolFilled(share: number): boolean {
+    const most = this.getExpPoolMax();
+    return most !== undefined && this.exp_pool !== undefined && this.exp_pool >= most * share;
+  }
+}

@@ -1,0 +1,158 @@
+import { realClock } from '#engine';
+import { Module } from '#src/Torv/TorvCore/Module';
+import { gPromise } from '#src/Torv/TorvCore/utils/CommonUtil';
+import { setItem } from '#src/Torv/TorvCore/utils/localItems';
+
+type Done = () => void;
+
+/** The start-up steps of the main part, from the configuration to the first scene. */
+export class GameLoad extends Module {
+  static readonly _name = 'gameLoad';
+  /** Ends the connecting step; gone once it has. */
+  private _connectCb: Done | undefined;
+  /** Ends the login step; gone once it has. */
+  private loginCb: Done | undefined;
+  /** Counts the choices of a server: what comes of an earlier one no longer matters. */
+  private attempt = 0;
+  /** Ends the last step. */
+  private _heroLoadCb: Done | undefined;
+
+  override afterStart(): void {
+    m.preLoad.setLoad('initConfig', (done) => this.initConfig(done));
+    m.preLoad.setLoad('connectServer', (done) => this.connectServer(done));
+    m.preLoad.setLoad('loginServer', (done) => this.loginServer(done));
+    m.preLoad.setLoad('loadCreateRole', (done) => this.loadCreateRole(done));
+    m.preLoad.setLoad('createRole', (done) => this.createRole(done));
+    m.preLoad.setLoad('loadScene', (done) => this.loadScene(done));
+    m.preLoad.setLoad('loadHero', (done) => this.loadHero(done));
+  }
+
+  initConfig(done: Done): void {
+    m.st.parse();
+    m.manifest.addFreeGroup((names) => this.sortFreeGoup(names));
+    m.ueMgr.init();
+    m.audioMgr.preload();
+    done();
+  }
+
+  /** Groups without a view first, then views that are always open, then the others as the squad reaches them. */
+  sortFreeGoup(names: string[]): void {
+    const keys = new Map(names.map((name) => [name, this.openingOf(name)]));
+    names.sort((a, b) => (keys.get(a) ?? 0) - (keys.get(b) ?? 0));
+  }
+
+  /**
+   * Connects to the server that the player has chosen, and goes on to the game login. Called by the step, and again
+   * by each choice of a server.
+   */
+  connectServer(done?: Done): void {
+    if (done) this._connectCb = done;
+    const { enterSevId } = m.login;
+    if (enterSevId === undefined) return;
+    if (!this._connectCb && !this.loginCb) {
+      m.preLoad.showLoading();
+      return;
+    }
+    this.attempt++;
+    m.YMain.connectSvr(enterSevId, (isOk) => {
+      if (!isOk) {
+        this.backToLogin();
+        return;
+      }
+      setItem('serverid', enterSevId);
+      const connected = this._connectCb;
+      this._connectCb = undefined;
+      if (connected) connected();
+      else if (this.loginCb) this.loginServer(this.loginCb);
+    });
+  }
+
+  /** A login that is refused is repeated after the next choice of a server. */
+  loginServer(done: Done): void {
+    this.loginCb = done;
+    const { attempt } = this;
+    void m.YMain.loginSvr(true, (isOk) => {
+      if (attempt !== this.attempt) return;
+      if (!isOk) {
+        this.backToLogin();
+        return;
+      }
+      this.loginCb = undefined;
+      m.preLoad.showLoading();
+      done();
+    });
+  }
+
+  loadCreateRole(done: Done): void {
+    if (m.YMain.isNewPlayer()) this.loadGroup('createRole', 0.9, done);
+    else done();
+  }
+
+  /** Lets a new player be created while the first scene loads. */
+  createRole(done: Done): void {
+    ELog.d('createRole');
+    if (m.YMain.isNewPlayer()) realClock.once(2000, this, this.createFirstRole, done);
+    else done();
+  }
+
+  loadScene(done: Done): void {
+    this.loadGroup('scene', 0.99, done);
+  }
+
+  /**
+   * Shows the first scene. A new player is logged in only once he is created: whichever comes last, this step or the
+   * creation, goes on.
+   */
+  loadHero(done?: Done): void {
+    if (done) this._heroLoadCb = done;
+    if (m.YMain.plyId !== undefined && this._heroLoadCb) void this.enter(this._heroLoadCb);
+  }
+
+  private async enter(done: Done): Promise<void> {
+    this._heroLoadCb = undefined;
+    await m.YMain.showScene();
+    done();
+    m.preLoad.hideLoading();
+  }
+
+  /** A player of the first class under a name from the lists. */
+  private async createFirstRole(done: Done): Promise<void> {
+    const name = m.st.getName() ?? '';
+    const isIn =
+      (await gPromise<boolean>((settle) => m.YMain.createPlayer(name, 1, settle))) &&
+      (await gPromise<boolean>((settle) => m.YMain.loginSvr(true, settle)));
+    if (!isIn) {
+      m.env.showFailure();
+      return;
+    }
+    done();
+    this.loadHero();
+  }
+
+  /** `share` of the bar stands for these files. */
+  private loadGroup(name: string, share: number, done: Done): void {
+    m.preLoad.resetProcess();
+    const showProgress = (progress: number): void => m.preLoad.updateLoading(progress * share);
+    void m.resMgr.load(m.manifest.getGroupUrls(name), done, showProgress);
+  }
+
+  private backToLogin(): void {
+    m.preLoad.hideLoading();
+    m.login.showLogin();
+  }
+
+  /** When a group's view opens: number of heroes and their level in one number. */
+  private openingOf(group: string): number {
+    const [, viewId] = group.split('_');
+    if (!viewId) return 0;
+    const funcId = m.st.table.cfg_uiview?.rows.get(viewId)?.func_id;
+    const [heroes, level] = m.st.table.cfg_functionopen?.rows.get(String(funcId))?.lvl_num ?? [0, 1];
+    return heroes * 10_000 + level;
+  }
+}
+
+declare global {
+  interface Registry {
+    gameLoad: GameLoad;
+  }
+}

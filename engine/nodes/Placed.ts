@@ -47,14 +47,16 @@ export abstract class Placed extends Emitter implements Unsettled {
     return this.settledX;
   }
   set x(value: number) {
-    this.moveTo(value, this.y);
+    this.settlePlacement();
+    this.moveTo(value, this.display.position.y);
   }
   get y(): number {
     settle();
     return this.settledY;
   }
   set y(value: number) {
-    this.moveTo(this.x, value);
+    this.settlePlacement();
+    this.moveTo(this.display.position.x, value);
   }
 
   /** Added to the place when the node is drawn and hit; x, y and the relative layout know nothing of it. */
@@ -320,6 +322,11 @@ export abstract class Placed extends Emitter implements Unsettled {
     this.placement ??= { ...noPlacement };
     this.placement[key] = value;
     this.parentChanged();
+  }
+
+  /** Relative layout that is still due must not overwrite what is written now. */
+  private settlePlacement(): void {
+    if (this.placement) settle();
   }
 
   private originChanged(): void {

@@ -12,7 +12,7 @@ interface Look extends Writable<TextStyle> {
   leading: number;
 }
 
-const plain: Readonly<Look> = {
+const plain: Look = {
   font: '',
   fontSize: 24,
   color: '',
@@ -33,7 +33,7 @@ const plain: Readonly<Look> = {
 /** Text in one style, key by key. */
 export abstract class StyledText extends TextNode {
   /** Shared until a key is written. */
-  protected look: Readonly<Look> = plain;
+  protected look = plain;
 
   /** Name of a loaded bitmap font; every other name is the shipped sans. */
   get font(): string {
@@ -117,7 +117,8 @@ export abstract class StyledText extends TextNode {
 
   private restyle<K extends keyof Look>(key: K, value: Look[K]): void {
     if (value === this.look[key]) return;
-    this.look = { ...this.look, [key]: value };
+    if (this.look === plain) this.look = { ...plain };
+    this.look[key] = value;
     this.textChanged();
   }
 }

@@ -1,10 +1,10 @@
 import { runnerImport } from 'vite';
-import { collectRows } from '../tables/collectRows';
+import { type Cells, collectRows } from '../tables/collectRows';
 
 const path = /\b(?:uiRes|hero_pics)\/[^'"<>]+?\.(?:png|jpg)/g;
 
-/** Columns that hold a file's name alone, and where the file lies. */
-const columns: Readonly<Record<string, (file: string) => string>> = {
+/** Columns that hold a file's name alone, and where the file lies; "" when the row means something else. */
+const columns: Readonly<Record<string, (file: string, row: Cells) => string>> = {
   'cfg_hero.occupation_icon': (file) => `uiRes/common1/${file}`,
   'cfg_instanceBossTrials.icon': (file) => `uiRes/teamTrial/${file}.png`,
   'cfg_mode.bodyTextureUrl': (file) => `hero_pics/${file}`,
@@ -12,6 +12,9 @@ const columns: Readonly<Record<string, (file: string) => string>> = {
   'cfg_mode.headicon': (file) => `uiRes/headicon/${file}`,
   'cfg_monster.headicon': (file) => `uiRes/headicon/${file}`,
   'cfg_sound.music_name': (name) => `res/audio/Pc/${name}.mp3`,
+  'cfg_uecontrol.src': (file, { type, ue_path }) =>
+    type === 1 ? `uiRes/${ue_path}/${file}.png` : `d3Res/ue/${file}.lh`,
+  'cfg_uecontrol.ue_path': (name, { type }) => (type === 2 ? `AnimRes/uiAnimRes/ue/${name}.atlas` : ''),
   'cfg_worldmap.chapter_src': (file) => `uiRes/imgs/map/${file}`,
   'cfg_worldmap.worldmap_src': (file) => `uiRes/battle/${file}`,
 };
@@ -27,8 +30,9 @@ export async function namesInTables(): Promise<ReadonlyMap<string, string>> {
   for (const [table, rows] of Object.entries(collectRows(module, { error: ignore, missing: ignore }))) {
     for (const [id, cells] of Object.entries(rows)) {
       for (const [field, value] of Object.entries(cells)) {
-        for (const name of namesIn(value, columns[`${table}.${field}`])) {
-          if (!names.has(name)) names.set(name, `${table} ${id} ${field}`);
+        const fileAt = columns[`${table}.${field}`];
+        for (const name of namesIn(value, fileAt && ((file) => fileAt(file, cells)))) {
+          if (name && !names.has(name)) names.set(name, `${table} ${id} ${field}`);
         }
       }
     }

@@ -1,9 +1,11 @@
 import { pictures } from './kit/Drawing';
 import { glyph } from './kit/icons';
 import { word } from './kit/lettering';
-import { drawing, rect, sliced } from './kit/shapes';
+import { cut, drawing, rect, sliced } from './kit/shapes';
 import { color, paint } from './palette';
 
+/** Ground of the announcements. */
+const board = '#0b1118';
 const lettering = { size: 44, fill: paint('gold'), outline: '#5a2503' };
 
 /** A colour that comes and goes along the line, by its opacity at even distances. */
@@ -38,17 +40,14 @@ export const notices = pictures('uiRes/common2', {
       rect(0, 0, 4, 44, color.gain) +
       glyph('upgrade', 22, 6, 32, color.gain),
   ),
-  /** Behind a running announcement. */
+  /** Behind a running announcement, whose text begins at 50. */
   lab_maintcity_01: sliced(
-    16,
+    76,
     58,
-    '4,4,4,4',
-    rect(0, 0, 16, 58, '#0b1118') + rect(0, 0, 16, 2, color.amber) + rect(0, 56, 16, 2, color.amber),
+    '14,14,14,50',
+    cut([0, 0, 76, 58, 10], { fill: board, line: color.edgeBright }) +
+      glyph('megaphone', 13, 14, 30, color.amber),
   ),
-  /** Hides where the announcement begins and ends; the other end shows it turned over. */
-  lab_growup_moneybg: drawing(
-    120,
-    40,
-    across('ground', '#0b1118', [1, 1, 0]) + rect(0, 0, 120, 40, 'url(#ground)'),
-  ),
+  /** Hides where the announcement ends; where it begins, it is turned over. */
+  lab_growup_moneybg: drawing(48, 40, across('ground', board, [1, 0]) + rect(0, 0, 48, 40, 'url(#ground)')),
 });

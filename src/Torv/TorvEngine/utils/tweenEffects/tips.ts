@@ -8,8 +8,9 @@ const margin = 24;
 /** Tips live in real time: they have to be read while the game stands still. */
 const clock = realClock;
 
-type TipStyle = Pick<Label, 'color'> & Partial<Pick<Label, 'fontSize' | 'bold' | 'stroke'>>;
+type TipStyle = Partial<Pick<Label, 'color' | 'fontSize' | 'bold' | 'stroke'>>;
 
+/** Red for refusals and warnings, green for all else; both can be read on the dark ground of the screens. */
 const colorOf = (isWarning: boolean): string => (isWarning ? '#ff4a3d' : '#62e643');
 
 /** One line that rises from the middle and fades; refusals are warnings. */
@@ -78,14 +79,23 @@ export function showTipsLeftOrRight(str = '', fontSize = 25, isWarning = false, 
   tween.to(tip, { x: end }, 300, { clock, ease: sineIn, delay: 800, onEnd: () => tip.destroy() });
 }
 
-/** An invisible label at mid-height, in the middle of what it stands on; a text that is too long breaks. */
 function addTip(text: string, style: TipStyle, target: Node = stage): Label {
-  const tip = target.addChild(new Label());
-  Object.assign(tip, { bold: true, stroke: 4, align: 'center', valign: 'middle', ...style, text });
+  return target.addChild(createTip(text, style, target.width));
+}
+
+/** An invisible label at mid-height, in the middle of a width; a text that is too long breaks. */
+export function createTip(text: string, style: TipStyle = {}, width = stage.width): Label {
+  const tip = new Label();
+  const look = { color: colorOf(false), bold: true, stroke: 4, align: 'center', valign: 'middle' };
+  Object.assign(tip, look, style, { text });
   const room = stage.width - 2 * margin;
   if (tip.width > room) Object.assign(tip, { wordWrap: true, width: room });
-  const x = (target.width - tip.width) / 2;
-  return Object.assign(tip, { x, y: stage.height / 2, alpha: 0, zOrder: aboveLayers });
+  return Object.assign(tip, {
+    x: (width - tip.width) / 2,
+    y: stage.height / 2,
+    alpha: 0,
+    zOrder: aboveLayers,
+  });
 }
 
 function scaleToSize(tip: Label, from: number): void {

@@ -48,6 +48,12 @@ export class Sheet {
     this.freeRows = new FreeSpans(height);
   }
 
+  /** True while one of its texts is on the stage. */
+  get shown(): boolean {
+    for (const place of this.places) if (place.owner) return true;
+    return false;
+  }
+
   /** Null when there is no room. */
   take(textWidth: number, textHeight: number, owner: PlaceOwner): Place | null {
     const width = Math.min(this.width, roundUp(textWidth));
@@ -72,6 +78,11 @@ export class Sheet {
     if (!row.free.whole) return;
     this.rows.splice(this.rows.indexOf(row), 1);
     this.freeRows.give(row.y, row.height);
+  }
+
+  destroy(): void {
+    this.loseAll();
+    this.texture.destroy(true);
   }
 
   private add(x: number, y: number, width: number, height: number, owner: PlaceOwner): Place {

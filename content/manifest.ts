@@ -8,6 +8,9 @@ export const groups: Readonly<Record<string, readonly string[]>> = {
     'res/atlas/uiRes/common2.atlas',
     // It has to say when the connection is lost, and cannot be fetched then.
     'Scenes/common/TipsDialog.scene',
+    // Answers to a touch come at once, also on a slow line.
+    'AnimRes/uiAnimRes/ue/tap.atlas',
+    'AnimRes/uiAnimRes/ue/loading.atlas',
   ],
   config: ['cfgs/jsonData.json', 'prefab/blackBgTips.*'],
   fnt: ['uiRes/bmfonts/*.fnt', 'fonts/vorlane-*.woff2'],
@@ -15,3 +18,15 @@ export const groups: Readonly<Record<string, readonly string[]>> = {
   scene: ['Scenes/Main/Outpost.scene', 'uiRes/outpost.jpg'],
   createRole: [],
 };
+
+/** Files that the client asks for before it knows all names of the version: those of the login part. */
+export const loginFiles = [
+  'Scenes/loading/*',
+  'Scenes/login/*',
+  'fonts/login-*',
+  'res/atlas/uiRes/loadingPre*',
+  'res/atlas/uiRes/loginPre*',
+  'uiRes/loadingPre/*',
+  'uiRes/login*',
+  'version.json',
+];

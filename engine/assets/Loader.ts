@@ -1,4 +1,5 @@
 import { Emitter } from '../events/Emitter';
+import { fetchFile } from './fetchFile';
 import { type Asset, type FileSource, kindOf } from './kinds';
 
 const hasExtension = /\.[a-z0-9]+$/i;
@@ -75,11 +76,7 @@ export class Loader extends Emitter {
   private source(path: string): FileSource {
     return {
       path,
-      fetch: async () => {
-        const response = await fetch(this.address(path));
-        if (!response.ok) throw new Error(`${response.status}`);
-        return response;
-      },
+      fetch: () => fetchFile(this.address(path)),
       beside: (name) => this.source(path.slice(0, path.lastIndexOf('/') + 1) + name),
       other: (name) => this.source(name),
     };

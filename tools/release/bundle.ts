@@ -1,0 +1,55 @@
+import { build } from 'vite';
+import { defineSettings, type Settings } from '../settings';
+
+/** A script of the release, and the parts of the client that it is loaded with. */
+interface Script {
+  readonly file: string;
+  readonly code: string;
+  /** Loaded before the login screen shows. */
+  readonly isLogin: boolean;
+}
+
+/**
+ * Bundles the page and its scripts. The main part stays apart, since the login part only asks for it by `import()`.
+ * Classes keep their names, which log lines print.
+ */
+export async function bundle(folder: string, settings: Settings): Promise<readonly Script[]> {
+  const result = await build({
+    configFile: false,
+    root: 'boot',
+    base: './',
+    publicDir: '../build/res',
+    logLevel: 'warn',
+    define: defineSettings(settings),
+    build: {
+      outDir: `../${folder}`,
+      emptyOutDir: true,
+      copyPublicDir: false,
+      assetsDir: 'js',
+      target: 'es2022',
+      modulePreload: { polyfill: false },
+      chunkSizeWarningLimit: 4000,
+      // The in-page console of debug builds is left out; only its code has an `eval`.
+      rolldownOptions: { output: { keepNames: true }, checks: { eval: false } },
+    },
+  });
+  const [output] = Array.isArray(result) ? result : [result];
+  if (!output || !('output' in output)) throw new Error('Nothing was bundled.');
+  const chunks = new Map(
+    output.output.flatMap((file) => (file.type === 'chunk' ? [[file.fileName, file]] : [])),
+  );
+  const login = new Set<string>();
+  const add = (file: string): void => {
+    if (login.has(file)) return;
+    login.add(file);
+    for (const imported of chunks.get(file)?.imports ?? []) add(imported);
+  };
+  for (const { fileName, isEntry, facadeModuleId } of chunks.values()) {
+    if (isEntry || facadeModuleId?.endsWith('/src/AppLogin.ts')) add(fileName);
+  }
+  return [...chunks.values()].map(({ fileName, code }) => ({
+    file: fileName,
+    code,
+    isLogin: login.has(fileName),
+  }));
+}

@@ -1,6 +1,7 @@
 import { Emitter } from '../events/Emitter';
 import { fetchFile } from './fetchFile';
 import { type Asset, type FileSource, kindOf } from './kinds';
+import { getPicture } from './pictures';
 
 const hasExtension = /\.[a-z0-9]+$/i;
 
@@ -33,9 +34,9 @@ export class Loader extends Emitter {
     return { failed };
   }
 
-  /** What is loaded, at once; never loads. */
+  /** What is loaded, at once; never loads. A picture gives its `Texture2D`. */
   get<T>(path: string): T | null {
-    return (this.assets.get(withExtension(path))?.content as T | undefined) ?? null;
+    return ((getPicture(path) ?? this.assets.get(withExtension(path))?.content) as T | undefined) ?? null;
   }
 
   /** Frees graphics memory; the picture comes back when it is drawn again. */
@@ -52,7 +53,7 @@ export class Loader extends Emitter {
 
   /** True when the file is there in the end. A failed file is tried again at the next call. */
   private loadFile(path: string): Promise<boolean> {
-    const key = withExtension(path);
+    const key = this.atlasMap[path] ?? withExtension(path);
     if (this.assets.has(key)) return Promise.resolve(true);
     let loading = this.loading.get(key);
     if (!loading) {

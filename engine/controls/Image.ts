@@ -102,7 +102,7 @@ export class Image extends Node {
 
   /** Loads the atlas or the file of a picture; a newer path wins over an older, slower one. */
   private async load(path: string): Promise<void> {
-    await loader.load([loader.atlasMap[path] ?? path]);
+    await loader.load([path]);
     if (this.destroyed || path !== this.path) return;
     this.loaded = getPicture(path);
     this.pictureChanged();

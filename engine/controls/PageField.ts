@@ -1,6 +1,7 @@
 import type { Node } from '../nodes/Node';
 import { stage } from '../stage/Stage';
 import { nextFrame } from '../time/later';
+import type { FieldBox } from './fieldBox';
 
 /** What happens in the field. */
 export interface FieldEvents {
@@ -23,11 +24,11 @@ const fieldStyle =
 export class PageField {
   private readonly element: HTMLInputElement | HTMLTextAreaElement;
   closed = false;
-  private style = '';
 
   constructor(kind: 'text' | 'password' | 'multiline', events: FieldEvents) {
     const element = document.createElement(kind === 'multiline' ? 'textarea' : 'input');
     if (element instanceof HTMLInputElement) element.type = kind;
+    element.style.cssText = fieldStyle;
     element.spellcheck = false;
     element.autocomplete = 'off';
     element.autocapitalize = 'off';
@@ -55,17 +56,15 @@ export class PageField {
     this.element.focus({ preventScroll: true });
   }
 
-  /** Lies over a node from `top` down and moves with it; `look` is the CSS of size and text. */
-  place(node: Node, top: number, look: string): void {
+  /** Lies over a node and moves with it. */
+  place(node: Node, { top, css }: FieldBox): void {
     const origin = node.toStage(0, top);
     const right = node.toStage(1, top);
     const below = node.toStage(0, top + 1);
     const sides = [right.x - origin.x, right.y - origin.y, below.x - origin.x, below.y - origin.y];
     const scale = stage.host.getBoundingClientRect().width / stage.width;
-    const style = `${fieldStyle}transform:scale(${scale}) matrix(${[...sides, origin.x, origin.y].join()});${look}`;
-    if (style === this.style) return;
-    this.style = style;
-    this.element.style.cssText = style;
+    const transform = `scale(${scale}) matrix(${[...sides, origin.x, origin.y].join()})`;
+    Object.assign(this.element.style, css, { transform });
   }
 
   /** Gives the keyboard back. The field goes when the stage draws the text in its place. */

@@ -4,9 +4,9 @@ import type { PointerInfo } from '../pointer/PointerInfo';
 import { stage } from '../stage/Stage';
 import type { Flow } from '../text/flow';
 import { Label } from '../text/Label';
-import { cssFont } from '../text/pen';
 import { shareBefore } from '../text/TextStyle';
 import { realClock } from '../time/clocks';
+import { fieldBox } from './fieldBox';
 import { PageField } from './PageField';
 
 /** A label that can be typed into. */
@@ -78,7 +78,7 @@ export class TextInput extends Label implements Focusable {
 
   /** Gives it the keyboard; browsers allow that only while they deliver a pointer or key event. */
   focus(): void {
-    if (this.field || !this.open || !this.onStage) return;
+    if (this.field || !this.open || !this.onStage || !isVisible(this)) return;
     focusedField()?.blur();
     const field = new PageField(this.manyLines ? 'multiline' : this.hidden ? 'password' : 'text', {
       edited: (composing) => this.edited(composing),
@@ -167,26 +167,8 @@ export class TextInput extends Label implements Focusable {
       return;
     }
     const { look, width, height, manyLines } = this;
-    const { fontSize, leading, stroke } = look;
-    const room = height - Math.max(this.textHeight, fontSize);
-    const textTop = Math.max(0, room) * shareBefore(look.valign);
-    // tails stick out of a line that is as high as its font, and the browser cuts them off
-    const tail = fontSize / 2;
-    const lineHeight = manyLines ? fontSize + leading : fontSize + tail * 2;
-    const css = {
-      font: cssFont(look),
-      'line-height': `${lineHeight}px`,
-      'letter-spacing': `${look.letterSpacing}px`,
-      color: look.color || 'white',
-      'text-align': look.align,
-      width: `${width}px`,
-      height: `${manyLines ? height - textTop + tail * 2 : lineHeight}px`,
-      padding: `${manyLines ? tail - leading / 2 : 0}px 0`,
-      '-webkit-text-stroke': `${stroke}px ${look.strokeColor}`,
-      'paint-order': 'stroke',
-    };
-    const text = Object.entries(css).map((entry) => entry.join(':'));
-    this.field?.place(this, textTop - tail, text.join(';'));
+    const room = Math.max(0, height - Math.max(this.textHeight, look.fontSize));
+    this.field?.place(this, fieldBox(look, width, height, room * shareBefore(look.valign), manyLines));
   }
 }
 

@@ -4,18 +4,9 @@ import { Box } from '../nodes/Box';
 import type { Node } from '../nodes/Node';
 import type { Script } from '../scripts/Script';
 import { classOfKind, findClass } from './classes';
-import type { LayoutNode, LayoutValue } from './LayoutFile';
+import type { LayoutNode } from './LayoutFile';
 import { LayoutRoot } from './LayoutRoot';
-
-/** What can be written by name. */
-type Fields = Record<string, unknown>;
-
-/** A property that gets a node of the same layout once all are there. */
-interface Link {
-  readonly target: Fields;
-  readonly key: string;
-  readonly ref: string;
-}
+import { type Link, writeProps } from './writers';
 
 /** The content of a loaded layout file; the extension may be left out. */
 export function layoutFile(path: string): LayoutNode | null {
@@ -69,38 +60,24 @@ class Tree {
   fill(node: Node, part: LayoutNode): void {
     node.layout = part;
     if (part.name !== undefined) node.name = part.name;
-    if (part.cell) (node as unknown as Fields).cellTemplate = part.cell;
-    if (part.props) this.write(node as unknown as Fields, part.props);
+    if (part.cell) Object.assign(node, { cellTemplate: part.cell });
+    if (part.props) writeProps(node, part.props, this.links);
     if (part.children) for (const child of part.children) node.addChild(this.make(child));
     if (part.scripts) {
       for (const { path, props } of part.scripts) {
         const type = findClass<new () => Script>(path);
         if (!type) continue;
         const script = node.addScript(type);
-        if (props) this.write(script as unknown as Fields, props);
+        if (props) writeProps(script, props, this.links);
       }
     }
   }
 
   /** Connects the references. */
   finish(): ReadonlyMap<string, Node> {
-    for (const { target, key, ref } of this.links) target[key] = this.refs.get(ref) ?? null;
+    for (const { target, key, ref } of this.links)
+      Object.assign(target, { [key]: this.refs.get(ref) ?? null });
     return this.refs;
-  }
-
-  private write(target: Fields, props: Readonly<Record<string, LayoutValue>>): void {
-    for (const key in props) {
-      const value = props[key];
-      if (typeof value !== 'object' || value === null || Array.isArray(value)) {
-        target[key] = value;
-      } else if ('ref' in value && typeof value.ref === 'string') {
-        this.links.push({ target, key, ref: value.ref });
-      } else if (typeof target[key] === 'object' && target[key] !== null) {
-        Object.assign(target[key], value);
-      } else {
-        target[key] = value;
-      }
-    }
   }
 }
 

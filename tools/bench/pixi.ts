@@ -1,0 +1,158 @@
+import { Application, Assets, Container, Graphics, Rectangle, Sprite, Text, Texture } from 'pixi.js';
+import type { AtlasFile } from '#engine';
+import { timeOf } from './measure';
+import { bag, cellsOf, labelCount, labelPlace, labelText } from './scene';
+
+/** The plain way to draw the same with PixiJS alone. */
+const app = new Application();
+await app.init({
+  width: 750,
+  height: 1334,
+  autoStart: false,
+  antialias: true,
+  preference: 'webgl',
+  backgroundColor: 0,
+});
+document.body.append(app.canvas);
+app.canvas.style.display = 'block';
+
+const textures = new Map<string, Texture>();
+for (const path of bag.atlases) {
+  const atlas: AtlasFile = await (await fetch(`/${path}`)).json();
+  const folder = path.slice(0, path.lastIndexOf('/') + 1);
+  const sheets = await Promise.all(atlas.pages.map((page) => Assets.load<Texture>(`/${folder}${page}`)));
+  for (const [name, [page, x, y, width, height, left, top, fullWidth, fullHeight]] of Object.entries(
+    atlas.frames,
+  )) {
+    const options = {
+      source: sheets[page]?.source ?? Texture.EMPTY.source,
+      frame: new Rectangle(x, y, width, height),
+    };
+    const cutOff = fullWidth && fullHeight;
+    textures.set(
+      name,
+      new Texture(
+        cutOff
+          ? {
+              ...options,
+              orig: new Rectangle(0, 0, fullWidth, fullHeight),
+              trim: new Rectangle(left, top, width, height),
+            }
+          : options,
+      ),
+    );
+  }
+}
+for (const weight of ['regular', 'bold']) {
+  const face = new FontFace('Vorlane', `url(/fonts/vorlane-${weight}.woff2)`, {
+    weight: weight === 'bold' ? '700' : '400',
+  });
+  document.fonts.add(await face.load());
+}
+
+function picture(name: string, x = 0, y = 0, size?: number): Sprite {
+  const sprite = new Sprite(textures.get(name));
+  sprite.position.set(x, y);
+  if (size) sprite.setSize(size, size);
+  return sprite;
+}
+
+function makeCell(record: ReturnType<typeof cellsOf>[number]): Container {
+  const cell = new Container();
+  const count = new Text({
+    text: record.count,
+    anchor: { x: 1, y: 0 },
+    position: { x: bag.count.x, y: bag.count.y },
+    style: {
+      fontFamily: 'Vorlane',
+      fontSize: bag.count.size,
+      fontWeight: 'bold',
+      fill: '#ffffff',
+      stroke: { color: '#0d131b', width: bag.count.stroke, join: 'round' },
+    },
+  });
+  cell.addChild(
+    picture(record.frame),
+    picture(record.icon, bag.icon.x, bag.icon.y, bag.icon.size),
+    ...record.stars.map((star, i) =>
+      picture(star, bag.star.x + i * bag.star.size, bag.star.y, bag.star.size),
+    ),
+    count,
+  );
+  return cell;
+}
+
+const panel = new Container();
+const content = new Container();
+panel.addChild(content);
+panel.mask = new Graphics().rect(0, 0, bag.width, bag.height).fill(0xffffff);
+panel.addChild(panel.mask as Graphics);
+const pitch = bag.cell + bag.gap;
+for (let page = 0; page < bag.pages; page++) {
+  for (const [i, record] of cellsOf(page).entries()) {
+    const cell = content.addChild(makeCell(record));
+    cell.position.set(
+      page * bag.columns * pitch + (i % bag.columns) * pitch,
+      Math.floor(i / bag.columns) * pitch,
+    );
+  }
+}
+
+const labelBox = new Container();
+const labels = Array.from({ length: labelCount }, (_, i) => {
+  const [x, y] = labelPlace(i);
+  return labelBox.addChild(
+    new Text({ position: { x, y }, style: { fontFamily: 'Vorlane', fontSize: 24, fill: '#ffffff' } }),
+  );
+});
+
+function show(container: Container): void {
+  if (container.parent === app.stage) return;
+  app.stage.removeChildren();
+  app.stage.addChild(container);
+  app.render();
+  app.render();
+}
+
+window.measurements = {
+  picture: () => {
+    show(panel);
+    content.x = 0;
+    app.render();
+    return 0;
+  },
+  still: () => {
+    show(panel);
+    return timeOf(60, () => app.render());
+  },
+  scrolling: () => {
+    show(panel);
+    const range = bag.pages * bag.columns * pitch - bag.width;
+    const time = timeOf(120, (i) => {
+      content.x = -((i * 25) % range);
+      app.render();
+    });
+    content.x = 0;
+    return time;
+  },
+  labels: () => {
+    show(labelBox);
+    let total = 0;
+    return timeOf(60, (step) => {
+      for (const [i, label] of labels.entries()) {
+        label.text = labelText(i, step);
+        total += label.width;
+      }
+      app.render();
+    });
+  },
+  /** The bare objects that a layout of 400 nodes needs. */
+  layout: () =>
+    timeOf(50, () => {
+      const root = new Container();
+      for (let i = 0; i < 50; i++) {
+        const cell = root.addChild(new Container());
+        for (let part = 0; part < 7; part++) cell.addChild(new Sprite());
+      }
+    }),
+};

@@ -56,9 +56,9 @@ test('an effect that plays once stands around its place, tells its end and goes'
   const node = m.ueMgr.show(2000, host, { x: 100, y: 50 }, onEnd);
   expect([node?.x, node?.y]).toEqual([70, 30]);
   frames(2);
-  expect(node).toMatchObject({ skin: 'test1/02.png', parent: host });
+  expect(node).toMatchObject({ skin: 'test1/02.png', onStage: true });
   frames();
-  expect(node?.parent).toBe(null);
+  expect(node?.onStage).toBe(false);
   expect(onEnd).toHaveBeenCalledOnce();
 });
 
@@ -70,7 +70,7 @@ test('an effect can stay on its last picture until it is hidden', async () => {
   expect([node?.x, node?.y]).toEqual([49, 30]);
   frames(5);
   expect(onEnd).toHaveBeenCalledOnce();
-  expect(node).toMatchObject({ skin: 'test1/02.png', parent: host });
+  expect(node).toMatchObject({ skin: 'test1/02.png', onStage: true });
   m.ueMgr.hide(2002, host);
   expect(host.children).toHaveLength(0);
 });
@@ -86,7 +86,7 @@ test('a loop runs once on a node; hiding it hides its kind alone', async () => {
   frames(4);
   expect(light).toMatchObject({ rotation: 16, x: 105, y: 50 });
   m.ueMgr.hide(2000, host);
-  expect(host.children).toEqual([light]);
+  expect(host.children.map((child) => child === light)).toEqual([true]);
 });
 
 test('what is hidden while it loads never starts, also when its node has a new use', async () => {
@@ -95,7 +95,7 @@ test('what is hidden while it loads never starts, also when its node has a new u
   const first = m.ueMgr.show(2000, host, null, onEnd);
   m.ueMgr.hide(2000, host);
   const second = m.ueMgr.show(2003, host);
-  expect(second).toBe(first);
+  expect(second === first).toBe(true);
   await loaded();
   await loaded('test2');
   expect(second).toMatchObject({ skin: 'test2/00.png' });

@@ -1,7 +1,8 @@
 import { pictures } from './kit/Drawing';
 import { icon } from './kit/icons';
+import { digitStrip } from './kit/lettering';
 import { keyPicture } from './kit/scenery';
-import { color } from './palette';
+import { color, paint } from './palette';
 
 /** Icons of the controls page. */
 export const samples = pictures('uiRes/samples', {
@@ -46,6 +47,7 @@ export const samples = pictures('uiRes/samples', {
   charge: icon('energise'),
   ingot: icon('metal-bar'),
   pills: icon('medicines'),
+  digits: digitStrip(34, 48, { size: 48, fill: paint('gold'), outline: '#5a2503' }),
 });
 
 pictures(

@@ -3,14 +3,15 @@ import { exhibits } from '../art/look/exhibits';
 import { type Exhibit, sheet } from '../art/look/sheet';
 import { encode } from '../art/pictureFiles';
 import { build } from '../build/run';
+import { closeLayouts, layoutExhibits } from '../layouts/layoutExhibits';
 
 /** Ways to show what a name stands for; the first that knows the name is taken. */
-const ways: readonly ((name: string) => Promise<Exhibit[] | null>)[] = [exhibits];
+const ways: readonly ((name: string) => Promise<Exhibit[] | null>)[] = [exhibits, layoutExhibits];
 
 /**
- * Writes a PNG of what the arguments name: a picture ("uiRes/common1/icon_lock.png"), an atlas ("common1") or a
- * bitmap font ("uiRes/bmfonts/red_bmf.fnt"). "3x" enlarges. "icon:shield" shows the silhouettes of that name to
- * choose from.
+ * Writes a PNG of what the arguments name: a layout ("Scenes/login/Notice") or a folder of them, a picture
+ * ("uiRes/common1/icon_lock.png"), an atlas ("common1") or a bitmap font ("uiRes/bmfonts/red_bmf.fnt"). "3x"
+ * enlarges. "icon:shield" shows the silhouettes of that name to choose from.
  */
 export default async function look(args: readonly string[]): Promise<void> {
   const { errors } = await build();
@@ -18,7 +19,11 @@ export default async function look(args: readonly string[]): Promise<void> {
   const zoom = Number(args.find((arg) => /^\dx$/.test(arg))?.[0] ?? 1);
   const names = args.filter((arg) => !/^\dx$/.test(arg));
   const found: Exhibit[] = [];
-  for (const name of names) found.push(...(await show(name)));
+  try {
+    for (const name of names) found.push(...(await show(name)));
+  } finally {
+    await closeLayouts();
+  }
   if (found.length === 0) return;
   const title = names.join('+').replaceAll(/[^\w+$-]/g, '_');
   const file = `build/look/${title.slice(0, 80)}.png`;

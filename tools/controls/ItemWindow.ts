@@ -1,11 +1,13 @@
 import { backOut, stage, tween } from '#engine';
 import { ItemWindowLayout } from '#layouts/Dev/ItemWindow';
+import { color, rarity } from '../../content/art/palette';
+import { frames } from './samples';
 
 const attributes = [
   { name: '攻击', value: '1,842' },
   { name: '命中', value: '320' },
   { name: '暴击', value: '4.5%' },
-  { name: '攻击速度', value: { text: '+8%', color: '#62e643' } },
+  { name: '攻击速度', value: { text: '+8%', color: color.gain } },
 ];
 
 /** What a tap on an item opens; closes by its buttons or a tap beside it. */
@@ -16,8 +18,6 @@ export class ItemWindow extends ItemWindowLayout {
     this.txt_kind.text = '武器 · 穿戴等级 40';
     this.txt_story.text = '旧城兵工厂的最后一批军刀，刃口仍带着静电。';
     this.list_attribute.array = attributes;
-    this.main_box.pivotX = this.main_box.width / 2;
-    this.main_box.pivotY = this.main_box.height / 2;
     for (const node of [this.UImask, this.btn_close, this.btn_melt, this.btn_wear]) {
       node.on('click', this.remove, this);
     }
@@ -25,6 +25,7 @@ export class ItemWindow extends ItemWindowLayout {
 
   show(item: { readonly frame: string | undefined; readonly skin: string }): void {
     this.item.data = { ...item, num: '' };
+    this.txt_name.color = rarity[frames.indexOf(item.frame ?? '')] ?? color.value;
     stage.addChild(this);
     this.main_box.scaleX = this.main_box.scaleY = 0.8;
     this.main_box.alpha = 0.3;

@@ -46,10 +46,24 @@ export class MotionPage extends MotionLayout {
     const there = this.runs % 2 === 0;
     this.runs++;
     this.txt_ease.text = name;
+    gameClock.loop(50, this, this.roll);
+    gameClock.once(1100, this, this.stopRolling);
     [this.runner0, this.runner1, this.runner2].forEach((runner, i) => {
       const x = there ? this.track.width - 64 - i * 90 : i * 90;
       tween.to(runner, { x }, 900, { ease, delay: i * 120 });
     });
+  }
+
+  /** The digits spin while the figures run, then show how often they ran. */
+  private roll(): void {
+    this.clip_tens.index = (this.clip_tens.index + 1) % 10;
+    this.clip_ones.index = (this.clip_ones.index + 3) % 10;
+  }
+
+  private stopRolling(): void {
+    gameClock.clear(this, this.roll);
+    this.clip_tens.index = Math.floor(this.runs / 10) % 10;
+    this.clip_ones.index = this.runs % 10;
   }
 
   private pause(): void {

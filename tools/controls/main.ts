@@ -1,24 +1,32 @@
-import { buildLayout, loader, stage } from '#engine';
+import { buildLayout, loader, type Node, stage } from '#engine';
 import { ControlsPage } from './ControlsPage';
 import { loadLayout } from './loadLayout';
-
-const pages = ['Controls', 'Buttons', 'Bag', 'ItemWindow', 'Texts', 'Motion', 'Battle'];
 
 loader.basePath = '/';
 const files = ['fileconfig.json', 'fonts/vorlane-regular.woff2', 'fonts/vorlane-bold.woff2'];
 await Promise.all([stage.start(), loader.load(files)]);
 loader.atlasMap = loader.get('fileconfig.json') ?? {};
+stage.frameRate = 'fast';
+window.addEventListener('hashchange', show);
+await show();
 
-/** "?layout=Scenes/login/Notice.scene" shows that layout alone, as it is built. */
-const single = new URLSearchParams(location.search).get('layout');
-if (single) {
-  await loadLayout(single);
-  const layout = buildLayout(single);
-  if (layout) stage.addChild(layout);
-} else {
-  const atlases = ['samples', 'headicon'].map((name) => `res/atlas/uiRes/${name}.atlas`);
-  await Promise.all([loader.load(atlases), ...pages.map((name) => loadLayout(`Dev/${name}.scene`))]);
-  stage.frameRate = 'fast';
-  stage.addChild(new ControlsPage());
+/** The controls, or for "#Scenes/login/Notice.scene" that layout alone, as it is built. */
+async function show(): Promise<void> {
+  const path = decodeURIComponent(location.hash.slice(1));
+  const page = path ? await openLayout(path) : await openControls();
+  stage.removeChildren();
+  if (page) stage.addChild(page);
+  stage.once('afterDraw', () => document.body.setAttribute('data-shown', path), document);
 }
-document.body.dataset.ready = 'true';
+
+async function openLayout(path: string): Promise<Node | null> {
+  await loadLayout(path);
+  return buildLayout(path);
+}
+
+async function openControls(): Promise<Node> {
+  const layouts = ['Controls', 'Buttons', 'Bag', 'ItemWindow', 'Texts', 'Motion', 'Battle'];
+  const atlases = ['samples', 'headicon'].map((name) => `res/atlas/uiRes/${name}.atlas`);
+  await Promise.all([loader.load(atlases), ...layouts.map((name) => loadLayout(`Dev/${name}.scene`))]);
+  return new ControlsPage();
+}

@@ -21,7 +21,7 @@ const attribute = prefab({ width: 530, height: 32 }, [
 
 export default view([
   cover('UImask'),
-  popup('main_box', { width: 610, height: 600, close: 'btn_close' }, [
+  popup('main_box', { width: 610, height: 600, anchorX: 0.5, anchorY: 0.5, close: 'btn_close' }, [
     itemCell('item', { left: 30, top: 38 }),
     heading('txt_name', '', { left: 140, top: 40, fontSize: 34 }),
     caption('txt_kind', '', { left: 140, top: 92, fontSize: 23 }),

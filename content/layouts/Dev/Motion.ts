@@ -2,6 +2,8 @@ import { samples } from '../../art/samples';
 import {
   box,
   caption,
+  clip,
+  hbox,
   heading,
   image,
   label,
@@ -21,7 +23,7 @@ const row = listRow({ width: 630, height: 76 }, [
 ]);
 
 export default view([
-  panel('', { left: 24, right: 24, top: 108, height: 376 }, [
+  panel('', { left: 24, right: 24, top: 108, height: 320 }, [
     heading('', '进度与滑块', { left: 36, top: 28 }),
     progressBar('bar_life', 'green', { left: 36, top: 92, width: 300, value: 0.9 }),
     progressBar('bar_energy', 'blue', { left: 36, top: 120, width: 300, value: 0.55 }),
@@ -34,8 +36,12 @@ export default view([
     slider('slider_speed', { left: 110, top: 252, width: 440, min: 0, max: 2, step: 0.1, value: 1 }),
     label('txt_speed', '1.0', { right: 36, top: 262 }),
   ]),
-  panel('', { left: 24, right: 24, top: 508, height: 300 }, [
+  panel('', { left: 24, right: 24, top: 452, height: 300 }, [
     heading('', '动画', { left: 36, top: 28 }),
+    hbox('', { right: 36, top: 20, gap: 0 }, [
+      clip('clip_tens', samples.digits),
+      clip('clip_ones', samples.digits),
+    ]),
     box('track', { left: 36, right: 36, top: 92, height: 92 }, [
       image('runner0', samples.soldier, { x: 0, y: 14 }),
       image('runner1', samples.gunner, { x: 90, y: 14 }),
@@ -45,7 +51,7 @@ export default view([
     plainButton('btn_pause', '暂 停', { left: 252, bottom: 28, width: 200 }),
     caption('txt_ease', '', { right: 36, bottom: 52 }),
   ]),
-  panel('', { left: 24, right: 24, top: 832, height: 360 }, [
+  panel('', { left: 24, right: 24, top: 776, height: 416 }, [
     heading('', '一千行', { left: 36, top: 28 }),
     caption('txt_row', '', { right: 36, top: 34 }),
     list('list_row', row, { left: 36, right: 36, top: 82, bottom: 24, selectEnable: true }),

@@ -28,9 +28,9 @@ export default view([
     richText('txt_loot', loot, { left: 36, top: 224, width: 630 }),
     caption('txt_link', '', { right: 36, top: 250 }),
     label('', '1,273', { left: 36, top: 316, font: 'w_bmf', scaleX: 0.5, scaleY: 0.5 }),
-    label('', 'B', { left: 176, top: 316, font: 'hit_char_bmf', scaleX: 0.5, scaleY: 0.5 }),
-    label('', '+3.6万', { left: 290, top: 322, font: 'green_b_bmf' }),
-    label('', '128400', { left: 490, top: 326, font: 'power' }),
+    label('', 'B', { left: 190, top: 316, font: 'hit_char_bmf', scaleX: 0.5, scaleY: 0.5 }),
+    label('', '+3.6万', { left: 310, top: 324, font: 'green_b_bmf', scaleX: 0.7, scaleY: 0.7 }),
+    label('', '128400', { left: 500, top: 326, font: 'power' }),
   ]),
   panel('', { left: 24, right: 24, top: 532, height: 330 }, [
     heading('', '输入', { left: 36, top: 28 }),

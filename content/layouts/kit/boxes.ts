@@ -52,6 +52,11 @@ export function image(
   return node('Image', ref, { ...look, ...props }, children);
 }
 
+/** One of the equal frames of a picture: digits, ranks. */
+export function clip(ref: string, { skin, frames = 1 }: Picture, props: Props<'Clip'> = {}): LayoutNode {
+  return node('Clip', ref, { skin, count: frames, ...props });
+}
+
 /** Thin line between groups. */
 export function divider(props: Place): LayoutNode {
   return image('', ui.divider, { height: 2, ...props });

@@ -1,6 +1,6 @@
 export { color, rarity } from '../../art/palette';
 export { ui } from '../../art/ui';
-export { box, cover, divider, hbox, image, prefab, scrollPanel, vbox, view } from './boxes';
+export { box, clip, cover, divider, hbox, image, prefab, scrollPanel, vbox, view } from './boxes';
 export { closeButton, iconButton, plainButton, primaryButton } from './buttons';
 export { heroCell, itemCell, listRow } from './cells';
 export { check, progressBar, slider, tabs, toggle } from './controls';

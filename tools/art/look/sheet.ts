@@ -12,7 +12,7 @@ const caption = 22;
 
 /** All exhibits side by side on a dark ground. */
 export function sheet(exhibits: readonly Exhibit[], zoom: number): Bitmap {
-  const sheetWidth = Math.max(1400, ...exhibits.map(({ bitmap }) => bitmap.width * zoom + gap * 2));
+  const sheetWidth = Math.max(1600, ...exhibits.map(({ bitmap }) => bitmap.width * zoom + gap * 2));
   const places: { x: number; y: number; bitmap: Bitmap }[] = [];
   let captions = '';
   let x = gap;

@@ -3,32 +3,10 @@ import type { Size } from '../nodes/Placed';
 import { settle } from '../nodes/settling';
 import type { PointerInfo } from '../pointer/PointerInfo';
 import { type Flow, flowText } from './flow';
-import { type MarkupRun, readMarkup } from './markup';
+import { type MarkupImage, type MarkupRun, readMarkup } from './markup';
+import { liveStyle, type RichTextStyle } from './RichTextStyle';
 import { TextNode } from './TextNode';
-import { type Align, shareBefore, type VerticalAlign } from './TextStyle';
-
-/** Look of a rich text where its markup says nothing else. */
-export interface RichTextStyle {
-  /** Every family is the shipped sans. */
-  family: string;
-  fontSize: number;
-  color: string;
-  bold: boolean;
-  align: Align;
-  valign: VerticalAlign;
-  /** Room between two lines. */
-  leading: number;
-  letterSpacing: number;
-  /** From line to line; null goes by what stands in them and `leading`. */
-  lineHeight: number | null;
-  wordWrap: boolean;
-  stroke: number;
-  strokeColor: string;
-  paddingLeft: number;
-  /** Size of the element; null follows the text. */
-  width: number | null;
-  height: number | null;
-}
+import { shareBefore } from './TextStyle';
 
 /** A run whose picture, if it is one, is a child. */
 interface RichRun extends MarkupRun {
@@ -41,14 +19,7 @@ const linkRoom = 8;
 /** Text with colours, pictures and links. */
 export class RichText extends TextNode<RichRun> {
   /** Every key may be written at any time. */
-  readonly style: RichTextStyle = new Proxy(makeStyle(this), {
-    set: (style, key, value) => {
-      if (Reflect.get(style, key) === value) return true;
-      Reflect.set(style, key, value);
-      this.markupChanged();
-      return true;
-    },
-  });
+  readonly style: RichTextStyle = liveStyle(this, () => this.markupChanged());
   private source = '';
   /** Null until the markup is read again. */
   private runs: readonly RichRun[] | null = null;
@@ -80,11 +51,11 @@ export class RichText extends TextNode<RichRun> {
   }
 
   override get reacts(): boolean {
-    return this.runs?.some((run) => run.href !== null) ?? false;
+    return super.reacts || (this.runs?.some((run) => run.href !== null) ?? false);
   }
 
   override reactsAt(x: number, y: number): boolean {
-    return this.linkAt(x, y) !== null;
+    return super.reacts || this.linkAt(x, y) !== null;
   }
 
   /** A tap on a link tells its address; the layer never opens it. */
@@ -140,22 +111,21 @@ export class RichText extends TextNode<RichRun> {
     this.textChanged();
   }
 
-  /** Reads the markup; pictures keep their nodes, so that none blinks when only the text around it changes. */
+  /** Reads the markup. Pictures keep their nodes, so that none blinks when only the text around it changes. */
   private readRuns(): RichRun[] {
     const { fontSize, color, bold, letterSpacing, stroke, strokeColor } = this.style;
     const style = { fontSize, color, bold, letterSpacing, stroke, strokeColor, ...upright };
-    let used = 0;
-    const runs = readMarkup(this.source, style).map((run) => {
-      if (!run.image) return run;
-      const picture = this.images[used] ?? this.addChild(new Image());
-      this.images[used++] = picture;
-      picture.skin = run.image.src;
-      picture.width = run.image.width;
-      picture.height = run.image.height;
-      return { ...run, picture };
-    });
-    for (const image of this.images.splice(used)) image.destroy();
+    const former = this.images.splice(0);
+    const runs = readMarkup(this.source, style).map((run) =>
+      run.image ? { ...run, picture: this.showImage(run.image, former.shift()) } : run,
+    );
+    for (const image of former) image.destroy();
     return runs;
+  }
+
+  private showImage({ src, width, height }: MarkupImage, image = this.addChild(new Image())): Image {
+    this.images.push(image);
+    return Object.assign(image, { skin: src, width, height });
   }
 
   /** Address of the link at a place of the node. */
@@ -172,33 +142,3 @@ export class RichText extends TextNode<RichRun> {
 }
 
 const upright = { italic: false, underline: false, rise: 0, bitmap: null };
-
-function makeStyle(node: RichText): RichTextStyle {
-  return {
-    family: '',
-    fontSize: 24,
-    color: '#ffffff',
-    bold: false,
-    align: 'left',
-    valign: 'top',
-    leading: 0,
-    letterSpacing: 0,
-    lineHeight: null,
-    wordWrap: true,
-    stroke: 0,
-    strokeColor: '#000000',
-    paddingLeft: 0,
-    get width() {
-      return node.setWidth;
-    },
-    set width(value) {
-      node.width = value;
-    },
-    get height() {
-      return node.setHeight;
-    },
-    set height(value) {
-      node.height = value;
-    },
-  };
-}

@@ -4,7 +4,7 @@ import type { Align, TextStyle, VerticalAlign } from './TextStyle';
 type Writable<T> = { -readonly [K in keyof T]: T[K] };
 
 /** All that a label's look is made of. */
-interface Look extends Writable<TextStyle> {
+export interface Look extends Writable<TextStyle> {
   font: string;
   align: Align;
   valign: VerticalAlign;

@@ -1,3 +1,4 @@
+import { UI_LOADED_EVENT_KEY, UI_LOADING_EVENT_KEY } from '#src/Torv/TorvEngine/EngineUI/UIEvents';
 import type { UIBaseComp } from './UIBaseComp';
 import { typeKeyOf, type ViewClass } from './ViewClass';
 
@@ -53,6 +54,44 @@ export abstract class UIMgr<V extends UIBaseComp> {
       this.resLoadListenerMap.delete(key);
       for (const listener of listeners) listener(isOk);
     });
+  }
+
+  /** Hears how the files of a class load, or have loaded; once. */
+  listenUIResLoaded(typeKey: string, cb: OnLoaded): void {
+    if (this.isState(typeKey)) {
+      cb(true);
+      return;
+    }
+    const onLoaded = (event: { typeKey: string; isOk: boolean }): void => {
+      if (event.typeKey !== typeKey) return;
+      m.gEventMgr.off(UI_LOADED_EVENT_KEY, onLoaded);
+      cb(event.isOk);
+    };
+    m.gEventMgr.on(UI_LOADED_EVENT_KEY, onLoaded);
+  }
+
+  /** Hears the progress of the files of a class, 0 to 1, up to its end. */
+  listenUIResLoading(typeKey: string, cb: (progress: number) => void): void {
+    if (this.isState(typeKey)) {
+      cb(1);
+      return;
+    }
+    const onProgress = (event: { typeKey: string; progress: number }): void => {
+      if (event.typeKey !== typeKey) return;
+      if (event.progress >= 1) m.gEventMgr.off(UI_LOADING_EVENT_KEY, onProgress);
+      cb(event.progress);
+    };
+    m.gEventMgr.on(UI_LOADING_EVENT_KEY, onProgress);
+  }
+
+  /** The next request loads the files again. */
+  destroyUIRes(typeKey: string): void {
+    if (this.isState(typeKey, UILoadStateType.LOADING)) {
+      ELog.w(`UI资源正在加载:${typeKey}`);
+      return;
+    }
+    if (!this.uiResLoadStateMap.has(typeKey)) ELog.w(`UI资源还未加载:${typeKey}`);
+    this.uiResLoadStateMap.set(typeKey, UILoadStateType.UNLOAD);
   }
 
   protected abstract loadRess(key: string, ress: readonly string[], onLoaded: OnLoaded): void;

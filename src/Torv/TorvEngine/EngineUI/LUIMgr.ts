@@ -10,7 +10,7 @@ import type { UIPanel } from './UIPanel';
 
 export type ViewClass<V extends UIPanel = UIPanel> = AnyViewClass<V>;
 /** A view class or its key. */
-export type ViewType = string | ViewClass;
+export type ViewType<V extends UIPanel = UIPanel> = string | ViewClass<V>;
 
 /** `hideCurShowUI` leaves it on the screen. */
 const loadingViewKey = 'LoadingUIViewV2';
@@ -24,8 +24,8 @@ export class LUIMgr extends UIMgr<UIPanel> implements AppModule {
 
   /** The kept views, in the order in which they were made. */
   readonly sigUICache = new Map<string, UIPanel>();
-  /** Keys that were hidden before they had a view: a show that is under way ends without one. */
-  readonly hideBeforLoadedMap = new Set<string>();
+  /** 1 for keys that were hidden before they had a view: a show that is under way ends without one. */
+  readonly hideBeforLoadedMap = new Map<string, 0 | 1>();
   /** Views that `hideCurShowUI` has hidden. */
   lastCurShow: string[] = [];
   /** Whether loads cover the screen with the loading view that they name. */
@@ -59,42 +59,29 @@ export class LUIMgr extends UIMgr<UIPanel> implements AppModule {
 
   /** Completes with the shown view, or with nothing when it was hidden meanwhile or could not be loaded. */
   showUI<V extends UIPanel>(
-    type: ViewClass<V>,
+    type: ViewType<V>,
     loadingUI?: ViewClass | null,
     initData?: unknown,
-  ): Promise<V | undefined>;
-  showUI(type: ViewType, loadingUI?: ViewClass | null, initData?: unknown): Promise<UIPanel | undefined>;
-  showUI(type: ViewType, loadingUI?: ViewClass | null, initData?: unknown): Promise<UIPanel | undefined> {
+  ): Promise<V | undefined> {
     return this.loadUIAsync(type, true, loadingUI, initData, true);
   }
 
   /** The same with a view from the pool. */
   showUIAsync<V extends UIPanel>(
-    type: ViewClass<V>,
+    type: ViewType<V>,
     loadingUI?: ViewClass | null,
     initData?: unknown,
-  ): Promise<V | undefined>;
-  showUIAsync(
-    type: ViewType,
-    loadingUI?: ViewClass | null,
-    initData?: unknown,
-  ): Promise<UIPanel | undefined> {
+  ): Promise<V | undefined> {
     return this.loadUIAsync(type, false, loadingUI, initData, true);
   }
 
   /** A view from the pool, shown only when asked. */
   createUIAsync<V extends UIPanel>(
-    type: ViewClass<V>,
+    type: ViewType<V>,
     autoShow: boolean,
     loadingUI?: ViewClass | null,
     onGetArg?: unknown,
-  ): Promise<V | undefined>;
-  createUIAsync(
-    type: ViewType,
-    autoShow: boolean,
-    loadingUI?: ViewClass | null,
-    onGetArg?: unknown,
-  ): Promise<UIPanel | undefined> {
+  ): Promise<V | undefined> {
     return this.loadUIAsync(type, false, loadingUI, onGetArg, autoShow);
   }
 
@@ -103,19 +90,12 @@ export class LUIMgr extends UIMgr<UIPanel> implements AppModule {
    * already, the view is there within the call.
    */
   loadUIAsync<V extends UIPanel>(
-    type: ViewClass<V>,
+    type: ViewType<V>,
     sigUI: boolean,
     loadingUI?: ViewClass | null,
     initData?: unknown,
     autoShow?: boolean,
   ): Promise<V | undefined>;
-  loadUIAsync(
-    type: ViewType,
-    sigUI: boolean,
-    loadingUI?: ViewClass | null,
-    initData?: unknown,
-    autoShow?: boolean,
-  ): Promise<UIPanel | undefined>;
   async loadUIAsync(
     type: ViewType,
     sigUI: boolean,
@@ -130,7 +110,7 @@ export class LUIMgr extends UIMgr<UIPanel> implements AppModule {
       ELog.w('请先注册UI，或者传UI类的构造函数:', type);
       return undefined;
     }
-    if (sigUI) this.hideBeforLoadedMap.delete(key);
+    if (sigUI) this.hideBeforLoadedMap.set(key, 0);
     const take = (): UIPanel | undefined => this.take(key, sigUI, initData, autoShow);
     if (this.isState(key)) return take();
 
@@ -140,7 +120,7 @@ export class LUIMgr extends UIMgr<UIPanel> implements AppModule {
       this.loadUIRes(key, (isOk) => {
         this.hideLoadingUI(key);
         if (!isOk) ELog.e(`【UI管理器】UI:${key}，资源加载失败`);
-        else if (sigUI && this.hideBeforLoadedMap.has(key)) ELog.e(`【UI管理器】UI:${key}，已经关闭了`);
+        else if (sigUI && this.hideBeforLoadedMap.get(key) === 1) ELog.e(`【UI管理器】UI:${key}，已经关闭了`);
         else return settle(take());
         settle(undefined);
       }),
@@ -191,14 +171,13 @@ export class LUIMgr extends UIMgr<UIPanel> implements AppModule {
     if (view) {
       view.onHide();
     } else {
-      this.hideBeforLoadedMap.add(key);
+      this.hideBeforLoadedMap.set(key, 1);
       ELog.w(`${key} 没实例化`);
     }
   }
 
   /** The kept view; null when there is none yet. */
-  getUI<V extends UIPanel>(type: ViewClass<V>): V | null;
-  getUI(type: ViewType | null | undefined): UIPanel | null;
+  getUI<V extends UIPanel>(type: ViewType<V> | null | undefined): V | null;
   getUI(type: ViewType | null | undefined): UIPanel | null {
     const key = type && this._getUIName(type);
     if (!key) return null;
@@ -250,12 +229,17 @@ export class LUIMgr extends UIMgr<UIPanel> implements AppModule {
     view.resizeUI();
   }
 
-  destroyUI(type: ViewType): void {
+  destroyUI(type: ViewType, destroyRes = false): void {
     const key = this._getUIName(type) ?? '';
     const view = this.sigUICache.get(key);
     if (!view) ELog.w(`destroyUI typeKey:${key},该UI没有加载`);
     view?.onDestroyUI();
     this.sigUICache.delete(key);
+    if (destroyRes) this.destroyUIRes(key);
+  }
+
+  destroyUIByIns(view: UIPanel, destroyRes?: boolean): void {
+    this.destroyUI(view.ui.name, destroyRes);
   }
 
   protected override loadRess(

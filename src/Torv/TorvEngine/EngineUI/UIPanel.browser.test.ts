@@ -1,8 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { Label, stage } from '#engine';
+import { Button, type Clock, gameClock, Label, type Node, realClock, stage } from '#engine';
 import { LayerType } from '#src/Const/LayerType';
 import { frames, tap } from '../../../../test/stage';
 import { openViews, SmallView } from '../../../../test/views';
+import { popIn } from '../utils/popIn';
 
 beforeEach(openViews);
 
@@ -37,8 +38,52 @@ test('one tap beside the content is one call, however often the view was shown',
   expect(m.uiMgr.isShowing(Popup)).toBe(false);
 });
 
-test('a view of another size is stretched to the stage, with its content in the middle', async () => {
+test('a view of another size is stretched to the stage, with its content where the layout wants it', async () => {
   const view = await m.uiMgr.showUI(SmallView);
   const box = view?.ui.getChildByName('main_box');
   expect([view?.ui.width, view?.ui.height, box?.x, box?.y]).toEqual([750, 1334, 175, 517]);
+  Object.assign(box ?? {}, { left: 24, right: 24, centerX: null, centerY: 100 });
+  view?.resizeUI();
+  expect([box?.x, box?.width, box?.y]).toEqual([24, 702, 617]);
 });
+
+test('a view of 200 nodes leaves nothing behind, however often it is shown', async () => {
+  class Crowded extends SmallView {
+    override afterInit(): void {
+      super.afterInit();
+      for (let i = 0; i < 200; i++) {
+        const button = this.ui.addChild(new Button());
+        Object.assign(button, { label: `${i}`, x: (i % 10) * 75, y: Math.floor(i / 10) * 60 });
+      }
+    }
+    override onShow(): void {
+      super.onShow();
+      popIn(this.ui);
+      for (const button of this.ui.children) button.on('click', this.onClickMask, this);
+    }
+  }
+  const textures = vi.spyOn(WebGL2RenderingContext.prototype, 'createTexture');
+  const view = await m.uiMgr.showUI(Crowded);
+  const show = (): unknown[] => {
+    view?.onHide();
+    view?.onShow();
+    frames(2, 250);
+    return [listenersIn(stage), timersOf(gameClock), timersOf(realClock), textures.mock.calls.length];
+  };
+  const once = show();
+  for (let i = 0; i < 100; i++) {
+    view?.onHide();
+    view?.onShow();
+  }
+  expect(show()).toEqual(once);
+});
+
+/** Listeners on a node and all below it. */
+function listenersIn(node: Node): number {
+  const own: ReadonlyMap<string, readonly unknown[]> = Reflect.get(node, 'listeners') ?? new Map();
+  const counts = [...[...own.values()].map((list) => list.length), ...node.children.map(listenersIn)];
+  return counts.reduce((sum, count) => sum + count, 0);
+}
+
+const timersOf = (clock: Clock): number =>
+  Reflect.get(clock, 'timers').length + Reflect.get(clock.tweens, 'list').length;

@@ -112,12 +112,24 @@ export class UIPanel<L extends Node = Node> extends LUIBaseComp<L> implements IP
    */
   layoutCenter(): void {
     const [bg, box, mask] = ['bg', 'main_box', 'UImask'].map((name) => this.ui.getChildByName(name));
-    if (bg) Object.assign(bg, { top: 0, bottom: 0, centerX: 0, hit: 'area' });
-    if (box) Object.assign(box, { centerX: 0, centerY: 0, hit: box instanceof Image ? 'area' : 'through' });
     if (mask) Object.assign(mask, { top: 0, bottom: 0, left: 0, right: 0 });
+    if (bg) {
+      Object.assign(bg, { top: 0, bottom: 0, hit: 'area' });
+      centerAcross(bg);
+    }
+    if (box) {
+      box.hit = box instanceof Image ? 'area' : 'through';
+      centerAcross(box);
+      if (box.top === null && box.bottom === null) box.centerY = box.centerY ?? 0;
+    }
   }
 
   private tell(event: string): void {
     m.gEventMgr.event(event, { typeKey: Reflect.get(this.constructor, 'typeKey') });
   }
+}
+
+/** Also puts back what was moved. A node whose layout gives its edges keeps to these. */
+function centerAcross(node: Node): void {
+  if (node.left === null && node.right === null) node.centerX = node.centerX ?? 0;
 }

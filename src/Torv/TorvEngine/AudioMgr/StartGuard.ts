@@ -1,4 +1,4 @@
-import { realClock } from '#engine';
+import { realClock, sound } from '#engine';
 
 /** Shortest time in ms between two starts. */
 const shortest = 100;
@@ -9,7 +9,7 @@ export class StartGuard {
 
   /** Whether a sound may start now; if so, the next one has to wait. */
   accepts(): boolean {
-    if (realClock.now - this.last < shortest) return false;
+    if (sound.muted || realClock.now - this.last < shortest) return false;
     this.last = realClock.now;
     return true;
   }

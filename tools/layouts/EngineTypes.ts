@@ -184,9 +184,12 @@ function toValueType(node: ESTree.TSType | null | undefined): ValueType {
   }
 }
 
+/** Types that have no members of their own. */
+const derived = ['Readonly', 'Partial', 'Pick', 'Omit'];
+
 function toNamed(node: ESTree.TSTypeReference): ValueType {
   const name = node.typeName.type === 'Identifier' ? node.typeName.name : '';
   const inner = node.typeArguments?.params[0];
-  if (name === 'Readonly' || name === 'Partial') return toValueType(inner);
+  if (derived.includes(name)) return toValueType(inner);
   return name ? { is: 'named', name } : anything;
 }

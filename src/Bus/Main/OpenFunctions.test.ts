@@ -1,0 +1,62 @@
+import { beforeEach, expect, it } from 'vitest';
+import { vorlane_pt } from '#messages';
+import { LEventMgr } from '#src/Torv/TorvEngine/Event/LEventMgr';
+import { smallStore } from '../../../test/smallStore';
+import { FUNC_OPEN_EVENT_KEY, type IFuncOpenEvent, OpenFunctions } from './OpenFunctions';
+
+/** The core of a player whose heroes have these levels. */
+function playerWith(...levels: number[]): OpenFunctions {
+  const player = new OpenFunctions();
+  const hero_list = levels.map((grade, id) => vorlane_pt.Pt_HeroMsg.create({ id, grade }));
+  player.initPlayer(vorlane_pt.Pt_RoleInfo.create({ role_id: 7, fighting: 0, asset: [], hero_list }));
+  return player;
+}
+
+/** Views in the order in which they have opened. */
+let opened: number[];
+
+beforeEach(() => {
+  const st = smallStore({
+    cfg_uiview: {
+      1: {},
+      2: { func_id: 20 },
+      3: { func_id: 30 },
+      4: { func_id: 40 },
+      5: { switched: 1 },
+      6: { func_id: 60 },
+    },
+    cfg_functionopen: {
+      20: { type: 1, lvl_num: [2, 30] },
+      30: { type: 1, lvl_num: [1, 40] },
+      40: { type: 2, lvl_num: [1, 10], task_id: 5 },
+      60: { type: 2, lvl_num: [1, 10] },
+    },
+  });
+  const gEventMgr = new LEventMgr();
+  opened = [];
+  gEventMgr.on(FUNC_OPEN_EVENT_KEY, ({ view_id }: IFuncOpenEvent) => opened.push(view_id));
+  Object.assign(m, { st, gEventMgr, setting_m: { checkPlayerCache() {} } });
+});
+
+it('opens what the heroes are strong enough for, and tells of it once', () => {
+  const player = playerWith(35, 30, 12);
+  player.allFuncIsOpenInit();
+  player.allFuncIsOpenInit();
+  expect(opened).toEqual([1, 2, 6]);
+  expect(player.filterOpenViewIds([6, 5, 4, 3, 2])).toEqual([6, 2]);
+});
+
+it('leaves alone what waits for a task or is switched by its feature', () => {
+  const player = playerWith(35);
+  player.set_view_open(4, true);
+  player.set_is_open(5, true);
+  player.allFuncIsOpenInit();
+  expect(player.filterOpenViewIds([4, 5])).toEqual([4, 5]);
+  expect(opened).toEqual([5, 1, 6]);
+});
+
+it('has no answer before the heroes are known', () => {
+  const player = new OpenFunctions();
+  player.allFuncIsOpenInit();
+  expect([player.isLimit(1, 1), opened]).toEqual([undefined, [1]]);
+});

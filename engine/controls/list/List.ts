@@ -5,10 +5,15 @@ import type { PointerInfo } from '../../pointer/PointerInfo';
 import type { Cell } from './Cell';
 import { CellGrid } from './CellGrid';
 
+/** Written as a method, so that a view may say which records the cells of its list show. */
+interface CellDrawing<T> {
+  draw(cell: Cell<T>, index: number): void;
+}
+
 /** Shows records in cells; new data never disturbs a finger, a selection or a movement under way. */
 export class List<T = unknown> extends CellGrid<T> implements PointerWatcher {
   /** Runs when a cell is drawn, after the record has filled it. */
-  renderHandler: ((cell: Cell<T>, index: number) => void) | null = null;
+  renderHandler: CellDrawing<T>['draw'] | null = null;
   /** Runs when the selected index changes, −1 included. */
   selectHandler: ((index: number) => void) | null = null;
   /** Every pointer event on a cell, after the cell's own listeners. */

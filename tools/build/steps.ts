@@ -4,6 +4,7 @@ import { layoutsStep } from '../layouts/step';
 import { manifestStep } from '../manifest/step';
 import { messagesStep } from '../messages/step';
 import { codeNamesStep, tableNamesStep } from '../names/steps';
+import { paintStep } from '../paint/step';
 import { shadersStep } from '../shaders/step';
 import { soundsStep } from '../sounds/step';
 import { tablesStep } from '../tables/step';
@@ -18,6 +19,7 @@ export const steps: readonly Step[] = [
   layoutsStep,
   shadersStep,
   soundsStep,
+  paintStep,
   manifestStep,
   tableNamesStep,
   codeNamesStep,

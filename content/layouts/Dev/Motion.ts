@@ -13,6 +13,7 @@ import {
   plainButton,
   progressBar,
   slider,
+  ui,
   view,
 } from '../kit';
 
@@ -54,6 +55,13 @@ export default view([
   panel('', { left: 24, right: 24, top: 776, height: 416 }, [
     heading('', '一千行', { left: 36, top: 28 }),
     caption('txt_row', '', { right: 36, top: 34 }),
-    list('list_row', row, { left: 36, right: 36, top: 82, bottom: 24, selectEnable: true }),
+    list('list_row', row, {
+      left: 36,
+      right: 18,
+      top: 82,
+      bottom: 24,
+      selectEnable: true,
+      scrollBar: { skin: ui.scrollBar.skin },
+    }),
   ]),
 ]);

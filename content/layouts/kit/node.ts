@@ -31,9 +31,13 @@ type Settable<N> = {
       : K]?: InLayout<N[K]>;
 };
 
-/** Text style of a rich text, or of the label in another control. */
-type WithStyle<N> = {
+/** Objects that belong to a control, such as the style of its text; each key can be set. */
+type WithParts<N> = {
   readonly [K in keyof N as K extends 'style' | 'labelStyle' ? K : never]?: Partial<N[K]>;
+} & {
+  readonly [K in keyof N as K extends 'scrollBar' | 'scrollBarX' ? K : never]?: Partial<
+    Pick<engine.ScrollBar, 'skin' | 'touch' | 'wheel'>
+  >;
 };
 
 /** What a layout can set on every node, whatever its kind. */
@@ -46,7 +50,7 @@ export interface Common {
 }
 
 /** What a layout can set on a control. */
-export type Props<K extends ControlKind> = Common & Settable<Control<K>> & WithStyle<Control<K>>;
+export type Props<K extends ControlKind> = Common & Settable<Control<K>> & WithParts<Control<K>>;
 
 /** Where a node stands and how large it is. */
 export type Place = Props<'Box'>;

@@ -1,15 +1,15 @@
 import type { LayoutNode, LayoutValue } from '../../engine/layout/LayoutFile';
 import type { Report } from '../build/Step';
-import type { EngineTypes } from './EngineTypes';
+import type { ClassTypes } from './ClassTypes';
 import { sourceOf } from './loadLayouts';
 
 /** What layouts may name. */
 export interface Known {
-  readonly types: EngineTypes;
+  readonly types: ClassTypes;
   isLayout(path: string): boolean;
   isFile(path: string): boolean;
-  /** Path under which a class is registered. */
-  isClass(path: string): boolean;
+  /** Name of the class that is registered under a path. */
+  classOf(path: string): string | undefined;
 }
 
 /** All of them are the shipped sans; other fonts are bitmap fonts. */
@@ -50,12 +50,9 @@ export class LayoutCheck {
   private checkNode(node: LayoutNode, refs: ReadonlySet<string>): void {
     const placed = isPlaced(node);
     if (placed && !this.known.isLayout(node.kind)) this.missing('layout', node.kind);
-    if (node.class && !this.known.isClass(node.class)) this.missing('class', node.class);
     const type = placed ? 'LayoutRoot' : node.kind;
+    this.checkProps(node.class ? this.classOf(node.class) : type, node.props, refs);
     for (const [key, value] of Object.entries(node.props ?? {})) {
-      // A registered class may have more properties than its plain kind.
-      if (!node.class) this.checkType(type, key, value);
-      this.checkNames(value, refs);
       if (key === 'font' && typeof value === 'string' && !families.includes(value)) {
         if (!this.known.isFile(`uiRes/bmfonts/${value}.fnt`)) this.missing('font', value);
       }
@@ -63,17 +60,23 @@ export class LayoutCheck {
         this.checkPicture(value.replace(/\.png$/, '$bar.png'));
       }
     }
-    for (const script of node.scripts ?? []) {
-      if (!this.known.isClass(script.path)) this.missing('class', script.path);
-      for (const value of Object.values(script.props ?? {})) this.checkNames(value, refs);
-    }
+    for (const script of node.scripts ?? []) this.checkProps(this.classOf(script.path), script.props, refs);
   }
 
-  private checkType(type: string, key: string, value: LayoutValue): void {
-    const member = this.known.types.member(type, key);
-    if (!member?.writable) this.fault(`a ${type} has no property "${key}"`);
-    else if (!this.known.types.accepts(member.type, value)) {
-      this.fault(`"${key}" can't be ${JSON.stringify(value)}`);
+  private classOf(path: string): string {
+    const name = this.known.classOf(path);
+    if (!name) this.missing('class', path);
+    return name ?? '';
+  }
+
+  private checkProps(type: string, props: LayoutNode['props'] = {}, refs: ReadonlySet<string>): void {
+    for (const [key, value] of Object.entries(props)) {
+      const member = this.known.types.member(type, key);
+      if (!member?.writable) this.fault(`a ${type} has no property "${key}"`);
+      else if (!this.known.types.accepts(member.type, value)) {
+        this.fault(`"${key}" can't be ${JSON.stringify(value)}`);
+      }
+      this.checkNames(value, refs);
     }
   }
 

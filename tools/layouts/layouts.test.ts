@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest';
 import type { LayoutNode } from '../../engine/layout/LayoutFile';
-import { EngineTypes } from './EngineTypes';
+import { ClassTypes } from './ClassTypes';
 import { LayoutCheck } from './LayoutCheck';
 import { rootClass } from './rootClass';
 
-const types = new EngineTypes('engine');
+const types = new ClassTypes('engine', 'src/Bus/Common');
 
-/** What the check says of a layout in which only `icon.png`, `Item.scene` and `Common/Press` exist. */
+/** What the check says of a layout in which only `icon.png`, `Item.scene` and `Common/Window` exist. */
 function faults(children: readonly LayoutNode[]): string[] {
   const found: string[] = [];
   const report = {
@@ -17,7 +17,7 @@ function faults(children: readonly LayoutNode[]): string[] {
     types,
     isLayout: (path: string) => path === 'Item.scene',
     isFile: (path: string) => path === 'icon.png',
-    isClass: (path: string) => path === 'Common/Press',
+    classOf: (path: string) => (path === 'Common/Window' ? 'PopUpWindowComp' : undefined),
   };
   new LayoutCheck(known, report, 'Test').check({ kind: 'Box', children });
   return found;
@@ -40,7 +40,7 @@ test('a sound layout has no faults', () => {
       kind: 'Button',
       ref: 'ok',
       props: { labelStyle: { fontSize: 30 } },
-      scripts: [{ path: 'Common/Press' }],
+      scripts: [{ path: 'Common/Window', props: { closeBtn: { ref: 'ok' } } }],
     },
     { kind: 'Tab', props: { labels: ['a', 'b'], selectedIndex: 0 } },
     {
@@ -63,6 +63,10 @@ test.each<[string, LayoutNode]>([
   ['Box/Image: nothing has the reference "hole"', { kind: 'Image', props: { mask: { ref: 'hole' } } }],
   ['no picture other.png', { kind: 'RichText', props: { markup: "<img src='other.png'>" } }],
   ['no layout Other.scene', { kind: 'Other.scene' }],
+  [
+    'Box/Box: a PopUpWindowComp has no property "closeButton"',
+    { kind: 'Box', scripts: [{ path: 'Common/Window', props: { closeButton: null } }] },
+  ],
   ['no class Common/Other', { kind: 'Box', scripts: [{ path: 'Common/Other' }] }],
   ['no picture icon$bar.png', { kind: 'ProgressBar', props: { skin: 'icon.png' } }],
   ['no font red', { kind: 'Label', props: { font: 'red' } }],

@@ -1,11 +1,11 @@
 import type { LayoutNode } from '../../engine/layout/LayoutFile';
-import type { EngineTypes } from './EngineTypes';
+import type { ClassTypes } from './ClassTypes';
 import { isPlaced, nodesOf } from './LayoutCheck';
 import type { RegisteredClass } from './registeredClasses';
 
 /** What the fields of root classes are typed from. */
 export interface FieldTypes {
-  readonly types: EngineTypes;
+  readonly types: ClassTypes;
   readonly classes: ReadonlyMap<string, RegisteredClass>;
   /** Root of another layout file. */
   layout(path: string): LayoutNode | undefined;

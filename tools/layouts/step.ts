@@ -1,18 +1,20 @@
 import { existsSync, readFileSync } from 'node:fs';
 import type { Report, Step } from '../build/Step';
 import { writeFiles } from '../build/writeFiles';
-import { EngineTypes } from './EngineTypes';
+import { ClassTypes } from './ClassTypes';
 import { LayoutCheck } from './LayoutCheck';
 import { layoutFolder, loadLayouts } from './loadLayouts';
 import { registeredClasses, registryFile } from './registeredClasses';
 import { rootClass } from './rootClass';
 
+/** Classes whose properties layouts set: controls, and scripts on them. */
+const classFolders = ['engine', 'src/Bus/Common'];
 const atlasMapFile = 'build/res/fileconfig.json';
 
 /** Turns the authored layouts into the files that the client loads and the typed roots that views import. */
 export const layoutsStep: Step = {
   name: 'layouts',
-  inputs: [layoutFolder, 'content/art', 'engine', registryFile, atlasMapFile, 'tools/layouts'],
+  inputs: [layoutFolder, 'content/art', ...classFolders, registryFile, atlasMapFile, 'tools/layouts'],
   outputs: ['build/types/layouts'],
   run,
 };
@@ -21,7 +23,7 @@ async function run(report: Report): Promise<void> {
   const layouts = new Map(
     [...(await loadLayouts(report))].map(([name, root]) => [pathOf(name), { name, root }]),
   );
-  const types = new EngineTypes('engine');
+  const types = new ClassTypes(...classFolders);
   const classes = registeredClasses();
   const atlasMap: Readonly<Record<string, string>> = existsSync(atlasMapFile)
     ? JSON.parse(readFileSync(atlasMapFile, 'utf8'))
@@ -31,7 +33,7 @@ async function run(report: Report): Promise<void> {
     classes,
     layout: (path: string) => layouts.get(path)?.root,
     isLayout: (path: string) => layouts.has(path),
-    isClass: (path: string) => classes.has(path),
+    classOf: (path: string) => classes.get(path)?.name,
     isFile: (path: string) => path in atlasMap || existsSync(`build/res/${path}`),
   };
   const files = new Map<string, string>();

@@ -25,24 +25,25 @@ interface Shape {
 
 const anything: ValueType = { is: 'anything' };
 
-/** Classes, interfaces and type names of the engine layer, read from its sources. */
-export class EngineTypes {
+/** Classes, interfaces and type names that layouts meet, read from their sources. */
+export class ClassTypes {
   private readonly shapes = new Map<string, Shape>();
   private readonly aliases = new Map<string, ValueType>();
 
-  constructor(folder: string) {
-    for (const file of readdirSync(folder, { recursive: true, encoding: 'utf8' })) {
-      if (file.endsWith('.ts') && !file.endsWith('.test.ts')) this.read(join(folder, file));
+  constructor(...folders: readonly string[]) {
+    for (const folder of folders) {
+      for (const file of readdirSync(folder, { recursive: true, encoding: 'utf8' })) {
+        // 3D classes share names with those that layouts know
+        if (!file.startsWith('d3') && /(?<!\.test)\.ts$/.test(file)) this.read(join(folder, file));
+      }
     }
   }
 
-  /** A member with that name, own or inherited. */
-  member(shape: string, name: string): Member | null {
-    for (let at = this.shapes.get(shape); at; at = at.base ? this.shapes.get(at.base) : undefined) {
-      const member = at.members.get(name);
-      if (member) return member;
-    }
-    return null;
+  /** A member with that name, own or inherited; of a class that stands elsewhere any. */
+  member(name: string, key: string): Member | null {
+    const shape = this.shapes.get(name);
+    if (!shape) return { type: anything, writable: true };
+    return shape.members.get(key) ?? (shape.base ? this.member(shape.base, key) : null);
   }
 
   /** Whether a value of a layout file fits a type; `{ref}` fits every class. */

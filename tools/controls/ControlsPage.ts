@@ -1,7 +1,9 @@
+import { loader } from '#engine';
 import { ControlsLayout } from '#layouts/Dev/Controls';
 import { BagPage } from './BagPage';
 import { BattlePage } from './BattlePage';
 import { ButtonsPage } from './ButtonsPage';
+import { loadLayout } from './loadLayout';
 import { MotionPage } from './MotionPage';
 import { icon } from './samples';
 import { TextsPage } from './TextsPage';
@@ -15,6 +17,14 @@ export class ControlsPage extends ControlsLayout {
     { name: '文字', icon: 'text', page: new TextsPage() },
     { name: '动态', icon: 'motion', page: new MotionPage() },
   ];
+
+  /** The page, with all files that it shows. */
+  static async open(): Promise<ControlsPage> {
+    const layouts = ['Controls', 'Buttons', 'Bag', 'ItemWindow', 'Texts', 'Motion', 'Battle'];
+    const atlases = ['samples', 'headicon'].map((name) => `res/atlas/uiRes/${name}.atlas`);
+    await Promise.all([loader.load(atlases), ...layouts.map((name) => loadLayout(`Dev/${name}.scene`))]);
+    return new ControlsPage();
+  }
 
   constructor() {
     super();

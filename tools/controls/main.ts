@@ -13,7 +13,7 @@ await show();
 /** The controls, or for "#Scenes/login/Notice.scene" that layout alone, as it is built. */
 async function show(): Promise<void> {
   const path = decodeURIComponent(location.hash.slice(1));
-  const page = path ? await openLayout(path) : await openControls();
+  const page = path ? await openLayout(path) : await ControlsPage.open();
   stage.removeChildren();
   if (page) stage.addChild(page);
   stage.once('afterDraw', () => document.body.setAttribute('data-shown', path), document);
@@ -22,11 +22,4 @@ async function show(): Promise<void> {
 async function openLayout(path: string): Promise<Node | null> {
   await loadLayout(path);
   return buildLayout(path);
-}
-
-async function openControls(): Promise<Node> {
-  const layouts = ['Controls', 'Buttons', 'Bag', 'ItemWindow', 'Texts', 'Motion', 'Battle'];
-  const atlases = ['samples', 'headicon'].map((name) => `res/atlas/uiRes/${name}.atlas`);
-  await Promise.all([loader.load(atlases), ...layouts.map((name) => loadLayout(`Dev/${name}.scene`))]);
-  return new ControlsPage();
 }

@@ -1,0 +1,104 @@
+import type { Point } from '../../../kit/solids';
+import type { Bone, Rig } from './Rig';
+
+/** What tells one human figure from another. */
+export interface HumanMeasures {
+  /** From the floor to the top of the head. */
+  readonly height: number;
+  /** From shoulder joint to shoulder joint. */
+  readonly shoulders: number;
+  /** Thickness of trunk and limbs; 1 is a trained soldier. */
+  readonly build: number;
+  /** Size of the head; 1 is a sixth of the height. */
+  readonly head?: number;
+  /** Length of the arms; 1 reaches half-way down the thighs. */
+  readonly arms?: number;
+}
+
+/** Lengths of a figure, for the parts that it wears. */
+export interface HumanBody {
+  readonly height: number;
+  readonly build: number;
+  readonly head: number;
+  readonly hips: number;
+  readonly thigh: number;
+  readonly shin: number;
+  readonly ankle: number;
+  readonly belly: number;
+  readonly chest: number;
+  readonly neck: number;
+  readonly shoulders: number;
+  readonly upperarm: number;
+  readonly forearm: number;
+}
+
+export function humanBody({ height, shoulders, build, head = 1, arms = 1 }: HumanMeasures): HumanBody {
+  return {
+    height,
+    build,
+    head: (height / 6) * head,
+    hips: height * 0.495,
+    thigh: height * 0.235,
+    shin: height * 0.215,
+    ankle: height * 0.045,
+    belly: height * 0.075,
+    chest: height * 0.17,
+    neck: height * 0.065,
+    shoulders,
+    upperarm: height * 0.165 * arms,
+    forearm: height * 0.155 * arms,
+  };
+}
+
+/** Bones of everybody who walks upright. */
+export function humanRig(body: HumanBody): Rig {
+  const { hips, thigh, shin, belly, chest, neck, shoulders, upperarm, forearm, build } = body;
+  const shoulder = hips + belly + chest * 0.86;
+  const leg = 0.085 * build * (body.height / 1.72);
+  const middle = (name: string, parent: string, y: number, z = 0): Bone => ({ name, parent, at: [0, y, z] });
+  const limb = (names: readonly string[], parent: string, places: readonly Point[]): Bone[] =>
+    ['L', 'R'].flatMap((side) =>
+      names.map((name, i) => {
+        const [x, y, z] = places[i] ?? [0, 0, 0];
+        const above = i === 0 ? parent : `${names[i - 1]}_${side}`;
+        return { name: `${name}_${side}`, parent: above, at: [side === 'L' ? x : -x, y, z] };
+      }),
+    );
+  return {
+    bones: [
+      { name: 'root', parent: null, at: [0, 0, 0] },
+      middle('hips', 'root', hips),
+      middle('spine', 'hips', hips + belly * 0.4),
+      middle('chest', 'spine', hips + belly),
+      middle('neck', 'chest', hips + belly + chest),
+      middle('skull', 'neck', hips + belly + chest + neck, 0.01),
+      middle('back', 'chest', shoulder - chest * 0.2, -0.13 * build),
+      ...limb(['upperarm', 'forearm', 'hand'], 'chest', [
+        [shoulders / 2, shoulder, 0],
+        [shoulders / 2, shoulder - upperarm, 0],
+        [shoulders / 2, shoulder - upperarm - forearm, 0],
+      ]),
+      ...limb(['thigh', 'shin', 'foot'], 'hips', [
+        [leg, hips, 0],
+        [leg, hips - thigh, 0],
+        [leg, hips - thigh - shin, 0],
+      ]),
+    ],
+    limbs: ['L', 'R'].flatMap((side) => [
+      {
+        end: `foot_${side}`,
+        upper: `thigh_${side}`,
+        lower: `shin_${side}`,
+        base: null,
+        bends: [side === 'L' ? 0.12 : -0.12, 0, 1],
+      },
+      {
+        end: `hand_${side}`,
+        upper: `upperarm_${side}`,
+        lower: `forearm_${side}`,
+        base: 'chest',
+        bends: [side === 'L' ? 0.5 : -0.5, -0.5, -0.7],
+      },
+    ]),
+  };
+}

@@ -5,6 +5,8 @@ import type { ValueTrack } from '../formats';
 export interface Clip {
   readonly clip: AnimationClip;
   readonly loop: boolean;
+  /** Names, as three.js has them, of the nodes that it moves. */
+  readonly moves: ReadonlySet<string>;
   /** Material values that it drives. */
   readonly values: readonly ValueTrack[];
 }

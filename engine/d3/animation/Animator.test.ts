@@ -10,6 +10,7 @@ const lift = (name: string, from: number, to: number, loop = false): Clip => ({
     new VectorKeyframeTrack('bone.position', [0, 1], [0, from, 0, 0, to, 0]),
   ]),
   loop,
+  moves: new Set(['bone']),
   values: [],
 });
 

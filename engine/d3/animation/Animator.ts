@@ -1,4 +1,4 @@
-import { AnimationMixer } from 'three';
+import { AnimationMixer, type Object3D } from 'three';
 import { call } from '../../events/call';
 import type { AnimatorData } from '../formats';
 import type { Scene3D } from '../scene/Scene3D';
@@ -57,6 +57,9 @@ export class Animator extends LiveScript3D {
    * the nodes by name now and would find the bones of an attached wing later.
    */
   bind(clips: readonly Clip[]): void {
+    this.owner.object.traverse((object) => {
+      if (clips.some(({ moves }) => moves.has(object.name))) letMove(object);
+    });
     const mixer = new AnimationMixer(this.owner.object);
     for (const clip of clips) {
       const state = new AnimState(clip, mixer.clipAction(clip.clip));
@@ -149,6 +152,14 @@ export class Animator extends LiveScript3D {
     if (exit) call(this, exit, [how]);
   }
 }
+
+/** Has three.js follow a node that is moved in each frame, and spares it the Euler angles of each pose. */
+function letMove(object: Object3D): void {
+  object.matrixAutoUpdate = true;
+  Object.assign(object.quaternion, { _onChangeCallback: ignore });
+}
+
+const ignore = (): void => {};
 
 /** Notes the weights of states that are about to give way, as shares of their sum. */
 function weigh(states: readonly AnimState[]): Fading[] {

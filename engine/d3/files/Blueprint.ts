@@ -1,4 +1,4 @@
-import { Mesh, type Object3D, PerspectiveCamera, PropertyBinding } from 'three';
+import { Mesh, type Object3D, PerspectiveCamera } from 'three';
 import { clone } from 'three/addons/utils/SkeletonUtils.js';
 import { Animator } from '../animation/Animator';
 import type { Clip } from '../animation/AnimState';
@@ -73,11 +73,9 @@ export class Blueprint {
   }
 
   /** The nearest node at or above those that a clip moves which has an animator. */
-  private playerOf({ clip, values }: Clip): Object3D | null {
-    const [track] = clip.tracks;
-    const moved = track && PropertyBinding.parseTrackName(track.name).nodeName;
+  private playerOf({ moves, values }: Clip): Object3D | null {
     for (const [node, { name }] of this.content.nodes) {
-      if (track ? node.name !== moved : name !== values[0]?.node) continue;
+      if (!moves.has(node.name) && name !== values[0]?.node) continue;
       for (let above: Object3D | null = node; above; above = above.parent) {
         const { components = [] } = this.content.nodes.get(above)?.extras ?? {};
         if (components.some(({ type }) => type === 'Animator')) return above;

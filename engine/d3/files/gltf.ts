@@ -1,4 +1,4 @@
-import { Material, Mesh, type Object3D } from 'three';
+import { Material, Mesh, type Object3D, PropertyBinding } from 'three';
 import { type GLTF, GLTFLoader } from 'three/addons/loaders/GLTFLoader.js';
 import type { Clip } from '../animation/AnimState';
 import type { ClipExtras, MaterialExtras, NodeExtras, SceneExtras } from '../formats';
@@ -68,5 +68,6 @@ function numberOf(object: Object3D): number | null {
 const clipsOf = ({ animations }: GLTF, json: Json): Clip[] =>
   animations.map((clip, i) => {
     const { loop = false, values = [] } = json.animations?.[i]?.extras ?? {};
-    return { clip, loop, values };
+    const moves = new Set(clip.tracks.map(({ name }) => PropertyBinding.parseTrackName(name).nodeName));
+    return { clip, loop, moves, values };
   });

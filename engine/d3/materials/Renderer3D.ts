@@ -1,6 +1,7 @@
 import { Box3, type BufferAttribute, type InterleavedBufferAttribute, type Mesh, SkinnedMesh } from 'three';
 import { frame } from '../draw/frame';
 import type { Sprite3D } from '../tree/Sprite3D';
+import { worldMatrix } from '../tree/Transform3D';
 import type { Material3D } from './Material3D';
 
 /** A clip may reach this much further than the pose at rest. */
@@ -39,8 +40,7 @@ export class Renderer3D {
   get bounds(): Box3 {
     const { geometry } = this.mesh;
     if (!geometry.boundingBox) geometry.computeBoundingBox();
-    this.mesh.updateWorldMatrix(true, false);
-    if (geometry.boundingBox) this.box.copy(geometry.boundingBox).applyMatrix4(this.mesh.matrixWorld);
+    if (geometry.boundingBox) this.box.copy(geometry.boundingBox).applyMatrix4(worldMatrix(this.mesh));
     return this.box;
   }
 

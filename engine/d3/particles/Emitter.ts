@@ -3,6 +3,7 @@ import { makePass } from '../materials/makePass';
 import { sceneUniforms } from '../materials/sceneValues';
 import type { Scene3D } from '../scene/Scene3D';
 import { LiveScript3D } from '../tree/Script3D';
+import { worldMatrix } from '../tree/Transform3D';
 import { band, pictures } from './geometries';
 import { Path } from './Path';
 import type { EmitterPlan } from './plan';
@@ -47,6 +48,7 @@ export class Emitter extends LiveScript3D {
     );
     const mesh = new Mesh(isTrail ? band : (own?.geometry ?? pictures), material);
     if (own) own.material = [];
+    mesh.matrixAutoUpdate = false;
     mesh.layers = this.owner.object.layers;
     mesh.frustumCulled = !staysBehind;
     Object.assign(mesh, { boundingSphere: new Sphere(new Vector3(), reach) });
@@ -91,6 +93,6 @@ export class Emitter extends LiveScript3D {
   }
 
   private place(): Vector3 {
-    return this.owner.object.getWorldPosition(place);
+    return place.setFromMatrixPosition(worldMatrix(this.owner.object));
   }
 }

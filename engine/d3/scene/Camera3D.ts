@@ -3,6 +3,7 @@ import { designHeight, designWidth } from '../../stage/fit';
 import { stage } from '../../stage/Stage';
 import type { RenderTexture } from '../draw/RenderTexture';
 import { Sprite3D } from '../tree/Sprite3D';
+import { worldMatrix } from '../tree/Transform3D';
 import type { Scene3D } from './Scene3D';
 
 const designAspect = designWidth / designHeight;
@@ -105,7 +106,7 @@ export class Camera3D extends Sprite3D {
   /** Brings its matrices up to date for the stage. */
   private look(): void {
     this.fit(stage.settledWidth, stage.settledHeight);
-    this.object.updateWorldMatrix(true, false);
+    this.object.matrixWorldInverse.copy(worldMatrix(this.object)).invert();
   }
 
   /** `depth` is −1 at the near plane and 1 at the far one. */

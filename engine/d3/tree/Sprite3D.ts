@@ -64,6 +64,7 @@ export class Sprite3D extends Transform3D {
     this.nodes.splice(Math.min(index, this.nodes.length), 0, child);
     child.parent = this;
     this.object.add(child.object);
+    child.object.matrixWorldNeedsUpdate = true;
     child.settle(this.scene, this.live);
     child.moved();
     return child;

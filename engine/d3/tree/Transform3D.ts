@@ -1,6 +1,8 @@
 import { Euler, MathUtils, Matrix4, Object3D, Quaternion, Vector3 } from 'three';
 
 const { degToRad, radToDeg } = MathUtils;
+const unused = new Vector3();
+const inverse = new Matrix4();
 const angles = new Euler(0, 0, 0, 'YXZ');
 const turn = new Quaternion();
 const aboveTurn = new Quaternion();
@@ -10,6 +12,21 @@ const upwards = new Vector3(0, 1, 0);
 
 const toDegrees = (from: Euler, out: Vector3): Vector3 =>
   out.set(radToDeg(from.x), radToDeg(from.y), radToDeg(from.z));
+
+/**
+ * The world matrix as it is now. In place of three.js's own way, which forgets in passing that siblings wait for
+ * theirs.
+ */
+export function worldMatrix(object: Object3D): Matrix4 {
+  const { parent, matrix, matrixWorld } = object;
+  if (object.matrixAutoUpdate) object.updateMatrix();
+  return parent ? matrixWorld.multiplyMatrices(worldMatrix(parent), matrix) : matrixWorld.copy(matrix);
+}
+
+function worldTurn(object: Object3D, out: Quaternion): Quaternion {
+  worldMatrix(object).decompose(unused, out, unused);
+  return out;
+}
 
 /**
  * Place, rotation and size of a sprite; angles are degrees, turned about y first, then x, then z.
@@ -30,6 +47,9 @@ export abstract class Transform3D {
   constructor(object: Object3D = new Object3D()) {
     this.object = object;
     object.rotation.reorder('YXZ');
+    // most never move; an animator switches it on for those that it moves
+    object.matrixAutoUpdate = false;
+    object.updateMatrix();
   }
 
   get localPosition(): Vector3 {
@@ -39,16 +59,19 @@ export abstract class Transform3D {
   set localPosition(value: Vector3) {
     if (this.object.position.equals(value)) return;
     this.object.position.copy(value);
-    this.moved();
+    this.change();
   }
 
   get localRotation(): Vector3 {
     this.ownAngles ??= new Vector3();
-    return toDegrees(this.object.rotation, this.ownAngles);
+    const { rotation, quaternion, matrixAutoUpdate } = this.object;
+    // a moving bone keeps no angles
+    if (matrixAutoUpdate) rotation.setFromQuaternion(quaternion, rotation.order, false);
+    return toDegrees(rotation, this.ownAngles);
   }
   set localRotation(value: Vector3) {
     this.object.rotation.set(degToRad(value.x), degToRad(value.y), degToRad(value.z));
-    this.moved();
+    this.change();
   }
 
   get localScale(): Vector3 {
@@ -57,21 +80,23 @@ export abstract class Transform3D {
   }
   set localScale(value: Vector3) {
     this.object.scale.copy(value);
-    this.moved();
+    this.change();
   }
 
   get position(): Vector3 {
     this.worldPosition ??= new Vector3();
-    return this.object.getWorldPosition(this.worldPosition);
+    return this.worldPosition.setFromMatrixPosition(worldMatrix(this.object));
   }
   set position(value: Vector3) {
     const { parent } = this.object;
-    this.localPosition = parent ? parent.worldToLocal(point.copy(value)) : value;
+    if (parent)
+      this.localPosition = point.copy(value).applyMatrix4(inverse.copy(worldMatrix(parent)).invert());
+    else this.localPosition = value;
   }
 
   get rotation(): Vector3 {
     this.worldAngles ??= new Vector3();
-    angles.setFromQuaternion(this.object.getWorldQuaternion(turn));
+    angles.setFromQuaternion(worldTurn(this.object, turn));
     return toDegrees(angles, this.worldAngles);
   }
   set rotation(value: Vector3) {
@@ -81,24 +106,26 @@ export abstract class Transform3D {
 
   get scale(): Vector3 {
     this.worldScale ??= new Vector3();
-    return this.object.getWorldScale(this.worldScale);
+    return this.worldScale.setFromMatrixScale(worldMatrix(this.object));
   }
   set scale(value: Vector3) {
     const { parent, scale } = this.object;
     scale.copy(value);
-    if (parent) scale.divide(parent.getWorldScale(point));
-    this.moved();
+    if (parent) scale.divide(point.setFromMatrixScale(worldMatrix(parent)));
+    this.change();
   }
 
   /** The way that it faces: +z of a model, −z of a camera. */
   get forward(): Vector3 {
     this.ahead ??= new Vector3();
-    this.object.updateWorldMatrix(true, false);
-    return this.ahead.setFromMatrixColumn(this.object.matrixWorld, 2).multiplyScalar(this.facing).normalize();
+    return this.ahead
+      .setFromMatrixColumn(worldMatrix(this.object), 2)
+      .multiplyScalar(this.facing)
+      .normalize();
   }
 
   lookAt(target: Vector3, up: Vector3 = upwards): void {
-    const eye = this.object.getWorldPosition(point);
+    const eye = point.setFromMatrixPosition(worldMatrix(this.object));
     if (this.facing > 0) frame.lookAt(target, eye, up);
     else frame.lookAt(eye, target, up);
     this.turnTo(turn.setFromRotationMatrix(frame));
@@ -112,10 +139,15 @@ export abstract class Transform3D {
   /** Something was moved, turned or resized. */
   protected abstract moved(): void;
 
+  private change(): void {
+    this.object.updateMatrix();
+    this.moved();
+  }
+
   private turnTo(world: Quaternion): void {
     const { parent, quaternion } = this.object;
     quaternion.copy(world);
-    if (parent) quaternion.premultiply(parent.getWorldQuaternion(aboveTurn).invert());
-    this.moved();
+    if (parent) quaternion.premultiply(worldTurn(parent, aboveTurn).invert());
+    this.change();
   }
 }

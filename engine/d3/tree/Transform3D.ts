@@ -115,6 +115,11 @@ export abstract class Transform3D {
     this.change();
   }
 
+  /** Turns places seen from here into places in the scene; right until something is moved. */
+  get worldMatrix(): Readonly<Matrix4> {
+    return worldMatrix(this.object);
+  }
+
   /** The way that it faces: +z of a model, −z of a camera. */
   get forward(): Vector3 {
     this.ahead ??= new Vector3();

@@ -112,3 +112,19 @@ test('a real tap reaches the node and then its parents', async () => {
   await tap(350, 350);
   expect(clicked.mock.calls).toEqual([['button'], ['box']]);
 });
+
+test('calls on a destroyed node do nothing', () => {
+  const box = stage.addChild(new Box());
+  const child = box.addChild(shape('#ff0000', 0, 0, 100, 100));
+  box.destroy();
+  Object.assign(child, {
+    x: 5,
+    scaleX: 2,
+    anchorX: 1,
+    width: 7,
+    clip: { x: 0, y: 0, width: 1, height: 1 },
+    grey: true,
+  });
+  child.addChild(new Box());
+  expect([pixelAt(50, 50), child.children.length]).toEqual(['0,0,0', 0]);
+});

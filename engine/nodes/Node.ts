@@ -196,7 +196,6 @@ export class Node extends Placed {
     if (this.destroyed) return;
     this.remove();
     this.end();
-    this.display.destroy({ children: true });
   }
 
   getChildByName(name: string): Node | null {
@@ -416,6 +415,10 @@ export class Node extends Placed {
     realClock.clearAll(this);
     dropCalls(this);
     tween.stop(this);
+    this.clipCut?.remove();
+    this.maskCut?.remove();
+    // the display stays usable, so that late calls on this node do no harm; without a parent it goes with the node
+    this.display.isRenderGroup = false;
     for (const child of this.nodes) child.end();
   }
 }

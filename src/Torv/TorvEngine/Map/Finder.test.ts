@@ -12,7 +12,7 @@ const open = (width: number, height: number): WalkGrid =>
 /** Somewhere inside a cell, off its centre. */
 const inCell = (x: number, y: number): IPos => ({ x: -x - 0.25, y: y + 0.75 });
 
-const goal = (x: number, y: number): readonly number[] => [-x - 0.25, y + 0.75];
+const goal = (x: number, y: number): number[] => [-x - 0.25, y + 0.75];
 
 /** Way from one cell into another as pairs of numbers. */
 function route(
@@ -30,7 +30,7 @@ describe('on free ground', () => {
     ['along a line', [0, 4], [8, 4]],
     ['across', [8, 0], [0, 7]],
   ] as const)('%s a way is the goal alone', (_name, from, to) => {
-    expect(route(open(9, 9), from, to)).toEqual([goal(...to)]);
+    expect(route(open(9, 9), from, to)).toEqual([goal(to[0], to[1])]);
   });
 
   it('leads within a cell, and nowhere to the same place', () => {

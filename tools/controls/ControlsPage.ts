@@ -1,5 +1,6 @@
 import { loader } from '#engine';
 import { ControlsLayout } from '#layouts/Dev/Controls';
+import { color } from '../../content/art/palette';
 import { BagPage } from './BagPage';
 import { BattlePage } from './BattlePage';
 import { ButtonsPage } from './ButtonsPage';
@@ -40,7 +41,7 @@ export class ControlsPage extends ControlsLayout {
 
   private open(index: number): void {
     this.list_tab.array = this.tabs.map((tab, i) => ({
-      name: tab.name,
+      name: { text: tab.name, color: i === index ? color.value : color.caption },
       skin: { skin: icon(tab.icon), grey: i !== index },
       selectImg: i === index,
     }));

@@ -15,6 +15,7 @@ export class Photographer {
       configFile: false,
       logLevel: 'error',
       publicDir: 'build/res',
+      cacheDir: 'node_modules/.vite/look',
       server: { host: '127.0.0.1', hmr: false, watch: null },
     });
     await server.listen();

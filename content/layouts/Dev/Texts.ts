@@ -30,7 +30,7 @@ export default view([
     label('', '1,273', { left: 36, top: 316, font: 'w_bmf', scaleX: 0.5, scaleY: 0.5 }),
     label('', 'B', { left: 190, top: 316, font: 'hit_char_bmf', scaleX: 0.5, scaleY: 0.5 }),
     label('', '+3.6万', { left: 310, top: 324, font: 'green_b_bmf', scaleX: 0.7, scaleY: 0.7 }),
-    label('', '128400', { left: 500, top: 326, font: 'power' }),
+    label('', '128400', { right: 36, top: 326, font: 'power' }),
   ]),
   panel('', { left: 24, right: 24, top: 532, height: 330 }, [
     heading('', '输入', { left: 36, top: 28 }),
@@ -38,7 +38,7 @@ export default view([
     input('txt_password', '密码', { left: 356, top: 82, width: 310, password: true }),
     input('txt_chat', '说点什么', { left: 36, top: 174, width: 440 }),
     plainButton('btn_send', '发送', { right: 36, top: 174, width: 170 }),
-    caption('txt_sent', '', { left: 36, top: 266 }),
+    caption('txt_sent', '发出的话显示在这里', { left: 36, top: 266 }),
   ]),
   panel('', { left: 24, right: 24, top: 886, height: 306 }, [
     heading('', '长文', { left: 36, top: 28 }),

@@ -1,6 +1,7 @@
 import { partOf } from '../assets/strips';
 import type { Texture2D } from '../assets/Texture2D';
 import type { PointerInfo } from '../pointer/PointerInfo';
+import { toBgr } from '../render/color';
 import { Label, type LabelStyle } from '../text/Label';
 import { Image } from './Image';
 
@@ -62,6 +63,8 @@ export class Button extends Image {
   set disabled(value: boolean) {
     if (value === this.isDisabled) return;
     this.isDisabled = value;
+    // bright pictures turn into bright greys, which would outshine the buttons that work
+    this.display.color = toBgr(value ? '#a0a0a0' : '#ffffff');
     this.press(false);
     this.greyChanged();
   }

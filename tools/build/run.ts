@@ -24,7 +24,9 @@ export interface BuildResult {
 export async function build(): Promise<BuildResult> {
   mkdirSync('build/res', { recursive: true });
   mkdirSync('build/types', { recursive: true });
-  const stamps: Record<string, Stamp> = existsSync(stampFile) ? JSON.parse(readFileSync(stampFile, 'utf8')) : {};
+  const stamps: Record<string, Stamp> = existsSync(stampFile)
+    ? JSON.parse(readFileSync(stampFile, 'utf8'))
+    : {};
   const result: BuildResult = { ran: [], errors: [], missing: [] };
   for (const step of steps) {
     const inputs = fingerprint(step.inputs);

@@ -2,10 +2,12 @@ import { stage } from '#engine';
 import { EEnv } from '../boot/EnvDescriptor';
 import { EnvMgr } from './Bus/env/EnvMgr';
 import { ErrMgr } from './Bus/error/ErrMgr';
+import { LoginModule } from './Bus/login/LoginModule';
 import { Manifest } from './Bus/manifest/Manifest';
 import { NetModule } from './Bus/NetModule';
 import { QXPlatformAdapter } from './Bus/PlatformAdapters/QXPlatformAdapter';
 import { LoadingUIViewV2 } from './Bus/preloading/LoadingUIViewV2';
+import { PreLoad } from './Bus/preloading/PreLoad';
 import { WaitChangeUIView } from './Bus/preloading/WaitChangeUIView';
 import { ScreenModule } from './Bus/screen/ScreenModule';
 import { LayerType } from './Const/LayerType';
@@ -74,7 +76,9 @@ class AppLogin {
     app.loadModule(AudioMgr);
     app.loadModule(LUEMgr);
     app.loadModule(NetModule);
+    app.loadModule(LoginModule);
     app.loadModule(Manifest);
+    app.loadModule(PreLoad);
     app.loadModule(QXPlatformAdapter);
   }
 }

@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { chromium, type Page } from 'playwright';
 import { findChromium } from '../tools/chromium';
-import { clientPage, type DevServerOptions, startDevServer } from '../tools/devServer';
+import { type DevServerOptions, startDevServer } from '../tools/devServer';
 
 export interface Game {
   /** The client in a phone's browser. */
@@ -16,7 +16,7 @@ export interface Game {
 /** The real client against a server of its own, which knows nobody yet. */
 export async function openGame(rules: Partial<Omit<DevServerOptions, 'folder'>> = {}): Promise<Game> {
   const folder = mkdtempSync(join(tmpdir(), 'vorlane-'));
-  const server = await startDevServer({ ...rules, folder, page: clientPage });
+  const server = await startDevServer({ ...rules, folder });
   const browser = await chromium.launch({ executablePath: findChromium() });
   const page = await browser.newPage({
     viewport: { width: 375, height: 667 },

@@ -4,17 +4,12 @@ import { createServer, type Plugin, runnerImport, type ViteDevServer } from 'vit
 import type { LocalServer, LocalServerOptions } from '../server';
 import { defineSettings, readSettings } from './settings';
 
-/** The page at "/" unless another one is asked for: all controls of the engine. */
-const controlsPage = 'tools/controls/index.html';
-
-/** The client's own page. */
-export const clientPage = 'boot/index.html';
+/** The page at "/": the client itself. */
+const clientPage = 'boot/index.html';
 
 export interface DevServerOptions extends Omit<LocalServerOptions, 'signingKey'> {
   /** The first port to try; when it is taken, the next one. */
   readonly port?: number;
-  /** The page at "/", with the files of `build/res/` beside it. */
-  readonly page?: string;
 }
 
 export interface DevServer {
@@ -26,11 +21,7 @@ export interface DevServer {
 }
 
 /** Serves the client, its files, the account API and the game socket, to this machine only. */
-export async function startDevServer({
-  port = 5173,
-  page = controlsPage,
-  ...options
-}: DevServerOptions): Promise<DevServer> {
+export async function startDevServer({ port = 5173, ...options }: DevServerOptions): Promise<DevServer> {
   const settings = readSettings();
   const loadLocalServer = async (): Promise<() => Promise<LocalServer>> => {
     const { startLocalServer } = await load<typeof import('../server')>('./server/index.ts');
@@ -51,7 +42,7 @@ export async function startDevServer({
     publicDir: 'build/res',
     cacheDir: 'node_modules/.vite/game',
     define: defineSettings(settings),
-    plugins: [accountApi, firstPage(page)],
+    plugins: [accountApi, firstPage()],
     server: {
       host: '127.0.0.1',
       port,
@@ -81,14 +72,14 @@ export async function load<Module>(path: string): Promise<Module> {
   return module;
 }
 
-/** Serves a page as "/". */
-function firstPage(file: string): Plugin {
+/** Serves the client's page at "/", with the files of `build/res/` beside it. */
+function firstPage(): Plugin {
   return {
     name: 'first-page',
     configureServer(vite) {
       vite.middlewares.use(async (request, response, next) => {
         if (!/^\/(\?|$)/.test(request.url ?? '')) return next();
-        const html = readFileSync(file, 'utf8').replaceAll('"./', `"/${dirname(file)}/`);
+        const html = readFileSync(clientPage, 'utf8').replaceAll('"./', `"/${dirname(clientPage)}/`);
         response.setHeader('Content-Type', 'text/html');
         response.end(await vite.transformIndexHtml('/', html));
       });

@@ -1,5 +1,5 @@
 export { declaredFonts } from '../../content/art/kit/BitmapFont';
-export { declared, svgFile } from '../../content/art/kit/Drawing';
+export { declared, repeated, svgFile } from '../../content/art/kit/Drawing';
 
 /** Files of `content/art/` that could not be run, and why. */
 export const faults = new Map<string, string>();

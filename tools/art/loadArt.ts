@@ -1,5 +1,6 @@
 import { runnerImport } from 'vite';
 import type { BitmapFont } from '../../content/art/kit/BitmapFont';
+import type { Placed } from '../../content/art/kit/Drawing';
 import type { Report } from '../build/Step';
 
 /** A picture that is to be made. */
@@ -16,6 +17,8 @@ export interface Source {
 /** What `content/art/` declares. */
 export interface Art {
   readonly pictures: readonly Source[];
+  /** Some of them again, for a further atlas. */
+  readonly copies: readonly Source[];
   readonly fonts: readonly BitmapFont[];
 }
 
@@ -27,12 +30,15 @@ export async function loadArt(report: Report): Promise<Art> {
   });
   for (const [file, fault] of module.faults) report.error(file, fault);
   const sources = new Map<string, Source>();
-  for (const { picture, atlas } of module.declared) {
+  const toSource = ({ picture, atlas }: Placed): Source => {
     const { skin: path, grid, states, frames = 1 } = picture;
-    if (sources.has(path)) report.error(path, 'is declared twice');
     const whole = grid !== '' || states > 1 || frames > 1;
-    sources.set(path, { path, svg: module.svgFile(picture), whole, atlas });
+    return { path, svg: module.svgFile(picture), whole, atlas };
+  };
+  for (const source of module.declared.map(toSource)) {
+    if (sources.has(source.path)) report.error(source.path, 'is declared twice');
+    sources.set(source.path, source);
   }
   const pictures = [...sources.values()].sort((a, b) => (a.path < b.path ? -1 : 1));
-  return { pictures, fonts: module.declaredFonts };
+  return { pictures, copies: module.repeated.map(toSource), fonts: module.declaredFonts };
 }

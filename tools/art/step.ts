@@ -22,13 +22,13 @@ export const picturesStep: Step = {
     const atlasMap: Record<string, string> = {};
     const products = new Products('build/cache/pictures.json', 'tools/art');
     const art = await loadArt(report);
-    for (const source of art.pictures) {
+    for (const { path, atlas } of art.pictures) if (atlas !== null) atlasMap[path] = atlas;
+    for (const source of [...art.pictures, ...art.copies]) {
       const { path, svg, atlas } = source;
       if (atlas === null) {
         await products.make(path, svg, () => singleFile(source));
         continue;
       }
-      atlasMap[path] = atlas;
       const sources = atlases.get(atlas);
       if (sources) sources.push(source);
       else atlases.set(atlas, [source]);

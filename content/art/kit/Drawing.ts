@@ -34,6 +34,9 @@ export interface Placed {
 /** Every picture that has been declared. */
 export const declared: Placed[] = [];
 
+/** Pictures that lie in a further atlas too. */
+export const repeated: Placed[] = [];
+
 /**
  * Declares pictures; the build draws them all and packs them by folder. Several files may add to one folder. Names
  * stand without ".png"; another extension is written out ("loginBg1.jpg").
@@ -55,6 +58,11 @@ export function pictures<K extends string>(
     declared.push({ picture: named[name], atlas });
   }
   return named;
+}
+
+/** Packs pictures of other atlases into one more, for screens that show before those have loaded. */
+export function repeat(atlas: string, drawn: readonly Picture[]): void {
+  repeated.push(...drawn.map((picture) => ({ picture, atlas })));
 }
 
 /** The whole SVG file of a drawing, with the gradients that it uses. */

@@ -1,0 +1,139 @@
+import { Module } from '#src/Torv/TorvCore/Module';
+import type { GameServerEntry, HttpReply } from '#src/Torv/TorvCore/Net/AccountApi';
+import type { NetReply } from '#src/Torv/TorvCore/Net/INet';
+import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { loadNeeded } from '../preloading/loadNeeded';
+import { LoginCache } from './LoginCache';
+import { LoginProxy, type LoginReply } from './LoginProxy';
+import { LoginUIView } from './LoginUIView';
+import { defaultDigest } from './passwords';
+
+const backgrounds = ['uiRes/loginBg1.jpg', 'uiRes/loginBg2.jpg', 'uiRes/loginBg3.jpg'];
+
+const loginFiles = [
+  'Scenes/login/LoginView.scene',
+  'Scenes/login/Notice.scene',
+  'Scenes/login/ServerList.scene',
+  'res/atlas/uiRes/loginPre.atlas',
+  'uiRes/common2/ty_lab_tip_bg.png',
+];
+
+/** Codes of the account API. */
+const success = 1;
+const nameTaken = 2;
+
+/** The account side of entering the game: who plays, and on which server. */
+export class LoginModule extends Module {
+  static readonly _name = 'login';
+  readonly cache = new LoginCache();
+  readonly proxy = new LoginProxy(this.cache);
+  /** Background of the login screen; set once its files have loaded. */
+  bgSkin: string | undefined;
+  readonly gameNameImg = 'uiRes/login_name.png';
+  /** Account of the last login that succeeded. */
+  account_id = 0;
+  /** Server that the player has chosen to enter. */
+  enterSevId: number | undefined;
+  /** The same server, for those who show its name. */
+  curServer: (GameServerEntry & { readonly ser_name: string }) | undefined;
+
+  loadLoginUI(onLoaded: () => void): void {
+    const background = backgrounds[Math.floor(Math.random() * backgrounds.length)] ?? '';
+    loadNeeded([...loginFiles, this.gameNameImg, background], () => {
+      this.bgSkin = background;
+      onLoaded();
+    });
+  }
+
+  showLogin(onShown?: () => void): void {
+    void m.uiMgr.showUI(LoginUIView).then(() => {
+      if (m.sdk_m.data?.openid && m.env.env.autoRegiest) this.showChooseSvr();
+      onShown?.();
+    });
+  }
+
+  isViewShow(): boolean {
+    return m.uiMgr.isShowing(LoginUIView);
+  }
+
+  /** Logs in by the device's id, and registers it first where it is new. */
+  loginOpenId(callback: (isOk: boolean) => void): void {
+    const name = m.sdk_m.data?.openid ?? '';
+    const refuse = (reply: NetReply<HttpReply<unknown> | undefined>, error?: string): void => {
+      callback(false);
+      this.showError(reply, error);
+    };
+    this.proxy.regestReq(name, defaultDigest, (registered, error) => {
+      const code = registered.data?.status.code;
+      if (code !== success && code !== nameTaken) {
+        refuse(registered, error);
+        return;
+      }
+      this.proxy.loginReq(name, defaultDigest, (reply, error) => {
+        if (!this.loginRes(reply.data)) {
+          refuse(reply, error);
+          return;
+        }
+        this.showChooseSvr();
+        callback(true);
+      });
+    });
+  }
+
+  /** Hands on the server that is selected for the account, or null after a refusal, which the player sees. */
+  loginPlatform(name: string, digest: string, callback: (server: GameServerEntry | null) => void): void {
+    this.proxy.loginReq(name, digest, (reply, error) => {
+      const isOk = this.loginRes(reply.data);
+      if (!isOk) this.showError(reply, error);
+      callback((isOk && this.cache.selected) || null);
+    });
+  }
+
+  /** `isTaken` tells that the name belongs to somebody. */
+  registAccount(name: string, digest: string, callback: (isOk: boolean, isTaken: boolean) => void): void {
+    this.proxy.regestReq(name, digest, (reply, error) => {
+      const code = reply.data?.status.code;
+      if (code === success) showTipsDownToUp('注册成功', 26);
+      else this.showError(reply, error);
+      callback(code === success, code === nameTaken);
+    });
+  }
+
+  /** Takes account and servers from a reply; false for one that is no success. */
+  loginRes(reply: LoginReply): boolean {
+    if (reply?.status.code !== success || !reply.data) return false;
+    const { account_id, server_list, total, limit, history_exist } = reply.data;
+    this.account_id = account_id;
+    this.cache.updateHistServerList(server_list, total, limit, history_exist);
+    return true;
+  }
+
+  /** Puts the selected server before the player. */
+  showChooseSvr(): void {
+    if (this.isViewShow()) m.uiMgr.updateUI(LoginUIView, this.cache.selected);
+  }
+
+  /** Tells the player why a request has failed. */
+  showError({ data }: NetReply<HttpReply<unknown> | undefined>, error?: string): void {
+    const reason = data ? error || m.netMgr.getErrByCode(data.status.code) : '网络错误，请检查网络后重试';
+    const text = reason || '服务器没有应答，请稍后再试';
+    ELog.w(text);
+    showTipsDownToUp(text, 26, true);
+  }
+
+  /** Enters a server. While the main part still loads, the start-up connects when it gets there. */
+  connectSev(id: number, onWaiting?: () => void): void {
+    this.enterSevId = id;
+    const { selected } = this.cache;
+    if (selected) this.curServer = { ...selected, ser_name: selected.name };
+    m.preLoad.showLoading();
+    if (m.gameLoad) m.gameLoad.connectServer();
+    else onWaiting?.();
+  }
+}
+
+declare global {
+  interface Registry {
+    login: LoginModule;
+  }
+}

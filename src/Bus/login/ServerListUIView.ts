@@ -1,0 +1,102 @@
+import type { PointerInfo } from '#engine';
+import { ServerListLayout } from '#layouts/Scenes/login/ServerList';
+import { LayerType } from '#src/Const/LayerType';
+import type { GameServerEntry } from '#src/Torv/TorvCore/Net/AccountApi';
+import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
+import { popIn } from '#src/Torv/TorvEngine/utils/popIn';
+import { historyPage } from './LoginCache';
+import { ServerStatus, ServerStatusStrs } from './ServerStatus';
+
+/** All game servers, page by page; those that the account has played on come first. */
+export class ServerListUIView extends UIPanel<ServerListLayout> {
+  static readonly _name = 'ServerListUIView';
+  override layerType = LayerType.PageLayer;
+  /** Whose groups are shown. */
+  private account: number | undefined;
+  private servers: readonly GameServerEntry[] = [];
+  /** Counts the choices of a group: a page that arrives after the next one isn't shown. */
+  private choice = 0;
+
+  override onInit(): void {
+    this.ui = new ServerListLayout();
+    const { btn_close, list_group, list_server, txt_empty } = this.ui;
+    btn_close.on('click', this.close, this);
+    txt_empty.on('click', this.updateList, this);
+    list_group.selectEnable = true;
+    list_group.selectHandler = () => this.grpListItemSelected();
+    list_server.pointerHandler = (event, index) => this.svrListItemMouse(event, index);
+  }
+
+  override onShow(): void {
+    super.onShow();
+    this.updateGroup();
+    popIn(this.ui.main_box);
+  }
+
+  override onClickMask(): void {
+    this.close();
+  }
+
+  close(): void {
+    m.uiMgr.hideUI(ServerListUIView);
+  }
+
+  /** Another account has other groups; for the same one, group and servers stay as they were left. */
+  updateGroup(): void {
+    const { account_id } = m.login;
+    if (account_id === this.account) return;
+    this.account = account_id;
+    this.ui.list_group.clearSelection();
+    this.ui.list_group.selectedIndex = 0;
+  }
+
+  grpListItemSelected(): void {
+    const { list_group } = this.ui;
+    list_group.array = m.login.cache.groupList.map(({ name }, index) => ({
+      svrName: name,
+      selectImg: index === list_group.selectedIndex,
+    }));
+    this.updateList();
+  }
+
+  /** Shows the servers of the selected group. A page is fetched anew each time. */
+  updateList(): void {
+    const { cache, proxy } = m.login;
+    const page = cache.groupList[this.ui.list_group.selectedIndex]?.page;
+    const choice = ++this.choice;
+    if (page === undefined || page === historyPage) {
+      this.showServers(cache.serverListHist);
+      return;
+    }
+    this.showServers([], '加载中…');
+    proxy.reqServerList(page, (isOk) => {
+      if (choice !== this.choice) return;
+      if (isOk) this.showServers(cache.getServerList(page));
+      else this.showServers([], '列表没有取到，点此重试');
+    });
+  }
+
+  /** A tap enters nothing yet: it hands the server to the login screen. */
+  svrListItemMouse({ kind }: PointerInfo, index: number): void {
+    const server = this.servers[index];
+    if (kind !== 'click' || !server) return;
+    ELog.d(`onSvrListItemClick:${index}`);
+    m.login.cache.updateSelect(server);
+    m.login.showChooseSvr();
+    this.close();
+  }
+
+  /** `reason` stands in place of an empty list. */
+  private showServers(servers: readonly GameServerEntry[] = [], reason = '暂无服务器'): void {
+    const { list_server, txt_empty } = this.ui;
+    this.servers = servers;
+    list_server.array = servers.map(({ name, status }) => ({
+      svrName: name,
+      svrState: ServerStatusStrs[status],
+      clip_state: ServerStatus.getEStatus(status),
+      roleName: '',
+    }));
+    list_server.scrollBar.value = 0;
+    txt_empty.text = servers.length > 0 ? '' : reason;
+  }
+}

@@ -15,9 +15,10 @@ export { Camera3D } from './scene/Camera3D';
 export { Node3D } from './scene/Node3D';
 export { Scene3D } from './scene/Scene3D';
 export { Sprite3DNode } from './scene/Sprite3DNode';
+export type { LineSprite } from './tree/LineSprite';
 export { Script3D, type ScriptClass } from './tree/Script3D';
 export { Sprite3D } from './tree/Sprite3D';
-export { boxSprite, emptySprite, planeSprite, sphereSprite } from './tree/shapes';
+export { boxSprite, emptySprite, lineSprite, planeSprite, sphereSprite } from './tree/shapes';
 export { types3D } from './tree/types3D';
 
 import './files/parse3D';

@@ -97,6 +97,13 @@ test('speed counts for all states, a switched-off animator freezes', () => {
   expect(height()).toBe(2);
 });
 
+test('whether a clip loops is what the file says again when the model leaves its scene', () => {
+  const attack = animator.states.get('attack');
+  if (attack) attack.loop = true;
+  animator.end();
+  expect(attack?.loop).toBe(false);
+});
+
 test('moves only what the model had when it was made', () => {
   const wing = new Sprite3D();
   wing.object.name = 'bone';

@@ -20,6 +20,8 @@ interface D3Instruction extends Instruction {
 const isOurs = (instruction: Instruction | undefined): instruction is D3Instruction =>
   instruction?.renderPipeId === 'd3';
 
+const isShowing = ({ node }: Display3D): boolean => node.showing;
+
 /** Draws 3D nodes at their place in the 2D order. */
 export class D3Pipe implements RenderPipe<Display3D>, InstructionPipe<D3Instruction> {
   private readonly pass: DrawPass;
@@ -57,12 +59,16 @@ export class D3Pipe implements RenderPipe<Display3D>, InstructionPipe<D3Instruct
       for (const display of displays) this.refuse(display);
       return;
     }
+    if (!displays.some(isShowing)) return;
     for (const display of displays) {
+      if (!isShowing(display)) continue;
       display.place.follow(display, clip);
       display.node.onPlace(display.place);
     }
     this.begin();
-    for (const display of displays) display.node.draw(this.pass, display.place);
+    for (const display of displays) {
+      if (isShowing(display)) display.node.draw(this.pass, display.place);
+    }
     this.pass.flush();
     this.end();
   }

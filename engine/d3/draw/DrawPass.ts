@@ -25,7 +25,7 @@ export class DrawPass {
   addScene(scene: Scene3D): void {
     this.flush();
     for (const camera of scene.cameras) {
-      if (camera.target || !camera.activeInTree) continue;
+      if (!camera.seesForStage) continue;
       if (camera.clear === 'color') wipe(this.three, camera.clearColor, 1);
       else if (camera.clear === 'depth') this.three.clearDepth();
       this.waiting.push(scene.world.object);
@@ -43,9 +43,15 @@ export class DrawPass {
 
   /** Draws what waits. */
   flush(): void {
-    const camera = this.scene?.cameras[0];
-    if (this.scene && camera) this.draw(this.scene, camera, this.alpha);
+    const { scene, alpha } = this;
+    const camera = scene?.cameras[0];
     this.scene = null;
+    if (scene && camera) {
+      // covers what was drawn before, however near that was
+      this.three.clearDepth();
+      this.draw(scene, camera, alpha);
+    }
+    this.waiting.length = 0;
   }
 
   private draw(scene: Scene3D, camera: Camera3D, alpha: number): void {

@@ -1,5 +1,6 @@
 import { type BufferGeometry, Mesh, type Object3D } from 'three';
 import type { FileSource } from '../../assets/kinds';
+import type { Holding } from './Holding';
 import { type Resource3D, resources3D, resourceUrl } from './resources3D';
 
 /** A mesh of a file. */
@@ -20,12 +21,12 @@ export class Geometry3D implements Resource3D {
   }
 }
 
-/** The meshes at and below a node of a file. */
-export function geometriesOf(top: Object3D, file: FileSource): Geometry3D[] {
+/** Holds the meshes at and below a node of a file. */
+export function holdGeometries(top: Object3D, file: FileSource, holding: Holding): void {
   const found = new Set<BufferGeometry>();
   top.traverse((object) => {
     if (object instanceof Mesh) found.add(object.geometry);
   });
   const url = resourceUrl(file.path);
-  return [...found].map((geometry) => new Geometry3D(url, geometry));
+  for (const geometry of found) holding.take(new Geometry3D(url, geometry));
 }

@@ -1,38 +1,32 @@
 import type { FileSource } from '../../assets/kinds';
 import type { MaterialExtras } from '../formats';
 import { Material3D } from '../materials/Material3D';
-import type { Texture3D } from '../materials/Texture3D';
 import { UnlitMaterial } from '../materials/UnlitMaterial';
 import { types3D } from '../tree/types3D';
+import type { Holding } from './Holding';
 import { resources3D, resourceUrl } from './resources3D';
 import { loadTexture } from './textures';
 
-export interface LoadedMaterial {
-  readonly material: Material3D;
-  readonly textures: readonly Texture3D[];
-}
-
 /** Makes a material of a file and loads the pictures that it names. */
 export async function readMaterial(
-  extras: Partial<MaterialExtras>,
+  { type = '', queue, values = {} }: Partial<MaterialExtras>,
   file: FileSource,
-): Promise<LoadedMaterial> {
-  const { type = '', queue, values = {} } = extras;
-  const made = make(type, file.path);
-  const textures: Texture3D[] = [];
+  holding: Holding,
+): Promise<Material3D> {
   const loading = Object.entries(values).map(async ([name, value]) => {
-    const texture = typeof value === 'string' ? await loadTexture(file.other(value)) : null;
-    if (texture) textures.push(texture);
-    return [name, typeof value === 'string' ? texture : value] as const;
+    if (typeof value !== 'string') return [name, value] as const;
+    const texture = await loadTexture(file.other(value));
+    return [name, texture && holding.take(texture)] as const;
   });
+  const material = make(type, file.path);
   for (const [name, value] of await Promise.all(loading)) {
-    if (name in made) Reflect.set(made, name, value);
+    if (name in material) Reflect.set(material, name, value);
     else console.warn(`${file.path}: "${type}" has no value "${name}"`);
   }
-  if (queue !== undefined) made.renderQueue = queue;
-  made.url = resourceUrl(file.path);
-  resources3D.add(made);
-  return { material: made, textures };
+  if (queue !== undefined) material.renderQueue = queue;
+  material.url = resourceUrl(file.path);
+  resources3D.add(material);
+  return holding.take(material);
 }
 
 function make(type: string, path: string): Material3D {

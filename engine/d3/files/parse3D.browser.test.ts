@@ -81,13 +81,17 @@ test('a destroyed scene leaves alive what code put into it, and its file loads a
 test('graphics memory is level from the second round through scenes on', async () => {
   await writePicture('d3Res/tex/floor.png', '#ff0000');
   const material = { type: 'd3.Unlit', values: { _MainTex: 'd3Res/tex/floor.png' } };
+  const model = await load3D<Sprite3D>('d3Res/visitor.lh', hero);
   const counts: string[] = [];
   for (let round = 0; round < 4; round++) {
     for (const path of ['d3Res/a.ls', 'd3Res/b.ls']) {
       const nodes = [...emptyScene.nodes, { name: 'floor', cube: 1 }];
       const scene = stage.addChild(await load3D<Scene3D>(path, { ...emptyScene, nodes, material }));
       expect(pixelAt(375, 667)).toBe('255,0,0');
+      const visitor = instantiate(model, scene.world);
+      frames();
       scene.destroy();
+      visitor.destroy();
       sweep();
     }
     counts.push([stats3D.textures, stats3D.geometries, stats3D.programs].join());

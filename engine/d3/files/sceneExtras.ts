@@ -3,6 +3,7 @@ import type { FileSource } from '../../assets/kinds';
 import type { LightMapData, SceneExtras } from '../formats';
 import type { Texture3D } from '../materials/Texture3D';
 import type { Scene3D } from '../scene/Scene3D';
+import type { Holding } from './Holding';
 import { loadTexture } from './textures';
 
 const paint = new Color();
@@ -10,12 +11,13 @@ const paint = new Color();
 /** "#rrggbb" as shares from 0 to 1. */
 export const setColor = (out: Vector3, color: string): Vector3 => out.setFromColor(paint.set(color));
 
-/** Gives a scene the light, fog and ground colour of its file; answers the light maps that it loaded. */
+/** Gives a scene the light and the fog of its file. */
 export async function applySceneExtras(
   scene: Scene3D,
   { ambient, sun, fog, lightMap }: Partial<SceneExtras>,
   file: FileSource,
-): Promise<readonly Texture3D[]> {
+  holding: Holding,
+): Promise<void> {
   if (ambient) setColor(scene.light.ambient, ambient);
   if (sun) {
     setColor(scene.light.color, sun.color);
@@ -27,17 +29,11 @@ export async function applySceneExtras(
     scene.fog.start = fog.start;
     scene.fog.range = fog.range;
   }
-  if (lightMap) await loadLightMap(scene, lightMap, file);
-  return scene.lightMaps;
+  const map = lightMap && (await loadTexture(file.other(lightMap.picture)));
+  if (map) useLightMap(scene, holding.take(map), lightMap);
 }
 
-async function loadLightMap(
-  scene: Scene3D,
-  { picture, area }: LightMapData,
-  file: FileSource,
-): Promise<void> {
-  const map = await loadTexture(file.other(picture));
-  if (!map) return;
+function useLightMap(scene: Scene3D, map: Texture3D, { area }: LightMapData): void {
   // what lies beyond the map is lit as its edge is
   map.texture.wrapS = ClampToEdgeWrapping;
   map.texture.wrapT = ClampToEdgeWrapping;

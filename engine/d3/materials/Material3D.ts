@@ -79,8 +79,8 @@ export abstract class Material3D implements Resource3D {
     if (on) this.defines.add(name);
     else this.defines.delete(name);
     for (const [i, pass] of this.passes.entries()) {
-      const text = this.shader.passes[i];
-      if (!text || !(text.vertex.includes(name) || text.fragment.includes(name))) continue;
+      const { vertex = '', fragment = '' } = this.shader.passes[i] ?? {};
+      if (!new RegExp(`\\b${name}\\b`).test(vertex + fragment)) continue;
       if (on) pass.defines[name] = '';
       else delete pass.defines[name];
       pass.needsUpdate = true;

@@ -1,4 +1,11 @@
-import { Box3, type BufferAttribute, type InterleavedBufferAttribute, type Mesh, SkinnedMesh } from 'three';
+import {
+  Box3,
+  type BufferAttribute,
+  type InterleavedBufferAttribute,
+  type Mesh,
+  SkinnedMesh,
+  Sphere,
+} from 'three';
 import { frame } from '../draw/frame';
 import type { Sprite3D } from '../tree/Sprite3D';
 import { worldMatrix } from '../tree/Transform3D';
@@ -22,11 +29,7 @@ export class Renderer3D {
     this.mesh = mesh;
     this.shared = material;
     this.use(material);
-    if (mesh instanceof SkinnedMesh && !mesh.boundingSphere) {
-      mesh.geometry.computeBoundingSphere();
-      mesh.boundingSphere = mesh.geometry.boundingSphere?.clone() ?? null;
-      if (mesh.boundingSphere) mesh.boundingSphere.radius *= reachOfClips;
-    }
+    if (mesh instanceof SkinnedMesh) mesh.boundingSphere = sphereOf(mesh);
     mesh.onBeforeRender = () => {
       this.drawnIn = frame.count;
     };
@@ -80,8 +83,14 @@ export class Renderer3D {
     return Uint32Array.from({ length: attributes.position?.count ?? 0 }, (_, i) => i);
   }
 
-  /** Lets go of the own copy. */
-  release(): void {
+  /** The sprite ends. */
+  destroy(): void {
+    this.release();
+    if (this.mesh instanceof SkinnedMesh) this.mesh.skeleton.dispose();
+  }
+
+  /** Lets go of the own copy of the material. */
+  private release(): void {
     this.own?.destroy();
     this.own = null;
   }
@@ -95,6 +104,14 @@ export class Renderer3D {
     this.mesh.material = passes.length > 1 ? passes : (passes[0] ?? []);
     return material;
   }
+}
+
+/** Holds the mesh in every pose, so that no clip is left out at the edge of the view. */
+function sphereOf({ geometry }: SkinnedMesh): Sphere {
+  if (!geometry.boundingSphere) geometry.computeBoundingSphere();
+  const sphere = geometry.boundingSphere?.clone() ?? new Sphere();
+  sphere.radius *= reachOfClips;
+  return sphere;
 }
 
 /** The numbers of an attribute without those of others between them. */

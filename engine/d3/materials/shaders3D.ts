@@ -5,7 +5,18 @@ import { fragmentHeader, vertexHeader } from './shaderHeader';
 export type VertexChannel =
   'position' | 'color' | 'uv0' | 'uv1' | 'normal' | 'tangent' | 'weights' | 'joints';
 
-/** A shader as materials name it. */
+/**
+ * A shader as materials name it. Its texts declare their varyings and the uniforms of the period `material`, write
+ * `gl_FragColor`, and take in shared texts by `#include "name"`. Without declaring them they use
+ * - the names in `attributes`: a position as vec4, a colour, tangent, weights and joints too, a normal as vec3;
+ * - `skin(vec4)` in vertex texts, which moves a point (w 1) or a direction (w 0) with the bones;
+ * - `u_MvpMatrix`, `u_WorldMat`, `u_View`, `u_Projection`, `u_CameraPos`;
+ * - the values of the scene: `u_Time` in seconds, `u_FogStart`, `u_FogRange`, `u_FogColor`, `u_AmbientColor`,
+ *   `u_DirectionLight.Color` and `.Direction` (the way that the light travels), `u_LightMap`, and
+ *   `u_LightmapScaleOffset`, with which xz * .xy + .zw of a place in the scene is its place on the light map;
+ * - `u_NodeAlpha`, the opacity of the 2D node around an effect.
+ * Colours are vec3, textures begin at the top, a texture that is not set is white.
+ */
 export interface ShaderSpec {
   readonly name: string;
   /** Names that the texts use for the parts of a corner. */

@@ -1,5 +1,6 @@
 import { type BufferGeometry, InstancedBufferAttribute, InstancedBufferGeometry, PlaneGeometry } from 'three';
 import { maxParticles } from '../formats';
+import { topFirst } from '../materials/topFirst';
 
 /** Gives every copy of a mesh its number. */
 export function numbered(mesh: BufferGeometry): InstancedBufferGeometry {
@@ -12,14 +13,7 @@ export function numbered(mesh: BufferGeometry): InstancedBufferGeometry {
 }
 
 /** One picture for each particle; all emitters share it, and it is never freed. */
-export const pictures = numbered(upright(new PlaneGeometry()));
+export const pictures = numbered(topFirst(new PlaneGeometry()));
 
 /** A band of 31 parts; x is the side, y the share from its head to its end. */
 export const band = new PlaneGeometry(1, 1, 1, 31).translate(0, 0.5, 0);
-
-/** Texture coordinates of our pictures begin at the top. */
-function upright(plane: PlaneGeometry): PlaneGeometry {
-  const { uv } = plane.attributes;
-  for (let i = 0; uv && i < uv.count; i++) uv.setY(i, 1 - uv.getY(i));
-  return plane;
-}

@@ -44,6 +44,11 @@ export class Camera3D extends Sprite3D {
     this.object.layers.mask = value | 0;
   }
 
+  /** True when it draws at its scene's place on the stage. */
+  get seesForStage(): boolean {
+    return this.target === null && this.activeInTree;
+  }
+
   /** x and y in stage units; z above 1: behind the camera. Makes no new object. */
   toStage(world: Vector3, out: Vector3): Vector3 {
     this.look();

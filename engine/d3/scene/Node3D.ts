@@ -30,6 +30,9 @@ export abstract class Node3D extends Node {
     this.display.node = this;
   }
 
+  /** False while there is nothing to draw here. */
+  abstract get showing(): boolean;
+
   /** Runs before each drawing. */
   onPlace(_place: DrawPlace): void {}
 

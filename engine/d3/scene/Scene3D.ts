@@ -8,6 +8,8 @@ import { Sprite3D } from '../tree/Sprite3D';
 import type { Camera3D } from './Camera3D';
 import { Node3D } from './Node3D';
 
+const seesForStage = (camera: Camera3D): boolean => camera.seesForStage;
+
 /** A 3D world of its own. It shows by being the child of a 2D node. */
 export class Scene3D extends Node3D {
   /** Top of the 3D tree, parent of all that is added. */
@@ -74,8 +76,12 @@ export class Scene3D extends Node3D {
     return true;
   }
 
+  override get showing(): boolean {
+    return this.active && this.list.some(seesForStage);
+  }
+
   override draw(pass: DrawPass): void {
-    if (this.active) pass.addScene(this);
+    pass.addScene(this);
   }
 
   protected override enteredStage(): void {

@@ -11,8 +11,12 @@ export class Sprite3DNode extends Node3D {
   /** The only thing of the scene that this node draws. */
   instance: Sprite3D | null = null;
 
-  override draw(pass: DrawPass, { alpha }: DrawPlace): void {
+  override get showing(): boolean {
     const { scene, instance } = this;
-    if (scene && instance?.activeInTree && instance.scene === scene) pass.addSprite(scene, instance, alpha);
+    return scene !== null && instance?.scene === scene && instance.activeInTree;
+  }
+
+  override draw(pass: DrawPass, { alpha }: DrawPlace): void {
+    if (this.scene && this.instance) pass.addSprite(this.scene, this.instance, alpha);
   }
 }

@@ -1,0 +1,20 @@
+import type { Resource3D } from './resources3D';
+
+/** What one file needs, kept from sweeps until it is released. */
+export class Holding {
+  private held: Resource3D[] = [];
+
+  /** A resource that is new to the file counts from this moment on. */
+  take<T extends Resource3D>(resource: T): T {
+    if (!this.held.includes(resource)) {
+      this.held.push(resource);
+      resource.refs++;
+    }
+    return resource;
+  }
+
+  release(): void {
+    for (const resource of this.held) resource.refs--;
+    this.held = [];
+  }
+}

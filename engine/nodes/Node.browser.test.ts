@@ -42,6 +42,8 @@ test('relative layout places the unscaled rectangle and follows the parent', () 
   expect(middle.x).toBe(7);
   middle.centerX = 0;
   expect(middle.x).toBe(150);
+  parent.width = null;
+  expect(parent.width).toBe(40);
 });
 
 test('a stack follows its children', () => {
@@ -100,6 +102,26 @@ test('scripts follow the stage', () => {
   other.addChild(box);
   other.remove();
   expect(log).toEqual(['awake', 'enable', 'disable', 'enable', 'disable']);
+});
+
+test('a listener is its kind, handler and owner', () => {
+  const heard: unknown[][] = [];
+  const node = new Box();
+  const owner = { hear: (...args: unknown[]) => void heard.push(args) };
+  const late = (): void => void heard.push(['late']);
+  for (let i = 0; i < 10; i++) node.on('click', owner.hear, owner, [i]);
+  node.once('click', () => node.on('click', late, owner), owner);
+  node.emit('click', 'event');
+  expect(heard).toEqual([[9, 'event']]);
+  node.emit('click');
+  expect(heard.slice(1)).toEqual([[9], ['late']]);
+  const logged = vi.spyOn(console, 'error').mockImplementation(() => {});
+  node.offAll();
+  node.on('click', () => JSON.parse('{'), owner);
+  node.on('click', late, owner);
+  node.emit('click');
+  expect([heard.length, logged.mock.calls.length]).toEqual([4, 1]);
+  logged.mockRestore();
 });
 
 test('a real tap reaches the node and then its parents', async () => {

@@ -18,7 +18,7 @@ export class Loop {
   start(): void {
     this.stop();
     this.last = performance.now();
-    this.due = this.last;
+    this.due = this.last + 1000 / this.limit;
     if (document.hidden) this.ticks(hiddenInterval);
     else this.request = requestAnimationFrame(this.onScreen);
   }

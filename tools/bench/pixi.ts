@@ -137,11 +137,10 @@ window.measurements = {
   },
   labels: () => {
     show(labelBox);
-    let total = 0;
     return timeOf(60, (step) => {
       for (const [i, label] of labels.entries()) {
         label.text = labelText(i, step);
-        total += label.width;
+        void label.width;
       }
       app.render();
     });

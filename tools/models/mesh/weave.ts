@@ -18,8 +18,11 @@ export interface Weave {
 /** Bevels catch light: faces up to this wide are a little brighter. */
 const bevelWidth = 0.03;
 
-/** Joins faces to one mesh, with the shade that corners get from what is around them. */
-export function weave(faces: readonly Face[], boneNames: readonly string[]): Weave {
+/**
+ * Joins faces to one mesh, with the shade that corners get from what is around them: in the pose of `posed`, the
+ * same faces as the model usually holds them.
+ */
+export function weave(faces: readonly Face[], boneNames: readonly string[], posed = faces): Weave {
   const count = faces.reduce((sum, { corners }) => sum + corners.length, 0);
   const mesh = {
     positions: new Float32Array(count * 3),
@@ -28,7 +31,7 @@ export function weave(faces: readonly Face[], boneNames: readonly string[]): Wea
     bones: new Uint8Array(count),
   };
   const indices: number[] = [];
-  const seen = openness(faces);
+  const seen = openness(posed);
   let first = 0;
   for (const [i, face] of faces.entries()) {
     const normal = normalOf(face.corners).normalize();
@@ -55,4 +58,16 @@ function narrowness({ corners }: Face): number {
   const lengths = corners.map((corner, i) => corner.distanceTo(corners[(i + 1) % corners.length] ?? corner));
   const shortest = Math.min(...lengths);
   return corners.length === 4 && shortest < bevelWidth && Math.max(...lengths) > 0.08 ? 1 : 0;
+}
+
+/** A square on the floor for a round shadow; texture coordinates run from 0 to 1 across it. */
+export function floorDisc(radius: number): Weave {
+  const [a, b] = [-radius, radius];
+  return {
+    positions: new Float32Array([a, 0, b, b, 0, b, b, 0, a, a, 0, a]),
+    normals: new Float32Array([0, 1, 0, 0, 1, 0, 0, 1, 0, 0, 1, 0]),
+    places: new Float32Array([0, 0, 1, 0, 1, 1, 0, 1]),
+    bones: new Uint8Array(4),
+    indices: new Uint16Array([0, 1, 2, 0, 2, 3]),
+  };
 }

@@ -1,0 +1,263 @@
+import { at, block, group, loft, on, pair, sheet, slab, tube, turned } from '../../../kit/solids';
+import type { Part } from './Wearer';
+
+/** Neck and face; hair, hoods and helmets go over it. */
+export const face: Part = ({ body: { neck, head: h }, colors: { skin, second }, thick: t }) =>
+  group(
+    on(
+      'neck',
+      loft(second, [
+        [-0.05, 0.14 * t, 0.14 * t],
+        [neck + 0.03, 0.12 * t, 0.13 * t],
+      ]),
+    ),
+    on(
+      'skull',
+      loft(
+        skin,
+        [
+          [-h * 0.02, h * 0.32, h * 0.36, h * 0.16],
+          [h * 0.1, h * 0.48, h * 0.62, h * 0.1],
+          [h * 0.42, h * 0.64, h * 0.78, h * 0.04],
+          [h * 0.8, h * 0.62, h * 0.78],
+          [h, h * 0.36, h * 0.46, -h * 0.03],
+        ],
+        'keel',
+      ),
+      pair(
+        at(
+          [h * 0.15, h * 0.47, h * 0.36],
+          turned([0, 30, 0], block('ink', [h * 0.13, h * 0.07, h * 0.05], 0.004)),
+        ),
+      ),
+      at([0, h * 0.34, h * 0.43], block(skin, [h * 0.1, h * 0.18, h * 0.1], 0.012)),
+    ),
+  );
+
+/** A closed helmet with a glowing slit, a crest and an aerial. */
+export const slitHelmet: Part = ({
+  body: { head: h, neck },
+  colors: { main, second, trim, glow },
+  thick: t,
+}) =>
+  group(
+    on(
+      'neck',
+      loft(second, [
+        [-0.05, 0.16 * t, 0.16 * t],
+        [neck + 0.03, 0.14 * t, 0.15 * t],
+      ]),
+    ),
+    on(
+      'skull',
+      loft(
+        [second, main, main, main],
+        [
+          [-h * 0.08, h * 0.5, h * 0.56, h * 0.1],
+          [h * 0.1, h * 0.74, h * 0.92, h * 0.08],
+          [h * 0.4, h * 0.84, h * 1.02, h * 0.04],
+          [h * 0.84, h * 0.78, h * 0.94, -h * 0.02],
+          [h * 1.08, h * 0.42, h * 0.54, -h * 0.04],
+        ],
+        'keel',
+      ),
+      at([0, h * 0.5, h * 0.3], block('ink', [h * 0.84, h * 0.2, h * 0.5], 0.02)),
+      at([0, h * 0.5, h * 0.36], block(glow, [h * 0.7, h * 0.09, h * 0.42], 0.008)),
+      at(
+        [0, h * 0.95, -h * 0.06],
+        turned(
+          [0, 90, 0],
+          slab(
+            trim,
+            [
+              [-h * 0.5, 0],
+              [h * 0.5, -h * 0.5],
+              [h * 0.56, -h * 0.1],
+              [h * 0.1, h * 0.28],
+              [-h * 0.4, h * 0.2],
+            ],
+            h * 0.1,
+          ),
+        ),
+      ),
+      at([h * 0.43, h * 0.42, -h * 0.04], block(second, [h * 0.1, h * 0.34, h * 0.34], 0.012)),
+      tube(
+        'rubber',
+        [
+          [h * 0.46, h * 0.5, -h * 0.14, 0.022],
+          [h * 0.48, h * 1.7, -h * 0.2, 0.014],
+        ],
+        4,
+      ),
+    ),
+  );
+
+/** A round helmet with one wide visor. */
+export const visorHelmet: Part = ({
+  body: { head: h, neck },
+  colors: { main, second, trim, glow },
+  thick: t,
+}) =>
+  group(
+    on(
+      'neck',
+      loft(second, [
+        [-0.05, 0.17 * t, 0.17 * t],
+        [neck + 0.04, 0.15 * t, 0.16 * t],
+      ]),
+    ),
+    on(
+      'skull',
+      loft(
+        [second, main, main, main, trim],
+        [
+          [-h * 0.08, h * 0.52, h * 0.6, h * 0.06],
+          [h * 0.08, h * 0.8, h * 0.94, h * 0.04],
+          [h * 0.45, h * 0.94, h * 1.04, h * 0.01],
+          [h * 0.84, h * 0.8, h * 0.9],
+          [h * 1.05, h * 0.46, h * 0.54],
+          [h * 1.12, h * 0.3, h * 0.36],
+        ],
+      ),
+      at([0, h * 0.48, h * 0.34], block('ink', [h * 0.78, h * 0.46, h * 0.46], 0.03)),
+      at([0, h * 0.5, h * 0.38], block(glow, [h * 0.64, h * 0.26, h * 0.42], 0.025)),
+      pair(at([h * 0.46, h * 0.42, 0], block(trim, [h * 0.14, h * 0.36, h * 0.36], 0.02))),
+    ),
+  );
+
+/** A cap and a cloth mask that leave only the eyes free. */
+export const mask: Part = ({ body: { head: h }, colors: { main, second } }) =>
+  on(
+    'skull',
+    loft(
+      main,
+      [
+        [-h * 0.05, h * 0.44, h * 0.5, h * 0.14],
+        [h * 0.1, h * 0.6, h * 0.78, h * 0.11],
+        [h * 0.38, h * 0.72, h * 0.92, h * 0.06],
+        [h * 0.42, h * 0.66, h * 0.84, h * 0.05],
+      ],
+      'keel',
+    ),
+    loft(
+      second,
+      [
+        [h * 0.56, h * 0.7, h * 0.88, h * 0.02],
+        [h * 0.62, h * 0.76, h * 0.94, h * 0.01],
+        [h * 0.86, h * 0.7, h * 0.84, -h * 0.02],
+        [h * 1.06, h * 0.36, h * 0.46, -h * 0.04],
+      ],
+      'keel',
+    ),
+    loft(second, [
+      [h * 0.1, h * 0.7, h * 0.5, -h * 0.14],
+      [h * 0.62, h * 0.74, h * 0.56, -h * 0.16],
+    ]),
+  );
+
+/** A deep cowl with a glow inside. */
+export const cowl: Part = ({ body: { head: h, chest }, colors: { main, second, glow }, thick: t }) => {
+  const edge = (y: number, x: number, z: number) => [x * h, y * h, z * h] as const;
+  const hood = [
+    [
+      edge(-0.12, -0.5, 0.3),
+      edge(-0.14, -0.56, -0.3),
+      edge(-0.14, 0, -0.66),
+      edge(-0.14, 0.56, -0.3),
+      edge(-0.12, 0.5, 0.3),
+    ],
+    [
+      edge(0.4, -0.52, 0.5),
+      edge(0.42, -0.6, -0.24),
+      edge(0.44, 0, -0.66),
+      edge(0.42, 0.6, -0.24),
+      edge(0.4, 0.52, 0.5),
+    ],
+    [
+      edge(0.9, -0.36, 0.6),
+      edge(0.96, -0.46, -0.2),
+      edge(0.98, 0, -0.54),
+      edge(0.96, 0.46, -0.2),
+      edge(0.9, 0.36, 0.6),
+    ],
+    [edge(1.24, 0, 0.68), edge(1.3, -0.1, 0), edge(1.22, 0, -0.34), edge(1.3, 0.1, 0), edge(1.24, 0, 0.68)],
+  ].map((row) => row.toReversed().map(([x, y, z]) => [x, y, z] as const));
+  return group(
+    on(
+      'skull',
+      sheet(
+        main,
+        hood.map((row) => row.toReversed()),
+        -0.03,
+      ),
+      loft('ink', [
+        [-h * 0.05, h * 0.6, h * 0.6, -h * 0.05],
+        [h * 0.5, h * 0.84, h * 0.7, -h * 0.08],
+        [h * 0.95, h * 0.6, h * 0.6, -h * 0.04],
+        [h * 1.15, h * 0.2, h * 0.4, h * 0.05],
+      ]),
+      at([0, h * 0.5, h * 0.34], block(glow, [h * 0.5, h * 0.09, h * 0.22], 0.008)),
+    ),
+    on(
+      'chest',
+      loft(
+        [second, main],
+        [
+          [chest * 0.72, 0.45 * t, 0.33 * t],
+          [chest * 0.92, 0.4 * t, 0.3 * t],
+          [chest * 1.2, 0.2 * t, 0.2 * t, -0.02],
+        ],
+      ),
+    ),
+  );
+};
+
+/** Hair to the ears and a long tail behind, goggles over the eyes. */
+export const ponytail: Part = ({ body: { head: h }, colors: { hair, glow } }) =>
+  group(
+    on(
+      'skull',
+      loft(
+        hair,
+        [
+          [h * 0.18, h * 0.6, h * 0.4, -h * 0.2],
+          [h * 0.5, h * 0.78, h * 0.66, -h * 0.12],
+          [h * 0.72, h * 0.82, h * 0.96, h * 0.01],
+          [h * 0.96, h * 0.66, h * 0.8, -h * 0.02],
+          [h * 1.12, h * 0.34, h * 0.46, -h * 0.08],
+        ],
+        'keel',
+      ),
+      loft('leather', [
+        [h * 0.44, h * 0.74, h * 0.88, h * 0.01],
+        [h * 0.54, h * 0.76, h * 0.9, h * 0.01],
+      ]),
+      pair(
+        at(
+          [h * 0.18, h * 0.49, h * 0.4],
+          turned([0, 26, 0], block('ink', [h * 0.32, h * 0.24, h * 0.14], 0.012)),
+        ),
+      ),
+      pair(
+        at(
+          [h * 0.18, h * 0.49, h * 0.44],
+          turned([0, 26, 0], block(glow, [h * 0.22, h * 0.14, h * 0.12], 0.01)),
+        ),
+      ),
+      at([0, h * 0.9, -h * 0.46], block('leather', [h * 0.24, h * 0.24, h * 0.14], 0.015)),
+    ),
+    on(
+      'skull',
+      tube(
+        hair,
+        [
+          [0, h * 0.92, -h * 0.44, h * 0.2],
+          [0, h * 0.95, -h * 0.7, h * 0.34],
+          [0, h * 0.4, -h * 0.95, h * 0.38],
+          [0, -h * 0.5, -h * 0.9, h * 0.26],
+          [0, -h * 1.2, -h * 0.75, h * 0.04],
+        ],
+        6,
+      ),
+    ),
+  );

@@ -1,0 +1,44 @@
+import { expect, test, vi } from 'vitest';
+import { gameClock, stage } from '#engine';
+import { openStage } from '../../test/stage';
+import { Loop } from './Loop';
+
+test('draws no more frames than its limit, whatever the screen does', () => {
+  const onScreen: FrameRequestCallback[] = [];
+  const request = vi.spyOn(window, 'requestAnimationFrame').mockImplementation((call) => onScreen.push(call));
+  const frame = vi.fn();
+  const loop = new Loop(frame);
+  for (const [limit, rate, atLeast] of [
+    [30, 60, 295],
+    [30, 144, 285],
+    [60, 60, 590],
+  ] as const) {
+    frame.mockClear();
+    loop.limit = limit;
+    loop.start();
+    const start = performance.now();
+    for (let i = 1; i <= 10 * rate; i++) onScreen.at(-1)?.(start + (i * 1000) / rate);
+    expect(frame.mock.calls.length).toBeLessThanOrEqual(limit * 10);
+    expect(frame.mock.calls.length).toBeGreaterThanOrEqual(atLeast);
+  }
+  loop.stop();
+  request.mockRestore();
+});
+
+test('a hidden page keeps ticking, and draws nothing', async () => {
+  await openStage();
+  const ticked = vi.fn();
+  const drawn = vi.fn();
+  const hidden = vi.spyOn(document, 'hidden', 'get').mockReturnValue(true);
+  stage.loop.start();
+  document.dispatchEvent(new Event('visibilitychange'));
+  gameClock.loop(50, ticked, ticked);
+  stage.on('afterDraw', drawn, drawn);
+  await vi.waitFor(() => expect(ticked.mock.calls.length).toBeGreaterThan(3));
+  expect([stage.shown, drawn.mock.calls.length]).toEqual([false, 0]);
+  hidden.mockRestore();
+  document.dispatchEvent(new Event('visibilitychange'));
+  await vi.waitFor(() => expect(drawn).toHaveBeenCalled());
+  gameClock.clearAll(ticked);
+  stage.loop.stop();
+});

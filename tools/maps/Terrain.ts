@@ -1,0 +1,43 @@
+import { type MapDraft, type Place, type Rect, type Stairs, treadsOf } from '../../content/maps/kit/MapDraft';
+
+/** A flat piece of ground that one can stand on. */
+export interface Level {
+  readonly rect: Rect;
+  readonly height: number;
+}
+
+/** How high the ground is: a floor at 0, terraces on it, and the treads between them. */
+export class Terrain {
+  /** From the highest to the lowest, so that the first one found at a place is its ground. */
+  readonly levels: readonly Level[];
+
+  constructor({ floors, stairs }: MapDraft, [columns, rows]: readonly [number, number]) {
+    const terraces = floors.filter(({ height }) => height > 0);
+    const ground: Level = { rect: [0, 0, columns, rows], height: 0 };
+    this.levels = [...terraces, ...stairs.flatMap(levelsOf), ground].sort((a, b) => b.height - a.height);
+  }
+
+  heightAt([x, y]: Place): number {
+    return this.levels.find(({ rect }) => isIn(rect, x, y))?.height ?? 0;
+  }
+}
+
+export const isIn = ([left, top, width, height]: Rect, x: number, y: number): boolean =>
+  x >= left && x < left + width && y >= top && y < top + height;
+
+/** The treads of some stairs, from the lowest to the highest; each runs on beneath the next. */
+export function levelsOf({ side, rect, height }: Stairs): Level[] {
+  const [x, y, width, depth] = rect;
+  const count = treadsOf(height);
+  return Array.from({ length: count }, (_, i) => {
+    const share = (count - i) / count;
+    const [w, d] = [width * share, depth * share];
+    const treads: Record<typeof side, Rect> = {
+      'x-': [x + width - w, y, w, depth],
+      'x+': [x, y, w, depth],
+      'y-': [x, y + depth - d, width, d],
+      'y+': [x, y, width, d],
+    };
+    return { rect: treads[side], height: ((i + 1) * height) / (count + 1) };
+  });
+}

@@ -1,0 +1,58 @@
+import { Finder } from '../../../src/Torv/TorvEngine/Map/Finder';
+import {
+  getClientPosByMapPos,
+  idsOf,
+  type MapFile,
+  type MapPoint,
+  make2dMapData,
+  wallId,
+} from '../../../src/Torv/TorvEngine/Map/MapFile';
+
+/** Where the player enters. */
+const birthId = 45150;
+
+/** Points, as "44101 at 12, 30", that nobody gets to from where he enters or from the point before. */
+export function closedPoints(file: MapFile, kindOf: (id: number) => number): string[] {
+  const finder = new Finder({ data: make2dMapData(file, kindOf) });
+  const stops = idsOf(file).flatMap((id) =>
+    id === wallId ? [] : (file.itemData[id] ?? []).map((cell) => ({ id, ...cell })),
+  );
+  const birth = stops.find(({ id }) => id === birthId);
+  if (!birth) return [`${birthId}, which is missing`];
+  const within = reachable(finder, birth);
+  return stops.flatMap((stop, i) => {
+    const before = stops[i - 1];
+    const next = before && kindOf(before.id) === kindOf(stop.id) ? before : birth;
+    const open = within.has(keyOf(stop)) && leads(finder, birth, stop) && leads(finder, next, stop);
+    return open ? [] : [`${stop.id} at ${stop.x}, ${stop.y}`];
+  });
+}
+
+function leads(finder: Finder, from: MapPoint, to: MapPoint): boolean {
+  if (from.x === to.x && from.y === to.y) return true;
+  const goal = getClientPosByMapPos(to);
+  const last = finder.onFindPath(getClientPosByMapPos(from), goal)?.at(-1);
+  return last?.x === goal.x && last.y === goal.y;
+}
+
+const keyOf = ({ x, y }: MapPoint): string => `${x},${y}`;
+
+/** All cells that are joined to one. */
+function reachable(finder: Finder, start: MapPoint): Set<string> {
+  const found = new Set([keyOf(start)]);
+  const waiting = [start];
+  for (let cell = waiting.pop(); cell; cell = waiting.pop()) {
+    for (const [dx, dy] of [
+      [1, 0],
+      [-1, 0],
+      [0, 1],
+      [0, -1],
+    ] as const) {
+      const next = { x: cell.x + dx, y: cell.y + dy };
+      if (found.has(keyOf(next)) || !finder.isCanReachByIndex(next.x, next.y)) continue;
+      found.add(keyOf(next));
+      waiting.push(next);
+    }
+  }
+  return found;
+}

@@ -1,0 +1,10 @@
+export { models } from '../../content/models/kit/Model';
+
+/** Files of `content/models/` that could not be run, and why. */
+export const faults = new Map<string, string>();
+
+for (const [file, load] of Object.entries(import.meta.glob('/content/models/*.ts'))) {
+  await load().catch((error) =>
+    faults.set(file.slice(1), error instanceof Error ? (error.stack ?? error.message) : `${error}`),
+  );
+}

@@ -1,0 +1,91 @@
+import type { Node } from '@gltf-transform/core';
+import { Matrix4 } from 'three';
+import type { MaterialExtras } from '#d3';
+import { palettePath } from '../../../content/kit/paint';
+import { lightPath, shinePath } from '../../../content/kit/sunlight';
+import type { Model } from '../../../content/models/kit/Model';
+import type { Rig } from '../../../content/models/kit/rigs/Rig';
+import type { Face } from '../mesh/Face';
+import { facesOf } from '../mesh/facesOf';
+import { floorDisc, weave } from '../mesh/weave';
+import { Puppet } from '../motion/Puppet';
+import { tracksOf } from '../motion/tracks';
+import { GltfFile } from './GltfFile';
+
+/** A written model, with what the build checks about it. */
+export interface WrittenModel {
+  readonly bytes: Uint8Array;
+  readonly triangles: number;
+  readonly bones: number;
+}
+
+const figure: MaterialExtras = {
+  type: 'd3.MatCapPBR',
+  values: { _MainTex: palettePath, _MatCapDiffTex: lightPath, _MatCapSpecTex: shinePath },
+};
+const softDisc: MaterialExtras = { type: 'd3.ShadowRec', values: { _Color: [0, 0, 0, 0.3] } };
+
+export async function modelFile(model: Model): Promise<WrittenModel> {
+  const { name, rig, solids, points, clips, shadow } = model;
+  const file = new GltfFile();
+  const root = file.node(name, null);
+  const animator = { type: 'Animator', playOnWake: false, ...(clips.idle && { state: 'idle' }) };
+  const body = file.node('d3Model', root, { components: [animator] });
+  const helpers = file.node('helpers', root);
+
+  const puppet = new Puppet(rig);
+  const bones = new Map<string, Node>();
+  for (const bone of rig.bones) {
+    const node = file.node(bone.name, bones.get(bone.parent ?? '') ?? body);
+    node.setTranslation(puppet.restOf(bone.name).toArray());
+    bones.set(bone.name, node);
+  }
+  const boneNames = [...bones.keys()];
+  const faces = facesOf(solids, (bone) => rig.bones.find(({ name }) => name === bone)?.at ?? [0, 0, 0]);
+  puppet.take((clips.idle ?? clips.freeidle)?.pose(0) ?? {});
+  const mesh = weave(faces, boneNames, inPose(faces, rig, puppet));
+  const skin = file.document.createSkin();
+  for (const bone of bones.values()) skin.addJoint(bone);
+  const toBones = rig.bones.flatMap(({ at: [x, y, z] }) =>
+    new Matrix4().makeTranslation(-x, -y, -z).toArray(),
+  );
+  skin.setInverseBindMatrices(file.accessor('MAT4', new Float32Array(toBones)));
+  body.addChild(
+    file.document
+      .createNode('mesh')
+      .setMesh(file.mesh(mesh, file.material(figure), true))
+      .setSkin(skin),
+  );
+  if (shadow > 0) {
+    const disc = file.node('contact', body);
+    bones.set('contact', disc);
+    disc.setTranslation([0, 0.015, 0]).setMesh(file.mesh(floorDisc(shadow), file.material(softDisc), false));
+  }
+  for (const [point, { at, bone }] of Object.entries(points)) {
+    file.node(point, bone === undefined ? helpers : (bones.get(bone) ?? helpers)).setTranslation([...at]);
+  }
+  for (const [clipName, clip] of Object.entries(clips)) {
+    const tracks = tracksOf(rig, clip);
+    if (clip.offGround) tracks.push({ bone: 'contact', path: 'scale', times: [0], values: [0, 0, 0] });
+    file.clip(clipName, tracks, bones, clip.loop ? { loop: true } : {});
+  }
+  return { bytes: await file.bytes(), triangles: mesh.indices.length / 3, bones: rig.bones.length };
+}
+
+/** The faces as they are when the model has taken a pose. */
+function inPose(faces: readonly Face[], { bones }: Rig, puppet: Puppet): Face[] {
+  const moves = new Map(
+    bones.map(({ name, at: [x, y, z] }) => [
+      name,
+      puppet
+        .bone(name)
+        .matrixWorld.clone()
+        .multiply(new Matrix4().makeTranslation(-x, -y, -z)),
+    ]),
+  );
+  const still = new Matrix4();
+  return faces.map((face) => {
+    const move = moves.get(face.bone) ?? still;
+    return { ...face, corners: face.corners.map((corner) => corner.clone().applyMatrix4(move)) };
+  });
+}

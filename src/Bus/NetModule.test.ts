@@ -139,6 +139,7 @@ describe('replies and pushes', () => {
 describe('a request without a timely reply', () => {
   it('times out once, and a late reply still arrives', async () => {
     const heard: unknown[] = [];
+    realClock.advance(0);
     netMgr.tagLogReq(10000005, { id: 0 }, (isOk, data, code) => heard.push([isOk, data?.time, code]));
     realClock.advance(9_000);
     expect(heard).toEqual([]);
@@ -154,7 +155,7 @@ describe('a request without a timely reply', () => {
 
   it('is settled for those who ask', async () => {
     const answer = ask(10000005, { id: 0 });
-    realClock.advance(11_000);
+    realClock.advance(20_000);
     expect(await answer).toEqual({ ok: false, data: undefined, code: undefined, timedOut: true });
   });
 

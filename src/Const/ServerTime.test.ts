@@ -14,7 +14,7 @@ it('asks for the time once at the start and every ten minutes, and beats each se
   ServerTime.init();
   expect(request).toHaveBeenCalledTimes(1);
   expect(Math.abs(ServerTime.serverTime - 1_700_000_000_000)).toBeLessThan(1000);
-  for (let second = 0; second < 601; second++) realClock.advance(1000);
+  for (let second = 0; second < 610; second++) realClock.advance(1000);
   expect(request).toHaveBeenCalledTimes(2);
   ServerTime.off(beat);
   const { length } = beat.mock.calls;

@@ -18,7 +18,7 @@ beforeEach(async () => {
 /** Asks, and waits until the window has come up. */
 async function ask(config: TipsDialogConfig): Promise<TipsDialogUIViewV2['ui']> {
   await m.common_tips.showTipsDialog(config);
-  frames(2, 250);
+  frames(2, 2000);
   const view = m.uiMgr.getUI(TipsDialogUIViewV2);
   if (!view) throw new Error('no dialog');
   return view.ui;

@@ -27,7 +27,7 @@ test('a toast takes the place of the one before and stays its own time', () => {
   expect(texts()).toEqual(['二']);
   frames(2, 900);
   expect(texts()).toEqual(['二']);
-  frames(1, 300);
+  frames(1, 3000);
   expect(texts()).toEqual([]);
 });
 

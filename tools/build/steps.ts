@@ -2,6 +2,7 @@ import { fontsStep } from '../art/fonts/step';
 import { picturesStep } from '../art/step';
 import { layoutsStep } from '../layouts/step';
 import { manifestStep } from '../manifest/step';
+import { mapsStep } from '../maps/step';
 import { messagesStep } from '../messages/step';
 import { codeNamesStep, tableNamesStep } from '../names/steps';
 import { paintStep } from '../paint/step';
@@ -20,6 +21,7 @@ export const steps: readonly Step[] = [
   shadersStep,
   soundsStep,
   paintStep,
+  mapsStep,
   manifestStep,
   tableNamesStep,
   codeNamesStep,

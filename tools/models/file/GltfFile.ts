@@ -16,7 +16,7 @@ import type { Track } from '../motion/tracks';
 export class GltfFile {
   readonly document = new Document();
   private readonly buffer = this.document.createBuffer();
-  private readonly scene = this.document.createScene();
+  readonly scene = this.document.createScene();
   private readonly materials = new Map<string, Material>();
 
   node(name: string, parent: Node | null, extras: NodeExtras = {}): Node {

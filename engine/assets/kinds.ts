@@ -68,6 +68,7 @@ const kinds: Record<string, Read> = {
   '.json': readJson,
   '.ani': readJson,
   '.txt': readText,
+  '.glsl': readText,
   '.atlas': readAtlas,
   '.png': readPicture,
   '.jpg': readPicture,

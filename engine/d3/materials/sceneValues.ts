@@ -5,6 +5,9 @@ import { white } from './Texture3D';
 /** Further away than anything: fog that begins here never shows. */
 const nowhere = 1e9;
 
+/** `u_Time` begins again each hour, or flows would stutter in a game that runs all day. */
+const hour = 3600;
+
 const fogStart = { value: nowhere };
 const fogRange = { value: 1 };
 const fogColor = { value: new Vector3() };
@@ -45,7 +48,7 @@ uniform float u_NodeAlpha;
 /** Has the next drawing use the values of a scene. */
 export function useSceneValues(scene: Scene3D, alpha: number): void {
   const { fog, light } = scene;
-  time.value = scene.time;
+  time.value = scene.time % hour;
   fogStart.value = fog.on ? fog.start : nowhere;
   fogRange.value = fog.range;
   fogColor.value.copy(fog.color);

@@ -1,0 +1,45 @@
+varying vec2 v_Texcoord;
+varying vec4 v_Color;
+varying vec3 v_Place;
+
+void main() {
+  vec4 place = u_WorldMat * a_Position;
+  v_Place = place.xyz;
+  v_Texcoord = a_Texcoord0;
+  v_Color = a_Color;
+  gl_Position = u_Projection * u_View * place;
+}
+&
+#include "UnityCG.glsl"
+uniform vec4 u_Color;
+uniform sampler2D u_MainTex;
+uniform vec4 u_MainTex_ST;
+uniform vec4 u_FlowDir;
+uniform sampler2D u_MaskTex;
+uniform vec4 u_MaskTex_ST;
+uniform vec4 u_TimeFlow;
+varying vec2 v_Texcoord;
+varying vec4 v_Color;
+varying vec3 v_Place;
+
+void main() {
+  vec2 spot = tiled(v_Texcoord, u_MainTex_ST);
+#ifdef _USETIME
+  spot = flowing(spot, u_FlowDir.xy);
+#endif
+#ifdef _USETIMEFLOW
+  spot = flowing(spot, u_TimeFlow.xy);
+#endif
+  vec4 color = texture2D(u_MainTex, spot) * u_Color;
+#ifdef _VERTEXCOLOR
+  color *= v_Color;
+#endif
+#ifdef MASKTEX
+  vec2 cut = tiled(v_Texcoord, u_MaskTex_ST);
+#ifdef _USETIMEFLOW
+  cut = flowing(cut, u_TimeFlow.zw);
+#endif
+  color.a *= texture2D(u_MaskTex, cut).r;
+#endif
+  gl_FragColor = vec4(inFog(color.rgb, v_Place), color.a * u_NodeAlpha);
+}

@@ -1,0 +1,15 @@
+varying vec3 v_Normal;
+
+void main() {
+  v_Normal = (u_View * u_WorldMat * skin(vec4(a_Normal, 0.0))).xyz;
+  gl_Position = u_Projection * u_View * u_WorldMat * skin(a_Position);
+}
+&
+uniform vec4 u_XRayColor;
+uniform float u_XRayGloss;
+varying vec3 v_Normal;
+
+void main() {
+  float edge = 1.0 - abs(normalize(v_Normal).z);
+  gl_FragColor = vec4(u_XRayColor.rgb * mix(1.0, edge, u_XRayGloss), 1.0);
+}

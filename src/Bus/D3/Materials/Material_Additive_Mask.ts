@@ -1,0 +1,31 @@
+import type { Texture3D } from '#d3';
+import { each, type MaterialShader } from './GameMaterial';
+import { added, effectAttributes } from './Material_AdditiveEffect';
+import { Material_AlphaBlendEffect } from './Material_AlphaBlendEffect';
+import { flag, part, picture, type Vector, vector } from './values';
+
+/** Glow of one picture that another one cuts; both may flow. */
+export class Material_Additive_Mask extends Material_AlphaBlendEffect {
+  static override readonly shader: MaterialShader = {
+    name: 'Additive_Mask',
+    types: ['Additive_Mask'],
+    attributes: effectAttributes,
+    uniforms: {
+      ...each('object', 'u_MvpMatrix'),
+      ...each('scene', 'u_Time'),
+      ...each('material', 'u_Color', 'u_MainTex', 'u_MainTex_ST', 'u_MaskTex', 'u_MaskTex_ST', 'u_TimeFlow'),
+      ...each('material', 'u_UIMask'),
+    },
+    passes: [added],
+  };
+
+  @picture('_MASKTEX') accessor _MaskTex: Texture3D | null = null;
+  @vector() accessor _MaskTex_ST: Vector = [1, 1, 0, 0];
+  @part('u_MaskTex_ST', 0) accessor _MaskTex_STX!: number;
+  @part('u_MaskTex_ST', 1) accessor _MaskTex_STY!: number;
+  @part('u_MaskTex_ST', 2) accessor _MaskTex_STZ!: number;
+  @part('u_MaskTex_ST', 3) accessor _MaskTex_STW!: number;
+  @flag('_USETIMEFLOW') accessor _Use_TimeFlow!: boolean;
+  /** Where the picture flows to, then the mask, in their own lengths a second. */
+  @vector() accessor _TimeFlow!: Vector;
+}

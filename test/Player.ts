@@ -1,0 +1,42 @@
+import type { Page } from 'playwright';
+
+/** Plays with one finger: finds things by what is written on them, or by their names in the layouts. */
+export class Player {
+  constructor(readonly page: Page) {}
+
+  /** Taps a thing as soon as it shows and stands still. */
+  async tap(thing: string): Promise<void> {
+    const { x, y } = await this.find(thing);
+    await this.page.touchscreen.tap(x, y);
+  }
+
+  async type(field: string, text: string): Promise<void> {
+    await this.tap(field);
+    await this.page.keyboard.type(text);
+  }
+
+  /** Waits until a thing shows; the result is its place on the page. */
+  async find(thing: string): Promise<{ x: number; y: number }> {
+    const found = await this.page.waitForFunction((wanted) => {
+      const root = 'm' in globalThis && m.gLayerMgr?.root;
+      const canvas = document.querySelector('canvas');
+      if (!root || !canvas) return null;
+      const shown = [root];
+      for (const node of shown) {
+        const isStill = ({ visible, scaleX, scaleY }: typeof node) => visible && scaleX === 1 && scaleY === 1;
+        shown.push(...node.children.filter(isStill));
+      }
+      const isWanted = (node: typeof root) =>
+        [node.name, Reflect.get(node, 'text'), Reflect.get(node, 'label')].includes(wanted);
+      const node = shown.findLast(isWanted);
+      if (!node) return null;
+      const middle = node.toStage(node.width / 2, node.height / 2);
+      const { left, top, width } = canvas.getBoundingClientRect();
+      const scale = width / root.width;
+      return { x: left + middle.x * scale, y: top + middle.y * scale };
+    }, thing);
+    const place = await found.jsonValue();
+    if (!place) throw new Error(`"${thing}" doesn't show.`);
+    return place;
+  }
+}

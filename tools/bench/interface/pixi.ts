@@ -1,6 +1,6 @@
 import { Application, Assets, Container, Graphics, Rectangle, Sprite, Text, Texture } from 'pixi.js';
 import type { AtlasFile } from '#engine';
-import { timeOf } from './measure';
+import { timeOf } from '../measure';
 import { bag, cellsOf, labelCount, labelPlace, labelText } from './scene';
 
 /** The plain way to draw the same with PixiJS alone. */

@@ -1,5 +1,5 @@
 import { Box, buildLayout, Label, type LayoutNode, List, loader, Panel, stage } from '#engine';
-import { timeOf } from './measure';
+import { timeOf } from '../measure';
 import { bag, cellsOf, labelCount, labelPlace, labelText } from './scene';
 
 const cell: LayoutNode = {

@@ -1,0 +1,79 @@
+import { type Browser, chromium, type Page } from 'playwright';
+import { createServer, type ViteDevServer } from 'vite';
+import { findChromium } from '../chromium';
+
+/** Takes one group of figures. */
+export type Suite = (bench: Bench) => Promise<void>;
+
+/** A measurement that a page offers by name, or a function that gives milliseconds. */
+export type Measured = readonly [page: Page, name: string] | (() => number | Promise<number>);
+
+interface Comparison {
+  readonly name: string;
+  readonly ours: Measured;
+  readonly baseline: Measured;
+  /** The highest ratio that is good enough; a figure without one is only to know. */
+  readonly limit?: number;
+  readonly rounds?: number;
+}
+
+/** Serves the pages under measurement, and prints times as ratios to a plain baseline of the same run. */
+export class Bench {
+  private constructor(
+    private readonly server: ViteDevServer,
+    private readonly browser: Browser,
+  ) {}
+
+  static async start(): Promise<Bench> {
+    const server = await createServer({
+      configFile: false,
+      publicDir: 'build/res',
+      optimizeDeps: { entries: ['tools/bench/**/*.ts'] },
+      logLevel: 'warn',
+      server: { host: '127.0.0.1', hmr: false, watch: null },
+    });
+    await server.listen();
+    const browser = await chromium.launch({ executablePath: findChromium() });
+    return new Bench(server, browser);
+  }
+
+  async stop(): Promise<void> {
+    await this.browser.close();
+    await this.server.close();
+  }
+
+  /** Opens a page below tools/bench and waits until it can be measured. */
+  async open(path: string): Promise<Page> {
+    const page = await this.browser.newPage({ viewport: { width: 750, height: 1334 } });
+    page.on('pageerror', (error) => console.error(error.message));
+    await page.goto(`${this.server.resolvedUrls?.local[0]}tools/bench/${path}`);
+    await page.waitForFunction(() => window.measurements);
+    return page;
+  }
+
+  /** Measures both sides in turn, so that a busy machine slows both. */
+  async compare({ name, ours, baseline, limit, rounds = 9 }: Comparison): Promise<void> {
+    const times: number[] = [];
+    const ratios: number[] = [];
+    for (let round = 0; round < rounds; round++) {
+      const time = await measure(ours);
+      times.push(time);
+      ratios.push(time / (await measure(baseline)));
+    }
+    const wanted = limit === undefined ? '' : `at most ${limit}; `;
+    this.print(name, median(ratios).toFixed(2), `${wanted}${median(times).toFixed(2)} ms`);
+  }
+
+  print(name: string, figure: string | number, remark = ''): void {
+    console.log(`${name.padEnd(48)}${String(figure).padStart(8)}  ${remark && `(${remark})`}`);
+  }
+}
+
+export async function measure(measured: Measured): Promise<number> {
+  if (typeof measured === 'function') return measured();
+  const [page, name] = measured;
+  await page.bringToFront();
+  return page.evaluate((key) => window.measurements?.[key]?.() ?? Number.NaN, name);
+}
+
+const median = (values: number[]): number => values.sort((a, b) => a - b)[values.length >> 1] ?? Number.NaN;

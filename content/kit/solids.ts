@@ -11,7 +11,7 @@ export type Ring = readonly [y: number, width: number, depth: number, front?: nu
 export type Knot = readonly [x: number, y: number, z: number, width: number];
 
 /** Outline of a cross-section. A keel has an edge in front, a blade one in front and one behind. */
-export type Profile = 'cut' | 'box' | 'keel' | 'blade' | 'six' | 'round';
+export type Profile = 'square' | 'cut' | 'box' | 'keel' | 'blade' | 'six' | 'round';
 
 interface Loft {
   readonly kind: 'loft';
@@ -88,8 +88,12 @@ export const tube = (paint: Paint, knots: readonly Knot[], sides = 6): Solid => 
   sides,
 });
 
-/** A block with cut edges around its middle. */
+/** A block around its middle. Its edges are cut where they are long enough to catch light. */
 export function block(paint: Paint, [x, y, z]: Point, bevel = Math.min(x, y, z) * 0.2): Solid {
+  if (Math.max(x, y, z) < 0.1 || Math.min(x, y, z) < 0.05) {
+    const ring = (at: number): Ring => [at, x, z];
+    return loft(paint, [ring(-y / 2), ring(y / 2)], 'square');
+  }
   const inner = [x - bevel * 2, z - bevel * 2] as const;
   return loft(
     paint,

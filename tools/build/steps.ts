@@ -4,6 +4,7 @@ import { layoutsStep } from '../layouts/step';
 import { manifestStep } from '../manifest/step';
 import { mapsStep } from '../maps/step';
 import { messagesStep } from '../messages/step';
+import { modelsStep } from '../models/step';
 import { codeNamesStep, tableNamesStep } from '../names/steps';
 import { paintStep } from '../paint/step';
 import { shadersStep } from '../shaders/step';
@@ -21,6 +22,7 @@ export const steps: readonly Step[] = [
   shadersStep,
   soundsStep,
   paintStep,
+  modelsStep,
   mapsStep,
   manifestStep,
   tableNamesStep,

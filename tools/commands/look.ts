@@ -4,6 +4,7 @@ import { type Exhibit, sheet } from '../art/look/sheet';
 import { encode } from '../art/pictureFiles';
 import { build } from '../build/run';
 import { closeLayouts, layoutExhibits } from '../layouts/layoutExhibits';
+import { isStudioKind, studioExhibits } from '../models/studio/studioExhibits';
 
 /** Ways to show what a name stands for; the first that knows the name is taken. */
 const ways: readonly ((name: string) => Promise<Exhibit[] | null>)[] = [exhibits, layoutExhibits];
@@ -11,25 +12,33 @@ const ways: readonly ((name: string) => Promise<Exhibit[] | null>)[] = [exhibits
 /**
  * Writes a PNG of what the arguments name: a layout ("Scenes/login/Notice") or a folder of them, a picture
  * ("uiRes/common1/icon_lock.png"), an atlas ("common1") or a bitmap font ("uiRes/bmfonts/red_bmf.fnt"). "3x"
- * enlarges. "icon:shield" shows the silhouettes of that name to choose from.
+ * enlarges. "icon:shield" shows the silhouettes of that name to choose from. After "model" come names of models,
+ * after "map" ids of maps.
  */
 export default async function look(args: readonly string[]): Promise<void> {
   const { errors } = await build();
   for (const error of errors) console.error(`error: ${error}`);
   const zoom = Number(args.find((arg) => /^\dx$/.test(arg))?.[0] ?? 1);
   const names = args.filter((arg) => !/^\dx$/.test(arg));
-  const found: Exhibit[] = [];
-  try {
-    for (const name of names) found.push(...(await show(name)));
-  } finally {
-    await closeLayouts();
-  }
+  const found = await findAll(names);
   if (found.length === 0) return;
   const title = names.join('+').replaceAll(/[^\w+$-]/g, '_');
   const file = `build/look/${title.slice(0, 80)}.png`;
   mkdirSync('build/look', { recursive: true });
   writeFileSync(file, await encode(sheet(found, zoom), file));
   console.log(file);
+}
+
+async function findAll(names: readonly string[]): Promise<Exhibit[]> {
+  const [kind = '', ...rest] = names;
+  if (isStudioKind(kind)) return studioExhibits(kind, rest);
+  try {
+    const found: Exhibit[] = [];
+    for (const name of names) found.push(...(await show(name)));
+    return found;
+  } finally {
+    await closeLayouts();
+  }
 }
 
 async function show(name: string): Promise<Exhibit[]> {

@@ -1,21 +1,50 @@
-import type { Solid } from '../../kit/solids';
+import type { Point, Solid } from '../../kit/solids';
 import { addModel, type HelpPoint, type ModelKind } from './Model';
-import type { Clip } from './moves/Clip';
+import type { Moves } from './moves/upright';
 import type { Colors, Part, Wearer } from './parts/Wearer';
-import { type HumanMeasures, humanBody, humanRig } from './rigs/human';
+import { type Grip, type HumanBody, type HumanMeasures, humanBody, humanRig } from './rigs/human';
+import type { Bone } from './rigs/Rig';
 
 export interface Human {
   readonly body: HumanMeasures;
   readonly colors: Colors;
   readonly wear: readonly Part[];
-  readonly clips: Readonly<Record<string, Clip>>;
+  readonly moves: Moves;
+  /** Units a second. */
+  readonly pace: number;
+  /** Where shots leave the weapon, seen from the right hand; its fist when absent. */
+  readonly muzzle?: Point;
+  readonly grip?: Grip;
+  /** Bones of what hangs or flies, beside those of the body. */
+  readonly bones?: (body: HumanBody) => readonly Bone[];
 }
 
 /** Anybody who walks upright. */
-export function human(kind: ModelKind, name: string, { body: measures, colors, wear, clips }: Human): void {
+export function human(kind: ModelKind, name: string, look: Human): void {
+  const { body: measures, colors, wear, moves, pace, muzzle = [0, -0.12, 0.02], grip, bones } = look;
   const body = humanBody(measures);
   const wearer: Wearer = { body, colors, thick: body.build * (body.height / 1.72) };
   const solids: readonly Solid[] = wear.map((part) => part(wearer));
-  const points: Record<string, HelpPoint> = {};
-  addModel({ name, kind, rig: humanRig(body), solids, points, clips, shadow: 0.4 });
+  const rig = humanRig(body, grip);
+  addModel({
+    name,
+    kind,
+    rig: { ...rig, bones: [...rig.bones, ...(bones?.(body) ?? [])] },
+    solids,
+    points: { ...pointsOf(body.height, body.hips + body.belly), gun: gunAt(muzzle), arrow: gunAt(muzzle) },
+    clips: moves(body, pace),
+    shadow: 0.4,
+  });
 }
+
+const gunAt = (at: Point): HelpPoint => ({ at, bone: 'hand_R' });
+
+/** Where effects and the interface meet a figure. What floats over it rises with a rider, but does not nod. */
+export const pointsOf = (height: number, middle: number): Record<string, HelpPoint> => ({
+  head: { at: [0, height + 0.25, 0], bone: 'root' },
+  top: { at: [0, height + 0.1, 0] },
+  mid: { at: [0, middle, 0] },
+  front: { at: [0, middle, 0.55] },
+  origin: { at: [0, 0, 0] },
+  effecthit: { at: [0, middle + 0.1, 0.2] },
+});

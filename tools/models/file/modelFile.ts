@@ -7,6 +7,7 @@ import type { Model } from '../../../content/models/kit/Model';
 import type { Rig } from '../../../content/models/kit/rigs/Rig';
 import type { Face } from '../mesh/Face';
 import { facesOf } from '../mesh/facesOf';
+import { seen } from '../mesh/seen';
 import { floorDisc, weave } from '../mesh/weave';
 import { Puppet } from '../motion/Puppet';
 import { tracksOf } from '../motion/tracks';
@@ -41,7 +42,7 @@ export async function modelFile(model: Model): Promise<WrittenModel> {
     bones.set(bone.name, node);
   }
   const boneNames = [...bones.keys()];
-  const faces = facesOf(solids, (bone) => rig.bones.find(({ name }) => name === bone)?.at ?? [0, 0, 0]);
+  const faces = seen(facesOf(solids, (bone) => rig.bones.find(({ name }) => name === bone)?.at ?? [0, 0, 0]));
   puppet.take((clips.idle ?? clips.freeidle)?.pose(0) ?? {});
   const mesh = weave(faces, boneNames, inPose(faces, rig, puppet));
   const skin = file.document.createSkin();

@@ -3,8 +3,6 @@ import type { Face } from './Face';
 import { normalOf } from './facesOf';
 import { triangles } from './triangles';
 
-/** Directions that light comes from. */
-const views = 40;
 /** Pixels along one side of what each direction sees. */
 const size = 128;
 /** Lets a face be a little behind what covers it: units. */
@@ -23,20 +21,15 @@ export function openness(faces: readonly Face[]): number[][] {
     );
     return { normal, points, seen: points.map(() => 0), all: 0 };
   });
-  const corners = faces.flatMap((face) => face.corners);
-  const radius = Math.max(0.1, ...corners.map((corner) => corner.length())) * 1.05;
-  for (const way of skyDirections()) {
-    const view = new Matrix4().lookAt(way, new Vector3(), new Vector3(0.3, 0.1, 0.9)).transpose();
-    const nearest = distancesFrom(view, faces, radius);
+  for (const way of sky) {
+    const view = new SkyView(way, faces);
     const brightness = 0.35 + 0.65 * Math.max(0, way.y);
     for (const sample of samples) {
       const weight = sample.normal.dot(way) * brightness;
       if (weight <= 0) continue;
       sample.all += weight;
       for (const [i, point] of sample.points.entries()) {
-        const { x, y, z } = point.clone().applyMatrix4(view);
-        const cell = cellOf(y, radius) * size + cellOf(x, radius);
-        if (z + tolerance >= (nearest[cell] ?? 0)) sample.seen[i] = (sample.seen[i] ?? 0) + weight;
+        if (view.sees(point)) sample.seen[i] = (sample.seen[i] ?? 0) + weight;
       }
     }
   }
@@ -49,31 +42,50 @@ export function middleOf(corners: readonly Vector3[]): Vector3 {
   return middle.divideScalar(corners.length);
 }
 
-const cellOf = (place: number, radius: number): number =>
-  Math.max(0, Math.min(size - 1, Math.floor((place / radius / 2 + 0.5) * size)));
-
-/** Evenly spread, from above and from the sides; little comes from below. */
-function skyDirections(): Vector3[] {
-  return Array.from({ length: views }, (_, i) => {
-    const y = 1 - ((i + 0.5) / views) * 1.5;
+/** Directions spread evenly over a ball, down to a height. */
+export const spread = (count: number, lowest: number): Vector3[] =>
+  Array.from({ length: count }, (_, i) => {
+    const y = 1 - ((i + 0.5) / count) * (1 - lowest);
     const turn = i * 2.39996;
     const flat = Math.sqrt(1 - y * y);
     return new Vector3(Math.cos(turn) * flat, y, Math.sin(turn) * flat);
   });
-}
 
-/** The highest z of any face at each place of a view. */
-function distancesFrom(view: Matrix4, faces: readonly Face[], radius: number): Float32Array {
-  const nearest = new Float32Array(size * size).fill(-Infinity);
-  for (const { corners } of faces) {
-    const seen = corners.map((corner) => corner.clone().applyMatrix4(view));
-    for (const [a, b, c] of triangles(corners)) {
-      const [p, q, r] = [seen[a], seen[b], seen[c]];
-      if (p && q && r) fill(nearest, p, q, r, radius);
+/** From above and from the sides; little light comes from below. */
+const sky = spread(40, -0.5);
+
+/** Faces as they are seen from far away: how near the nearest one is at each place. */
+export class SkyView {
+  private readonly view: Matrix4;
+  private readonly nearest = new Float32Array(size * size).fill(-Infinity);
+  private readonly radius: number;
+
+  constructor(way: Vector3, faces: readonly Face[]) {
+    this.view = new Matrix4().lookAt(way, new Vector3(), new Vector3(0.3, 0.1, 0.9)).transpose();
+    this.radius = faces.reduce(
+      (most, { corners }) => corners.reduce((far, corner) => Math.max(far, corner.length()), most),
+      0.1,
+    );
+    this.radius *= 1.05;
+    for (const { corners } of faces) {
+      const seen = corners.map((corner) => corner.clone().applyMatrix4(this.view));
+      for (const [a, b, c] of triangles(corners)) {
+        const [p, q, r] = [seen[a], seen[b], seen[c]];
+        if (p && q && r) fill(this.nearest, p, q, r, this.radius);
+      }
     }
   }
-  return nearest;
+
+  /** Whether nothing lies before a point. */
+  sees(point: Vector3): boolean {
+    const { x, y, z } = point.clone().applyMatrix4(this.view);
+    const cell = cellOf(y, this.radius) * size + cellOf(x, this.radius);
+    return z + tolerance >= (this.nearest[cell] ?? 0);
+  }
 }
+
+const cellOf = (place: number, radius: number): number =>
+  Math.max(0, Math.min(size - 1, Math.floor((place / radius / 2 + 0.5) * size)));
 
 function fill(nearest: Float32Array, a: Vector3, b: Vector3, c: Vector3, radius: number): void {
   const area = (b.x - a.x) * (c.y - a.y) - (c.x - a.x) * (b.y - a.y);

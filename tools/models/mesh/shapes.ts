@@ -33,6 +33,12 @@ const cutRectangle = (cut: number): Flat => {
 
 /** Outlines of width and depth 1; x and z, running from the front to the left. */
 const profiles: Readonly<Record<Profile, Flat>> = {
+  square: [
+    [-0.5, 0.5],
+    [0.5, 0.5],
+    [0.5, -0.5],
+    [-0.5, -0.5],
+  ],
   cut: cutRectangle(0.16),
   box: cutRectangle(0.06),
   keel: [

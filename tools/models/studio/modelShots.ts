@@ -1,68 +1,100 @@
-import { Animator, instantiate, planeSprite, Scene3D, type Sprite3D, UnlitMaterial, Vector3 } from '#d3';
-import { loader, stage } from '#engine';
+import { Animator, type Sprite3D } from '#d3';
+import { loader } from '#engine';
 import { paints } from '../../../content/kit/paint';
-import { StudioCamera } from './Camera';
 import type { Shot } from './main';
+import { pngOf } from './pngOf';
+import { type Figure, photograph, type View } from './Wall';
+
+type Color = readonly [number, number, number];
 
 const floors = ['dust', 'dustLight', 'concrete', 'asphalt', 'mud', 'grass'] as const;
-const colorOf = (hex: string): [number, number, number] => [
+const colorOf = (hex: string): Color => [
   Number.parseInt(hex.slice(1, 3), 16) / 255,
   Number.parseInt(hex.slice(3, 5), 16) / 255,
   Number.parseInt(hex.slice(5, 7), 16) / 255,
 ];
+const grey = colorOf('#59626b');
+/** Degrees that the game's camera looks down, and how many stage units it makes of one unit. */
+const gamePitch = 39.4;
+const gameScale = 111;
 
-/** Pictures of a model from all sides and on all floors. */
-export async function modelShots(name: string, clip = 'idle', span = 2.5): Promise<Shot[]> {
+/** Pictures of a model from all sides, on all floors, in all its moves, and as a silhouette. */
+export async function modelShots(name: string): Promise<Shot[]> {
   const path = `d3Res/d3Models/${name}.lh`;
   const { failed } = await loader.load([path]);
-  const original = loader.get<Sprite3D>(path);
-  if (failed.length > 0 || !original) throw new Error(`not loaded: ${path}`);
-  const scene = new Scene3D();
-  stage.removeChildren();
-  stage.addChild(scene);
-  const camera = new StudioCamera(scene);
-  const model = instantiate(original, scene.world);
-  model.find('d3Model')?.getScript(Animator)?.play(clip);
-  const floor = scene.world.addChild(planeSprite(60, 60));
-  const shots: Shot[] = [];
+  const model = loader.get<Sprite3D>(path);
+  if (failed.length > 0 || !model) throw new Error(`not loaded: ${path}`);
+  const animator = model.find('d3Model')?.getScript(Animator);
+  const clips = [...(animator?.states.values() ?? [])];
+  const clip = animator?.defaultState?.name ?? '';
+  const size = Math.max(1, sizeOf(model) / 1.9);
 
-  const cell = { width: 620, height: 620 };
-  const zoom = 0.6;
-  const size = cell.width * zoom;
-  const sides = new OffscreenCanvas(size * 4, size * 2);
-  const context = sides.getContext('2d');
-  if (!context) return [];
-  context.imageSmoothingQuality = 'high';
-  paintFloor(floor, '#59626b');
-  for (let i = 0; i < 8; i++) {
-    camera.look(new Vector3(0, span * 0.4, 0), i * 45, 14, span, cell);
-    camera.shoot(0, cell, context, (i % 4) * size, Math.floor(i / 4) * size, zoom);
+  const around: Figure[] = [0, 45, 90, 135, 180, 225, 270, 315].map((yaw) => ({ clip, share: 0, yaw }));
+  const wide: View = { columns: 4, cell: 187, span: 2.3 * size, pitch: 14, ground: grey };
+  const above: View = { columns: 3, cell: 250, span: 250 / gameScale, pitch: gamePitch, ground: grey };
+  const turns = [25, -20, 110, 200, 155, 290];
+  const shots: Shot[] = [
+    { name, png: await pngOf(photograph(model, around, wide)) },
+    {
+      name: 'as on maps',
+      png: await pngOf(
+        photograph(
+          model,
+          floors.map((floor, i) => ({ clip, share: 0, yaw: turns[i] ?? 0, floor: colorOf(paints[floor]) })),
+          { ...above, span: above.span * size },
+        ),
+      ),
+    },
+    { name: '60 px', png: await pngOf(silhouettes(model, clip, size)) },
+  ];
+  const atOnce = 10;
+  for (let i = 0; i < clips.length; i += atOnce) {
+    const shown = clips.slice(i, i + atOnce);
+    const figures = shown.flatMap(({ name, loop }) =>
+      (loop ? [0, 0.25, 0.5, 0.75] : [0.15, 0.35, 0.6, 0.95]).map((share) => ({
+        clip: name,
+        share,
+        yaw: 50,
+      })),
+    );
+    const small: View = { ...wide, columns: 8, cell: 93, span: 2.2 * size };
+    const png = await pngOf(photograph(model, figures, small));
+    shots.push({ name: shown.map((state) => state.name).join(', '), png });
   }
-  shots.push({ name: `${name}: ${clip}`, png: await pngOf(sides) });
-
-  const small = { width: 250, height: 250 };
-  const grounds = new OffscreenCanvas(small.width * floors.length, small.height);
-  const view = grounds.getContext('2d');
-  if (!view) return [];
-  for (const [i, paint] of floors.entries()) {
-    paintFloor(floor, paints[paint]);
-    model.rotation = new Vector3(0, [200, 250, 20, 70, 110, 300][i] ?? 0, 0);
-    // the distance and field of view that maps are seen with
-    camera.look(new Vector3(0, 0.8, 0), 228, 39.4, (12 * small.height) / stage.height, small);
-    camera.shoot(0, small, view, i * small.width, 0);
-  }
-  shots.push({ name: 'on maps', png: await pngOf(grounds) });
   return shots;
 }
 
-function paintFloor(floor: Sprite3D, color: string): void {
-  const material = floor.renderer?.material;
-  if (material instanceof UnlitMaterial) material._Color = [...colorOf(color), 1];
+/** The largest extent of what it shows. */
+function sizeOf(model: Sprite3D): number {
+  const sizes = model
+    .renderers()
+    .map(({ bounds: { min, max } }) => [max.x - min.x, max.y - min.y, max.z - min.z]);
+  return Math.max(0, ...sizes.flat());
 }
 
-async function pngOf(canvas: OffscreenCanvas): Promise<string> {
-  const bytes = new Uint8Array(await (await canvas.convertToBlob()).arrayBuffer());
-  let text = '';
-  for (const byte of bytes) text += String.fromCharCode(byte);
-  return `data:image/png;base64,${btoa(text)}`;
+/** Dark on light, 60 pixels high, and the same enlarged. */
+function silhouettes(model: Sprite3D, clip: string, size: number): OffscreenCanvas {
+  const turns = [25, -25, 115, 205];
+  const view: View = { columns: 4, cell: 187, span: 2.3 * size, pitch: gamePitch, ground: [1, 0, 1] };
+  const large = photograph(
+    model,
+    turns.map((yaw) => ({ clip, share: 0, yaw })),
+    view,
+  );
+  const context = large.getContext('2d');
+  const small = 80;
+  const picture = new OffscreenCanvas(small * 4 * 2, small * 3);
+  const target = picture.getContext('2d');
+  if (!context || !target) return picture;
+  const pixels = context.getImageData(0, 0, large.width, large.height);
+  for (let i = 0; i < pixels.data.length; i += 4) {
+    const [red = 0, green = 0, blue = 0] = pixels.data.subarray(i, i + 3);
+    pixels.data.set(red > 200 && blue > 200 && green < 60 ? [176, 160, 134] : [24, 26, 30], i);
+  }
+  context.putImageData(pixels, 0, 0);
+  target.imageSmoothingQuality = 'high';
+  target.drawImage(large, 0, 0, small * 4, small);
+  target.imageSmoothingEnabled = false;
+  target.drawImage(picture, 0, 0, small * 4, small, 0, small, small * 8, small * 2);
+  return picture;
 }

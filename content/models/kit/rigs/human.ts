@@ -1,5 +1,5 @@
 import type { Point } from '../../../kit/solids';
-import type { Bone, Rig } from './Rig';
+import type { Bone, Limb, Rig } from './Rig';
 
 /** What tells one human figure from another. */
 export interface HumanMeasures {
@@ -50,8 +50,11 @@ export function humanBody({ height, shoulders, build, head = 1, arms = 1 }: Huma
   };
 }
 
+/** Where the left hand goes when a pose has it take hold, seen from the right one. */
+export type Grip = Pick<NonNullable<Limb['hold']>, 'at' | 'turn'>;
+
 /** Bones of everybody who walks upright. */
-export function humanRig(body: HumanBody): Rig {
+export function humanRig(body: HumanBody, grip?: Grip): Rig {
   const { hips, thigh, shin, belly, chest, neck, shoulders, upperarm, forearm, build } = body;
   const shoulder = hips + belly + chest * 0.86;
   const leg = 0.085 * build * (body.height / 1.72);
@@ -84,7 +87,7 @@ export function humanRig(body: HumanBody): Rig {
         [leg, hips - thigh - shin, 0],
       ]),
     ],
-    limbs: ['L', 'R'].flatMap((side) => [
+    limbs: ['R', 'L'].flatMap((side): Limb[] => [
       {
         end: `foot_${side}`,
         upper: `thigh_${side}`,
@@ -98,6 +101,7 @@ export function humanRig(body: HumanBody): Rig {
         lower: `forearm_${side}`,
         base: 'chest',
         bends: [side === 'L' ? 0.5 : -0.5, -0.5, -0.7],
+        ...(side === 'L' && grip && { hold: { bone: 'hand_R', ...grip } }),
       },
     ]),
   };

@@ -1,0 +1,86 @@
+import type { Point } from '../../../kit/solids';
+import type { Clip, Pose } from './Clip';
+
+/** Poses by the second at which they are reached. */
+export type Keys = Readonly<Record<number, Pose>>;
+
+const rest: Point = [0, 0, 0];
+
+/** Goes through key poses once. What a pose leaves out is as in the first one. */
+export const once = (keys: Keys, more: Partial<Clip> = {}): Clip => through(keys, false, more);
+
+/** Goes round through key poses, of which the last is the first again. */
+export const round = (keys: Keys, more: Partial<Clip> = {}): Clip => through(keys, true, more);
+
+/** A pose, changed by some angles and places. */
+export function plus(pose: Pose, changes: Pose): Pose {
+  const sum: Record<string, Point> = { ...pose };
+  for (const [name, [x, y, z]] of Object.entries(changes)) {
+    const [a, b, c] = pose[name] ?? rest;
+    sum[name] = [a + x, b + y, c + z];
+  }
+  return sum;
+}
+
+/** A pose seen in a mirror. */
+export const mirrored = (pose: Pose): Pose =>
+  Object.fromEntries(
+    Object.entries(pose).map(([name, [x, y, z]]) => {
+      const other = name.replace(/_(L|R)(?=$|\.)/, (_, side) => (side === 'L' ? '_R' : '_L'));
+      if (other !== name) return [other, [x, y, z]];
+      return [name, name.endsWith('.at') ? [-x, y, z] : [x, -y, -z]];
+    }),
+  );
+
+function through(keys: Keys, loop: boolean, more: Partial<Clip>): Clip {
+  const times = Object.keys(keys)
+    .map(Number)
+    .sort((a, b) => a - b);
+  const first = keys[times[0] ?? 0] ?? {};
+  const poses = times.map((time) => ({ ...first, ...keys[time] }));
+  const names = [...new Set(poses.flatMap((pose) => Object.keys(pose)))];
+  const length = times.at(-1) ?? 1;
+  const lines = names.map((name) => {
+    const points = poses.map((pose) => pose[name] ?? rest);
+    const axes = ([0, 1, 2] as const).map((axis) =>
+      curve(
+        times,
+        points.map((point) => point[axis]),
+        loop,
+      ),
+    );
+    return [name, axes] as const;
+  });
+  const pose = (share: number): Pose =>
+    Object.fromEntries(
+      lines.map(([name, [x, y, z]]) => {
+        const time = share * length;
+        return [name, [x?.(time) ?? 0, y?.(time) ?? 0, z?.(time) ?? 0]];
+      }),
+    );
+  return { length, loop, pose, ...more };
+}
+
+/** A smooth line through values that never goes beyond them: a pose that is held stays still. */
+function curve(times: readonly number[], values: readonly number[], loop: boolean): (time: number) => number {
+  const last = times.length - 1;
+  const slope = (i: number): number =>
+    ((values[i + 1] ?? 0) - (values[i] ?? 0)) / ((times[i + 1] ?? 1) - (times[i] ?? 0));
+  const tangents = values.map((_, i) => {
+    if (!loop && (i === 0 || i === last)) return 0;
+    const before = slope(i === 0 ? last - 1 : i - 1);
+    const after = slope(i === last ? 0 : i);
+    return before * after <= 0 ? 0 : (2 * before * after) / (before + after);
+  });
+  return (time) => {
+    let i = 0;
+    while (i < last - 1 && time >= (times[i + 1] ?? 0)) i++;
+    const from = times[i] ?? 0;
+    const span = (times[i + 1] ?? from + 1) - from;
+    const t = Math.max(0, Math.min(1, (time - from) / span));
+    const [a, b] = [values[i] ?? 0, values[i + 1] ?? values[i] ?? 0];
+    const [m, n] = [(tangents[i] ?? 0) * span, (tangents[i + 1] ?? 0) * span];
+    const back = 1 - t;
+    return a * (1 + 2 * t) * back * back + m * t * back * back + b * t * t * (3 - 2 * t) - n * t * t * back;
+  };
+}

@@ -91,11 +91,22 @@ export function paintAt(paint: Paint, shade = plainShade): readonly [u: number, 
   ];
 }
 
+/** The palette of what a gene has changed: the same paints, as if they were of glass. */
+export const genePalettePath = 'd3Res/tex/palette_gene.png';
+export const geneSvg = (): string =>
+  paletteSvg((color) => {
+    const bright = [1, 3, 5].reduce((sum, at) => sum + Number.parseInt(color.slice(at, at + 2), 16), 0) / 765;
+    return bright < 0.4
+      ? mix('#241d52', '#3f6fd0', bright / 0.4)
+      : mix('#3f6fd0', '#c9fff2', (bright - 0.4) / 0.6);
+  });
+
 /** The palette as an SVG file. */
-export function paletteSvg(): string {
+export function paletteSvg(tone = (color: string): string => color): string {
   const light = '#ffe6bd';
   const dark = '#10141d';
-  const shaded = Object.entries(paints).map(([name, color]) => {
+  const shaded = Object.entries(paints).map(([name, plain]) => {
+    const color = tone(plain);
     const stops = [
       [0, mix(color, light, 0.3)],
       [plainShade, color],

@@ -7,7 +7,9 @@ type Light = readonly [red: number, green: number, blue: number];
 export const lightPath = 'd3Res/tex/light.png';
 /** What is added to it. */
 export const shinePath = 'd3Res/tex/shine.png';
-/** Pixels along one side of both pictures. */
+/** What polished things mirror: a bright sky over a dark ground. */
+export const polishPath = 'd3Res/tex/polish.png';
+/** Pixels along one side of these pictures. */
 export const ballSize = 128;
 
 /** The sun stands low on the left, and a little before what we look at. */
@@ -43,4 +45,12 @@ export function shineOn(normal: Direction): Light {
   const edge = smooth(0.55, 1, normal[0] * 0.92 + normal[1] * 0.28) * smooth(0.75, 0.1, normal[2]);
   const gloss = Math.max(0, facing(normal, sun)) ** 14 * 0.22;
   return sum([gloss, gloss * 0.9, gloss * 0.72], rim, edge);
+}
+
+/** Sky above, the horizon's glow, ground below; and a lamp to the upper left. */
+export function polishOn([right, up, near]: Direction): Light {
+  const sky = mixed([0.62, 0.5, 0.36], [0.12, 0.19, 0.28], smooth(0.12, 0.75, up));
+  const ground = mixed([0.1, 0.08, 0.07], [0.02, 0.03, 0.04], smooth(0, -0.8, up));
+  const lamp = smooth(0.9, 0.96, facing([right, up, near], [-0.45, 0.55, 0.7]));
+  return sum(up > 0.1 ? sky : mixed(ground, sky, smooth(0, 0.1, up)), [0.9, 0.86, 0.78], lamp);
 }

@@ -1,26 +1,48 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
-import { palettePath, paletteSvg } from '../../content/kit/paint';
-import { lightOn, lightPath, shineOn, shinePath } from '../../content/kit/sunlight';
+import { genePalettePath, geneSvg, palettePath, paletteSvg } from '../../content/kit/paint';
+import {
+  emberPath,
+  emberSvg,
+  nettingPath,
+  nettingSvg,
+  noiseAt,
+  noisePath,
+  noiseSize,
+  radarPath,
+  radarSvg,
+  warningPath,
+  warningSvg,
+} from '../../content/kit/patterns';
+import { lightOn, lightPath, polishOn, polishPath, shineOn, shinePath } from '../../content/kit/sunlight';
+import type { Bitmap } from '../art/Bitmap';
 import { encode } from '../art/pictureFiles';
 import { rasterise } from '../art/rasterise';
 import type { Step } from '../build/Step';
-import { ballPicture } from './ballPicture';
+import { ballPicture, picture } from './picture';
+
+const pictures: Readonly<Record<string, () => Bitmap>> = {
+  [palettePath]: () => rasterise(paletteSvg()),
+  [genePalettePath]: () => rasterise(geneSvg()),
+  [lightPath]: () => ballPicture(lightOn),
+  [shinePath]: () => ballPicture(shineOn),
+  [polishPath]: () => ballPicture(polishOn),
+  [noisePath]: () => picture(noiseSize, noiseAt),
+  [emberPath]: () => rasterise(emberSvg()),
+  [nettingPath]: () => rasterise(nettingSvg()),
+  [warningPath]: () => rasterise(warningSvg()),
+  [radarPath]: () => rasterise(radarSvg()),
+};
 
 /** Draws the pictures that all models, maps and effects share. */
 export const paintStep: Step = {
   name: 'paint',
   inputs: ['content/kit', 'tools/paint'],
-  outputs: [palettePath, lightPath, shinePath].map((path) => `build/res/${path}`),
+  outputs: Object.keys(pictures).map((path) => `build/res/${path}`),
   async run() {
-    const pictures = new Map([
-      [palettePath, rasterise(paletteSvg())],
-      [lightPath, ballPicture(lightOn)],
-      [shinePath, ballPicture(shineOn)],
-    ]);
-    for (const [path, picture] of pictures) {
+    for (const [path, draw] of Object.entries(pictures)) {
       mkdirSync(dirname(`build/res/${path}`), { recursive: true });
-      writeFileSync(`build/res/${path}`, await encode(picture, path));
+      writeFileSync(`build/res/${path}`, await encode(draw(), path));
     }
   },
 };

@@ -1,4 +1,5 @@
 import { CommonTipsModule } from './Bus/CommonTips/CommonTipsModule';
+import { YD3Mgr } from './Bus/D3/YD3Mgr';
 import type { MainEntry } from './Bus/env/waitForMain';
 import { GameLoad } from './Bus/load/GameLoad';
 import { YMainModule } from './Bus/Main/YMainModule';
@@ -23,6 +24,7 @@ class AppMain implements MainEntry {
 
   /** In the order in which the modules start. */
   loadModules(app: TorvApp): void {
+    app.loadModule(YD3Mgr);
     app.loadModule(Store);
     app.loadModule(YMainModule);
     app.loadModule(GameLoad);

@@ -67,6 +67,34 @@ export const emptyScene: TestFile = {
   scene: { ambient: '#ffffff', sun: { color: '#000000', direction: [0, -1, 0] }, clear: '#204060' },
 };
 
+/**
+ * A cube that its bone "hand" holds one unit above the ground, and the point "head". It can idle, run, and swing its
+ * hand up in one second.
+ */
+export const figure = (name: string): TestFile => ({
+  nodes: [
+    {
+      name,
+      children: [
+        {
+          name: 'd3Model',
+          extras: { components: [{ type: 'Animator', playOnWake: false }] },
+          children: [
+            { name: 'body', cube: 1, bone: 'hand' },
+            { name: 'hand', at: [0, 1, 0] },
+          ],
+        },
+        { name: 'helpers', children: [{ name: 'head', at: [0, 2, 0] }] },
+      ],
+    },
+  ],
+  clips: [
+    { name: 'idle', lift: { hand: [1, 1] }, extras: { loop: true } },
+    { name: 'run', lift: { hand: [1, 1] }, extras: { loop: true } },
+    { name: 'attack', lift: { hand: [1, 3] } },
+  ],
+});
+
 /** Has the loader find some content under a path. */
 export function serve(path: string, content: Blob): void {
   loader.versions = { ...loader.versions, [path]: URL.createObjectURL(content) };

@@ -28,6 +28,7 @@ export class GameLoad extends Module {
   }
 
   initConfig(done: Done): void {
+    m.yd3Mgr.customInit();
     m.st.parse();
     m.manifest.addFreeGroup((names) => this.sortFreeGoup(names));
     m.ueMgr.init();

@@ -1,4 +1,5 @@
 import { type MapDraft, type Place, type Rect, type Stairs, treadsOf } from '../../content/maps/kit/MapDraft';
+import { waves } from './ground/noise';
 
 /** A flat piece of ground that one can stand on. */
 export interface Level {
@@ -11,14 +12,25 @@ export class Terrain {
   /** From the highest to the lowest, so that the first one found at a place is its ground. */
   readonly levels: readonly Level[];
 
-  constructor({ floors, stairs }: MapDraft, [columns, rows]: readonly [number, number]) {
+  constructor(
+    { floors, stairs }: MapDraft,
+    private readonly size: readonly [columns: number, rows: number],
+  ) {
+    const [columns, rows] = size;
     const terraces = floors.filter(({ height }) => height > 0);
     const ground: Level = { rect: [0, 0, columns, rows], height: 0 };
     this.levels = [...terraces, ...stairs.flatMap(levelsOf), ground].sort((a, b) => b.height - a.height);
   }
 
   heightAt([x, y]: Place): number {
-    return this.levels.find(({ rect }) => isIn(rect, x, y))?.height ?? 0;
+    return this.levels.find(({ rect }) => isIn(rect, x, y))?.height ?? this.duneAt([x, y]);
+  }
+
+  /** Around the grid the ground rises, once it is out of reach. */
+  duneAt([x, y]: Place): number {
+    const [columns, rows] = this.size;
+    const away = Math.max(-x, -y, x - columns, y - rows);
+    return away < 2 ? 0 : (away - 2) * 0.22 * waves(x / 3.5, y / 3.5, 10);
   }
 }
 

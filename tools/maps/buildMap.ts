@@ -26,7 +26,7 @@ export function buildMap(source: MapSource): BuiltMap {
 
   const blocks = new Blocks();
   const painter = new GroundPainter(blocks);
-  paintSoil(painter, draft.floors, source.size);
+  paintSoil(painter, draft.floors, terrain, source.size);
   paintSteps(painter, draft);
   for (const [i, { ground, rect, height }] of draft.floors.entries())
     paintPavement(painter, ground, rect, height, 0.008 + i * 0.0015);

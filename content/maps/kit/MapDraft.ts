@@ -24,9 +24,9 @@ export interface Stairs {
   readonly height: number;
 }
 
-/** A worn strip along a line: a road, ruts, a painted mark. */
+/** A worn strip along a line: a road, ruts, a painted mark; or a stain at each point. */
 export interface Strip {
-  readonly kind: 'road' | 'ruts' | 'mark';
+  readonly kind: 'road' | 'ruts' | 'mark' | 'stain';
   readonly points: readonly Place[];
   readonly width: number;
   readonly paint: Paint;
@@ -97,8 +97,13 @@ export class MapDraft {
   }
 
   /** A worn line of paint on the floor. */
-  mark(paint: Paint, points: readonly Place[], width = 0.12): void {
+  mark(paint: Paint, points: readonly Place[], width = 0.14): void {
     this.strips.push({ kind: 'mark', points, width, paint });
+  }
+
+  /** Where oil was spilt, or something burnt. */
+  stain(paint: Paint, points: readonly Place[], width = 1.6): void {
+    this.strips.push({ kind: 'stain', points, width, paint });
   }
 
   put(thing: Thing, at: Place, yaw = 0, { size = 1, lift = 0 } = {}): void {

@@ -13,10 +13,15 @@ export class GroundPainter {
     this.blocks.face(areaOf(corners) > 0 ? placed : placed.reverse(), paint, [shade]);
   }
 
-  /** Ground that need not be level: three places with their heights. */
-  slope(corners: readonly (readonly [...Place, height: number])[], paint: Paint, shade: number): void {
+  /** Ground that need not be level: places with their heights, and a shade for each. */
+  slope(
+    corners: readonly (readonly [...Place, height: number])[],
+    paint: Paint,
+    shades: readonly number[],
+  ): void {
     const placed = corners.map(([x, y, height]) => new Vector3(-x, height, y));
-    this.blocks.face(areaOf(corners) > 0 ? placed : placed.reverse(), paint, [shade]);
+    if (areaOf(corners) > 0) this.blocks.face(placed, paint, shades);
+    else this.blocks.face(placed.reverse(), paint, shades.toReversed());
   }
 
   /** An upright wall from one place to the next; its front is on the left. */

@@ -7,8 +7,12 @@ const pieceLength = 1.1;
 
 /** Roads, ruts and painted marks; `lift` keeps each over what was laid before it. */
 export function paintStrip(painter: GroundPainter, strip: Strip, height: number, lift: number): void {
-  const line = cut(strip.points);
-  const { width, paint, kind } = strip;
+  const { width, paint, kind, points } = strip;
+  if (kind === 'stain') {
+    for (const place of points) stain(painter, place, strip, height, lift);
+    return;
+  }
+  const line = cut(points);
   if (kind === 'ruts') {
     for (const side of [-0.5, 0.5]) {
       band(painter, line, side * width, 0.26, height, lift, (x, y) =>
@@ -69,4 +73,15 @@ function cut(points: readonly Place[]): Place[] {
       return [from[0] + (to[0] - from[0]) * share, from[1] + (to[1] - from[1]) * share];
     });
   });
+}
+
+function stain(painter: GroundPainter, [x, y]: Place, { width, paint }: Strip, height: number, lift: number) {
+  const corners = (size: number) =>
+    Array.from({ length: 9 }, (_, i): Place => {
+      const angle = (i / 9) * Math.PI * 2;
+      const reach = (width / 2) * size * (0.75 + grain(x + i, y, 46) * 0.5);
+      return [x + Math.cos(angle) * reach, y + Math.sin(angle) * reach];
+    });
+  painter.shape(corners(1), height, lift, paint, 0.42);
+  painter.shape(corners(0.6), height, lift + 0.0007, paint, 0.56);
 }

@@ -32,6 +32,7 @@ import { carWreck, gunship, lorry } from './kit/things/vehicles';
 const redBox = container('red', 'redDark');
 const blueBox = container('blue', 'steelDark');
 const greenBox = container('olive', 'oliveDark', 'yellow');
+const whiteBox = container('white', 'steelLight', 'teal');
 const hall = barracks();
 const ship = gunship('oliveDark', 'steelDark', 'amber');
 const flag = banner('amber', 'ink');
@@ -44,6 +45,7 @@ const ring = ([x, y]: Place, radius: number): Place[] =>
 
 /** The gunship on its pad: the first thing that one sees. */
 function landingPad(m: MapDraft): void {
+  m.floor([20, 22, 18, 18], 'slabs');
   m.terrace([24, 26, 10, 10], 0.4, 'plates')
     .stairs('x+', 3, 2)
     .stairs('y-', 3, -2)
@@ -51,208 +53,220 @@ function landingPad(m: MapDraft): void {
     .stairs('y+', 3);
   m.mark('yellow', ring([29, 31], 4.3), 0.24);
   m.mark('bone', ring([29, 31], 3.7), 0.1);
+  m.stain(
+    'steelDark',
+    [
+      [27.2, 33.4],
+      [31.6, 29],
+    ],
+    1.6,
+  );
   m.put(ship, [29, 31], 160, { size: 0.86 });
-  for (const [x, y] of [
-    [24.5, 26.5],
-    [33.5, 26.5],
-    [33.5, 35.5],
-    [24.5, 35.5],
-  ] as const)
-    m.put(padLight, [x, y]);
-  m.put(cans, [25.4, 29], 80);
-  m.put(supplies, [32.4, 34.3], 20);
+  for (const x of [24.5, 33.5]) for (const y of [26.5, 35.5]) m.put(padLight, [x, y]);
+  m.put(cans, [25.3, 29.2], 80);
+  m.put(supplies, [32.2, 34.4], 20);
+  m.put(tank, [36.9, 34.6], 90, { size: 0.62 });
+  m.put(cable, [35.2, 33.2], 100);
+  m.put(lamp, [22.6, 24.4], 330);
+  m.put(lamp, [22.4, 37.6], 90);
+  m.put(lamp, [36.6, 38], 180);
+  m.put(lamp, [38, 27.4], 90);
 }
 
 function headquarters(m: MapDraft): void {
-  m.floor([16, 38, 14, 5], 'slabs');
-  m.put(commandPost, [22, 47], 180);
-  m.point(44101, [22, 41], 200);
-  m.put(flag, [18.5, 42.5], 200);
-  m.put(flag, [27.5, 42.5], 200);
+  m.floor([16, 38, 14, 6], 'slabs');
+  m.put(commandPost, [20, 46.4], 180);
+  m.point(44101, [25, 40], 225);
+  m.put(flag, [16.6, 41.8], 200);
+  m.put(flag, [25.2, 43], 200);
   m.wall([sandbags], 2, [
-    [19, 40],
-    [15, 40],
-    [15, 44],
+    [18, 40],
+    [14, 40],
+    [14, 44],
   ]);
-  m.put(generator, [28.8, 45.4], 90);
-  m.put(lamp, [26.2, 39], 180);
-  m.put(crates, [16.4, 45], 30);
+  m.put(generator, [27.4, 46.4], 90);
+  m.put(crates, [27.6, 43.4], 30);
 }
 
 function yard(m: MapDraft): void {
-  m.floor([6, 26, 12, 12], 'asphalt');
-  m.put(workshop, [9.4, 31], 270);
-  m.put(hulk, [14.6, 27.2], 240);
-  m.put(lorry, [14.5, 36], 300);
-  m.point(44102, [15, 31], 250);
-  m.put(tyres, [13.6, 34], 40);
-  m.put(barrels, [12.9, 25.2], 10);
-  m.put(cans, [12.8, 29.2], 100);
+  m.floor([6, 25, 12, 14], 'asphalt');
+  m.put(workshop, [8.2, 31], 270);
+  m.put(hulk, [12.6, 32.4], 262);
+  m.put(lorry, [12, 38.2], 292);
+  m.point(44102, [15, 28], 225);
+  m.put(tyres, [10.4, 25.6], 40);
+  m.put(barrels, [16.8, 36], 10);
+  m.put(cans, [14.8, 33.8], 100);
   m.stain(
     'ink',
     [
-      [15.5, 33],
-      [13, 32],
-      [16.6, 28.8],
+      [15.6, 32],
+      [13, 29],
     ],
-    1.8,
+    1.5,
   );
-  m.put(floodlight, [17.2, 24.4], 330);
-  m.put(cable, [15.6, 25], 30);
+  m.put(floodlight, [12.8, 25], 345);
+  m.put(cable, [14.8, 31.4], 60);
 }
 
 function hospital(m: MapDraft): void {
-  m.floor([38, 38, 12, 5], 'planks');
-  m.put(tent('bone', 'canvas', true), [41, 46], 180);
-  m.put(tent('bone', 'canvas'), [47, 46], 180);
-  m.point(44103, [43, 41], 200);
-  m.put(stretchers, [39.2, 41], 180);
-  m.put(lamp, [44, 43.4], 180);
-  m.put(supplies, [47.5, 41.6], 10);
-  m.put(tank, [52.5, 45], 90);
+  m.floor([41, 38, 14, 6], 'planks');
+  m.put(tent('bone', 'canvas', true), [45, 46.2], 180);
+  m.put(tent('bone', 'canvas'), [51, 46.6], 180);
+  m.point(44103, [50, 40], 225);
+  m.put(stretchers, [42.6, 42], 180);
+  m.put(lamp, [48.1, 43.3], 180);
+  m.put(supplies, [53.6, 42.4], 10);
+  m.put(tank, [56.4, 46], 90);
 }
 
 function depot(m: MapDraft): void {
-  m.floor([42, 24, 13, 11], 'slabs');
-  m.put(redBox, [52, 33], 90);
-  m.put(blueBox, [52.4, 30.4], 94);
-  m.put(greenBox, [51.6, 33], 88, { lift: 2.35 });
-  m.put(stall('red', ['olive', 'yellow', 'steelLight']), [45, 32.4], 180);
-  m.put(stall('teal', ['red', 'khaki', 'amber']), [41, 33.2], 190);
-  m.point(44104, [47, 30], 210);
-  m.put(crateTower, [48.4, 33.2], 15);
-  m.put(supplies, [48.7, 27], 80);
-  m.put(crates, [51.6, 26.4], 200);
-  m.put(table, [43.6, 27.4], 30);
-  m.put(fireBarrel, [41.4, 26.4]);
-  m.put(lamp, [46.8, 34.4], 180);
+  m.floor([40, 24, 16, 12], 'slabs');
+  m.put(stall('red', ['olive', 'yellow', 'steelLight']), [45.6, 33.2], 190);
+  m.put(stall('teal', ['red', 'khaki', 'amber']), [41.9, 32.4], 200);
+  m.put(redBox, [53.4, 34], 90);
+  m.put(blueBox, [53.8, 31.4], 94);
+  m.put(greenBox, [52.9, 34], 86, { lift: 2.35 });
+  m.point(44104, [49, 29], 225);
+  m.put(crateTower, [49, 34.2], 15);
+  m.put(supplies, [52.4, 27.4], 80);
+  m.put(crates, [54.6, 26], 200);
+  m.put(table, [42.6, 27.2], 30);
+  m.put(fireBarrel, [44.8, 28.2]);
+  m.put(lamp, [43.8, 35], 180);
 }
 
 function gate(m: MapDraft): void {
   m.road(
     [
-      [60, 16],
-      [50, 16],
-      [42, 20],
-      [37, 24],
+      [74, 11],
+      [60, 12],
+      [50, 13],
+      [44, 18],
+      [38.6, 21.6],
     ],
-    4,
-  );
-  m.road(
-    [
-      [74, 17],
-      [60, 16],
-    ],
-    4,
+    3.6,
   );
   m.mark(
     'yellow',
     [
-      [60, 16],
-      [51, 16],
-      [43, 19.4],
+      [60, 12],
+      [51, 12.9],
     ],
     0.16,
   );
-  m.put(watchtower, [57.4, 20.6], 270);
-  m.wall([barrier], 2, [
-    [58, 13],
-    [58, 9],
-    [54, 9],
-  ]);
+  m.put(watchtower, [49.4, 20], 225);
   m.wall([sandbags], 2, [
-    [54, 20],
-    [54, 24],
+    [52.6, 22],
+    [52.6, 18],
   ]);
-  m.put(hedgehog, [57, 12], 20);
-  m.put(hedgehog, [55, 11], 70);
-  m.point(44106, [53, 18], 250);
-  m.put(signpost, [50, 19.6], 220);
-  m.put(carWreck, [53, 6], 30);
+  m.put(hedgehog, [57, 9], 20);
+  m.put(hedgehog, [55.4, 16.4], 70);
+  m.put(hedgehog, [57.4, 17.4], 110);
+  m.point(44106, [53, 15], 225);
+  m.put(signpost, [47.6, 16.9], 225);
+  m.wall([barrier], 2, [
+    [58, 8],
+    [58, 2],
+  ]);
+  m.wall([barrier], 2, [
+    [58, 24],
+    [58, 18],
+  ]);
+  m.put(carWreck, [49, 9.4], 72);
+  m.put(fireBarrel, [51.4, 18]);
 }
 
 function laboratory(m: MapDraft): void {
-  m.floor([8, 9, 12, 10], 'plates');
-  m.put(blueBox, [10, 11], 0);
-  m.put(container('white', 'steelLight', 'teal'), [10, 17.5], 0);
-  m.put(geneTank, [13, 12]);
-  m.put(geneTank, [13, 15]);
-  m.put(geneTank, [13, 18]);
-  m.point(44107, [16, 15], 240);
-  m.put(generator, [15.6, 9.6], 180);
-  m.put(solarPanels, [19.5, 9.5], 200);
-  m.put(cable, [14.6, 17], 70);
+  m.floor([6, 8, 13, 13], 'plates');
+  m.put(blueBox, [7.8, 11.4]);
+  m.put(whiteBox, [7.8, 17.6]);
+  for (const y of [13, 15.8, 18.6]) m.put(geneTank, [10.8, y]);
+  m.point(44107, [15, 12], 225);
+  m.put(generator, [13.6, 19.2], 180);
+  m.put(solarPanels, [16.8, 17], 200);
+  m.put(cable, [12.6, 16.6], 70);
+  m.put(lamp, [10.6, 9.6], 270);
 }
 
 function radioHill(m: MapDraft): void {
-  m.terrace([32, 48, 8, 7], 0.8, 'slabs').stairs('y-', 3);
-  m.put(radioMast, [37, 52], 10);
-  m.put(shed, [33.9, 52.4], 180);
-  m.put(solarPanels, [36, 49.4], 190, { size: 0.8 });
-  m.point(44108, [35, 44], 200);
-  m.put(table, [31, 45.2], 80);
-  m.put(lamp, [37.6, 46], 180);
+  m.terrace([31, 48, 8, 8], 0.8, 'slabs').stairs('y-', 3, 1);
+  m.put(radioMast, [33.4, 52], 10);
+  m.put(shed, [36.8, 53.2], 180);
+  m.put(crates, [32.4, 49.2], 190);
+  m.point(44108, [38, 44], 225);
+  m.put(table, [31.6, 45.4], 80);
+  m.put(lamp, [39, 47.2], 180);
 }
 
 function trainingGround(m: MapDraft): void {
-  m.floor([25, 8, 16, 10], 'mud');
-  for (const x of [28, 30.5, 33]) m.put(target, [x, 17.4], 180);
+  m.floor([24, 7, 15, 12], 'gravel');
+  for (const x of [26.4, 28.8, 31.2]) m.put(target, [x, 17], 180);
   m.wall([sandbags], 2, [
-    [35, 11],
-    [27, 11],
+    [33, 14.4],
+    [29, 14.4],
   ]);
-  m.put(tyres, [37, 12], 10);
-  m.put(tyres, [38.4, 14], 80);
-  m.put(crateTower, [25.6, 13], 20);
-  m.point(44109, [31, 13], 200);
-  m.put(floodlight, [37, 17.4], 200);
-  m.put(barrels, [25.4, 16], 40);
+  m.wall([sandbags], 2, [
+    [26, 10],
+    [26, 14],
+  ]);
+  m.put(tyres, [36.6, 15], 10);
+  m.put(tyres, [35, 17.2], 80);
+  m.put(crateTower, [24.6, 16.4], 20);
+  m.point(44109, [33, 11], 225);
+  m.put(floodlight, [33.6, 18], 200);
+  m.put(barrels, [38, 9], 40);
 }
 
 function quarters(m: MapDraft): void {
-  m.put(hall, [50, 54], 180);
-  m.put(hall, [56, 53], 180);
-  m.put(hall, [44, 54.5], 180);
-  m.put(fireBarrel, [47, 49.4]);
-  m.put(oldBarrels, [53, 49], 40);
+  m.put(hall, [46, 54.6], 180);
+  m.put(hall, [52.4, 54.6], 180);
+  m.put(fireBarrel, [49.2, 50.2]);
+  m.put(oldBarrels, [56.2, 51], 40);
+  for (const x of [24.4, 28]) for (const y of [51, 54.4]) m.put(solarPanels, [x, y], 205);
+  m.put(oldBarrels, [21.6, 53], 100);
 }
 
-function surroundings(m: MapDraft): void {
+/** Walls where one looks, low barriers behind the camera, and the waste around them. */
+function outside(m: MapDraft): void {
   m.wall(wallPieces, 2, [
     [1.5, 59],
-    [1.5, 1.5],
+    [1.5, 1],
   ]);
   m.wall(wallPieces, 2, [
-    [58, 58.6],
-    [2, 58.6],
+    [59, 58.6],
+    [1, 58.6],
   ]);
   m.wall([barrier], 2, [
     [4, 1.4],
     [24, 1.4],
   ]);
   m.wall([barrier], 2, [
-    [32, 1.4],
-    [50, 1.4],
+    [30, 1.4],
+    [56, 1.4],
   ]);
-  m.put(pillar, [-5, 20], 40);
-  m.put(pillar, [-6, 36], 40);
-  m.put(fallenRoad, [5.4, 47], 20);
-  m.put(pillar, [4.8, 54.8], 30);
-  m.put(ruin, [7, 4.8], 200);
-  m.put(ruin, [20, 4.4], 170);
-  m.put(rubble, [13, 4], 30);
-  m.put(carWreck, [45, 10], 70);
-  m.put(boulder, [47, 5]);
+  m.put(fallenRoad, [6, 48], 20);
+  m.put(pillar, [5, 55], 30);
+  for (const y of [14, 30, 46]) m.put(pillar, [-6, y], 12);
+  m.put(ruin, [16, 4.6], 200);
+  m.put(ruin, [46, 5], 190);
+  m.put(rubble, [10.4, 4.6], 30);
+  m.put(rubble, [40.4, 5], 80);
+  m.put(boulder, [4.6, 22.4]);
+  m.put(rocks, [57, 38.4], 50);
+  m.put(carWreck, [21, 9], 20);
   for (const at of [
-    [42, 6],
-    [22, 21],
-    [38, 56],
-    [12, 52],
-    [57, 40],
+    [52, 5],
+    [21.6, 18.4],
+    [41.4, 57],
+    [11, 54],
+    [57, 29.4],
+    [4.6, 40],
   ] as const)
     m.put(deadTree, at);
-  m.scatter([rocks, boulder, deadTree], [-13, -13, 12, 86], 22);
-  m.scatter([rocks, boulder, deadTree], [0, 60, 60, 13], 22);
+  const wild = [rocks, boulder, deadTree, rocks];
+  m.scatter(wild, [-13, -13, 13, 86], 26);
+  m.scatter(wild, [0, 60, 60, 13], 26);
   m.scatter([rocks, bush], [0, -12, 60, 12], 26);
   m.scatter([rocks, bush], [60, -12, 13, 84], 26);
 }
@@ -263,14 +277,13 @@ export default map({
   scene: 'outpost',
   name: '黎明前哨',
   size: [60, 60],
-  air: dusk({ fogFrom: 23, fogOver: 30 }),
+  air: dusk({ fogFrom: 22, fogOver: 30 }),
   camera: { position: [-12.9, 14.25, -11.6] },
   draw(m) {
     m.floor([0, 0, 60, 60], 'dust');
-    m.floor([19, 21, 20, 18], 'slabs');
-    m.point(45150, [35, 25]);
-    landingPad(m);
+    m.point(45150, [35, 25], 45);
     gate(m);
+    landingPad(m);
     headquarters(m);
     yard(m);
     hospital(m);
@@ -279,19 +292,21 @@ export default map({
     radioHill(m);
     trainingGround(m);
     quarters(m);
-    surroundings(m);
+    outside(m);
     m.ruts([
-      [50, 17.5],
-      [44, 22],
-      [40, 30],
-      [36, 42],
-      [30, 43],
+      [52, 14],
+      [46, 19],
+      [40, 28],
+      [39, 40],
+      [34, 45],
+      [29, 49],
     ]);
     m.ruts([
-      [22, 24],
-      [18, 25],
-      [17, 32],
+      [37, 20],
+      [26, 20.4],
+      [18, 22],
+      [17, 30],
     ]);
-    m.scatter([tuft, pebbles, pebbles, bush, tuft], [0, 0, 60, 60], 260);
+    m.scatter([tuft, pebbles, pebbles, bush, tuft], [0, 0, 60, 60], 320);
   },
 });

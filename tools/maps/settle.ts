@@ -2,14 +2,16 @@ import { Dice } from '../../content/maps/kit/dice';
 import type { MapDraft, Place, Placed } from '../../content/maps/kit/MapDraft';
 import type { MapSource } from '../../content/maps/kit/MapSource';
 import { clearance, footprint, overlap, square } from './footprint';
-import type { Terrain } from './Terrain';
+import { isSoil } from './ground/soil';
+import { isIn, type Terrain } from './Terrain';
 
 /** How often a place is looked for. */
 const tries = 12;
 
-/** Finds places for what is only said to lie about: off the points, the steps, and all that stands. */
+/** Finds places for what is only said to lie about: off points, steps, pavement and all that stands. */
 export function settle(draft: MapDraft, terrain: Terrain, { id }: MapSource): void {
   const dice = new Dice(id);
+  const paved = draft.floors.filter(({ ground }) => !isSoil(ground));
   const taken = [
     ...draft.things.map((placed) => footprint(placed, 0.1)),
     ...draft.points.map(({ x, y }) => square(x - 1, y - 1, 3)),
@@ -30,7 +32,8 @@ export function settle(draft: MapDraft, terrain: Terrain, { id }: MapSource): vo
         const foot = roomFor(placed);
         const level = terrain.heightAt(at);
         const tilts = foot.some((corner) => terrain.heightAt(corner) !== level);
-        if (tilts || taken.some((other) => overlap(other, foot))) continue;
+        const grows = !paved.some(({ rect }) => isIn(rect, ...at));
+        if (!grows || tilts || taken.some((other) => overlap(other, foot))) continue;
         draft.things.push(placed);
         if (placed.thing.foot) taken.push(footprint(placed, clearance));
         break;

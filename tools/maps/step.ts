@@ -18,7 +18,14 @@ const budget = { calls: 60, triangles: 60_000, slabs: 200 };
 /** Builds the maps: scene, light, walk grid and points. */
 export const mapsStep: Step = {
   name: 'maps',
-  inputs: ['content/kit', 'content/maps', 'content/tables', 'src/Torv/TorvEngine/Map', 'tools/maps'],
+  inputs: [
+    'content/effects/kit',
+    'content/kit',
+    'content/maps',
+    'content/tables',
+    'src/Torv/TorvEngine/Map',
+    'tools/maps',
+  ],
   outputs: ['build/res/d3Res/d3Scenes', 'build/res/map'],
   async run(report) {
     const { module } = await runnerImport<typeof import('./content')>('./tools/maps/content.ts', {
@@ -49,7 +56,7 @@ async function writeMap(
   }
   const birth = draft.points.find(({ id }) => id === 45150) ?? { x: 0, y: 0 };
   const light = lightMap(draft, terrain, source.size, source.air);
-  write(scenePath(source), await sceneFile(source, terrain, meshes, [birth.x, birth.y]));
+  write(scenePath(source), await sceneFile(built, meshes, [birth.x, birth.y]));
   write(lightMapPath(source), await encode(light, lightMapPath(source)));
   write(mapPath(source.id), JSON.stringify(file));
 }

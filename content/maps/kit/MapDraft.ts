@@ -93,7 +93,7 @@ export class MapDraft {
 
   /** The tracks of wheels. */
   ruts(points: readonly Place[], width = 1.5): void {
-    this.strips.push({ kind: 'ruts', points, width, paint: 'mud' });
+    this.strips.push({ kind: 'ruts', points, width, paint: 'dustDark' });
   }
 
   /** A worn line of paint on the floor. */

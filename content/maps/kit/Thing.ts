@@ -1,3 +1,4 @@
+import type { EmitterSpec } from '#d3';
 import type { Point, Solid } from '../../kit/solids';
 
 /** Light on the ground around a lamp or a fire. */
@@ -6,6 +7,14 @@ export interface Glow {
   readonly color: string;
   /** How far it reaches. */
   readonly radius: number;
+  /** Height of a lamp whose beam is seen. */
+  readonly beam?: number;
+}
+
+/** Fire, smoke, steam. */
+export interface Fume {
+  readonly at: Point;
+  readonly emitter: EmitterSpec;
 }
 
 /**
@@ -17,6 +26,7 @@ export interface Thing {
   /** Width and depth of the ground that nobody can walk on; null when one walks through or below it. */
   readonly foot: readonly [width: number, depth: number] | null;
   readonly glows: readonly Glow[];
+  readonly fumes?: readonly Fume[];
 }
 
 /** Something in the way. */

@@ -7,8 +7,8 @@ const direction = [-0.43, -0.62, 0.66] as const;
 
 /** The last hour of light: rust and dust. */
 export const dusk = (fog: Fog): Air => ({
-  ambient: '#6f6c80',
-  sun: '#ffc58a',
+  ambient: '#6a7290',
+  sun: '#ffc283',
   direction,
   horizon: '#a5805c',
   ...fog,

@@ -12,11 +12,18 @@ export function paintStrip(painter: GroundPainter, strip: Strip, height: number,
     for (const place of points) stain(painter, place, strip, height, lift);
     return;
   }
-  const line = cut(points);
+  const line = cut(kind === 'mark' ? points : rounded(points));
   if (kind === 'ruts') {
     for (const side of [-0.5, 0.5]) {
-      band(painter, line, side * width, 0.26, height, lift, (x, y) =>
-        waves(x / 2, y / 2, 40) < 0.3 ? null : [paint, 0.32],
+      band(
+        painter,
+        line,
+        side * width,
+        0.24,
+        height,
+        lift,
+        (x, y) => (waves(x / 2, y / 2, 40) < 0.34 ? null : [paint, 0.3 + grain(x, y, 48) * 0.16]),
+        0.1,
       );
     }
     return;
@@ -27,7 +34,16 @@ export function paintStrip(painter: GroundPainter, strip: Strip, height: number,
     );
     return;
   }
-  band(painter, line, 0, width, height, lift, (x, y) => [paint, 0.34 + waves(x / 3, y / 3, 43) * 0.1], 0.5);
+  const asphalt =
+    (base: number): Look =>
+    (x, y) => [paint, base + waves(x / 2, y / 2, 43) * 0.14];
+  band(painter, line, 0, width, height, lift, asphalt(0.34), 0.5);
+  // worn by wheels, with sand blown over its sides
+  for (const side of [-1, 1]) {
+    band(painter, line, (side * width) / 4, width * 0.2, height, lift + 0.0004, asphalt(0.24), 0.16);
+    const drift: Look = (x, y) => (waves(x / 2.4, y / 2.4, 47 + side) < 0.42 ? null : ['dust', 0.36]);
+    band(painter, line, side * (width / 2 - 0.25), 0.7, height, lift + 0.0008, drift, 0.8);
+  }
 }
 
 type Look = (x: number, y: number) => readonly [Strip['paint'], shade: number] | null;
@@ -62,6 +78,17 @@ function band(
   }
 }
 
+/** A line whose corners are cut off, and once more. */
+function rounded(points: readonly Place[], times = 2): readonly Place[] {
+  if (times === 0 || points.length < 3) return points;
+  const between = ([ax, ay]: Place, [bx, by]: Place): Place => [ax * 0.75 + bx * 0.25, ay * 0.75 + by * 0.25];
+  const cutOff = points.flatMap((point, i): Place[] => {
+    const [before, after] = [points[i - 1], points[i + 1]];
+    return before && after ? [between(point, before), between(point, after)] : [point];
+  });
+  return rounded(cutOff, times - 1);
+}
+
 /** A line with more points on it. */
 function cut(points: readonly Place[]): Place[] {
   return points.flatMap((to, i): Place[] => {
@@ -82,6 +109,6 @@ function stain(painter: GroundPainter, [x, y]: Place, { width, paint }: Strip, h
       const reach = (width / 2) * size * (0.75 + grain(x + i, y, 46) * 0.5);
       return [x + Math.cos(angle) * reach, y + Math.sin(angle) * reach];
     });
-  painter.shape(corners(1), height, lift, paint, 0.42);
-  painter.shape(corners(0.6), height, lift + 0.0007, paint, 0.56);
+  painter.shape(corners(1), height, lift, paint, 0.3);
+  painter.shape(corners(0.6), height, lift + 0.0007, paint, 0.42);
 }

@@ -2,11 +2,14 @@ import type { Node } from '@gltf-transform/core';
 import { Matrix4, Quaternion, Vector3 } from 'three';
 import type { MaterialExtras, SceneExtras } from '#d3';
 import { palettePath } from '../../../content/kit/paint';
-import type { Place } from '../../../content/maps/kit/MapDraft';
+import type { MapDraft, Place } from '../../../content/maps/kit/MapDraft';
 import type { MapSource } from '../../../content/maps/kit/MapSource';
 import { GltfFile } from '../../models/file/GltfFile';
 import type { Weave } from '../../models/mesh/weave';
+import type { BuiltMap } from '../buildMap';
+import { glowMesh } from '../light/glowMesh';
 import { lightMapArea } from '../light/lightMap';
+import { placeOf } from '../mesh/Stand';
 import type { Level, Terrain } from '../Terrain';
 
 export const scenePath = ({ scene }: Pick<MapSource, 'scene'>): string => `d3Res/d3Scenes/${scene}.ls`;
@@ -14,6 +17,10 @@ export const lightMapPath = ({ scene }: Pick<MapSource, 'scene'>): string =>
   `d3Res/d3Scenes/${scene}_light.jpg`;
 
 const scenery: MaterialExtras = { type: 'd3.Metal_NoMask', values: { _MainTex: palettePath } };
+const glowing: MaterialExtras = {
+  type: 'd3.AdditiveEffect',
+  values: { _Color: [1, 1, 1, 1], _Use_VertexColor: true },
+};
 const slabThickness = 0.1;
 
 /** Degrees from top to bottom of the usual view. */
@@ -21,8 +28,7 @@ export const fieldOfView = 30;
 
 /** A map as a 3D file: what is seen, what can be stood on, light and fog, and a camera that looks at `birth`. */
 export function sceneFile(
-  source: MapSource,
-  terrain: Terrain,
+  { source, draft, terrain }: BuiltMap,
   meshes: readonly Weave[],
   birth: Place,
 ): Promise<Uint8Array> {
@@ -34,6 +40,7 @@ export function sceneFile(
   const material = file.material(scenery);
   const blocks = file.node('blocks', null);
   for (const mesh of meshes) file.node('block', blocks).setMesh(file.mesh(mesh, material, false));
+  addLights(file, draft, terrain);
   file.scene.setExtras({ ...extrasOf(source) });
   return file.bytes();
 }
@@ -60,6 +67,27 @@ function addCamera(
     .setCamera(lens)
     .setTranslation(position.toArray())
     .setRotation(new Quaternion().setFromRotationMatrix(turn).toArray());
+}
+
+/** What glows, burns and smokes. */
+function addLights(file: GltfFile, draft: MapDraft, terrain: Terrain): void {
+  const { positions, colors, indices } = glowMesh(draft, terrain);
+  const lights = file.node('lights', null);
+  if (indices.length > 0) {
+    const primitive = file.document
+      .createPrimitive()
+      .setMaterial(file.material(glowing))
+      .setIndices(file.accessor('SCALAR', indices))
+      .setAttribute('POSITION', file.accessor('VEC3', positions))
+      .setAttribute('COLOR_0', file.accessor('VEC4', colors));
+    file.node('glow', lights).setMesh(file.document.createMesh().addPrimitive(primitive));
+  }
+  for (const placed of draft.things) {
+    for (const { at, emitter } of placed.thing.fumes ?? []) {
+      const place = new Vector3(...at).applyMatrix4(placeOf(placed, terrain));
+      file.node('fume', lights, { emitter }).setTranslation(place.toArray());
+    }
+  }
 }
 
 /** Ground to stand on; the highest comes first, since a tap takes the first that it meets. */

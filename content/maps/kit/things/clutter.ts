@@ -1,5 +1,6 @@
 import type { Paint } from '../../../kit/paint';
 import { at, block, loft, type Solid, tube, turned } from '../../../kit/solids';
+import { embers, fire, smoke } from '../fumes';
 import { box, column } from '../solids';
 import { type Thing, thing } from '../Thing';
 
@@ -90,37 +91,14 @@ export const tyres: Thing = thing(
 );
 
 /** Drum with a fire in it. */
-export const fireBarrel: Thing = thing(
-  [0.7, 0.7],
-  [
-    ...barrel('rustDark', 'rust'),
-    column('glowAmber', 0.44, 0.03, [0, 0.9, 0], 0.44, 'round'),
-    at(
-      [0.02, 0.9, 0],
-      loft(
-        'glowAmber',
-        [
-          [0, 0.36, 0.36],
-          [0.2, 0.3, 0.3],
-          [0.5, 0.04, 0.04, 0.05],
-        ],
-        'six',
-      ),
-    ),
-    at(
-      [-0.08, 0.9, 0.08],
-      loft(
-        'glowRed',
-        [
-          [0, 0.2, 0.2],
-          [0.34, 0.03, 0.03, -0.04],
-        ],
-        'six',
-      ),
-    ),
-  ],
-  { at: [0, 0, 0], color: '#ff9a3c', radius: 3.6 },
-);
+export const fireBarrel: Thing = {
+  ...thing(
+    [0.7, 0.7],
+    [...barrel('rustDark', 'rust'), column('glowAmber', 0.44, 0.03, [0, 0.9, 0], 0.44, 'round')],
+    { at: [0, 0, 0], color: '#ff9a3c', radius: 3.6 },
+  ),
+  fumes: [fire([0, 0.86, 0], 0.9), embers([0, 1.1, 0]), smoke([0, 1.5, 0], 0.7)],
+};
 
 /** Cases of ammunition on a pallet under a net. */
 export const supplies: Thing = thing(

@@ -12,7 +12,7 @@ export const lamp: Thing = thing(
     at([0, 3.36, 0.85], turned([8, 0, 0], block('steelDark', [0.34, 0.14, 0.6]))),
     at([0, 3.26, 0.86], turned([8, 0, 0], box('glowAmber', [0.26, 0.05, 0.5]))),
   ],
-  { at: [0, 0, 0.9], color: '#ffb45e', radius: 4 },
+  { at: [0, 0, 0.9], color: '#ffb45e', radius: 3.6, beam: 3.2 },
 );
 
 /** Four floodlights on a frame with its own generator. */

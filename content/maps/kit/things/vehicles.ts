@@ -98,7 +98,7 @@ const rotor = (side: number): Solid =>
 /** A gunship on its skids: two ducted rotors, glass nose, open ramp. */
 export function gunship(main: Paint, second: Paint, mark: Paint): Thing {
   return thing(
-    [4.4, 8],
+    [2.6, 7.6],
     [
       at(
         [0, 1.5, 0],

@@ -136,7 +136,7 @@ export interface EmitterSpec {
   readonly face: 'camera' | 'ground' | 'motion' | 'mesh' | 'trail';
   /** Whether particles move on with the node or stay where they were born. */
   readonly space: 'local' | 'world';
-  /** A picture of the effect sheet. */
+  /** A picture of the effect sheet. Its black parts take the colour, its white ones stay white. */
   readonly tile: string;
   /** Pictures side by side in the tile, shown one after the other over the life. */
   readonly frames?: number;

@@ -1,5 +1,6 @@
 import { fontsStep } from '../art/fonts/step';
 import { picturesStep } from '../art/step';
+import { effectsStep } from '../effects/step';
 import { layoutsStep } from '../layouts/step';
 import { manifestStep } from '../manifest/step';
 import { mapsStep } from '../maps/step';
@@ -23,6 +24,7 @@ export const steps: readonly Step[] = [
   soundsStep,
   paintStep,
   modelsStep,
+  effectsStep,
   mapsStep,
   manifestStep,
   tableNamesStep,

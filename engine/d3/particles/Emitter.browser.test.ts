@@ -28,7 +28,7 @@ let scene: Scene3D;
 
 beforeEach(async () => {
   await openStage();
-  await writePicture('d3Res/tex/fx.png', '#ffffff');
+  await writePicture('d3Res/tex/fx.png', '#000000');
   serve('d3Res/tex/fx.json', new Blob(['{"dot":[0,0,4,4]}']));
   const { nodes } = emptyScene;
   scene = stage.addChild(await load3D<Scene3D>('d3Res/empty.ls', { nodes }));

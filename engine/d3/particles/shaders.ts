@@ -39,9 +39,11 @@ vec4 tintAt(float share) {
   }
   return u_Tint[7];
 }
-/** Ends a corner whose place is known in view space. */
-void show(vec3 place, float share) {
+/** Ends a corner whose place is known in view space. What is less than \`reach\` before it doesn't cover it. */
+void show(vec3 place, float share, float reach) {
   gl_Position = u_Projection * vec4(place, 1.0);
+  vec4 nearer = u_Projection * vec4(place + vec3(0.0, 0.0, reach), 1.0);
+  gl_Position.z = nearer.z / nearer.w * gl_Position.w;
   v_Color = tintAt(share);
   v_Color.a *= u_NodeAlpha * (1.0 - clamp((length(place) - u_FogStart) / u_FogRange, 0.0, 1.0));
 }
@@ -156,7 +158,8 @@ void main() {
   }
   float frame = min(floor(share * u_Frames.x), u_Frames.x - 1.0);
   v_Texcoord = u_Tile.xy + u_Tile.zw * vec2((uv.x + frame) / u_Frames.x, uv.y);
-  show(seen, share);
+  // a picture that faces the viewer would be cut by the ground and by the body that it comes from
+  show(seen, share, u_Face == 0 || u_Face == 2 ? size / 2.0 : 0.0);
 }`;
 
 /** A band from where the emitter is to where it was; \`position\` holds side and step. */
@@ -172,13 +175,15 @@ void main() {
   float width = sizeAt(share) * length(u_WorldMat[1].xyz);
   if (length(way) > 1e-5) seen.xy += position.x * width * normalize(vec2(-way.y, way.x));
   v_Texcoord = u_Tile.xy + u_Tile.zw * vec2(position.x + 0.5, share);
-  show(seen, share);
+  show(seen, share, 0.0);
 }`;
 
+/** Black parts of a tile have the particle's colour, white ones stay white. */
 export const effectFragment = `${fragmentHeader}
 uniform sampler2D u_MainTex;
 varying vec2 v_Texcoord;
 varying vec4 v_Color;
 void main() {
-  gl_FragColor = texture2D(u_MainTex, v_Texcoord) * v_Color;
+  vec4 tile = texture2D(u_MainTex, v_Texcoord);
+  gl_FragColor = vec4(mix(v_Color.rgb, vec3(1.0), tile.rgb), tile.a * v_Color.a);
 }`;

@@ -10,6 +10,9 @@ import {
 } from '#d3';
 import { stage } from '#engine';
 
+/** How far below the middle of its cell a figure stands, as a share of the cell. */
+const rise = 0.38;
+
 /** A model in one cell of the wall. */
 export interface Figure {
   readonly clip: string;
@@ -50,7 +53,7 @@ export function photograph(original: Sprite3D, figures: readonly Figure[], view:
     if (!floor) continue;
     const tile = scene.world.addChild(planeSprite(span, span / Math.sin(lift)));
     // the figure stands in the lower part of its cell
-    tile.position = place.add(new Vector3(0, 0, -(span * 0.36) / Math.sin(lift)));
+    tile.position = place.add(new Vector3(0, 0, -(span * rise) / Math.sin(lift)));
     const material = tile.renderer?.material;
     if (material instanceof UnlitMaterial) material._Color = [...floor, 1];
   }
@@ -59,7 +62,7 @@ export function photograph(original: Sprite3D, figures: readonly Figure[], view:
   camera.verticalSize = (stage.height / cell) * span;
   camera.far = 200;
   camera.clearColor = new Vector3(...ground);
-  const middle = new Vector3(0, span * 0.36 * Math.cos(lift), -span * 0.36 * Math.sin(lift));
+  const middle = new Vector3(0, span * rise * Math.cos(lift), -span * rise * Math.sin(lift));
   camera.position = middle.clone().add(new Vector3(0, Math.sin(lift), Math.cos(lift)).multiplyScalar(60));
   camera.lookAt(middle);
   const picture = cutOut(columns * cell, rows * cell);

@@ -1,5 +1,8 @@
 import { loader, stage } from '#engine';
-import { addMaterials } from './materials';
+import { setUpMaterials, shaderFiles } from '#src/Bus/D3/Materials/setUpMaterials';
+import '#src/Bus/D3/RaycastUtil';
+import { effectShots } from '../../effects/look/effectShots';
+import { mapShots } from '../../maps/look/mapShots';
 import { modelShots } from './modelShots';
 
 /** A picture with its name. */
@@ -12,10 +15,11 @@ export interface Shot {
 loader.basePath = '/';
 await stage.start();
 stage.loop.stop();
-addMaterials();
+await loader.load([...shaderFiles]);
+setUpMaterials();
 
 /** What the look command asks for. */
-const studio = { model: modelShots };
-export type Studio = typeof studio;
+const studio = { model: modelShots, map: mapShots, effect: effectShots };
+export type StudioPage = typeof studio;
 Object.assign(globalThis, { studio });
 document.body.setAttribute('data-shown', 'studio');

@@ -1,11 +1,18 @@
 import { human } from './kit/human';
+import { blades } from './kit/moves/blades';
+import { command } from './kit/moves/command';
+import { fists } from './kit/moves/fists';
 import { rifle } from './kit/moves/rifle';
+import { shield } from './kit/moves/shield';
+import { coatSkirts, neckCloth } from './kit/parts/cloth';
+import { escort } from './kit/parts/drone';
 import { cowl, face, mask, ponytail, slitHelmet, visorHelmet } from './kit/parts/heads';
 import { arms, bigFists, legs } from './kit/parts/limbs';
 import { cell, coils, radio } from './kit/parts/packs';
 import { guardPlate, heavyPauldrons, lightPauldrons } from './kit/parts/shoulders';
-import { belt, cuirass, jacket, tassets } from './kit/parts/trunk';
-import { longRifle, maul, towerShield, twinBlades } from './kit/parts/weapons';
+import { belt, coat, cuirass, jacket, tassets } from './kit/parts/trunk';
+import { longRifle, maul, rifleGrip, rifleMuzzle, towerShield, twinBlades } from './kit/parts/weapons';
+import { coatTails, drone, hair, scarf } from './kit/rigs/hanging';
 
 human('hero', 'tanke', {
   body: { height: 1.78, shoulders: 0.5, build: 1.12 },
@@ -18,9 +25,7 @@ human('hero', 'tanke', {
     hair: 'hairDark',
   },
   wear: [slitHelmet, cuirass, belt, tassets, heavyPauldrons, guardPlate, arms, legs, cell, towerShield, maul],
-  moves: rifle,
-  pace: 4,
-  grip: { at: [0.03, -0.42, 0], turn: [0, 0, 0] },
+  moves: shield,
 });
 
 human('hero', 'cike', {
@@ -33,10 +38,9 @@ human('hero', 'cike', {
     skin: 'skin1',
     hair: 'hairDark',
   },
-  wear: [face, mask, jacket, belt, lightPauldrons, arms, legs, twinBlades],
-  moves: rifle,
-  pace: 4,
-  grip: { at: [0.03, -0.42, 0], turn: [0, 0, 0] },
+  wear: [face, mask, jacket, belt, lightPauldrons, arms, legs, neckCloth, twinBlades],
+  moves: blades,
+  extras: [scarf],
 });
 
 human('hero', 'kongzhizhe', {
@@ -44,38 +48,36 @@ human('hero', 'kongzhizhe', {
   colors: {
     main: 'green',
     second: 'oliveDark',
-    trim: 'khaki',
+    trim: 'white',
     glow: 'glowCyan',
     skin: 'skin2',
     hair: 'hairDark',
   },
-  wear: [cowl, jacket, belt, arms, legs, radio],
-  moves: rifle,
-  pace: 4,
-  grip: { at: [0.03, -0.42, 0], turn: [0, 0, 0] },
+  wear: [cowl, jacket, belt, arms, legs, radio, escort],
+  moves: command,
+  extras: [drone],
 });
 
 human('hero', 'leiting', {
   body: { height: 1.76, shoulders: 0.48, build: 1.1 },
   colors: { main: 'violet', second: 'ink', trim: 'steel', glow: 'glowCyan', skin: 'skin1', hair: 'hairDark' },
   wear: [visorHelmet, cuirass, belt, heavyPauldrons, bigFists, legs, coils],
-  moves: rifle,
-  pace: 4,
-  grip: { at: [0.03, -0.42, 0], turn: [0, 0, 0] },
+  moves: fists,
 });
 
 human('hero', 'nvqiangshou', {
   body: { height: 1.7, shoulders: 0.36, build: 0.9 },
   colors: {
-    main: 'sand',
-    second: 'cloth',
-    trim: 'leather',
+    main: 'white',
+    second: 'steelDark',
+    trim: 'amber',
     glow: 'glowAmber',
     skin: 'skin0',
     hair: 'hairRed',
   },
-  wear: [face, ponytail, jacket, belt, lightPauldrons, arms, legs, longRifle],
+  wear: [face, ponytail, coat, belt, lightPauldrons, arms, legs, coatSkirts, longRifle],
   moves: rifle,
-  pace: 4,
-  grip: { at: [0.03, -0.42, 0], turn: [0, 0, 0] },
+  grip: rifleGrip,
+  muzzle: rifleMuzzle,
+  extras: [hair, coatTails],
 });

@@ -1,27 +1,26 @@
 import type { Point, Solid } from '../../kit/solids';
 import { addModel, type HelpPoint, type ModelKind } from './Model';
 import type { Moves } from './moves/upright';
+import { paceOf } from './paceOf';
 import type { Colors, Part, Wearer } from './parts/Wearer';
-import { type Grip, type HumanBody, type HumanMeasures, humanBody, humanRig } from './rigs/human';
-import type { Bone } from './rigs/Rig';
+import type { Extra } from './rigs/hanging';
+import { type Grip, type HumanMeasures, humanBody, humanRig } from './rigs/human';
 
 export interface Human {
   readonly body: HumanMeasures;
   readonly colors: Colors;
   readonly wear: readonly Part[];
   readonly moves: Moves;
-  /** Units a second. */
-  readonly pace: number;
   /** Where shots leave the weapon, seen from the right hand; its fist when absent. */
   readonly muzzle?: Point;
   readonly grip?: Grip;
-  /** Bones of what hangs or flies, beside those of the body. */
-  readonly bones?: (body: HumanBody) => readonly Bone[];
+  /** What hangs on it or flies beside it. */
+  readonly extras?: readonly Extra[];
 }
 
 /** Anybody who walks upright. */
 export function human(kind: ModelKind, name: string, look: Human): void {
-  const { body: measures, colors, wear, moves, pace, muzzle = [0, -0.12, 0.02], grip, bones } = look;
+  const { body: measures, colors, wear, moves, muzzle = [0, -0.12, 0.02], grip, extras = [] } = look;
   const body = humanBody(measures);
   const wearer: Wearer = { body, colors, thick: body.build * (body.height / 1.72) };
   const solids: readonly Solid[] = wear.map((part) => part(wearer));
@@ -29,10 +28,10 @@ export function human(kind: ModelKind, name: string, look: Human): void {
   addModel({
     name,
     kind,
-    rig: { ...rig, bones: [...rig.bones, ...(bones?.(body) ?? [])] },
+    rig: { ...rig, bones: [...rig.bones, ...extras.flatMap((extra) => extra(body))] },
     solids,
     points: { ...pointsOf(body.height, body.hips + body.belly), gun: gunAt(muzzle), arrow: gunAt(muzzle) },
-    clips: moves(body, pace),
+    clips: moves(body, paceOf(name)),
     shadow: 0.4,
   });
 }

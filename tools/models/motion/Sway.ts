@@ -22,6 +22,8 @@ export class Sway {
   private readonly ends: readonly End[];
   /** How fast the ground moves past below the model. */
   private wind = 0;
+  /** Ends don't sink into the ground. */
+  private floor = 0;
 
   constructor(
     rig: Rig,
@@ -42,9 +44,10 @@ export class Sway {
     );
   }
 
-  begin({ pose, length, loop, speed = 0 }: Clip): void {
+  begin({ pose, length, loop, speed = 0, offGround }: Clip): void {
     if (this.ends.length === 0) return;
     this.wind = speed;
+    this.floor = offGround ? -Infinity : 0.04;
     this.puppet.take(pose(0));
     for (const { bone, rest, place, speed } of this.ends) {
       bone.localToWorld(place.copy(rest));
@@ -61,8 +64,12 @@ export class Sway {
   /** Moves the ends on and turns their bones to them; the puppet has its pose already. */
   step(seconds: number): void {
     const parts = 4;
-    for (let i = 0; i < parts; i++) for (const end of this.ends) this.move(end, seconds / parts);
-    for (const end of this.ends) this.point(end);
+    for (let i = 0; i < parts; i++) {
+      for (const end of this.ends) {
+        this.move(end, seconds / parts);
+        this.point(end);
+      }
+    }
   }
 
   /** Has a loop end as it began. */
@@ -94,6 +101,7 @@ export class Sway {
     const root = bone.getWorldPosition(new Vector3());
     const way = place.clone().sub(root).setLength(rest.length());
     place.copy(root).add(way);
+    place.y = Math.max(place.y, this.floor);
     speed.addScaledVector(way.normalize(), -speed.dot(way));
   }
 

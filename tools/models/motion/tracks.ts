@@ -33,7 +33,7 @@ export function tracksOf(rig: Rig, clip: Clip): Track[] {
     puppet.take(clip.pose(time / clip.length));
     sway.step(clip.length / frames);
     for (const [name, bone] of puppet.bones) {
-      turns.get(name)?.push(bone.quaternion.clone());
+      turns.get(name)?.push(near(bone.quaternion, turns.get(name)?.at(-1)));
       places.get(name)?.push(bone.position.clone());
     }
   }
@@ -43,6 +43,12 @@ export function tracksOf(rig: Rig, clip: Clip): Track[] {
     ...track(bone, 'translation', times, places.get(bone) ?? [], puppet.restOf(bone)),
   ]);
 }
+
+/** Of the two ways to write a turn, the one next to the turn before. */
+const near = (turn: Quaternion, before = turn): Quaternion => {
+  const { x, y, z, w } = turn;
+  return turn.dot(before) < 0 ? new Quaternion(-x, -y, -z, -w) : new Quaternion(x, y, z, w);
+};
 
 /** Nothing for a bone that stays at rest. */
 function track<T extends Quaternion | Vector3>(

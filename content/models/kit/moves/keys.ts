@@ -5,6 +5,7 @@ import type { Clip, Pose } from './Clip';
 export type Keys = Readonly<Record<number, Pose>>;
 
 const rest: Point = [0, 0, 0];
+const isFoot = /^foot.*\.at$/;
 
 /** Goes through key poses once. What a pose leaves out is as in the first one. */
 export const once = (keys: Keys, more: Partial<Clip> = {}): Clip => through(keys, false, more);
@@ -51,14 +52,28 @@ function through(keys: Keys, loop: boolean, more: Partial<Clip>): Clip {
     );
     return [name, axes] as const;
   });
-  const pose = (share: number): Pose =>
-    Object.fromEntries(
+  const pose = (share: number): Pose => {
+    const time = share * length;
+    return Object.fromEntries(
       lines.map(([name, [x, y, z]]) => {
-        const time = share * length;
-        return [name, [x?.(time) ?? 0, y?.(time) ?? 0, z?.(time) ?? 0]];
+        const hop = isFoot.test(name) ? hopAt(name, time) : 0;
+        return [name, [x?.(time) ?? 0, (y?.(time) ?? 0) + hop, z?.(time) ?? 0]];
       }),
     );
+  };
   return { length, loop, pose, ...more };
+
+  /** Feet are lifted to where they stand next, they don't slide. */
+  function hopAt(name: string, time: number): number {
+    const i = Math.max(
+      0,
+      times.findLastIndex((one) => one <= time),
+    );
+    const [from, to] = [poses[i]?.[name] ?? rest, poses[i + 1]?.[name] ?? poses[i]?.[name] ?? rest];
+    const start = times[i] ?? 0;
+    const share = (time - start) / ((times[i + 1] ?? start + 1) - start);
+    return Math.sin(Math.PI * share) * Math.min(0.16, Math.hypot(to[0] - from[0], to[2] - from[2]) * 0.4);
+  }
 }
 
 /** A smooth line through values that never goes beyond them: a pose that is held stays still. */

@@ -13,6 +13,8 @@ export interface Bearing {
   readonly moving: (swing: number) => Pose;
   /** Trunk, head and arms in a saddle. */
   readonly riding: Pose;
+  /** How the hands lie when all is over; weapons flat on the ground at first. */
+  readonly fallen?: Pose;
   /** Units a second. */
   readonly pace: number;
 }
@@ -30,7 +32,7 @@ export function upright(body: HumanBody, bearing: Bearing): Record<string, Clip>
     freeidle: lookingAround(relaxed),
     walk: striding(body, bearing, { speed: pace * 0.4, length: 0.96, ground: 0.6, lift: 0.12, roll: 42 }),
     run: running(body, bearing),
-    ...falling(body, ready),
+    ...falling(body, bearing),
     ...inSaddle(body, bearing),
     ...inAir(ready),
     hardHit: once({
@@ -53,6 +55,18 @@ export function upright(body: HumanBody, bearing: Bearing): Record<string, Clip>
     }),
   };
 }
+
+/** Arms that swing against the legs. */
+export const pumping = (swing: number): Pose => ({
+  'hand_L.at': [0.06, -0.6 + swing * -0.14, 0.12 - swing * 0.46],
+  'hand_R.at': [0.06, -0.6 + swing * 0.14, 0.12 + swing * 0.46],
+});
+
+/** Keeps what the hands hold as it was while the trunk bends forwards by some degrees. */
+const level = (pose: Pose, degrees: number): Pose => {
+  const turns = Object.keys(pose).filter((name) => /^hand.*turn$/.test(name));
+  return plus(pose, Object.fromEntries(turns.map((name) => [name, [-degrees, 0, 0] as const])));
+};
 
 /** Stands, and breathes. */
 export function breathing(pose: Pose, seconds: number, depth: number): Clip {
@@ -99,7 +113,7 @@ function running(body: HumanBody, { moving, pace }: Bearing): Clip {
   return walking(legOf(body), step, -0.03, (share) => {
     const swing = Math.cos((share - 0.02) * Math.PI * 2);
     const high = -Math.cos((share - step.ground / 2) * Math.PI * 4);
-    return plus(moving(swing), {
+    return plus(level(moving(swing), 18), {
       'hips.at': [0, -0.075 + high * 0.032, 0],
       hips: [8, swing * -12, wave(share) * 4],
       spine: [4, swing * 8, 0],
@@ -122,7 +136,12 @@ function inSaddle({ hips, height }: HumanBody, { riding }: Bearing): Record<stri
     'foot_R.bends': [0.9, 0, 0],
   };
   const low = plus(seat, { spine: [2, 0, 0], chest: [2, 0, 0], skull: [-3, 0, 0] });
-  const crouched = plus(seat, { hips: [14, 0, 0], spine: [8, 0, 0], chest: [8, 0, 0], skull: [-26, 0, 0] });
+  const crouched = plus(level(seat, 26), {
+    hips: [14, 0, 0],
+    spine: [8, 0, 0],
+    chest: [8, 0, 0],
+    skull: [-26, 0, 0],
+  });
   const bump = plus(crouched, { 'hips.at': [0, height * 0.014, 0], spine: [3, 0, 0], skull: [-2, 0, 0] });
   return {
     rideidle: round({ 0: seat, 1.1: low, 2.4: seat }, { offGround: true }),
@@ -135,7 +154,7 @@ function inSaddle({ hips, height }: HumanBody, { riding }: Bearing): Record<stri
 
 /** A leap is a `jump` up to its highest point, and `down` from there. */
 function inAir(ready: Pose): Record<string, Clip> {
-  const crouch = plus(ready, {
+  const crouch = plus(level(ready, 30), {
     'hips.at': [0, -0.2, 0.02],
     hips: [16, 0, 0],
     spine: [10, 0, 0],
@@ -162,7 +181,7 @@ function inAir(ready: Pose): Record<string, Clip> {
     'foot_R.turn': [30, 0, 0],
   };
   const dash: Pose = {
-    ...plus(ready, {
+    ...plus(level(ready, 44), {
       'hips.at': [0, -0.2, 0.08],
       hips: [26, 0, 0],
       spine: [10, 0, 0],
@@ -185,7 +204,7 @@ function inAir(ready: Pose): Record<string, Clip> {
 }
 
 /** The knees give way, then the body falls on its back. */
-function falling({ hips, thigh, shin }: HumanBody, ready: Pose): Record<string, Clip> {
+function falling({ hips, thigh, shin }: HumanBody, { ready, fallen }: Bearing): Record<string, Clip> {
   const leg = thigh + shin;
   const down = 0.15 - hips;
   const hit = plus(ready, {
@@ -219,6 +238,10 @@ function falling({ hips, thigh, shin }: HumanBody, ready: Pose): Record<string, 
     'foot_R.turn': [-66, 40, 0],
     'hand_L.at': [0.82, -0.3, -0.12],
     'hand_R.at': [0.7, 0.42, -0.12],
+    ...(ready['hand_L.turn'] && { 'hand_L.turn': [0, 100, 0] }),
+    ...(ready['hand_R.turn'] && { 'hand_R.turn': [0, 70, 0] }),
+    'hand_L.grip': [0, 0, 0],
+    ...fallen,
   };
   const bounce = plus(lying, { 'hips.at': [0, 0.035, 0], chest: [8, 0, 0], skull: [12, 0, 0] });
   return {

@@ -155,58 +155,53 @@ export const mask: Part = ({ body: { head: h }, colors: { main, second } }) =>
     ]),
   );
 
-/** A deep cowl with a glow inside. */
+/** A deep cowl with a glow inside, and a mantle over the shoulders. */
 export const cowl: Part = ({ body: { head: h, chest }, colors: { main, second, glow }, thick: t }) => {
-  const edge = (y: number, x: number, z: number) => [x * h, y * h, z * h] as const;
-  const hood = [
-    [
-      edge(-0.12, -0.5, 0.3),
-      edge(-0.14, -0.56, -0.3),
-      edge(-0.14, 0, -0.66),
-      edge(-0.14, 0.56, -0.3),
-      edge(-0.12, 0.5, 0.3),
-    ],
-    [
-      edge(0.4, -0.52, 0.5),
-      edge(0.42, -0.6, -0.24),
-      edge(0.44, 0, -0.66),
-      edge(0.42, 0.6, -0.24),
-      edge(0.4, 0.52, 0.5),
-    ],
-    [
-      edge(0.9, -0.36, 0.6),
-      edge(0.96, -0.46, -0.2),
-      edge(0.98, 0, -0.54),
-      edge(0.96, 0.46, -0.2),
-      edge(0.9, 0.36, 0.6),
-    ],
-    [edge(1.24, 0, 0.68), edge(1.3, -0.1, 0), edge(1.22, 0, -0.34), edge(1.3, 0.1, 0), edge(1.24, 0, 0.68)],
-  ].map((row) => row.toReversed().map(([x, y, z]) => [x, y, z] as const));
+  // from the left of the face round the back to its right
+  const row = (
+    y: number,
+    front: readonly [number, number],
+    side: number,
+    back: readonly [number, number],
+  ) => {
+    const half = [front, [side, -0.06], back] as const;
+    return [...half, ...half.toReversed().map(([x, z]) => [-x, z] as const)].map(
+      ([x, z]) => [x * h, y * h, z * h] as const,
+    );
+  };
   return group(
     on(
       'skull',
       sheet(
         main,
-        hood.map((row) => row.toReversed()),
-        -0.03,
+        [
+          row(-0.2, [0.44, 0.2], 0.6, [0.36, -0.6]),
+          row(0.4, [0.54, 0.5], 0.68, [0.44, -0.66]),
+          row(0.92, [0.4, 0.62], 0.54, [0.34, -0.5]),
+          row(1.3, [0, 0.74], 0, [0, -0.24]),
+        ],
+        0.03,
       ),
       loft('ink', [
         [-h * 0.05, h * 0.6, h * 0.6, -h * 0.05],
         [h * 0.5, h * 0.84, h * 0.7, -h * 0.08],
         [h * 0.95, h * 0.6, h * 0.6, -h * 0.04],
-        [h * 1.15, h * 0.2, h * 0.4, h * 0.05],
+        [h * 1.1, h * 0.2, h * 0.4, h * 0.05],
       ]),
-      at([0, h * 0.5, h * 0.34], block(glow, [h * 0.5, h * 0.09, h * 0.22], 0.008)),
+      pair(at([h * 0.18, h * 0.5, h * 0.3], turned([0, 0, 12], block(glow, [h * 0.26, h * 0.1, h * 0.1])))),
     ),
     on(
       'chest',
       loft(
-        [second, main],
+        [second, main, main, main],
         [
-          [chest * 0.72, 0.45 * t, 0.33 * t],
-          [chest * 0.92, 0.4 * t, 0.3 * t],
-          [chest * 1.2, 0.2 * t, 0.2 * t, -0.02],
+          [chest * 0.46, 0.62 * t, 0.46 * t],
+          [chest * 0.52, 0.62 * t, 0.46 * t],
+          [chest * 0.82, 0.54 * t, 0.42 * t],
+          [chest * 1.0, 0.38 * t, 0.3 * t],
+          [chest * 1.25, 0.22 * t, 0.22 * t, -0.02],
         ],
+        'six',
       ),
     ),
   );
@@ -247,17 +242,19 @@ export const ponytail: Part = ({ body: { head: h }, colors: { hair, glow } }) =>
       at([0, h * 0.9, -h * 0.46], block('leather', [h * 0.24, h * 0.24, h * 0.14], 0.015)),
     ),
     on(
-      'skull',
-      tube(
-        hair,
-        [
-          [0, h * 0.92, -h * 0.44, h * 0.2],
-          [0, h * 0.95, -h * 0.7, h * 0.34],
-          [0, h * 0.4, -h * 0.95, h * 0.38],
-          [0, -h * 0.5, -h * 0.9, h * 0.26],
-          [0, -h * 1.2, -h * 0.75, h * 0.04],
-        ],
-        6,
-      ),
+      'hair1',
+      tube(hair, [
+        [0, 0, h * 0.06, h * 0.2],
+        [0, h * 0.04, -h * 0.2, h * 0.34],
+        [0, -h * 0.56, -h * 0.54, h * 0.4],
+      ]),
+    ),
+    on(
+      'hair2',
+      tube(hair, [
+        [0, h * 0.08, 0, h * 0.36],
+        [0, -h * 0.7, -h * 0.02, h * 0.34],
+        [0, -h * 1.5, h * 0.08, h * 0.05],
+      ]),
     ),
   );

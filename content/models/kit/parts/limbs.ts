@@ -97,7 +97,7 @@ export const legs: Part = ({ body: { thigh, shin, ankle }, colors: { main, secon
     on(
       'foot_L',
       loft(
-        ['rubber', 'leather', 'leather'],
+        ['rubber', second, second],
         [
           [-ankle, 0.15 * t, 0.34 * t, 0.055 * t],
           [-ankle + 0.035, 0.15 * t, 0.335 * t, 0.055 * t],

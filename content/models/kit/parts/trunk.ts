@@ -111,6 +111,42 @@ export const jacket: Part = (wearer) => {
   );
 };
 
+/** A coat that is open over a vest. */
+export const coat: Part = ({ body: { chest }, colors: { main, second, trim, glow }, thick: t }) =>
+  group(
+    on(
+      'spine',
+      loft(main, [
+        [-0.1 * t, 0.27 * t, 0.21 * t],
+        [0.12 * t, 0.285 * t, 0.215 * t],
+      ]),
+    ),
+    on(
+      'chest',
+      loft(main, [
+        [-0.03 * t, 0.285 * t, 0.21 * t],
+        [chest * 0.5, 0.37 * t, 0.27 * t],
+        [chest * 0.84, 0.38 * t, 0.25 * t],
+        [chest * 1.04, 0.22 * t, 0.18 * t],
+      ]),
+      loft(
+        second,
+        [
+          [-0.02 * t, 0.13 * t, 0.2 * t, 0.02 * t],
+          [chest * 0.45, 0.18 * t, 0.2 * t, 0.06 * t],
+          [chest * 0.86, 0.2 * t, 0.16 * t, 0.06 * t],
+          [chest * 1.02, 0.14 * t, 0.1 * t, 0.04 * t],
+        ],
+        'keel',
+      ),
+      badge(chest * 0.62, 0.158 * t, t, glow),
+      loft(trim, [
+        [chest * 0.96, 0.26 * t, 0.22 * t],
+        [chest * 1.16, 0.24 * t, 0.22 * t, -0.01],
+      ]),
+    ),
+  );
+
 /** Plates that hang from the belt over the thighs. */
 export const tassets: Part = ({ colors: { main }, thick: t }) =>
   on(

@@ -1,4 +1,17 @@
-import { at, block, group, loft, on, type Solid, sheet, slab, tube, turned } from '../../../kit/solids';
+import {
+  at,
+  block,
+  group,
+  loft,
+  on,
+  type Point,
+  type Solid,
+  sheet,
+  slab,
+  tube,
+  turned,
+} from '../../../kit/solids';
+import type { Grip } from '../rigs/human';
 import type { Part } from './Wearer';
 
 /** What a hand holds: z runs to where the fist points, y up from the thumb. */
@@ -149,3 +162,7 @@ export const longRifle: Part = ({ colors: { main, glow }, thick: t }) =>
     at([0, 0.185, 0.272], block(glow, [0.036, 0.036, 0.012], 0.005)),
     at([0, -0.02, 0.2], turned([-12, 0, 0], block('steelDark', [0.04, 0.13, 0.08], 0.012))),
   );
+
+/** Where the left hand lies on it, and where its shots leave, both seen from the right hand. */
+export const rifleGrip: Grip = { at: [0.03, -0.42, 0], turn: [0, 0, 0] };
+export const rifleMuzzle: Point = [0, -1.28, 0.1];

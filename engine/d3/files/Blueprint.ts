@@ -52,7 +52,7 @@ export class Blueprint {
 
   private furnish(sprite: Sprite3D, node: Object3D, { name, extras, material }: NodeRecord): void {
     sprite.name = name;
-    sprite.layer = extras.layer ?? 0;
+    if (extras.layer !== undefined) sprite.layer = extras.layer;
     if (extras.off) sprite.active = false;
     const { object } = sprite;
     const mesh = object instanceof Mesh ? object : null;

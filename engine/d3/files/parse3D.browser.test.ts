@@ -70,6 +70,7 @@ test('copies move on their own, keep authored names and share one mesh', async (
 test('a destroyed scene leaves alive what code put into it, and its file loads again', async () => {
   const scene = stage.addChild(await load3D<Scene3D>('d3Res/old.ls', emptyScene));
   const pooled = boxSprite(1, 1, 1);
+  pooled.layer = 8;
   scene.world.find('root/helpers')?.addChild(pooled);
   scene.destroy();
   expect([pooled.destroyed, pooled.parent, loader.get('d3Res/old.ls')]).toEqual([false, null, null]);

@@ -8,6 +8,7 @@ import { messagesStep } from '../messages/step';
 import { modelsStep } from '../models/step';
 import { codeNamesStep, tableNamesStep } from '../names/steps';
 import { paintStep } from '../paint/step';
+import { scenesStep } from '../scenes/step';
 import { shadersStep } from '../shaders/step';
 import { soundsStep } from '../sounds/step';
 import { tablesStep } from '../tables/step';
@@ -26,6 +27,7 @@ export const steps: readonly Step[] = [
   modelsStep,
   effectsStep,
   mapsStep,
+  scenesStep,
   manifestStep,
   tableNamesStep,
   codeNamesStep,

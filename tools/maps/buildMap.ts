@@ -1,7 +1,7 @@
-import { MapDraft } from '../../content/maps/kit/MapDraft';
+import { MapDraft, type Strip } from '../../content/maps/kit/MapDraft';
 import type { MapSource } from '../../content/maps/kit/MapSource';
 import { GroundPainter } from './ground/GroundPainter';
-import { paintPavement } from './ground/pavement';
+import { paintPavement, tileHeight } from './ground/pavement';
 import { paintSoil } from './ground/soil';
 import { paintSteps } from './ground/steps';
 import { paintStrip } from './ground/strips';
@@ -9,6 +9,9 @@ import { Blocks } from './mesh/Blocks';
 import { meshOf, placeOf } from './mesh/Stand';
 import { settle } from './settle';
 import { Terrain } from './Terrain';
+
+/** Keeps what lies on the ground over what was laid before it. */
+const layer = 0.001;
 
 /** What a source has become, before it is written. */
 export interface BuiltMap {
@@ -28,13 +31,21 @@ export function buildMap(source: MapSource): BuiltMap {
   const painter = new GroundPainter(blocks);
   paintSoil(painter, draft.floors, terrain, source.size);
   paintSteps(painter, draft);
-  for (const [i, { ground, rect, height }] of draft.floors.entries())
-    paintPavement(painter, ground, rect, height, 0.008 + i * 0.0015);
-  const highest = 0.016 + draft.floors.length * 0.0015;
-  for (const [i, strip] of draft.strips.entries()) {
-    const middle = strip.points[strip.points.length >> 1] ?? [0, 0];
-    paintStrip(painter, strip, terrain.heightAt(middle), highest + i * 0.0015);
+  let lift = 0.002;
+  const paintStrips = (...kinds: Strip['kind'][]): void => {
+    for (const strip of draft.strips.filter(({ kind }) => kinds.includes(kind))) {
+      const middle = strip.points[strip.points.length >> 1] ?? [0, 0];
+      paintStrip(painter, strip, terrain.heightAt(middle), lift);
+      lift += layer;
+    }
+  };
+  paintStrips('ruts', 'road');
+  for (const { ground, rect, height } of draft.floors) {
+    paintPavement(painter, ground, rect, height, lift);
+    lift += layer;
   }
+  lift += tileHeight;
+  paintStrips('stain', 'mark');
   for (const placed of draft.things) blocks.mesh(meshOf(placed.thing), placeOf(placed, terrain));
   return { source, draft, terrain, blocks };
 }

@@ -2,6 +2,7 @@ import type { Paint } from '../../../content/kit/paint';
 import type { Ground, Place, Rect } from '../../../content/maps/kit/MapDraft';
 import type { GroundPainter } from './GroundPainter';
 import { grain, waves } from './noise';
+import { between } from './strips';
 
 /** How a hard floor is laid. */
 interface Laying {
@@ -53,6 +54,9 @@ const layings: Partial<Record<Ground, Laying>> = {
   },
 };
 
+/** Tiles lie over their seams. */
+export const tileHeight = 0.006;
+
 /** A hard floor; on the ground it is worn at its edges, on a terrace it is whole. */
 export function paintPavement(
   painter: GroundPainter,
@@ -80,7 +84,7 @@ export function paintPavement(
       const isWorn = waves(tile[0] / 5, tile[1] / 5, 21) < 0.5;
       if (chance < laying.gone * (edge ? 2.5 : 1) && (isWorn || edge) && (worn || !edge)) continue;
       if (worn) painter.shape(cornersOf(tile), height, lift, laying.seam, 0.5);
-      paintTile(painter, laying, tile, height, lift + 0.006);
+      paintTile(painter, laying, tile, height, lift + tileHeight);
     }
   }
 }
@@ -119,11 +123,6 @@ function paintTile(
     shade + 0.07,
   );
 }
-
-const between = ([ax, ay]: Place, [bx, by]: Place, share: number): Place => [
-  ax + (bx - ax) * share,
-  ay + (by - ay) * share,
-];
 
 export const cornersOf = ([x, y, width, depth]: Rect): Place[] => [
   [x, y],

@@ -3,6 +3,9 @@ import { levelsOf } from '../Terrain';
 import type { GroundPainter } from './GroundPainter';
 import { cornersOf } from './pavement';
 
+/** Width of the bright edge of a tread. */
+const edge = 0.05;
+
 /** Sides of terraces and the treads that lead up to them. */
 export function paintSteps(painter: GroundPainter, { floors, stairs }: MapDraft): void {
   for (const floor of floors) if (floor.height > 0) paintEdge(painter, floor);
@@ -10,7 +13,10 @@ export function paintSteps(painter: GroundPainter, { floors, stairs }: MapDraft)
     const treads = levelsOf(stair);
     for (const [i, { rect, height }] of treads.entries()) {
       const next = treads[i + 1];
-      painter.shape(cornersOf(rect), height, 0, 'concrete', 0.16 + (i % 2) * 0.06);
+      const [x, y, width, depth] = rect;
+      painter.shape(cornersOf(rect), height, 0, 'concrete', 0.1);
+      const inner: Rect = [x + edge, y + edge, width - edge * 2, depth - edge * 2];
+      painter.shape(cornersOf(inner), height, 0.003, 'concrete', 0.36 + (i % 2) * 0.06);
       paintSides(painter, rect, [0, height], next ? 0.62 : 0.55);
     }
   }
@@ -21,14 +27,14 @@ function paintEdge(painter: GroundPainter, { rect, height, ground }: Floor): voi
   const paint = ground === 'plates' ? 'steelDark' : ground === 'planks' ? 'woodDark' : 'concreteDark';
   paintSides(painter, rect, [0, height], 0.6, paint);
   const [x, y, width, depth] = rect;
-  const edge = 0.14;
-  const rim: Rect[] = [
-    [x, y, width, edge],
-    [x, y + depth - edge, width, edge],
-    [x, y + edge, edge, depth - edge * 2],
-    [x + width - edge, y + edge, edge, depth - edge * 2],
+  const rim = 0.14;
+  const pieces: Rect[] = [
+    [x, y, width, rim],
+    [x, y + depth - rim, width, rim],
+    [x, y + rim, rim, depth - rim * 2],
+    [x + width - rim, y + rim, rim, depth - rim * 2],
   ];
-  for (const piece of rim) painter.shape(cornersOf(piece), height, 0.012, paint, 0.08);
+  for (const piece of pieces) painter.shape(cornersOf(piece), height, 0.012, paint, 0.08);
 }
 
 function paintSides(

@@ -1,3 +1,4 @@
+import type { Paint } from '../../../content/kit/paint';
 import type { Place, Strip } from '../../../content/maps/kit/MapDraft';
 import type { GroundPainter } from './GroundPainter';
 import { grain, waves } from './noise';
@@ -5,110 +6,109 @@ import { grain, waves } from './noise';
 /** Length of the pieces that a strip is cut into. */
 const pieceLength = 1.1;
 
-/** Roads, ruts and painted marks; `lift` keeps each over what was laid before it. */
+/** Adds a flat shape; `over` lifts it above others of the same strip. */
+type Pen = (corners: readonly Place[], paint: Paint, shade: number, over?: number) => void;
+/** How far both edges of a band lie to the right of its line at a place. */
+type Edges = (x: number, y: number) => readonly [left: number, right: number];
+type Look = (x: number, y: number) => readonly [paint: Paint, shade: number, over?: number] | null;
+
+/** Roads, ruts, painted marks and stains; `lift` keeps each over what was laid before it. */
 export function paintStrip(painter: GroundPainter, strip: Strip, height: number, lift: number): void {
-  const { width, paint, kind, points } = strip;
-  if (kind === 'stain') {
-    for (const place of points) stain(painter, place, strip, height, lift);
-    return;
-  }
-  const line = cut(kind === 'mark' ? points : rounded(points));
-  if (kind === 'ruts') {
-    for (const side of [-0.5, 0.5]) {
-      band(
-        painter,
-        line,
-        side * width,
-        0.24,
-        height,
-        lift,
-        (x, y) => (waves(x / 2, y / 2, 40) < 0.34 ? null : [paint, 0.3 + grain(x, y, 48) * 0.16]),
-        0.1,
-      );
-    }
-    return;
-  }
-  if (kind === 'mark') {
-    band(painter, line, 0, width, height, lift, (x, y) =>
-      grain(x, y, 41) < 0.16 ? null : [paint, 0.34 + grain(x, y, 42) * 0.14],
-    );
-    return;
-  }
+  const pen: Pen = (corners, paint, shade, over = 0) =>
+    painter.shape(corners, height, lift + over, paint, shade);
+  const kinds = { road, ruts, mark, stain };
+  kinds[strip.kind](pen, strip);
+}
+
+function road(pen: Pen, { points, width, paint }: Strip): void {
+  const line = cut(rounded(points));
+  const half = width / 2;
   const asphalt =
-    (base: number): Look =>
-    (x, y) => [paint, base + waves(x / 2, y / 2, 43) * 0.14];
-  band(painter, line, 0, width, height, lift, asphalt(0.34), 0.5);
-  // worn by wheels, with sand blown over its sides
+    (base: number, over: number): Look =>
+    (x, y) => [paint, base + waves(x / 2, y / 2, 43) * 0.14, over];
+  band(pen, line, () => [-half, half], asphalt(0.34, 0));
   for (const side of [-1, 1]) {
-    band(painter, line, (side * width) / 4, width * 0.2, height, lift + 0.0004, asphalt(0.24), 0.16);
-    const drift: Look = (x, y) => (waves(x / 2.4, y / 2.4, 47 + side) < 0.42 ? null : ['dust', 0.36]);
-    band(painter, line, side * (width / 2 - 0.25), 0.7, height, lift + 0.0008, drift, 0.8);
+    const worn = (side * width) / 4;
+    band(pen, line, () => [worn - width * 0.1, worn + width * 0.1], asphalt(0.26, 0.0003));
+    // sand is blown over both sides
+    const drift: Edges = (x, y) => {
+      const inner = side * (half - waves(x / 1.8, y / 1.8, 47 + side) ** 2 * 1.7);
+      const outer = side * (half + 0.12);
+      return side < 0 ? [outer, inner] : [inner, outer];
+    };
+    band(pen, line, drift, (x, y) => ['dust', 0.3 + waves(x, y, 44) * 0.1, 0.0006]);
   }
 }
 
-type Look = (x: number, y: number) => readonly [Strip['paint'], shade: number] | null;
+/** Two tracks that fade out here and there. */
+function ruts(pen: Pen, { points, width, paint }: Strip): void {
+  const line = cut(rounded(points));
+  for (const side of [-0.5, 0.5]) {
+    const track: Edges = (x, y) => {
+      const deep = Math.min(1, Math.max(0.05, waves(x / 2, y / 2, 40) * 3 - 0.9));
+      return [side * width - deep * 0.13, side * width + deep * 0.13];
+    };
+    band(pen, line, track, (x, y) => [paint, 0.3 + grain(x, y, 48) * 0.14]);
+  }
+}
 
-/** A band along a line, `off` its middle; `ragged` lets its edges run in and out. */
-function band(
-  painter: GroundPainter,
-  line: readonly Place[],
-  off: number,
-  width: number,
-  height: number,
-  lift: number,
-  look: Look,
-  ragged = 0,
-): void {
-  const edges = line.map((place, i) => {
+function mark(pen: Pen, { points, width, paint }: Strip): void {
+  const whole: Edges = () => [-width / 2, width / 2];
+  band(pen, cut(points), whole, (x, y) =>
+    grain(x, y, 41) < 0.16 ? null : [paint, 0.34 + grain(x, y, 42) * 0.14],
+  );
+}
+
+function stain(pen: Pen, { points, width, paint }: Strip): void {
+  for (const [x, y] of points) {
+    const corners = (size: number) =>
+      Array.from({ length: 9 }, (_, i): Place => {
+        const angle = (i / 9) * Math.PI * 2;
+        const reach = (width / 2) * size * (0.75 + grain(x + i, y, 46) * 0.5);
+        return [x + Math.cos(angle) * reach, y + Math.sin(angle) * reach];
+      });
+    pen(corners(1), paint, 0.3);
+    pen(corners(0.6), paint, 0.42, 0.0006);
+  }
+}
+
+function band(pen: Pen, line: readonly Place[], edges: Edges, look: Look): void {
+  const sides = line.map((place, i) => {
     const [x, y] = place;
     const [fromX, fromY] = line[i - 1] ?? place;
     const [toX, toY] = line[i + 1] ?? place;
     const length = Math.hypot(toX - fromX, toY - fromY) || 1;
     const [acrossX, acrossY] = [(toY - fromY) / length, (fromX - toX) / length];
-    const at = (by: number): Place => [x + acrossX * by, y + acrossY * by];
-    return [
-      at(off - width / 2 - (grain(x, y, 44) - 0.5) * ragged),
-      at(off + width / 2 + (grain(x, y, 45) - 0.5) * ragged),
-    ] as const;
+    return edges(x, y).map((by): Place => [x + acrossX * by, y + acrossY * by]);
   });
-  for (const [i, [left, right]] of edges.entries()) {
-    const next = edges[i + 1];
-    const found = next && look((left[0] + right[0]) / 2, (left[1] + right[1]) / 2);
-    if (found) painter.shape([left, next[0], next[1], right], height, lift, ...found);
+  for (const [i, [left, right]] of sides.entries()) {
+    const [nextLeft, nextRight] = sides[i + 1] ?? [];
+    if (!left || !right || !nextLeft || !nextRight) continue;
+    const found = look((left[0] + right[0]) / 2, (left[1] + right[1]) / 2);
+    if (found) pen([left, nextLeft, nextRight, right], ...found);
   }
 }
 
 /** A line whose corners are cut off, and once more. */
 function rounded(points: readonly Place[], times = 2): readonly Place[] {
   if (times === 0 || points.length < 3) return points;
-  const between = ([ax, ay]: Place, [bx, by]: Place): Place => [ax * 0.75 + bx * 0.25, ay * 0.75 + by * 0.25];
   const cutOff = points.flatMap((point, i): Place[] => {
     const [before, after] = [points[i - 1], points[i + 1]];
-    return before && after ? [between(point, before), between(point, after)] : [point];
+    return before && after ? [between(point, before, 0.25), between(point, after, 0.25)] : [point];
   });
   return rounded(cutOff, times - 1);
 }
 
 /** A line with more points on it. */
-function cut(points: readonly Place[]): Place[] {
-  return points.flatMap((to, i): Place[] => {
+const cut = (points: readonly Place[]): Place[] =>
+  points.flatMap((to, i): Place[] => {
     const from = points[i - 1];
     if (!from) return [to];
     const count = Math.max(1, Math.round(Math.hypot(to[0] - from[0], to[1] - from[1]) / pieceLength));
-    return Array.from({ length: count }, (_, k) => {
-      const share = (k + 1) / count;
-      return [from[0] + (to[0] - from[0]) * share, from[1] + (to[1] - from[1]) * share];
-    });
+    return Array.from({ length: count }, (_, k) => between(from, to, (k + 1) / count));
   });
-}
 
-function stain(painter: GroundPainter, [x, y]: Place, { width, paint }: Strip, height: number, lift: number) {
-  const corners = (size: number) =>
-    Array.from({ length: 9 }, (_, i): Place => {
-      const angle = (i / 9) * Math.PI * 2;
-      const reach = (width / 2) * size * (0.75 + grain(x + i, y, 46) * 0.5);
-      return [x + Math.cos(angle) * reach, y + Math.sin(angle) * reach];
-    });
-  painter.shape(corners(1), height, lift, paint, 0.3);
-  painter.shape(corners(0.6), height, lift + 0.0007, paint, 0.42);
-}
+export const between = ([ax, ay]: Place, [bx, by]: Place, share: number): Place => [
+  ax + (bx - ax) * share,
+  ay + (by - ay) * share,
+];

@@ -143,7 +143,29 @@ export const geneTank: Thing = thing(
   [1.5, 1.5],
   [
     column('steelDark', 1.5, 0.4, [0, 0, 0], 1.3, 'round'),
-    column('glowCyan', 1, 1.7, [0, 0.4, 0], 1, 'round'),
+    at(
+      [0, 0.4, 0],
+      loft(
+        ['teal', 'glowCyan', 'glowCyan', 'teal'],
+        [
+          [0, 1, 1],
+          [0.24, 1, 1],
+          [0.8, 1, 1],
+          [1.46, 1, 1],
+          [1.7, 1, 1],
+        ],
+        'round',
+      ),
+    ),
+    // someone grows in it
+    ...[0, 60, 120].map((yaw) =>
+      turned(
+        [0, yaw, 0],
+        at([0, 1.62, 0], block('steelDark', [0.3, 0.3, 0.96], 0.06)),
+        at([0, 1.16, 0], block('steelDark', [0.36, 0.6, 0.955], 0.08)),
+        at([0.06, 0.78, 0], block('steelDark', [0.22, 0.3, 0.95], 0.06)),
+      ),
+    ),
     column('steelDark', 1.24, 0.16, [0, 2.1, 0], 1.3, 'round'),
     column('steel', 1.2, 0.3, [0, 2.26, 0], 0.7, 'round'),
     ...[0, 1, 2].map((i) =>

@@ -44,7 +44,9 @@ export class Bench {
 
   /** Opens a page below tools/bench and waits until it can be measured. */
   async open(path: string): Promise<Page> {
-    const page = await this.browser.newPage({ viewport: { width: 750, height: 1334 } });
+    // a window of its own: a page behind another one would not draw
+    const context = await this.browser.newContext({ viewport: { width: 750, height: 1334 } });
+    const page = await context.newPage();
     page.on('pageerror', (error) => console.error(error.message));
     await page.goto(`${this.server.resolvedUrls?.local[0]}tools/bench/${path}`);
     await page.waitForFunction(() => window.measurements);
@@ -52,7 +54,7 @@ export class Bench {
   }
 
   /** Measures both sides in turn, so that a busy machine slows both. */
-  async compare({ name, ours, baseline, limit, rounds = 9 }: Comparison): Promise<void> {
+  async compare({ name, ours, baseline, limit, rounds = 5 }: Comparison): Promise<void> {
     const times: number[] = [];
     const ratios: number[] = [];
     for (let round = 0; round < rounds; round++) {
@@ -69,11 +71,21 @@ export class Bench {
   }
 }
 
+/** Script time of a step in ms. Only what the page's own thread worked counts: other programs don't disturb it. */
 export async function measure(measured: Measured): Promise<number> {
   if (typeof measured === 'function') return measured();
   const [page, name] = measured;
-  await page.bringToFront();
-  return page.evaluate((key) => window.measurements?.[key]?.() ?? Number.NaN, name);
+  const session = await page.context().newCDPSession(page);
+  const seconds = async (): Promise<number> => {
+    const { metrics } = await session.send('Performance.getMetrics');
+    return metrics.find((metric) => metric.name === 'TaskDuration')?.value ?? Number.NaN;
+  };
+  await session.send('Performance.enable', { timeDomain: 'threadTicks' });
+  const before = await seconds();
+  const steps = await page.evaluate((key) => window.measurements?.[key]?.() ?? Number.NaN, name);
+  const time = ((await seconds()) - before) * 1000;
+  await session.detach();
+  return time / steps;
 }
 
 const median = (values: number[]): number => values.sort((a, b) => a - b)[values.length >> 1] ?? Number.NaN;

@@ -1,4 +1,4 @@
-/** What a page under measurement offers; each call gives milliseconds. */
+/** What a page under measurement offers; each call does its work and answers in how many equal steps. */
 export type Measurements = Readonly<Record<string, () => number | Promise<number>>>;
 
 declare global {
@@ -7,9 +7,7 @@ declare global {
   }
 }
 
-/** Mean script time of a step over many. */
-export function timeOf(steps: number, step: (index: number) => void): number {
-  const start = performance.now();
+export function repeat(steps: number, step: (index: number) => void): number {
   for (let i = 0; i < steps; i++) step(i);
-  return (performance.now() - start) / steps;
+  return steps;
 }

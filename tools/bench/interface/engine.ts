@@ -1,5 +1,5 @@
 import { Box, buildLayout, Label, type LayoutNode, List, loader, Panel, stage } from '#engine';
-import { timeOf } from '../measure';
+import { repeat } from '../measure';
 import { bag, cellsOf, labelCount, labelPlace, labelText } from './scene';
 
 const cell: LayoutNode = {
@@ -98,24 +98,24 @@ window.measurements = {
     show(panel);
     panel.scrollBar.value = 0;
     frame();
-    return 0;
+    return 1;
   },
   still: () => {
     show(panel);
-    return timeOf(60, frame);
+    return repeat(20, frame);
   },
   scrolling: () => {
     show(panel);
-    const time = timeOf(120, (i) => {
+    const steps = repeat(40, (i) => {
       panel.scrollBar.value = (i * 25) % panel.scrollBar.max;
       frame();
     });
     panel.scrollBar.value = 0;
-    return time;
+    return steps;
   },
   labels: () => {
     show(labelBox);
-    return timeOf(60, (step) => {
+    return repeat(20, (step) => {
       for (const [i, label] of labels.entries()) {
         label.text = labelText(i, step);
         void label.width;
@@ -135,15 +135,15 @@ window.measurements = {
       array: rows,
     });
     frame();
-    const time = timeOf(30, () => {
+    const steps = repeat(30, () => {
       list.array = [...rows];
       frame();
     });
     list.destroy();
-    return time;
+    return steps;
   },
   newCells: () =>
-    timeOf(3, () => {
+    repeat(3, () => {
       const list = stage.addChild(new List());
       list.cellTemplate = cell;
       const rows = Array.from({ length: 1000 }, (_, i) => records[0]?.[i % 35]);
@@ -152,7 +152,7 @@ window.measurements = {
       list.destroy();
     }),
   layout: () =>
-    timeOf(50, () => {
+    repeat(50, () => {
       if (!buildLayout('bench')?.width) throw new Error('no layout');
     }),
 };

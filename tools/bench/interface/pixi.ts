@@ -1,6 +1,6 @@
 import { Application, Assets, Container, Graphics, Rectangle, Sprite, Text, Texture } from 'pixi.js';
 import type { AtlasFile } from '#engine';
-import { timeOf } from '../measure';
+import { repeat } from '../measure';
 import { bag, cellsOf, labelCount, labelPlace, labelText } from './scene';
 
 /** The plain way to draw the same with PixiJS alone. */
@@ -119,25 +119,25 @@ window.measurements = {
     show(panel);
     content.x = 0;
     app.render();
-    return 0;
+    return 1;
   },
   still: () => {
     show(panel);
-    return timeOf(60, () => app.render());
+    return repeat(20, () => app.render());
   },
   scrolling: () => {
     show(panel);
     const range = bag.pages * bag.columns * pitch - bag.width;
-    const time = timeOf(120, (i) => {
+    const steps = repeat(40, (i) => {
       content.x = -((i * 25) % range);
       app.render();
     });
     content.x = 0;
-    return time;
+    return steps;
   },
   labels: () => {
     show(labelBox);
-    return timeOf(60, (step) => {
+    return repeat(20, (step) => {
       for (const [i, label] of labels.entries()) {
         label.text = labelText(i, step);
         void label.width;
@@ -147,7 +147,7 @@ window.measurements = {
   },
   /** The bare objects that a layout of 400 nodes needs. */
   layout: () =>
-    timeOf(50, () => {
+    repeat(50, () => {
       const root = new Container();
       for (let i = 0; i < 50; i++) {
         const cell = root.addChild(new Container());

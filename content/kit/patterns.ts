@@ -3,34 +3,36 @@ import { around } from '../art/kit/light';
 
 /** Pictures that materials of scenery and effects share. */
 
-type Strengths = readonly [red: number, green: number, blue: number];
+type Strengths = readonly [red: number, green: number, blue: number, opacity?: number];
 
 /** Red: clouds. Green: thin bright lines, as light draws them on the ground of a pool. */
 export const noisePath = 'd3Res/tex/noise.png';
 export const noiseSize = 256;
 
-/** Cells along one side in which a chance is the same. */
+/** How many columns and rows a picture has before it repeats. */
+type Cells = readonly [columns: number, rows: number];
+
 const clouds = 4;
 const pools = 6;
 
-/** A number from 0 to 1 for a cell; it comes again after `period` cells. */
-function chance(x: number, y: number, period: number, seed: number): number {
-  const wrap = (value: number): number => ((value % period) + period) % period;
-  const value = Math.sin(wrap(x) * 127.1 + wrap(y) * 311.7 + seed * 74.7) * 43_758.5453;
+/** A number from 0 to 1 for a cell; it comes again after so many columns and rows. */
+function chance(x: number, y: number, [columns, rows]: Cells, seed: number): number {
+  const wrap = (value: number, period: number): number => ((value % period) + period) % period;
+  const value = Math.sin(wrap(x, columns) * 127.1 + wrap(y, rows) * 311.7 + seed * 74.7) * 43_758.5453;
   return value - Math.floor(value);
 }
 
 const smooth = (share: number): number => share * share * (3 - 2 * share);
 
-/** Hills and hollows, so many along one side. */
-function hills(x: number, y: number, count: number): number {
-  const [left, top] = [Math.floor(x * count), Math.floor(y * count)];
-  const [right, down] = [smooth(x * count - left), smooth(y * count - top)];
+/** Hills and hollows, one for each cell. */
+function hills(x: number, y: number, cells: Cells): number {
+  const [across, down] = [x * cells[0], y * cells[1]];
+  const [left, top] = [Math.floor(across), Math.floor(down)];
   const row = (line: number): number => {
-    const from = chance(left, line, count, count);
-    return from + (chance(left + 1, line, count, count) - from) * right;
+    const from = chance(left, line, cells, cells[0]);
+    return from + (chance(left + 1, line, cells, cells[0]) - from) * smooth(across - left);
   };
-  return row(top) + (row(top + 1) - row(top)) * down;
+  return row(top) + (row(top + 1) - row(top)) * smooth(down - top);
 }
 
 /** 1 where a place is as near to one stone as to another, and soon 0 beside. */
@@ -40,7 +42,7 @@ function seams(x: number, y: number, count: number): number {
   for (let dx = -2; dx <= 2; dx++) {
     for (let dy = -2; dy <= 2; dy++) {
       const stone = [column + dx, row + dy] as const;
-      const [right, down] = [1, 2].map((seed) => 0.15 + 0.7 * chance(...stone, count, seed));
+      const [right, down] = [1, 2].map((seed) => 0.15 + 0.7 * chance(...stone, [count, count], seed));
       distances.push(Math.hypot(stone[0] + (right ?? 0) - x * count, stone[1] + (down ?? 0) - y * count));
     }
   }
@@ -50,8 +52,26 @@ function seams(x: number, y: number, count: number): number {
 
 /** The noise at a place whose coordinates run from 0 to 1. */
 export function noiseAt(x: number, y: number): Strengths {
-  const cloud = [1, 2, 4, 8].reduce((sum, fine) => sum + hills(x, y, clouds * fine) / (fine * 1.875), 0);
+  const cloud = [1, 2, 4, 8].reduce(
+    (sum, fine) => sum + hills(x, y, [clouds * fine, clouds * fine]) / (fine * 1.875),
+    0,
+  );
   return [Math.min(1, Math.max(0, (cloud - 0.22) * 1.75)), seams(x, y, pools), 0];
+}
+
+/** White streaks that rise, to be coloured: energy, steam, a slow stream. */
+export const wispsPath = 'd3Res/tex/wisps.png';
+export function wispsAt(x: number, y: number): Strengths {
+  const bent = x + (hills(x, y, [3, 3]) - 0.5) * 0.3;
+  const streak = hills(bent, y, [7, 2]) * 0.65 + hills(bent, y, [15, 5]) * 0.35;
+  return [1, 1, 1, smooth(Math.min(1, Math.max(0, (streak - 0.42) * 3.2)))];
+}
+
+/** A mask that lets through the middle of a height and fades to both ends. */
+export const fadePath = 'd3Res/tex/fade.png';
+export function fadeAt(_x: number, y: number): Strengths {
+  const share = smooth(Math.sin(y * Math.PI));
+  return [share, share, share];
 }
 
 const svg = (width: number, height: number, content: string): string =>

@@ -11,5 +11,5 @@ varying vec3 v_Normal;
 
 void main() {
   float edge = 1.0 - abs(normalize(v_Normal).z);
-  gl_FragColor = vec4(u_XRayColor.rgb * mix(1.0, edge, u_XRayGloss), 1.0);
+  gl_FragColor = vec4(u_XRayColor.rgb, 1.0) * u_XRayColor.a * mix(1.0, edge, u_XRayGloss);
 }

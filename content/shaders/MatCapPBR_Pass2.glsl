@@ -56,7 +56,9 @@ void main() {
   float edge = 1.0 - abs(normal.z);
   color = mix(color, vec3(1.0), u_HitFlash / (u_HitFlash + 12.0) * (0.6 + edge * 2.0));
 #ifdef TRANSPARENT
-  gl_FragColor = vec4(color, mix(paint.a, 1.0, edge * edge * 0.6) * u_NodeAlpha);
+  // what one sees through shows by its outline
+  color += u_Color.rgb * edge * edge * 0.35;
+  gl_FragColor = vec4(color, mix(paint.a, 1.0, edge * 0.7) * u_NodeAlpha);
 #else
   gl_FragColor = vec4(color, 1.0);
 #endif

@@ -1,5 +1,6 @@
 import { fontsStep } from '../art/fonts/step';
 import { picturesStep } from '../art/step';
+import { exhibitsStep } from '../controls/materials/step';
 import { effectsStep } from '../effects/step';
 import { layoutsStep } from '../layouts/step';
 import { manifestStep } from '../manifest/step';
@@ -24,6 +25,7 @@ export const steps: readonly Step[] = [
   shadersStep,
   soundsStep,
   paintStep,
+  exhibitsStep,
   modelsStep,
   effectsStep,
   mapsStep,

@@ -2,13 +2,18 @@ import { ballSize } from '../../content/kit/sunlight';
 import type { Bitmap } from '../art/Bitmap';
 
 type Light = readonly [red: number, green: number, blue: number];
+type Color = readonly [red: number, green: number, blue: number, opacity?: number];
 
 /** A square picture whose colours follow from the place; coordinates and colours run from 0 to 1. */
-export function picture(size: number, colorAt: (x: number, y: number) => Light): Bitmap {
+export function picture(size: number, colorAt: (x: number, y: number) => Color): Bitmap {
   const data = new Uint8Array(size * size * 4);
   for (let i = 0; i < size * size; i++) {
     const color = colorAt(((i % size) + 0.5) / size, (Math.floor(i / size) + 0.5) / size);
-    data.set([...color.map((value) => Math.max(0, Math.min(255, Math.round(value * 255)))), 255], i * 4);
+    const [red, green, blue, opacity = 1] = color;
+    data.set(
+      [red, green, blue, opacity].map((value) => Math.max(0, Math.min(255, Math.round(value * 255)))),
+      i * 4,
+    );
   }
   return { width: size, height: size, data };
 }

@@ -4,6 +4,8 @@ import { genePalettePath, geneSvg, palettePath, paletteSvg } from '../../content
 import {
   emberPath,
   emberSvg,
+  fadeAt,
+  fadePath,
   nettingPath,
   nettingSvg,
   noiseAt,
@@ -13,6 +15,8 @@ import {
   radarSvg,
   warningPath,
   warningSvg,
+  wispsAt,
+  wispsPath,
 } from '../../content/kit/patterns';
 import { lightOn, lightPath, polishOn, polishPath, shineOn, shinePath } from '../../content/kit/sunlight';
 import type { Bitmap } from '../art/Bitmap';
@@ -28,6 +32,8 @@ const pictures: Readonly<Record<string, () => Bitmap>> = {
   [shinePath]: () => ballPicture(shineOn),
   [polishPath]: () => ballPicture(polishOn),
   [noisePath]: () => picture(noiseSize, noiseAt),
+  [wispsPath]: () => picture(noiseSize / 2, wispsAt),
+  [fadePath]: () => picture(64, fadeAt),
   [emberPath]: () => rasterise(emberSvg()),
   [nettingPath]: () => rasterise(nettingSvg()),
   [warningPath]: () => rasterise(warningSvg()),

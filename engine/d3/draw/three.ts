@@ -14,6 +14,8 @@ let renderer: WebGLRenderer | null = null;
 export function joinThree(): WebGLRenderer | null {
   const pixi = getRenderer();
   if (renderer || !pixi) return renderer;
+  // three.js uploads textures at once, and not as PixiJS has set it
+  pixi.resetState();
   renderer = new WebGLRenderer({ canvas: pixi.canvas, context: pixi.gl, stencil: true, antialias: true });
   renderer.autoClear = false;
   renderer.outputColorSpace = LinearSRGBColorSpace;

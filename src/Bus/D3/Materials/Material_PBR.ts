@@ -13,7 +13,7 @@ export const skinnedAttributes = {
 
 /** Glow where scenery hides a figure; drawn after the scenery and before all figures. */
 export const xRay = {
-  blend: ['one', 'one'],
+  blend: ['one', 'oneMinusSrcAlpha'],
   depthWrite: false,
   depthTest: 'greater',
   queue: 2400,
@@ -63,7 +63,7 @@ export class Material_PBR extends GameMaterial {
   /** Colour and strength of the paints that glow. */
   @vector() accessor _EmisColor: Vector = [1, 1, 1, 1];
   @number() accessor _EmisPower = 1;
-  /** Shows through scenery; without it the figure stays hidden. */
+  /** Shows through scenery, as strong as its opacity; without it the figure stays hidden. */
   @vector() accessor _XRayColor!: Vector;
   /** 1: only the outline shows through. */
   @number() accessor _XRayGloss = 0;

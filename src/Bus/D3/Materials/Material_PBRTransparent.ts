@@ -8,7 +8,10 @@ export class Material_PBRTransparent extends Material_PBR {
     ...Material_PBR.shader,
     name: 'MatCapPBR_TransParent',
     types: ['MatCapPBR_Transparent'],
-    passes: [xRay, { blend: ['srcAlpha', 'oneMinusSrcAlpha'], depthWrite: true }],
+    passes: [
+      { ...xRay, blend: ['one', 'one'] },
+      { blend: ['srcAlpha', 'oneMinusSrcAlpha'], depthWrite: true },
+    ],
   };
 
   override get _MainTex(): Texture3D | null {

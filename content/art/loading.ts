@@ -1,46 +1,51 @@
-import { heroBodies } from './heroBodies';
+import { dusk } from './daylight';
+import { fog, wash } from './kit/atmosphere';
 import { pictures } from './kit/Drawing';
-import { keyPicture } from './kit/scenery';
-import { type Cut, cut, drawing, rect, sliced } from './kit/shapes';
+import { rubble } from './kit/ground';
+import { type Cut, cut, drawing, sliced } from './kit/shapes';
+import { rimLight } from './kit/silhouette';
+import { city, giant, heaven, height, type Land, width } from './land';
+import { colossus } from './landmarks';
 import { color, paint } from './palette';
+import { squad } from './squad';
+import { title } from './title';
 
-const width = 750;
-const height = 1667;
+const place: Land = { seed: 31, light: dusk, sun: [520, 820] };
 
-/** Against the light: dark, with a rest of the own colours. */
-const silhouette = `<filter id="silhouette" color-interpolation-filters="sRGB">
-  <feColorMatrix values="0.26 0 0 0 0.03  0 0.24 0 0 0.04  0 0 0.26 0 0.06  0 0 0 1 0"/></filter>`;
-
-/** The squad on a rise, the tallest in the middle. */
-const squad = (
-  [
-    ['kongzhizhe', 36, 1196, 0.74],
-    ['nvqiangshou', 478, 1200, 0.74],
-    ['cike', 142, 1216, 0.8],
-    ['leiting', 360, 1216, 0.8],
-    ['tanke', 236, 1230, 0.92],
-  ] as const
-)
-  .map(
-    ([hero, x, foot, scale]) =>
-      `<g transform="translate(${x},${foot - heroBodies[hero].height * scale}) scale(${scale})">${heroBodies[hero].svg}</g>`,
-  )
+/** The squad on a rise, small before what it has come for. */
+const people = (['kongzhizhe', 'nvqiangshou', 'tanke', 'leiting', 'cike'] as const)
+  .map((name, i) => {
+    const x = 218 + i * 74;
+    const y = 1196 + Math.abs(i - 2) * 5;
+    return `<g transform="translate(${x},${y}) scale(0.34)" filter="url(#contour)">${squad[name]}</g>`;
+  })
   .join('');
 
-/** Haze before the sun, which lets the squad stand out. */
-const haze = `<radialGradient id="haze"><stop stop-color="#ffe6b5" stop-opacity="0.8"/>
-  <stop offset="0.45" stop-color="#ffc983" stop-opacity="0.35"/><stop offset="1" stop-color="#ffc983" stop-opacity="0"/></radialGradient>
-  <ellipse cx="375" cy="860" rx="460" ry="330" fill="url(#haze)"/>`;
+const rise = `<path d="M0,1252L90,1226L210,1204L300,1196L440,1196L540,1206L660,1232L750,1244V${height}H0Z" fill="#141519"/>`;
 
-const rise = `<g transform="translate(0,-42)"><path d="M0,1262L120,1206L300,1184L470,1190L640,1222L750,1248V${height}H0Z" fill="#12171d"/>
-  <path d="M0,1262L120,1206L300,1184L470,1190L640,1222L750,1248V1256L636,1232L466,1200L304,1194L128,1216L0,1272Z" fill="#6b5034"/></g>`;
-
-/** Ground on which the bar and its text can be read. */
-const foot = `<linearGradient id="foot" x2="0" y2="1"><stop stop-color="${color.ink}" stop-opacity="0"/>
-  <stop offset="0.45" stop-color="${color.ink}" stop-opacity="0.9"/><stop offset="1" stop-color="${color.ink}"/></linearGradient>
-  ${rect(0, 1230, width, height - 1230, 'url(#foot)')}`;
-
-const dusk = { seed: 8, sky: ['#1f3040', '#76695c', '#eda854'], ground: '#1a1d22', horizon: 0.64 } as const;
+const picture = [
+  heaven(place),
+  giant(place, colossus, [372, 1150, 1.16]),
+  fog(850, 260, dusk.fog, 3, 0.7),
+  city({ ...place, seed: 6 }, 'middle', 1130, 340, (x) => 0.2 + 1.3 * Math.abs(x - 0.5)),
+  fog(980, 200, dusk.fog, 5, 0.9),
+  wash(0, 1000, width, 260, [
+    [0, dusk.fog, 0],
+    [0.45, '#e39a5c'],
+    [1, '#8a5636'],
+  ]),
+  rise,
+  rubble(8, [-20, width], (x) => 1210 + Math.abs(x - 370) * 0.11, 18, '#141519', dusk.rim),
+  rimLight('rim', 1, dusk.middle[1], '#7f9fb8', 0.5),
+  rimLight('contour', 1, dusk.rim, '#7f9fb8', 1, 2.4),
+  people,
+  wash(0, 1210, width, height - 1210, [
+    [0, color.ink, 0],
+    [0.3, color.ink, 0.85],
+    [1, color.ink],
+  ]),
+  `<g transform="translate(25,300)">${title()}</g>`,
+].join('');
 
 const bar: Cut = [0, 0, 606, 14, 5];
 /** Slanted gaps that cut the bar into parts. */
@@ -49,12 +54,7 @@ const gaps = Array.from({ length: 23 }, (_, i) => `M${(i + 1) * 25.2 + 4},0h3l-8
 pictures(
   'uiRes/loadingPre',
   {
-    'Img_loading_3.jpg': keyPicture(
-      width,
-      height,
-      dusk,
-      `${haze}${silhouette}<g filter="url(#silhouette)">${squad}</g>${rise}${foot}`,
-    ),
+    'Img_loading_3.jpg': drawing(width, height, picture),
     Img_loading_bar: drawing(
       606,
       14,

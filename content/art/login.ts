@@ -1,8 +1,7 @@
 import { pictures, repeat } from './kit/Drawing';
 import { icon } from './kit/icons';
-import { word } from './kit/lettering';
 import { circle, drawing, rect, sliced } from './kit/shapes';
-import { color, paint } from './palette';
+import { color } from './palette';
 import { ui } from './ui';
 
 /** Lamp of a server: red, yellow, green, grey. Its fill tells the states apart without their colours. */
@@ -30,12 +29,6 @@ export const login = pictures('uiRes/loginPre', {
 });
 
 pictures('uiRes/common2', { ty_lab_tip_bg: sliced(32, 8, '', rect(0, 0, 32, 8, '#000')) }, { atlas: null });
-pictures(
-  'uiRes',
-  { login_name: word('VORLANE', { size: 110, fill: paint('gold'), outline: '#5a2503' }) },
-  { atlas: null },
-);
-
 /** The login shows before the atlas of these is there. */
 repeat('res/atlas/uiRes/loginPre.atlas', [
   ui.popup,

@@ -1,61 +1,78 @@
+import { dusk } from './daylight';
+import { fog, shine, wash } from './kit/atmosphere';
 import { pictures } from './kit/Drawing';
-import { facet, shade } from './kit/figure';
-import { keyPicture } from './kit/scenery';
-import { rect } from './kit/shapes';
+import { longShadow, rubble } from './kit/ground';
+import { lot } from './kit/light';
+import { drawing } from './kit/shapes';
+import { limb, part, plate, rimLight } from './kit/silhouette';
+import { city, giant, heaven, height, type Land, width } from './land';
+import { ring } from './landmarks';
 
-const steel = '#3b4650';
-const rust = '#6d4a35';
+const place: Land = { seed: 17, light: dusk, sun: [250, 760] };
 
-/** A watchtower on four legs, with a lamp; it stands on `y`. */
+const steel = '#232c36';
+const dark = '#181e26';
+const rust = '#3a2a24';
+
+/** A watchtower on four legs with a lit cabin; it stands on `y`. */
 function tower(x: number, y: number, size: number): string {
-  const leg = (dx: number, lean: number) =>
-    facet(`${dx},0 ${dx + 14},0 ${dx + 14 + lean},-330 ${dx + lean},-330`, shade(steel, -0.35));
-  const braces = [-60, -150, -240]
-    .map((top) => facet(`10,${top} 16,${top - 8} 150,${top - 78} 144,${top - 70}`, shade(steel, -0.2)))
-    .join('');
+  const legs = part(dark, plate('0,0 14,0 30,-330 18,-330'), plate('146,0 160,0 142,-330 130,-330'));
+  const braces = [-40, -130, -220].map((top) =>
+    part(dark, limb([12, top, 3], [146, top - 78, 3]), limb([146, top, 3], [14, top - 78, 3])),
+  );
   const cabin =
-    facet('-14,-330 174,-330 174,-440 -14,-440', steel) +
-    facet('104,-330 174,-330 174,-440 104,-440', shade(steel, -0.3)) +
-    facet('-26,-440 186,-440 150,-486 10,-486', shade(rust, 0.1)) +
-    facet('104,-440 186,-440 150,-486 104,-486', shade(rust, -0.25)) +
-    rect(8, -418, 76, 44, '#ffc86b') +
-    rect(42, -418, 5, 44, steel);
-  const lamp = `<radialGradient id="lamp"><stop stop-color="#ffd890" stop-opacity="0.75"/><stop offset="1" stop-color="#ffd890" stop-opacity="0"/></radialGradient><circle cx="46" cy="-396" r="150" fill="url(#lamp)"/>`;
-  return `<g transform="translate(${x},${y}) scale(${size})">${leg(0, 8)}${leg(146, -8)}${braces}${cabin}${lamp}</g>`;
+    part(steel, plate('-18,-326 178,-326 178,-342 -18,-342')) +
+    part(steel, plate('-8,-340 168,-340 168,-440 -8,-440')) +
+    part(rust, plate('-26,-438 186,-438 150,-480 10,-480')) +
+    part(dark, limb([140, -480, 2], [144, -580, 1.4]), limb([20, -480, 2], [20, -540, 1.4])) +
+    `<path d="${plate('8,-420 74,-420 74,-372 8,-372')}${plate('88,-420 152,-420 152,-372 88,-372')}" fill="#ffcf85"/>` +
+    part(dark, plate('38,-420 43,-420 43,-372 38,-372'), plate('118,-420 123,-420 123,-372 118,-372'));
+  const lamp = shine(80, -396, 190, 130, [
+    [0, '#ffd890', 0.6],
+    [1, '#ffd890', 0],
+  ]);
+  return `<g transform="translate(${x},${y}) scale(${size})">${legs}${braces.join('')}${cabin}${lamp}</g>`;
 }
 
-/** Plates that were once cars, each of another height. */
+/** Plates that were once cars and ships, each of another height, with a gate between them. */
 function wall(y: number): string {
-  const heights = [96, 118, 104, 130, 92, 122, 108, 126, 98];
-  return heights
-    .map((height, i) => {
-      const x = i * 88 - 20;
-      const color = shade(i % 3 === 1 ? rust : steel, ((i * 7) % 5) * 0.04 - 0.2);
-      const plate = facet(
-        `${x},${y} ${x},${y - height + 14} ${x + 16},${y - height} ${x + 86},${y - height} ${x + 86},${y}`,
-        color,
-      );
-      return plate + rect(x, y - height * 0.55, 86, 6, shade(color, -0.3));
-    })
-    .join('');
+  const plates = Array.from({ length: 11 }, (_, i) => {
+    const x = i * 74 - 30;
+    const top = y - 96 - lot(i + 7) * 54;
+    const tint = [steel, rust, dark][Math.floor(lot(i + 30) * 3)] ?? steel;
+    const rib = plate(`${x + 8},${y - 50} ${x + 68},${y - 50} ${x + 68},${y - 42} ${x + 8},${y - 42}`);
+    return (
+      part(tint, plate(`${x},${y} ${x},${top + 14} ${x + 14},${top} ${x + 78},${top} ${x + 78},${y}`)) +
+      part(dark, rib)
+    );
+  });
+  const wire = Array.from({ length: 26 }, (_, i) => {
+    const x = i * 30 - 8;
+    return `<ellipse cx="${x}" cy="${y - 150}" rx="17" ry="13" fill="none" stroke="#14181e" stroke-width="1.8"/>`;
+  });
+  return wire.join('') + plates.join('');
 }
 
-const ground = `<linearGradient id="yard" x2="0" y2="1"><stop stop-color="#4a3b2c"/><stop offset="1" stop-color="#15171b"/></linearGradient>
-  ${rect(0, 1000, 750, 667, 'url(#yard)')}
-  ${facet('0,1130 300,1040 750,1090 750,1140 260,1096 0,1190', '#57452f')}`;
+/** The yard of the outpost at dusk, behind its wall the land that it guards. */
+const yard = [
+  heaven(place),
+  city(place, 'far', 960, 260),
+  giant(place, ring, [420, 960, 0.8]),
+  fog(800, 220, dusk.fog, 4, 0.9),
+  rimLight('rim', -1, dusk.rim, '#7f9fb8', 0.9),
+  tower(28, 1000, 0.9),
+  tower(580, 984, 0.78),
+  wall(1030),
+  wash(0, 1024, width, height - 1024, [
+    [0, '#5d4231'],
+    [0.1, '#3d2d25'],
+    [0.4, '#1b1b1f'],
+    [1, '#0d1118'],
+  ]),
+  ...[60, 210, 380, 560, 700].map((x) => longShadow(x, 1030, 110, 250)),
+  fog(980, 130, dusk.fog, 6, 0.5),
+  rubble(3, [-20, 190], () => 1064, 24, '#1a1a1e', dusk.middle[1]),
+  rubble(5, [590, 770], () => 1070, 28, '#1a1a1e', dusk.middle[1]),
+];
 
-const dusk = { seed: 17, sky: ['#2c4353', '#86796a', '#dd9f58'], ground: '#2a241e', horizon: 0.52 } as const;
-
-/** The yard of the outpost at dusk. */
-pictures(
-  'uiRes',
-  {
-    'outpost.jpg': keyPicture(
-      750,
-      1667,
-      dusk,
-      tower(36, 950, 0.86) + tower(574, 930, 0.72) + ground + wall(1006),
-    ),
-  },
-  { atlas: null },
-);
+pictures('uiRes', { 'outpost.jpg': drawing(width, height, yard.join('')) }, { atlas: null });

@@ -1,7 +1,11 @@
+import { dust } from './daylight';
+import { fog, wash } from './kit/atmosphere';
 import { pictures } from './kit/Drawing';
+import { rubble } from './kit/ground';
 import { icon } from './kit/icons';
 import { digitStrip } from './kit/lettering';
-import { keyPicture } from './kit/scenery';
+import { drawing } from './kit/shapes';
+import { city, heaven, type Land } from './land';
 import { color, paint } from './palette';
 
 /** Icons of the controls page. */
@@ -10,7 +14,9 @@ export const samples = pictures('uiRes/samples', {
   bag: icon('knapsack', color.gold),
   text: icon('quill-ink', color.gold),
   motion: icon('settings-knobs', color.gold),
+  paint: icon('paint-roller', color.gold),
   battle: icon('crossed-swords', color.gold),
+  map: icon('treasure-map', color.gold),
   diamond: icon('gems', color.energy),
   coin: icon('two-coins', color.gold),
   medal: icon('medal', color.amber),
@@ -50,15 +56,20 @@ export const samples = pictures('uiRes/samples', {
   digits: digitStrip(34, 48, { size: 48, fill: paint('gold'), outline: '#5a2503' }),
 });
 
-pictures(
-  'uiRes/samples',
-  {
-    'battlefield.jpg': keyPicture(750, 1334, {
-      seed: 8,
-      sky: ['#54707c', '#8d8a74', '#b08a5e'],
-      ground: '#3a3226',
-      horizon: 0.45,
-    }),
-  },
-  { atlas: null },
-);
+/** A field before the ruins, for figures that fight. */
+const field: Land = { seed: 8, light: dust, sun: [480, 480] };
+const battlefield = [
+  heaven(field),
+  city(field, 'far', 610, 200),
+  fog(480, 160, dust.fog, 5, 0.8),
+  city({ ...field, seed: 9 }, 'middle', 630, 190),
+  wash(0, 620, 750, 714, [
+    [0, '#c49c5c'],
+    [0.25, '#7d6443'],
+    [1, '#2b251d'],
+  ]),
+  fog(560, 130, dust.fog, 7, 0.8),
+  rubble(3, [-20, 750], () => 690, 26, '#5e4a33', dust.rim),
+];
+
+pictures('uiRes/samples', { 'battlefield.jpg': drawing(750, 1334, battlefield.join('')) }, { atlas: null });

@@ -8,7 +8,7 @@ import type { Bitmap } from './Bitmap';
 export async function encode(bitmap: Bitmap, path: string): Promise<Buffer> {
   const { width, height } = bitmap;
   const data = plainColors(bitmap);
-  if (path.endsWith('.jpg')) return jpeg.encode({ width, height, data }, 88).data;
+  if (path.endsWith('.jpg')) return jpeg.encode({ width, height, data }, 76).data;
   const png = new PNG({ width, height, deflateStrategy: 0 });
   png.data = data;
   return buffer(new Readable().wrap(png.pack()));

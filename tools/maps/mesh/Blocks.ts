@@ -8,6 +8,9 @@ import type { Weave } from '../../models/mesh/weave';
 /** Length of the squares whose meshes are joined, so that what is out of view is not drawn. */
 const blockLength = 16;
 
+/** Places are rounded to so many a unit: files shrink, and no eye sees it. */
+const grid = 4096;
+
 interface Block {
   readonly positions: number[];
   readonly normals: number[];
@@ -51,7 +54,7 @@ export class Blocks {
 
   get meshes(): Weave[] {
     return [...this.blocks.values()].map(({ positions, normals, places, indices }) => ({
-      positions: new Float32Array(positions),
+      positions: Float32Array.from(positions, (value) => Math.round(value * grid) / grid),
       normals: new Float32Array(normals),
       places: new Float32Array(places),
       bones: new Uint8Array(),

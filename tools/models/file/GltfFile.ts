@@ -6,6 +6,7 @@ import {
   type Mesh,
   type Node,
   type Primitive,
+  VertexLayout,
   WebIO,
 } from '@gltf-transform/core';
 import type { ClipExtras, MaterialExtras, NodeExtras } from '#d3';
@@ -39,8 +40,8 @@ export class GltfFile {
       .setMaterial(material)
       .setIndices(this.accessor('SCALAR', indices))
       .setAttribute('POSITION', this.accessor('VEC3', positions))
-      .setAttribute('NORMAL', this.accessor('VEC3', normals))
-      .setAttribute('TEXCOORD_0', this.accessor('VEC2', places));
+      .setAttribute('NORMAL', this.accessor('VEC3', shares(normals, 127, Int8Array)).setNormalized(true))
+      .setAttribute('TEXCOORD_0', this.textureAccessor(places));
     if (skinned) {
       const joints = new Uint8Array(bones.length * 4);
       const weights = new Uint8Array(bones.length * 4);
@@ -81,12 +82,28 @@ export class GltfFile {
 
   accessor(
     type: 'SCALAR' | 'VEC2' | 'VEC3' | 'VEC4' | 'MAT4',
-    numbers: Float32Array | Uint16Array | Uint8Array,
+    numbers: Float32Array | Uint16Array | Uint8Array | Int8Array,
   ): Accessor {
     return this.document.createAccessor().setType(type).setArray(numbers).setBuffer(this.buffer);
   }
 
+  /** Pictures that repeat need places beyond their edges. */
+  private textureAccessor(places: Float32Array): Accessor {
+    const isWithin = places.every((value) => value >= 0 && value <= 1);
+    return isWithin
+      ? this.accessor('VEC2', shares(places, 65535, Uint16Array)).setNormalized(true)
+      : this.accessor('VEC2', places);
+  }
+
   bytes(): Promise<Uint8Array> {
-    return new WebIO().writeBinary(this.document);
+    // side by side, each kind of value is uploaded by itself
+    return new WebIO().setVertexLayout(VertexLayout.SEPARATE).writeBinary(this.document);
   }
 }
+
+/** Numbers from −1 or 0 to 1 in less room. */
+const shares = <T extends Int8Array | Uint16Array>(
+  numbers: Float32Array,
+  most: number,
+  type: { from(numbers: ArrayLike<number>, share: (value: number) => number): T },
+): T => type.from(numbers, (value) => Math.round(value * most));

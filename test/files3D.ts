@@ -6,6 +6,7 @@ import { loader } from '#engine';
 export interface TestNode {
   readonly name: string;
   readonly at?: readonly [x: number, y: number, z: number];
+  readonly size?: number;
   /** Edge of a cube around the node. */
   readonly cube?: number;
   /** Node that moves the cube as a bone. */
@@ -122,9 +123,10 @@ class Writer {
     for (const clip of clips) this.addClip(clip);
   }
 
-  private addNode({ name, at = [0, 0, 0], cube, bone, camera, extras, children = [] }: TestNode): FileNode {
+  private addNode(one: TestNode): FileNode {
+    const { name, at = [0, 0, 0], size = 1, cube, bone, camera, extras, children = [] } = one;
     const node = this.document.createNode(name).setExtras({ ...extras });
-    node.setTranslation([...at]);
+    node.setTranslation([...at]).setScale([size, size, size]);
     this.nodes.set(name, node);
     if (camera)
       node.setCamera(this.document.createCamera().setType('perspective').setZNear(0.1).setZFar(100));

@@ -9,6 +9,9 @@ const smooth = 10;
 const turning = (src: string) => ({ type: 1, loop: 1, interval: smooth, ue_path: 'effects', src }) as const;
 const once = (ue_path: string) => ({ type: 2, interval: film, ue_path }) as const;
 const endless = (ue_path: string) => ({ type: 2, loop: 1, interval: film, ue_path }) as const;
+/** Particles that show for some ms. */
+const burst = (src: string, interval: number) => ({ type: 3, interval, src }) as const;
+const glowing = (src: string) => ({ type: 3, loop: 1, interval: 0, src }) as const;
 
 export default {
   cfg_uecontrol: {
@@ -27,5 +30,21 @@ export default {
     [UE.UE_CHAPTER_DOT]: endless('stage_here'),
     [UE.UE_WORLD_MAP_UNLOCK]: once('unlock'),
     [UE.UE_ANI_MAP_UNLOCK_BOOM]: once('burst'),
+    [UE.UE_INCOME_UP]: burst('income_up', 1200),
+    [UE.UE_INCOME_FLASH]: burst('income_flash', 600),
+    [UE.UE_HAND_BOX2]: glowing('hand_box2'),
+    [UE.UE_HAND_BOX3]: glowing('hand_box3'),
+    [UE.GENE_RARE_1]: glowing('gene_rare_1'),
+    [UE.GENE_RARE_2]: glowing('gene_rare_2'),
+    [UE.GENE_RARE_3]: glowing('gene_rare_3'),
+    [UE.GENE_RARE_4]: glowing('gene_rare_4'),
+    [UE.GENE_RARE_5]: glowing('gene_rare_5'),
+    [UE.UE_LIGHTNING]: burst('lightning', 800),
+    [UE.UE_EXPPOOL]: glowing('exppool'),
+    [UE.UE_EXPPOOL1]: glowing('exppool_large'),
+    [UE.UE_MAPFIRE]: glowing('mapfire'),
+    [UE.UE_MAPBOOM]: burst('mapboom', 600),
+    [UE.UE_ANNIU_NEXT]: glowing('anniu_next'),
+    [UE.UE_DAILY_ACTIVE]: glowing('daily_active'),
   },
 } satisfies Rows;

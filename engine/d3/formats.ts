@@ -103,6 +103,7 @@ export interface EmitterSpec {
   readonly rate?: number;
   /** Particles that are born together at the start of each run. */
   readonly burst?: number;
+  /** Until the first run. A negative one has been running for as long when the emitter shows. */
   readonly delay?: number;
   /** Length of a run. */
   readonly duration: number;

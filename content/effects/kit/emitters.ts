@@ -79,6 +79,8 @@ export const lasting = (
     life: [seconds, seconds],
     duration: seconds * 0.7,
     loop: true,
+    // the first one is there at once
+    delay: -seconds * 0.3,
     ...emission,
     tint: [
       [0, tints[tint].full, 0],

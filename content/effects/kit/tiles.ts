@@ -43,7 +43,7 @@ function light(x: number, y: number, radius: number, heat: number, opacity = 1):
   if (radius <= 0 || opacity <= 0) return '';
   const id = `light${gradients++}`;
   const stops = [0, 0.12, 0.25, 0.4, 0.6, 0.8, 1].map((at) => {
-    const hot = Math.round(255 * Math.min(1, Math.max(0, 1.4 - at / Math.max(heat, 0.01))));
+    const hot = heat && Math.round(255 * Math.min(1, Math.max(0, 1.4 - at / heat)));
     return `<stop offset="${at}" stop-color="rgb(${hot},${hot},${hot})" stop-opacity="${(1 - at) ** 1.7}"/>`;
   });
   return (
@@ -269,6 +269,35 @@ function wave(size: number): string {
   return rings.join('');
 }
 
+/** Beams of light from a middle. */
+function rays(size: number): string {
+  const middle = size / 2;
+  const id = `rays${gradients++}`;
+  const beams = Array.from({ length: 10 }, (_, i) => {
+    const half = 4 + lot(i + 5) * 5;
+    const reach = middle * (0.78 + lot(i) * 0.2);
+    return `M${middle},${middle}L${around(middle, middle, i * 36 - half, reach)}L${around(middle, middle, i * 36 + half, reach)}Z`;
+  });
+  return (
+    `<radialGradient id="${id}" gradientUnits="userSpaceOnUse" cx="${middle}" cy="${middle}" r="${middle * 0.8}">` +
+    '<stop offset="0.1" stop-opacity="0.9"/><stop offset="1" stop-opacity="0"/></radialGradient>' +
+    `<path d="${beams.join('')}" fill="url(#${id})"/>`
+  );
+}
+
+/** The surface of a liquid with two waves, so that it can move on by one of them without an end. */
+function surf(width: number, height: number): string {
+  const line = (drop: number): string =>
+    Array.from({ length: 33 }, (_, i) => {
+      const y = 10 + drop + Math.sin((i / 16) * Math.PI * 2) * 6 + Math.sin((i / 8) * Math.PI * 2 + 1) * 2;
+      return `${(i / 32) * width},${y}`;
+    }).join('L');
+  return (
+    `<path d="M${line(0)}L${width},${height}L0,${height}Z" fill="#000"/>` +
+    `<path d="M${line(1.5)}" fill="none" stroke="#fff" stroke-width="3"/>`
+  );
+}
+
 const shard = (size: number): string =>
   `<path d="M${size * 0.5},2L${size - 3},${size * 0.55}L${size * 0.45},${size - 2}L3,${size * 0.4}Z" fill="#000"/>` +
   `<path d="M${size * 0.5},2L${size * 0.52},${size * 0.5}L3,${size * 0.4}Z" fill="#999"/>` +
@@ -277,7 +306,7 @@ const shard = (size: number): string =>
 export const tiles = {
   glow: softly(128, 128, light(64, 64, 62, 0.3)),
   /** Without a white core: for light that only colours what is around. */
-  haze: softly(64, 64, light(32, 32, 31, 0.01)),
+  haze: softly(64, 64, light(32, 32, 31, 0)),
   flash: tile(
     128,
     128,
@@ -311,6 +340,19 @@ export const tiles = {
   bolt: film([48, 160, 5], (_time, frame) => bolt(48, 160, frame * 57)),
   flame: film([48, 80, 8], (time) => flame(48, 80, time), true),
   shard: tile(32, 32, shard(32)),
+  rays: softly(160, 160, rays(160)),
+  plain: tile(8, 8, '<rect width="8" height="8"/>'),
+  surf: tile(256, 128, surf(256, 128)),
+  bubble: tile(
+    32,
+    32,
+    '<circle cx="16" cy="16" r="13" fill="#000" fill-opacity=".35" stroke="#777" stroke-width="2.4"/><circle cx="11" cy="11" r="3.4" fill="#fff"/>',
+  ),
+  coin: tile(
+    40,
+    40,
+    '<path d="M12,2H28L38,12V28L28,38H12L2,28V12Z" fill="#000"/><path d="M14,7H26L33,14V26L26,33H14L7,26V14Z" fill="none" stroke="#888" stroke-width="2.5"/><path d="M20,11L27,20L20,29L13,20Z" fill="#ddd"/>',
+  ),
   dial: tile(192, 192, dial(192)),
   cracks: tile(160, 160, cracks(160)),
   cells: tile(128, 128, cells(128, 128)),

@@ -1,4 +1,4 @@
-import { color, rarity } from '../../art/palette';
+import { color, gradients, rarity } from '../../art/palette';
 import { glows, mix, paints } from '../../kit/paint';
 
 /** How something glows or how its smoke looks: at its brightest, in full colour, when it dies down. */
@@ -14,6 +14,11 @@ export const tints = {
   red: { light: '#ff9a78', full: glows.glowRed, deep: paints.red },
   green: { light: glows.glowGreen, full: color.gain, deep: paints.green },
   cyan: { light: '#b4ecff', full: glows.glowCyan, deep: paints.blue },
+  energy: {
+    light: gradients.energy[0],
+    full: gradients.energy[1],
+    deep: mix(gradients.energy[1], paints.ink, 0.55),
+  },
   blue: { light: '#9cc8ff', full: rarity[2], deep: paints.blue },
   violet: { light: '#d3aaff', full: rarity[3], deep: paints.violet },
   white: { light: color.value, full: color.bone, deep: paints.canvas },

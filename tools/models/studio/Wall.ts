@@ -10,9 +10,6 @@ import {
 } from '#d3';
 import { stage } from '#engine';
 
-/** How far below the middle of its cell a figure stands, as a share of the cell. */
-const rise = 0.38;
-
 /** A model in one cell of the wall. */
 export interface Figure {
   readonly clip: string;
@@ -38,6 +35,8 @@ export function photograph(original: Sprite3D, figures: readonly Figure[], view:
   const { columns, cell, span, pitch, ground } = view;
   const rows = Math.ceil(figures.length / columns);
   const lift = (pitch * Math.PI) / 180;
+  // figures stand in the lower part of their cells
+  const rise = 0.39 * Math.cos(lift);
   const scene = new Scene3D();
   stage.removeChildren();
   stage.addChild(scene);
@@ -52,7 +51,6 @@ export function photograph(original: Sprite3D, figures: readonly Figure[], view:
     if (animator?.play(clip, share)) animator.enabled = false;
     if (!floor) continue;
     const tile = scene.world.addChild(planeSprite(span, span / Math.sin(lift)));
-    // the figure stands in the lower part of its cell
     tile.position = place.add(new Vector3(0, 0, -(span * rise) / Math.sin(lift)));
     const material = tile.renderer?.material;
     if (material instanceof UnlitMaterial) material._Color = [...floor, 1];
@@ -71,7 +69,7 @@ export function photograph(original: Sprite3D, figures: readonly Figure[], view:
 }
 
 /** Draws the stage and copies its middle. */
-function cutOut(width: number, height: number): OffscreenCanvas {
+export function cutOut(width: number, height: number): OffscreenCanvas {
   const scale = stage.pixelScale;
   const picture = new OffscreenCanvas(width * scale, height * scale);
   const draw = (): void => {

@@ -1,9 +1,10 @@
+import type { Scene3D } from '#d3';
 import { Box, gameClock, type Node, type Point, type PointerInfo, stage } from '#engine';
 import { atlasUrl, UE_Atlas } from '#src/Bus/UE/UE_Atlas';
 import { UE_Rotate } from '#src/Bus/UE/UE_Rotate';
 import { UE } from '#src/Const/UE';
 import { Module } from '#src/Torv/TorvCore/Module';
-import { type EffectNode, effectRow, type UIEffect } from './UIEffect';
+import { type EffectNode, type EffectOptions, effectRow, type UIEffect } from './UIEffect';
 
 /** Plays the small effects of `cfg_uecontrol` on nodes, and one wherever the player taps. */
 export class LUEMgr extends Module {
@@ -14,6 +15,10 @@ export class LUEMgr extends Module {
   readonly clasMap: UIEffect[] = [];
   /** Above all else on the stage; none before `init`, and no effects. */
   ueroot: Node | undefined;
+
+  get scene3d(): Scene3D | undefined {
+    return this.clasMap.find(({ scene3d }) => scene3d)?.scene3d;
+  }
 
   override start(): void {
     this.addKind(new UE_Rotate());
@@ -44,9 +49,9 @@ export class LUEMgr extends Module {
     parent: Node | null | undefined,
     offset?: Point | null,
     callBack?: (() => void) | null,
-    autoRemove?: boolean,
+    options?: EffectOptions,
   ): EffectNode | undefined {
-    return parent ? this.kindOf(id)?.create(id, parent, offset, callBack, autoRemove) : undefined;
+    return parent ? this.kindOf(id)?.create(id, parent, offset, callBack, options) : undefined;
   }
 
   /** Removes all effects of the same kind from a node. */

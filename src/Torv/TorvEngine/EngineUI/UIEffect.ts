@@ -1,3 +1,4 @@
+import type { Scene3D } from '#d3';
 import type { Node, Point } from '#engine';
 import type { IT_uecontrol } from '#tables';
 
@@ -5,7 +6,20 @@ import type { IT_uecontrol } from '#tables';
 export interface EffectNode extends Node {
   /** ms from step to step; 0 takes none. */
   interval: number;
+  /** Frame animations: from a picture on. Particle effects that were shown with a clip: that part of it. */
+  play?(what?: string | number | ParticleOptions): void;
 }
+
+/** How a particle effect is shown. */
+export interface ParticleOptions {
+  /** Its width and height, or both in one. */
+  readonly scale?: readonly [x: number, y?: number];
+  /** Part of an animation, as shares of it; it stands still when both are equal. Without a name the usual one. */
+  readonly clip?: { readonly name?: string; readonly start?: number; readonly end?: number };
+}
+
+/** Frame animations: whether one that has played goes. Particle effects: how they are shown. */
+export type EffectOptions = boolean | ParticleOptions;
 
 /** A kind of UI effect: makes its nodes, moves them on, and keeps removed ones for their next use. */
 export abstract class UIEffect<N extends EffectNode = EffectNode> {
@@ -16,6 +30,11 @@ export abstract class UIEffect<N extends EffectNode = EffectNode> {
   /** Removed nodes, the oldest first. */
   protected readonly queue_free: N[] = [];
 
+  /** Where the particle effects stand. */
+  get scene3d(): Scene3D | undefined {
+    return undefined;
+  }
+
   /** Once, before any effect shows. */
   init(): void {}
 
@@ -25,7 +44,7 @@ export abstract class UIEffect<N extends EffectNode = EffectNode> {
     parent: Node,
     offset?: Point | null,
     callBack?: (() => void) | null,
-    autoRemove?: boolean,
+    options?: EffectOptions,
   ): N | undefined;
 
   protected abstract makeNode(): N;

@@ -55,6 +55,9 @@ export class Bench {
 
   /** Measures both sides in turn, so that a busy machine slows both. */
   async compare({ name, ours, baseline, limit, rounds = 5 }: Comparison): Promise<void> {
+    // the first round pays for compiling and loading
+    await measure(ours);
+    await measure(baseline);
     const times: number[] = [];
     const ratios: number[] = [];
     for (let round = 0; round < rounds; round++) {

@@ -151,7 +151,8 @@ window.measurements = {
       const root = new Container();
       for (let i = 0; i < 50; i++) {
         const cell = root.addChild(new Container());
-        for (let part = 0; part < 7; part++) cell.addChild(new Sprite());
+        for (let part = 0; part < 6; part++) cell.addChild(new Sprite());
+        cell.addChild(new Text());
       }
     }),
 };

@@ -1,6 +1,6 @@
 import { pictures, repeat } from './kit/Drawing';
 import { icon } from './kit/icons';
-import { circle, drawing, rect, sliced } from './kit/shapes';
+import { circle, drawing } from './kit/shapes';
 import { color } from './palette';
 import { ui } from './ui';
 
@@ -28,7 +28,6 @@ export const login = pictures('uiRes/loginPre', {
   forum: icon('conversation', color.gold),
 });
 
-pictures('uiRes/common2', { ty_lab_tip_bg: sliced(32, 8, '', rect(0, 0, 32, 8, '#000')) }, { atlas: null });
 /** The login shows before the atlas of these is there. */
 repeat('res/atlas/uiRes/loginPre.atlas', [
   ui.popup,

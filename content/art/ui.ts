@@ -41,7 +41,6 @@ const common = pictures('uiRes/common2', {
   ui_close: icon('cancel', color.caption, 36),
   ui_divider: sliced(16, 2, '', rect(0, 0, 16, 2, '#33485c')),
   ui_pages: pageDots(),
-  ui_toast: toast(),
   ui_tip: plate(14, { fill: '#0f1721f0', line: color.edge }),
   ty_btn_yellow_small: button('amber'),
   ty_btn_blue_small: button('steel'),
@@ -51,6 +50,9 @@ const common = pictures('uiRes/common2', {
   ...progress('ui_progress_blue', paint('energy')),
   ...progress('ui_progress_red', paint('danger')),
 });
+
+/** A file of its own: messages show before the atlases are there. */
+const { ty_lab_tip_bg } = pictures('uiRes/common2', { ty_lab_tip_bg: toast() }, { atlas: null });
 
 const frames = pictures('uiRes/headicon', {
   rare_00: itemFrame(0),
@@ -113,7 +115,7 @@ export const ui = {
   divider: common.ui_divider,
   pageDots: common.ui_pages,
   /** Ground of a floating message. */
-  toast: common.ui_toast,
+  toast: ty_lab_tip_bg,
   /** Ground of a tip beside the thing that it explains. */
   tip: common.ui_tip,
 } as const;

@@ -1,6 +1,6 @@
-import { backOut, type Label, realClock, tween } from '#engine';
+import { type Box, backOut, realClock, tween } from '#engine';
 import { LayerType } from '#src/Const/LayerType';
-import { createTip, showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { createMessage, showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { PropertyList } from './toast/PropertyList';
 import { PublicBoard } from './toast/PublicBoard';
 
@@ -9,14 +9,14 @@ export class Toast {
   /** How long a toast stays once it has risen, in ms. */
   static readonly SHORT_TIME = 1000;
   static readonly LONG_TIME = 2500;
-  private static labTip: Label | null = null;
+  private static labTip: Box | null = null;
   private static mPropertyList: PropertyList | null = null;
   private static readonly board = new PublicBoard();
 
   /** A success or a small refusal; it takes the place of the one before. */
   static Show(msg: string, time?: number): void {
     Toast.labTip?.destroy();
-    const tip = createTip(msg, { fontSize: 26 });
+    const tip = createMessage(msg, { fontSize: 26 });
     Toast.labTip = tip;
     m.gLayerMgr.addToLayerByType(tip, LayerType.GuideUILayer);
     const riseTime = 1000;

@@ -1,4 +1,16 @@
-import { backOut, Label, type Node, realClock, Shape, sineIn, sineInOut, stage, tween } from '#engine';
+import {
+  Box,
+  backOut,
+  Image,
+  Label,
+  type Node,
+  realClock,
+  Shape,
+  sineIn,
+  sineInOut,
+  stage,
+  tween,
+} from '#engine';
 
 /** Above all layers. */
 const aboveLayers = 1000;
@@ -24,7 +36,8 @@ export function showTipsDownToUp(
     console.warn('tips target is null');
     return;
   }
-  const tip = addTip(str, { fontSize: textFontSize, color: colorOf(isWarning) }, target);
+  const style = { fontSize: textFontSize, color: colorOf(isWarning) };
+  const tip = target.addChild(createMessage(str, style, target.width));
   showTipsBoxDownToUp(tip, () => tip.destroy(), 800, 500, 120);
 }
 
@@ -35,7 +48,7 @@ export function showTipsFromCenter(str = '', fontSize = 25, isWarning = false): 
 
 /** Shrinks onto the middle, in a red frame. */
 export function showTipsBigToSmall(str = '', fontSize = 25, isWarning = false): void {
-  const tip = addTip(str, { fontSize, color: colorOf(isWarning) });
+  const tip = stage.addChild(createMessage(str, { fontSize, color: colorOf(isWarning) }));
   addFrame(tip, colorOf(true));
   scaleToSize(tip, 4);
 }
@@ -79,12 +92,31 @@ export function showTipsLeftOrRight(str = '', fontSize = 25, isWarning = false, 
   tween.to(tip, { x: end }, 300, { clock, ease: sineIn, delay: 800, onEnd: () => tip.destroy() });
 }
 
-function addTip(text: string, style: TipStyle, target: Node = stage): Label {
-  return target.addChild(createTip(text, style, target.width));
+function addTip(text: string, style: TipStyle): Label {
+  return stage.addChild(createTip(text, style));
+}
+
+/** An invisible text on a dark strip, which lets it be read over anything; placed like `createTip`. */
+export function createMessage(text: string, style?: TipStyle, width?: number): Box {
+  const label = createTip(text, style, width);
+  const { x, y, height, zOrder } = label;
+  const message = Object.assign(new Box(), {
+    x,
+    y,
+    width: label.width,
+    height,
+    zOrder,
+    alpha: 0,
+    touchable: false,
+  });
+  const strip = { skin: 'uiRes/common2/ty_lab_tip_bg.png', grid: '0,84,0,84' };
+  Object.assign(message.addChild(new Image()), strip, { left: -80, right: -80, top: -12, bottom: -12 });
+  Object.assign(message.addChild(label), { x: 0, y: 0, alpha: 1 });
+  return message;
 }
 
 /** An invisible label at mid-height, in the middle of a width; a text that is too long breaks. */
-export function createTip(text: string, style: TipStyle = {}, width = stage.width): Label {
+function createTip(text: string, style: TipStyle = {}, width = stage.width): Label {
   const tip = new Label();
   const look = { color: colorOf(false), bold: true, stroke: 4, align: 'center', valign: 'middle' };
   Object.assign(tip, look, style, { text });
@@ -98,7 +130,7 @@ export function createTip(text: string, style: TipStyle = {}, width = stage.widt
   });
 }
 
-function scaleToSize(tip: Label, from: number): void {
+function scaleToSize(tip: Node, from: number): void {
   tip.scaleX = tip.scaleY = from;
   tween.to(tip, { scaleX: 1, scaleY: 1, alpha: 1 }, 200, { clock });
   tween.to(tip, { alpha: 0 }, 500, { clock, delay: 1000, onEnd: () => tip.destroy() });

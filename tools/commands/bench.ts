@@ -1,8 +1,10 @@
 import { Bench, type Suite } from '../bench/Bench';
+import measureCore from '../bench/core/suite';
 import measureInterface from '../bench/interface/suite';
 import { build } from '../build/run';
 
 const suites: Readonly<Record<string, Suite>> = {
+  core: measureCore,
   interface: measureInterface,
 };
 

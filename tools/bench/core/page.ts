@@ -34,10 +34,10 @@ await new Promise((opened) => net.connect('127.0.0.1', port, opened));
 
 window.measurements = {
   bagAsMessage: () =>
-    repeat(50, () => vorlane_pt.Sc_10030001.decode(vorlane_pt.Sc_10030001.encode(bag).finish())),
-  bagAsJson: () => repeat(50, () => JSON.parse(JSON.stringify(bag))),
-  firstRead: () => repeat(5, () => new TableRows('cfg_item', stored).rows),
-  parse: () => repeat(5, () => JSON.parse(storedText)),
+    repeat(500, () => vorlane_pt.Sc_10030001.decode(vorlane_pt.Sc_10030001.encode(bag).finish())),
+  bagAsJson: () => repeat(500, () => JSON.parse(JSON.stringify(bag))),
+  firstRead: () => repeat(20, () => new TableRows('cfg_item', stored).rows),
+  parse: () => repeat(20, () => JSON.parse(storedText)),
   requests: async () => {
     const count = 10_000;
     for (let i = 0; i < count; i += 100) {

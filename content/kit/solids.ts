@@ -129,3 +129,6 @@ export const sized = (size: number | Point, ...solids: readonly Solid[]): Solid 
 export const on = (bone: string, ...solids: readonly Solid[]): Solid => ({ kind: 'group', bone, solids });
 /** Something on the left side, and the same on the right. */
 export const pair = (...solids: readonly Solid[]): Solid => ({ kind: 'group', twice: true, solids });
+/** A loft that runs from rear to front; what its rings have in front is then below. */
+export const lying = (paint: Paint | readonly Paint[], rings: readonly Ring[], profile?: Profile): Solid =>
+  turned([90, 0, 0], loft(paint, rings, profile));

@@ -22,6 +22,8 @@ export interface Model {
   readonly clips: Readonly<Record<string, Clip>>;
   /** Radius of the faint disc below it; 0 for none. */
   readonly shadow: number;
+  /** Opacity of that disc in its middle; 0.3 when absent. */
+  readonly darkness?: number;
 }
 
 /** All models by their names. */

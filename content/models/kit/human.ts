@@ -3,6 +3,7 @@ import { addModel, type HelpPoint, type ModelKind } from './Model';
 import type { Moves } from './moves/upright';
 import { paceOf } from './paceOf';
 import type { Colors, Part, Wearer } from './parts/Wearer';
+import { pointsOf } from './points';
 import type { Extra } from './rigs/hanging';
 import { type Grip, type HumanMeasures, humanBody, humanRig } from './rigs/human';
 
@@ -30,20 +31,14 @@ export function human(kind: ModelKind, name: string, look: Human): void {
     kind,
     rig: { ...rig, bones: [...rig.bones, ...extras.flatMap((extra) => extra(body))] },
     solids,
-    points: { ...pointsOf(body.height, body.hips + body.belly), gun: gunAt(muzzle), arrow: gunAt(muzzle) },
+    points: {
+      ...pointsOf(body.height, body.hips + body.belly, 0.2 * body.build),
+      gun: gunAt(muzzle),
+      arrow: gunAt(muzzle),
+    },
     clips: moves(body, paceOf(name)),
-    shadow: 0.4,
+    shadow: Math.max(0.4, body.shoulders * 0.85),
   });
 }
 
 const gunAt = (at: Point): HelpPoint => ({ at, bone: 'hand_R' });
-
-/** Where effects and the interface meet a figure. What floats over it rises with a rider, but does not nod. */
-export const pointsOf = (height: number, middle: number): Record<string, HelpPoint> => ({
-  head: { at: [0, height + 0.25, 0], bone: 'root' },
-  top: { at: [0, height + 0.1, 0] },
-  mid: { at: [0, middle, 0] },
-  front: { at: [0, middle, 0.55] },
-  origin: { at: [0, 0, 0] },
-  effecthit: { at: [0, middle + 0.1, 0.2] },
-});

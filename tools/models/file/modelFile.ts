@@ -24,10 +24,18 @@ const figure: MaterialExtras = {
   type: 'd3.MatCapPBR',
   values: { _MainTex: palettePath, _MatCapDiffTex: lightPath, _MatCapSpecTex: shinePath },
 };
-const softDisc: MaterialExtras = { type: 'd3.ShadowRec', values: { _Color: [0, 0, 0, 0.3] } };
+/** Heroes glow through what hides them. */
+const hero: MaterialExtras = {
+  ...figure,
+  values: { ...figure.values, _XRayColor: [0.25, 0.72, 0.9, 0.55] },
+};
+const softDisc = (darkness: number): MaterialExtras => ({
+  type: 'd3.ShadowRec',
+  values: { _Color: [0, 0, 0, darkness] },
+});
 
 export async function modelFile(model: Model): Promise<WrittenModel> {
-  const { name, rig, solids, points, clips, shadow } = model;
+  const { name, rig, solids, points, clips, shadow, darkness = 0.3 } = model;
   const file = new GltfFile();
   const root = file.node(name, null);
   const animator = { type: 'Animator', playOnWake: false, ...(clips.idle && { state: 'idle' }) };
@@ -51,16 +59,16 @@ export async function modelFile(model: Model): Promise<WrittenModel> {
     new Matrix4().makeTranslation(-x, -y, -z).toArray(),
   );
   skin.setInverseBindMatrices(file.accessor('MAT4', new Float32Array(toBones)));
-  body.addChild(
-    file.document
-      .createNode('mesh')
-      .setMesh(file.mesh(mesh, file.material(figure), true))
-      .setSkin(skin),
-  );
+  if (faces.length > 0) {
+    const shape = file.mesh(mesh, file.material(model.kind === 'hero' ? hero : figure), true);
+    body.addChild(file.document.createNode('mesh').setMesh(shape).setSkin(skin));
+  }
   if (shadow > 0) {
     const disc = file.node('contact', body);
     bones.set('contact', disc);
-    disc.setTranslation([0, 0.015, 0]).setMesh(file.mesh(floorDisc(shadow), file.material(softDisc), false));
+    disc
+      .setTranslation([0, 0.015, 0])
+      .setMesh(file.mesh(floorDisc(shadow), file.material(softDisc(darkness)), false));
   }
   for (const [point, { at, bone }] of Object.entries(points)) {
     file.node(point, bone === undefined ? helpers : (bones.get(bone) ?? helpers)).setTranslation([...at]);

@@ -9,9 +9,8 @@ const longest = 0.998;
 /** Turns a fist that hangs down so that it points to the front. */
 const forwards = quaternionOf([-90, 0, 0]);
 
-interface Chain extends Limb {
+interface Chain extends Omit<Limb, 'home'> {
   readonly lengths: readonly [upper: number, lower: number];
-  /** Where the end is at rest. */
   readonly home: Vector3;
 }
 
@@ -43,7 +42,8 @@ export class Puppet {
     this.chains = rig.limbs.map((limb) => {
       const [a, b, c] = [limb.upper, limb.lower, limb.end].map((name) => places.get(name) ?? new Vector3());
       if (!a || !b || !c) throw new Error(`${limb.end} lacks bones`);
-      return { ...limb, lengths: [a.distanceTo(b), b.distanceTo(c)], home: c };
+      const home = limb.home ? new Vector3(...limb.home) : c;
+      return { ...limb, lengths: [a.distanceTo(b), b.distanceTo(c)], home };
     });
   }
 

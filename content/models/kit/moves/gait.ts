@@ -34,39 +34,55 @@ export function footAt(leg: Leg, step: Step, share: number): { readonly at: Poin
   const { speed, length, ground, lift, ahead = 0, roll = 50 } = step;
   const p = share - Math.floor(share);
   const way = speed * length * ground;
+  const heel = roll > 0 ? -14 : 0;
   if (p <= ground) {
     const t = p / ground;
-    const pitch = t < 0.15 ? -14 * (1 - t / 0.15) : t > 0.5 ? roll * ((t - 0.5) / 0.5) ** 1.6 : 0;
+    const pitch = t < 0.15 ? heel * (1 - t / 0.15) : t > 0.5 ? roll * ((t - 0.5) / 0.5) ** 1.6 : 0;
     return place(leg, ahead + way / 2 - way * t, 0, pitch);
   }
   const t = (p - ground) / (1 - ground);
   const swing = speed * length * (1 - ground);
   const z = hermite(-way / 2, way / 2, -swing, -swing, t);
   const high = Math.sin(Math.PI * t ** 0.8) ** 1.3 * lift * leg.length;
-  const pitch = hermite(roll, -14, roll * 1.2, 0, t);
+  const pitch = hermite(roll, heel, roll * 1.2, 0, t);
   return place(leg, ahead + z, high, pitch);
 }
 
-/** All moves of two legs, half a round apart, with `body` for the rest. */
-export function walking(leg: Leg, step: Step, apart: number, body: (share: number) => Pose): Clip {
+/** A leg among others, and how far its round has got when the clip begins. */
+export interface Walker {
+  /** Name of its end without the side, "foot". */
+  readonly end: string;
+  readonly leg: Leg;
+  readonly left: number;
+  readonly right: number;
+  /** Where the foot is put, outwards and to the front; in units. */
+  readonly beside?: number;
+  readonly front?: number;
+}
+
+/** Legs that carry a figure forwards, with `body` for all the rest. */
+export function walking(legs: readonly Walker[], step: Step, body: (share: number) => Pose): Clip {
   return {
     length: step.length,
     loop: true,
     speed: step.speed,
     pose: (share) => {
-      const left = footAt(leg, step, share);
-      const right = footAt(leg, step, share + 0.5);
-      const beside = ([, y, z]: Point): Point => [apart, y, z];
-      return {
-        ...body(share),
-        'foot_L.at': beside(left.at),
-        'foot_L.turn': left.turn,
-        'foot_R.at': beside(right.at),
-        'foot_R.turn': right.turn,
-      };
+      const pose: Record<string, Point> = { ...body(share) };
+      for (const { end, leg, left, right, beside = 0, front = 0 } of legs) {
+        for (const [side, phase] of [['L', left] as const, ['R', right] as const]) {
+          const { at, turn } = footAt(leg, step, share + phase);
+          pose[`${end}_${side}.at`] = [beside / leg.length, at[1], at[2] + front / leg.length];
+          pose[`${end}_${side}.turn`] = turn;
+        }
+      }
+      return pose;
     },
   };
 }
+
+/** Seconds of a round in which the feet reach as far as the legs allow; `reach` is in lengths of the leg. */
+export const roundOf = (leg: Leg, speed: number, ground: number, reach: number): number =>
+  (leg.length * reach) / (speed * ground);
 
 /** The sole touches the ground at `z` when `high` is 0, whatever the pitch. */
 function place(

@@ -1,6 +1,6 @@
 import type { HumanBody } from '../rigs/human';
 import type { Clip, Pose } from './Clip';
-import { type Leg, type Step, walking } from './gait';
+import { type Leg, roundOf, type Step, walking } from './gait';
 import { once, plus, round } from './keys';
 
 /** How somebody carries himself. */
@@ -30,8 +30,8 @@ export function upright(body: HumanBody, bearing: Bearing): Record<string, Clip>
   return {
     idle: breathing(ready, 2.4, 1),
     freeidle: lookingAround(relaxed),
-    walk: striding(body, bearing, { speed: pace * 0.4, length: 0.96, ground: 0.6, lift: 0.12, roll: 42 }),
-    run: running(body, bearing),
+    walk: striding(body, bearing, pace * 0.4),
+    run: pace < 3 ? striding(body, bearing, pace) : running(body, bearing),
     ...falling(body, bearing),
     ...inSaddle(body, bearing),
     ...inAir(ready),
@@ -92,8 +92,10 @@ export const legOf = ({ height, build, thigh, shin, ankle }: HumanBody): Leg => 
   ball: 0.11 * build * (height / 1.72),
 });
 
-function striding(body: HumanBody, { moving }: Bearing, step: Step): Clip {
-  return walking(legOf(body), step, 0, (share) => {
+function striding(body: HumanBody, { moving }: Bearing, speed: number): Clip {
+  const leg = legOf(body);
+  const step: Step = { speed, length: roundOf(leg, speed, 0.6, 0.82), ground: 0.6, lift: 0.12, roll: 42 };
+  return walking([{ end: 'foot', leg, left: 0, right: 0.5 }], step, (share) => {
     // the left leg is foremost when its foot comes down
     const swing = Math.cos((share - 0.02) * Math.PI * 2);
     const high = Math.cos((share - step.ground / 2) * Math.PI * 4);
@@ -108,9 +110,10 @@ function striding(body: HumanBody, { moving }: Bearing, step: Step): Clip {
 }
 
 function running(body: HumanBody, { moving, pace }: Bearing): Clip {
-  const length = 0.2 + 1.5 / pace;
+  const leg = legOf(body);
+  const length = roundOf(leg, pace, 0.36, 1);
   const step: Step = { speed: pace, length, ground: 0.36, lift: 0.34, ahead: -0.1, roll: 62 };
-  return walking(legOf(body), step, -0.03, (share) => {
+  return walking([{ end: 'foot', leg, left: 0, right: 0.5, beside: -0.025 }], step, (share) => {
     const swing = Math.cos((share - 0.02) * Math.PI * 2);
     const high = -Math.cos((share - step.ground / 2) * Math.PI * 4);
     return plus(level(moving(swing), 18), {

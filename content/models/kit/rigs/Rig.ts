@@ -27,6 +27,8 @@ export interface Limb {
    * the end is at rest. Either way the unit is the length of the limb.
    */
   readonly base: string | null;
+  /** Counts places from here in place of where the end is at rest. */
+  readonly home?: Point;
   /** Where the joint in the middle points. */
   readonly bends: Point;
   /** How the end is turned where poses say nothing else. */

@@ -1,5 +1,5 @@
-import type { Point } from '../../../kit/solids';
-import type { Bone, Limb, Rig } from './Rig';
+import { bothSides, middle } from './bones';
+import type { Limb, Rig } from './Rig';
 
 /** What tells one human figure from another. */
 export interface HumanMeasures {
@@ -58,15 +58,6 @@ export function humanRig(body: HumanBody, grip?: Grip): Rig {
   const { hips, thigh, shin, belly, chest, neck, shoulders, upperarm, forearm, build } = body;
   const shoulder = hips + belly + chest * 0.86;
   const leg = 0.085 * build * (body.height / 1.72);
-  const middle = (name: string, parent: string, y: number, z = 0): Bone => ({ name, parent, at: [0, y, z] });
-  const limb = (names: readonly string[], parent: string, places: readonly Point[]): Bone[] =>
-    ['L', 'R'].flatMap((side) =>
-      names.map((name, i) => {
-        const [x, y, z] = places[i] ?? [0, 0, 0];
-        const above = i === 0 ? parent : `${names[i - 1]}_${side}`;
-        return { name: `${name}_${side}`, parent: above, at: [side === 'L' ? x : -x, y, z] };
-      }),
-    );
   return {
     bones: [
       { name: 'root', parent: null, at: [0, 0, 0] },
@@ -76,12 +67,12 @@ export function humanRig(body: HumanBody, grip?: Grip): Rig {
       middle('neck', 'chest', hips + belly + chest),
       middle('skull', 'neck', hips + belly + chest + neck, 0.01),
       middle('back', 'chest', shoulder - chest * 0.2, -0.13 * build),
-      ...limb(['upperarm', 'forearm', 'hand'], 'chest', [
+      ...bothSides(['upperarm', 'forearm', 'hand'], 'chest', [
         [shoulders / 2, shoulder, 0],
         [shoulders / 2, shoulder - upperarm, 0],
         [shoulders / 2, shoulder - upperarm - forearm, 0],
       ]),
-      ...limb(['thigh', 'shin', 'foot'], 'hips', [
+      ...bothSides(['thigh', 'shin', 'foot'], 'hips', [
         [leg, hips, 0],
         [leg, hips - thigh, 0],
         [leg, hips - thigh - shin, 0],

@@ -1,0 +1,79 @@
+import { on } from '../kit/solids';
+import { beast } from './kit/beast';
+import { addModel } from './kit/Model';
+import { driving } from './kit/moves/drive';
+import { hovering } from './kit/moves/hover';
+import { round } from './kit/moves/keys';
+import { beastLegs, lean } from './kit/parts/beast';
+import { sandBuggy } from './kit/parts/buggy';
+import { droneBody } from './kit/parts/drone';
+import { antennaTail, sensorHead } from './kit/parts/hounds';
+import type { Colors } from './kit/parts/Wearer';
+import { steelWings } from './kit/parts/wings';
+import { pointsOf } from './kit/points';
+import { floaterRig, stillRig, type Wheels, wheelsRig, wingsRig } from './kit/rigs/simple';
+
+const machine: Colors = {
+  main: 'white',
+  second: 'steelDark',
+  trim: 'amber',
+  glow: 'glowCyan',
+  skin: 'steel',
+  hair: 'ink',
+};
+
+const buggy: Wheels = { axle: 1.26, wheel: 0.36, track: 0.5, seat: [0, 0.86, -0.12] };
+addModel({
+  name: 'buggy',
+  kind: 'mount',
+  rig: wheelsRig(buggy),
+  solids: sandBuggy(buggy, { ...machine, main: 'yellow', trim: 'rustDark', glow: 'glowAmber' }),
+  points: pointsOf(1.2, 0.6, 0.9),
+  clips: driving(buggy, 4),
+  shadow: 0.95,
+});
+
+addModel({
+  name: 'UAV_prefab',
+  kind: 'companion',
+  rig: floaterRig(1.1, 0.9),
+  solids: [on('body', droneBody(machine, 0.9))],
+  points: { ...pointsOf(1.6, 1.1, 0.5), gun: { at: [0, -0.1, 0.5], bone: 'body' } },
+  clips: hovering(),
+  shadow: 0.4,
+});
+
+/** A machine that keeps its master company. */
+beast('companion', 'scout_hound', {
+  body: { height: 0.5, length: 0.46, build: 0.74, head: 0.28 },
+  colors: machine,
+  parts: [lean, beastLegs, sensorHead, antennaTail],
+});
+
+addModel({
+  name: 'wings_steel',
+  kind: 'item',
+  rig: wingsRig(0.9),
+  solids: [steelWings(machine, 0.9)],
+  points: {},
+  clips: {
+    idle: round({
+      0: { wing_L: [0, -8, 0], wing_R: [0, -8, 0], tip_L: [0, -10, -6], tip_R: [0, -10, -6] },
+      1.2: { wing_L: [0, 4, 7], wing_R: [0, 4, 7], tip_L: [0, 0, 8], tip_R: [0, 0, 8] },
+      2.4: { wing_L: [0, -8, 0], wing_R: [0, -8, 0], tip_L: [0, -10, -6], tip_R: [0, -10, -6] },
+    }),
+  },
+  shadow: 0,
+});
+
+/** Marks whoever the camera follows. */
+addModel({
+  name: 'shadow',
+  kind: 'item',
+  rig: stillRig,
+  solids: [],
+  points: {},
+  clips: {},
+  shadow: 0.9,
+  darkness: 0.55,
+});

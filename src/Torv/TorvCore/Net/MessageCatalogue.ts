@@ -80,11 +80,16 @@ class Message {
 
   static encode(payload: unknown, writer = Writer.create()): Writer {
     const values = Object(payload);
-    for (const { name, tag, kind, required } of this.fields) {
-      const value: unknown = Object.hasOwn(values, name) ? values[name] : null;
-      if (Array.isArray(value)) {
-        for (const item of value) kind.write(writer.uint32(tag), item);
-      } else if (value !== null && value !== undefined) {
+    for (const { name, tag, kind, list, required } of this.fields) {
+      const value: unknown = values[name];
+      if (list) {
+        if (Array.isArray(value)) for (const item of value) kind.write(writer.uint32(tag), item);
+      } else if (
+        value !== null &&
+        value !== undefined &&
+        (value !== kind.absent || Object.hasOwn(values, name))
+      ) {
+        // a default that is read through the prototype is not written
         kind.write(writer.uint32(tag), value);
       } else if (required) {
         throw new Error(`${this.name}.${name} is missing`);

@@ -4,12 +4,12 @@ import { isIn, type Terrain } from '../Terrain';
 import type { GroundPainter } from './GroundPainter';
 import { grain, waves } from './noise';
 
-/** Paints of loose ground: of most of it, and of patches. */
-const soils: Partial<Record<Ground, readonly [Paint, Paint]>> = {
-  dust: ['dust', 'dustLight'],
-  mud: ['mud', 'dustDark'],
-  gravel: ['rockDark', 'concreteDark'],
-  grass: ['grass', 'dust'],
+/** Paints of loose ground: of most of it, of patches, and where it runs out into the dust. */
+const soils: Partial<Record<Ground, readonly [Paint, Paint, Paint]>> = {
+  dust: ['dust', 'dustLight', 'dust'],
+  mud: ['mud', 'dustDark', 'dustDark'],
+  gravel: ['rock', 'rockDark', 'dustDark'],
+  grass: ['grass', 'dust', 'dust'],
 };
 export const isSoil = (ground: Ground): boolean => soils[ground] !== undefined;
 
@@ -39,6 +39,7 @@ export function paintSoil(
     for (let row = 0; row < (rows ?? 0); row++) {
       const [a, b] = [corner(column, row), corner(column + 1, row)];
       const [c, d] = [corner(column + 1, row + 1), corner(column, row + 1)];
+      const paint = paintAt(loose, (a[0] + c[0]) / 2, (a[1] + c[1]) / 2);
       const halves =
         grain(column, row, 3) < 0.5
           ? [
@@ -54,7 +55,7 @@ export function paintSoil(
         const uneven = (grain(column, row, 5 + i) - 0.5) * 0.07;
         painter.slope(
           half,
-          paintAt(loose, half),
+          paint,
           half.map((place) => shadeAt(place) + uneven),
         );
       }
@@ -66,12 +67,14 @@ export function paintSoil(
 const shadeAt = ([x, y, height]: Corner): number =>
   0.42 - waves(x / 6, y / 6, 4) * 0.2 - waves(x / 1.7, y / 1.7, 11) * 0.08 - height * 0.05;
 
-/** Paint of a facet: the borders between kinds of ground are ragged. */
-function paintAt(floors: readonly Floor[], corners: readonly Corner[]): Paint {
-  const x = corners.reduce((sum, [value]) => sum + value / 3, 0);
-  const y = corners.reduce((sum, [, value]) => sum + value / 3, 0);
-  const [offX, offY] = [waves(x / 2, y / 2, 6) - 0.5, waves(x / 2, y / 2, 7) - 0.5];
-  const floor = floors.findLast(({ rect }) => isIn(rect, x + offX * 2.4, y + offY * 2.4));
-  const [most, patches] = soils[floor?.ground ?? 'dust'] ?? ['dust', 'dust'];
+/** Paint at a place: the borders between kinds of ground are ragged, and soft. */
+function paintAt(floors: readonly Floor[], x: number, y: number): Paint {
+  const off = (seed: number): number => (waves(x / 2, y / 2, seed) - 0.5) * 2.4;
+  const [overX, overY] = [x + off(6), y + off(7)];
+  const floor = floors.findLast(({ rect }) => isIn(rect, overX, overY));
+  const [most, patches, rim] = soils[floor?.ground ?? 'dust'] ?? ['dust', 'dust', 'dust'];
+  const [left, top, width, depth] = floor?.rect ?? [0, 0, 0, 0];
+  const inside = Math.min(overX - left, overY - top, left + width - overX, top + depth - overY);
+  if (inside < 1.3) return rim;
   return waves(x / 3, y / 3, 8) + grain(x, y, 9) * 0.25 > 0.92 ? patches : most;
 }

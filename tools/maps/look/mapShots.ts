@@ -1,5 +1,7 @@
-import { Camera3D, type Scene3D, Vector3 } from '#d3';
+import { Animator, Camera3D, instantiate, type Scene3D, type Sprite3D, Vector3 } from '#d3';
 import { loader, stage } from '#engine';
+import { getHitResult } from '../../../src/Bus/D3/HitResult';
+import { raycastUtil } from '../../../src/Bus/D3/RaycastUtil';
 import {
   getClientPosByMapPos,
   idsOf,
@@ -14,6 +16,8 @@ type Draw = (context: OffscreenCanvasRenderingContext2D, width: number, height: 
 
 /** Where the usual camera stands, seen from who it follows. */
 const offset = new Vector3(-12.9, 14.25, -11.6);
+/** Stands at each point, so that one sees how large things are. */
+const figure = 'd3Res/d3Models/nvqiangshou.lh';
 /** Length of a cell in the view from above. */
 const cell = 22;
 
@@ -24,12 +28,16 @@ export async function mapShots(id: string): Promise<Shot[]> {
   stage.removeChildren();
   stage.addChild(scene);
   const shots: Shot[] = [];
+  const hero = instantiate(await load<Sprite3D>(figure), scene.world);
+  hero.find('d3Model')?.getScript(Animator)?.play('idle');
   const [camera] = scene.cameras;
   if (camera) {
     for (const point of idsOf(file)) {
       const [place] = point === wallId ? [] : (file.itemData[point] ?? []);
       if (!place) continue;
       const { x, y } = getClientPosByMapPos(place);
+      hero.position = new Vector3(x, heightAt(scene, x, y), y);
+      hero.rotation = new Vector3(0, Number(place.euler ?? 0), 0);
       camera.position = new Vector3(x, 0, y).add(offset);
       camera.lookAt(new Vector3(x, 1.6, y));
       shots.push({ name: `${point}`, png: await pictureOf(375, 667, draw(stage.width, stage.height)) });
@@ -38,6 +46,12 @@ export async function mapShots(id: string): Promise<Shot[]> {
   }
   shots.push({ name: `${file.mapUrl} from above`, png: await fromAbove(scene, file) });
   return shots;
+}
+
+function heightAt(scene: Scene3D, x: number, y: number): number {
+  const hit = getHitResult();
+  raycastUtil.raycastFromTo(scene, new Vector3(x, 50, y), new Vector3(x, -20, y), hit);
+  return hit.point.y;
 }
 
 async function load<T extends object>(path: string): Promise<T> {

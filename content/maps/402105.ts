@@ -1,0 +1,56 @@
+import { dusk } from './kit/air';
+import { lane, laneSize, waves } from './kit/lane';
+import { map } from './kit/MapSource';
+import { container, workshop } from './kit/things/buildings';
+import { hulk } from './kit/things/camp';
+import { barrels, cable, fireBarrel, oldBarrels, tyres } from './kit/things/clutter';
+import { barrier, rubble, wallPieces } from './kit/things/defences';
+import { lamp } from './kit/things/machines';
+import { bush, pebbles, rocks, tuft } from './kit/things/nature';
+import { carStack, magnetCrane, scrapHeap } from './kit/things/scrap';
+import { carWreck, lorry } from './kit/things/vehicles';
+
+const stacks = [
+  carStack([
+    ['rust', 'rustDark'],
+    ['teal', 'steelDark'],
+    ['yellow', 'rustDark'],
+  ]),
+  carStack([
+    ['blue', 'steelDark'],
+    ['rust', 'rustDark'],
+    ['red', 'redDark'],
+    ['steel', 'steelDark'],
+  ]),
+  carStack([
+    ['olive', 'oliveDark'],
+    ['rust', 'rustDark'],
+  ]),
+];
+
+/** The scrapyard: wrecks in stacks, a crane above them, and what lives between. */
+export default map({
+  id: 402105,
+  scene: 'scrapyard',
+  name: '废车场',
+  size: laneSize,
+  air: dusk({ fogFrom: 21, fogOver: 28 }),
+  camera: { position: [-12.9, 14.25, -11.6] },
+  draw(m) {
+    lane(m, {
+      ground: 'dust',
+      patches: ['slabs', 'gravel', 'slabs', 'mud'],
+      roads: [26, 63],
+      landmarks: [magnetCrane, hulk, workshop, magnetCrane],
+      far: [...stacks, ...stacks, scrapHeap, container('rust', 'rustDark', 'bone'), lorry],
+      near: [tyres, barrier, rocks, oldBarrels, rubble, barrels, carWreck, fireBarrel],
+      small: [pebbles, tuft, bush, pebbles, cable],
+      lamp,
+    });
+    m.wall(wallPieces, 2, [
+      [-12, 94],
+      [-12, -14],
+    ]);
+    waves(m);
+  },
+});

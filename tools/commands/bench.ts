@@ -1,11 +1,15 @@
 import { Bench, type Suite } from '../bench/Bench';
 import measureCore from '../bench/core/suite';
 import measureInterface from '../bench/interface/suite';
+import measureMaps from '../bench/maps/suite';
+import measureModels from '../bench/models/suite';
 import { build } from '../build/run';
 
 const suites: Readonly<Record<string, Suite>> = {
   core: measureCore,
   interface: measureInterface,
+  maps: measureMaps,
+  models: measureModels,
 };
 
 /** Measures everything, or only the suites that are named. */

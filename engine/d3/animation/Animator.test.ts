@@ -100,7 +100,7 @@ test('speed counts for all states, a switched-off animator freezes', () => {
 test('whether a clip loops is what the file says again when the model leaves its scene', () => {
   const attack = animator.states.get('attack');
   if (attack) attack.loop = true;
-  animator.end();
+  animator.leftScene();
   expect(attack?.loop).toBe(false);
 });
 

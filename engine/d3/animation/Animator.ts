@@ -103,6 +103,9 @@ export class Animator extends LiveScript3D {
   override end(): void {
     this.scene?.animators.remove(this);
     this.scene = null;
+  }
+
+  override leftScene(): void {
     for (const state of this.list.values()) state.loop = state.source.loop;
   }
 

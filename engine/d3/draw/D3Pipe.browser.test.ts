@@ -102,7 +102,7 @@ test('under a picture as mask 3D is left out with an error', () => {
   errors.mockRestore();
 });
 
-test('what its parent says of scale and opacity holds for an effect', () => {
+test('what its parent says of scale and visibility holds for an effect', () => {
   const page = stage.addChild(new Box());
   const node = page.addChild(effect([0, 1, 0], 100, 100));
   page.scaleX = page.scaleY = 0.5;

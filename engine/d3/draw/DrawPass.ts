@@ -26,8 +26,7 @@ export class DrawPass {
     this.flush();
     for (const camera of scene.cameras) {
       if (!camera.seesForStage) continue;
-      if (camera.clear === 'color') wipe(this.three, camera.clearColor, 1);
-      else if (camera.clear === 'depth') this.three.clearDepth();
+      wipe(this.three, camera);
       this.waiting.push(scene.world.object);
       this.draw(scene, camera, 1);
     }

@@ -1,26 +1,36 @@
 import { beforeEach, expect, test } from 'vitest';
-import { boxSprite, Camera3D, RenderTexture, Scene3D, UnlitMaterial, Vector3 } from '#d3';
+import {
+  boxSprite,
+  Camera3D,
+  Material3D,
+  RenderTexture,
+  Scene3D,
+  shaders3D,
+  UnlitMaterial,
+  Vector3,
+} from '#d3';
 import { Box, Image, Shape, stage } from '#engine';
 import { openStage, pixelAt } from '../../../test/stage';
 
 beforeEach(openStage);
 
-/** A scene on the stage that draws a square, upper half red, into the middle of a picture. */
-function preview(): RenderTexture {
+const paint = (...color: readonly number[]): UnlitMaterial =>
+  Object.assign(new UnlitMaterial(), { _Color: [...color, 1] });
+
+/** A scene on the stage that draws a square of two halves into the middle of a picture. */
+function preview(upper: Material3D, lower: Material3D): RenderTexture {
   const scene = stage.addChild(new Scene3D());
   const camera = scene.world.addChild(new Camera3D());
   camera.orthographic = true;
   camera.verticalSize = 4;
   camera.localPosition = new Vector3(0, 0, 10);
   camera.target = new RenderTexture(256, 256, true);
-  for (const [y, color] of [
-    [0.5, [1, 0, 0, 1]],
-    [-0.5, [0.2, 0.4, 0.6, 1]],
+  for (const [y, material] of [
+    [0.5, upper],
+    [-0.5, lower],
   ] as const) {
     const half = scene.world.addChild(boxSprite(2, 1, 1));
     half.localPosition = new Vector3(0, y, 0);
-    const material = new UnlitMaterial();
-    material._Color = color;
     if (half.renderer) half.renderer.material = material;
   }
   return camera.target;
@@ -30,7 +40,7 @@ test('a preview stands upright on its image, without a rim, and is grey and cove
   const page = stage.addChild(new Box());
   const ground = page.addChild(Object.assign(new Shape(), { width: 400, height: 400, color: '#ffffff' }));
   const image = page.addChild(Object.assign(new Image(), { width: 400, height: 400 }));
-  const picture = preview();
+  const picture = preview(paint(1, 0, 0), paint(0.2, 0.4, 0.6));
   image.texture = picture.image;
   expect([pixelAt(200, 150), pixelAt(200, 250), pixelAt(50, 200)]).toEqual([
     '255,0,0',
@@ -48,4 +58,28 @@ test('a preview stands upright on its image, without a rim, and is grey and cove
   expect([pixelAt(200, 150), pixelAt(200, 190)]).toEqual(['0,255,0', '76,76,76']);
   picture.destroy();
   expect(pixelAt(200, 190)).toBe(pixelAt(50, 200));
+});
+
+test('what glows in a preview adds light to the picture below it', () => {
+  shaders3D.register({
+    name: 'Glow',
+    attributes: { a_Position: 'position' },
+    uniforms: { u_MvpMatrix: 'object' },
+    passes: [
+      {
+        vertex: 'void main() { gl_Position = u_MvpMatrix * a_Position; }',
+        fragment: 'void main() { gl_FragColor = vec4(0.2, 0.0, 0.0, 1.0); }',
+        blend: ['srcAlpha', 'one'],
+      },
+    ],
+  });
+  class Glow extends Material3D {
+    constructor() {
+      super('Glow');
+    }
+  }
+  stage.addChild(Object.assign(new Shape(), { width: 400, height: 400, color: '#336699' }));
+  const image = stage.addChild(Object.assign(new Image(), { width: 400, height: 400 }));
+  image.texture = preview(new Glow(), paint(0, 0, 0)).image;
+  expect([pixelAt(200, 150), pixelAt(200, 250)]).toEqual(['102,102,153', '0,0,0']);
 });

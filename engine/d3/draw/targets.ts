@@ -27,7 +27,7 @@ export function drawTargets(three: WebGLRenderer): void {
       if (!looksIntoTarget(camera)) continue;
       const { target } = camera;
       three.setRenderTarget(target.buffer);
-      wipe(three, camera.clearColor, target.alpha ? 0 : 1);
+      wipe(three, camera, target.alpha ? 0 : 1);
       render(three, scene, camera, [scene.world.object], target.width, target.height);
     }
   }

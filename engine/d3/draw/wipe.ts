@@ -1,9 +1,11 @@
-import { Color, type Vector3, type WebGLRenderer } from 'three';
+import { Color, type WebGLRenderer } from 'three';
+import type { Camera3D } from '../scene/Camera3D';
 
 const ground = new Color();
 
-/** Wipes colour and depth; an opacity of 0 leaves nothing of the colour. */
-export function wipe(three: WebGLRenderer, { x, y, z }: Vector3, alpha: number): void {
-  three.setClearColor(ground.setRGB(x, y, z), alpha);
-  three.clear(true, true, false);
+/** Wipes what a camera wants wiped before it draws; an opacity of 0 leaves nothing of its colour. */
+export function wipe(three: WebGLRenderer, { clear, clearColor }: Camera3D, alpha = 1): void {
+  if (clear === 'none') return;
+  three.setClearColor(ground.setRGB(clearColor.x, clearColor.y, clearColor.z), alpha);
+  three.clear(clear === 'color', true, false);
 }

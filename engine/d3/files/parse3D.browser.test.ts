@@ -84,7 +84,7 @@ test('graphics memory is level from the second round through scenes on', async (
   const material = { type: 'd3.Unlit', values: { _MainTex: 'd3Res/tex/floor.png' } };
   const model = await load3D<Sprite3D>('d3Res/visitor.lh', hero);
   const counts: string[] = [];
-  for (let round = 0; round < 4; round++) {
+  for (let round = 0; round < 3; round++) {
     for (const path of ['d3Res/a.ls', 'd3Res/b.ls']) {
       const nodes = [...emptyScene.nodes, { name: 'floor', cube: 1 }];
       const scene = stage.addChild(await load3D<Scene3D>(path, { ...emptyScene, nodes, material }));

@@ -14,7 +14,8 @@ const kept = new WeakSet<object>();
 export async function warmUp(object: Object3D): Promise<void> {
   let compiled: Promise<unknown> = Promise.resolve();
   betweenDrawings((three) => {
-    compiled = three.compileAsync(object, view);
+    // where compiling can't be waited for, the drawing does it
+    if (three.extensions.has('KHR_parallel_shader_compile')) compiled = three.compileAsync(object, view);
   });
   await compiled;
   betweenDrawings((three) => {

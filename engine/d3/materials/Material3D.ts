@@ -94,6 +94,7 @@ export abstract class Material3D implements Resource3D {
       copy.uniforms[name] = { value: Array.isArray(value) ? [...value] : value };
     }
     for (const [name, texture] of this.textures) copy.textures.set(name, texture);
+    for (const name of copy.defines) if (!this.defines.has(name)) copy.define(name, false);
     for (const name of this.defines) copy.define(name, true);
     for (const [i, pass] of this.passes.entries()) {
       const copied = copy.passes[i];

@@ -17,7 +17,7 @@ const objectNames = `
 #define u_WorldMat modelMatrix
 #define u_View viewMatrix
 #define u_Projection projectionMatrix
-#define u_MvpMatrix (projectionMatrix * viewMatrix * modelMatrix)
+#define u_MvpMatrix (projectionMatrix * modelViewMatrix)
 #define u_CameraPos cameraPosition
 `;
 
@@ -50,5 +50,6 @@ export function vertexHeader(attributes: ShaderSpec['attributes']): string {
 /** The same for a fragment text. */
 export const fragmentHeader = `
 uniform mat4 modelMatrix;
+uniform mat4 modelViewMatrix;
 uniform mat4 projectionMatrix;
 ${objectNames}${sceneDeclarations}`;

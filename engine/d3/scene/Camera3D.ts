@@ -104,6 +104,7 @@ export class Camera3D extends Sprite3D {
   }
 
   protected override sceneChanged(last: Scene3D | null): void {
+    super.sceneChanged(last);
     last?.removeCamera(this);
     this.scene?.addCamera(this);
   }

@@ -19,6 +19,8 @@ export abstract class LiveScript3D extends Script3D {
   abstract begin(): void;
   /** The owner is no longer active, or left its scene. */
   abstract end(): void;
+  /** The owner left its scene, active or not. */
+  leftScene?(): void;
 }
 
 export type ScriptClass<T extends Script3D = Script3D> = new () => T;

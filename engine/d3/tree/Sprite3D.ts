@@ -142,7 +142,10 @@ export class Sprite3D extends Transform3D {
   }
 
   /** It stands in another scene, or in none. */
-  protected sceneChanged(_last: Scene3D | null): void {}
+  protected sceneChanged(last: Scene3D | null): void {
+    if (!last) return;
+    for (const script of this.scripts) if (script instanceof LiveScript3D) script.leftScene?.();
+  }
 
   private contains(sprite: Sprite3D): boolean {
     for (let above: Sprite3D | null = sprite; above; above = above.parent) if (above === this) return true;

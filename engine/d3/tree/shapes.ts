@@ -18,6 +18,8 @@ export const planeSprite = (x: number, z: number): Sprite3D =>
 export const lineSprite = (): LineSprite => new LineSprite();
 
 function shape(geometry: BufferGeometry): Sprite3D {
+  // a box has a group for each side, and groups are the passes here
+  geometry.clearGroups();
   const mesh = new Mesh(topFirst(geometry));
   const sprite = new Sprite3D(mesh);
   sprite.renderer = new Renderer3D(sprite, mesh, new UnlitMaterial());

@@ -1,6 +1,15 @@
-import { Animator, Camera3D, instantiate, Scene3D, type Sprite3D, types3D, UnlitMaterial, Vector3 } from '#d3';
+import {
+  Animator,
+  Camera3D,
+  instantiate,
+  Scene3D,
+  type Sprite3D,
+  types3D,
+  UnlitMaterial,
+  Vector3,
+} from '#d3';
 import { loader, stage } from '#engine';
-import { timeOf } from '../measure';
+import { repeat } from '../measure';
 import { crowd, placeOf, startOf } from './scene';
 
 /** Draws the palette alone, as the other side does. */
@@ -28,7 +37,7 @@ const heroes = Array.from({ length: crowd.size }, (_, i) => {
   const hero = instantiate(original, scene.world, false, new Vector3(...placeOf(i)));
   const contact = hero.find('d3Model/contact');
   if (contact) contact.active = false;
-  hero.find('d3Model')?.getScript(Animator)?.play(undefined, startOf(i));
+  hero.find('d3Model')?.getScript(Animator)?.play(crowd.clip, startOf(i));
   return hero;
 });
 const heads = heroes.map((hero) => hero.find('helpers/head') ?? hero);
@@ -37,11 +46,11 @@ const place = new Vector3();
 window.measurements = {
   picture: () => {
     stage.runFrame(0.01);
-    return 0;
+    return 1;
   },
   /** With the points to which name plates are put. */
   crowd: () =>
-    timeOf(120, () => {
+    repeat(30, () => {
       stage.runFrame(16);
       for (const head of heads) camera.toStage(head.position, place);
     }),

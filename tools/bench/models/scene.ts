@@ -2,6 +2,7 @@
 export const crowd = {
   model: 'd3Res/d3Models/nvqiangshou.lh',
   palette: 'd3Res/tex/palette.png',
+  clip: 'run',
   size: 30,
   fieldOfView: 30,
   camera: [-12.9, 14.25, -11.6],

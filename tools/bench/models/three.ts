@@ -12,7 +12,7 @@ import {
 } from 'three';
 import { GLTFLoader } from 'three/addons/loaders/GLTFLoader.js';
 import { clone } from 'three/addons/utils/SkeletonUtils.js';
-import { timeOf } from '../measure';
+import { repeat } from '../measure';
 import { crowd, placeOf, startOf } from './scene';
 
 /** The plain way to draw the same with three.js alone. */
@@ -23,7 +23,12 @@ renderer.setSize(750, 1334);
 document.body.append(renderer.domElement);
 
 const map = await new TextureLoader().loadAsync(`/${crowd.palette}`);
-Object.assign(map, { flipY: false, colorSpace: NoColorSpace, generateMipmaps: false, minFilter: map.magFilter });
+Object.assign(map, {
+  flipY: false,
+  colorSpace: NoColorSpace,
+  generateMipmaps: false,
+  minFilter: map.magFilter,
+});
 const material = new MeshBasicMaterial({ map });
 
 const scene = new Scene();
@@ -32,7 +37,7 @@ camera.position.set(...crowd.camera);
 camera.lookAt(0, 0, 0);
 
 const model = await new GLTFLoader().loadAsync(`/${crowd.model}`);
-const [clip] = model.animations;
+const clip = model.animations.find(({ name }) => name === crowd.clip);
 if (!clip) throw new Error('no clip');
 const mixers = Array.from({ length: crowd.size }, (_, i) => {
   const hero = clone(model.scene);
@@ -51,10 +56,10 @@ const mixers = Array.from({ length: crowd.size }, (_, i) => {
 window.measurements = {
   picture: () => {
     renderer.render(scene, camera);
-    return 0;
+    return 1;
   },
   crowd: () =>
-    timeOf(120, () => {
+    repeat(30, () => {
       for (const mixer of mixers) mixer.update(0.016);
       renderer.render(scene, camera);
     }),

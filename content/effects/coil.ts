@@ -3,11 +3,14 @@ import { charge } from './kit/fields';
 import { impact } from './kit/hits';
 import { joined } from './kit/join';
 import { lightning, strike } from './kit/lightning';
-import { tracer } from './kit/shots';
+import { muzzle, tracer } from './kit/shots';
 
 // Violet sparks from the coils on the back.
 effects({
-  fx_coil_punch: lightning({ tint: 'violet', size: 0.9, count: 3, ms: 260 }),
+  fx_coil_punch: joined(
+    muzzle({ tint: 'violet', size: 0.5, ms: 220 }),
+    lightning({ tint: 'violet', size: 1, count: 4, ms: 260 }),
+  ),
   fx_coil_hit: joined(
     impact({ tint: 'violet', size: 0.85, sparks: 6, ms: 340 }),
     lightning({ tint: 'violet', size: 1, count: 3, ms: 340 }),

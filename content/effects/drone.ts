@@ -5,7 +5,7 @@ import { tracer } from './kit/shots';
 
 // The controller's drone: cyan when it stings, green when it mends.
 effects({
-  fx_drone_call: charge({ tint: 'cyan', size: 0.45, ms: 260 }),
+  fx_drone_call: charge({ tint: 'cyan', size: 0.6, ms: 260 }),
   fx_drone_sting: tracer({ tint: 'cyan', tail: 0.3, size: 0.26 }),
   fx_drone_hit: impact({ tint: 'cyan', size: 0.75, sparks: 8, ring: true, ms: 360 }),
   fx_repair_call: charge({ tint: 'green', size: 0.6, ms: 400 }),

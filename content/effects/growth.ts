@@ -1,5 +1,5 @@
 import { effects } from './kit/Effect';
-import { pillar, rising } from './kit/fields';
+import { embers, pillar, rising } from './kit/fields';
 import { puff } from './kit/hits';
 import { joined } from './kit/join';
 
@@ -10,5 +10,8 @@ effects({
     rising({ tint: 'gold', tile: 'chevron', radius: 0.5, ms: 1600, count: 7, size: 0.36 }),
   ),
   /** A fighter falls. */
-  fx_dead: puff({ tint: 'smoke', glow: 'amber', size: 0.9, ms: 900 }),
+  fx_dead: joined(
+    puff({ tint: 'dust', glow: 'amber', size: 0.6, count: 5, ms: 700 }),
+    embers({ tint: 'amber', radius: 0.35, ms: 950 }),
+  ),
 });

@@ -69,7 +69,10 @@ interfaceEffects({
   /** Fills the round button: the clip runs from empty to full. */
   exppool: liquid({ tint: 'energy', width: 150, height: 130, bubbles: 6 }),
   /** The vessel of the pool's own screen. Its surface lies 510 above the origin. */
-  exppool_large: placed({ at: [0, 305, 0] }, liquid({ tint: 'energy', width: 230, height: 410, bubbles: 14 })),
+  exppool_large: placed(
+    { at: [0, 305, 0] },
+    liquid({ tint: 'energy', width: 230, height: 410, bubbles: 14 }),
+  ),
   /** Runs along the line between two stages. */
   mapfire: {
     parts: [

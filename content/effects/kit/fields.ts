@@ -281,3 +281,26 @@ export function groundRing({ tint, radius, ms }: { tint: TintName; radius: numbe
     ],
   };
 }
+
+/** Glowing bits that float up and go out. */
+export function embers({ tint, radius, ms }: { tint: TintName; radius: number; ms: number }): Effect {
+  const seconds = ms / 1000;
+  return {
+    parts: [
+      {
+        emitter: emitter({
+          tile: 'glint',
+          burst: 14,
+          shape: 'ball',
+          extent: [radius, radius, radius],
+          speed: [0.2, 0.7],
+          gravity: -2.6,
+          turn: [-160, 160],
+          life: [seconds * 0.6, seconds],
+          size: shrinks(0.34),
+          tint: dies(tint),
+        }),
+      },
+    ],
+  };
+}

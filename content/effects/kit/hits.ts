@@ -22,7 +22,8 @@ export function impact({
   ms: number;
 }): Effect {
   const seconds = ms / 1000;
-  const parts: Part[] = [
+  const parts: Part[] = dust ? [{ emitter: puffs(dust, size, seconds, 5) }] : [];
+  parts.push(
     { emitter: flash(seconds * 0.45, { tile: 'flash', size: shrinks(size * 1.9, 0.5), tint: dies(tint) }) },
     {
       emitter: emitter({
@@ -37,12 +38,11 @@ export function impact({
         tint: dies(tint),
       }),
     },
-  ];
+  );
   if (ring)
     parts.push({
       emitter: flash(seconds * 0.5, { tile: 'wave', size: opens(size * 1.7, 0.4), tint: dies(tint, 0.8) }),
     });
-  if (dust) parts.push({ emitter: puffs(dust, size, seconds, 5) });
   return { parts };
 }
 
@@ -61,7 +61,8 @@ const puffs = (tint: TintName, size: number, seconds: number, count: number) =>
     life: [seconds * 0.75, seconds],
     size: opens(size * 0.75, 0.5),
     tint: [
-      [0, tints[tint].light, 0.9],
+      [0, tints[tint].light, 0.4],
+      [0.15, tints[tint].light, 0.9],
       [0.5, tints[tint].full, 0.75],
       [1, tints[tint].deep, 0],
     ],
@@ -175,19 +176,20 @@ export function puff({
   tint,
   glow,
   size,
+  count = 9,
   ms,
 }: {
   tint: TintName;
   glow: TintName;
   size: number;
+  count?: number;
   ms: number;
 }): Effect {
   const seconds = ms / 1000;
   return {
     parts: [
-      { at: [0, 0.7 * size, 0], emitter: puffs(tint, size * 1.1, seconds, 9) },
+      { emitter: puffs(tint, size, seconds, count) },
       {
-        at: [0, 0.7 * size, 0],
         emitter: emitter({
           tile: 'spark',
           burst: 10,

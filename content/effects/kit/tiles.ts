@@ -304,7 +304,7 @@ const shard = (size: number): string =>
   `<path d="M${size * 0.5},2L${size - 3},${size * 0.55}L${size * 0.52},${size * 0.5}Z" fill="#333"/>`;
 
 export const tiles = {
-  glow: softly(128, 128, light(64, 64, 62, 0.3)),
+  glow: tile(128, 128, light(64, 64, 62, 0.3)),
   /** Without a white core: for light that only colours what is around. */
   haze: softly(64, 64, light(32, 32, 31, 0)),
   flash: tile(
@@ -316,7 +316,7 @@ export const tiles = {
   /** Points up, where it flies. */
   spark: tile(24, 96, spark([12, 94], [12, 12], 20, '#000', 0.55) + spark([12, 80], [12, 11], 9, '#fff')),
   wave: tile(128, 128, wave(128)),
-  beam: softly(
+  beam: tile(
     32,
     64,
     band(32, 64, [

@@ -9,9 +9,9 @@ test('every page opens by its tab, and an item opens its window', async () => {
   loader.atlasMap = loader.get('fileconfig.json') ?? {};
   const page = stage.addChild(await ControlsPage.open());
   const titles: string[] = [];
-  for (const tab of [4, 3, 2, 0, 1]) {
+  for (const tab of [5, 4, 2, 0, 1]) {
     frames();
-    await tap(80 + tab * 146, 1275);
+    await tap(61 + tab * 104, 1275);
     titles.push(page.txt_title.text);
   }
   expect(titles).toEqual(['动态', '文字', '战斗', '按钮', '背包']);

@@ -4,8 +4,10 @@ import { color } from '../../content/art/palette';
 import { BagPage } from './BagPage';
 import { BattlePage } from './BattlePage';
 import { ButtonsPage } from './ButtonsPage';
+import { FieldPage } from './field/FieldPage';
 import { loadLayout } from './loadLayout';
 import { MotionPage } from './MotionPage';
+import { MaterialsPage } from './materials/MaterialsPage';
 import { icon } from './samples';
 import { TextsPage } from './TextsPage';
 
@@ -15,13 +17,25 @@ export class ControlsPage extends ControlsLayout {
     { name: '按钮', icon: 'button', page: new ButtonsPage() },
     { name: '背包', icon: 'bag', page: new BagPage() },
     { name: '战斗', icon: 'battle', page: new BattlePage() },
+    { name: '地图', icon: 'map', page: new FieldPage() },
     { name: '文字', icon: 'text', page: new TextsPage() },
     { name: '动态', icon: 'motion', page: new MotionPage() },
+    { name: '材质', icon: 'paint', page: new MaterialsPage() },
   ];
 
   /** The page, with all files that it shows. */
   static async open(): Promise<ControlsPage> {
-    const layouts = ['Controls', 'Buttons', 'Bag', 'ItemWindow', 'Texts', 'Motion', 'Battle'];
+    const layouts = [
+      'Controls',
+      'Buttons',
+      'Bag',
+      'ItemWindow',
+      'Texts',
+      'Motion',
+      'Battle',
+      'Field',
+      'Materials',
+    ];
     const atlases = ['samples', 'headicon'].map((name) => `res/atlas/uiRes/${name}.atlas`);
     await Promise.all([loader.load(atlases), ...layouts.map((name) => loadLayout(`Dev/${name}.scene`))]);
     return new ControlsPage();

@@ -51,8 +51,8 @@ export function listRow(props: Place, children: readonly LayoutNode[]): LayoutNo
 }
 
 /** One tab of a tab bar. */
-export function tabCell(): LayoutNode {
-  return listRow({ width: 134, height: 92 }, [
+export function tabCell(width = 134): LayoutNode {
+  return listRow({ width, height: 92 }, [
     image('', '', { name: 'skin', centerX: 0, top: 6, width: 48, height: 48 }),
     caption('', '', { name: 'name', centerX: 0, bottom: 8 }),
     redDot('', { name: 'dot' }),

@@ -29,13 +29,13 @@ export function grid(
 /** Strip at the foot of a page with its tabs: records of `skin` (icon), `name`, `selectImg` and `dot`. */
 export function tabBar(
   ref: string,
-  props: Props<'List'> = {},
+  { tabWidth, ...props }: Props<'List'> & { readonly tabWidth?: number } = {},
   children: readonly LayoutNode[] = [],
 ): LayoutNode {
   return image('', ui.tabBar, { left: 0, right: 0, bottom: 0 }, [
     makeList(
       ref,
-      tabCell(),
+      tabCell(tabWidth),
       { scroll: 'horizontal', repeatY: 1, gapX: 12, left: 14, right: 14, top: 14, height: 92, ...props },
       [],
     ),

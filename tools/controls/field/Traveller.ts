@@ -1,0 +1,77 @@
+import type { Scene3D } from '#d3';
+import type { Point } from '#engine';
+import { AnimType, type Role3DSprite } from '#src/Bus/D3/Role3DSprite';
+import { MapUtitl } from '#src/Bus/MapModule/MapUtitl';
+import { getYAngle } from '#src/Torv/TorvEngine/utils/D3Util';
+
+/** Units a second. */
+const paceOnFoot = 4;
+const paceOnMount = 7;
+/** Share of a turn that is done in a second, were it always as far. */
+const turnRate = 12;
+
+/** A figure that finds its way over a map. */
+export class Traveller {
+  /** Corners of the way, the next one last. */
+  private route: Point[] = [];
+  private yaw = 0;
+  private isCasting = false;
+
+  constructor(
+    readonly role: Role3DSprite,
+    private readonly mapId: number,
+    private readonly scene: Scene3D,
+  ) {}
+
+  /** Puts the figure down. */
+  place({ x, y }: Point): void {
+    this.route = [];
+    this.role.setPos(x, MapUtitl.ins.getHeight(this.mapId, this.scene, { x, y }) ?? 0, y);
+  }
+
+  goTo(goal: Point): void {
+    const { x, z } = this.role.Pos;
+    this.route = MapUtitl.ins.findPath(this.mapId, { x, y: z }, goal);
+  }
+
+  /** Plays a clip on the spot, then idles. */
+  act(clip: string): void {
+    this.route = [];
+    this.isCasting = this.role.playAnim(clip, (how) => {
+      if (how === 'ended') this.isCasting = false;
+    });
+  }
+
+  step(ms: number): void {
+    const next = this.route.at(-1);
+    if (next) this.walk(next, ms / 1000);
+    this.animate();
+  }
+
+  private walk(next: Point, seconds: number): void {
+    const { x, z } = this.role.Pos;
+    const way = Math.hypot(next.x - x, next.y - z);
+    const pace = (this.role.isRide ? paceOnMount : paceOnFoot) * seconds;
+    const share = Math.min(1, pace / way);
+    const yaw = getYAngle({ x, y: z }, next) ?? this.yaw;
+    const turn = ((yaw - this.yaw + 540) % 360) - 180;
+    this.yaw += turn * Math.min(1, seconds * turnRate);
+    this.role.LRotationEuler = this.role.LRotationEuler.set(0, this.yaw, 0);
+    const place = { x: x + (next.x - x) * share, y: z + (next.y - z) * share };
+    const height = MapUtitl.ins.getHeight(this.mapId, this.scene, place);
+    this.role.setPos(place.x, height ?? this.role.Pos.y, place.y);
+    if (share === 1) this.route.pop();
+  }
+
+  private animate(): void {
+    if (this.isCasting && this.route.length === 0) return;
+    this.isCasting = false;
+    const { role } = this;
+    const isRunning = this.route.length > 0;
+    const mount = isRunning ? AnimType.run : AnimType.idle;
+    const riding = isRunning ? AnimType.riderun : AnimType.rideidle;
+    const clip = role.containerModel ? riding : mount;
+    if (!role.isAnimPlaying(clip)) role.playAnim(clip);
+    if (role.containerModel && !role.containerModel.isAnimPlaying(mount)) role.playMountAnim(mount);
+  }
+}

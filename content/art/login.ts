@@ -1,27 +1,27 @@
 import { pictures, repeat } from './kit/Drawing';
 import { icon } from './kit/icons';
+import { glow } from './kit/light';
 import { circle, drawing } from './kit/shapes';
 import { color } from './palette';
 import { ui } from './ui';
 
-/** Lamp of a server: red, yellow, green, grey. Its fill tells the states apart without their colours. */
-const lamps = [
-  { fill: color.loss, share: 1 },
-  { fill: color.gold, share: 0.6 },
-  { fill: color.gain, share: 0.3 },
-  { fill: '#7d8b99', share: 0 },
-];
+const lampSize = 36;
+
+/** Lamps of a server: red, yellow, green, and one that is out. */
+const lamps = [color.loss, color.gold, color.gain, ''].map((tint, i) => {
+  const x = i * lampSize + lampSize / 2;
+  const y = lampSize / 2;
+  if (!tint) return circle(x, y, 8, { fill: '#10171f', line: color.caption });
+  return (
+    glow(x, y, 16, tint, 0.6) +
+    circle(x, y, 8, { fill: tint }) +
+    circle(x - 2, y - 2.5, 2.6, { fill: '#fff', opacity: 0.75 })
+  );
+});
 
 /** Pictures of the login screens. */
 export const login = pictures('uiRes/loginPre', {
-  lamp: {
-    ...drawing(
-      lamps.length * 32,
-      32,
-      lamps.map(({ fill }, i) => circle(i * 32 + 16, 16, 9, { fill })).join(''),
-    ),
-    frames: lamps.length,
-  },
+  lamp: { ...drawing(lamps.length * lampSize, lampSize, lamps.join('')), frames: lamps.length },
   tick: icon('check-mark', color.gain, 40),
   back: icon('return-arrow', color.gold),
   notice: icon('megaphone', color.gold),

@@ -1,6 +1,16 @@
-import { button, checkBox, dot, itemFrame, pageDots, progress, tab, toast, toggle } from './kit/controls';
+import {
+  button,
+  checkBox,
+  closeButton,
+  dot,
+  itemFrame,
+  pageDots,
+  progress,
+  tab,
+  toast,
+  toggle,
+} from './kit/controls';
 import { pictures } from './kit/Drawing';
-import { icon } from './kit/icons';
 import { type Cut, cut, drawing, foot, plate, rect, sliced } from './kit/shapes';
 import { color, paint } from './palette';
 
@@ -38,7 +48,7 @@ const common = pictures('uiRes/common2', {
   ui_scroll_thumb: sliced(8, 24, '5,0,5,0', rect(1, 1, 6, 22, color.edgeBright, 3)),
   ui_badge: plate(7, { fill: color.loss, line: '#ff8a7a' }),
   ui_dot: dot(22, color.loss),
-  ui_close: icon('cancel', color.caption, 36),
+  ui_close: closeButton(),
   ui_divider: sliced(16, 2, '', rect(0, 0, 16, 2, '#33485c')),
   ui_pages: pageDots(),
   ui_tip: plate(14, { fill: '#0f1721f0', line: color.edge }),

@@ -1,5 +1,6 @@
 import { color, paint, rarity } from '../palette';
 import type { Drawing } from './Drawing';
+import { glyph } from './icons';
 import { brow, type Cut, circle, cut, drawing, foot, rect, sliced, states } from './shapes';
 
 const buttonLooks = {
@@ -28,6 +29,14 @@ export function plainButton(kind: keyof typeof buttonLooks, width: number, heigh
   const shape: Cut = [0, 0, width, height, 12];
   const svg = cut(shape, { fill: up, line }) + foot(shape, 3, { fill: '#000', opacity: 0.2 });
   return sliced(width, height, '16,16,16,16', svg);
+}
+
+/** Cross that closes a window, and the same under a finger; with room for the finger around it. */
+export function closeButton(): Drawing {
+  const size = 72;
+  const up = glyph('cancel', 18, 18, 36, color.caption);
+  const down = glyph('cancel', 20, size + 20, 32, color.amber);
+  return { ...drawing(size, size * 2, up + down), states: 2 };
 }
 
 /** Tab with an icon above its name, or the name alone. */

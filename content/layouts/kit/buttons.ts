@@ -45,9 +45,8 @@ export function iconButton(
 
 /** The cross on a window's corner; larger to the finger than to the eye. */
 export function closeButton(ref: string, props: ButtonProps = {}): LayoutNode {
-  return node('Button', ref, { width: 72, height: 72, ...props }, [
-    image('', ui.closeButton, { centerX: 0, centerY: 0 }),
-  ]);
+  const { skin, states } = ui.closeButton;
+  return node('Button', ref, { skin, states, ...props });
 }
 
 function button(

@@ -14,7 +14,7 @@ import { NoticeUIView } from './NoticeUIView';
 import { defaultDigest } from './passwords';
 import { RegistForm } from './RegistForm';
 import { ServerListUIView } from './ServerListUIView';
-import { ServerStatus } from './ServerStatus';
+import { ServerStatus, ServerStatusStrs, statusColors } from './ServerStatus';
 
 /** Panels between which the player goes back and forth. */
 export enum loginUIState {
@@ -89,12 +89,14 @@ export class LoginUIView extends UIPanel<LoginViewLayout> {
   }
 
   updateCurSvr(server?: GameServerEntry): void {
-    const { btn_enter, clip_state, svrName } = this.ui;
+    const { btn_enter, clip_state, svrName, svrState } = this.ui;
     this.buttonEnable(btn_enter, server !== undefined, false);
     if (!server) return;
+    const lamp = ServerStatus.getEStatus(server.status);
     this.selected_svr_id = server.game_server_id;
-    clip_state.index = ServerStatus.getEStatus(server.status);
+    clip_state.index = lamp;
     svrName.text = server.name;
+    Object.assign(svrState, { text: ServerStatusStrs[server.status] ?? '', color: statusColors[lamp] });
   }
 
   showLoginPanel(): void {

@@ -40,6 +40,7 @@ export class NoticeUIView extends UIPanel<NoticeLayout> {
     const { panel, txt_notice, txt_empty } = this.ui;
     txt_notice.width = panel.width;
     HtmlUtil.setUBBText(txt_notice, text);
+    txt_notice.style.leading = 12;
     panel.scrollBar.value = 0;
     txt_empty.text = text ? '' : reason;
   }

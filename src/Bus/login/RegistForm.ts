@@ -52,6 +52,9 @@ export class RegistForm {
       [ui.img_pass_2, ui.txt_pass_2],
       [ui.img_pass_3, ui.txt_pass_3],
     ];
-    for (const [i, signs] of levels.entries()) for (const sign of signs) sign.grey = i + 1 !== strength;
+    for (const [i, signs] of levels.entries()) {
+      const grey = i + 1 !== strength;
+      for (const sign of signs) Object.assign(sign, { grey, alpha: grey ? 0.4 : 1 });
+    }
   }
 }

@@ -5,7 +5,7 @@ import type { GameServerEntry } from '#src/Torv/TorvCore/Net/AccountApi';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { popIn } from '#src/Torv/TorvEngine/utils/popIn';
 import { historyPage } from './LoginCache';
-import { ServerStatus, ServerStatusStrs } from './ServerStatus';
+import { ServerStatus, ServerStatusStrs, statusColors } from './ServerStatus';
 
 /** All game servers, page by page; those that the account has played on come first. */
 export class ServerListUIView extends UIPanel<ServerListLayout> {
@@ -90,12 +90,15 @@ export class ServerListUIView extends UIPanel<ServerListLayout> {
   private showServers(servers: readonly GameServerEntry[] = [], reason = '暂无服务器'): void {
     const { list_server, txt_empty } = this.ui;
     this.servers = servers;
-    list_server.array = servers.map(({ name, status }) => ({
-      svrName: name,
-      svrState: ServerStatusStrs[status],
-      clip_state: ServerStatus.getEStatus(status),
-      roleName: '',
-    }));
+    list_server.array = servers.map(({ name, status }) => {
+      const lamp = ServerStatus.getEStatus(status);
+      return {
+        svrName: name,
+        svrState: { text: ServerStatusStrs[status] ?? '', color: statusColors[lamp] },
+        clip_state: lamp,
+        roleName: '',
+      };
+    });
     list_server.scrollBar.value = 0;
     txt_empty.text = servers.length > 0 ? '' : reason;
   }

@@ -18,6 +18,9 @@ export const ServerStatusStrs: Readonly<Record<number, string>> = {
   9: '删除',
 };
 
+/** Colours of the state's text, by lamp. */
+export const statusColors: readonly string[] = ['#ff6a5c', '#ffc332', '#62e643', '#8fa3b5'];
+
 /** The lamps of the servers that can be entered. */
 const openLamps: Readonly<Record<number, EServerStatus>> = {
   1: EServerStatus.Green,

@@ -1,7 +1,6 @@
 import { login } from '../../../art/login';
 import {
   box,
-  caption,
   check,
   clip,
   color,
@@ -30,7 +29,7 @@ const fields = [
   ['acc', '账　　号:', '至少 6 个字符，不含符号'],
   ['pass', '密　　码:', '6 到 16 个字符'],
   ['passed', '密码确认:', '再输入一次密码'],
-  ['email', '电子邮箱:', ''],
+  ['email', '电子邮箱:', 'name@example.com'],
   ['phone', '手机号码:', '11 位数字'],
   ['sfz', '身份证号:', '15 或 18 位'],
 ] as const;
@@ -129,11 +128,15 @@ function field(key: string, name: string, prompt: string, top: number) {
 }
 
 function chooseSev() {
+  const { skin, grid, states } = ui.tab;
+  const button = { skin, grid, states };
   return box('chooseSev', { centerX: 0, bottom: 130, width: 560, height: 300, visible: false }, [
-    image('selectedSvrBox', ui.popup, { left: 0, right: 0, top: 0, height: 88, hit: 'area' }, [
-      clip('clip_state', login.lamp, { left: 20, centerY: 0 }),
-      label('svrName', '请选择服务器', { left: 64, right: 120, centerY: 0, fontSize: 28, wordWrap: true }),
-      caption('', '换区', { right: 24, centerY: 0 }),
+    node('Button', 'selectedSvrBox', { ...button, left: 0, right: 0, top: 0, height: 92 }, [
+      clip('clip_state', login.lamp, { left: 16, centerY: 0 }),
+      label('svrName', '请选择服务器', { left: 62, width: 310, centerY: 0, fontSize: 28, wordWrap: true }),
+      label('svrState', '', { right: 96, centerY: 0, fontSize: 22 }),
+      node('Shape', '', { color: color.edge, right: 82, centerY: 0, width: 2, height: 44 }),
+      label('', '换区', { right: 22, centerY: 0, fontSize: 22, color: color.gold }),
     ]),
     primaryButton('btn_enter', '进入游戏', { centerX: 0, width: 400, top: 108, height: 100 }),
     plainButton('btn_account', '切换账号', { centerX: 0, width: 220, bottom: 0 }),

@@ -1,12 +1,11 @@
 import { caption, cover, node, popup, richText, view } from '../../kit';
 
 export default view([
-  cover('UImask'),
-  popup('main_box', { title: '更新公告', width: 640, height: 900, close: 'btn_close' }, [
+  cover('UImask', { alpha: 0.8 }),
+  popup('main_box', { title: '更新公告', width: 640, height: 720, close: 'btn_close' }, [
     node('Panel', 'panel', { scroll: 'vertical', left: 32, right: 32, top: 100, bottom: 36 }, [
       richText('txt_notice', ''),
     ]),
     caption('txt_empty', '', { centerX: 0, centerY: 0 }),
-    caption('', '· 点击空白处返回 ·', { centerX: 0, bottom: -56 }),
   ]),
 ]);

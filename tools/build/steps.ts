@@ -1,6 +1,7 @@
 import { fontsStep } from '../art/fonts/step';
 import { picturesStep } from '../art/step';
 import { exhibitsStep } from '../controls/materials/step';
+import { sightsStep } from '../effects/sightsStep';
 import { effectsStep } from '../effects/step';
 import { layoutsStep } from '../layouts/step';
 import { manifestStep } from '../manifest/step';
@@ -32,5 +33,6 @@ export const steps: readonly Step[] = [
   scenesStep,
   manifestStep,
   tableNamesStep,
+  sightsStep,
   codeNamesStep,
 ];

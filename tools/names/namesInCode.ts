@@ -1,7 +1,7 @@
 import { type ESTree, parseSync } from 'vite';
 
 /** Folders of the client's resources; a text that begins with one names a file. */
-const folders = /(uiRes|res\/atlas|AnimRes|hero_pics|Scenes|prefab)\//;
+const folders = /(uiRes|res\/atlas|AnimRes|hero_pics|Scenes|prefab|d3Res)\//;
 const startsInFolder = new RegExp(`^${folders.source}`);
 
 /**

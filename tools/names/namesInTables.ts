@@ -2,6 +2,8 @@ import { runnerImport } from 'vite';
 import { type Cells, collectRows } from '../tables/collectRows';
 
 const path = /\b(?:uiRes|hero_pics)\/[^'"<>]+?\.(?:png|jpg)/g;
+/** Effects are known by how their names begin. */
+const effect = /\bfx_\w+/g;
 
 /** Columns that hold a file's name alone, and where the file lies; "" when the row means something else. */
 const columns: Readonly<Record<string, (file: string, row: Cells) => string>> = {
@@ -10,6 +12,7 @@ const columns: Readonly<Record<string, (file: string, row: Cells) => string>> = 
   'cfg_mode.bodyTextureUrl': (file) => `hero_pics/${file}`,
   'cfg_mode.body_icon': (file) => `uiRes/login/${file}`,
   'cfg_mode.headicon': (file) => `uiRes/headicon/${file}`,
+  'cfg_mode.url': (file) => `d3Res/d3Models/${file}`,
   'cfg_monster.headicon': (file) => `uiRes/headicon/${file}`,
   'cfg_sound.music_name': (name) => `res/audio/Pc/${name}.mp3`,
   'cfg_uecontrol.src': (file, { type, ue_path }) =>
@@ -19,7 +22,7 @@ const columns: Readonly<Record<string, (file: string, row: Cells) => string>> = 
   'cfg_worldmap.worldmap_src': (file) => `uiRes/battle/${file}`,
 };
 
-/** Pictures that the configuration tables name, with the first cell that names them. */
+/** Files that the configuration tables name, with the first cell that names them. */
 export async function namesInTables(): Promise<ReadonlyMap<string, string>> {
   const { module } = await runnerImport<typeof import('../tables/content')>('./tools/tables/content.ts', {
     configFile: false,
@@ -43,5 +46,7 @@ export async function namesInTables(): Promise<ReadonlyMap<string, string>> {
 function namesIn(value: unknown, fileAt?: (file: string) => string): string[] {
   if (Array.isArray(value)) return value.flatMap((part) => namesIn(part, fileAt));
   if (typeof value !== 'string' || value === '') return [];
-  return fileAt ? [fileAt(value)] : (value.match(path) ?? []);
+  if (fileAt) return [fileAt(value)];
+  const effects = value.match(effect) ?? [];
+  return [...(value.match(path) ?? []), ...effects.map((name) => `d3Res/d3Effects/${name}.lh`)];
 }

@@ -8,6 +8,8 @@ const kinds: Readonly<Record<string, string>> = {
   atlas: 'atlas',
   fnt: 'bitmap font',
   jpg: 'picture',
+  lh: 'model or effect',
+  ls: '3D scene',
   mp3: 'sound',
   png: 'picture',
   prefab: 'layout',

@@ -19,7 +19,20 @@ pictures('uiRes/headicon', {
     },
     head,
   ),
-  ...each({ head_walker: 'mummy-head', head_hound: 'wolf-head', head_brute: 'golem-head' }, head),
+  ...each(
+    {
+      head_walker: 'mummy-head',
+      head_hound: 'wolf-head',
+      head_brute: 'golem-head',
+      head_stinger: 'scorpion',
+      head_sentry: 'robot-antennas',
+      head_commander: 'captain-hat-profile',
+      head_mechanic: 'beard',
+      head_medic: 'nurse-female',
+      head_trooper: 'brodie-helmet',
+    },
+    head,
+  ),
 });
 
 /** Classes. */

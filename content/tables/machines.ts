@@ -9,6 +9,10 @@ const refits = 10000;
 export default {
   cfg_mode: {
     2001: { url: 'buggy.lh' },
+    /** Follows at its master's right hand. */
+    3001: { url: 'scout_hound.lh', xyz: [-0.9, 0, -0.5] },
+    /** Worn on the back. */
+    4001: { url: 'wings_steel.lh', xyz: [0, 0.05, -0.08], bindNodeType: 1, bindeNodeName: 'back' },
   },
 
   cfg_soulmachine: {

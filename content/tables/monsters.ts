@@ -35,17 +35,37 @@ export default {
       attribute: list([hp, 1800], [attack, 80], [defense, 40], [moveSpeed, 2]),
       skill_initi: [901, 902],
     },
+    1004: {
+      name: '毒尾蝎',
+      type: 2,
+      model_id: 1004,
+      radius: 0.8,
+      attribute: list([hp, 560], [attack, 48], [defense, 20], [moveSpeed, 3]),
+      skill_initi: [901],
+    },
+    1005: {
+      name: '哨戒机',
+      type: 5,
+      model_id: 1005,
+      radius: 0.6,
+      attribute: list([hp, 360], [attack, 52], [defense, 16], [moveSpeed, 3]),
+      skill_initi: [902],
+    },
   },
 
   cfg_mode: {
     1001: looks('walker'),
     1002: looks('hound'),
     1003: looks('brute'),
+    1004: { url: 'stinger.lh', headicon: 'head_stinger.png' },
+    1005: { url: 'sentry.lh', headicon: 'head_sentry.png' },
   },
 
   cfg_monster: {
     60001: { monstername: '游尸', monstertype: 1, profession: 1001, lv: 1, headicon: 'head_walker.png' },
     60002: { monstername: '变异犬', monstertype: 1, profession: 1002, lv: 2, headicon: 'head_hound.png' },
+    60003: { monstername: '毒尾蝎', monstertype: 1, profession: 1004, lv: 3, headicon: 'head_stinger.png' },
+    60004: { monstername: '哨戒机', monstertype: 1, profession: 1005, lv: 4, headicon: 'head_sentry.png' },
     60101: {
       monstername: '腐化巡逻兵',
       monstertype: 2,

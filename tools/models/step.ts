@@ -1,6 +1,7 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { runnerImport } from 'vite';
 import type { Report, Step } from '../build/Step';
+import { lacks } from './demands';
 import { modelFile } from './file/modelFile';
 
 const folder = 'build/res/d3Res/d3Models';
@@ -20,7 +21,13 @@ const mostBones = 40;
 /** Builds the models. */
 export const modelsStep: Step = {
   name: 'models',
-  inputs: ['content/models', 'content/kit', 'tools/models'],
+  inputs: [
+    'content/models',
+    'content/kit',
+    'content/tables/heroes.ts',
+    'content/tables/monsters.ts',
+    'tools/models',
+  ],
   outputs: [folder],
   async run(report: Report) {
     const { module } = await runnerImport<typeof import('./content')>('./tools/models/content.ts', {
@@ -34,6 +41,8 @@ export const modelsStep: Step = {
       if (triangles > budgets[model.kind])
         report.error(model.name, `has ${triangles} triangles, more than ${budgets[model.kind]}`);
       if (bones > mostBones) report.error(model.name, `has ${bones} bones, more than ${mostBones}`);
+      for (const [kind, name] of lacks(model))
+        report.missing(kind, `${name} of ${model.name}`, `every ${model.kind}`);
       writeFileSync(`${folder}/${model.name}.lh`, bytes);
     }
   },

@@ -54,7 +54,9 @@ void main() {
   color = mix(color, paint.rgb * u_EmisColor.rgb * u_EmisPower, glows(spot));
   color = inFog(color, v_Place);
   float edge = 1.0 - abs(normal.z);
-  color = mix(color, vec3(1.0), u_HitFlash / (u_HitFlash + 12.0) * (0.6 + edge * 2.0));
+  // the outline turns white, what lies within only brighter
+  float flash = u_HitFlash / (u_HitFlash + 5.0);
+  color = mix(color * (1.0 + flash) + flash * 0.12, vec3(1.0), flash * edge * edge * 1.3);
 #ifdef TRANSPARENT
   // what one sees through shows by its outline
   color += u_Color.rgb * edge * edge * 0.35;

@@ -16,6 +16,7 @@ import { crowd, placeOf, startOf } from './scene';
 class Figure extends UnlitMaterial {
   _MatCapDiffTex = null;
   _MatCapSpecTex = null;
+  _XRayColor = null;
 }
 types3D.set('d3.MatCapPBR', Figure);
 types3D.set('d3.ShadowRec', UnlitMaterial);

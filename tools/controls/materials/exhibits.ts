@@ -11,16 +11,7 @@ import {
   warningPath,
   wispsPath,
 } from '../../../content/kit/patterns';
-import {
-  at,
-  ball,
-  block,
-  loft,
-  type Point,
-  pair,
-  type Solid,
-  turned,
-} from '../../../content/kit/solids';
+import { at, ball, block, loft, type Point, pair, type Solid, turned } from '../../../content/kit/solids';
 import { lightPath, polishPath, shinePath } from '../../../content/kit/sunlight';
 import { beam, box, column } from '../../../content/maps/kit/solids';
 import { barrels, crates } from '../../../content/maps/kit/things/clutter';

@@ -8,7 +8,7 @@ const body = (name: string, model_id: number) => ({
   type: 2,
   model_id,
   radius: 0.5,
-  attribute: list([moveSpeed, 2]),
+  attribute: list<[number, number]>([moveSpeed, 2]),
   skill_initi: [],
 });
 const looks = (name: string) => ({ url: `${name}.lh`, headicon: `head_${name}.png` });

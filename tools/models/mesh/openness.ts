@@ -3,8 +3,6 @@ import type { Face } from './Face';
 import { normalOf } from './facesOf';
 import { triangles } from './triangles';
 
-/** Pixels along one side of what each direction sees. */
-const size = 128;
 /** Lets a face be a little behind what covers it: units. */
 const tolerance = 0.012;
 
@@ -54,24 +52,28 @@ export const spread = (count: number, lowest: number): Vector3[] =>
 /** From above and from the sides; little light comes from below. */
 const sky = spread(40, -0.5);
 
-/** Faces as they are seen from far away: how near the nearest one is at each place. */
+/** Faces as they are seen from far away: how near the nearest one is at each place of a grid. */
 export class SkyView {
   private readonly view: Matrix4;
-  private readonly nearest = new Float32Array(size * size).fill(-Infinity);
+  private readonly nearest: Float32Array;
   private readonly radius: number;
 
-  constructor(way: Vector3, faces: readonly Face[]) {
+  constructor(
+    way: Vector3,
+    faces: readonly Face[],
+    /** Cells along one side. */
+    private readonly size = 128,
+  ) {
+    this.nearest = new Float32Array(size * size).fill(-Infinity);
     this.view = new Matrix4().lookAt(way, new Vector3(), new Vector3(0.3, 0.1, 0.9)).transpose();
-    this.radius = faces.reduce(
-      (most, { corners }) => corners.reduce((far, corner) => Math.max(far, corner.length()), most),
-      0.1,
-    );
-    this.radius *= 1.05;
+    const farthest = (most: number, { corners }: Face): number =>
+      corners.reduce((far, corner) => Math.max(far, corner.length()), most);
+    this.radius = faces.reduce(farthest, 0.1) * 1.05;
     for (const { corners } of faces) {
       const seen = corners.map((corner) => corner.clone().applyMatrix4(this.view));
       for (const [a, b, c] of triangles(corners)) {
         const [p, q, r] = [seen[a], seen[b], seen[c]];
-        if (p && q && r) fill(this.nearest, p, q, r, this.radius);
+        if (p && q && r) this.cover(p, q, r);
       }
     }
   }
@@ -79,30 +81,39 @@ export class SkyView {
   /** Whether nothing lies before a point. */
   sees(point: Vector3): boolean {
     const { x, y, z } = point.clone().applyMatrix4(this.view);
-    const cell = cellOf(y, this.radius) * size + cellOf(x, this.radius);
-    return z + tolerance >= (this.nearest[cell] ?? 0);
+    return z + tolerance >= (this.nearest[this.cellOf(y) * this.size + this.cellOf(x)] ?? 0);
   }
-}
 
-const cellOf = (place: number, radius: number): number =>
-  Math.max(0, Math.min(size - 1, Math.floor((place / radius / 2 + 0.5) * size)));
+  private cellOf(place: number): number {
+    return Math.max(0, Math.min(this.size - 1, Math.floor((place / this.radius / 2 + 0.5) * this.size)));
+  }
 
-function fill(nearest: Float32Array, a: Vector3, b: Vector3, c: Vector3, radius: number): void {
-  const area = (b.x - a.x) * (c.y - a.y) - (c.x - a.x) * (b.y - a.y);
-  if (Math.abs(area) < 1e-9) return;
-  const step = (radius * 2) / size;
-  const [left, right] = [Math.min(a.x, b.x, c.x), Math.max(a.x, b.x, c.x)].map((x) => cellOf(x, radius));
-  const [low, high] = [Math.min(a.y, b.y, c.y), Math.max(a.y, b.y, c.y)].map((y) => cellOf(y, radius));
-  for (let row = low ?? 0; row <= (high ?? 0); row++) {
-    const y = (row + 0.5) * step - radius;
-    for (let column = left ?? 0; column <= (right ?? 0); column++) {
-      const x = (column + 0.5) * step - radius;
-      const u = ((x - a.x) * (c.y - a.y) - (c.x - a.x) * (y - a.y)) / area;
-      const v = ((b.x - a.x) * (y - a.y) - (x - a.x) * (b.y - a.y)) / area;
-      if (u < 0 || v < 0 || u + v > 1) continue;
-      const z = a.z + u * (b.z - a.z) + v * (c.z - a.z);
-      const cell = row * size + column;
-      if (z > (nearest[cell] ?? 0)) nearest[cell] = z;
+  /** A triangle that is seen from behind hides nothing that its solid doesn't. */
+  private cover(a: Vector3, b: Vector3, c: Vector3): void {
+    const { nearest, size, radius } = this;
+    const area = (b.x - a.x) * (c.y - a.y) - (c.x - a.x) * (b.y - a.y);
+    if (area < 1e-9) return;
+    const step = (radius * 2) / size;
+    const left = this.cellOf(Math.min(a.x, b.x, c.x));
+    const right = this.cellOf(Math.max(a.x, b.x, c.x));
+    const low = this.cellOf(Math.min(a.y, b.y, c.y));
+    const high = this.cellOf(Math.max(a.y, b.y, c.y));
+    // shares of b and c, which change evenly from cell to cell
+    const [ux, uy] = [(c.y - a.y) / area, (a.x - c.x) / area];
+    const [vx, vy] = [(a.y - b.y) / area, (b.x - a.x) / area];
+    const x = (left + 0.5) * step - radius - a.x;
+    for (let row = low; row <= high; row++) {
+      const y = (row + 0.5) * step - radius - a.y;
+      let u = x * ux + y * uy;
+      let v = x * vx + y * vy;
+      for (let cell = row * size + left; cell <= row * size + right; cell++) {
+        if (u >= 0 && v >= 0 && u + v <= 1) {
+          const z = a.z + u * (b.z - a.z) + v * (c.z - a.z);
+          if (z > (nearest[cell] ?? 0)) nearest[cell] = z;
+        }
+        u += ux * step;
+        v += vx * step;
+      }
     }
   }
 }

@@ -27,7 +27,7 @@ function hiddenAmong(faces: readonly Face[]): Face[] {
     return { normal, points: points.map((point) => point.addScaledVector(normal, 0.002)) };
   });
   for (const way of directions) {
-    const view = new SkyView(way, near);
+    const view = new SkyView(way, near, 64);
     for (const [i, { normal, points }] of samples.entries()) {
       if (!open.has(i) && normal.dot(way) > 0.05 && points.some((point) => view.sees(point))) open.add(i);
     }

@@ -3,7 +3,7 @@ import { lane, laneSize, waves } from './kit/lane';
 import { map } from './kit/MapSource';
 import { container, workshop } from './kit/things/buildings';
 import { hulk } from './kit/things/camp';
-import { barrels, cable, fireBarrel, oldBarrels, tyres } from './kit/things/clutter';
+import { barrels, fireBarrel, oldBarrels, tyres } from './kit/things/clutter';
 import { barrier, rubble, wallPieces } from './kit/things/defences';
 import { lamp } from './kit/things/machines';
 import { bush, pebbles, rocks, tuft } from './kit/things/nature';
@@ -11,21 +11,9 @@ import { carStack, magnetCrane, scrapHeap } from './kit/things/scrap';
 import { carWreck, lorry } from './kit/things/vehicles';
 
 const stacks = [
-  carStack([
-    ['rust', 'rustDark'],
-    ['teal', 'steelDark'],
-    ['yellow', 'rustDark'],
-  ]),
-  carStack([
-    ['blue', 'steelDark'],
-    ['rust', 'rustDark'],
-    ['red', 'redDark'],
-    ['steel', 'steelDark'],
-  ]),
-  carStack([
-    ['olive', 'oliveDark'],
-    ['rust', 'rustDark'],
-  ]),
+  carStack('rust', 'teal', 'yellow'),
+  carStack('blue', 'rust', 'red', 'steel'),
+  carStack('olive', 'rust'),
 ];
 
 /** The scrapyard: wrecks in stacks, a crane above them, and what lives between. */
@@ -44,13 +32,10 @@ export default map({
       landmarks: [magnetCrane, hulk, workshop, magnetCrane],
       far: [...stacks, ...stacks, scrapHeap, container('rust', 'rustDark', 'bone'), lorry],
       near: [tyres, barrier, rocks, oldBarrels, rubble, barrels, carWreck, fireBarrel],
-      small: [pebbles, tuft, bush, pebbles, cable],
+      small: [pebbles, tuft, bush, pebbles, tuft],
       lamp,
     });
-    m.wall(wallPieces, 2, [
-      [-12, 94],
-      [-12, -14],
-    ]);
+    m.wall(wallPieces, 2, [-12, 94, -12, -14]);
     waves(m);
   },
 });

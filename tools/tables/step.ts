@@ -12,7 +12,15 @@ const typesPath = 'build/types/tables.ts';
 /** Checks the configuration tables and writes the client's data file with the key map that reads it. */
 export const tablesStep: Step = {
   name: 'tables',
-  inputs: ['content/tables', 'src/Const', 'src/Its', 'tools/tables'],
+  inputs: [
+    'content/effects/kit',
+    'content/kit',
+    'content/maps',
+    'content/tables',
+    'src/Const',
+    'src/Its',
+    'tools/tables',
+  ],
   outputs: [dataPath, typesPath],
   async run(report) {
     const { module } = await runnerImport<typeof import('./content')>('./tools/tables/content.ts', {

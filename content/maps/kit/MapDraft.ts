@@ -3,6 +3,8 @@ import type { Thing } from './Thing';
 
 /** A place on a map, in cells from the corner of the first one. */
 export type Place = readonly [x: number, y: number];
+/** Places one after the other: x, y, x, y … */
+export type Line = readonly number[];
 export type Rect = readonly [x: number, y: number, width: number, height: number];
 export type Side = 'x-' | 'x+' | 'y-' | 'y+';
 
@@ -87,31 +89,37 @@ export class MapDraft {
     };
   }
 
-  road(points: readonly Place[], width: number): void {
-    this.strips.push({ kind: 'road', points, width, paint: 'asphalt' });
+  road(line: Line, width: number): void {
+    this.strips.push({ kind: 'road', points: placesOf(line), width, paint: 'asphalt' });
   }
 
   /** The tracks of wheels. */
-  ruts(points: readonly Place[], width = 1.5): void {
-    this.strips.push({ kind: 'ruts', points, width, paint: 'dustDark' });
+  ruts(line: Line, width = 1.5): void {
+    this.strips.push({ kind: 'ruts', points: placesOf(line), width, paint: 'dustDark' });
   }
 
   /** A worn line of paint on the floor. */
-  mark(paint: Paint, points: readonly Place[], width = 0.14): void {
-    this.strips.push({ kind: 'mark', points, width, paint });
+  mark(paint: Paint, line: Line, width = 0.14): void {
+    this.strips.push({ kind: 'mark', points: placesOf(line), width, paint });
   }
 
   /** Where oil was spilt, or something burnt. */
-  stain(paint: Paint, points: readonly Place[], width = 1.6): void {
-    this.strips.push({ kind: 'stain', points, width, paint });
+  stain(paint: Paint, line: Line, width = 1.6): void {
+    this.strips.push({ kind: 'stain', points: placesOf(line), width, paint });
   }
 
   put(thing: Thing, at: Place, yaw = 0, { size = 1, lift = 0 } = {}): void {
     this.things.push({ thing, at, yaw, size, lift });
   }
 
+  /** The same thing at several places. */
+  putAll(thing: Thing, line: Line, yaw = 0): void {
+    for (const place of placesOf(line)) this.put(thing, place, yaw);
+  }
+
   /** Sets pieces side by side along a line; each is `length` long from left to right and faces the line's left. */
-  wall(pieces: readonly Thing[], length: number, points: readonly Place[]): void {
+  wall(pieces: readonly Thing[], length: number, line: Line): void {
+    const points = placesOf(line);
     let count = 0;
     for (const [i, [toX, toY]] of points.entries()) {
       const [fromX, fromY] = points[i - 1] ?? [toX, toY];
@@ -141,6 +149,16 @@ export class MapDraft {
     this.points.push({ id, x, y, ...(yaw !== undefined && { yaw }) });
   }
 }
+
+/** A line around a place. */
+export const circle = ([x, y]: Place, radius: number): Line =>
+  Array.from({ length: 25 }, (_, i) => (i / 24) * Math.PI * 2).flatMap((angle) => [
+    x + Math.cos(angle) * radius,
+    y + Math.sin(angle) * radius,
+  ]);
+
+const placesOf = (line: Line): Place[] =>
+  line.flatMap((x, i) => (i % 2 === 0 ? [[x, line[i + 1] ?? 0] as const] : []));
 
 export const treadsOf = (height: number): number => Math.ceil(height / stepHeight - 1e-6) - 1;
 

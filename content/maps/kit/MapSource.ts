@@ -31,8 +31,8 @@ export interface MapSource {
 export const map = (source: MapSource): MapSource => source;
 
 /** Row of a map in `cfg_map`. */
-export const mapRow = ({ scene, name, camera }: MapSource) => ({
-  mapUrl: `d3Res/d3Scenes/${scene}.ls`,
-  explain: name,
-  position: [...camera.position],
-});
+export function mapRow({ scene, name, camera: { position } }: MapSource) {
+  const [x, y, z] = position;
+  const offset: [number, number, number] = [x, y, z];
+  return { mapUrl: `d3Res/d3Scenes/${scene}.ls`, explain: name, position: offset };
+}

@@ -23,7 +23,8 @@ export interface LaneTheme {
 export const laneSize = [15, 80] as const;
 /** Length of the ground between two fights. */
 const stretch = 18;
-const middle = 7;
+/** Column that fights are about: near the far side, so that it is in view. */
+const middle = 5;
 
 /** Rows at which the squad meets its enemies. */
 export const meetings = [0, 1, 2, 3].map((i) => 16 + i * stretch);
@@ -33,41 +34,20 @@ export function lane(m: MapDraft, theme: LaneTheme): void {
   const [width, length] = laneSize;
   const dice = new Dice(length + theme.far.length);
   m.floor([-14, -14, width + 28, length + 28], theme.ground);
-  m.ruts([
-    [4, -14],
-    [5, 10],
-    [4, 30],
-    [6.4, 50],
-    [4.6, 70],
-    [5, 94],
-  ]);
+  m.ruts([4, -14, 5, 10, 4, 30, 6.4, 50, 4.6, 70, 5, 94]);
   for (const y of theme.roads) {
-    m.road(
-      [
-        [-14, y - 3],
-        [3, y],
-        [12, y + 0.6],
-        [29, y - 1],
-      ],
-      4,
-    );
-    m.mark('bone', [
-      [-13, y - 2.8],
-      [3, y],
-      [12, y + 0.6],
-      [28, y - 0.9],
-    ]);
+    m.road([-14, y - 3, 3, y, 12, y + 0.6, 29, y - 1], 4);
+    m.mark('bone', [-13, y - 2.8, 3, y, 12, y + 0.6, 28, y - 0.9]);
   }
   let count = 0;
   for (let y = -9; y < length + 9; y += dice.between(7, 9.5)) {
     const ground = theme.patches[count++ % theme.patches.length] ?? theme.ground;
     const long = Math.floor(dice.between(5, 8));
     m.floor([Math.floor(dice.between(-3, 4)), Math.floor(y), Math.floor(dice.between(8, 14)), long], ground);
-    m.stain('mud', [[dice.between(2, 12), y + 6]], dice.between(1, 2));
   }
   for (const [i, y] of meetings.entries()) {
     const landmark = theme.landmarks[i % theme.landmarks.length];
-    if (landmark) beside(m, landmark, [0, y + 4], 285);
+    if (landmark) beside(m, landmark, [0, y + 2], 285);
     m.put(theme.lamp, [-0.7, y - 3.4], 270);
     m.put(theme.lamp, [width + 0.8, y + 5.6], 90);
   }
@@ -101,6 +81,6 @@ export function waves(m: MapDraft): void {
   for (const [i, y] of meetings.entries()) {
     m.point(45150 + i, [middle, y - 9]);
     m.point(47001 + i, [middle, y]);
-    for (const x of [-3, -1.5, 0, 1.5, 3]) m.point(50001 + i, [Math.floor(middle + x), y - 5]);
+    for (const x of [-3, -2, 0, 2, 3]) m.point(50001 + i, [middle + x, y - 5]);
   }
 }

@@ -27,11 +27,11 @@ const layings: Partial<Record<Ground, Laying>> = {
     gone: 0.2,
   },
   asphalt: {
-    tile: [4, 4],
-    gap: 0.012,
-    seam: 'asphalt',
-    paints: ['asphalt'],
-    cracked: 0.55,
+    tile: [3, 3],
+    gap: 0.02,
+    seam: 'ink',
+    paints: ['asphalt', 'asphalt', 'concreteDark', 'asphalt'],
+    cracked: 0.5,
     gone: 0,
   },
   plates: {

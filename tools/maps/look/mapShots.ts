@@ -40,7 +40,7 @@ export async function mapShots(id: string): Promise<Shot[]> {
       hero.rotation = new Vector3(0, Number(place.euler ?? 0), 0);
       camera.position = new Vector3(x, 0, y).add(offset);
       camera.lookAt(new Vector3(x, 1.6, y));
-      shots.push({ name: `${point}`, png: await pictureOf(375, 667, draw(stage.width, stage.height)) });
+      shots.push({ name: `${point}`, png: await pictureOf(500, 889, draw(stage.width, stage.height)) });
     }
     camera.active = false;
   }

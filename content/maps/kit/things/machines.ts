@@ -157,15 +157,12 @@ export const geneTank: Thing = thing(
         'round',
       ),
     ),
-    // someone grows in it
-    ...[0, 60, 120].map((yaw) =>
-      turned(
-        [0, yaw, 0],
-        at([0, 1.62, 0], block('steelDark', [0.3, 0.3, 0.96], 0.06)),
-        at([0, 1.16, 0], block('steelDark', [0.36, 0.6, 0.955], 0.08)),
-        at([0.06, 0.78, 0], block('steelDark', [0.22, 0.3, 0.95], 0.06)),
-      ),
-    ),
+    // light on the glass, and bubbles
+    ...[20, 140, 260].flatMap((yaw) => [
+      turned([0, yaw, 0], box('white', [0.07, 1.1, 0.02], [0.16, 0.72, 0.465])),
+      turned([0, yaw + 40, 0], box('white', [0.06, 0.06, 0.02], [0, 1.3, 0.465])),
+      turned([0, yaw + 46, 0], box('white', [0.08, 0.08, 0.02], [0, 0.98, 0.465])),
+    ]),
     column('steelDark', 1.24, 0.16, [0, 2.1, 0], 1.3, 'round'),
     column('steel', 1.2, 0.3, [0, 2.26, 0], 0.7, 'round'),
     ...[0, 1, 2].map((i) =>

@@ -21,13 +21,13 @@ const flatCar = (paint: Paint, dark: Paint): Solid[] => [
 ];
 
 /** Wrecks on each other, as high as the crane left them. */
-export const carStack = (paints: readonly (readonly [Paint, Paint])[]): Thing =>
+export const carStack = (...paints: readonly Paint[]): Thing =>
   thing(
     [2.4, 4.2],
-    paints.map(([paint, dark], i) =>
+    paints.map((paint, i) =>
       at(
         [(i % 2) * 0.2 - 0.1, i * 0.86, (i % 3) * 0.14],
-        turned([0, (i * 37) % 13, 0], ...flatCar(paint, dark)),
+        turned([0, (i * 37) % 13, 0], ...flatCar(paint, i % 2 ? 'steelDark' : 'rustDark')),
       ),
     ),
   );

@@ -12,7 +12,8 @@ const maskedPassword = '••••••••';
 
 /** Name and password of the login, and under the name the accounts known on this device. */
 export class LoginForm {
-  private accounts: readonly KnownAccount[] = [];
+  /** What the list under the name shows. */
+  private cacheAccountData: readonly KnownAccount[] = [];
   /** Digest of the password that belongs to the filled name, until one of them is edited. */
   private remembered: string | undefined;
   private readonly passwordPrompt: string;
@@ -50,7 +51,7 @@ export class LoginForm {
   }
 
   onAccountListItemClick(index: number): void {
-    const account = this.accounts[index];
+    const account = this.cacheAccountData[index];
     if (account) this.fill(account);
     this.closeList();
   }
@@ -62,10 +63,10 @@ export class LoginForm {
 
   private openList(): void {
     const { accountListBox, accountList } = this.ui;
-    this.accounts = readAccounts();
-    if (this.accounts.length === 0) return;
-    accountList.array = this.accounts.map(({ name }) => ({ accountLabel: name }));
-    accountListBox.height = Math.min(mostRows, this.accounts.length) * rowLength + 6;
+    this.cacheAccountData = readAccounts();
+    if (this.cacheAccountData.length === 0) return;
+    accountList.array = this.cacheAccountData.map(({ name }) => ({ accountLabel: name }));
+    accountListBox.height = Math.min(mostRows, this.cacheAccountData.length) * rowLength + 6;
     accountList.selectEnable = true;
     accountListBox.visible = true;
     stage.on('click', this.closeByTap, this);

@@ -84,8 +84,10 @@ export class LoginModule extends Module {
   loginPlatform(name: string, digest: string, callback: (server: GameServerEntry | null) => void): void {
     this.proxy.loginReq(name, digest, (reply, error) => {
       const isOk = this.loginRes(reply.data);
+      const server = (isOk && this.cache.selected) || null;
       if (!isOk) this.showError(reply, error);
-      callback((isOk && this.cache.selected) || null);
+      else if (!server) showTipsDownToUp('暂无可进入的服务器，请稍后再试', 26, true);
+      callback(server);
     });
   }
 
@@ -116,7 +118,7 @@ export class LoginModule extends Module {
   /** Tells the player why a request has failed. */
   showError({ data }: NetReply<HttpReply<unknown> | undefined>, error?: string): void {
     const reason = data ? error || m.netMgr.getErrByCode(data.status.code) : '网络错误，请检查网络后重试';
-    const text = reason || '服务器没有应答，请稍后再试';
+    const text = reason || '操作失败，请稍后再试';
     ELog.w(text);
     showTipsDownToUp(text, 26, true);
   }

@@ -3,9 +3,9 @@ import type { Label, Node } from '#engine';
 /** Where the result of a check shows beside its field. */
 export interface CheckSigns {
   /** Tick of a value that passed. */
-  readonly ok: Node;
+  readonly ok: Pick<Node, 'visible'>;
   /** Says what is wrong. */
-  readonly tip?: Label;
+  readonly tip?: Pick<Label, 'text' | 'visible'>;
 }
 
 const asciiSigns = /[!-/:-@[-`{-~]/;

@@ -1,4 +1,5 @@
-import { type Object3D, Scene, type WebGLRenderer } from 'three';
+import { type Object3D, type PerspectiveCamera, Scene, type WebGLRenderer } from 'three';
+import { freeBoneRows } from '../animation/SharedSkeleton';
 import { useSceneValues } from '../materials/sceneValues';
 import type { Camera3D } from '../scene/Camera3D';
 import type { Scene3D } from '../scene/Scene3D';
@@ -20,7 +21,16 @@ export function render(
   scene.settleWorld();
   camera.fit(width, height);
   useSceneValues(scene, alpha);
+  renderObjects(three, camera.object, objects);
+}
+
+export function renderObjects(
+  three: WebGLRenderer,
+  view: PerspectiveCamera,
+  objects: readonly Object3D[],
+): void {
+  freeBoneRows();
   for (const object of objects) root.children.push(object);
-  three.render(root, camera.object);
+  three.render(root, view);
   root.children.length = 0;
 }

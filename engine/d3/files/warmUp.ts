@@ -1,11 +1,10 @@
-import { Mesh, type Object3D, PerspectiveCamera, Scene, type WebGLRenderer, WebGLRenderTarget } from 'three';
+import { Mesh, type Object3D, PerspectiveCamera, type WebGLRenderer, WebGLRenderTarget } from 'three';
+import { renderObjects } from '../draw/render';
 import { betweenDrawings } from '../draw/three';
 
 const nowhere = new WebGLRenderTarget(1, 1);
 const view = new PerspectiveCamera();
 view.layers.enableAll();
-const root = new Scene();
-root.matrixWorldAutoUpdate = false;
 
 /** Programs that stay when the last material that uses them is gone; the next map needs them again. */
 const kept = new WeakSet<object>();
@@ -36,9 +35,7 @@ function drawAll(three: WebGLRenderer, object: Object3D): void {
   });
   for (const one of hidden) one.visible = true;
   for (const one of culled) one.frustumCulled = false;
-  root.children.push(object);
-  three.render(root, view);
-  root.children.length = 0;
+  renderObjects(three, view, [object]);
   for (const one of hidden) one.visible = false;
   for (const one of culled) one.frustumCulled = true;
 }

@@ -6,6 +6,7 @@ import {
   SkinnedMesh,
   Sphere,
 } from 'three';
+import { SharedSkeleton } from '../animation/SharedSkeleton';
 import { frame } from '../draw/frame';
 import type { Sprite3D } from '../tree/Sprite3D';
 import { worldMatrix } from '../tree/Transform3D';
@@ -29,7 +30,10 @@ export class Renderer3D {
     this.mesh = mesh;
     this.shared = material;
     this.use(material);
-    if (mesh instanceof SkinnedMesh) mesh.boundingSphere = sphereOf(mesh);
+    if (mesh instanceof SkinnedMesh) {
+      mesh.boundingSphere = sphereOf(mesh);
+      mesh.skeleton = new SharedSkeleton(mesh);
+    }
     mesh.onBeforeRender = () => {
       this.drawnIn = frame.count;
     };
@@ -83,14 +87,8 @@ export class Renderer3D {
     return Uint32Array.from({ length: attributes.position?.count ?? 0 }, (_, i) => i);
   }
 
-  /** The sprite ends. */
-  destroy(): void {
-    this.release();
-    if (this.mesh instanceof SkinnedMesh) this.mesh.skeleton.dispose();
-  }
-
-  /** Lets go of the own copy of the material. */
-  private release(): void {
+  /** Lets go of the own copy of the material; the sprite ends. */
+  release(): void {
     this.own?.destroy();
     this.own = null;
   }

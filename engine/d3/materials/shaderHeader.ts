@@ -21,21 +21,34 @@ const objectNames = `
 #define u_CameraPos cameraPosition
 `;
 
-/** Moves a point (w 1) or a direction (w 0) of a mesh with its bones; a mesh without bones stays as it is. */
+/**
+ * Moves a point (w 1) or a direction (w 0) of a mesh with its bones; a mesh without bones stays as it is.
+ * `SharedSkeleton` says where the bones are.
+ */
 const skin = `
-#include <skinning_pars_vertex>
-vec4 skin(vec4 rest) {
 #ifdef USE_SKINNING
-  vec4 bound = bindMatrix * rest;
-  vec4 moved = getBoneMatrix(skinIndex.x) * bound * skinWeight.x;
-  if (skinWeight.y > 0.0) moved += getBoneMatrix(skinIndex.y) * bound * skinWeight.y;
-  if (skinWeight.z > 0.0) moved += getBoneMatrix(skinIndex.z) * bound * skinWeight.z;
-  if (skinWeight.w > 0.0) moved += getBoneMatrix(skinIndex.w) * bound * skinWeight.w;
-  return bindMatrixInverse * moved;
-#else
-  return rest;
-#endif
+uniform mat4 bindMatrix;
+uniform mat4 bindMatrixInverse;
+uniform highp sampler2D boneTexture;
+mat4 boneAt(float number) {
+  ivec2 place = ivec2(int(number) * 4, int(bindMatrix[0][3]));
+  return mat4(
+    texelFetch(boneTexture, place, 0),
+    texelFetch(boneTexture, place + ivec2(1, 0), 0),
+    texelFetch(boneTexture, place + ivec2(2, 0), 0),
+    texelFetch(boneTexture, place + ivec2(3, 0), 0)
+  );
 }
+vec4 skin(vec4 rest) {
+  vec4 moved = boneAt(skinIndex.x) * rest * skinWeight.x;
+  if (skinWeight.y > 0.0) moved += boneAt(skinIndex.y) * rest * skinWeight.y;
+  if (skinWeight.z > 0.0) moved += boneAt(skinIndex.z) * rest * skinWeight.z;
+  if (skinWeight.w > 0.0) moved += boneAt(skinIndex.w) * rest * skinWeight.w;
+  return bindMatrixInverse * moved;
+}
+#else
+vec4 skin(vec4 rest) { return rest; }
+#endif
 `;
 
 /** Stands before a vertex text and gives it the names that it uses for what three.js provides. */

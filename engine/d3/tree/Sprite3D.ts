@@ -196,7 +196,7 @@ export class Sprite3D extends Transform3D {
   private end(): void {
     this.destroyed = true;
     for (const script of this.scripts) if (script.onDestroy) call(script, script.onDestroy, []);
-    this.renderer?.destroy();
+    this.renderer?.release();
     this.onEnd?.();
     for (const child of this.nodes) child.end();
   }

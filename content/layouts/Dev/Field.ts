@@ -29,6 +29,6 @@ export default view([
     caption('txt_hint', '', { left: 18, top: 46 }),
   ]),
   list('list_hero', card, { right: 14, top: 98, width: 196, height: 760, gapY: 12, selectEnable: true }),
-  plainButton('btn_ride', '上 马', { left: 24, bottom: 144, width: 200 }),
+  plainButton('btn_ride', '骑 乘', { left: 24, bottom: 144, width: 200 }),
   primaryButton('btn_cast', '施 放', { left: 240, bottom: 144, width: 240 }),
 ]);

@@ -7,8 +7,9 @@ import { MapUtitl } from '#src/Bus/MapModule/MapUtitl';
 import { CameraFollowScript } from '#src/Torv/TorvEngine/CompScripts/CameraFollowScript';
 import { addCompTo } from '#src/Torv/TorvEngine/utils/D3Util';
 import type { IT_hero } from '#tables';
+import { startModules } from '../startModules';
+import { addResidents } from './addResidents';
 import { casts } from './casts';
-import { startModules } from './startModules';
 import { Traveller } from './Traveller';
 
 const mapId = 401001;
@@ -60,6 +61,7 @@ export class FieldPage extends FieldLayout {
     if (!(field instanceof MultiPlayerShowScene) || !camera) return;
     field.initMap(mapId);
     this.field = field;
+    addResidents(field);
     this.camera = addCompTo(camera, CameraFollowScript);
     this.camera.setFollowLerpByMapId(mapId);
     this.txt_place.text = map?.explain ?? '';
@@ -123,7 +125,7 @@ export class FieldPage extends FieldLayout {
     this.traveller = new Traveller(role, mapId, scene);
     this.traveller.place(place ?? { x: 0, y: 0 });
     this.camera?.follow_bind(role.sp);
-    this.btn_ride.label = '上 马';
+    this.btn_ride.label = '骑 乘';
   }
 
   private showOnCard(index: number): void {
@@ -145,7 +147,7 @@ export class FieldPage extends FieldLayout {
     if (!role || !url) return;
     if (role.isRide) role.unRideMount();
     else role.setMount(url);
-    this.btn_ride.label = role.isRide ? '下 马' : '上 马';
+    this.btn_ride.label = role.isRide ? '下 来' : '骑 乘';
   }
 
   private cast(): void {

@@ -43,24 +43,32 @@ export class Traveller {
   }
 
   step(ms: number): void {
-    const next = this.route.at(-1);
-    if (next) this.walk(next, ms / 1000);
+    let way = ((this.role.isRide ? paceOnMount : paceOnFoot) * ms) / 1000;
+    for (let next = this.route.at(-1); next && way > 0; next = this.route.at(-1)) {
+      way -= this.walk(next, way);
+      this.face(next, ms / 1000);
+    }
     this.animate();
   }
 
-  private walk(next: Point, seconds: number): void {
-    const { x, z } = this.role.Pos;
+  /** Goes towards a corner, at most so far; answers how far it went. */
+  private walk(next: Point, most: number): number {
+    const { x, y, z } = this.role.Pos;
     const way = Math.hypot(next.x - x, next.y - z);
-    const pace = (this.role.isRide ? paceOnMount : paceOnFoot) * seconds;
-    const share = Math.min(1, pace / way);
+    const share = way > most ? most / way : 1;
+    if (share === 1) this.route.pop();
+    const place = { x: x + (next.x - x) * share, y: z + (next.y - z) * share };
+    const height = MapUtitl.ins.getHeight(this.mapId, this.scene, place);
+    this.role.setPos(place.x, height ?? y, place.y);
+    return way * share;
+  }
+
+  private face(next: Point, seconds: number): void {
+    const { x, z } = this.role.Pos;
     const yaw = getYAngle({ x, y: z }, next) ?? this.yaw;
     const turn = ((yaw - this.yaw + 540) % 360) - 180;
     this.yaw += turn * Math.min(1, seconds * turnRate);
     this.role.LRotationEuler = this.role.LRotationEuler.set(0, this.yaw, 0);
-    const place = { x: x + (next.x - x) * share, y: z + (next.y - z) * share };
-    const height = MapUtitl.ins.getHeight(this.mapId, this.scene, place);
-    this.role.setPos(place.x, height ?? this.role.Pos.y, place.y);
-    if (share === 1) this.route.pop();
   }
 
   private animate(): void {

@@ -1,13 +1,37 @@
-import { backOut, bounceOut, cubicOut, elasticOut, gameClock, linear, sineInOut, tween } from '#engine';
+import {
+  backOut,
+  bounceOut,
+  cubicOut,
+  elasticOut,
+  gameClock,
+  linear,
+  type Node,
+  sineInOut,
+  tween,
+} from '#engine';
 import { MotionLayout } from '#layouts/Dev/Motion';
-import { icon } from './samples';
+import { UE } from '#src/Const/UE';
+import { ItemWindow } from './ItemWindow';
+import { frames, icon } from './samples';
+import { startModules } from './startModules';
 
 const eases = { linear, sineInOut, cubicOut, backOut, elasticOut, bounceOut };
 const icons = ['sword', 'gun', 'potion', 'gene', 'armor', 'boots', 'ring', 'chest'];
+const rarities = [6, 1, 2, 1, 5, 1, 3];
+/** Lights by rarity; common things have none. */
+const lights: Readonly<Record<number, number>> = {
+  2: UE.GENE_RARE_2,
+  3: UE.GENE_RARE_3,
+  5: UE.GENE_RARE_5,
+  6: UE.GENE_RARE_4,
+};
+const rarityOf = (index: number): number => rarities[index % rarities.length] ?? 1;
 
-/** Bars, sliders, tweens, and a list of a thousand rows. */
+/** Bars, sliders, tweens, and a list of a thousand rows, in which rare things glow. */
 export class MotionPage extends MotionLayout {
+  private readonly window = new ItemWindow();
   private runs = 0;
+  private canLight = false;
 
   constructor() {
     super();
@@ -23,11 +47,28 @@ export class MotionPage extends MotionLayout {
     this.list_row.selectHandler = (index) => {
       this.txt_row.text = `第 ${index + 1} 行`;
       this.list_row.refresh();
+      this.window.show({ frame: frames[rarityOf(index)], skin: icon(icons[index % icons.length] ?? '') });
     };
     this.list_row.renderHandler = (cell, index) => {
       const mark = cell.getChildByName('selectImg');
       if (mark) mark.visible = index === this.list_row.selectedIndex;
+      this.light(cell, lights[rarityOf(index)] ?? 0);
     };
+    void this.lightUp();
+  }
+
+  private async lightUp(): Promise<void> {
+    await startModules();
+    this.canLight = true;
+    this.list_row.refresh();
+  }
+
+  /** Shows an effect behind the picture of a row, and none when the id is 0. */
+  private light(cell: Node, id: number): void {
+    const place = cell.getChildByName('light');
+    if (!this.canLight || !place || (place.children[0]?._ueid ?? 0) === id) return;
+    m.ueMgr.hide(UE.GENE_RARE_1, place);
+    if (id) m.ueMgr.show(id, place, { x: 24, y: 24 }, null, { scale: [0.8] });
   }
 
   private showCount(): void {

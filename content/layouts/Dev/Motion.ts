@@ -18,6 +18,8 @@ import {
 } from '../kit';
 
 const row = listRow({ width: 630, height: 76 }, [
+  // lights of rare things, behind their pictures
+  box('', { name: 'light', left: 16, centerY: 0, width: 48, height: 48 }),
   image('', '', { name: 'skin', left: 16, centerY: 0, width: 48, height: 48 }),
   label('', '', { name: 'name', left: 84, centerY: 0 }),
   caption('', '', { name: 'value', right: 20, centerY: 0 }),

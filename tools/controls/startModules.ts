@@ -1,0 +1,45 @@
+import { loader, type Node } from '#engine';
+import { shaderFiles } from '#src/Bus/D3/Materials/setUpMaterials';
+import { YD3Mgr } from '#src/Bus/D3/YD3Mgr';
+import { SettingModule } from '#src/Bus/Setting/SettingModule_torv';
+import { Store } from '#src/Bus/Store/Store';
+import { UE_Particle } from '#src/Bus/UE/UE_Particle';
+import { ResConfig } from '#src/Config/ResConfig';
+import { GEventMgr } from '#src/Sys/GEventMgr';
+import { RuntimeMgr } from '#src/Sys/RuntimeMgr';
+import { TorvApp } from '#src/Torv/TorvCore/TorvApp';
+import { LOG_LEVEL, Log } from '#src/Torv/TorvCore/utils/ELog';
+import { LUEMgr } from '#src/Torv/TorvEngine/EngineUI/LUEMgr';
+import { LPoolMgr } from '#src/Torv/TorvEngine/ObjPool/LPoolMgr';
+import { LResMgr } from '#src/Torv/TorvEngine/ResMgr/LResMgr';
+
+let started: Promise<void> | null = null;
+
+/** Starts those modules of the client that the pages need, once for all of them. Maps show on the given node. */
+export function startModules(ground?: Node): Promise<void> {
+  started ??= start();
+  if (ground) Object.assign(m, { gLayerMgr: { addToLayerByType: (node: Node) => ground.addChild(node) } });
+  return started;
+}
+
+async function start(): Promise<void> {
+  const app = new TorvApp();
+  if (!('ELog' in globalThis)) Object.assign(globalThis, { ELog: new Log() });
+  ELog.logLv = LOG_LEVEL.WARN;
+  Object.assign(globalThis, { m: app.m });
+  Object.assign(m, { audioMgr: { playSound: () => {} } });
+  app.loadModule(RuntimeMgr);
+  app.loadModule(GEventMgr);
+  app.loadModule(LPoolMgr);
+  app.loadModule(LResMgr);
+  app.loadModule(LUEMgr);
+  app.loadModule(YD3Mgr);
+  app.loadModule(Store);
+  app.loadModule(SettingModule);
+  await app.startUp();
+  await loader.load([ResConfig.table.item_json, ...shaderFiles]);
+  m.yd3Mgr.customInit();
+  m.st.parse();
+  m.ueMgr.addKind(new UE_Particle());
+  m.ueMgr.init();
+}

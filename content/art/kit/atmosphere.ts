@@ -55,7 +55,7 @@ export function mist(shape: string, { seed, color, grain, edge: [from, to], opac
 /** Softens a drawing. */
 export function blurred(svg: string, deviation: number): string {
   const id = nextId('blur');
-  return `<filter id="${id}" x="-30%" y="-30%" width="160%" height="160%"><feGaussianBlur stdDeviation="${deviation}"/></filter><g filter="url(#${id})">${svg}</g>`;
+  return `<filter id="${id}" x="-30%" y="-30%" width="160%" height="160%" color-interpolation-filters="sRGB"><feGaussianBlur stdDeviation="${deviation}"/></filter><g filter="url(#${id})">${svg}</g>`;
 }
 
 /** A bank of fog that is thickest in its middle. */

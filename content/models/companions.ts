@@ -22,7 +22,7 @@ const machine: Colors = {
   hair: 'ink',
 };
 
-const buggy: Wheels = { axle: 1.26, wheel: 0.36, track: 0.5, seat: [0, 0.86, -0.12] };
+const buggy: Wheels = { axle: 1.26, wheel: 0.36, track: 0.5, seat: [0, 0.86, -0.24] };
 addModel({
   name: 'buggy',
   kind: 'mount',

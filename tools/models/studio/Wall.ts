@@ -18,6 +18,8 @@ export interface Figure {
   readonly yaw: number;
   /** Red, green and blue of the floor below it. */
   readonly floor?: readonly [number, number, number];
+  /** Changes the model once it has taken its pose. */
+  readonly dress?: (model: Sprite3D) => void;
 }
 
 export interface View {
@@ -30,6 +32,12 @@ export interface View {
   readonly ground: readonly [number, number, number];
 }
 
+/** Has a model stay in one moment of a clip. */
+export function hold(model: Sprite3D, clip: string, share = 0): void {
+  const animator = model.find('d3Model')?.getScript(Animator);
+  if (animator?.play(clip, share)) animator.enabled = false;
+}
+
 /** Figures side by side, all in one picture: one drawing shows many poses. */
 export function photograph(original: Sprite3D, figures: readonly Figure[], view: View): OffscreenCanvas {
   const { columns, cell, span, pitch, ground } = view;
@@ -40,15 +48,15 @@ export function photograph(original: Sprite3D, figures: readonly Figure[], view:
   const scene = new Scene3D();
   stage.removeChildren();
   stage.addChild(scene);
-  for (const [i, { clip, share, yaw, floor }] of figures.entries()) {
+  for (const [i, { clip, share, yaw, floor, dress }] of figures.entries()) {
     const right = ((i % columns) + 0.5 - columns / 2) * span;
     const up = (rows / 2 - Math.floor(i / columns) - 0.5) * span;
     const place = new Vector3(right, up * Math.cos(lift), -up * Math.sin(lift));
     const model = instantiate(original, scene.world);
     model.position = place;
     model.rotation = new Vector3(0, yaw, 0);
-    const animator = model.find('d3Model')?.getScript(Animator);
-    if (animator?.play(clip, share)) animator.enabled = false;
+    hold(model, clip, share);
+    dress?.(model);
     if (!floor) continue;
     const tile = scene.world.addChild(planeSprite(span, span / Math.sin(lift)));
     tile.position = place.add(new Vector3(0, 0, -(span * rise) / Math.sin(lift)));

@@ -1,9 +1,9 @@
-import { Animator, type Sprite3D } from '#d3';
+import { Animator, instantiate, type Sprite3D } from '#d3';
 import { loader } from '#engine';
 import { paints } from '../../../content/kit/paint';
 import type { Shot } from './main';
 import { pngOf } from './pngOf';
-import { type Figure, photograph, type View } from './Wall';
+import { type Figure, hold, photograph, type View } from './Wall';
 
 type Color = readonly [number, number, number];
 
@@ -20,21 +20,23 @@ const gameScale = 111;
 
 /** Pictures of a model from all sides, on all floors, in all its moves, and as a silhouette. */
 export async function modelShots(name: string): Promise<Shot[]> {
-  const path = `d3Res/d3Models/${name}.lh`;
-  const { failed } = await loader.load([path]);
-  const model = loader.get<Sprite3D>(path);
-  if (failed.length > 0 || !model) throw new Error(`not loaded: ${path}`);
+  const model = await load(name);
   const animator = model.find('d3Model')?.getScript(Animator);
   const clips = [...(animator?.states.values() ?? [])];
   const clip = animator?.defaultState?.name ?? '';
   const size = Math.max(1, sizeOf(model) / 1.9);
 
-  const around: Figure[] = [0, 45, 90, 135, 180, 225, 270, 315].map((yaw) => ({ clip, share: 0, yaw }));
+  const at = (yaw: number): Figure => ({ clip, share: 0, yaw });
+  const around = [0, 45, 90, 135, 180, 225, 270, 315].map(at);
   const wide: View = { columns: 4, cell: 187, span: 2.3 * size, pitch: 14, ground: grey };
   const above: View = { columns: 3, cell: 250, span: 250 / gameScale, pitch: gamePitch, ground: grey };
   const turns = [25, -20, 110, 200, 155, 290];
   const shots: Shot[] = [
     { name, png: await pngOf(photograph(model, around, wide)) },
+    {
+      name: 'as on cards',
+      png: await pngOf(photograph(model, [at(20), at(200)], { ...wide, columns: 2, cell: 374, pitch: 4 })),
+    },
     {
       name: 'as on maps',
       png: await pngOf(
@@ -61,7 +63,54 @@ export async function modelShots(name: string): Promise<Shot[]> {
     const png = await pngOf(photograph(model, figures, small));
     shots.push({ name: shown.map((state) => state.name).join(', '), png });
   }
+  const together = await inUse(model);
+  if (together) {
+    const near: View = { ...wide, span: 2.3 * Math.max(1, size * 0.9) };
+    shots.push({
+      name: 'in use',
+      png: await pngOf(photograph(await load(together.under), together.figures, near)),
+    });
+  }
   return shots;
+}
+
+async function load(name: string): Promise<Sprite3D> {
+  const path = `d3Res/d3Models/${name}.lh`;
+  const { failed } = await loader.load([path]);
+  const model = loader.get<Sprite3D>(path);
+  if (failed.length > 0 || !model) throw new Error(`not loaded: ${path}`);
+  return model;
+}
+
+interface Together {
+  /** Model that carries the other. */
+  readonly under: string;
+  readonly figures: readonly Figure[];
+}
+
+/** A mount with riders, or a thing on somebody's back; null for what is used alone. */
+async function inUse(model: Sprite3D): Promise<Together | null> {
+  const heroes = ['tanke', 'cike', 'kongzhizhe', 'leiting', 'nvqiangshou'];
+  if (model.find('d3Model/root/body/Point Ass')) {
+    const riders = await Promise.all(heroes.map(load));
+    const figures = [35, 125, 215, 305, 35, 60, 90, 150].map((yaw, i): Figure => {
+      const clip = i < 4 ? 'idle' : 'run';
+      const sit = (mount: Sprite3D) => {
+        const rider = riders[i % riders.length];
+        const seat = mount.find('d3Model/root/body/Point Ass');
+        if (rider && seat) hold(instantiate(rider, seat), `ride${clip}`, i / 8);
+      };
+      return { clip, share: i / 8, yaw, dress: sit };
+    });
+    return { under: model.name, figures };
+  }
+  if (!model.find('d3Model/root/wing_L')) return null;
+  const wear = (hero: Sprite3D) => {
+    const back = hero.find('d3Model/root/hips/spine/chest/back');
+    if (back) hold(instantiate(model, back), 'idle');
+  };
+  const sides = [0, 45, 90, 135, 180, 225, 270, 315];
+  return { under: 'cike', figures: sides.map((yaw) => ({ clip: 'idle', share: 0, yaw, dress: wear })) };
 }
 
 /** The largest extent of what it shows. */
@@ -72,13 +121,18 @@ function sizeOf(model: Sprite3D): number {
   return Math.max(0, ...sizes.flat());
 }
 
+function withoutShadow(model: Sprite3D): void {
+  const shadow = model.find('d3Model/contact');
+  if (shadow) shadow.active = false;
+}
+
 /** Dark on light, 60 pixels high, and the same enlarged. */
 function silhouettes(model: Sprite3D, clip: string, size: number): OffscreenCanvas {
   const turns = [25, -25, 115, 205];
   const view: View = { columns: 4, cell: 187, span: 2.3 * size, pitch: gamePitch, ground: [1, 0, 1] };
   const large = photograph(
     model,
-    turns.map((yaw) => ({ clip, share: 0, yaw })),
+    turns.map((yaw) => ({ clip, share: 0, yaw, dress: withoutShadow })),
     view,
   );
   const context = large.getContext('2d');

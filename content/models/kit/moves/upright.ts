@@ -227,6 +227,7 @@ function falling({ hips, thigh, shin }: HumanBody, { ready, fallen }: Bearing): 
     skull: [24, 0, 8],
     'hand_L.at': [0.5, -0.6, 0.1],
     'hand_R.at': [0.5, -0.6, 0.1],
+    'hand_L.grip': [0, 0, 0],
   };
   const lying: Pose = {
     ...ready,

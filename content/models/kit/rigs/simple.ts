@@ -19,7 +19,7 @@ export const wheelsRig = ({ axle, wheel, track, seat }: Wheels): Rig => ({
     middle('root', null, 0),
     middle('body', 'root', wheel),
     { name: 'Point Ass', parent: 'body', at: seat },
-    middle('steer', 'body', seat[1] + 0.16, axle * 0.32),
+    middle('steer', 'body', seat[1] + 0.16, axle * 0.23),
     ...bothSides(['front'], 'root', [[track, wheel, axle * 0.5]]),
     ...bothSides(['rear'], 'root', [[track, wheel, -axle * 0.5]]),
   ],

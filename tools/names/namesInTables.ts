@@ -7,6 +7,8 @@ const effect = /\bfx_\w+/g;
 
 /** Columns that hold a file's name alone, and where the file lies; "" when the row means something else. */
 const columns: Readonly<Record<string, (file: string, row: Cells) => string>> = {
+  'cfg_geneinjection.background_ef': (name) => `d3Res/d3Effects/${name}.lh`,
+  'cfg_geneinjection.prefab': (name) => `d3Res/d3Models/${name}.lh`,
   'cfg_hero.occupation_icon': (file) => `uiRes/common1/${file}`,
   'cfg_instanceBossTrials.icon': (file) => `uiRes/teamTrial/${file}.png`,
   'cfg_mode.bodyTextureUrl': (file) => `hero_pics/${file}`,

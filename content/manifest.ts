@@ -15,7 +15,7 @@ export const groups: Readonly<Record<string, readonly string[]>> = {
   config: ['cfgs/jsonData.json', 'prefab/blackBgTips.*'],
   fnt: ['uiRes/bmfonts/*.fnt', 'fonts/vorlane-*.woff2'],
   shader: ['shader/*'],
-  scene: ['Scenes/Main/Outpost.scene', 'uiRes/outpost.jpg'],
+  scene: ['Scenes/Main/Outpost.scene', 'uiRes/outpost*', 'd3Res/d3Scenes/character_gene.ls'],
   createRole: [],
 };
 
@@ -28,5 +28,6 @@ export const loginFiles = [
   'res/atlas/uiRes/loginPre*',
   'uiRes/loadingPre/*',
   'uiRes/login*',
+  'uiRes/common2/ty_lab_tip_bg.png',
   'version.json',
 ];

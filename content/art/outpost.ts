@@ -75,4 +75,15 @@ const yard = [
   rubble(5, [590, 770], () => 1070, 28, '#1a1a1e', dusk.middle[1]),
 ];
 
-pictures('uiRes', { 'outpost.jpg': drawing(width, height, yard.join('')) }, { atlas: null });
+/** Under whoever stands in the yard. */
+const footShadow = shine(180, 36, 180, 36, [
+  [0, '#000', 0.7],
+  [0.5, '#000', 0.45],
+  [1, '#000', 0],
+]);
+
+pictures(
+  'uiRes',
+  { 'outpost.jpg': drawing(width, height, yard.join('')), outpost_shadow: drawing(360, 72, footShadow) },
+  { atlas: null },
+);

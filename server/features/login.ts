@@ -66,9 +66,10 @@ function create(
   );
 }
 
-/** A player of the first class, for an account that did not choose. */
+/** A player of the first class with some pocket money, for an account that did not choose. */
 function recruit(client: Client, pass: Pass): PlayerRecord {
-  return create(client, pass, `新兵${pass.account_id % 1000}`, 1);
+  const player = create(client, pass, `新兵${pass.account_id % 1000}`, 1);
+  return Object.assign(player, { fighting: 100, assets: { ...player.assets, 1: 200, 2: 10_000 } });
 }
 
 /** The player as the login reply shows him. */

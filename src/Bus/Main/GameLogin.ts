@@ -13,9 +13,6 @@ type OnDone = (isOk: boolean) => void;
 /** Result of a login to a server on which the account has no player. */
 const noPlayer = 100;
 
-/** ms after which a connection that has not opened is given up. */
-const connectTime = 10_000;
-
 /** The way from the chosen server to a player who is logged in. */
 export class GameLogin extends OpenFunctions {
   private gameSvrHost = '';
@@ -85,7 +82,7 @@ export class GameLogin extends OpenFunctions {
     }
     m.netMgr.setNetUrl(this.gameSvrHost, this.gameSvrPort);
     this.isOnline = false;
-    realClock.once(connectTime, this, this.giveUp);
+    realClock.once(m.netMgr.timeOut, this, this.giveUp);
     m.netMgr.connectNet((isOk) => {
       realClock.clear(this, this.giveUp);
       this.isOnline ||= isOk;

@@ -1,14 +1,19 @@
 import { OutpostLayout } from '#layouts/Scenes/Main/Outpost';
 import { ResConfig } from '#src/Config/ResConfig';
 import { LayerType } from '#src/Const/LayerType';
+import { StringGroup } from '#src/Const/StringGroup';
 import { observer, render } from '#src/Torv/TorvCore/utils/TorvOb';
 import { AudioManager } from '#src/Torv/TorvEngine/AudioMgr/AudioManager';
 import { ConversionType } from '#src/Torv/TorvEngine/EngineUI/ConversionType';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
+import { UIModelShowScene } from '../D3/UIModelShowScene';
 import { TopCoinType } from './coins';
 
 /** Map of the outpost, whose music plays here. */
 const mapId = 401001;
+
+/** Degrees; his shield should not hide the hero. */
+const heroTurn = -35;
 
 /** Where the player stands after the login: who he is, how strong, and what he owns. */
 @observer()
@@ -17,6 +22,7 @@ export class OutpostView extends UIPanel<OutpostLayout> {
   static readonly ress = [
     'Scenes/Main/Outpost.scene',
     'uiRes/outpost.jpg',
+    'uiRes/outpost_shadow.png',
     ResConfig.engineUIRes.atlas.common2,
   ];
   override layerType = LayerType.PageLayer;
@@ -25,6 +31,8 @@ export class OutpostView extends UIPanel<OutpostLayout> {
     this.ui = new OutpostLayout();
     m.YMain.coinItemChange.add(this.showCoins, this);
     m.YMain.fightPowerChange.add(this.showPower, this);
+    UIModelShowScene.ins.setTexture(this.ui.img_hero);
+    UIModelShowScene.ins.initTouchRotate(this.ui.box_turn);
   }
 
   override onShow(): void {
@@ -33,12 +41,30 @@ export class OutpostView extends UIPanel<OutpostLayout> {
     this.showPower();
     this.ui.txt_server.text = m.YMain.curServer?.ser_name ?? '';
     AudioManager.ins.updateBGM(mapId);
+    void this.showHero();
+  }
+
+  override onHide(): void {
+    super.onHide();
+    UIModelShowScene.ins.hide();
   }
 
   @render
   showName(): void {
     this.ui.txt_name.text = m.YMain.nickName;
-    this.ui.img_hero.skin = m.st.getHeroBodyPic(m.YMain.headiconId) ?? '';
+  }
+
+  /** The first of the squad, whom a finger turns. */
+  private async showHero(): Promise<void> {
+    const [hero] = m.YMain.heroes ?? [];
+    const model = m.st.GetHeroModelRes(hero?.hero_id);
+    if (!hero || !model) return;
+    this.ui.txt_class.text = `${m.st.getProfessionName(hero.hero_id)} · ${hero.grade}${StringGroup.LEVEL}`;
+    const preview = UIModelShowScene.ins;
+    await preview.init();
+    preview.show();
+    preview.rotateEuler(heroTurn);
+    await preview.showModels([model]);
   }
 
   private showPower(): void {

@@ -28,7 +28,7 @@ export class PlayerState extends Currencies {
   private exp_pool: number | undefined;
   private _hp_perc: HpShares = {};
   /** As the login told of them; absent before. */
-  protected heroes: readonly vorlane_pt.Pt_HeroMsg[] | undefined;
+  heroes: readonly vorlane_pt.Pt_HeroMsg[] | undefined;
 
   /** Unique; absent until the player is logged in. */
   get plyId(): number | undefined {

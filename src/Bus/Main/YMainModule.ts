@@ -23,9 +23,12 @@ export class YMainModule extends GameLogin implements AppModule {
     return this._isLoginEnd;
   }
 
-  /** Settles when the first scene shows. */
+  /** Settles when the first scene shows; without its files the player has to load anew. */
   async showScene(): Promise<void> {
-    await m.uiMgr.showUI(OutpostView);
+    if (!(await m.uiMgr.showUI(OutpostView))) {
+      m.env.showFailure();
+      return;
+    }
     m.resMgr.startGc();
     this._isLoginEnd = true;
     m.gEventMgr.event(LOGIN_END_EVENT);
@@ -48,6 +51,9 @@ export class YMainModule extends GameLogin implements AppModule {
   hideChangeWait(): void {
     m.uiMgr.hideUI(WaitChangeUIView);
   }
+
+  /** Called where a red dot has changed; the buttons see it by themselves. */
+  refreshBtnRedDotVisible(): void {}
 
   /** Gives an order of game masters; the caller reads the result. */
   SendGMOrderProto(gmOrder: RequestOf<10000001>, cb: (reply: vorlane_pt.Sc_10000001) => void): void {

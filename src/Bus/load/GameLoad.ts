@@ -6,6 +6,9 @@ import { setItem } from '#src/Torv/TorvCore/utils/localItems';
 
 type Done = () => void;
 
+/** ms before a player is created, and between two tries. */
+const creationDelay = 2000;
+
 /** The start-up steps of the main part, from the configuration to the first scene. */
 export class GameLoad extends Module {
   static readonly _name = 'gameLoad';
@@ -94,7 +97,7 @@ export class GameLoad extends Module {
   /** Lets a new player be created while the first scene loads. */
   createRole(done: Done): void {
     ELog.d('createRole');
-    if (m.YMain.isNewPlayer()) realClock.once(2000, this, this.createFirstRole, done);
+    if (m.YMain.isNewPlayer()) realClock.once(creationDelay, this, this.createFirstRole, done);
     else done();
   }
 
@@ -111,32 +114,41 @@ export class GameLoad extends Module {
     if (m.YMain.plyId !== undefined && this._heroLoadCb) void this.enter(this._heroLoadCb);
   }
 
+  /** Files of the player's squad. */
+  getPreLoadHeroResUrl(): string[] {
+    return m.YMain.heroes?.flatMap(({ hero_id }) => m.st.GetHeroModelRes(hero_id) ?? []) ?? [];
+  }
+
   private async enter(done: Done): Promise<void> {
     this._heroLoadCb = undefined;
+    await gPromise<void>((loaded) => this.loadFiles(this.getPreLoadHeroResUrl(), 0.99, loaded));
     await m.YMain.showScene();
     done();
     m.preLoad.hideLoading();
   }
 
-  /** A player of the first class under a name from the lists. */
+  /** A player of the first class under a name from the lists; what fails is tried again while there is a server. */
   private async createFirstRole(done: Done): Promise<void> {
     const name = m.st.getName() ?? '';
-    const isIn =
-      (await gPromise<boolean>((settle) => m.YMain.createPlayer(name, 1, settle))) &&
-      (await gPromise<boolean>((settle) => m.YMain.loginSvr(true, settle)));
-    if (!isIn) {
-      m.env.showFailure();
-      return;
+    await gPromise<boolean>((settle) => m.YMain.createPlayer(name, 1, settle));
+    const isIn = await gPromise<boolean>((settle) => m.YMain.loginSvr(true, settle));
+    if (isIn) {
+      done();
+      this.loadHero();
+    } else if (m.netMgr.getNet()?.isConnected()) {
+      this.createRole(done);
     }
-    done();
-    this.loadHero();
+  }
+
+  private loadGroup(name: string, share: number, done: Done): void {
+    this.loadFiles(m.manifest.getGroupUrls(name), share, done);
   }
 
   /** `share` of the bar stands for these files. */
-  private loadGroup(name: string, share: number, done: Done): void {
+  private loadFiles(urls: readonly string[], share: number, done: Done): void {
     m.preLoad.resetProcess();
     const showProgress = (progress: number): void => m.preLoad.updateLoading(progress * share);
-    void m.resMgr.load(m.manifest.getGroupUrls(name), done, showProgress);
+    void m.resMgr.load(urls, done, showProgress);
   }
 
   private backToLogin(): void {

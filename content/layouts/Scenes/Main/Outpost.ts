@@ -2,14 +2,17 @@ import { box, caption, currencyBar, heading, image, label, titleBar, ui, view } 
 
 export default view([
   box('bg', { width: 750 }, [image('', 'uiRes/outpost.jpg', { centerX: 0, centerY: 0 })]),
+  image('', 'uiRes/outpost_shadow.png', { centerX: 0, centerY: 352 }),
+  image('img_hero', '', { centerX: 0, centerY: 62, width: 1350, height: 1350 }),
+  box('box_turn', { centerX: 0, centerY: 100, width: 560, height: 640 }),
   titleBar('txt_power', '', {}, [currencyBar('list_coins', { repeatX: 2 })]),
   image('', ui.tip, { left: 24, top: 108, width: 300, height: 92 }, [
     heading('', '黎明前哨', { left: 20, top: 14, fontSize: 26 }),
     caption('txt_server', '', { left: 20, top: 52 }),
   ]),
-  image('img_hero', '', { centerX: 0, top: 330, width: 525, height: 750 }),
-  image('', ui.popup, { centerX: 0, top: 1110, width: 360, height: 104 }, [
+  image('', ui.popup, { centerX: 0, bottom: 96, width: 360, height: 124 }, [
     image('', ui.accent, { left: 24, top: -2, width: 140 }),
-    label('txt_name', '', { centerX: 0, centerY: 0, fontSize: 34, bold: true }),
+    label('txt_name', '', { centerX: 0, top: 20, fontSize: 34, bold: true }),
+    caption('txt_class', '', { centerX: 0, top: 72 }),
   ]),
 ]);

@@ -33,7 +33,8 @@ export class AudioMgr extends Module {
   /** Browsers allow sound from the first touch on. */
   init(): void {
     if (m.env.isEnv(EEnv.native)) this.isPc = false;
-    stage.once('click', this.unmute, this);
+    if (navigator.userActivation?.hasBeenActive) this.unmute();
+    else stage.once('click', this.unmute, this);
   }
 
   /** The file of a sound. */

@@ -174,8 +174,9 @@ function besides(
   length: number,
   shift: number,
 ): Rect {
-  const alongX = x + (width - across) / 2 + shift;
-  const alongY = y + (height - across) / 2 + shift;
+  // on whole cells, or their edges would be steps
+  const alongX = Math.round(x + (width - across) / 2 + shift);
+  const alongY = Math.round(y + (height - across) / 2 + shift);
   switch (side) {
     case 'x-':
       return [x - length, alongY, length, across];

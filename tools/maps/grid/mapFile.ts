@@ -9,8 +9,8 @@ import {
 import { clearance, footprint, overlap, square } from '../footprint';
 import { isIn, type Terrain } from '../Terrain';
 
-/** Higher drops can't be stepped down. */
-const highestStep = 0.3;
+/** Feet take no higher steps, up or down: those of stairs are lower. */
+const highestStep = 0.11;
 
 /** The walk grid and the points of a map, as the client reads them. */
 export function mapFile(

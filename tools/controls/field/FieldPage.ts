@@ -1,3 +1,4 @@
+import { Vector3 } from '#d3';
 import { gameClock, Image, type Node, realClock } from '#engine';
 import { FieldLayout } from '#layouts/Dev/Field';
 import { MultiPlayerShowScene } from '#src/Bus/D3/D3Scenes/MultiPlayerShowScene';
@@ -74,8 +75,8 @@ export class FieldPage extends FieldLayout {
 
   private resume(): void {
     realClock.everyFrame(this, this.step);
-    this.preview.cameraPosition();
-    this.preview.cameraField(16);
+    this.preview.cameraPosition(new Vector3(0, 0.85, 7.5));
+    this.preview.cameraField(17);
     this.preview.show();
     this.showOnCard(this.list_hero.selectedIndex);
   }

@@ -10,11 +10,14 @@ interface Flash {
 const onHand = (efName: string, after = 0): Flash => ({ efName, nodeName: 'gun', isBNode: 1, after });
 const onGround = (efName: string, after = 400): Flash => ({ efName, nodeName: 'origin', isBNode: 0, after });
 
+/** Out of the weapon, but straight ahead whatever the hand does. */
+const ahead = (efName: string, after = 400): Flash => ({ efName, nodeName: 'gun', isBNode: 0, after });
+
 /** Skills by class. */
 export const casts: Readonly<Record<number, readonly Flash[]>> = {
   1: [onHand('fx_quake_lift'), onGround('fx_quake')],
   2: [onGround('fx_vanish', 0), onGround('fx_appear', 500), onHand('fx_blades_swing', 500)],
   3: [onHand('fx_repair_call'), onGround('fx_repair')],
   4: [onHand('fx_chain_load'), onHand('fx_chain_flash', 400)],
-  5: [onHand('fx_snipe_aim'), onHand('fx_snipe_fire', 400)],
+  5: [onHand('fx_snipe_aim'), ahead('fx_snipe_fire')],
 };

@@ -1,10 +1,11 @@
 import type { Node } from '@gltf-transform/core';
-import { Euler, MathUtils, Quaternion } from 'three';
 import type { MaterialExtras } from '#d3';
 import type { Effect, Move, NamedEffect, Part } from '../../content/effects/kit/Effect';
-import type { Angles, Point } from '../../content/kit/solids';
 import { GltfFile } from '../models/file/GltfFile';
+import { figure } from '../models/file/modelFile';
+import { facesOf, quaternionOf } from '../models/mesh/facesOf';
 import { surfaceMesh } from '../models/mesh/surfaceMesh';
+import { weave } from '../models/mesh/weave';
 import type { Track } from '../models/motion/tracks';
 
 /** One stage unit, seen by the camera of the effects in the interface. */
@@ -38,17 +39,16 @@ function addPart(file: GltfFile, parent: Node, part: Part, nodes: Map<string, No
   const node = file.node(name, parent, part.emitter && { emitter: part.emitter });
   nodes.set(name, node);
   if (part.at) node.setTranslation([...part.at]);
-  if (part.turn) node.setRotation(rotationOf(part.turn));
+  if (part.turn) node.setRotation(quaternionOf(part.turn).toArray());
   if (part.size)
     node.setScale(typeof part.size === 'number' ? [part.size, part.size, part.size] : [...part.size]);
   if (part.surface)
     node.setMesh(file.mesh(surfaceMesh(part.surface), file.material(part.material ?? none), false));
+  if (part.solids) {
+    const faces = facesOf(part.solids, () => [0, 0, 0]);
+    node.setMesh(file.mesh(weave(faces, []), file.material(figure), false));
+  }
   for (const inner of part.parts ?? []) addPart(file, node, inner, nodes);
-}
-
-function rotationOf([pitch, yaw, roll]: Angles | Point): [number, number, number, number] {
-  const [x, y, z] = [pitch, yaw, roll].map(MathUtils.degToRad);
-  return new Quaternion().setFromEuler(new Euler(x, y, z, 'YXZ')).toArray();
 }
 
 const paths = { at: 'translation', turn: 'rotation', size: 'scale' } as const;
@@ -57,7 +57,7 @@ const trackOf = ({ part, what, keys }: Move): Track => ({
   bone: part,
   path: paths[what],
   times: keys.map(([time]) => time),
-  values: keys.flatMap(([, value]) => (what === 'turn' ? rotationOf(value) : value)),
+  values: keys.flatMap(([, value]) => (what === 'turn' ? quaternionOf(value).toArray() : value)),
 });
 
 /** Every emitter of an effect. */

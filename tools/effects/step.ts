@@ -1,4 +1,5 @@
-import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
+import { basename, join } from 'node:path';
 import { runnerImport } from 'vite';
 import { sheetPath, sheetPlacesPath } from '../../content/effects/kit/tiles';
 import type { Report, Step } from '../build/Step';
@@ -19,15 +20,19 @@ export const effectsStep: Step = {
       logLevel: 'warn',
     });
     for (const [file, fault] of module.faults) report.error(file, fault);
-    for (const folder of folders) {
-      rmSync(folder, { recursive: true, force: true });
-      mkdirSync(folder, { recursive: true });
-    }
+    for (const folder of folders) mkdirSync(folder, { recursive: true });
     await writeSheet();
     for (const [path, effect] of module.allEffects) {
       for (const fault of faultsOf(effect)) report.error(path, fault);
       const name = path.slice(path.indexOf('/') + 1);
       writeFileSync(`build/res/d3Res/${path}.lh`, await effectFile(name, effect));
+    }
+    // a page may be loading the others, so nothing is removed before it is written again
+    for (const folder of folders) {
+      for (const file of readdirSync(folder)) {
+        const path = `${basename(folder)}/${file.replace('.lh', '')}`;
+        if (!module.allEffects.has(path)) rmSync(join(folder, file));
+      }
     }
   },
 };

@@ -1,5 +1,5 @@
 import type { AnimatorData, ClipExtras, EmitterSpec, MaterialExtras } from '#d3';
-import type { Angles, Point } from '../../kit/solids';
+import type { Angles, Point, Solid } from '../../kit/solids';
 import type { Surface } from './surfaces';
 
 /** A node of an effect. */
@@ -13,6 +13,8 @@ export interface Part {
   /** Drawn with the material, or by the emitter for each of its particles. */
   readonly surface?: Surface;
   readonly material?: MaterialExtras;
+  /** Something that is lit as models are. */
+  readonly solids?: readonly Solid[];
   readonly parts?: readonly Part[];
 }
 

@@ -34,16 +34,28 @@ export const plane = (width: number, height = width): Surface =>
 export const floor = (width: number, depth = width): Surface =>
   net(1, 1, (across, down) => [(0.5 - across) * width, 0, (0.5 - down) * depth]);
 
-/** Two bands along +z that cross, from the origin on; their pictures run from the far end to the near one. */
-export function lance(width: number, length: number): Surface {
-  const [flat, upright] = [0, 1].map((side) =>
-    net(1, 1, (across, down) => {
-      const off = (across - 0.5) * width;
-      return [side ? 0 : off, side ? off : 0, (1 - down) * length];
-    }),
+/** Faces +z and shows the whole picture again and again. */
+export const wall = (width: number, height: number, columns: number, rows: number): Surface =>
+  merged(
+    Array.from({ length: columns * rows }, (_, i) =>
+      net(1, 1, (across, down) => [
+        (((i % columns) + across) / columns - 0.5) * width,
+        (0.5 - (Math.floor(i / columns) + down) / rows) * height,
+        0,
+      ]),
+    ),
   );
-  return both(flat, upright);
-}
+
+/** Two bands along +z that cross, from the origin on; their pictures run from the far end to the near one. */
+export const lance = (width: number, length: number): Surface =>
+  merged(
+    [0, 1].map((side) =>
+      net(1, 1, (across, down) => {
+        const off = (across - 0.5) * width;
+        return [side ? 0 : off, side ? off : 0, (1 - down) * length];
+      }),
+    ),
+  );
 
 /** Half a ball over the ground. */
 export const dome = (radius: number, height = radius): Surface =>
@@ -62,15 +74,16 @@ export const drum = (radius: number, height: number, flare = 0): Surface =>
     return [Math.sin(angle) * wide, (1 - down) * height, Math.cos(angle) * wide];
   });
 
-function both(a: Surface | undefined, b: Surface | undefined): Surface {
-  if (!a || !b) throw new Error('a surface is missing');
-  const first = a.corners.length;
+function merged(surfaces: readonly Surface[]): Surface {
+  let first = 0;
+  const triangles = surfaces.flatMap((surface) => {
+    const start = first;
+    first += surface.corners.length;
+    return surface.triangles.map(([a, b, c]) => [a + start, b + start, c + start] as const);
+  });
   return {
-    corners: [...a.corners, ...b.corners],
-    places: [...a.places, ...b.places],
-    triangles: [
-      ...a.triangles,
-      ...b.triangles.map(([x, y, z]) => [x + first, y + first, z + first] as const),
-    ],
+    corners: surfaces.flatMap(({ corners }) => corners),
+    places: surfaces.flatMap(({ places }) => places),
+    triangles,
   };
 }

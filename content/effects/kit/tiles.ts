@@ -241,9 +241,10 @@ function cracks(size: number): string {
   }).join('');
 }
 
+/** Six-sided cells that go on from one tile to the next: four across, and as many rows as fit their height. */
 function cells(width: number, height: number): string {
-  const radius = 15;
-  const across = radius * Math.sqrt(3);
+  const across = width / 4;
+  const radius = across / Math.sqrt(3);
   let paths = '';
   for (let row = -1; row * radius * 1.5 < height + radius; row++) {
     for (let column = -1; column * across < width + across; column++) {
@@ -355,7 +356,7 @@ export const tiles = {
   ),
   dial: tile(192, 192, dial(192)),
   cracks: tile(160, 160, cracks(160)),
-  cells: tile(128, 128, cells(128, 128)),
+  cells: tile(128, 111, cells(128, 111)),
   plus: tile(
     40,
     40,

@@ -20,7 +20,7 @@ export interface WrittenModel {
   readonly bones: number;
 }
 
-const figure: MaterialExtras = {
+export const figure: MaterialExtras = {
   type: 'd3.MatCapPBR',
   values: { _MainTex: palettePath, _MatCapDiffTex: lightPath, _MatCapSpecTex: shinePath },
 };

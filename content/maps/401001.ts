@@ -24,6 +24,7 @@ import {
   tyres,
 } from './kit/things/clutter';
 import { barrier, hedgehog, rubble, ruin, sandbags, wallPieces } from './kit/things/defences';
+import { toxicPool, warningBoard, wireFence } from './kit/things/hazards';
 import { floodlight, generator, geneTank, lamp, radioMast, solarPanels, tank } from './kit/things/machines';
 import { boulder, bush, deadTree, pebbles, rocks, tuft } from './kit/things/nature';
 import { fallenRoad, pillar } from './kit/things/overpass';
@@ -140,6 +141,9 @@ function laboratory(m: MapDraft): void {
   m.put(solarPanels, [16.8, 17], 200);
   m.put(cable, [12.6, 16.6], 70);
   m.put(lamp, [10.6, 9.6], 270);
+  m.put(toxicPool, [22.8, 12.8], 20);
+  m.put(warningBoard, [21.6, 15.3], 225);
+  m.wall([wireFence], 2, [23, 10.2, 25, 10.2, 25, 14.2]);
 }
 
 function radioHill(m: MapDraft): void {
@@ -188,7 +192,7 @@ function outside(m: MapDraft): void {
   m.put(ruin, [16, 4.6], 200);
   m.put(ruin, [46, 5], 190);
   m.put(rubble, [10.4, 4.6], 30);
-  m.put(rubble, [40.4, 5], 80);
+  m.put(rubble, [42.4, 2.8], 80);
   m.put(boulder, [4.6, 22.4]);
   m.put(rocks, [57, 38.4], 50);
   m.put(carWreck, [21, 9], 20);

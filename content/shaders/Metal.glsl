@@ -47,7 +47,10 @@ void main() {
 #endif
   vec3 sun = sunAt(v_Place);
   vec3 color = paint.rgb * lightOn(normal, sun);
-  vec3 gleam = u_HLightColor.rgb * sun * highlight(normal, v_Place, u_HLightDir.xyz, u_Gloss);
+  vec3 gleam = vec3(0.0);
+#ifdef HIGHLIGHT
+  gleam = u_HLightColor.rgb * sun * highlight(normal, v_Place, u_HLightDir.xyz, u_Gloss);
+#endif
 #ifdef MASKTEX
   gleam *= texture2D(u_MaskTex, spot).rgb;
 #endif

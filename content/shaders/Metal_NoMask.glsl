@@ -37,7 +37,9 @@ void main() {
 #endif
   vec3 sun = sunAt(v_Place);
   vec3 color = paint.rgb * lightOn(normal, sun);
+#ifdef HIGHLIGHT
   color += u_HLightColor.rgb * sun * highlight(normal, v_Place, u_HLightDir.xyz, u_Gloss);
+#endif
   color = mix(color, paint.rgb, glows(spot));
   gl_FragColor = vec4(inFog(color, v_Place), 1.0);
 }

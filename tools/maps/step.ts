@@ -10,6 +10,7 @@ import { mapFile } from './grid/mapFile';
 import { closedPoints } from './grid/routes';
 import { lightMap } from './light/lightMap';
 import { mostInView } from './scene/budget';
+import { panesOf } from './scene/panes';
 import { lightMapPath, sceneFile, scenePath } from './scene/sceneFile';
 
 /** What a phone can draw and walk on. */
@@ -49,7 +50,10 @@ async function writeMap(
   for (const { id } of draft.points) if (!kindOf(id)) report.missing('row', `cfg_monster ${id}`, name);
 
   const { meshes } = blocks;
-  const { calls, triangles } = mostInView(built, meshes);
+  const { calls, triangles } = mostInView(built, [
+    ...meshes,
+    ...panesOf(built).flatMap((pane) => pane.meshes),
+  ]);
   for (const [what, count] of Object.entries({ calls, triangles, slabs: terrain.levels.length })) {
     const most = budget[what as keyof typeof budget];
     if (count > most) report.error(name, `${count} ${what}, more than ${most}`);

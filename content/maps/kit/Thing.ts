@@ -1,4 +1,5 @@
 import type { EmitterSpec } from '#d3';
+import type { Pane } from '../../kit/panes';
 import type { Point, Solid } from '../../kit/solids';
 
 /** Light on the ground around a lamp or a fire. */
@@ -27,6 +28,7 @@ export interface Thing {
   readonly foot: readonly [width: number, depth: number] | null;
   readonly glows: readonly Glow[];
   readonly fumes?: readonly Fume[];
+  readonly panes?: readonly Pane[];
 }
 
 /** Something in the way. */

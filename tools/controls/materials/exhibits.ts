@@ -1,44 +1,22 @@
 import type { MaterialExtras } from '#d3';
-import { dome, drum, floor, plane, type Surface } from '../../../content/effects/kit/surfaces';
-import { genePalettePath, type Paint, palettePath } from '../../../content/kit/paint';
-import {
-  emberPath,
-  fadePath,
-  nettingPath,
-  noisePath,
-  radarFrames,
-  radarPath,
-  warningPath,
-  wispsPath,
-} from '../../../content/kit/patterns';
-import { at, ball, block, loft, type Point, pair, type Solid, turned } from '../../../content/kit/solids';
+import { dome, drum, floor, plane } from '../../../content/effects/kit/surfaces';
+import { genePalettePath, type Paint } from '../../../content/kit/paint';
+import { coat, glass, netting, type Pane, painted, radar, warning, water } from '../../../content/kit/panes';
+import { emberPath, fadePath, noisePath, wispsPath } from '../../../content/kit/patterns';
+import { at, ball, block, loft, pair, type Solid, turned } from '../../../content/kit/solids';
 import { lightPath, polishPath, shinePath } from '../../../content/kit/sunlight';
 import { beam, box, column } from '../../../content/maps/kit/solids';
 import { barrels, crates } from '../../../content/maps/kit/things/clutter';
 import type { MaterialName } from './materials';
 
-/** A part of an exhibit: solids that carry paint, or a surface that carries a picture. */
-export interface Piece {
-  readonly shape: readonly Solid[] | Surface;
-  readonly material: MaterialExtras;
-  readonly at?: Point;
-  readonly turn?: Point;
-}
-
-const painted = { _MainTex: palettePath } as const;
 const figure = { ...painted, _MatCapDiffTex: lightPath, _MatCapSpecTex: shinePath } as const;
-const of = (type: string, values: MaterialExtras['values'], queue?: number): MaterialExtras => ({
-  type: `d3.${type}`,
-  values,
-  ...(queue !== undefined && { queue }),
-});
-const scenery = of('Metal_NoMask', painted);
+const scenery = coat('Metal_NoMask', painted);
 
 /** Plain things around what is shown. */
-const set = (...shape: readonly Solid[]): Piece => ({ shape, material: scenery });
+const set = (...shape: readonly Solid[]): Pane => ({ shape, material: scenery });
 const base = (paint: Paint = 'steelDark', width = 1.7): Solid =>
   column(paint, width, 0.12, [0, 0, 0], width * 0.92, 'round');
-const worn = (material: MaterialExtras): Piece => ({ shape: [block('steel', [0.01, 0.01, 0.01])], material });
+const worn = (material: MaterialExtras): Pane => ({ shape: [block('steel', [0.01, 0.01, 0.01])], material });
 
 const sword: Solid = at(
   [0, 1.05, 0],
@@ -67,20 +45,20 @@ const sword: Solid = at(
 );
 
 /** What each material is shown on, by its name in 3D files. A model wears the first piece. */
-export const pieces: Readonly<Record<MaterialName, readonly Piece[]>> = {
+export const pieces: Readonly<Record<MaterialName, readonly Pane[]>> = {
   MatCapPBR: [
-    worn(of('MatCapPBR', { ...figure, _XRayColor: [0.25, 0.72, 0.9, 0.55] })),
+    worn(coat('MatCapPBR', { ...figure, _XRayColor: [0.25, 0.72, 0.9, 0.55] })),
     set(
       at([0, 0, 0.95], box('concrete', [1.7, 0.7, 0.28]), box('concreteDark', [1.8, 0.1, 0.36], [0, 0.7, 0])),
     ),
   ],
   MatCapPBR_Transparent: [
-    worn(of('MatCapPBR_Transparent', { ...figure, _Color: [0.7, 1.3, 1.6, 0.45] })),
+    worn(coat('MatCapPBR_Transparent', { ...figure, _Color: [0.7, 1.3, 1.6, 0.45] })),
     set(base()),
   ],
   MatCapPBR_UIEffectChange: [
     worn(
-      of('MatCapPBR_UIEffectChange', {
+      coat('MatCapPBR_UIEffectChange', {
         ...figure,
         _SecondTex: genePalettePath,
         _MetalRough2: [0.6, 0, 0, 0],
@@ -92,7 +70,7 @@ export const pieces: Readonly<Record<MaterialName, readonly Piece[]>> = {
   MatCap_TwoCap: [
     {
       shape: [sword],
-      material: of('MatCap_TwoCap', {
+      material: coat('MatCap_TwoCap', {
         ...painted,
         _MatCapDiffTex: lightPath,
         _MatCapSpecTex: polishPath,
@@ -105,7 +83,7 @@ export const pieces: Readonly<Record<MaterialName, readonly Piece[]>> = {
   Metal: [
     {
       shape: barrels.solids,
-      material: of('Metal', {
+      material: coat('Metal', {
         ...painted,
         _DisappearTex: noisePath,
         _RampTex: emberPath,
@@ -122,12 +100,7 @@ export const pieces: Readonly<Record<MaterialName, readonly Piece[]>> = {
     ),
     {
       shape: [column('chrome', 1.2, 1.63, [0, 0.12, 0], 1.2, 'round')],
-      material: of('Metal_Transparent', {
-        ...painted,
-        _Color: [0.7, 0.95, 1, 0.28],
-        _HLightColor: [0.9, 0.85, 0.7, 1],
-        _Gloss: 10,
-      }),
+      material: glass(),
     },
   ],
   Metal_Transparent_Low: [
@@ -139,7 +112,7 @@ export const pieces: Readonly<Record<MaterialName, readonly Piece[]>> = {
     ),
     {
       shape: [box('teal', [1.78, 1.6, 0.05], [0, 0.16, 0])],
-      material: of('Metal_Transparent_Low', {
+      material: coat('Metal_Transparent_Low', {
         ...painted,
         _Color: [0.9, 1.3, 1.3, 0.4],
         _HLightColor: [0.5, 0.6, 0.65, 1],
@@ -157,12 +130,12 @@ export const pieces: Readonly<Record<MaterialName, readonly Piece[]>> = {
     ),
     {
       shape: [column('teal', 1.8, 0.02, [0, 0.08, 0], 1.8, 'round')],
-      material: of('EngineWater', { ...painted, _WaveTex: noisePath, _WaveSize: 2.6 }),
+      material: water(2.6),
     },
   ],
   ShadowRec: [
     set(column('dustLight', 2.3, 0.08, [0, 0, 0], 2.2, 'round')),
-    { shape: floor(1.7), material: of('ShadowRec', { _Color: [0, 0, 0, 0.6] }), at: [0, 0.1, 0] },
+    { shape: floor(1.7), material: coat('ShadowRec', { _Color: [0, 0, 0, 0.6] }), at: [0, 0.1, 0] },
     set(
       at(
         [0, 1.15, 0],
@@ -183,7 +156,7 @@ export const pieces: Readonly<Record<MaterialName, readonly Piece[]>> = {
     ),
     {
       shape: plane(2, 1.6),
-      material: of('Unlit_CutOut', { _MainTex: nettingPath, _MainTex_ST: [5, 4, 0, 0] }),
+      material: netting(10, 8),
       at: [0, 0.9, 0],
     },
   ],
@@ -194,11 +167,7 @@ export const pieces: Readonly<Record<MaterialName, readonly Piece[]>> = {
     ),
     {
       shape: plane(2.1, 1.05),
-      material: of('EngineT3M_FakeSpecMask', {
-        _MainTex: warningPath,
-        _MaskTex: warningPath,
-        _SpecTime: 3,
-      }),
+      material: warning,
       at: [0, 1.3, 0.01],
     },
   ],
@@ -206,7 +175,7 @@ export const pieces: Readonly<Record<MaterialName, readonly Piece[]>> = {
     set(base(), column('steelLight', 0.5, 1.3, [0, 0.12, 0], 0.4)),
     {
       shape: drum(0.55, 1.7, 0.25),
-      material: of('AdditiveEffect', {
+      material: coat('AdditiveEffect', {
         _MainTex: wispsPath,
         _MainTex_ST: [2, 1, 0, 0],
         _Color: [1, 0.56, 0.16, 0.9],
@@ -219,7 +188,7 @@ export const pieces: Readonly<Record<MaterialName, readonly Piece[]>> = {
     set(base(), column('steelLight', 0.5, 1.3, [0, 0.12, 0], 0.4)),
     {
       shape: drum(0.55, 1.7, 0.25),
-      material: of('AlphaBlendEffect', {
+      material: coat('AlphaBlendEffect', {
         _MainTex: wispsPath,
         _MainTex_ST: [2, 1, 0, 0],
         _Color: [0.42, 0.5, 0.2, 0.95],
@@ -232,7 +201,7 @@ export const pieces: Readonly<Record<MaterialName, readonly Piece[]>> = {
     set(base()),
     {
       shape: drum(0.7, 1.8),
-      material: of('Additive_Mask', {
+      material: coat('Additive_Mask', {
         _MainTex: wispsPath,
         _MainTex_ST: [3, 1, 0, 0],
         _Color: [0.35, 0.85, 1, 1],
@@ -248,7 +217,7 @@ export const pieces: Readonly<Record<MaterialName, readonly Piece[]>> = {
     set(base(), column('bone', 0.5, 1.3, [0, 0.12, 0], 0.4)),
     {
       shape: drum(0.7, 1.8),
-      material: of('AlphaBlend_Mask', {
+      material: coat('AlphaBlend_Mask', {
         _MainTex: wispsPath,
         _MainTex_ST: [3, 1, 0, 0],
         _Color: [0.6, 0.12, 0.1, 1],
@@ -273,7 +242,7 @@ export const pieces: Readonly<Record<MaterialName, readonly Piece[]>> = {
           'six',
         ),
       ],
-      material: of('Alpha Blended_TestOff', { ...painted, _TintColor: [1, 1, 1, 0.7] }),
+      material: coat('Alpha Blended_TestOff', { ...painted, _TintColor: [1, 1, 1, 0.7] }),
     },
     set(box('steel', [1.4, 1.5, 1.4]), box('steelDark', [1.5, 0.12, 1.5], [0, 1.46, 0])),
   ],
@@ -281,10 +250,7 @@ export const pieces: Readonly<Record<MaterialName, readonly Piece[]>> = {
     set(box('steelDark', [1.8, 0.3, 0.7]), at([0, 1.08, -0.1], block('steel', [1.9, 1.6, 0.14], 0.05))),
     {
       shape: plane(1.5),
-      material: of('ImageSequenceAnimation', {
-        _MainTex: radarPath,
-        _Frames: [radarFrames.columns, radarFrames.rows, 8, 0],
-      }),
+      material: radar,
       at: [0, 1.08, 0.01],
     },
   ],
@@ -298,7 +264,7 @@ export const pieces: Readonly<Record<MaterialName, readonly Piece[]>> = {
     ),
     {
       shape: plane(1.8, 2.2),
-      material: of('UVSmokeEffect', {
+      material: coat('UVSmokeEffect', {
         _MainTex: noisePath,
         _MainTex_ST: [0.7, 0.5, 0, 0],
         _Color: [0.62, 0.55, 0.5, 0.9],
@@ -311,7 +277,7 @@ export const pieces: Readonly<Record<MaterialName, readonly Piece[]>> = {
     set(base(), column('steel', 0.7, 0.5, [0, 0.12, 0], 0.5), at([0, 0.85, 0], ball('glowCyan', 0.3))),
     {
       shape: dome(0.98, 1.3),
-      material: of('AlphaBlend_Fresnel', {
+      material: coat('AlphaBlend_Fresnel', {
         _Color: [0.3, 0.8, 1, 0.9],
         _MainTex: noisePath,
         _MainTex_ST: [3, 1, 0, 0],
@@ -323,7 +289,7 @@ export const pieces: Readonly<Record<MaterialName, readonly Piece[]>> = {
   MotionBlur: [
     {
       shape: plane(2.3),
-      material: of('MotionBlur', { _BufferRadius: 0.4 }),
+      material: coat('MotionBlur', { _BufferRadius: 0.4 }),
       at: [0, 1, 0],
       // as the plane stands that the blur of skills puts before the camera
       turn: [0, 0, 180],

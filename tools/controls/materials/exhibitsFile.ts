@@ -1,8 +1,7 @@
 import { GltfFile } from '../../models/file/GltfFile';
-import { facesOf, quaternionOf } from '../../models/mesh/facesOf';
-import { surfaceMesh } from '../../models/mesh/surfaceMesh';
-import { type Weave, weave } from '../../models/mesh/weave';
-import { type Piece, pieces } from './exhibits';
+import { quaternionOf } from '../../models/mesh/facesOf';
+import { paneMesh } from '../../models/mesh/paneMesh';
+import { pieces } from './exhibits';
 
 /** One file with a node for each exhibit, named after its material. */
 export function exhibitsFile(): Promise<Uint8Array> {
@@ -12,18 +11,10 @@ export function exhibitsFile(): Promise<Uint8Array> {
     const exhibit = file.node(type, root);
     for (const [i, piece] of shown.entries()) {
       const node = file.node(`piece${i}`, exhibit);
-      node.setMesh(file.mesh(meshOf(piece), file.material(piece.material), false));
+      node.setMesh(file.mesh(paneMesh(piece), file.material(piece.material), false));
       if (piece.at) node.setTranslation([...piece.at]);
       if (piece.turn) node.setRotation(quaternionOf(piece.turn).toArray());
     }
   }
   return file.bytes();
-}
-
-function meshOf({ shape }: Piece): Weave {
-  if ('corners' in shape) return surfaceMesh(shape);
-  return weave(
-    facesOf(shape, () => [0, 0, 0]),
-    [],
-  );
 }

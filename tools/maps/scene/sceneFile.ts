@@ -11,6 +11,7 @@ import { glowMesh } from '../light/glowMesh';
 import { lightMapArea } from '../light/lightMap';
 import { placeOf } from '../mesh/Stand';
 import type { Level, Terrain } from '../Terrain';
+import { panesOf } from './panes';
 
 export const scenePath = ({ scene }: Pick<MapSource, 'scene'>): string => `d3Res/d3Scenes/${scene}.ls`;
 export const lightMapPath = ({ scene }: Pick<MapSource, 'scene'>): string =>
@@ -27,11 +28,8 @@ const slabThickness = 0.1;
 export const fieldOfView = 30;
 
 /** A map as a 3D file: what is seen, what can be stood on, light and fog, and a camera that looks at `birth`. */
-export function sceneFile(
-  { source, draft, terrain }: BuiltMap,
-  meshes: readonly Weave[],
-  birth: Place,
-): Promise<Uint8Array> {
+export function sceneFile(built: BuiltMap, meshes: readonly Weave[], birth: Place): Promise<Uint8Array> {
+  const { source, draft, terrain } = built;
   const file = new GltfFile();
   const root = file.node('root', null, { components: [{ type: 'Animator', playOnWake: false }] });
   addCamera(file, file.node('helpers', root), source, terrain, birth);
@@ -40,6 +38,10 @@ export function sceneFile(
   const material = file.material(scenery);
   const blocks = file.node('blocks', null);
   for (const mesh of meshes) file.node('block', blocks).setMesh(file.mesh(mesh, material, false));
+  for (const pane of panesOf(built)) {
+    for (const mesh of pane.meshes)
+      file.node('pane', blocks).setMesh(file.mesh(mesh, file.material(pane.material), false));
+  }
   addLights(file, draft, terrain);
   file.scene.setExtras({ ...extrasOf(source) });
   return file.bytes();

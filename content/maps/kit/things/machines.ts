@@ -1,4 +1,5 @@
-import { at, block, loft, tube, turned } from '../../../kit/solids';
+import { glass } from '../../../kit/panes';
+import { at, ball, block, loft, tube, turned } from '../../../kit/solids';
 import { beam, box, column, drum } from '../solids';
 import { type Thing, thing } from '../Thing';
 
@@ -139,45 +140,37 @@ export const solarPanels: Thing = thing(
 );
 
 /** A glass cylinder in which something grows. */
-export const geneTank: Thing = thing(
-  [1.5, 1.5],
-  [
-    column('steelDark', 1.5, 0.4, [0, 0, 0], 1.3, 'round'),
-    at(
-      [0, 0.4, 0],
-      loft(
-        ['teal', 'glowCyan', 'glowCyan', 'teal'],
-        [
-          [0, 1, 1],
-          [0.24, 1, 1],
-          [0.8, 1, 1],
-          [1.46, 1, 1],
-          [1.7, 1, 1],
-        ],
-        'round',
+export const geneTank: Thing = {
+  ...thing(
+    [1.5, 1.5],
+    [
+      column('steelDark', 1.5, 0.4, [0, 0, 0], 1.3, 'round'),
+      column('glowCyan', 0.9, 0.04, [0, 0.4, 0], 0.9, 'round'),
+      at(
+        [0, 1.02, 0.04],
+        turned([18, 0, 6], ball('flesh', 0.5, 0.62), at([0, 0.4, 0.1], ball('bone', 0.34))),
       ),
-    ),
-    // light on the glass, and bubbles
-    ...[20, 140, 260].flatMap((yaw) => [
-      turned([0, yaw, 0], box('white', [0.07, 1.1, 0.02], [0.16, 0.72, 0.465])),
-      turned([0, yaw + 40, 0], box('white', [0.06, 0.06, 0.02], [0, 1.3, 0.465])),
-      turned([0, yaw + 46, 0], box('white', [0.08, 0.08, 0.02], [0, 0.98, 0.465])),
-    ]),
-    column('steelDark', 1.24, 0.16, [0, 2.1, 0], 1.3, 'round'),
-    column('steel', 1.2, 0.3, [0, 2.26, 0], 0.7, 'round'),
-    ...[0, 1, 2].map((i) =>
-      turned([0, i * 120 + 30, 0], box('steelDark', [0.12, 1.8, 0.12], [0, 0.35, 0.55])),
-    ),
-    tube(
-      'rubber',
-      [
-        [0.3, 2.5, 0, 0.12],
-        [0.8, 2.7, 0, 0.12],
-        [0.95, 1.4, 0, 0.12],
-        [0.9, 0, 0, 0.12],
-      ],
-      5,
-    ),
+      at([0.12, 0.74, 0.2], ball('flesh', 0.22)),
+      at([-0.16, 0.78, 0.18], ball('flesh', 0.2)),
+      column('steelDark', 1.24, 0.16, [0, 2.1, 0], 1.3, 'round'),
+      column('steel', 1.2, 0.3, [0, 2.26, 0], 0.7, 'round'),
+      ...[0, 1, 2].map((i) =>
+        turned([0, i * 120 + 30, 0], box('steelDark', [0.12, 1.8, 0.12], [0, 0.35, 0.55])),
+      ),
+      tube(
+        'rubber',
+        [
+          [0.3, 2.5, 0, 0.12],
+          [0.8, 2.7, 0, 0.12],
+          [0.95, 1.4, 0, 0.12],
+          [0.9, 0, 0, 0.12],
+        ],
+        5,
+      ),
+    ],
+    { at: [0, 0, 0], color: '#3fb6e0', radius: 3 },
+  ),
+  panes: [
+    { shape: [column('chrome', 1, 1.7, [0, 0.4, 0], 1, 'round')], material: glass([0.5, 1.2, 1.5], 0.42) },
   ],
-  { at: [0, 0, 0], color: '#3fb6e0', radius: 3 },
-);
+};

@@ -42,8 +42,8 @@ export class Material_Metal_NoMask extends GameMaterial {
   @vector() accessor _BumpTex_ST: Vector = [1, 1, 0, 0];
   /** The way of the light that gives the highlight; 0 is that of the scene. */
   @vector() accessor _HLightDir: Vector = [0, 0, 0, 0];
-  /** Colour of the highlight; black is none. */
-  @vector() accessor _HLightColor: Vector = [0, 0, 0, 0];
+  /** Colour of the highlight; without it there is none. */
+  @vector('HIGHLIGHT') accessor _HLightColor: Vector = [0, 0, 0, 0];
   /** The higher, the smaller is the highlight. */
   @number() accessor _Gloss = 12;
 }

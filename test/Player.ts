@@ -12,7 +12,7 @@ export class Player {
 
   async type(field: string, text: string): Promise<void> {
     await this.tap(field);
-    await this.page.keyboard.type(text);
+    await this.page.keyboard.insertText(text);
   }
 
   /** Waits until a thing shows; the result is its place on the page. */

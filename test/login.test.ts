@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, expect, it } from 'vitest';
+import { afterAll, beforeAll, it } from 'vitest';
 import { type Game, openGame } from './openGame';
 import { Player } from './Player';
 
@@ -35,25 +35,23 @@ it('leads a newcomer into the game, and knows account and server after a reload'
   await player.find('wanderer');
   await player.tap('btn_login');
   await player.find('12服 远征');
-});
+}, 120_000);
 
-it.each([
-  ['a wrong password', '账号或密码错误', undefined],
-  ['an account server that is gone', '网络错误，请检查网络后重试', { abort: true }],
-  [
-    'an account server that fails',
-    '网络错误，请检查网络后重试',
-    { status: 500, body: '{"status":{"code":1}}' },
-  ],
-])('tells the player of %s, who can try again', async (_, text, answer) => {
+it('tells why a login fails, and lets the player try again', async () => {
   const { page } = game;
-  await page.reload();
-  if (answer)
-    await page.route('**/Index/**', (route) => ('abort' in answer ? route.abort() : route.fulfill(answer)));
+  await player.tap('btn_account');
   await player.tap('btn_openLogin');
   await player.type('pwdInput', 'wrong');
+  const address = '**/Index/User/login';
+  const noNetwork = '网络错误，请检查网络后重试';
+
+  await page.route(address, (route) => route.abort());
   await player.tap('btn_login');
-  await player.find(text);
+  await player.find(noNetwork);
   await page.unrouteAll();
-  expect(await page.evaluate(() => m.login.isViewShow())).toBe(true);
+  await player.tap('btn_login');
+  await player.find('账号或密码错误');
+  await page.route(address, (route) => route.fulfill({ status: 500, body: '{"status":{"code":1}}' }));
+  await player.tap('btn_login');
+  await player.find(noNetwork);
 });

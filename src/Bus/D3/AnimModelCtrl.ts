@@ -1,3 +1,4 @@
+import { Vector3 } from '#d3';
 import { gameClock } from '#engine';
 import type { SpriteClass } from '#src/Torv/TorvEngine/D3/D3Mgr';
 import type { Base3DSprite } from './Base3DSprite';
@@ -27,6 +28,8 @@ export interface modelEfCfg extends Binding {
 export interface extModelCfg extends Binding {
   readonly modelUrl: string;
 }
+
+const zero = new Vector3();
 
 type OnAdd = (sprite: Base3DSprite, key: string) => void;
 
@@ -62,7 +65,7 @@ export class AnimModelCtrl extends ModelPoints {
 
   override onFree(): void {
     this.waiting.clear();
-    this.LRotationEuler = this.LRotationEuler.set(0, 0, 0);
+    this.LRotationEuler = zero;
     super.onFree();
   }
 
@@ -77,7 +80,7 @@ export class AnimModelCtrl extends ModelPoints {
     }
     const onAdd: OnAdd = (sprite, key) => {
       shift(sprite, cfg);
-      if (dur && dur > 0) gameClock.once(dur, this, () => this.removeSprite(key, sprite));
+      if (dur && dur > 0) gameClock.once(dur, sprite, () => this.removeExtD3(key));
     };
     if (isBNode) this.addEfToBindNode(nodeName, path, cacheKey, onAdd);
     else this.addEfToHelpNode(nodeName, path, undefined, cacheKey, onAdd);
@@ -122,19 +125,22 @@ export class AnimModelCtrl extends ModelPoints {
   removeExtD3(key: string): void {
     for (const extra of this.waiting) if (extra.key === key) this.waiting.delete(extra);
     const sprite = this.extD3CacheMap.get(key);
-    if (sprite) this.removeSprite(key, sprite);
+    if (!sprite) return;
+    this.extD3CacheMap.delete(key);
+    gameClock.clearAll(sprite);
+    m.gPoolMgr.free(sprite);
   }
 
   clearExtD3s(): void {
     this.waiting.clear();
-    for (const [key, sprite] of this.extD3CacheMap) this.removeSprite(key, sprite);
+    for (const key of this.extD3CacheMap.keys()) this.removeExtD3(key);
   }
 
   /** Sits on a bone of another model. That one moves with this one from now on. */
   bindToModel(carrier: AnimModelCtrl, bone: string): void {
     if (this._containerModel !== carrier) this.unBindToModel();
     this._containerModel = carrier;
-    carrier.LRotationEuler = carrier.LRotationEuler.set(0, 0, 0);
+    carrier.LRotationEuler = zero;
     this.sp.addChild(carrier.sp);
     if (this.d3Model && carrier.linkAvatarNode(bone)) carrier.addToBindNode(bone, this.d3Model);
   }
@@ -144,7 +150,7 @@ export class AnimModelCtrl extends ModelPoints {
     this._containerModel = null;
     if (!this.d3Model) return;
     this.sp.addChild(this.d3Model);
-    this.d3Model.localPosition = this.d3Model.localPosition.set(0, 0, 0);
+    this.d3Model.localPosition = zero;
   }
 
   /** Moves the meshes to a layer that cameras may leave out. */
@@ -189,13 +195,6 @@ export class AnimModelCtrl extends ModelPoints {
     }
     sprite.active = true;
     onAdd?.(sprite, key);
-  }
-
-  /** Unless the key stands for another sprite by now. */
-  private removeSprite(key: string, sprite: Base3DSprite): void {
-    if (this.extD3CacheMap.get(key) !== sprite) return;
-    this.extD3CacheMap.delete(key);
-    m.gPoolMgr.free(sprite);
   }
 }
 

@@ -1,12 +1,8 @@
-import { heroBodies } from './heroBodies';
 import { pictures } from './kit/Drawing';
 import { each, icon } from './kit/icons';
-import { monsterBodies } from './monsterBodies';
 import { color } from './palette';
 
 const head = (name: string) => icon(name, color.bone, 88);
-
-pictures('hero_pics', { ...heroBodies, ...monsterBodies }, { atlas: null });
 
 pictures('uiRes/headicon', {
   ...each(

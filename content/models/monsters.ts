@@ -38,7 +38,7 @@ human('monster', 'walker', {
   moves: claws,
 });
 
-human('monster', 'brute', {
+human('boss', 'brute', {
   body: { height: 2.5, shoulders: 1.16, build: 1.62, head: 0.8, arms: 1.32 },
   colors: {
     main: 'rot',

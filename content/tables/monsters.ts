@@ -57,8 +57,8 @@ export default {
     1001: looks('walker'),
     1002: looks('hound'),
     1003: looks('brute'),
-    1004: { url: 'stinger.lh', headicon: 'head_stinger.png' },
-    1005: { url: 'sentry.lh', headicon: 'head_sentry.png' },
+    1004: looks('stinger'),
+    1005: looks('sentry'),
   },
 
   cfg_monster: {

@@ -11,7 +11,11 @@ const body = (name: string, model_id: number) => ({
   attribute: list<[number, number]>([moveSpeed, 2]),
   skill_initi: [],
 });
-const looks = (name: string) => ({ url: `${name}.lh`, headicon: `head_${name}.png` });
+const looks = (name: string) => ({
+  url: `${name}.lh`,
+  headicon: `head_${name}.png`,
+  bodyTextureUrl: `${name}.png`,
+});
 
 /** Someone at the outpost; the lines are said one after the other. */
 const resident = (monstername: string, profession: number, desc: string, ...lines: string[]) => ({

@@ -8,6 +8,7 @@ interface Demand {
 }
 
 const points = 'head top mid front gun arrow origin effecthit';
+const fights: Demand = { clips: 'idle* walk* run* attack skill hardHit dead', points };
 
 /** What code and tables count on, by kind of model. */
 const demands: Readonly<Record<ModelKind, Demand>> = {
@@ -15,7 +16,8 @@ const demands: Readonly<Record<ModelKind, Demand>> = {
     clips: 'idle* freeidle* walk* run* rideidle* riderun* attack skill skill1 hardHit jump down sprint dead',
     points,
   },
-  monster: { clips: 'idle* walk* run* attack skill hardHit dead', points },
+  monster: fights,
+  boss: fights,
   npc: { clips: 'idle* freeidle*', points: 'head mid' },
   mount: { clips: 'idle* run*', points: 'Point_Ass' },
   companion: { clips: 'idle* run*', points: 'mid gun' },

@@ -1,13 +1,18 @@
-import { mkdirSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import { runnerImport } from 'vite';
+import type { ModelKind } from '../../content/models/kit/Model';
+import { encode } from '../art/pictureFiles';
 import type { Report, Step } from '../build/Step';
 import { lacks } from './demands';
 import { modelFile } from './file/modelFile';
+import { Shape } from './mesh/Shape';
+import { portrait } from './portrait/portrait';
 
 const folder = 'build/res/d3Res/d3Models';
+const portraits = 'build/res/hero_pics';
 
 /** Most triangles by kind of model, and most bones of any. */
-const budgets = {
+const budgets: Readonly<Record<ModelKind, number>> = {
   hero: 2500,
   monster: 2000,
   boss: 5000,
@@ -17,6 +22,8 @@ const budgets = {
   item: 1500,
 };
 const mostBones = 40;
+/** Who is shown in full length on cards and pages. */
+const shown: readonly ModelKind[] = ['hero', 'monster', 'boss', 'npc'];
 
 /** Builds the models. */
 export const modelsStep: Step = {
@@ -28,22 +35,35 @@ export const modelsStep: Step = {
     'content/tables/monsters.ts',
     'tools/models',
   ],
-  outputs: [folder],
+  outputs: [folder, portraits],
   async run(report: Report) {
     const { module } = await runnerImport<typeof import('./content')>('./tools/models/content.ts', {
       configFile: false,
       logLevel: 'warn',
     });
     for (const [file, fault] of module.faults) report.error(file, fault);
-    mkdirSync(folder, { recursive: true });
+    for (const path of [folder, portraits]) mkdirSync(path, { recursive: true });
+    const files = new Set<string>();
     for (const model of module.models.values()) {
-      const { bytes, triangles, bones } = await modelFile(model);
+      const shape = new Shape(model);
+      const { bytes, triangles, bones } = await modelFile(model, shape);
       if (triangles > budgets[model.kind])
         report.error(model.name, `has ${triangles} triangles, more than ${budgets[model.kind]}`);
       if (bones > mostBones) report.error(model.name, `has ${bones} bones, more than ${mostBones}`);
       for (const [kind, name] of lacks(model))
         report.missing(kind, `${name} of ${model.name}`, `every ${model.kind}`);
-      writeFileSync(`${folder}/${model.name}.lh`, bytes);
+      write(`${folder}/${model.name}.lh`, bytes);
+      if (!shown.includes(model.kind)) continue;
+      const picture = `${portraits}/${model.name}.png`;
+      write(picture, await encode(portrait(model, shape), picture));
+    }
+    for (const path of [folder, portraits]) {
+      for (const name of readdirSync(path)) if (!files.has(`${path}/${name}`)) rmSync(`${path}/${name}`);
+    }
+
+    function write(path: string, content: Uint8Array): void {
+      writeFileSync(path, content);
+      files.add(path);
     }
   },
 };

@@ -3,7 +3,7 @@ import type { Clip } from './moves/Clip';
 import type { Rig } from './rigs/Rig';
 
 /** What a model is for; each kind has clips and points that code counts on. */
-export type ModelKind = 'hero' | 'monster' | 'npc' | 'mount' | 'companion' | 'item';
+export type ModelKind = 'hero' | 'monster' | 'boss' | 'npc' | 'mount' | 'companion' | 'item';
 
 /** A place on the model that effects and the interface go to. */
 export interface HelpPoint {

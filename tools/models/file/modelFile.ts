@@ -4,12 +4,8 @@ import type { MaterialExtras } from '#d3';
 import { palettePath } from '../../../content/kit/paint';
 import { lightPath, shinePath } from '../../../content/kit/sunlight';
 import type { Model } from '../../../content/models/kit/Model';
-import type { Rig } from '../../../content/models/kit/rigs/Rig';
-import type { Face } from '../mesh/Face';
-import { facesOf } from '../mesh/facesOf';
-import { seen } from '../mesh/seen';
+import type { Shape } from '../mesh/Shape';
 import { floorDisc, weave } from '../mesh/weave';
-import { Puppet } from '../motion/Puppet';
 import { tracksOf } from '../motion/tracks';
 import { GltfFile } from './GltfFile';
 
@@ -34,34 +30,32 @@ const softDisc = (darkness: number): MaterialExtras => ({
   values: { _Color: [0, 0, 0, darkness] },
 });
 
-export async function modelFile(model: Model): Promise<WrittenModel> {
-  const { name, rig, solids, points, clips, shadow, darkness = 0.3 } = model;
+export async function modelFile(model: Model, shape: Shape): Promise<WrittenModel> {
+  const { name, rig, points, clips, shadow, darkness = 0.3 } = model;
   const file = new GltfFile();
   const root = file.node(name, null);
   const animator = { type: 'Animator', playOnWake: false, ...(clips.idle && { state: 'idle' }) };
   const body = file.node('d3Model', root, { components: [animator] });
   const helpers = file.node('helpers', root);
 
-  const puppet = new Puppet(rig);
   const bones = new Map<string, Node>();
   for (const bone of rig.bones) {
     const node = file.node(bone.name, bones.get(bone.parent ?? '') ?? body);
-    node.setTranslation(puppet.restOf(bone.name).toArray());
+    node.setTranslation(shape.puppet.restOf(bone.name).toArray());
     bones.set(bone.name, node);
   }
   const boneNames = [...bones.keys()];
-  const faces = seen(facesOf(solids, (bone) => rig.bones.find(({ name }) => name === bone)?.at ?? [0, 0, 0]));
-  puppet.take((clips.idle ?? clips.freeidle)?.pose(0) ?? {});
-  const mesh = weave(faces, boneNames, inPose(faces, rig, puppet));
+  const usual = shape.inPose((clips.idle ?? clips.freeidle)?.pose(0) ?? {});
+  const mesh = weave(shape.faces, boneNames, usual);
   const skin = file.document.createSkin();
   for (const bone of bones.values()) skin.addJoint(bone);
   const toBones = rig.bones.flatMap(({ at: [x, y, z] }) =>
     new Matrix4().makeTranslation(-x, -y, -z).toArray(),
   );
   skin.setInverseBindMatrices(file.accessor('MAT4', new Float32Array(toBones)));
-  if (faces.length > 0) {
-    const shape = file.mesh(mesh, file.material(model.kind === 'hero' ? hero : figure), true);
-    body.addChild(file.document.createNode('mesh').setMesh(shape).setSkin(skin));
+  if (shape.faces.length > 0) {
+    const skinned = file.mesh(mesh, file.material(model.kind === 'hero' ? hero : figure), true);
+    body.addChild(file.document.createNode('mesh').setMesh(skinned).setSkin(skin));
   }
   if (shadow > 0) {
     const disc = file.node('contact', body);
@@ -79,22 +73,4 @@ export async function modelFile(model: Model): Promise<WrittenModel> {
     file.clip(clipName, tracks, bones, clip.loop ? { loop: true } : {});
   }
   return { bytes: await file.bytes(), triangles: mesh.indices.length / 3, bones: rig.bones.length };
-}
-
-/** The faces as they are when the model has taken a pose. */
-function inPose(faces: readonly Face[], { bones }: Rig, puppet: Puppet): Face[] {
-  const moves = new Map(
-    bones.map(({ name, at: [x, y, z] }) => [
-      name,
-      puppet
-        .bone(name)
-        .matrixWorld.clone()
-        .multiply(new Matrix4().makeTranslation(-x, -y, -z)),
-    ]),
-  );
-  const still = new Matrix4();
-  return faces.map((face) => {
-    const move = moves.get(face.bone) ?? still;
-    return { ...face, corners: face.corners.map((corner) => corner.clone().applyMatrix4(move)) };
-  });
 }

@@ -1,0 +1,78 @@
+import { Euler, MathUtils, Quaternion, Vector3 } from 'three';
+import { paletteHeight, paletteSvg, paletteWidth } from '../../../content/kit/paint';
+import { lightOn, shineOn } from '../../../content/kit/sunlight';
+import type { Model } from '../../../content/models/kit/Model';
+import type { Bitmap } from '../../art/Bitmap';
+import { rasterise } from '../../art/rasterise';
+import type { Shape } from '../mesh/Shape';
+import { type Weave, weave } from '../mesh/weave';
+import { Canvas } from './Canvas';
+
+/** Pixels; the figure stands on the middle of the lower edge. */
+const [width, height, margin] = [420, 600, 24];
+/** People are all shown at the same size: pixels for one unit at the most. */
+const largest = 286;
+/** From the front, a little from the side and from above. */
+const view = new Quaternion().setFromEuler(
+  new Euler(MathUtils.degToRad(7), MathUtils.degToRad(-24), 0, 'XYZ'),
+);
+/** The last columns of the palette give light of their own. */
+const firstGlow = 60 / 64;
+
+/** A full-length picture of a model, as the client would light it. */
+export function portrait({ clips }: Model, shape: Shape): Bitmap {
+  const faces = shape.inPose((clips.freeidle ?? clips.idle)?.pose(0) ?? {});
+  const mesh = weave(faces, []);
+  const corners = placesOf(mesh.positions);
+  const [left, right] = rangeOf(corners.map(({ x }) => x));
+  const [low, high] = rangeOf(corners.map(({ y }) => y));
+  const scale = Math.min(largest, (width - margin) / (right - left), (height - margin * 2) / (high - low));
+  const canvas = new Canvas(width, height);
+  const ground = height - margin * 1.5;
+  canvas.shadow(width / 2, ground, Math.min(width * 0.42, (right - left) * 0.36 * scale));
+  for (const corner of corners) {
+    corner.set(
+      (corner.x - (left + right) / 2) * scale + width / 2,
+      ground - (corner.y - low) * scale,
+      corner.z,
+    );
+  }
+  draw(canvas, mesh, corners);
+  return canvas.bitmap();
+}
+
+function draw(canvas: Canvas, { normals, places, indices }: Weave, corners: readonly Vector3[]): void {
+  const palette = rasterise(paletteSvg());
+  const turned = placesOf(normals);
+  for (let i = 0; i < indices.length; i += 3) {
+    const [a = 0, b = 0, c = 0] = indices.subarray(i, i + 3);
+    const { x, y, z } = turned[a] ?? new Vector3();
+    const [light, shine] = [lightOn([x, y, z]), shineOn([x, y, z])];
+    const u = places[a * 2] ?? 0;
+    const column = Math.floor(u * paletteWidth);
+    const [va = 0, vb = 0, vc = 0] = [a, b, c].map((corner) => places[corner * 2 + 1]);
+    const [p, q, r] = [corners[a], corners[b], corners[c]];
+    if (!p || !q || !r) continue;
+    canvas.triangle(p, q, r, (s, t) => {
+      const shade = va + (vb - va) * s + (vc - va) * t;
+      const at = (Math.floor(shade * paletteHeight) * paletteWidth + column) * 4;
+      return [0, 1, 2].map((channel) => {
+        const paint = palette.data[at + channel] ?? 0;
+        return u > firstGlow
+          ? paint
+          : paint * (light[channel] ?? 1) + (shine[channel] ?? 0) * (1 - shade) * 255;
+      });
+    });
+  }
+}
+
+/** Triples of numbers as they are seen by the viewer. */
+const placesOf = (numbers: Float32Array): Vector3[] =>
+  Array.from({ length: numbers.length / 3 }, (_, i) =>
+    new Vector3().fromArray(numbers, i * 3).applyQuaternion(view),
+  );
+
+const rangeOf = (values: readonly number[]): readonly [number, number] => [
+  values.reduce((a, b) => Math.min(a, b), Infinity),
+  values.reduce((a, b) => Math.max(a, b), -Infinity),
+];

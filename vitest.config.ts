@@ -64,7 +64,12 @@ export default defineConfig({
       },
       {
         extends: true,
-        test: { name: 'play', include: ['test/**/*.test.ts'], testTimeout: 60_000 },
+        test: {
+          name: 'play',
+          globalSetup: 'test/writeRelease.ts',
+          include: ['test/**/*.test.ts'],
+          testTimeout: 180_000,
+        },
       },
     ],
   },

@@ -1,106 +1,140 @@
-import SparkMD5 from 'spark-md5';
-import { afterAll, beforeAll, beforeEach, expect, it } from 'vitest';
+import { once } from 'node:events';
+import { type AddressInfo, createServer } from 'node:net';
+import type { Page, Route } from 'playwright';
+import { afterAll, beforeAll, expect, it } from 'vitest';
 import { type Game, openGame } from './openGame';
-
-type Fault = 'gone' | 'silent' | 'refusing';
+import { Player } from './Player';
 
 let game: Game;
-/** How the game server meets the next connection. */
-let socketFault: Fault | undefined;
 
 beforeAll(async () => {
   game = await openGame({ givesFirstHero: true });
-  const { page } = game;
-  await page.clock.install();
-  await page.routeWebSocket(/:\d+\/$/, (socket) => {
-    if (socketFault === 'gone') void socket.close();
-    else if (socketFault === undefined) socket.connectToServer();
-  });
 });
 afterAll(() => game?.close());
 
-beforeEach(async () => {
-  socketFault = undefined;
-  await game.page.unrouteAll();
-});
+const faults = {
+  gone: (route: Route) => route.abort(),
+  silent: () => new Promise(() => {}),
+  refusing: (route: Route) => route.fulfill({ status: 503 }),
+} as const;
 
-/** Lets everything that the page asks for under an address fail. */
-async function spoil(address: string, fault: Fault): Promise<void> {
-  await game.page.route(address, (route) => {
-    if (fault === 'gone') return route.abort();
-    if (fault === 'refusing') return route.fulfill({ status: 503 });
-    return new Promise(() => {});
-  });
-}
+const loginShows = (page: Page) => page.waitForFunction(() => 'm' in globalThis && m.login?.isViewShow());
 
-const loginShows = () => game.page.waitForFunction(() => 'm' in globalThis && m.login?.isViewShow());
+/** What the start-up needs, in its order, and how the server fails for it. */
+const missing: [file: string, fault: keyof typeof faults][] = [
+  ['**/LoginView-*', 'silent'],
+  ['**/AppMain-*', 'gone'],
+  ['**/AppMain-*', 'silent'],
+  ['**/version-*', 'refusing'],
+  ['**/fileconfig-*', 'gone'],
+  ['**/manifest-*', 'silent'],
+  ['**/jsonData-*', 'refusing'],
+];
 
-it.each<[what: string, address: string, fault: Fault]>([
-  ['the login screen', '**/uiRes/loginBg*', 'silent'],
-  ['the main part', '**/src/AppMain.ts*', 'gone'],
-  ['the main part', '**/src/AppMain.ts*', 'silent'],
-  ['the version file', '**/version.json', 'refusing'],
-  ['the atlas map', '**/fileconfig.json', 'gone'],
-  ['the asset list', '**/manifest.json', 'silent'],
-  ['the configuration', '**/cfgs/jsonData.json', 'refusing'],
-])('when %s (%s) is %s, the player is told so, and a reload mends it', async (_, address, fault) => {
+it.concurrent('whatever file of the start-up is missing, the player is told so, and a reload goes on', async () => {
   const { page } = game;
-  await spoil(address, fault);
-  const asked = page.waitForRequest(address);
-  await page.reload();
-  await asked;
-  if (fault === 'silent') await page.clock.fastForward(31_000);
-  const reload = page.locator('#reload');
-  await reload.waitFor();
+  const reload = page.getByRole('button', { name: '重新加载' });
+  await page.clock.install();
+  let start: () => Promise<unknown> = () => page.reload();
+  for (const [file, fault] of missing) {
+    await page.unrouteAll();
+    await page.route(file, faults[fault]);
+    const asked = page.waitForRequest(file);
+    await start();
+    await asked;
+    if (fault === 'silent') await page.clock.fastForward(31_000);
+    await page.getByText('游戏没有加载完整').waitFor();
+    start = () => reload.tap();
+  }
   await page.unrouteAll();
   await reload.tap();
-  await loginShows();
+  await loginShows(page);
 });
 
-it('every failure on the way to the game server leads back to the login screen, from where the next try gets in', async () => {
-  const { page } = game;
-  await loginShows();
-  const account = { name: 'survivor', secret: SparkMD5.hash('secret') };
-  const server = await page.evaluate(
-    ({ name, secret }) =>
-      new Promise<number>((settle) => {
-        Object.assign(m.netMgr, { timeOut: 500 });
-        Object.assign(m.netMgr.http ?? {}, { timeOut: 500 });
-        m.login.registAccount(name, secret, () =>
-          m.login.loginPlatform(name, secret, (entry) => settle(entry?.game_server_id ?? 0)),
-        );
-      }),
-    account,
-  );
-  await page.waitForFunction(() => m.st?.table.cfg_error);
-  const enter = () => page.evaluate((id) => m.login.connectSev(id), server);
+/** A player who is logged in and has the server to enter before him. */
+async function chooseServer(page: Page, name: string): Promise<Player> {
+  await page.waitForFunction(() => 'm' in globalThis && m.login?.isViewShow() && m.st?.table.cfg_error);
+  await page.evaluate((name) => {
+    const login = () => m.login.loginPlatform(name, 'digest', () => m.login.showChooseSvr());
+    m.login.registAccount(name, 'digest', login);
+  }, name);
+  const player = new Player(page);
+  await player.tap('btn_close');
+  return player;
+}
 
+it.concurrent('whatever fails on the way to the game server, the player reads why and can enter again', async () => {
+  const page = await game.openPage();
+  const player = await chooseServer(page, 'stubborn');
   const address = '**/Index/User/loginServer';
-  for (const fault of ['gone', 'silent', 'refusing'] as const) {
-    await spoil(address, fault);
-    await enter();
-    await loginShows();
+  /** Lets the account server send the player somewhere else. */
+  const mislead = (changes: { port?: number; token?: string }) =>
+    page.route(address, async (route) => {
+      const response = await route.fetch();
+      const { data, ...reply } = await response.json();
+      await route.fulfill({ response, json: { ...reply, data: { ...data, ...changes } } });
+    });
+  const setPatience = (ms: { http?: number; socket?: number }) =>
+    page.evaluate(({ http = 10_000, socket = 10_000 }) => {
+      m.netMgr.timeOut = socket;
+      if (m.netMgr.http) m.netMgr.http.timeOut = http;
+    }, ms);
+  const silentServer = createServer().listen(0, '127.0.0.1');
+  await once(silentServer, 'listening');
+  const { port } = silentServer.address() as AddressInfo;
+
+  const failures: [
+    text: string,
+    begin: () => Promise<unknown>,
+    patience?: { http?: number; socket?: number },
+  ][] = [
+    ['网络错误', () => page.route(address, faults.gone)],
+    ['网络错误', () => page.route(address, faults.silent), { http: 300 }],
+    ['网络错误', () => page.route(address, faults.refusing)],
+    ['连接服务器失败', () => mislead({ port: 65_535 })],
+    ['连接服务器失败', () => mislead({ port }), { socket: 300 }],
+    ['登录已过期，请重新登录', () => mislead({ token: 'wrong' })],
+  ];
+  for (const [text, begin, patience = {}] of failures) {
+    await setPatience(patience);
+    await begin();
+    await player.tap('btn_enter');
+    await player.find(text);
     await page.unrouteAll();
   }
-  for (const fault of ['gone', 'silent'] as const) {
-    socketFault = fault;
-    await enter();
-    await loginShows();
-  }
-  socketFault = undefined;
-  await page.route(address, async (route) => {
-    const response = await route.fetch();
-    const reply = await response.json();
-    await route.fulfill({ response, json: { ...reply, data: { ...reply.data, token: 'wrong' } } });
-  });
-  await enter();
-  await loginShows();
-  await page.unrouteAll();
-
-  await enter();
+  silentServer.close();
+  await setPatience({});
+  await player.tap('btn_enter');
   await page.waitForFunction(() => m.YMain.isLoginEnd);
   expect(await page.evaluate(() => [m.login.isViewShow(), m.preLoad.isShowLoading()])).toEqual([
     false,
     false,
   ]);
+  await page.close();
+});
+
+it.concurrent('a game server that falls silent or leaves during the login leaves a way on', async () => {
+  let fault: 'silent' | 'gone' = 'silent';
+  let hear = () => {};
+  const asked = new Promise<void>((settle) => {
+    hear = settle;
+  });
+  const page = await game.openPage(async (page) => {
+    await page.clock.install();
+    await page.routeWebSocket(/:\d+\/$/, (socket) => {
+      socket.onMessage(() => (fault === 'gone' ? socket.close() : hear()));
+    });
+  });
+  const player = await chooseServer(page, 'patient');
+  await player.tap('btn_enter');
+  await asked;
+  await page.clock.fastForward(11_000);
+  await player.find('请求超时，请稍后再试');
+  fault = 'gone';
+  await player.tap('btn_enter');
+  const reloaded = page.waitForEvent('load');
+  await player.tap('刷新');
+  await reloaded;
+  await loginShows(page);
+  await page.close();
 });

@@ -1,19 +1,11 @@
 import { build } from 'vite';
 import { defineSettings, type Settings } from '../settings';
 
-/** A script of the release, and the parts of the client that it is loaded with. */
-interface Script {
-  readonly file: string;
-  readonly code: string;
-  /** Loaded before the login screen shows. */
-  readonly isLogin: boolean;
-}
-
 /**
  * Bundles the page and its scripts. The main part stays apart, since the login part only asks for it by `import()`.
- * Classes keep their names, which log lines print.
+ * Classes keep their names, which log lines print. The result names the scripts of the login part.
  */
-export async function bundle(folder: string, settings: Settings): Promise<readonly Script[]> {
+export async function bundle(folder: string, settings: Settings): Promise<readonly string[]> {
   const result = await build({
     configFile: false,
     root: 'boot',
@@ -22,7 +14,7 @@ export async function bundle(folder: string, settings: Settings): Promise<readon
     logLevel: 'warn',
     define: defineSettings(settings),
     build: {
-      outDir: `../${folder}`,
+      outDir: folder,
       emptyOutDir: true,
       copyPublicDir: false,
       assetsDir: 'js',
@@ -47,9 +39,5 @@ export async function bundle(folder: string, settings: Settings): Promise<readon
   for (const { fileName, isEntry, facadeModuleId } of chunks.values()) {
     if (isEntry || facadeModuleId?.endsWith('/src/AppLogin.ts')) add(fileName);
   }
-  return [...chunks.values()].map(({ fileName, code }) => ({
-    file: fileName,
-    code,
-    isLogin: login.has(fileName),
-  }));
+  return [...login];
 }

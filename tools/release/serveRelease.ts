@@ -1,0 +1,35 @@
+import { preview } from 'vite';
+import { type LocalServerOptions, startLocalServer } from '../../server';
+import { readSettings } from '../settings';
+
+export interface ReleaseServer {
+  readonly url: string;
+  close(): Promise<void>;
+}
+
+/** Serves a release with servers of its own to play against, to this machine only. */
+export async function serveRelease(
+  release: string,
+  options: Omit<LocalServerOptions, 'signingKey'>,
+): Promise<ReleaseServer> {
+  const local = await startLocalServer({ ...options, signingKey: readSettings().VORLANE_SIGNING_KEY });
+  const site = await preview({
+    configFile: false,
+    appType: 'mpa',
+    logLevel: 'error',
+    build: { outDir: release },
+    preview: { host: '127.0.0.1' },
+    plugins: [
+      {
+        name: 'account-api',
+        configurePreviewServer: ({ middlewares }) => void middlewares.use(local.accountApi),
+      },
+    ],
+  });
+  return {
+    url: site.resolvedUrls?.local[0] ?? '',
+    async close() {
+      await Promise.all([site.close(), local.close()]);
+    },
+  };
+}

@@ -1,5 +1,5 @@
 import { dusk } from './daylight';
-import { fog, shine, wash } from './kit/atmosphere';
+import { fog, mist, shine, wash } from './kit/atmosphere';
 import { pictures } from './kit/Drawing';
 import { longShadow, rubble } from './kit/ground';
 import { lot } from './kit/light';
@@ -34,23 +34,56 @@ function tower(x: number, y: number, size: number): string {
   return `<g transform="translate(${x},${y}) scale(${size})">${legs}${braces.join('')}${cabin}${lamp}</g>`;
 }
 
-/** Plates that were once cars and ships, each of another height, with a gate between them. */
+/** What is on a plate of the wall: ribs, a patch, or a slit to look through. */
+const surfaces = [
+  (x: number, y: number) =>
+    Array.from(
+      { length: 6 },
+      (_, i) =>
+        `<rect x="${x + 10 + i * 10}" y="${y - 88}" width="3" height="84" fill="#0d1118" fill-opacity="0.55"/>`,
+    ).join(''),
+  (x: number, y: number) =>
+    part(rust, plate(`${x + 16},${y - 74} ${x + 60},${y - 78} ${x + 64},${y - 36} ${x + 14},${y - 30}`)) +
+    part(dark, plate(`${x + 6},${y - 18} ${x + 72},${y - 18} ${x + 72},${y - 10} ${x + 6},${y - 10}`)),
+  (x: number, y: number) =>
+    part(dark, plate(`${x + 12},${y - 84} ${x + 66},${y - 84} ${x + 66},${y - 66} ${x + 12},${y - 66}`)) +
+    `<rect x="${x + 17}" y="${y - 79}" width="44" height="7" fill="#ffcf85" fill-opacity="0.9"/>` +
+    part(dark, plate(`${x + 6},${y - 40} ${x + 72},${y - 40} ${x + 72},${y - 32} ${x + 6},${y - 32}`)),
+] as const;
+
+/** Plates that were once cars and ships, each of another height, under barbed wire; the gate is in the middle. */
 function wall(y: number): string {
   const plates = Array.from({ length: 11 }, (_, i) => {
     const x = i * 74 - 30;
-    const top = y - 96 - lot(i + 7) * 54;
+    const top = y - 100 - lot(i + 7) * 50;
     const tint = [steel, rust, dark][Math.floor(lot(i + 30) * 3)] ?? steel;
-    const rib = plate(`${x + 8},${y - 50} ${x + 68},${y - 50} ${x + 68},${y - 42} ${x + 8},${y - 42}`);
-    return (
-      part(tint, plate(`${x},${y} ${x},${top + 14} ${x + 14},${top} ${x + 78},${top} ${x + 78},${y}`)) +
-      part(dark, rib)
-    );
+    const body = plate(`${x},${y} ${x},${top + 14} ${x + 14},${top} ${x + 78},${top} ${x + 78},${y}`);
+    return part(tint, body) + (surfaces[Math.floor(lot(i + 51) * 3)]?.(x, y) ?? '');
   });
   const wire = Array.from({ length: 26 }, (_, i) => {
-    const x = i * 30 - 8;
-    return `<ellipse cx="${x}" cy="${y - 150}" rx="17" ry="13" fill="none" stroke="#14181e" stroke-width="1.8"/>`;
+    const place = `cx="${i * 30 - 8}" cy="${y - 150}"`;
+    return `<ellipse ${place} rx="17" ry="13" fill="none" stroke="#14181e" stroke-width="1.8"/>`;
   });
-  return wire.join('') + plates.join('');
+  const stripes = Array.from({ length: 7 }, (_, i) =>
+    plate(
+      `${302 + i * 22},${y - 8} ${312 + i * 22},${y - 8} ${320 + i * 22},${y - 24} ${310 + i * 22},${y - 24}`,
+    ),
+  );
+  const gate =
+    part(dark, plate(`284,${y} 284,${y - 176} 300,${y - 188} 460,${y - 188} 476,${y - 176} 476,${y}`)) +
+    part(
+      steel,
+      plate(`298,${y} 298,${y - 164} 376,${y - 164} 376,${y}`),
+      plate(`384,${y} 384,${y - 164} 462,${y - 164} 462,${y}`),
+    ) +
+    part(steel, limb([306, y - 36, 4], [368, y - 152, 4]), limb([454, y - 36, 4], [392, y - 152, 4])) +
+    `<path d="${stripes.join('')}" fill="#d98a2c" fill-opacity="0.85"/>` +
+    shine(380, y - 196, 70, 40, [
+      [0, '#ffd890', 0.9],
+      [1, '#ffd890', 0],
+    ]) +
+    part(dark, plate(`366,${y - 204} 394,${y - 204} 390,${y - 192} 370,${y - 192}`));
+  return wire.join('') + plates.join('') + gate;
 }
 
 /** The yard of the outpost at dusk, behind its wall the land that it guards. */
@@ -69,6 +102,25 @@ const yard = [
     [0.4, '#1b1b1f'],
     [1, '#0d1118'],
   ]),
+  // The tower's lamp on the ground where somebody stands.
+  shine(375, 1190, 400, 150, [
+    [0, '#c98a52', 0.5],
+    [0.5, '#a36a40', 0.28],
+    [1, '#a36a40', 0],
+  ]),
+  mist(
+    wash(0, 1030, width, 420, [
+      [0, '#fff'],
+      [1, '#fff', 0],
+    ]),
+    {
+      seed: 12,
+      color: '#0d1118',
+      grain: [0.008, 0.06],
+      edge: [0.44, 0.66],
+      opacity: 0.5,
+    },
+  ),
   ...[60, 210, 380, 560, 700].map((x) => longShadow(x, 1030, 110, 250)),
   fog(980, 130, dusk.fog, 6, 0.5),
   rubble(3, [-20, 190], () => 1064, 24, '#1a1a1e', dusk.middle[1]),

@@ -14,6 +14,8 @@ import { casts } from './casts';
 import { Traveller } from './Traveller';
 
 const mapId = 401001;
+/** Model of the animal at his side. */
+const hound = 3001;
 /** Degrees that the hero on the card turns in a millisecond. */
 const turnSpeed = 0.03;
 
@@ -120,11 +122,13 @@ export class FieldPage extends FieldLayout {
     if (!scene || !role) return;
     const last = this.traveller?.role;
     const place = last ? { x: last.Pos.x, y: last.Pos.z } : this.field?.getSelfBornPoint();
+    last?.unSetPetFollow();
     if (last) m.gPoolMgr.free(last);
     this.field?.addToScene(role.sp);
     role.setLayer();
     this.traveller = new Traveller(role, mapId, scene);
     this.traveller.place(place ?? { x: 0, y: 0 });
+    role.setPetFollow(m.st.getModelRes(hound) ?? '', m.st.GetHeroResData(hound)?.xyz ?? []);
     this.camera?.follow_bind(role.sp);
     this.btn_ride.label = '骑 乘';
   }

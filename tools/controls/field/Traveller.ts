@@ -49,6 +49,7 @@ export class Traveller {
       this.face(next, ms / 1000);
     }
     this.animate();
+    this.role.updatePetFollow(ms / 1000);
   }
 
   /** Goes towards a corner, at most so far; answers how far it went. */

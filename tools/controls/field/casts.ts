@@ -9,6 +9,7 @@ interface Flash {
 
 const onHand = (efName: string, after = 0): Flash => ({ efName, nodeName: 'gun', isBNode: 1, after });
 const onGround = (efName: string, after = 400): Flash => ({ efName, nodeName: 'origin', isBNode: 0, after });
+const onBody = (efName: string, after = 0): Flash => ({ efName, nodeName: 'mid', isBNode: 0, after });
 
 /** Out of the weapon, but straight ahead whatever the hand does. */
 const ahead = (efName: string, after = 400): Flash => ({ efName, nodeName: 'gun', isBNode: 0, after });
@@ -16,8 +17,8 @@ const ahead = (efName: string, after = 400): Flash => ({ efName, nodeName: 'gun'
 /** Skills by class. */
 export const casts: Readonly<Record<number, readonly Flash[]>> = {
   1: [onHand('fx_quake_lift'), onGround('fx_quake')],
-  2: [onGround('fx_vanish', 0), onGround('fx_appear', 500), onHand('fx_blades_swing', 500)],
+  2: [onBody('fx_vanish'), onBody('fx_blades_swing', 380), onBody('fx_appear', 600)],
   3: [onHand('fx_repair_call'), onGround('fx_repair')],
-  4: [onHand('fx_chain_load'), onHand('fx_chain_flash', 400)],
+  4: [onHand('fx_chain_load'), ahead('fx_coil_punch')],
   5: [onHand('fx_snipe_aim'), ahead('fx_snipe_fire')],
 };

@@ -25,7 +25,7 @@ void main() {
   float far = texture2D(u_MainTex, flowing(spot * 1.7 + 0.3, u_FlowDir.zw)).r;
   float edge = smoothstep(1.0, 0.35, length(v_Texcoord - 0.5) * 2.0);
   vec4 color = u_Color * v_Color;
-  color.a *= smoothstep(0.05, 0.4, near * far * edge) * u_NodeAlpha;
+  color.a *= smoothstep(0.25, 0.85, (near + far) * edge - 0.1) * u_NodeAlpha;
   // the upper flow is lighter, so that the smoke has folds
   color.rgb *= 0.65 + 0.6 * near;
   gl_FragColor = vec4(inFog(color.rgb, v_Place), color.a);

@@ -60,9 +60,11 @@ export class MaterialsPage extends MaterialsLayout {
     await loader.load([exhibitsPath, modelPath(runner), ...models]);
     const original = loader.get<Sprite3D>(exhibitsPath);
     if (!original) return;
-    this.hall.light.ambient.set(0.5, 0.5, 0.58);
-    this.hall.light.color.set(0.95, 0.74, 0.52);
-    this.hall.light.direction.set(0.55, -0.62, -0.56);
+    for (const { light } of [this.hall, this.film]) {
+      light.ambient.set(0.5, 0.5, 0.58);
+      light.color.set(0.95, 0.74, 0.52);
+      light.direction.set(0.55, -0.62, -0.56);
+    }
     addViewer(this.hall);
     const all = instantiate(original);
     for (const [i, shown] of materials.entries()) {
@@ -74,21 +76,25 @@ export class MaterialsPage extends MaterialsLayout {
       stand.x = (i % columns) * 224 + 106;
       stand.y = Math.floor(i / columns) * 310 + 184;
     }
-    this.startFilm();
+    this.startFilm(instantiate(original));
   }
 
-  /** Lets a camera draw a hero for the material that blurs what a camera saw. */
-  private startFilm(): void {
+  /** Lets a camera draw a hero among some exhibits, for the material that blurs what a camera saw. */
+  private startFilm(props: Sprite3D): void {
     const material = this.exhibits.get('MotionBlur')?.children[0]?.renderer?.material;
     if (!(material instanceof Material_MotionBlur)) return;
     const picture = new RenderTexture(512, 512, false);
     const camera = this.film.world.addChild(new Camera3D());
     camera.fieldOfView = 30;
     camera.aspect = 1;
-    camera.clearColor.set(0.3, 0.22, 0.17);
+    camera.clearColor.set(0.42, 0.31, 0.22);
     camera.localPosition = new Vector3(1.2, 1.3, 4.4);
     camera.lookAt(new Vector3(0, 0.95, 0));
     camera.target = picture;
+    for (const [i, name] of ['Metal_NoMask', 'EngineT3M_FakeSpecMask', 'Metal'].entries()) {
+      const prop = props.getChildByName(name);
+      if (prop) this.film.world.addChild(prop).localPosition = new Vector3(i * 1.7 - 2, 0, -1.5 - (i % 2));
+    }
     addModel(this.film.world, runner)?.getScript(Animator)?.play('run');
     this.addChild(this.film);
     material._MainTex = picture;

@@ -270,7 +270,7 @@ export const pieces: Readonly<Record<MaterialName, readonly Pane[]>> = {
         _Color: [0.62, 0.55, 0.5, 0.9],
         _FlowDir: [0.02, -0.16, -0.04, -0.24],
       }),
-      at: [0, 1.62, 0.3],
+      at: [0, 1.5, 0.3],
     },
   ],
   AlphaBlend_Fresnel: [

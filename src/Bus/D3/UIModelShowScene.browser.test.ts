@@ -57,6 +57,18 @@ test('of many requests in a row the last one shows, once', async () => {
   expect([shown(), loaded.mock.calls.length]).toEqual([['b'], 1]);
 });
 
+test('an effect that comes after the stage was cleared stays away; the others end with it', async () => {
+  const glow = m.yd3Mgr.getEffectUrl('glow');
+  await load3D(glow, { nodes: [{ name: 'glow', cube: 2 }] });
+  await preview.addEffect(glow);
+  expect(pixelAt(375, 375)).toBe('255,255,255');
+  const late = vi.fn();
+  const adding = preview.addEffect(glow, late);
+  preview.clear();
+  await adding;
+  expect([late.mock.calls.length, pixelAt(375, 375)]).toEqual([0, '0,0,0']);
+});
+
 test('a missing model leaves the others', async () => {
   vi.spyOn(ELog, 'w').mockImplementation(() => {});
   vi.spyOn(console, 'error').mockImplementation(() => {});

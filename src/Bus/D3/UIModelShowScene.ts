@@ -2,6 +2,7 @@ import {
   Animator,
   type Camera3D,
   emptySprite,
+  instantiate,
   RenderTexture,
   type Scene3D,
   type Sprite3D,
@@ -190,15 +191,16 @@ export class UIModelShowScene {
     const { clearings } = this;
     await loader.load([url]);
     if (!this.scene || clearings !== this.clearings) return;
-    const effect = loader.get<Sprite3D>(url);
-    if (effect) this.effectList.push(this.scene.world.addChild(effect));
+    const original = loader.get<Sprite3D>(url);
+    const effect = original && instantiate(original, this.scene.world);
+    if (effect) this.effectList.push(effect);
     loaded?.(effect);
   }
 
   show(): void {
     this.isHidden = false;
     if (!this.scene) return;
-    stage.addChild(this.scene);
+    stage.addChild(this.scene, 0);
     this.scene.active = true;
   }
 

@@ -1,3 +1,5 @@
+import { sharesOf } from '../../kit/paint';
+import { coat } from '../../kit/panes';
 import type { Effect } from './Effect';
 import { breathes, burns, dies, emitter, flash, lasting, opens, shrinks, stays } from './emitters';
 import { dome } from './surfaces';
@@ -219,8 +221,12 @@ export const cloud = ({ tint, radius }: { tint: TintName; radius: number }): Eff
 export const shield = ({ tint, radius }: { tint: TintName; radius: number }): Effect => ({
   parts: [
     {
-      surface: dome(radius, radius * 1.15),
-      emitter: lasting(2.4, { tile: 'cells', face: 'mesh', size: stays(1), blend: 'add' }, tint, 0.55),
+      surface: dome(radius * 0.98, radius * 1.57),
+      material: coat('AlphaBlend_Fresnel', { _Color: [...sharesOf(tints[tint].full), 0.75], _RimPower: 2.2 }),
+    },
+    {
+      surface: dome(radius, radius * 1.6, 4),
+      emitter: lasting(2.4, { tile: 'cells', face: 'mesh', size: stays(1), blend: 'add' }, tint, 0.35),
     },
     {
       at: [0, 0.04, 0],

@@ -57,14 +57,18 @@ export const lance = (width: number, length: number): Surface =>
     ),
   );
 
-/** Half a ball over the ground. */
-export const dome = (radius: number, height = radius): Surface =>
-  net(16, 5, (across, down) => {
-    const angle = across * Math.PI * 2;
-    const lift = ((1 - down) * Math.PI) / 2;
-    const wide = Math.cos(lift) * radius;
-    return [Math.sin(angle) * wide, Math.sin(lift) * height, Math.cos(angle) * wide];
-  });
+/** Half a ball over the ground, with its picture so often around it. */
+export const dome = (radius: number, height = radius, times = 1): Surface =>
+  merged(
+    Array.from({ length: times }, (_, i) =>
+      net(16 / times, 5, (across, down) => {
+        const angle = ((i + across) / times) * Math.PI * 2;
+        const lift = ((1 - down) * Math.PI) / 2;
+        const wide = Math.cos(lift) * radius;
+        return [Math.sin(angle) * wide, Math.sin(lift) * height, Math.cos(angle) * wide];
+      }),
+    ),
+  );
 
 /** An open drum on the ground, wider above by some share. */
 export const drum = (radius: number, height: number, flare = 0): Surface =>

@@ -159,7 +159,7 @@ void main() {
   float frame = min(floor(share * u_Frames.x), u_Frames.x - 1.0);
   v_Texcoord = u_Tile.xy + u_Tile.zw * vec2((uv.x + frame) / u_Frames.x, uv.y);
   // a picture that faces the viewer would be cut by the ground and by the body that it comes from
-  show(seen, share, u_Face == 0 || u_Face == 2 ? size / 2.0 : 0.0);
+  show(seen, share, u_Face == 0 || u_Face == 2 ? size * 0.65 : 0.0);
 }`;
 
 /** A band from where the emitter is to where it was; \`position\` holds side and step. */

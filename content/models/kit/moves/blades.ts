@@ -31,6 +31,19 @@ const coiled: Pose = {
   'hand_R.turn': [-70, 100, 0],
 };
 
+/** Half-way round: the arm is stretched out at the side. */
+const sweeping: Pose = {
+  ...coiled,
+  'hips.at': [0, -0.2, 0.08],
+  hips: [10, -18, 0],
+  spine: [6, 2, 0],
+  chest: [6, 2, 0],
+  skull: [-16, 14, 0],
+  'hand_L.at': [0.3, -0.1, 0.5],
+  'hand_R.at': [0.78, 0.02, 0.5],
+  'hand_R.turn': [-10, 24, 0],
+};
+
 /** The right blade has passed before the body. */
 const slashed: Pose = {
   ...ready,
@@ -109,9 +122,10 @@ export const blades: Moves = (body, pace) => ({
   }),
   attack: once({
     0: ready,
-    0.16: coiled,
-    0.28: slashed,
-    0.32: slashed,
+    0.15: coiled,
+    0.23: sweeping,
+    0.29: slashed,
+    0.33: slashed,
     0.44: crossed,
     0.5: crossed,
     0.8: ready,
@@ -128,11 +142,13 @@ export const blades: Moves = (body, pace) => ({
   skill1: once({
     0: ready,
     0.2: coiled,
-    0.34: slashed,
+    0.29: sweeping,
+    0.36: slashed,
     0.5: crossed,
-    0.7: coiled,
-    0.84: slashed,
-    1.1: slashed,
+    0.74: coiled,
+    0.84: sweeping,
+    0.92: slashed,
+    1.15: slashed,
     1.5: ready,
   }),
 });

@@ -39,6 +39,19 @@ const punched: Pose = {
   'hand_R.at': [-0.2, -0.04, 0.98],
 };
 
+/** The fist passes the ribs. */
+const swinging: Pose = {
+  ...punched,
+  'hips.at': [0, -0.17, 0.08],
+  hips: [8, -14, 0],
+  spine: [4, 0, 0],
+  chest: [6, 0, 0],
+  skull: [-18, 12, 0],
+  'foot_L.at': [0.17, 0.08, 0.38],
+  'hand_L.at': [0.24, -0.38, 0.4],
+  'hand_R.at': [0.24, -0.46, 0.3],
+};
+
 /** Arms wide, so that sparks can jump between the coils and the fists. */
 const charged: Pose = {
   ...ready,
@@ -83,7 +96,7 @@ export const fists: Moves = (body, pace) => ({
     moving: (swing) => plus(pumping(swing), { 'hand_L.at': [0.2, 0.06, 0], 'hand_R.at': [0.2, 0.06, 0] }),
     riding: { 'hand_L.at': [0.16, -0.56, 0.54], 'hand_R.at': [0.16, -0.56, 0.54] },
   }),
-  attack: once({ 0: ready, 0.17: drawn, 0.28: punched, 0.38: punched, 0.74: ready }),
+  attack: once({ 0: ready, 0.16: drawn, 0.23: swinging, 0.29: punched, 0.38: punched, 0.74: ready }),
   skill: once({
     0: ready,
     0.2: charged,

@@ -6,6 +6,7 @@ export type Keys = Readonly<Record<number, Pose>>;
 
 const rest: Point = [0, 0, 0];
 const isFoot = /^foot.*\.at$/;
+const isHand = /^hand.*\.at$/;
 
 /** Goes through key poses once. What a pose leaves out is as in the first one. */
 export const once = (keys: Keys, more: Partial<Clip> = {}): Clip => through(keys, false, more);
@@ -50,14 +51,22 @@ function through(keys: Keys, loop: boolean, more: Partial<Clip>): Clip {
         loop,
       ),
     );
-    return [name, axes] as const;
+    const reach = curve(
+      times,
+      points.map((point) => Math.hypot(...point)),
+      loop,
+    );
+    return [name, axes, reach] as const;
   });
   const pose = (share: number): Pose => {
     const time = share * length;
     return Object.fromEntries(
-      lines.map(([name, [x, y, z]]) => {
-        const hop = isFoot.test(name) ? hopAt(name, time) : 0;
-        return [name, [x?.(time) ?? 0, (y?.(time) ?? 0) + hop, z?.(time) ?? 0]];
+      lines.map(([name, axes, reach]) => {
+        const [x = 0, y = 0, z = 0] = axes.map((axis) => axis(time));
+        if (isFoot.test(name)) return [name, [x, y + hopAt(name, time), z]];
+        // hands swing around the shoulder in place of passing through it
+        const wider = isHand.test(name) ? reach(time) / Math.max(0.05, Math.hypot(x, y, z)) : 1;
+        return [name, [x * wider, y * wider, z * wider]];
       }),
     );
   };

@@ -11,10 +11,10 @@ const ready: Pose = {
   neck: [14, 0, 0],
   skull: [-14, 0, 0],
   jaw: [14, 0, 0],
-  'hand_L.at': [0.12, 0, 0.12],
-  'hand_R.at': [0.12, 0, -0.08],
-  'foot_L.at': [0.08, 0, -0.1],
-  'foot_R.at': [0.08, 0, 0.1],
+  'foot1_L.at': [0.12, 0, 0.12],
+  'foot1_R.at': [0.12, 0, -0.08],
+  'foot2_L.at': [0.08, 0, -0.1],
+  'foot2_R.at': [0.08, 0, 0.1],
 };
 
 /** On four legs: low, patient, then very fast. */
@@ -44,10 +44,10 @@ export function prowl(body: BeastBody, pace: number): Record<string, Clip> {
       skull: [-10, 0, 0],
       jaw: [36, 0, 0],
     }),
-    'hand_L.at': [0.16, 0.42, 0.8],
-    'hand_R.at': [0.16, 0.34, 0.62],
-    'hand_L.turn': [-30, 0, 0],
-    'hand_R.turn': [-20, 0, 0],
+    'foot1_L.at': [0.16, 0.42, 0.8],
+    'foot1_R.at': [0.16, 0.34, 0.62],
+    'foot1_L.turn': [-30, 0, 0],
+    'foot1_R.turn': [-20, 0, 0],
   };
   const bitten: Pose = {
     ...leapt,
@@ -56,10 +56,10 @@ export function prowl(body: BeastBody, pace: number): Record<string, Clip> {
     neck: [22, 0, 0],
     skull: [8, 0, 0],
     jaw: [-4, 0, 0],
-    'hand_L.at': [0.14, 0, 0.62],
-    'hand_R.at': [0.14, 0, 0.5],
-    'hand_L.turn': [0, 0, 0],
-    'hand_R.turn': [0, 0, 0],
+    'foot1_L.at': [0.14, 0, 0.62],
+    'foot1_R.at': [0.14, 0, 0.5],
+    'foot1_L.turn': [0, 0, 0],
+    'foot1_R.turn': [0, 0, 0],
   };
   const howling = plus(ready, {
     'spine.at': [0, 0, -length * 0.08],
@@ -95,7 +95,11 @@ export function prowl(body: BeastBody, pace: number): Record<string, Clip> {
     dead: once({
       0: ready,
       0.08: plus(ready, { 'spine.at': [0, 0.02, -0.1], neck: [-24, 10, 0], jaw: [24, 0, 0] }),
-      0.34: plus(ready, { 'spine.at': [0.05, -height * 0.34, -0.1], spine: [0, 0, 34], neck: [14, 0, 0] }),
+      0.34: {
+        ...plus(ready, { 'spine.at': [0.05, -height * 0.34, -0.1], spine: [0, 0, 34], neck: [14, 0, 0] }),
+        'foot1_R.at': [-0.4, 0.06, 0.3],
+        'foot2_R.at': [-0.5, 0.06, -0.2],
+      },
       0.56: fallen(body),
       0.64: plus(fallen(body), { 'spine.at': [0, 0.03, 0], neck: [-6, 0, 0] }),
       0.76: fallen(body),
@@ -111,18 +115,18 @@ const fallen = ({ height, build }: BeastBody): Pose => ({
   neck: [10, 0, 0],
   skull: [14, 0, 0],
   jaw: [22, 0, 0],
-  'hand_L.at': [1, 0.42, 0.3],
-  'hand_R.at': [-1.1, 0.02, 0.1],
-  'foot_L.at': [1.1, 0.1, -0.1],
-  'foot_R.at': [-1.2, -0.3, -0.35],
+  'foot1_L.at': [1, 0.42, 0.3],
+  'foot1_R.at': [-1.1, 0.02, 0.1],
+  'foot2_L.at': [1.1, 0.1, -0.1],
+  'foot2_R.at': [-1.2, -0.3, -0.35],
 });
 
 const legs = (
   { fore, hind }: BeastBody,
   [a, b, c, d]: readonly [number, number, number, number],
 ): Walker[] => [
-  { end: 'hand', leg: fore, left: a, right: b },
-  { end: 'foot', leg: hind, left: c, right: d },
+  { end: 'foot1', leg: fore, left: a, right: b },
+  { end: 'foot2', leg: hind, left: c, right: d },
 ];
 
 function stepping(body: BeastBody, speed: number): Clip {

@@ -41,7 +41,7 @@ const kick = (pose: Pose, strength: number): Pose =>
     'hips.at': [0, 0, -0.03 * strength],
     spine: [-5 * strength, 0, 0],
     chest: [-7 * strength, -4 * strength, 0],
-    'hand_R.at': [0, 0.04 * strength, -0.12 * strength],
+    'hand_R.at': [0, 0.03 * strength, -0.07 * strength],
     'hand_R.turn': [-12 * strength, 0, 0],
     skull: [-5 * strength, 0, 0],
   });

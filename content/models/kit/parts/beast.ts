@@ -77,7 +77,7 @@ export const beastLegs: BeastPart = ({ fore, hind, build, height }, { main, seco
         [0.02, t * 0.6, t * 0.74],
       ]),
     ),
-    on('hand_L', ...paw(fore.ankle, 0, t * 0.3)),
+    on('foot1_L', ...paw(fore.ankle, 0, t * 0.3)),
     on(
       'thigh_L',
       loft(main, [
@@ -95,7 +95,7 @@ export const beastLegs: BeastPart = ({ fore, hind, build, height }, { main, seco
         [0.02, t * 0.62, t * 0.84],
       ]),
     ),
-    on('foot_L', ...paw(hind.ankle, 0, t * 0.5)),
+    on('foot2_L', ...paw(hind.ankle, 0, t * 0.5)),
   );
 };
 

@@ -59,18 +59,18 @@ export function beastRig({ length, spine, fore, hind, head, beside }: BeastBody)
       middle('jaw', 'skull', spine + head * 0.32, front + head * 0.95),
       middle('back', 'spine', spine + head * 0.45, 0),
       ...tail,
-      ...bothSides(['upperarm', 'forearm', 'hand'], 'chest', legPlaces(fore, beside, front)),
-      ...bothSides(['thigh', 'shin', 'foot'], 'hips', legPlaces(hind, beside, rear)),
+      ...bothSides(['upperarm', 'forearm', 'foot1'], 'chest', legPlaces(fore, beside, front)),
+      ...bothSides(['thigh', 'shin', 'foot2'], 'hips', legPlaces(hind, beside, rear)),
     ],
     limbs: ['L', 'R'].flatMap((side): Limb[] => [
       {
-        end: `hand_${side}`,
+        end: `foot1_${side}`,
         upper: `upperarm_${side}`,
         lower: `forearm_${side}`,
         base: null,
         bends: [0, 0, -1],
       },
-      { end: `foot_${side}`, upper: `thigh_${side}`, lower: `shin_${side}`, base: null, bends: [0, 0, 1] },
+      { end: `foot2_${side}`, upper: `thigh_${side}`, lower: `shin_${side}`, base: null, bends: [0, 0, 1] },
     ]),
   };
 }

@@ -53,6 +53,23 @@ export class Bench {
     return page;
   }
 
+  /** Milliseconds from the navigation until the page is ready, in a browser that has nothing of it yet. */
+  async timeLoad(url: string, isReady: () => boolean): Promise<number> {
+    const page = await this.visit(url, isReady);
+    const time = await page.evaluate(() => performance.now());
+    await page.context().close();
+    return time;
+  }
+
+  /** Opens any page as a newcomer, and waits until it is ready. */
+  async visit(url: string, isReady: () => boolean): Promise<Page> {
+    const context = await this.browser.newContext({ viewport: { width: 375, height: 667 } });
+    const page = await context.newPage();
+    await page.goto(url, { waitUntil: 'commit' });
+    await page.waitForFunction(isReady);
+    return page;
+  }
+
   /** Measures both sides in turn, so that a busy machine slows both. */
   async compare({ name, ours, baseline, limit, rounds = 5 }: Comparison): Promise<void> {
     // the first round pays for compiling and loading

@@ -3,6 +3,7 @@ import measureCore from '../bench/core/suite';
 import measureInterface from '../bench/interface/suite';
 import measureMaps from '../bench/maps/suite';
 import measureModels from '../bench/models/suite';
+import measureStart from '../bench/start/suite';
 import { build } from '../build/run';
 
 const suites: Readonly<Record<string, Suite>> = {
@@ -10,6 +11,7 @@ const suites: Readonly<Record<string, Suite>> = {
   interface: measureInterface,
   maps: measureMaps,
   models: measureModels,
+  start: measureStart,
 };
 
 /** Measures everything, or only the suites that are named. */

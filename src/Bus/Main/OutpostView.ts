@@ -13,7 +13,7 @@ import { TopCoinType } from './coins';
 const mapId = 401001;
 
 /** Degrees; his shield should not hide the hero. */
-const heroTurn = -35;
+const heroTurn = 30;
 
 /** Where the player stands after the login: who he is, how strong, and what he owns. */
 @observer()

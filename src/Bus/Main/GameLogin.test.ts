@@ -1,0 +1,44 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import { GameLogin } from './GameLogin';
+
+// The rest of the engine needs a page.
+vi.mock('#engine', () => vi.importActual('../../../engine/time/clocks'));
+vi.mock('#src/Torv/TorvEngine/utils/D2TweenEffectUtil', () => ({
+  D2TweenEffectUtil: { showTipsDownToUp() {} },
+}));
+
+/** Result of the next login; without one the server is silent. */
+let result: number | undefined;
+let player: GameLogin;
+
+beforeEach(() => {
+  const request = (
+    id: number,
+    _data: object,
+    cb?: (reply: { data: object }) => void,
+    onTimeOut?: () => void,
+  ): void => {
+    if (id !== 10010001) return;
+    if (result === undefined) onTimeOut?.();
+    else cb?.({ data: { res: { result } } });
+  };
+  Object.assign(m, {
+    env: { env: {} },
+    login: {},
+    netMgr: { request, showNetError() {} },
+    st: { getLanguage: String },
+  });
+  player = new GameLogin();
+});
+
+const login = (): Promise<boolean> => new Promise((settle) => player.loginSvr(true, settle));
+
+it('lets an account without a player in to create one, once', async () => {
+  result = 100;
+  expect([await login(), player.isNewPlayer(), await login()]).toEqual([true, true, false]);
+});
+
+it.each([4, undefined])('fails with the result %s', async (failure) => {
+  result = failure;
+  expect([await login(), player.isNewPlayer()]).toEqual([false, false]);
+});

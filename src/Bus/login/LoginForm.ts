@@ -3,8 +3,8 @@ import type { LoginViewLayout } from '#layouts/Scenes/login/LoginView';
 import { type KnownAccount, readAccounts, readLastAccount } from './accountCache';
 import { digestOf } from './passwords';
 
-/** Rows of the account list that show at once, and the length of one with its gap. */
-const mostRows = 4;
+/** Rows of the account list that show at once, half a one to tell of more, and the length of one with its gap. */
+const mostRows = 3.5;
 const rowLength = 82;
 
 /** Stands for a password that nobody has typed. */

@@ -80,13 +80,13 @@ function loginPanel() {
       label('', '忘记密码？', { right: 32, top: 300, color: color.caption }),
       plainButton('btn_regQuick', '快速注册', { left: 32, width: 276, bottom: 36, height: 84 }),
       primaryButton('btn_login', '登 录', { right: 32, width: 276, bottom: 36, height: 84 }),
-      image('accountListBox', ui.tip, { left: 32, right: 32, top: 180, visible: false, zOrder: 1 }, [
+      image('accountListBox', ui.row, { left: 32, right: 32, top: 180, visible: false, zOrder: 1 }, [
         list(
           'accountList',
           listRow({ width: 560, height: 72 }, [
-            label('', '', { name: 'accountLabel', left: 20, centerY: 0 }),
+            label('', '', { name: 'accountLabel', left: 20, width: 520, centerY: 0, overflow: 'clip' }),
           ]),
-          { left: 8, top: 8 },
+          { left: 8, top: 8, bottom: 8 },
         ),
       ]),
     ],

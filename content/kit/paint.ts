@@ -95,7 +95,7 @@ export function paintAt(paint: Paint, shade = plainShade): readonly [u: number, 
 export const genePalettePath = 'd3Res/tex/palette_gene.png';
 export const geneSvg = (): string =>
   paletteSvg((color) => {
-    const bright = [1, 3, 5].reduce((sum, at) => sum + Number.parseInt(color.slice(at, at + 2), 16), 0) / 765;
+    const bright = sharesOf(color).reduce((sum, share) => sum + share, 0) / 3;
     return bright < 0.4
       ? mix('#241d52', '#3f6fd0', bright / 0.4)
       : mix('#3f6fd0', '#c9fff2', (bright - 0.4) / 0.6);
@@ -123,9 +123,21 @@ export function paletteSvg(tone = (color: string): string => color): string {
   return `<svg xmlns="http://www.w3.org/2000/svg" ${size}><defs>${shaded.join('')}</defs>${bars.join('')}</svg>`;
 }
 
+/** Red, green and blue of "#rrggbb", from 0 to 1. */
+export function sharesOf(color: string): [red: number, green: number, blue: number] {
+  const channel = (at: number) => Number.parseInt(color.slice(at, at + 2), 16) / 255;
+  return [channel(1), channel(3), channel(5)];
+}
+
 /** Part of the way from one colour, "#rrggbb", to another. */
 export function mix(from: string, to: string, share: number): string {
-  const channel = (color: string, at: number) => Number.parseInt(color.slice(at, at + 2), 16);
-  const mixed = [1, 3, 5].map((at) => Math.round(channel(from, at) * (1 - share) + channel(to, at) * share));
-  return `#${mixed.map((value) => value.toString(16).padStart(2, '0')).join('')}`;
+  const end = sharesOf(to);
+  const mixed = sharesOf(from).map((value, i) => value * (1 - share) + (end[i] ?? 0) * share);
+  return `#${mixed
+    .map((value) =>
+      Math.round(value * 255)
+        .toString(16)
+        .padStart(2, '0'),
+    )
+    .join('')}`;
 }

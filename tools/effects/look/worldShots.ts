@@ -9,7 +9,7 @@ import {
   Vector3,
 } from '#d3';
 import { stage } from '#engine';
-import { paints } from '../../../content/kit/paint';
+import { paints, sharesOf } from '../../../content/kit/paint';
 import { cutOut } from '../../models/studio/Wall';
 import { letAge } from './aging';
 
@@ -73,7 +73,7 @@ function addCell(scene: Scene3D, column: number, row: number, paint: keyof typeo
   const floor = root.addChild(planeSprite(span, span / Math.sin(lift)));
   floor.localPosition = new Vector3(0, 0, -(span * rise) / Math.sin(lift));
   const material = floor.renderer?.material;
-  if (material instanceof UnlitMaterial) material._Color = [...colorOf(paints[paint]), 1];
+  if (material instanceof UnlitMaterial) material._Color = [...sharesOf(paints[paint]), 1];
   const ground = root.addChild(emptySprite());
   ground.localRotation = new Vector3(0, -yaw, 0);
   return ground;
@@ -92,6 +92,3 @@ function withSmall(large: OffscreenCanvas): OffscreenCanvas {
   }
   return picture;
 }
-
-const colorOf = (hex: string): number[] =>
-  [1, 3, 5].map((at) => Number.parseInt(hex.slice(at, at + 2), 16) / 255);

@@ -11,8 +11,8 @@ import { ServerStatus, ServerStatusStrs, statusColors } from './ServerStatus';
 export class ServerListUIView extends UIPanel<ServerListLayout> {
   static readonly _name = 'ServerListUIView';
   override layerType = LayerType.PageLayer;
-  /** Whose groups are shown. */
-  private account: number | undefined;
+  /** Account and groups that are shown. */
+  private shown = '';
   private servers: readonly GameServerEntry[] = [];
   /** Counts the choices of a group: a page that arrives after the next one isn't shown. */
   private choice = 0;
@@ -41,11 +41,12 @@ export class ServerListUIView extends UIPanel<ServerListLayout> {
     m.uiMgr.hideUI(ServerListUIView);
   }
 
-  /** Another account has other groups; for the same one, group and servers stay as they were left. */
+  /** Another account has other groups; while they are the same, group and servers stay as they were left. */
   updateGroup(): void {
-    const { account_id } = m.login;
-    if (account_id === this.account) return;
-    this.account = account_id;
+    const { account_id, cache } = m.login;
+    const wanted = [account_id, ...cache.groupList.map(({ name }) => name)].join();
+    if (wanted === this.shown) return;
+    this.shown = wanted;
     this.ui.list_group.clearSelection();
     this.ui.list_group.selectedIndex = 0;
   }

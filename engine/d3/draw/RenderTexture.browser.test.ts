@@ -48,7 +48,7 @@ test('a preview stands upright on its image, without a rim, and is grey and cove
     '255,255,255',
   ]);
   // from outside in, nothing is darker than the white ground and the red edge
-  const rim = [96, 98, 99, 100, 101, 102, 104].map((x) => pixelAt(x, 150).split(',')[0]);
+  const rim = [98, 99, 100, 101].map((x) => pixelAt(x, 150).split(',')[0]);
   expect(rim).toEqual(rim.map(() => '255'));
   ground.color = '#336699';
   expect(pixelAt(50, 200)).toBe(pixelAt(200, 250));

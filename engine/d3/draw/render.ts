@@ -1,6 +1,6 @@
 import { type Object3D, type PerspectiveCamera, Scene, type WebGLRenderer } from 'three';
 import { freeBoneRows } from '../animation/SharedSkeleton';
-import { useSceneValues } from '../materials/sceneValues';
+import { forgetScene, useSceneValues } from '../materials/sceneValues';
 import type { Camera3D } from '../scene/Camera3D';
 import type { Scene3D } from '../scene/Scene3D';
 
@@ -22,6 +22,7 @@ export function render(
   camera.fit(width, height);
   useSceneValues(scene, alpha);
   renderObjects(three, camera.object, objects);
+  forgetScene();
 }
 
 export function renderObjects(

@@ -3,12 +3,15 @@ import {
   Animator,
   boxSprite,
   instantiate,
+  Material3D,
   PhysicsCollider,
   resources3D,
   type Scene3D,
   Script3D,
   type Sprite3D,
+  shaders3D,
   stats3D,
+  type Texture3D,
   types3D,
   Vector3,
 } from '#d3';
@@ -79,22 +82,48 @@ test('a destroyed scene leaves alive what code put into it, and its file loads a
   expect([next === scene, pixelAt(375, 667)]).toEqual([false, '255,255,255']);
 });
 
+/** Draws with a shader that only files use. */
+class Floor extends Material3D {
+  constructor() {
+    super('Floor');
+  }
+  set _MainTex(value: Texture3D | null) {
+    this.setTexture('u_MainTex', value);
+  }
+}
+types3D.set('d3.Floor', Floor);
+shaders3D.register({
+  name: 'Floor',
+  attributes: { a_Position: 'position' },
+  uniforms: { u_MvpMatrix: 'object', u_MainTex: 'material' },
+  passes: [
+    {
+      vertex: 'void main() { gl_Position = u_MvpMatrix * a_Position; }',
+      fragment: `
+uniform sampler2D u_MainTex;
+void main() { gl_FragColor = texture2D(u_MainTex, vec2(0.5)) * texture2D(u_LightMap, vec2(0.5)); }`,
+    },
+  ],
+});
+
 test('graphics memory is level from the second round through scenes on', async () => {
   await writePicture('d3Res/tex/floor.png', '#ff0000');
-  const material = { type: 'd3.Unlit', values: { _MainTex: 'd3Res/tex/floor.png' } };
+  await writePicture('d3Res/tex/light.png', '#ffffff');
+  const material = { type: 'd3.Floor', values: { _MainTex: 'd3Res/tex/floor.png' } };
+  const area = [-1, -1, 2, 2] as const;
+  const { scene: look } = emptyScene;
+  const lit = look && { ...look, lightMap: { picture: 'd3Res/tex/light.png', area } };
   const model = await load3D<Sprite3D>('d3Res/visitor.lh', hero);
   const counts: string[] = [];
+  const nodes = [...emptyScene.nodes, { name: 'floor', cube: 1 }];
   for (let round = 0; round < 3; round++) {
-    for (const path of ['d3Res/a.ls', 'd3Res/b.ls']) {
-      const nodes = [...emptyScene.nodes, { name: 'floor', cube: 1 }];
-      const scene = stage.addChild(await load3D<Scene3D>(path, { ...emptyScene, nodes, material }));
-      expect(pixelAt(375, 667)).toBe('255,0,0');
-      const visitor = instantiate(model, scene.world);
-      frames();
-      scene.destroy();
-      visitor.destroy();
-      sweep();
-    }
+    const scene = stage.addChild(await load3D<Scene3D>('d3Res/lit.ls', { scene: lit, nodes, material }));
+    expect(pixelAt(375, 667)).toBe('255,0,0');
+    const visitor = instantiate(model, scene.world);
+    frames();
+    scene.destroy();
+    visitor.destroy();
+    sweep();
     counts.push([stats3D.textures, stats3D.geometries, stats3D.programs].join());
   }
   expect(new Set(counts.slice(1)).size).toBe(1);

@@ -59,3 +59,8 @@ export function useSceneValues(scene: Scene3D, alpha: number): void {
   lightMap.value = scene.lightMaps[0]?.texture ?? white.texture;
   lightMapPlace.value.copy(scene.lightMapPlace);
 }
+
+/** Lets go of the light map: once freed, the next drawing would bring it back. */
+export function forgetScene(): void {
+  lightMap.value = white.texture;
+}

@@ -85,7 +85,7 @@ test('an effect on a bone goes with it, one at a point stays with the feet; both
     [4, 2.5, 0],
     [4, 2, 0],
   ]);
-  frames(1, 2000);
+  frames(1, 60_000);
   expect([...hero.extD3CacheMap.keys()]).toEqual(['head']);
   m.gPoolMgr.free(hero);
   expect(hero.extD3CacheMap.size).toBe(0);

@@ -10,4 +10,12 @@ export default async function measureModels(bench: Bench): Promise<void> {
     baseline: [three, 'crowd'],
     limit: 1.5,
   });
+
+  const game = await bench.open('models/game.html');
+  // small, so that a slow graphics card isn't waited for
+  await game.setViewportSize({ width: 188, height: 334 });
+  const inSkirmish = await game.evaluate(() => window.growth.skirmish());
+  bench.print('textures, meshes, programs new in a skirmish', inSkirmish, 'at most 0');
+  const inChanges = await game.evaluate(() => window.growth.sceneChanges());
+  bench.print('the same in 20 changes of the map', inChanges, 'at most 0');
 }

@@ -1,5 +1,6 @@
 import type { Scene3D } from '#d3';
 import type { Point } from '#engine';
+import type { AnimModelCtrl } from '#src/Bus/D3/AnimModelCtrl';
 import { AnimType, type Role3DSprite } from '#src/Bus/D3/Role3DSprite';
 import { MapUtitl } from '#src/Bus/MapModule/MapUtitl';
 import { getYAngle } from '#src/Torv/TorvEngine/utils/D3Util';
@@ -75,12 +76,16 @@ export class Traveller {
   private animate(): void {
     if (this.isCasting && this.route.length === 0) return;
     this.isCasting = false;
-    const { role } = this;
+    const { containerModel: mount } = this.role;
     const isRunning = this.route.length > 0;
-    const mount = isRunning ? AnimType.run : AnimType.idle;
-    const riding = isRunning ? AnimType.riderun : AnimType.rideidle;
-    const clip = role.containerModel ? riding : mount;
-    if (!role.isAnimPlaying(clip)) role.playAnim(clip);
-    if (role.containerModel && !role.containerModel.isAnimPlaying(mount)) role.playMountAnim(mount);
+    const [clip, onMount, ofMount] = isRunning
+      ? [AnimType.run, AnimType.riderun, AnimType.run]
+      : [AnimType.freeidle, AnimType.rideidle, AnimType.idle];
+    keepPlaying(this.role, mount ? onMount : clip);
+    if (mount) keepPlaying(mount, ofMount);
   }
+}
+
+function keepPlaying(model: AnimModelCtrl, clip: string): void {
+  if (!model.isAnimPlaying(clip)) model.playAnim(clip);
 }

@@ -28,7 +28,7 @@ human('monster', 'walker', {
   body: { height: 1.74, shoulders: 0.38, build: 1, head: 1.04, arms: 1.14 },
   colors: {
     main: 'rot',
-    second: 'cloth',
+    second: 'steel',
     trim: 'woodDark',
     glow: 'glowGreen',
     skin: 'flesh',

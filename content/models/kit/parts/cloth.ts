@@ -21,37 +21,39 @@ export const neckCloth: Part = ({ colors: { main, trim }, body: { chest }, thick
   );
 
 /** The long skirts of a coat, open in front. */
-export const coatSkirts: Part = ({ colors: { main, second }, body: { thigh }, thick: t }) =>
-  pair(
+export const coatSkirts: Part = ({ colors: { main }, body: { thigh }, thick: t }) => {
+  // from the inner edge behind round to the thigh
+  const row = (y: number, side: readonly [number, number], corner: readonly [number, number], back: number) =>
+    [
+      [-0.085 * t, y, back * t],
+      [corner[0] * t, y, corner[1] * t],
+      [side[0] * t, y, side[1] * t],
+    ] as const;
+  return group(
     on(
-      'tail_L',
-      sheet(
-        main,
-        [
-          [
-            [0.12 * t, -thigh * 1.25, 0.06],
-            [0.13 * t, -thigh * 1.3, -0.1 * t],
-            [-0.06 * t, -thigh * 1.3, -0.14 * t],
-          ],
-          [
-            [0.1 * t, -thigh * 0.5, 0.1 * t],
-            [0.11 * t, -thigh * 0.55, -0.06 * t],
-            [-0.08 * t, -thigh * 0.55, -0.12 * t],
-          ],
-          [
-            [0.075 * t, 0.03, 0.13 * t],
-            [0.08 * t, 0.03, -0.06 * t],
-            [-0.085 * t, 0.03, -0.095 * t],
-          ],
-        ].map((row) => row.toReversed().map(([x = 0, y = 0, z = 0]) => [x, y, z] as const)),
-        0.025,
-      ),
-      loft(second, [
-        [-thigh * 0.1, 0.02, 0.02],
-        [0, 0.02, 0.02],
+      'hips',
+      loft(main, [
+        [-0.05 * t, 0.385 * t, 0.22 * t, -0.08 * t],
+        [0.05 * t, 0.36 * t, 0.2 * t, -0.07 * t],
+        [0.11 * t, 0.29 * t, 0.16 * t, -0.05 * t],
       ]),
     ),
+    pair(
+      on(
+        'tail_L',
+        sheet(
+          main,
+          [
+            row(-thigh * 1.3, [0.12, 0.06], [0.13, -0.1], -0.14),
+            row(-thigh * 0.55, [0.11, 0.1], [0.11, -0.06], -0.1),
+            row(0.02, [0.08, 0.11], [0.08, -0.05], -0.075),
+          ],
+          0.025,
+        ),
+      ),
+    ),
   );
+};
 
 function ribbon(
   paint: Parameters<typeof sheet>[0],

@@ -22,6 +22,9 @@ export const coat = (type: string, values: MaterialExtras['values']): MaterialEx
   values,
 });
 
+/** How heroes show through what hides them. */
+export const shownThrough = { _XRayColor: [0.2, 0.56, 0.74, 0.6] } as const;
+
 /** Thick glass with a highlight; the lower `opacity`, the clearer. */
 export const glass = (color: Color = [0.7, 0.95, 1], opacity = 0.28): MaterialExtras =>
   coat('Metal_Transparent', {

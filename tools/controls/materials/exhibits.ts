@@ -1,7 +1,17 @@
 import type { MaterialExtras } from '#d3';
 import { dome, drum, floor, plane } from '../../../content/effects/kit/surfaces';
 import { genePalettePath, type Paint } from '../../../content/kit/paint';
-import { coat, glass, netting, type Pane, painted, radar, warning, water } from '../../../content/kit/panes';
+import {
+  coat,
+  glass,
+  netting,
+  type Pane,
+  painted,
+  radar,
+  shownThrough,
+  warning,
+  water,
+} from '../../../content/kit/panes';
 import { emberPath, fadePath, noisePath, wispsPath } from '../../../content/kit/patterns';
 import { at, ball, block, loft, pair, type Solid, turned } from '../../../content/kit/solids';
 import { lightPath, polishPath, shinePath } from '../../../content/kit/sunlight';
@@ -47,7 +57,7 @@ const sword: Solid = at(
 /** What each material is shown on, by its name in 3D files. A model wears the first piece. */
 export const pieces: Readonly<Record<MaterialName, readonly Pane[]>> = {
   MatCapPBR: [
-    worn(coat('MatCapPBR', { ...figure, _XRayColor: [0.25, 0.72, 0.9, 0.55] })),
+    worn(coat('MatCapPBR', { ...figure, ...shownThrough })),
     set(
       at([0, 0, 0.95], box('concrete', [1.7, 0.7, 0.28]), box('concreteDark', [1.8, 0.1, 0.36], [0, 0.7, 0])),
     ),

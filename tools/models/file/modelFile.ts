@@ -2,6 +2,7 @@ import type { Node } from '@gltf-transform/core';
 import { Matrix4 } from 'three';
 import type { MaterialExtras } from '#d3';
 import { palettePath } from '../../../content/kit/paint';
+import { shownThrough } from '../../../content/kit/panes';
 import { lightPath, shinePath } from '../../../content/kit/sunlight';
 import type { Model } from '../../../content/models/kit/Model';
 import type { Shape } from '../mesh/Shape';
@@ -23,7 +24,7 @@ export const figure: MaterialExtras = {
 /** Heroes glow through what hides them. */
 const hero: MaterialExtras = {
   ...figure,
-  values: { ...figure.values, _XRayColor: [0.25, 0.72, 0.9, 0.55] },
+  values: { ...figure.values, ...shownThrough },
 };
 const softDisc = (darkness: number): MaterialExtras => ({
   type: 'd3.ShadowRec',

@@ -1,8 +1,8 @@
 import { effects } from './kit/Effect';
-import { charge } from './kit/fields';
 import { impact } from './kit/hits';
 import { joined } from './kit/join';
 import { lightning, strike } from './kit/lightning';
+import { charge } from './kit/lights';
 import { muzzle, tracer } from './kit/shots';
 
 // Violet sparks from the coils on the back.

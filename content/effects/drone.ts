@@ -1,6 +1,6 @@
 import { effects } from './kit/Effect';
-import { charge, rising } from './kit/fields';
 import { impact } from './kit/hits';
+import { charge, rising } from './kit/lights';
 import { tracer } from './kit/shots';
 
 // The controller's drone: cyan when it stings, green when it mends.

@@ -1,7 +1,8 @@
 import { effects } from './kit/Effect';
-import { embers, pillar, rising } from './kit/fields';
+import { pillar } from './kit/ground';
 import { puff } from './kit/hits';
 import { joined } from './kit/join';
+import { embers, rising } from './kit/lights';
 
 effects({
   /** A hero reaches the next level. */

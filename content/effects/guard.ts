@@ -1,8 +1,8 @@
 import { effects } from './kit/Effect';
-import { charge } from './kit/fields';
 import { cracked } from './kit/ground';
 import { burst, impact, slash } from './kit/hits';
 import { joined, placed } from './kit/join';
+import { charge } from './kit/lights';
 
 // The guard strikes with shield and maul: heavy, golden, with dust.
 effects({

@@ -1,10 +1,11 @@
 import type { Effect } from './kit/Effect';
 import { interfaceEffects } from './kit/Effect';
 import { breathes, dies, emitter, flash, glow, lasting, opens, shrinks, stays } from './kit/emitters';
+import { halo } from './kit/halo';
 import { impact } from './kit/hits';
 import { joined, placed } from './kit/join';
 import { lightning } from './kit/lightning';
-import { halo, liquid } from './kit/panels';
+import { liquid } from './kit/liquid';
 import { tints } from './kit/tints';
 
 /** An effect made in units of the world, with so many stage units for each of them. */

@@ -1,7 +1,7 @@
 import { effects } from './kit/Effect';
-import { charge } from './kit/fields';
 import { impact, slash } from './kit/hits';
 import { after, joined } from './kit/join';
+import { charge } from './kit/lights';
 import { tracer } from './kit/shots';
 
 effects({

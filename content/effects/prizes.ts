@@ -1,10 +1,10 @@
 import type { Effect } from './kit/Effect';
 import { interfaceEffects } from './kit/Effect';
 import { breathes, dies, emitter, flash, opens, shrinks } from './kit/emitters';
-import { embers } from './kit/fields';
+import { halo } from './kit/halo';
 import { impact } from './kit/hits';
 import { joined, placed } from './kit/join';
-import { halo } from './kit/panels';
+import { embers } from './kit/lights';
 import type { TintName } from './kit/tints';
 
 /** A find shows: the better it is, the more light it brings. */

@@ -1,7 +1,7 @@
 import { effects } from './kit/Effect';
-import { charge } from './kit/fields';
 import { impact } from './kit/hits';
 import { joined } from './kit/join';
+import { charge } from './kit/lights';
 import { beam, muzzle, tracer } from './kit/shots';
 
 effects({

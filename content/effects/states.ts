@@ -1,7 +1,8 @@
 import { effects } from './kit/Effect';
-import { aura, cloud, groundRing, shield, swarm } from './kit/fields';
+import { groundRing } from './kit/ground';
 import { puff } from './kit/hits';
 import { joined } from './kit/join';
+import { aura, cloud, shield, swarm } from './kit/states';
 
 // What lasts as long as a state does, on a point of whoever has it.
 effects({

@@ -1,0 +1,116 @@
+import { sharesOf } from '../../kit/paint';
+import { coat } from '../../kit/panes';
+import type { Effect } from './Effect';
+import { breathes, emitter, lasting, opens, stays } from './emitters';
+import { dome } from './surfaces';
+import { type TintName, tints } from './tints';
+
+/** Light at the feet of someone who is stronger than usual. It goes on until it is taken away. */
+export const aura = ({ tint, radius }: { tint: TintName; radius: number }): Effect => ({
+  parts: [
+    {
+      at: [0, 0.04, 0],
+      emitter: lasting(
+        8,
+        { tile: 'dial', face: 'ground', turn: [40, 40], size: stays(radius * 2) },
+        tint,
+        0.9,
+      ),
+    },
+    {
+      at: [0, 0.03, 0],
+      emitter: lasting(2, { tile: 'haze', face: 'ground', size: stays(radius * 2.4) }, tint, 0.55),
+    },
+    {
+      emitter: emitter({
+        tile: 'spark',
+        rate: 14,
+        duration: 1,
+        loop: true,
+        delay: -1,
+        face: 'motion',
+        shape: 'cone',
+        extent: [radius, 1, radius],
+        speed: [0.9, 1.9],
+        life: [0.6, 1.1],
+        size: stays(0.26),
+        tint: breathes(tint),
+      }),
+    },
+  ],
+});
+
+/** Gas or smoke that hangs in the air; it goes on until it is taken away. */
+export const cloud = ({ tint, radius }: { tint: TintName; radius: number }): Effect => ({
+  parts: [
+    {
+      at: [0, radius * 0.3, 0],
+      emitter: emitter({
+        tile: 'smoke',
+        rate: 7,
+        duration: 1,
+        loop: true,
+        delay: -1,
+        shape: 'disc',
+        extent: [radius * 0.7, radius * 0.15, radius * 0.7],
+        speed: [0.1, 0.4],
+        turn: [-25, 25],
+        life: [1.2, 2],
+        size: opens(radius, 0.4),
+        tint: [
+          [0, tints[tint].full, 0],
+          [0.25, tints[tint].full, 0.6],
+          [1, tints[tint].deep, 0],
+        ],
+      }),
+    },
+    {
+      at: [0, 0.04, 0],
+      emitter: lasting(3, { tile: 'haze', face: 'ground', size: stays(radius * 2.6) }, tint, 0.6),
+    },
+  ],
+});
+
+/** A dome of cells around someone; it goes on until it is taken away. */
+export const shield = ({ tint, radius }: { tint: TintName; radius: number }): Effect => ({
+  parts: [
+    {
+      surface: dome(radius * 0.98, radius * 1.57),
+      material: coat('AlphaBlend_Fresnel', { _Color: [...sharesOf(tints[tint].full), 0.75], _RimPower: 2.2 }),
+    },
+    {
+      surface: dome(radius, radius * 1.6, 4),
+      emitter: lasting(2.4, { tile: 'cells', face: 'mesh', size: stays(1), blend: 'add' }, tint, 0.35),
+    },
+    {
+      at: [0, 0.04, 0],
+      emitter: lasting(3, { tile: 'wave', face: 'ground', size: stays(radius * 2.2) }, tint),
+    },
+  ],
+});
+
+/** Many small lights that whirl around; it goes on until it is taken away. */
+export const swarm = ({ tint, radius }: { tint: TintName; radius: number }): Effect => ({
+  parts: [
+    {
+      emitter: emitter({
+        tile: 'glint',
+        rate: 26,
+        duration: 1,
+        loop: true,
+        delay: -1,
+        shape: 'ball',
+        extent: [radius, radius * 0.8, radius],
+        speed: [-0.7, 0.7],
+        turn: [-200, 200],
+        life: [0.5, 0.9],
+        size: [
+          [0, 0],
+          [0.4, 0.26],
+          [1, 0],
+        ],
+        tint: breathes(tint),
+      }),
+    },
+  ],
+});

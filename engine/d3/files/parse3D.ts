@@ -63,7 +63,7 @@ const readScene: Make = async (content, file, holding) => {
   const scene = new Scene3D(file.path);
   scene.name = file.path;
   await applySceneExtras(scene, content.scene, file, holding);
-  await warmUp(content.top);
+  await warmUp(content.top, scene);
   for (const sprite of sprites) {
     markAsFile(sprite);
     scene.world.addChild(sprite);

@@ -1,14 +1,19 @@
 import { Mesh, type Object3D, PerspectiveCamera, type WebGLRenderer, WebGLRenderTarget } from 'three';
 import { renderObjects } from '../draw/render';
 import { betweenDrawings } from '../draw/three';
+import { forgetScene, useSceneValues } from '../materials/sceneValues';
+import type { Scene3D } from '../scene/Scene3D';
 import { useKeepers } from './keepers';
 
 const nowhere = new WebGLRenderTarget(1, 1);
 const view = new PerspectiveCamera();
 view.layers.enableAll();
 
-/** Compiles, uploads and fills all that some objects need, so that their first drawing in play costs nothing more. */
-export async function warmUp(object: Object3D): Promise<void> {
+/**
+ * Compiles, uploads and fills all that some objects need, so that their first drawing in play costs nothing more.
+ * `scene` is the one in which alone they will be drawn.
+ */
+export async function warmUp(object: Object3D, scene?: Scene3D): Promise<void> {
   let compiled: unknown;
   betweenDrawings((three) => {
     const giveBack = useKeepers(object);
@@ -18,9 +23,11 @@ export async function warmUp(object: Object3D): Promise<void> {
   });
   await compiled;
   betweenDrawings((three) => {
+    if (scene) useSceneValues(scene, 1);
     three.setRenderTarget(nowhere);
     drawAll(three, object);
     three.setRenderTarget(null);
+    forgetScene();
   });
 }
 

@@ -1,9 +1,9 @@
-import { embers, fog, wash } from './kit/atmosphere';
+import { embers, fog, height, wash, width } from './kit/atmosphere';
 import type { Drawing } from './kit/Drawing';
 import { longShadow, road, rubble } from './kit/ground';
 import { drawing } from './kit/shapes';
 import { rimLight } from './kit/silhouette';
-import { city, giant, heaven, height, type Land, width } from './land';
+import { city, giant, heaven, type Land } from './land';
 import type { Landmark } from './landmarks';
 import { squad } from './squad';
 
@@ -31,9 +31,10 @@ export function keyPicture(picture: KeyPicture): Drawing {
     city({ ...picture, seed: seed + 1 }, 'middle', 1040, 300, (x) => 0.34 + 1.2 * Math.abs(x - sunX / width)),
     fog(940, 180, light.fog, seed + 3, 0.8),
     city({ ...picture, seed: seed + 2 }, 'near', 1090, 420, (x) => (x < 0.1 || x > 0.9 ? 1 : 0.12)),
-    road({ seed, width, from: 1060, to: height, sunX, colors: light.ground, light: light.rim }),
-    fog(1000, 160, light.fog, seed + 4, 0.9),
-    rubble(seed, [-20, width], () => 1130, 22, dust, light.rim),
+    road({ seed, from: 1060, sunX, colors: light.ground, light: light.rim }),
+    rubble(seed + 3, [-20, width], () => 1060, 15, haze, light.rim),
+    fog(990, 170, light.fog, seed + 4, 0.9),
+    rubble(seed, [-20, width], () => 1122, 24, dust, light.rim),
     ...people.map(([, x, y, scale]) => longShadow(x, y, 120 * scale, sunX)),
     rimLight('rim', toSun, haze, '#7f9fb8', 0.6),
     rimLight('contour', toSun, light.rim, '#7f9fb8', 1, 1.1),
@@ -46,7 +47,7 @@ export function keyPicture(picture: KeyPicture): Drawing {
     rubble(seed + 2, [610, 780], (x) => 1300 - (x - 600) * 0.1, 56, '#0b0e13', dust),
     embers(seed, light.rim, [1000, 1360]),
     // Ground for the buttons.
-    wash(0, 1280, width, 387, [
+    wash(1280, 387, [
       [0, '#0b1017', 0],
       [0.5, '#0b1017', 0.75],
       [1, '#0b1017', 0.95],

@@ -1,12 +1,8 @@
 import type { Daylight } from './daylight';
-import { mist, rays, shine, stops, wash } from './kit/atmosphere';
+import { height, mist, rays, shine, stops, wash } from './kit/atmosphere';
 import { skyline } from './kit/ruins';
 import { rimLight } from './kit/silhouette';
 import type { Landmark } from './landmarks';
-
-/** As wide as the stage and as high as the longest screen. */
-export const width = 750;
-export const height = 1667;
 
 /** A place outside the outposts, at some hour. */
 export interface Land {
@@ -32,7 +28,7 @@ export function city(
   shape?: (share: number) => number,
 ): string {
   const row = { ...rows[distance], colors: light[distance], lit: light.rim, sunX: sun[0] };
-  return skyline(width, { ...row, seed, base, rise, ...(shape && { shape }) });
+  return skyline({ ...row, seed, base, rise, ...(shape && { shape }) });
 }
 
 /** Sky, clouds and sun. */
@@ -40,13 +36,13 @@ export function heaven({ seed, light, sun }: Land): string {
   const [x, y] = sun;
   const [disc, near, wide] = light.sun;
   const sheet = (from: number, high: number) =>
-    wash(0, from, width, high, [
+    wash(from, high, [
       [0, '#fff', 0],
       [0.55, '#fff', 0.9],
       [1, '#fff', 0],
     ]);
   return [
-    wash(0, 0, width, height, light.sky),
+    wash(0, height, light.sky),
     shine(x, y, 640, 560, [
       [0, disc, 0.95],
       [0.1, near, 0.75],

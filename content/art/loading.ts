@@ -1,10 +1,10 @@
 import { dusk } from './daylight';
-import { fog, wash } from './kit/atmosphere';
+import { fog, height, wash, width } from './kit/atmosphere';
 import { pictures } from './kit/Drawing';
 import { rubble } from './kit/ground';
 import { type Cut, cut, drawing, sliced } from './kit/shapes';
 import { rimLight } from './kit/silhouette';
-import { city, giant, heaven, height, type Land, width } from './land';
+import { city, giant, heaven, type Land } from './land';
 import { colossus } from './landmarks';
 import { color, paint } from './palette';
 import { squad } from './squad';
@@ -29,7 +29,7 @@ const picture = [
   fog(850, 260, dusk.fog, 3, 0.7),
   city({ ...place, seed: 6 }, 'middle', 1130, 340, (x) => 0.2 + 1.3 * Math.abs(x - 0.5)),
   fog(980, 200, dusk.fog, 5, 0.9),
-  wash(0, 1000, width, 260, [
+  wash(1000, 260, [
     [0, dusk.fog, 0],
     [0.45, '#e39a5c'],
     [1, '#8a5636'],
@@ -39,7 +39,7 @@ const picture = [
   rimLight('rim', 1, dusk.middle[1], '#7f9fb8', 0.5),
   rimLight('contour', 1, dusk.rim, '#7f9fb8', 1, 2.4),
   people,
-  wash(0, 1210, width, height - 1210, [
+  wash(1210, height - 1210, [
     [0, color.ink, 0],
     [0.3, color.ink, 0.85],
     [1, color.ink],

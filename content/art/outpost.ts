@@ -1,11 +1,11 @@
 import { dusk } from './daylight';
-import { fog, mist, shine, wash } from './kit/atmosphere';
+import { fog, height, mist, shine, wash, width } from './kit/atmosphere';
 import { pictures } from './kit/Drawing';
 import { longShadow, rubble } from './kit/ground';
 import { lot } from './kit/light';
 import { drawing } from './kit/shapes';
 import { limb, part, plate, rimLight } from './kit/silhouette';
-import { city, giant, heaven, height, type Land, width } from './land';
+import { city, giant, heaven, type Land } from './land';
 import { ring } from './landmarks';
 
 const place: Land = { seed: 17, light: dusk, sun: [250, 760] };
@@ -96,7 +96,7 @@ const yard = [
   tower(28, 1000, 0.9),
   tower(580, 984, 0.78),
   wall(1030),
-  wash(0, 1024, width, height - 1024, [
+  wash(1024, height - 1024, [
     [0, '#5d4231'],
     [0.1, '#3d2d25'],
     [0.4, '#1b1b1f'],
@@ -109,7 +109,7 @@ const yard = [
     [1, '#a36a40', 0],
   ]),
   mist(
-    wash(0, 1030, width, 420, [
+    wash(1030, 420, [
       [0, '#fff'],
       [1, '#fff', 0],
     ]),

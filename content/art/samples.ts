@@ -63,7 +63,7 @@ const battlefield = [
   city(field, 'far', 610, 200),
   fog(480, 160, dust.fog, 5, 0.8),
   city({ ...field, seed: 9 }, 'middle', 630, 190),
-  wash(0, 620, 750, 714, [
+  wash(620, 714, [
     [0, '#c49c5c'],
     [0.25, '#7d6443'],
     [1, '#2b251d'],

@@ -1,10 +1,16 @@
 import { lot } from './light';
 import { rect } from './shapes';
 
-// Light and air of large pictures. Names of gradients and filters hold a number, so that a picture can have several.
+/** Large pictures are as wide as the stage, and as high as the longest screen. */
+export const width = 750;
+export const height = 1667;
 
-let count = 0;
-const nextId = (kind: string): string => `${kind}${++count}`;
+/** Name of a gradient or filter: by what it holds, so that a picture stays the same when others change. */
+function nameOf(kind: string, content: string): string {
+  let hash = 0;
+  for (let i = 0; i < content.length; i++) hash = (hash * 31 + content.charCodeAt(i)) | 0;
+  return kind + (hash >>> 0).toString(36);
+}
 
 /** Colours from top to bottom, each with its place, 0 to 1, and how much it covers. */
 export type Stop = readonly [at: number, color: string, opacity?: number];
@@ -17,16 +23,18 @@ export function stops(list: readonly Stop[]): string {
     .join('');
 }
 
-/** A rectangle whose colour changes from top to bottom. */
-export function wash(x: number, y: number, width: number, height: number, list: readonly Stop[]): string {
-  const id = nextId('wash');
-  return `<linearGradient id="${id}" x2="0" y2="1">${stops(list)}</linearGradient>${rect(x, y, width, height, `url(#${id})`)}`;
+/** A band across the picture whose colour changes from top to bottom. */
+export function wash(y: number, thickness: number, list: readonly Stop[]): string {
+  const colors = stops(list);
+  const id = nameOf('wash', colors);
+  return `<linearGradient id="${id}" x2="0" y2="1">${colors}</linearGradient>${rect(0, y, width, thickness, `url(#${id})`)}`;
 }
 
 /** Light that spreads from a place; the ellipse is as large as the light reaches. */
 export function shine(x: number, y: number, rx: number, ry: number, list: readonly Stop[]): string {
-  const id = nextId('shine');
-  return `<radialGradient id="${id}">${stops(list)}</radialGradient><ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="url(#${id})"/>`;
+  const colors = stops(list);
+  const id = nameOf('shine', colors);
+  return `<radialGradient id="${id}">${colors}</radialGradient><ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="url(#${id})"/>`;
 }
 
 interface Mist {
@@ -40,8 +48,10 @@ interface Mist {
 }
 
 /** Clouds, fog, dust: noise of one colour, as thick as the shapes that it is drawn into. */
-export function mist(shape: string, { seed, color, grain, edge: [from, to], opacity = 1 }: Mist): string {
-  const id = nextId('mist');
+export function mist(shape: string, look: Mist): string {
+  const { seed, color, grain, edge, opacity = 1 } = look;
+  const [from, to] = edge;
+  const id = nameOf('mist', JSON.stringify(look));
   const slope = 1 / (to - from);
   return (
     `<filter id="${id}" x="0" y="0" width="1" height="1" color-interpolation-filters="sRGB">` +
@@ -54,13 +64,13 @@ export function mist(shape: string, { seed, color, grain, edge: [from, to], opac
 
 /** Softens a drawing. */
 export function blurred(svg: string, deviation: number): string {
-  const id = nextId('blur');
+  const id = nameOf('blur', String(deviation));
   return `<filter id="${id}" x="-30%" y="-30%" width="160%" height="160%" color-interpolation-filters="sRGB"><feGaussianBlur stdDeviation="${deviation}"/></filter><g filter="url(#${id})">${svg}</g>`;
 }
 
 /** A bank of fog that is thickest in its middle. */
-export function fog(y: number, height: number, color: string, seed: number, opacity: number): string {
-  const bank = wash(0, y, 750, height, [
+export function fog(y: number, thickness: number, color: string, seed: number, opacity: number): string {
+  const bank = wash(y, thickness, [
     [0, '#fff', 0],
     [0.5, '#fff'],
     [1, '#fff', 0],
@@ -70,7 +80,7 @@ export function fog(y: number, height: number, color: string, seed: number, opac
 
 /** Beams that break through the clouds. */
 export function rays([x, y]: readonly [number, number], color: string): string {
-  const id = nextId('rays');
+  const id = nameOf('rays', `${x},${y}${color}`);
   const fade: Stop[] = [
     [0, color, 0.3],
     [0.5, color, 0.13],
@@ -90,7 +100,7 @@ export function rays([x, y]: readonly [number, number], color: string): string {
 export function embers(seed: number, color: string, [top, bottom]: readonly [number, number]): string {
   return Array.from({ length: 40 }, (_, i) => {
     const r = (n: number) => lot(seed * 17 + i * 5 + n);
-    const place = `cx="${(r(0) * 750).toFixed(1)}" cy="${(top + r(1) * (bottom - top)).toFixed(1)}"`;
+    const place = `cx="${(r(0) * width).toFixed(1)}" cy="${(top + r(1) * (bottom - top)).toFixed(1)}"`;
     return `<circle ${place} r="${(0.8 + r(2) ** 4 * 2.6).toFixed(1)}" fill="${color}" fill-opacity="${(0.3 + r(3) * 0.6).toFixed(2)}"/>`;
   }).join('');
 }

@@ -1,13 +1,11 @@
-import { blurred, mist, shine, stops, wash } from './atmosphere';
+import { blurred, height, mist, shine, stops, wash, width } from './atmosphere';
 import { lot } from './light';
 
 /** An old road that leads to the horizon. */
 export interface Road {
   readonly seed: number;
-  readonly width: number;
-  /** Height of the horizon and of the picture's lower edge. */
+  /** Height of the horizon. */
   readonly from: number;
-  readonly to: number;
   /** Where the road meets the horizon. */
   readonly sunX: number;
   /** Colours from the horizon to the foot. */
@@ -17,8 +15,8 @@ export interface Road {
 }
 
 export function road(place: Road): string {
-  const { width, from, to, sunX, colors, light, seed } = place;
-  const deep = to - from;
+  const { from, sunX, colors, light, seed } = place;
+  const deep = height - from;
   /** A point on the ground: `across` from the road's middle, `near` from horizon (0) to the foot (1). */
   const at = (across: number, near: number) =>
     `${(sunX + (width / 2 - sunX) * near + across * width * (0.02 + near * 1.5)).toFixed(1)},${(from + deep * near).toFixed(1)}`;
@@ -34,7 +32,7 @@ export function road(place: Road): string {
     return `M${at(x, near)}L${at(x + 0.03 + step(), near + 0.012)}L${at(x + 0.06, near + 0.006)}L${at(x + 0.1 + step(), near + 0.02)}`;
   }).join('');
   return (
-    wash(0, from, width, deep, [
+    wash(from, deep, [
       [0, colors[0]],
       [0.16, colors[1]],
       [0.5, colors[2]],
@@ -49,7 +47,7 @@ export function road(place: Road): string {
       [1, light, 0],
     ]) +
     mist(
-      wash(0, from, width, deep * 0.55, [
+      wash(from, deep * 0.55, [
         [0, '#fff', 0.4],
         [0.4, '#fff', 0.9],
         [1, '#fff', 0],

@@ -1,4 +1,4 @@
-import { stops } from './atmosphere';
+import { stops, width } from './atmosphere';
 import { lot } from './light';
 
 /** A row of towers, as far away as its colours say. */
@@ -25,7 +25,7 @@ export interface Skyline {
 const storeyOf = (width: number): number => Math.max(5, width * 0.13);
 
 /** Houses of which decades have left the frames: upper storeys broken off unevenly, floors without walls. */
-export function skyline(width: number, line: Skyline): string {
+export function skyline(line: Skyline): string {
   const { seed, base, rise, breadth, colors, gap, shape = () => 1 } = line;
   const [top, foot] = colors;
   const random = (i: number) => lot(seed * 53 + i);

@@ -45,7 +45,7 @@ export function buildMap(source: MapSource): BuiltMap {
     lift += layer;
   }
   lift += tileHeight;
-  paintStrips('stain', 'mark');
+  paintStrips('stain', 'mark', 'crack');
   for (const placed of draft.things) blocks.mesh(meshOf(placed.thing), placeOf(placed, terrain));
   return { source, draft, terrain, blocks };
 }

@@ -26,9 +26,9 @@ export interface Stairs {
   readonly height: number;
 }
 
-/** A worn strip along a line: a road, ruts, a painted mark; or a stain at each point. */
+/** A strip along a line: a road, ruts, a painted mark, a crack; or a stain at each point. */
 export interface Strip {
-  readonly kind: 'road' | 'ruts' | 'mark' | 'stain';
+  readonly kind: 'road' | 'ruts' | 'mark' | 'crack' | 'stain';
   readonly points: readonly Place[];
   readonly width: number;
   readonly paint: Paint;
@@ -103,6 +103,11 @@ export class MapDraft {
     this.strips.push({ kind: 'mark', points: placesOf(line), width, paint });
   }
 
+  /** The ground has torn open; `paint` shines up from below. */
+  crack(paint: Paint, line: Line, width = 0.6): void {
+    this.strips.push({ kind: 'crack', points: placesOf(line), width, paint });
+  }
+
   /** Where oil was spilt, or something burnt. */
   stain(paint: Paint, line: Line, width = 1.6): void {
     this.strips.push({ kind: 'stain', points: placesOf(line), width, paint });
@@ -157,7 +162,7 @@ export const circle = ([x, y]: Place, radius: number): Line =>
     y + Math.sin(angle) * radius,
   ]);
 
-const placesOf = (line: Line): Place[] =>
+export const placesOf = (line: Line): Place[] =>
   line.flatMap((x, i) => (i % 2 === 0 ? [[x, line[i + 1] ?? 0] as const] : []));
 
 export const treadsOf = (height: number): number => Math.ceil(height / stepHeight - 1e-6) - 1;

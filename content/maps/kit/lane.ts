@@ -47,7 +47,7 @@ export function lane(m: MapDraft, theme: LaneTheme): void {
   }
   for (const [i, y] of meetings.entries()) {
     const landmark = theme.landmarks[i % theme.landmarks.length];
-    if (landmark) beside(m, landmark, [0, y + 2], 285);
+    if (landmark) beside(m, landmark, [0, y + 1 + reachOf(landmark)], 285);
     m.put(theme.lamp, [-0.7, y - 3.4], 270);
     m.put(theme.lamp, [width + 0.8, y + 5.6], 90);
   }
@@ -56,9 +56,12 @@ export function lane(m: MapDraft, theme: LaneTheme): void {
   m.scatter(theme.small, [-10, -12, width + 20, length + 24], 260);
 }
 
+/** Half of the widest that it is on the ground. */
+const reachOf = ({ foot }: Thing): number => Math.hypot(...(foot ?? [0, 0])) / 2;
+
 /** Puts something next to the lane so that nobody runs into it. */
 function beside(m: MapDraft, thing: Thing, [x, y]: Place, yaw: number, size = 1): void {
-  const reach = (Math.hypot(...(thing.foot ?? [0, 0])) / 2) * size + 0.5;
+  const reach = reachOf(thing) * size + 0.5;
   m.put(thing, [x > middle ? x + reach : x - reach, y], yaw, { size });
 }
 
@@ -66,11 +69,10 @@ function beside(m: MapDraft, thing: Thing, [x, y]: Place, yaw: number, size = 1)
 function row(m: MapDraft, dice: Dice, things: readonly Thing[], x: number, from: number): void {
   for (let y = from; y < laneSize[1] + 11; y += dice.between(3.8, 5.6)) {
     const thing = dice.pick(things);
-    const reach = (one: Thing): number => Math.hypot(...(one.foot ?? [0, 0])) / 2;
-    const place: Place = [x > middle ? x + reach(thing) : x - reach(thing), y];
+    const place: Place = [x > middle ? x + reachOf(thing) : x - reachOf(thing), y];
     const isTaken = m.things.some(
       ({ at, thing: other }) =>
-        Math.hypot(at[0] - place[0], at[1] - place[1]) < (reach(thing) + reach(other)) * 0.85,
+        Math.hypot(at[0] - place[0], at[1] - place[1]) < (reachOf(thing) + reachOf(other)) * 0.85,
     );
     if (!isTaken) beside(m, thing, [x, y], 270 + dice.between(-30, 30), dice.between(0.9, 1.1));
   }
@@ -82,5 +84,16 @@ export function waves(m: MapDraft): void {
     m.point(45150 + i, [middle, y - 9]);
     m.point(47001 + i, [middle, y]);
     for (const x of [-3, -2, 0, 2, 3]) m.point(50001 + i, [middle + x, y - 5]);
+  }
+}
+
+/** Places for fights against a squad of one's own kind, one at each meeting. */
+export function duels(m: MapDraft, count: number): void {
+  for (const [i, y] of meetings.slice(0, count).entries()) {
+    m.point(40001 + i, [middle, y]);
+    m.point(45150 + i, [middle, y - 8]);
+    m.point(49001 + i, [middle, y - 3]);
+    m.point(49011 + i, [middle, y + 8]);
+    m.point(49031 + i, [middle, y + 3]);
   }
 }

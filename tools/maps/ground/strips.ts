@@ -3,9 +3,6 @@ import type { Place, Strip } from '../../../content/maps/kit/MapDraft';
 import type { GroundPainter } from './GroundPainter';
 import { grain, waves } from './noise';
 
-/** Length of the pieces that a strip is cut into. */
-const pieceLength = 1.1;
-
 /** Adds a flat shape; `over` lifts it above others of the same strip. */
 type Pen = (corners: readonly Place[], paint: Paint, shade: number, over?: number) => void;
 /** How far both edges of a band lie to the right of its line at a place. */
@@ -16,7 +13,7 @@ type Look = (x: number, y: number) => readonly [paint: Paint, shade: number, ove
 export function paintStrip(painter: GroundPainter, strip: Strip, height: number, lift: number): void {
   const pen: Pen = (corners, paint, shade, over = 0) =>
     painter.shape(corners, height, lift + over, paint, shade);
-  const kinds = { road, ruts, mark, stain };
+  const kinds = { road, ruts, mark, crack, stain };
   kinds[strip.kind](pen, strip);
 }
 
@@ -59,6 +56,23 @@ function mark(pen: Pen, { points, width, paint }: Strip): void {
   );
 }
 
+/** Jagged, and narrower the further it runs; its paint shines up from below. */
+function crack(pen: Pen, { points, width, paint }: Strip): void {
+  const line = cut(rounded(points), 0.45);
+  const [startX, startY] = line[0] ?? [0, 0];
+  const length = Math.max(1, ...line.map(([x, y]) => Math.hypot(x - startX, y - startY)));
+  const gap =
+    (share: number): Edges =>
+    (x, y) => {
+      const rest = Math.max(0, 1 - Math.hypot(x - startX, y - startY) / length);
+      const off = (grain(x, y, 49) - 0.5) * 0.5;
+      const half = (width / 2) * rest * share * (0.5 + grain(x, y, 50));
+      return [off - half, off + half];
+    };
+  band(pen, line, gap(1), () => ['ink', 0.5]);
+  band(pen, line, gap(0.4), () => [paint, 0.3, 0.0006]);
+}
+
 function stain(pen: Pen, { points, width, paint }: Strip): void {
   for (const [x, y] of points) {
     const corners = (size: number) =>
@@ -99,8 +113,8 @@ function rounded(points: readonly Place[], times = 2): readonly Place[] {
   return rounded(cutOff, times - 1);
 }
 
-/** A line with more points on it. */
-const cut = (points: readonly Place[]): Place[] =>
+/** A line with more points on it, so far from each other. */
+const cut = (points: readonly Place[], pieceLength = 1.1): Place[] =>
   points.flatMap((to, i): Place[] => {
     const from = points[i - 1];
     if (!from) return [to];

@@ -20,6 +20,8 @@ export function joinThree(): WebGLRenderer | null {
   renderer.autoClear = false;
   renderer.outputColorSpace = LinearSRGBColorSpace;
   renderer.info.autoReset = false;
+  // asking for errors waits for the compiler
+  renderer.debug.checkShaderErrors = import.meta.env.DEV;
   renderer.setOpaqueSort(nearToFar);
   renderer.setTransparentSort(farToNear);
   pixi.resetState();

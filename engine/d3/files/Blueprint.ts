@@ -5,7 +5,7 @@ import type { Clip } from '../animation/AnimState';
 import type { ComponentData } from '../formats';
 import type { Material3D } from '../materials/Material3D';
 import { Renderer3D } from '../materials/Renderer3D';
-import { UnlitMaterial } from '../materials/UnlitMaterial';
+import { plainMaterial } from '../materials/UnlitMaterial';
 import { Emitter } from '../particles/Emitter';
 import type { EmitterPlan } from '../particles/plan';
 import { Camera3D } from '../scene/Camera3D';
@@ -13,8 +13,6 @@ import { Script3D, type ScriptClass } from '../tree/Script3D';
 import { Sprite3D } from '../tree/Sprite3D';
 import { type TypeClass, types3D } from '../tree/types3D';
 import type { FileContent, NodeRecord } from './gltf';
-
-const plain = new UnlitMaterial();
 
 /** Makes sprites from the nodes of a file. */
 export class Blueprint {
@@ -58,7 +56,8 @@ export class Blueprint {
     const mesh = object instanceof Mesh ? object : null;
     const plan = this.emitters.get(node);
     if (plan) sprite.addScript(Emitter).setUp(plan, mesh);
-    else if (mesh) sprite.renderer = new Renderer3D(sprite, mesh, this.materials[material ?? -1] ?? plain);
+    else if (mesh)
+      sprite.renderer = new Renderer3D(sprite, mesh, this.materials[material ?? -1] ?? plainMaterial);
     for (const data of extras.components ?? []) this.addComponent(sprite, node, data);
   }
 

@@ -1,7 +1,7 @@
 import { Material3D } from './Material3D';
 import type { Texture3D } from './Texture3D';
 
-/** One colour or picture without light or fog; what code makes is drawn with it at first. */
+/** One colour or picture without light or fog. */
 export class UnlitMaterial extends Material3D {
   constructor() {
     super('Plain');
@@ -24,3 +24,6 @@ export class UnlitMaterial extends Material3D {
     this.setTexture('u_MainTex', value);
   }
 }
+
+/** What code makes is drawn with this at first. */
+export const plainMaterial = new UnlitMaterial();

@@ -1,6 +1,6 @@
 import { BufferGeometry, Float32BufferAttribute, LineSegments, type Vector3 } from 'three';
 import { callLater } from '../../time/later';
-import { UnlitMaterial } from '../materials/UnlitMaterial';
+import { plainMaterial } from '../materials/UnlitMaterial';
 import { Sprite3D } from './Sprite3D';
 
 /** Thin straight lines in its own space. */
@@ -10,7 +10,7 @@ export class LineSprite extends Sprite3D {
   private readonly colors: number[] = [];
 
   constructor() {
-    const lines = new LineSegments(new BufferGeometry(), new UnlitMaterial().passes[0]);
+    const lines = new LineSegments(new BufferGeometry(), plainMaterial.passes[0]);
     lines.frustumCulled = false;
     super(lines);
     this.onEnd = () => lines.geometry.dispose();

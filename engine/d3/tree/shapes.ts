@@ -1,7 +1,7 @@
 import { BoxGeometry, type BufferGeometry, Mesh, PlaneGeometry, SphereGeometry } from 'three';
 import { Renderer3D } from '../materials/Renderer3D';
 import { topFirst } from '../materials/topFirst';
-import { UnlitMaterial } from '../materials/UnlitMaterial';
+import { plainMaterial } from '../materials/UnlitMaterial';
 import { LineSprite } from './LineSprite';
 import { Sprite3D } from './Sprite3D';
 
@@ -22,7 +22,7 @@ function shape(geometry: BufferGeometry): Sprite3D {
   geometry.clearGroups();
   const mesh = new Mesh(topFirst(geometry));
   const sprite = new Sprite3D(mesh);
-  sprite.renderer = new Renderer3D(sprite, mesh, new UnlitMaterial());
+  sprite.renderer = new Renderer3D(sprite, mesh, plainMaterial);
   sprite.onEnd = () => geometry.dispose();
   return sprite;
 }

@@ -59,6 +59,8 @@ export default defineConfig({
           setupFiles: 'test/setup.ts',
           include: ['**/*.browser.test.ts'],
           exclude: ['node_modules/**', 'build/**'],
+          // without a graphics card the processor draws
+          testTimeout: 60_000,
           browser,
         },
       },

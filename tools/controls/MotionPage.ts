@@ -1,4 +1,5 @@
 import {
+  Box,
   backOut,
   bounceOut,
   cubicOut,
@@ -6,11 +7,14 @@ import {
   gameClock,
   linear,
   type Node,
+  Shape,
   sineInOut,
   tween,
 } from '#engine';
 import { MotionLayout } from '#layouts/Dev/Motion';
 import { UE } from '#src/Const/UE';
+import type { EffectNode } from '#src/Torv/TorvEngine/EngineUI/UIEffect';
+import { color } from '../../content/art/palette';
 import { ItemWindow } from './ItemWindow';
 import { frames, icon } from './samples';
 import { startModules } from './startModules';
@@ -32,6 +36,7 @@ export class MotionPage extends MotionLayout {
   private readonly window = new ItemWindow();
   private runs = 0;
   private canLight = false;
+  private level: EffectNode | undefined;
 
   constructor() {
     super();
@@ -61,6 +66,19 @@ export class MotionPage extends MotionLayout {
     await startModules();
     this.canLight = true;
     this.list_row.refresh();
+    this.fillPool();
+  }
+
+  /** A round vessel that is as full as the slider says. */
+  private fillPool(): void {
+    const { width, height } = this.pool;
+    const round = { form: 'ellipse', width, height } as const;
+    this.pool.addChild(Object.assign(new Shape(), round, { color: color.ink }));
+    const inside = this.pool.addChild(new Box());
+    inside.mask = this.pool.addChild(Object.assign(new Shape(), round));
+    const middle = { x: width / 2, y: height / 2 };
+    this.level = m.ueMgr.show(UE.UE_EXPPOOL, inside, middle, null, { scale: [height / 130], clip: {} });
+    this.showCount();
   }
 
   /** Shows an effect behind the picture of a row, and none when the id is 0. */
@@ -73,7 +91,9 @@ export class MotionPage extends MotionLayout {
 
   private showCount(): void {
     this.txt_count.text = `${this.slider_count.value}`;
-    this.bar_exp.value = this.slider_count.value / this.slider_count.max;
+    const share = this.slider_count.value / this.slider_count.max;
+    this.bar_exp.value = share;
+    this.level?.play?.({ clip: { start: share, end: share } });
   }
 
   private showSpeed(): void {

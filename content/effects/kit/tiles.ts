@@ -97,11 +97,6 @@ export const tiles = {
     32,
     '<circle cx="16" cy="16" r="13" fill="#000" fill-opacity=".35" stroke="#777" stroke-width="2.4"/><circle cx="11" cy="11" r="3.4" fill="#fff"/>',
   ),
-  coin: tile(
-    40,
-    40,
-    '<path d="M12,2H28L38,12V28L28,38H12L2,28V12Z" fill="#000"/><path d="M14,7H26L33,14V26L26,33H14L7,26V14Z" fill="none" stroke="#888" stroke-width="2.5"/><path d="M20,11L27,20L20,29L13,20Z" fill="#ddd"/>',
-  ),
   dial: tile(192, 192, dial(192)),
   cracks: tile(160, 160, cracks(160)),
   cells: tile(128, 111, cells(128, 111)),

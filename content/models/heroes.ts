@@ -11,7 +11,16 @@ import { arms, bigFists, legs } from './kit/parts/limbs';
 import { cell, coils, radio } from './kit/parts/packs';
 import { guardPlate, heavyPauldrons, lightPauldrons } from './kit/parts/shoulders';
 import { belt, coat, cuirass, jacket, tassets } from './kit/parts/trunk';
-import { longRifle, maul, rifleGrip, rifleMuzzle, towerShield, twinBlades } from './kit/parts/weapons';
+import {
+  bladeMiddle,
+  longRifle,
+  maul,
+  maulHead,
+  rifleGrip,
+  rifleMuzzle,
+  towerShield,
+  twinBlades,
+} from './kit/parts/weapons';
 import { coatTails, drone, hair, scarf } from './kit/rigs/hanging';
 
 human('hero', 'tanke', {
@@ -26,6 +35,7 @@ human('hero', 'tanke', {
   },
   wear: [slitHelmet, cuirass, belt, tassets, heavyPauldrons, guardPlate, arms, legs, cell, towerShield, maul],
   moves: shield,
+  muzzle: maulHead,
 });
 
 human('hero', 'cike', {
@@ -40,6 +50,7 @@ human('hero', 'cike', {
   },
   wear: [face, mask, jacket, belt, lightPauldrons, arms, legs, neckCloth, twinBlades],
   moves: blades,
+  muzzle: bladeMiddle,
   extras: [scarf],
 });
 

@@ -99,6 +99,8 @@ export const shield: Moves = (body, pace) => ({
       'hand_R.at': [0.16, -0.62, 0.42],
       'hand_R.turn': [10, 0, 0],
     },
+    // the shield lies flat beside its bearer
+    fallen: { 'hand_L.at': [0.9, -0.2, -0.14], 'hand_L.turn': [0, 6, 0] },
   }),
   attack: once({ 0: ready, 0.16: gathered, 0.28: pushed, 0.36: pushed, 0.72: ready }),
   skill: once({

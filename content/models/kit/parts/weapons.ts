@@ -166,3 +166,6 @@ export const longRifle: Part = ({ colors: { main, glow }, thick: t }) =>
 /** Where the left hand lies on it, and where its shots leave, both seen from the right hand. */
 export const rifleGrip: Grip = { at: [0.03, -0.42, 0], turn: [0, 0, 0] };
 export const rifleMuzzle: Point = [0, -1.28, 0.1];
+/** The head of the hammer, and the middle of a blade. */
+export const maulHead: Point = [0, -0.07, 0.55];
+export const bladeMiddle: Point = [0, -0.55, 0.01];

@@ -51,9 +51,18 @@ it.concurrent('whatever file of the start-up is missing, the player is told so, 
   await loginShows(page);
 });
 
+/** Something that the test does later, and that others wait for. */
+function later(): { done: Promise<void>; go: () => void } {
+  let go = () => {};
+  const done = new Promise<void>((settle) => {
+    go = settle;
+  });
+  return { done, go };
+}
+
 /** A player who is logged in and has the server to enter before him. */
 async function chooseServer(page: Page, name: string): Promise<Player> {
-  await page.waitForFunction(() => 'm' in globalThis && m.login?.isViewShow() && m.st?.table.cfg_error);
+  await loginShows(page);
   await page.evaluate((name) => {
     const login = () => m.login.loginPlatform(name, 'digest', () => m.login.showChooseSvr());
     m.login.registAccount(name, 'digest', login);
@@ -64,7 +73,13 @@ async function chooseServer(page: Page, name: string): Promise<Player> {
 }
 
 it.concurrent('whatever fails on the way to the game server, the player reads why and can enter again', async () => {
-  const page = await game.openPage();
+  const mainPart = later();
+  const page = await game.openPage((page) =>
+    page.route('**/AppMain-*', async (route) => {
+      await mainPart.done;
+      await route.continue();
+    }),
+  );
   const player = await chooseServer(page, 'stubborn');
   const address = '**/Index/User/loginServer';
   /** Lets the account server send the player somewhere else. */
@@ -99,6 +114,8 @@ it.concurrent('whatever fails on the way to the game server, the player reads wh
     await setPatience(patience);
     await begin();
     await player.tap('btn_enter');
+    // at first the player is quicker than the main part
+    mainPart.go();
     await player.find(text);
     await page.unrouteAll();
   }
@@ -115,19 +132,16 @@ it.concurrent('whatever fails on the way to the game server, the player reads wh
 
 it.concurrent('a game server that falls silent or leaves during the login leaves a way on', async () => {
   let fault: 'silent' | 'gone' = 'silent';
-  let hear = () => {};
-  const asked = new Promise<void>((settle) => {
-    hear = settle;
-  });
+  const asked = later();
   const page = await game.openPage(async (page) => {
     await page.clock.install();
     await page.routeWebSocket(/:\d+\/$/, (socket) => {
-      socket.onMessage(() => (fault === 'gone' ? socket.close() : hear()));
+      socket.onMessage(() => (fault === 'gone' ? socket.close() : asked.go()));
     });
   });
   const player = await chooseServer(page, 'patient');
   await player.tap('btn_enter');
-  await asked;
+  await asked.done;
   await page.clock.fastForward(11_000);
   await player.find('请求超时，请稍后再试');
   fault = 'gone';

@@ -62,6 +62,7 @@ export class OutpostView extends UIPanel<OutpostLayout> {
     this.ui.txt_class.text = `${m.st.getProfessionName(hero.hero_id)} · ${hero.grade}${StringGroup.LEVEL}`;
     const preview = UIModelShowScene.ins;
     await preview.init();
+    if (!this.isShow()) return;
     preview.show();
     preview.rotateEuler(heroTurn);
     await preview.showModels([model]);

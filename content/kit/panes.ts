@@ -38,6 +38,16 @@ export const glass = (color: Color = [0.7, 0.95, 1], opacity = 0.28): MaterialEx
 export const water = (size = 6, glint: Color = [1, 0.8, 0.55]): MaterialExtras =>
   coat('EngineWater', { ...painted, _WaveTex: noisePath, _WaveSize: size, _GlintColor: [...glint, 1] });
 
+/** Metal that runs; it takes the paint of its solid and glows. */
+export const molten: MaterialExtras = coat('EngineWater', {
+  ...painted,
+  _Color: [2, 1.5, 1.1, 1],
+  _WaveTex: noisePath,
+  _WaveSize: 2.2,
+  _FlowDir: [0.16, 0.05, -0.1, 0.08],
+  _GlintColor: [1, 0.8, 0.35, 1],
+});
+
 /** Wire netting with so many meshes across and down. */
 export const netting = (across: number, down: number): MaterialExtras =>
   coat('Unlit_CutOut', { _MainTex: nettingPath, _MainTex_ST: [across / 2, down / 2, 0, 0] });

@@ -5,6 +5,7 @@ import { container, workshop } from './kit/things/buildings';
 import { hulk } from './kit/things/camp';
 import { barrels, fireBarrel, oldBarrels, tyres } from './kit/things/clutter';
 import { barrier, rubble, wallPieces } from './kit/things/defences';
+import { toxicPool } from './kit/things/hazards';
 import { lamp } from './kit/things/machines';
 import { bush, pebbles, rocks, tuft } from './kit/things/nature';
 import { carStack, magnetCrane, scrapHeap } from './kit/things/scrap';
@@ -31,7 +32,7 @@ export default map({
       roads: [26, 63],
       landmarks: [magnetCrane, hulk, workshop, magnetCrane],
       far: [...stacks, ...stacks, scrapHeap, container('rust', 'rustDark', 'bone'), lorry],
-      near: [tyres, barrier, rocks, oldBarrels, rubble, barrels, carWreck, fireBarrel],
+      near: [tyres, barrier, rocks, oldBarrels, rubble, barrels, carWreck, fireBarrel, toxicPool],
       small: [pebbles, tuft, bush, pebbles, tuft],
       lamp,
     });

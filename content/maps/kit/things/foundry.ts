@@ -1,3 +1,4 @@
+import { molten } from '../../../kit/panes';
 import { at, block, loft, type Solid, tube, turned } from '../../../kit/solids';
 import { embers, smoke } from '../fumes';
 import { beam, box, column, drum } from '../solids';
@@ -27,7 +28,6 @@ export const furnace: Thing = {
       box('glowAmber', [1.2, 0.9, 0.1], [0, 0.1, 2.7]),
       box('glowRed', [1.4, 0.16, 0.08], [0, 1, 2.7]),
       ...[-1, 1].map((x) => box('concreteDark', [0.24, 0.26, 2.6], [x * 0.56, 0, 3.9])),
-      box('glowAmber', [0.9, 0.1, 2.6], [0, 0, 3.9]),
       ...[0, 1, 2, 3].map((i) => turned([0, i * 90 + 45, 0], box('iron', [0.24, 4.6, 0.24], [0, 0, 2.6]))),
       tube(
         'steel',
@@ -43,6 +43,7 @@ export const furnace: Thing = {
     { at: [0, 0, 3.8], color: '#ff8a30', radius: 5 },
   ),
   fumes: [embers([0, 1.2, 2.9]), smoke([0, 5.6, 0], 1.6)],
+  panes: [{ shape: [box('amber', [0.9, 0.1, 2.6], [0, 0.02, 3.9])], material: molten }],
 };
 
 /** A ladle that pours on a cart. */

@@ -1,8 +1,8 @@
 import type { Paint } from '../kit/paint';
 import { type Knot, type Solid, tube } from '../kit/solids';
+import { wall } from '../kit/surfaces';
 import { effects } from './kit/Effect';
 import { emitter, lasting, stays } from './kit/emitters';
-import { wall } from './kit/surfaces';
 import { tints } from './kit/tints';
 
 /** Units for one turn of the strands, and from rung to rung. */

@@ -1,7 +1,7 @@
 import { color } from '../art/palette';
 import { sharesOf } from '../kit/paint';
+import { plane } from '../kit/surfaces';
 import { effects } from './kit/Effect';
-import { plane } from './kit/surfaces';
 
 effects({
   /** Hangs before the camera and leaves only the caster bright. */

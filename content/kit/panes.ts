@@ -1,8 +1,8 @@
 import type { MaterialExtras } from '#d3';
-import type { Surface } from '../effects/kit/surfaces';
 import { palettePath } from './paint';
 import { nettingPath, noisePath, radarFrames, radarPath, warningPath } from './patterns';
 import type { Angles, Point, Solid } from './solids';
+import type { Surface } from './surfaces';
 
 /** A surface that paint alone can't show: glass, water, netting, a lit board. */
 export interface Pane {

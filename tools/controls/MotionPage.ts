@@ -59,11 +59,16 @@ export class MotionPage extends MotionLayout {
       if (mark) mark.visible = index === this.list_row.selectedIndex;
       this.light(cell, lights[rarityOf(index)] ?? 0);
     };
-    void this.lightUp();
+  }
+
+  protected override enteredStage(): void {
+    super.enteredStage();
+    if (!this.canLight) void this.lightUp();
   }
 
   private async lightUp(): Promise<void> {
     await startModules();
+    if (this.canLight) return;
     this.canLight = true;
     this.list_row.refresh();
     this.fillPool();

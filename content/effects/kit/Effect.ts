@@ -1,6 +1,6 @@
 import type { AnimatorData, ClipExtras, EmitterSpec, MaterialExtras } from '#d3';
 import type { Angles, Point, Solid } from '../../kit/solids';
-import type { Surface } from './surfaces';
+import type { Surface } from '../../kit/surfaces';
 
 /** A node of an effect. */
 export interface Part {

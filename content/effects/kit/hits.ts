@@ -1,7 +1,7 @@
 import type { Angles } from '../../kit/solids';
+import { floor } from '../../kit/surfaces';
 import type { Effect, Part } from './Effect';
 import { dies, emitter, flash, opens, shrinks } from './emitters';
-import { floor } from './surfaces';
 import { type TintName, tints } from './tints';
 
 /** Where something strikes: a star, sparks, and a ring of light if wanted. */

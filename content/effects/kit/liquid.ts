@@ -1,6 +1,6 @@
+import { plane } from '../../kit/surfaces';
 import type { Effect, Part } from './Effect';
 import { breathes, emitter, glow, stays } from './emitters';
-import { plane } from './surfaces';
 import { type TintName, tints } from './tints';
 
 /** A vessel in stage units, and how many bubbles rise in it each second. */

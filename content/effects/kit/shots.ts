@@ -1,6 +1,6 @@
+import { lance } from '../../kit/surfaces';
 import type { Effect } from './Effect';
 import { burns, dies, emitter, flash, glow, shrinks, stays } from './emitters';
-import { lance } from './surfaces';
 import { type TintName, tints } from './tints';
 
 /** y, the way of cones and discs, turned to the front. */

@@ -1,8 +1,8 @@
 import { sharesOf } from '../../kit/paint';
 import { coat } from '../../kit/panes';
+import { dome } from '../../kit/surfaces';
 import type { Effect } from './Effect';
 import { breathes, emitter, lasting, opens, stays } from './emitters';
-import { dome } from './surfaces';
 import { type TintName, tints } from './tints';
 
 /** Light at the feet of someone who is stronger than usual. It goes on until it is taken away. */

@@ -1,5 +1,4 @@
 import type { MaterialExtras } from '#d3';
-import { dome, drum, floor, plane } from '../../../content/effects/kit/surfaces';
 import { genePalettePath, type Paint } from '../../../content/kit/paint';
 import {
   coat,
@@ -15,6 +14,7 @@ import {
 import { emberPath, fadePath, noisePath, wispsPath } from '../../../content/kit/patterns';
 import { at, ball, block, loft, pair, type Solid, turned } from '../../../content/kit/solids';
 import { lightPath, polishPath, shinePath } from '../../../content/kit/sunlight';
+import { dome, drum, floor, plane } from '../../../content/kit/surfaces';
 import { beam, box, column } from '../../../content/maps/kit/solids';
 import { barrels, crates } from '../../../content/maps/kit/things/clutter';
 import type { MaterialName } from './materials';

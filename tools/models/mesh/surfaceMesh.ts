@@ -1,5 +1,5 @@
 import { Vector3 } from 'three';
-import type { Surface } from '../../../content/effects/kit/surfaces';
+import type { Surface } from '../../../content/kit/surfaces';
 import type { Weave } from './weave';
 
 /** The mesh of a surface, with round normals: shields glow by them. */

@@ -1,6 +1,6 @@
-import { plane } from '../../../effects/kit/surfaces';
 import { netting, warning, water } from '../../../kit/panes';
 import { at, block, turned } from '../../../kit/solids';
+import { plane } from '../../../kit/surfaces';
 import { beam, box, column } from '../solids';
 import { type Thing, thing } from '../Thing';
 

@@ -1,6 +1,6 @@
-import type { Point } from '../../kit/solids';
+import type { Point } from './solids';
 
-/** A mesh for effects. Places on its picture run from the upper left, 0, to the lower right, 1. */
+/** A mesh without thickness. Places on its picture run from the upper left, 0, to the lower right, 1. */
 export interface Surface {
   readonly corners: readonly Point[];
   readonly places: readonly (readonly [x: number, y: number])[];

@@ -1,4 +1,11 @@
-import { type MapDraft, type Place, type Rect, type Stairs, treadsOf } from '../../content/maps/kit/MapDraft';
+import {
+  type MapDraft,
+  type Place,
+  type Rect,
+  type Stairs,
+  type Strip,
+  treadsOf,
+} from '../../content/maps/kit/MapDraft';
 import { waves } from './ground/noise';
 
 /** A flat piece of ground that one can stand on. */
@@ -11,11 +18,13 @@ export interface Level {
 export class Terrain {
   /** From the highest to the lowest, so that the first one found at a place is its ground. */
   readonly levels: readonly Level[];
+  private readonly roads: readonly Strip[];
 
   constructor(
-    { floors, stairs }: MapDraft,
+    { floors, stairs, strips }: MapDraft,
     private readonly size: readonly [columns: number, rows: number],
   ) {
+    this.roads = strips.filter(({ kind }) => kind === 'road');
     const [columns, rows] = size;
     const terraces = floors.filter(({ height }) => height > 0);
     const ground: Level = { rect: [0, 0, columns, rows], height: 0 };
@@ -26,13 +35,27 @@ export class Terrain {
     return this.levels.find(({ rect }) => isIn(rect, x, y))?.height ?? this.duneAt([x, y]);
   }
 
-  /** Around the grid the ground rises, once it is out of reach. */
+  /** Around the grid the ground rises, once it is out of reach; roads run through level. */
   duneAt([x, y]: Place): number {
     const [columns, rows] = this.size;
     const away = Math.max(-x, -y, x - columns, y - rows);
-    return away < 2 ? 0 : (away - 2) * 0.22 * waves(x / 3.5, y / 3.5, 10);
+    if (away < 2) return 0;
+    const beside = Math.min(6, ...this.roads.map((road) => distanceTo(road, [x, y]) - road.width / 2));
+    return (away - 2) * 0.22 * waves(x / 3.5, y / 3.5, 10) * Math.max(0, (beside - 1) / 5);
   }
 }
+
+/** From a place to the middle of a strip. */
+const distanceTo = ({ points }: Strip, [x, y]: Place): number =>
+  Math.min(
+    ...points.map(([toX, toY], i) => {
+      const [fromX, fromY] = points[i - 1] ?? [toX, toY];
+      const [dx, dy] = [toX - fromX, toY - fromY];
+      const along = ((x - fromX) * dx + (y - fromY) * dy) / (dx * dx + dy * dy || 1);
+      const share = Math.max(0, Math.min(1, along));
+      return Math.hypot(x - fromX - dx * share, y - fromY - dy * share);
+    }),
+  );
 
 export const isIn = ([left, top, width, height]: Rect, x: number, y: number): boolean =>
   x >= left && x < left + width && y >= top && y < top + height;

@@ -34,8 +34,8 @@ export function buildMap(source: MapSource): BuiltMap {
   let lift = 0.002;
   const paintStrips = (...kinds: Strip['kind'][]): void => {
     for (const strip of draft.strips.filter(({ kind }) => kinds.includes(kind))) {
-      const middle = strip.points[strip.points.length >> 1] ?? [0, 0];
-      paintStrip(painter, strip, terrain.heightAt(middle), lift);
+      const height = Math.min(...strip.points.map((place) => terrain.heightAt(place)));
+      paintStrip(painter, strip, height, lift);
       lift += layer;
     }
   };

@@ -10,8 +10,9 @@ import { Plot } from './Plot';
 
 type Color = readonly [red: number, green: number, blue: number];
 
-/** Pixels along a cell. */
-const fine = 18;
+/** Most pixels along a cell, and along the picture. */
+const finest = 18;
+const longest = 2048;
 /** Light of open ground; lamps go beyond it. */
 const open = 0.76;
 /** What is left of it in shadows: the cool light of the sky. */
@@ -26,6 +27,7 @@ export function lightMap(
   [columns, rows]: readonly [number, number],
   { direction }: Air,
 ): Bitmap {
+  const fine = Math.min(finest, Math.floor(longest / (Math.max(columns, rows) + surroundings * 2)));
   const plot = () =>
     new Plot(
       -surroundings,
@@ -136,7 +138,7 @@ const colorOf = (hex: string): Color => [
 ];
 
 function compose(shadows: Plot, corners: Plot, lamps: readonly Lamp[]): Bitmap {
-  const { columns: width, rows: height } = shadows;
+  const { columns: width, rows: height, fine } = shadows;
   const data = new Uint8Array(width * height * 4).fill(255);
   for (let row = 0; row < height; row++) {
     // scene x runs against the columns of the map

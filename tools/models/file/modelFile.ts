@@ -7,7 +7,7 @@ import { lightPath, shinePath } from '../../../content/kit/sunlight';
 import type { Model } from '../../../content/models/kit/Model';
 import type { Shape } from '../mesh/Shape';
 import { floorDisc, weave } from '../mesh/weave';
-import { tracksOf } from '../motion/tracks';
+import { type Track, tracksOf } from '../motion/tracks';
 import { GltfFile } from './GltfFile';
 
 /** A written model, with what the build checks about it. */
@@ -70,8 +70,24 @@ export async function modelFile(model: Model, shape: Shape): Promise<WrittenMode
   }
   for (const [clipName, clip] of Object.entries(clips)) {
     const tracks = tracksOf(rig, clip);
-    if (clip.offGround) tracks.push({ bone: 'contact', path: 'scale', times: [0], values: [0, 0, 0] });
+    if (clip.offGround) tracks.push(shadowTrack(clip.length, clip.offGround));
     file.clip(clipName, tracks, bones, clip.loop ? { loop: true } : {});
   }
   return { bytes: await file.bytes(), triangles: mesh.indices.length / 3, bones: rig.bones.length };
+}
+
+/** The disc below a figure shrinks as it leaves the ground. */
+function shadowTrack(length: number, [from, to]: readonly [number, number]): Track {
+  const sizes = new Map([
+    [0, from > 0 ? 1 : 0],
+    [from * length, 0],
+    [to * length, 0],
+    [length, to < 1 ? 1 : 0],
+  ]);
+  return {
+    bone: 'contact',
+    path: 'scale',
+    times: [...sizes.keys()],
+    values: [...sizes.values()].flatMap((size) => [size, size, size]),
+  };
 }

@@ -13,8 +13,8 @@ export interface Clip {
   readonly loop: boolean;
   /** Units a second at which the ground passes by. */
   readonly speed?: number;
-  /** The figure is not on the ground, which gets no shadow of it. */
-  readonly offGround?: true;
+  /** Between these shares of the clip the figure is not on the ground, which gets no shadow of it. */
+  readonly offGround?: readonly [from: number, to: number];
   /** The pose at a share of the clip, 0 to 1. */
   readonly pose: (share: number) => Pose;
 }

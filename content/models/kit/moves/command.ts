@@ -1,6 +1,8 @@
 import type { Clip, Pose } from './Clip';
-import { once, plus } from './keys';
-import { type Moves, pumping, upright } from './upright';
+import { once } from './keys';
+import { plus } from './poses';
+import { pumping } from './strides';
+import { type Moves, upright } from './upright';
 
 const ready: Pose = {
   'hips.at': [0, -0.04, 0],

@@ -1,5 +1,6 @@
 import type { Clip, Pose } from './Clip';
-import { once, plus, round } from './keys';
+import { once, round } from './keys';
+import { plus } from './poses';
 
 const still: Pose = {};
 const up: Pose = { 'body.at': [0, 0.07, 0], body: [2, 0, 2], pod_L: [6, 0, 0], pod_R: [6, 0, 0] };

@@ -14,26 +14,6 @@ export const once = (keys: Keys, more: Partial<Clip> = {}): Clip => through(keys
 /** Goes round through key poses, of which the last is the first again. */
 export const round = (keys: Keys, more: Partial<Clip> = {}): Clip => through(keys, true, more);
 
-/** A pose, changed by some angles and places. */
-export function plus(pose: Pose, changes: Pose): Pose {
-  const sum: Record<string, Point> = { ...pose };
-  for (const [name, [x, y, z]] of Object.entries(changes)) {
-    const [a, b, c] = pose[name] ?? rest;
-    sum[name] = [a + x, b + y, c + z];
-  }
-  return sum;
-}
-
-/** A pose seen in a mirror. */
-export const mirrored = (pose: Pose): Pose =>
-  Object.fromEntries(
-    Object.entries(pose).map(([name, [x, y, z]]) => {
-      const other = name.replace(/_(L|R)(?=$|\.)/, (_, side) => (side === 'L' ? '_R' : '_L'));
-      if (other !== name) return [other, [x, y, z]];
-      return [name, name.endsWith('.at') ? [-x, y, z] : [x, -y, -z]];
-    }),
-  );
-
 function through(keys: Keys, loop: boolean, more: Partial<Clip>): Clip {
   const times = Object.keys(keys)
     .map(Number)

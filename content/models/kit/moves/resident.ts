@@ -1,5 +1,6 @@
 import type { Clip, Pose } from './Clip';
-import { plus, round } from './keys';
+import { round } from './keys';
+import { plus } from './poses';
 import { breathing, type Moves, upright } from './upright';
 
 const stance: Pose = {

@@ -1,5 +1,6 @@
 import type { Pose } from './Clip';
-import { once, plus } from './keys';
+import { once } from './keys';
+import { plus } from './poses';
 import { type Moves, upright } from './upright';
 
 const ready: Pose = {

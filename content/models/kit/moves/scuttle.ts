@@ -1,7 +1,8 @@
 import { type CrawlerBody, pairsOfLegs } from '../rigs/crawler';
 import type { Clip, Pose } from './Clip';
 import { roundOf, type Step, type Walker, walking } from './gait';
-import { once, plus, round } from './keys';
+import { once, round } from './keys';
+import { plus } from './poses';
 
 const wave = (share: number): number => Math.sin(share * Math.PI * 2);
 

@@ -1,6 +1,8 @@
 import type { Clip, Pose } from './Clip';
-import { once, plus } from './keys';
-import { type Moves, pumping, upright } from './upright';
+import { once } from './keys';
+import { plus } from './poses';
+import { pumping } from './strides';
+import { type Moves, upright } from './upright';
 
 /** What those need who only fight. */
 const fighting = ['idle', 'freeidle', 'walk', 'run', 'attack', 'skill', 'hardHit', 'dead'];

@@ -1,0 +1,18 @@
+import type { Point } from '../../../kit/solids';
+import type { Pose } from './Clip';
+
+/** A pose, changed by some angles and places. */
+export function plus(pose: Pose, changes: Pose): Pose {
+  const sum: Record<string, Point> = { ...pose };
+  for (const [name, [x, y, z]] of Object.entries(changes)) {
+    const [a, b, c] = pose[name] ?? [0, 0, 0];
+    sum[name] = [a + x, b + y, c + z];
+  }
+  return sum;
+}
+
+/** Keeps what the hands hold as it was while the trunk bends forwards by some degrees. */
+export const level = (pose: Pose, degrees: number): Pose => {
+  const turns = Object.keys(pose).filter((name) => /^hand.*turn$/.test(name));
+  return plus(pose, Object.fromEntries(turns.map((name) => [name, [-degrees, 0, 0] as const])));
+};

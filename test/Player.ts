@@ -27,7 +27,8 @@ export class Player {
         shown.push(...node.children.filter(isStill));
       }
       const isWanted = (node: typeof root) =>
-        [node.name, Reflect.get(node, 'text'), Reflect.get(node, 'label')].includes(wanted);
+        [node.name, Reflect.get(node, 'text'), Reflect.get(node, 'label')].includes(wanted) ||
+        String(Reflect.get(node, 'markup')).includes(wanted);
       const node = shown.findLast(isWanted);
       if (!node) return null;
       const middle = node.toStage(node.width / 2, node.height / 2);

@@ -22,7 +22,7 @@ it('leads a newcomer into the game, and knows account and server after a reload'
   await player.type('txt_sfz', '11010119900101123x');
   await player.tap('btn_reg');
 
-  await player.find('更新公告');
+  await player.find('欢迎来到 Vorlane');
   await player.tap('btn_close');
   await player.tap('selectedSvrBox');
   await player.tap('11-20服');

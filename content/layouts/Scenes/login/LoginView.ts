@@ -96,12 +96,12 @@ function loginPanel() {
 function regPanel() {
   return popup(
     'regPanel',
-    { ...folding, centerY: null, bottom: 110, width: 680, height: 920, title: '注册账号', visible: false },
+    { ...folding, centerY: null, bottom: 100, width: 680, height: 896, title: '注册账号', visible: false },
     [
-      ...fields.flatMap(([key, name, prompt], i) => field(key, name, prompt, 100 + i * 116)),
+      ...fields.flatMap(([key, name, prompt], i) => field(key, name, prompt, 100 + i * 112)),
       ...strengths.flatMap(([name, tint], i) => [
-        node('Shape', `img_pass_${i + 1}`, { color: tint, width: 90, height: 8, x: 176 + i * 150, y: 308 }),
-        label(`txt_pass_${i + 1}`, name, { color: tint, fontSize: 20, x: 274 + i * 150, y: 300 }),
+        node('Shape', `img_pass_${i + 1}`, { color: tint, width: 90, height: 8, x: 176 + i * 150, y: 304 }),
+        label(`txt_pass_${i + 1}`, name, { color: tint, fontSize: 20, x: 274 + i * 150, y: 296 }),
       ]),
       primaryButton('btn_reg', '注 册', { centerX: 0, width: 320, bottom: 30, height: 84 }),
     ],
@@ -120,7 +120,7 @@ function field(key: string, name: string, prompt: string, top: number) {
             left: 176,
             top: top + 76,
             fontSize: 20,
-            color: color.loss,
+            color: '#ff6a5c',
             visible: false,
           }),
         ]),

@@ -1,6 +1,6 @@
 import type { MaterialShader } from './GameMaterial';
 import { laidOver, Material_AdditiveEffect } from './Material_AdditiveEffect';
-import type { Vector } from './values';
+import { type Vector, vector } from './values';
 
 /** A picture laid over what lies below, which may flow. */
 export class Material_AlphaBlendEffect extends Material_AdditiveEffect {
@@ -11,11 +11,5 @@ export class Material_AlphaBlendEffect extends Material_AdditiveEffect {
     passes: [laidOver],
   };
 
-  override get _FlowDir(): Vector {
-    return super._FlowDir;
-  }
-  override set _FlowDir(value: Vector) {
-    super._FlowDir = value;
-    this.define('_USETIME', true);
-  }
+  @vector('_USETIME') override accessor _FlowDir: Vector = [0, 0, 0, 0];
 }

@@ -2,6 +2,7 @@ import type { PassSpec, Texture3D } from '#d3';
 import { each, type MaterialShader } from './GameMaterial';
 import { Material_Metal } from './Material_Metal';
 import { sceneLight } from './Material_Metal_NoMask';
+import { picture } from './values';
 
 export const seenThrough = {
   blend: ['srcAlpha', 'oneMinusSrcAlpha'],
@@ -23,11 +24,5 @@ export class Material_MetalTransparent extends Material_Metal {
     passes: [seenThrough],
   };
 
-  override get _MainTex(): Texture3D | null {
-    return super._MainTex;
-  }
-  override set _MainTex(value: Texture3D | null) {
-    super._MainTex = value;
-    this.define('TRANSPARENT', true);
-  }
+  @picture('MAINTEX', 'TRANSPARENT') override accessor _MainTex: Texture3D | null = null;
 }

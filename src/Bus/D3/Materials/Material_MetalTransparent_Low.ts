@@ -3,6 +3,7 @@ import { each, type MaterialShader } from './GameMaterial';
 import { Material_Metal } from './Material_Metal';
 import { sceneLight } from './Material_Metal_NoMask';
 import { seenThrough } from './Material_MetalTransparent';
+import { picture } from './values';
 
 /** The same for large panes, with less to compute. */
 export class Material_MetalTransparent_Low extends Material_Metal {
@@ -19,11 +20,5 @@ export class Material_MetalTransparent_Low extends Material_Metal {
     passes: [seenThrough],
   };
 
-  override get _MainTex(): Texture3D | null {
-    return super._MainTex;
-  }
-  override set _MainTex(value: Texture3D | null) {
-    super._MainTex = value;
-    this.define('TRANSPARENT', true);
-  }
+  @picture('MAINTEX', 'TRANSPARENT') override accessor _MainTex: Texture3D | null = null;
 }

@@ -1,6 +1,7 @@
 import type { Texture3D } from '#d3';
 import type { MaterialShader } from './GameMaterial';
 import { Material_PBR, xRay } from './Material_PBR';
+import { picture } from './values';
 
 /** Figures that one sees through: holograms, cloaked fighters. */
 export class Material_PBRTransparent extends Material_PBR {
@@ -14,13 +15,7 @@ export class Material_PBRTransparent extends Material_PBR {
     ],
   };
 
-  override get _MainTex(): Texture3D | null {
-    return super._MainTex;
-  }
-  override set _MainTex(value: Texture3D | null) {
-    super._MainTex = value;
-    this.define('TRANSPARENT', true);
-  }
+  @picture('MAINTEX', 'TRANSPARENT') override accessor _MainTex: Texture3D | null = null;
 
   /** Always 0: what is faint stays visible. */
   override get _Cutoff(): number {

@@ -15,12 +15,12 @@ interface Access<Value> {
 }
 
 /**
- * Makes `_Name` of a material its uniform `u_Name`. Setting it switches the define on, which stays on. A value that
+ * Makes `_Name` of a material its uniform `u_Name`. Setting it switches the defines on, which stay on. A value that
  * the class gives is the uniform's first one and switches nothing.
  */
 const value =
   <Value>({ read, write }: Access<Value>) =>
-  (define?: string): Decorator<Value> =>
+  (...defines: readonly string[]): Decorator<Value> =>
   (_target, { name }) => {
     const uniform = `u${String(name)}`;
     return {
@@ -29,7 +29,8 @@ const value =
       },
       set(given) {
         write(this, uniform, given);
-        if (define && given !== null) this.define(define, true);
+        if (given === null) return;
+        for (const define of defines) this.define(define, true);
       },
       init(first) {
         if (first !== undefined) write(this, uniform, first);

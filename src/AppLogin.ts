@@ -50,6 +50,7 @@ class AppLogin {
   async initEngine(): Promise<void> {
     await stage.start();
     stage.scaleMode = 'showall';
+    stage.on('lost', () => m.env.showFailure('画面中断了，请重新加载。'), this);
   }
 
   async initApp(): Promise<void> {

@@ -51,6 +51,19 @@ it.concurrent('whatever file of the start-up is missing, the player is told so, 
   await loginShows(page);
 });
 
+it.concurrent('when the system takes the graphics memory back, the player is told so, and a reload goes on', async () => {
+  const page = await game.openPage();
+  await loginShows(page);
+  await page.evaluate(() => {
+    const context = document.querySelector('canvas')?.getContext('webgl2');
+    context?.getExtension('WEBGL_lose_context')?.loseContext();
+  });
+  await page.getByText('画面中断了').waitFor();
+  await page.getByRole('button', { name: '重新加载' }).tap();
+  await loginShows(page);
+  await page.close();
+});
+
 /** Something that the test does later, and that others wait for. */
 function later(): { done: Promise<void>; go: () => void } {
   let go = () => {};

@@ -60,6 +60,7 @@ export class Stage extends Node {
     this.keys = new Keyboard(this);
     window.addEventListener('resize', () => this.windowResized());
     document.addEventListener('visibilitychange', () => this.visibilityChanged());
+    this.canvas.addEventListener('webglcontextlost', () => this.emit('lost'));
     this.loop.start();
   }
 

@@ -1,5 +1,6 @@
 import type { Texture3D } from '#d3';
 import { each, fog, GameMaterial, type MaterialShader } from './GameMaterial';
+import { figureQueue } from './Material_PBR';
 import { number, picture, type Vector, vector } from './values';
 
 /** Fences and nets: seen from both sides, with hard holes. */
@@ -13,7 +14,8 @@ export class Material_Unlit_CutOut extends GameMaterial {
       ...fog,
       ...each('material', 'u_Color', 'u_MainTex', 'u_MainTex_ST', 'u_Cutoff'),
     },
-    passes: [{ cull: 'none' }],
+    // after the figures: they would glow through each wire
+    passes: [{ cull: 'none', queue: figureQueue + 10 }],
   };
 
   @vector() accessor _Color: Vector = [1, 1, 1, 1];

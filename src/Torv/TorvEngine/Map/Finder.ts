@@ -16,6 +16,8 @@ interface Front {
   readonly open: PointList;
   readonly close: PointList;
   readonly target: IPos;
+  /** It has come to a cell that waits in the open list of the other side. */
+  meets: boolean;
 }
 
 /** The nodes of both sides at the root of one, when they have gone past each other in a narrow passage. */
@@ -49,16 +51,21 @@ export class Finder<MapData extends { readonly data: WalkGrid } = { readonly dat
     this.clear();
     const start = cellOf(sp);
     const end = cellOf(ep);
-    const ahead: Front = { open: this.openArray, close: this.closeArray, target: end };
-    const back: Front = { open: new PointList(), close: new PointList(), target: start };
+    const ahead: Front = { open: this.openArray, close: this.closeArray, target: end, meets: false };
+    const back: Front = { open: new PointList(), close: new PointList(), target: start, meets: false };
     ahead.open.push(new Point(start.x, start.y));
     back.open.push(new Point(end.x, end.y));
+    const sides = [
+      [ahead, back],
+      [back, ahead],
+    ] as const;
     while (ahead.open.length > 0 || back.open.length > 0) {
-      for (const front of [ahead, back]) {
+      for (const [front, other] of sides) {
         const met = front.open.length === 0 && passed(front.target, ahead, back);
         if (met) return this.assemble(...met, ep);
-        if (!this.advance(front)) return null;
+        if (!this.advance(front, other.open)) return null;
       }
+      if (!ahead.meets && !back.meets) continue;
       for (const last of back.open.items) {
         const first = ahead.open.at(last.x, last.y);
         if (first) return this.assemble(first, last, ep);
@@ -74,17 +81,18 @@ export class Finder<MapData extends { readonly data: WalkGrid } = { readonly dat
   }
 
   /** Closes one more node of a side; false when it can't go on. */
-  private advance(front: Front): boolean {
+  private advance(front: Front, others: PointList): boolean {
     const point = front.open.takeNearest() ?? this.substitute(front.close, front.target);
     if (!point) return false;
     front.close.push(point);
     if (front.close.length > mostClosed) return false;
-    this.search(point, front);
+    this.search(point, front, others);
     return true;
   }
 
   /** Reaches out to the cells around a node. */
-  private search(from: Point, { open, close, target }: Front): void {
+  private search(from: Point, front: Front, others: PointList): void {
+    const { open, close, target } = front;
     for (const [dx, dy] of around) {
       const x = from.x + dx;
       const y = from.y + dy;
@@ -96,6 +104,7 @@ export class Finder<MapData extends { readonly data: WalkGrid } = { readonly dat
       if (!known) {
         point.h = this.calcH(target, point);
         open.push(point);
+        front.meets ||= others.at(x, y) !== undefined;
       }
       point.parentPoint = from;
       point.g = g;

@@ -41,9 +41,21 @@ export class PointList {
 
   /** Takes out the node with the lowest `f`; of equal ones that which came first. */
   takeNearest(): Point | undefined {
-    const point = this.items.sort((a, b) => a.f - b.f).shift();
+    this.sort();
+    const point = this.items.shift();
     if (point) this.byCell.delete(keyOf(point.x, point.y));
     return point;
+  }
+
+  /** By `f`, keeping the order of equal ones. Few are out of place, so each is moved to where it belongs. */
+  private sort(): void {
+    const { items } = this;
+    for (const [i, point] of items.entries()) {
+      let place = i;
+      for (let before = items[place - 1]; before && before.f > point.f; before = items[place - 1])
+        items[place--] = before;
+      if (place < i) items[place] = point;
+    }
   }
 
   clear(): void {

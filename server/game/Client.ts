@@ -48,7 +48,9 @@ export class Client {
     if (other && other !== this) {
       other.push(10010004, {});
       other.close();
-      other.role_id = undefined;
+      this.game.afterwards(() => {
+        other.role_id = undefined;
+      });
     }
     this.role_id = role_id;
   }
@@ -77,12 +79,14 @@ export class Client {
   }
 
   private answer(frame: Frame, type: MessageType): Uint8Array | undefined {
+    const { role_id } = this;
     try {
       return this.game.change(() => {
         const reply = this.game.handle(frame.id, decode(type, frame.body), this);
         return encode(frame, { res: { result: 1 }, ...reply });
       });
     } catch (error) {
+      this.role_id = role_id;
       if (!(error instanceof Refusal)) console.error(`Request ${frame.id}:`, error);
       const code = error instanceof Refusal ? error.code : ErrorCode.SERVER_FAULT;
       return encode(frame, refusal(frame.id, code));

@@ -54,6 +54,9 @@ export class ServerTime {
   }
 
   private sync(): void {
-    m.netMgr.request(10000005, { id: 0 }, ({ data }) => DateUtil.setServerTime(data.time * 1000));
+    m.netMgr.request(10000005, { id: 0 }, ({ data: { time } }) => {
+      // A refusal names no time.
+      if (time > 0) DateUtil.setServerTime(time * 1000);
+    });
   }
 }

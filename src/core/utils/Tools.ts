@@ -1,7 +1,10 @@
 import { realClock } from '#engine';
+import { DataUtil } from '#src/Torv/TorvCore/utils/DataUtil';
 
 const TEN_THOUSAND = 10_000;
 const HUNDRED_MILLION = 100_000_000;
+
+const twoDigits = (value: number): string => DataUtil.addZero(value, 2);
 
 /** Texts of times and large numbers, small list tests, and the click guard. */
 export class Tools {
@@ -73,10 +76,6 @@ export class Tools {
     Tools.lastClickTime = now;
     return isFast;
   }
-}
-
-function twoDigits(value: number): string {
-  return String(value).padStart(2, '0');
 }
 
 /** Whole ten thousands from 100,000 on. */

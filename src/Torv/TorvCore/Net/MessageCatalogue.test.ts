@@ -36,6 +36,12 @@ test('a body carries what was set, and absent fields read their defaults', () =>
   expect(Sc_10010001.decode(Sc_10010001.encode({ res: {} }).finish()).role_info).toBeNull();
 });
 
+test('a body that failed half-way leaves nothing in the next one', () => {
+  const nickname = Object.create(null);
+  expect(() => Sc_10010001.encode({ res: {}, role_info: { nickname } })).toThrow();
+  expect([...Sc_10010001.encode({ res: {} }).finish()]).toEqual([10, 0]);
+});
+
 test('bytes that are no whole body are refused', () => {
   const bytes = Sc_10030002.encode({ goods_msg: [{ id: 1, base_id: 20093, num: 3 }], location: 1 }).finish();
   const readable = [...bytes.keys()].filter((length) => {

@@ -56,6 +56,16 @@ const scalars: Readonly<Record<string, Kind>> = {
 
 const lengthDelimited = 2;
 
+/** Holds every body in turn: take the bytes of one before the next is encoded. */
+const buffer = Writer.create();
+
+/** The buffer without what it held, also after a body that failed half-way. */
+function emptied(): Writer {
+  do buffer.reset();
+  while (buffer.pos > 0);
+  return buffer;
+}
+
 /**
  * Base of every message and record type.
  * Fields that a body carried are the record's own; absent ones read their default through the prototype.
@@ -78,7 +88,7 @@ class Message {
     return Object.assign(new this(), values);
   }
 
-  static encode(payload: unknown, writer = Writer.create()): Writer {
+  static encode(payload: unknown, writer = emptied()): Writer {
     const values = Object(payload);
     for (const { name, tag, kind, list, required } of this.fields) {
       const value: unknown = values[name];

@@ -15,7 +15,9 @@ import type {
   Route,
 } from './INet';
 import { MockNet } from './MockNet';
+import { NetReturnCode } from './NetReturnCode';
 import { reflect } from './reflect';
+import { resultCode } from './resultCode';
 
 type Headers = Readonly<Record<string, string>>;
 
@@ -101,11 +103,12 @@ export abstract class NetMgr extends MockNet {
   }
 
   /** Whether the reply reports success; if so the model takes its values, else the player sees the error. */
-  copy(model: object | null | undefined, reply: { res: { result: number } | null } | undefined): boolean {
-    const result = reply?.res?.result;
-    if (result === 1) this.reflect(model, reply);
-    else this.showNetError(result);
-    return result === 1;
+  copy(model: object | null | undefined, reply: object | undefined): boolean {
+    const code = resultCode(reply);
+    const isOk = code === NetReturnCode.SUCCES;
+    if (isOk) this.reflect(model, reply);
+    else this.showNetError(code);
+    return isOk;
   }
 
   reflect(target: object | null | undefined, source: object | null | undefined): void {

@@ -13,6 +13,8 @@ export async function bundle(folder: string, settings: Settings): Promise<readon
     publicDir: '../build/res',
     logLevel: 'warn',
     define: defineSettings(settings),
+    // at its default it leaves `override accessor` in what should be JavaScript by then
+    oxc: { target: 'es2022' },
     build: {
       outDir: folder,
       emptyOutDir: true,

@@ -3,7 +3,7 @@ import type { Step } from '../build/Step';
 import { checkNamed } from '../models/checkNamed';
 import { collectRows } from '../tables/collectRows';
 import { lengthOf } from './checkEffect';
-import { checkSights, type Sources } from './sightsInTables';
+import { checkSights, type Findings, type Sources } from './sightsInTables';
 
 const load = async <Module>(path: string): Promise<Module> =>
   (await runnerImport<Module>(path, { configFile: false, logLevel: 'warn' })).module;
@@ -41,7 +41,16 @@ export const sightsStep: Step = {
         return effect && lengthOf(effect) * 1000;
       },
     };
-    checkSights(sources, report);
-    checkNamed(sources, report);
+    // each name once, with the first who names it
+    const listed = new Set<string>();
+    const findings: Findings = {
+      error: report.error,
+      missing: (kind, name, namedBy) => {
+        if (!listed.has(name)) report.missing(kind, name, namedBy);
+        listed.add(name);
+      },
+    };
+    checkSights(sources, findings);
+    checkNamed(sources, findings);
   },
 };

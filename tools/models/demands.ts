@@ -8,7 +8,7 @@ interface Demand {
 }
 
 const points = 'head top mid front gun arrow origin effecthit';
-const fights: Demand = { clips: 'idle* walk* run* attack skill hardHit dead', points };
+const fights: Demand = { clips: 'idle* freeidle* walk* run* attack skill hardHit dead', points };
 
 /** What code and tables count on, by kind of model. */
 const demands: Readonly<Record<ModelKind, Demand>> = {

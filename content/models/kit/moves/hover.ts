@@ -42,6 +42,15 @@ export function hunting(height: number): Record<string, Clip> {
   return {
     ...ahead,
     ...(ahead.run && { walk: ahead.run }),
+    freeidle: round({
+      0: still,
+      1: up,
+      1.7: { ...up, body: [4, 46, 0] },
+      2.6: { ...up, body: [4, 46, 0] },
+      3.6: { body: [4, -40, 0] },
+      4.4: { body: [4, -40, 0] },
+      5.2: still,
+    }),
     attack: once({ 0: still, 0.2: aiming, 0.27: aiming, 0.3: fired, 0.42: aiming, 0.75: still }),
     skill: once({
       0: still,

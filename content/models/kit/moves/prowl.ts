@@ -71,7 +71,8 @@ export function prowl(body: BeastBody, pace: number): Record<string, Clip> {
     jaw: [34, 0, 0],
   });
   return {
-    idle: round({ 0: ready, 0.8: breath, 1.6: ready, 2.3: sniff, 2.9: sniff, 3.6: ready }),
+    idle: round({ 0: ready, 0.8: breath, 1.6: ready }),
+    freeidle: round({ 0: ready, 0.8: breath, 1.6: ready, 2.3: sniff, 2.9: sniff, 3.6: ready }),
     walk: stepping(body, pace * 0.35),
     run: galloping(body, pace),
     attack: once({ 0: ready, 0.16: gathered, 0.27: leapt, 0.34: bitten, 0.42: bitten, 0.8: ready }),

@@ -25,6 +25,12 @@ export function scuttle(body: CrawlerBody, pace: number): Record<string, Clip> {
     arm_L: [-8, 6, 0],
     claw_R: [0, 12, 0],
   });
+  const snapping = plus(ready, {
+    claw_L: [0, 30, 0],
+    claw_R: [0, 30, 0],
+    arm_L: [-8, 0, 0],
+    arm_R: [-8, 0, 0],
+  });
   const cocked = plus(ready, {
     'body.at': [0, -height * 0.16, -length * 0.16],
     body: [-8, 0, 0],
@@ -73,6 +79,15 @@ export function scuttle(body: CrawlerBody, pace: number): Record<string, Clip> {
   };
   return {
     idle: round({ 0: ready, 1.1: swaying, 2.2: ready }),
+    freeidle: round({
+      0: ready,
+      1.4: swaying,
+      2.8: ready,
+      3.3: snapping,
+      3.5: ready,
+      3.7: snapping,
+      4.4: ready,
+    }),
     walk: hurrying(body, pace * 0.4),
     run: hurrying(body, pace),
     attack: once({ 0: ready, 0.18: cocked, 0.29: stung, 0.38: stung, 0.8: ready }),

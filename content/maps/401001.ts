@@ -25,7 +25,16 @@ import {
 } from './kit/things/clutter';
 import { barrier, hedgehog, rubble, ruin, sandbags, wallPieces } from './kit/things/defences';
 import { toxicPool, warningBoard, wireFence } from './kit/things/hazards';
-import { floodlight, generator, geneTank, lamp, radioMast, solarPanels, tank } from './kit/things/machines';
+import {
+  floodlight,
+  generator,
+  geneTank,
+  lamp,
+  radarDesk,
+  radioMast,
+  solarPanels,
+  tank,
+} from './kit/things/machines';
 import { boulder, bush, deadTree, pebbles, rocks, tuft } from './kit/things/nature';
 import { fallenRoad, pillar } from './kit/things/overpass';
 import { carWreck, gunship, lorry } from './kit/things/vehicles';
@@ -70,6 +79,7 @@ function headquarters(m: MapDraft): void {
   m.wall([sandbags], 2, [18, 40, 14, 40, 14, 44]);
   m.put(generator, [27.4, 46.4], 90);
   m.put(crates, [27.6, 43.4], 30);
+  m.put(radarDesk, [22.6, 42.8], 215);
 }
 
 function yard(m: MapDraft): void {

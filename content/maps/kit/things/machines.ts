@@ -1,5 +1,6 @@
-import { glass } from '../../../kit/panes';
+import { glass, radar } from '../../../kit/panes';
 import { at, ball, block, loft, tube, turned } from '../../../kit/solids';
+import { plane } from '../../../kit/surfaces';
 import { beam, box, column, drum } from '../solids';
 import { type Thing, thing } from '../Thing';
 
@@ -173,4 +174,21 @@ export const geneTank: Thing = {
   panes: [
     { shape: [column('chrome', 1, 1.7, [0, 0.4, 0], 1, 'round')], material: glass([0.5, 1.2, 1.5], 0.42) },
   ],
+};
+
+/** A desk under a big round screen that watches the wasteland. */
+export const radarDesk: Thing = {
+  ...thing(
+    [1.9, 1.2],
+    [
+      at([0, 0.36, 0], block('oliveDark', [1.8, 0.72, 0.9], 0.06)),
+      at([0, 0.78, 0.28], turned([24, 0, 0], block('steelDark', [1.7, 0.1, 0.5], 0.03))),
+      ...[-0.6, -0.3, 0, 0.3].map((x, i) =>
+        box(i % 2 ? 'glowAmber' : 'steelLight', [0.12, 0.05, 0.1], [x, 0.83, 0.3]),
+      ),
+      at([0, 1.42, -0.12], turned([-16, 0, 0], block('steel', [1.5, 1.4, 0.22], 0.08))),
+    ],
+    { at: [0, 0, 0.6], color: '#3fb6c8', radius: 1.8 },
+  ),
+  panes: [{ shape: plane(1.24), material: radar, at: [0, 1.42, 0.02], turn: [-16, 0, 0] }],
 };

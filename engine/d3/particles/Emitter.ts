@@ -10,6 +10,8 @@ import type { EmitterPlan } from './plan';
 import { effectFragment, particleVertex, trailVertex } from './shaders';
 
 const place = new Vector3();
+/** The path of emitters whose particles go with them: none. */
+const still = new Path();
 
 /** Sends out particles or draws a trail, from its beginning each time that it becomes active. */
 export class Emitter extends LiveScript3D {
@@ -43,7 +45,7 @@ export class Emitter extends LiveScript3D {
         ...uniforms,
         u_Now: this.now,
         u_Seed: this.seed,
-        u_Path: { value: this.path?.values ?? new Path().values },
+        u_Path: { value: (this.path ?? still).values },
       },
     );
     const mesh = new Mesh(isTrail ? band : (own?.geometry ?? pictures), material);

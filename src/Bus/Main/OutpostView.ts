@@ -23,6 +23,7 @@ export class OutpostView extends UIPanel<OutpostLayout> {
     'Scenes/Main/Outpost.scene',
     'uiRes/outpost.jpg',
     'uiRes/outpost_shadow.png',
+    'uiRes/outpost_power.png',
     ResConfig.engineUIRes.atlas.common2,
   ];
   override layerType = LayerType.PageLayer;

@@ -1,11 +1,15 @@
-import { box, caption, currencyBar, heading, image, label, titleBar, ui, view } from '../../kit';
+import { box, caption, currencyBar, heading, image, label, ui, view } from '../../kit';
 
 export default view([
   box('bg', { width: 750 }, [image('', 'uiRes/outpost.jpg', { centerX: 0, centerY: 0 })]),
   image('', 'uiRes/outpost_shadow.png', { centerX: 0, centerY: 352 }),
   image('img_hero', '', { centerX: 0, centerY: 62, width: 1350, height: 1350 }),
   box('box_turn', { centerX: 0, centerY: 100, width: 560, height: 640 }),
-  titleBar('txt_power', '', {}, [currencyBar('list_coins', { repeatX: 2 })]),
+  image('', ui.titleBar, { left: 0, right: 0, top: 0 }, [
+    image('', 'uiRes/outpost_power.png', { left: 20, centerY: 0 }),
+    heading('txt_power', '', { left: 84, centerY: 0, fontSize: 28 }),
+    currencyBar('list_coins', { repeatX: 2 }),
+  ]),
   image('', ui.tip, { left: 24, top: 108, width: 300, height: 92 }, [
     heading('', '黎明前哨', { left: 20, top: 14, fontSize: 26 }),
     caption('txt_server', '', { left: 20, top: 52 }),

@@ -1,7 +1,13 @@
+// makes the loader read 3D files
+import './files/parse3D';
+
+export { Animator } from './animation/Animator';
+export type { AnimState } from './animation/AnimState';
 export type { ClipRect, DrawPlace } from './draw/place';
 export { RenderTexture } from './draw/RenderTexture';
 export { stats3D } from './draw/stats3D';
-export type { Resource3D } from './files/resources3D';
+export { instantiate } from './files/originals';
+export { type Resource3D, resources3D } from './files/resources3D';
 export type * from './formats';
 export { maxParticles } from './formats';
 export { Material3D } from './materials/Material3D';
@@ -16,15 +22,8 @@ export { Node3D } from './scene/Node3D';
 export { Scene3D } from './scene/Scene3D';
 export { Sprite3DNode } from './scene/Sprite3DNode';
 export type { LineSprite } from './tree/LineSprite';
+export { PhysicsCollider } from './tree/PhysicsCollider';
 export { Script3D, type ScriptClass } from './tree/Script3D';
 export { Sprite3D } from './tree/Sprite3D';
 export { boxSprite, emptySprite, lineSprite, planeSprite, sphereSprite } from './tree/shapes';
 export { types3D } from './tree/types3D';
-
-import './files/parse3D';
-
-export { Animator } from './animation/Animator';
-export type { AnimState } from './animation/AnimState';
-export { instantiate } from './files/originals';
-export { resources3D } from './files/resources3D';
-export { PhysicsCollider } from './tree/PhysicsCollider';

@@ -71,13 +71,18 @@ export class NetModule extends NetMgr implements AppModule {
 
   initRouteMap(catalogue: Readonly<Record<string, MessageType>> = vorlane_pt): RouteMap {
     const routes: Record<string, RouteEntry> = {};
-    for (const [name, type] of Object.entries(catalogue)) {
-      const [, direction, id] = /(Cs|Sc)_(\d+)/.exec(name) ?? [];
+    for (const name of Object.keys(catalogue)) {
+      const id = /(?:Cs|Sc)_(\d+)/.exec(name)?.[1];
       if (!id) continue;
-      const entry = routes[id] ?? { id: Number(id) };
-      if (direction === 'Cs') entry.encoder ??= type;
-      else entry.decoder ??= type;
-      routes[id] = entry;
+      routes[id] ??= {
+        id: Number(id),
+        get encoder() {
+          return catalogue[`Cs_${id}`];
+        },
+        get decoder() {
+          return catalogue[`Sc_${id}`];
+        },
+      };
     }
     return routes;
   }

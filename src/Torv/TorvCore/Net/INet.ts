@@ -32,9 +32,9 @@ export type ReceivedOn<R> = IdOf<R> extends HeardId ? Replies[IdOf<R>] : never;
 export interface RouteEntry {
   readonly id: number;
   /** Absent for ids that only arrive. */
-  encoder?: MessageType;
+  readonly encoder?: MessageType;
   /** Absent for ids that are only sent. */
-  decoder?: MessageType;
+  readonly decoder?: MessageType;
 }
 
 /** A received frame of the game socket. */

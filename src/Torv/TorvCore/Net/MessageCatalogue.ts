@@ -165,26 +165,31 @@ class Message {
 }
 
 /**
- * Makes the message types from their description: a line for each type, its name and then its fields in the
- * order of their numbers, as `name:kind`, where `*` before the kind marks a list and `!` a required field.
+ * The message types of a description: a line for each type, its name and then its fields in the order of their
+ * numbers, as `name:kind`, where `*` before the kind marks a list and `!` a required field. Hundreds of types
+ * cost nothing at the start: each is made when it is first asked for.
  */
 export function readCatalogue(description: string): Record<string, typeof Message> {
-  const lines = description.split('\n').map((line) => line.split(' '));
   const types: Record<string, typeof Message> = {};
-  for (const [name = ''] of lines) {
-    const type = class extends Message {};
-    Object.defineProperty(type, 'name', { value: name });
-    types[name] = type;
-  }
-  for (const [typeName = '', ...fields] of lines) {
-    const type = types[typeName];
-    if (!type) continue;
-    type.fields = fields.map((field, index) => readField(field, index + 1, types));
-    type.lists = type.fields.filter(({ list }) => list).map(({ name }) => name);
-    type.required = type.fields.filter(({ required }) => required).map(({ name }) => name);
-    for (const { name, kind, list } of type.fields) if (!list) type.prototype[name] = kind.absent;
+  for (const line of description.split('\n')) {
+    const [name = ''] = line.split(' ', 1);
+    const get = (): typeof Message => makeType(line, types);
+    Object.defineProperty(types, name, { get, enumerable: true, configurable: true });
   }
   return types;
+}
+
+/** Puts the type into its place before it reads the fields, which may be of the same type. */
+function makeType(line: string, types: Record<string, typeof Message>): typeof Message {
+  const [name = '', ...fields] = line.split(' ');
+  const type = class extends Message {};
+  Object.defineProperty(type, 'name', { value: name });
+  Object.defineProperty(types, name, { value: type });
+  type.fields = fields.map((field, index) => readField(field, index + 1, types));
+  type.lists = type.fields.filter(({ list }) => list).map(({ name }) => name);
+  type.required = type.fields.filter(({ required }) => required).map(({ name }) => name);
+  for (const { name, kind, list } of type.fields) if (!list) type.prototype[name] = kind.absent;
+  return type;
 }
 
 function readField(text: string, number: number, types: Record<string, Kind>): Field {

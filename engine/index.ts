@@ -33,6 +33,7 @@ export type { PointerInfo } from './pointer/PointerInfo';
 export { Script } from './scripts/Script';
 export type { Channel } from './sound/Channel';
 export { type Sound, sound } from './sound/Sound';
+export { designHeight, designWidth } from './stage/fit';
 export { type Stage, stage } from './stage/Stage';
 export { type Storage, storage } from './storage';
 export { Label, type LabelStyle } from './text/Label';

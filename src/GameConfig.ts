@@ -1,4 +1,4 @@
-import { registerClass } from '#engine';
+import { designHeight, designWidth, registerClass } from '#engine';
 import { BBCodeComp } from './Bus/Common/BBCodeComp';
 import { GetEquipPopWinComp } from './Bus/Common/GetEquipPopWinComp';
 import { PopUpWindowComp } from './Bus/Common/PopUpWindowComp';
@@ -12,8 +12,8 @@ const scripts: Readonly<Record<string, Parameters<typeof registerClass>[1]>> = {
 
 /** Design size of all layouts, and the scripts that they name. */
 export class GameConfig {
-  static readonly width = 750;
-  static readonly height = 1334;
+  static readonly width = designWidth;
+  static readonly height = designHeight;
 
   /** Registers the scripts; once, when the main part is loaded. */
   static init(): void {

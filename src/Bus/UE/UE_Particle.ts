@@ -1,11 +1,8 @@
 import { Animator, Camera3D, instantiate, type Renderer3D, Scene3D, type Sprite3D, Vector3 } from '#d3';
-import { loader, type Node, type Point, stage } from '#engine';
+import { designHeight, loader, type Node, type Point, stage } from '#engine';
 import { effectRow, type ParticleOptions, UIEffect } from '#src/Torv/TorvEngine/EngineUI/UIEffect';
 import { TorvEventType } from '#src/Torv/TorvEngine/Event/TorvEventType';
 import { ParticleNode } from './ParticleNode';
-
-/** Stage height at which the scene's camera sees 20 units from top to bottom. */
-const designHeight = 1334;
 
 /** Effects of the 3D side in the interface. All of them stand in one scene that is never on the stage itself. */
 export class UE_Particle extends UIEffect<ParticleNode> {
@@ -33,7 +30,7 @@ export class UE_Particle extends UIEffect<ParticleNode> {
     m.gEventMgr.on(TorvEventType.RESIZE_STAGE, this.onResize, this);
   }
 
-  /** One unit of the stage stays one of the effects, however high the stage is. */
+  /** An effect keeps its size, however high the stage is: the camera sees 20 units over the design's height. */
   onResize(): void {
     this.camera.verticalSize = (20 * stage.height) / designHeight;
   }

@@ -1,4 +1,4 @@
-import { realClock } from '#engine';
+import { designHeight, realClock } from '#engine';
 import { LoadingViewLayout } from '#layouts/Scenes/loading/LoadingView';
 import { LayerType } from '#src/Const/LayerType';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
@@ -47,7 +47,7 @@ export class LoadingUIViewV2 extends UIPanel<LoadingViewLayout> implements Loadi
   }
 
   override onResize(): void {
-    this.ui.main_box.scaleY = this.ui.height / 1334;
+    this.ui.main_box.scaleY = this.ui.height / designHeight;
   }
 
   private onFrame(ms: number): void {

@@ -20,5 +20,5 @@ it.each([
 });
 
 it('drops known tags on request', () => {
-  expect(UBBParser.inst.parse('[size=30]a[/size][x]\\[', true)).toBe('a[x][');
+  expect(UBBParser.inst.parse('[size=30]a[/size][img]b.png[/img][x]\\[', true)).toBe('a[x][');
 });

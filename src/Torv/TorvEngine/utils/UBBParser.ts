@@ -44,9 +44,9 @@ export class UBBParser {
       const tag = this.#text.slice(start, end + 1);
       const [, slash, written = '', attribute = ''] = /^\[(\/?)([^=]*)=?(.*)\]$/s.exec(tag) ?? [];
       const name = written.toLowerCase();
-      const convert = this.#tags.get(name);
-      if (!convert) markup += tag;
-      else if (!remove) markup += convert(name, slash === '/', attribute);
+      const converted = this.#tags.get(name)?.(name, slash === '/', attribute);
+      if (converted === undefined) markup += tag;
+      else if (!remove) markup += converted;
     }
     return markup + withPlainBrackets(this.#text.slice(this.#position));
   }

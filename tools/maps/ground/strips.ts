@@ -29,7 +29,7 @@ function road(pen: Pen, { points, width, paint }: Strip): void {
     band(pen, line, () => [worn - width * 0.1, worn + width * 0.1], asphalt(0.26, 0.0003));
     // sand is blown over both sides
     const drift: Edges = (x, y) => {
-      const inner = side * (half - waves(x / 1.8, y / 1.8, 47 + side) ** 2 * 1.7);
+      const inner = side * (half - waves(x / 3.2, y / 3.2, 47 + side) ** 2 * 1.7);
       const outer = side * (half + 0.12);
       return side < 0 ? [outer, inner] : [inner, outer];
     };

@@ -1,12 +1,11 @@
-import { on } from '../kit/solids';
 import { beast } from './kit/beast';
 import { addModel } from './kit/Model';
 import { driving } from './kit/moves/drive';
-import { hovering } from './kit/moves/hover';
+import { humming } from './kit/moves/hover';
 import { round } from './kit/moves/keys';
 import { beastLegs, lean } from './kit/parts/beast';
 import { sandBuggy } from './kit/parts/buggy';
-import { droneBody } from './kit/parts/drone';
+import { gunship } from './kit/parts/gunship';
 import { antennaTail, sensorHead } from './kit/parts/hounds';
 import type { Colors } from './kit/parts/Wearer';
 import { steelWings } from './kit/parts/wings';
@@ -36,10 +35,10 @@ addModel({
 addModel({
   name: 'UAV_prefab',
   kind: 'companion',
-  rig: floaterRig(1.1, 0.9),
-  solids: [on('body', droneBody(machine, 0.9))],
-  points: { ...pointsOf(1.6, 1.1, 0.5), gun: { at: [0, -0.1, 0.5], bone: 'body' } },
-  clips: hovering(),
+  rig: floaterRig(1.1, 1.22, ['pod', 'fan']),
+  solids: gunship(machine, 1),
+  points: { ...pointsOf(1.6, 1.1, 0.5), gun: { at: [0, -0.34, 0.55], bone: 'body' } },
+  clips: humming(),
   shadow: 0.4,
 });
 

@@ -15,15 +15,12 @@ export const hulk: Part = ({
   return group(
     on(
       'hips',
-      loft(
-        [second, second, 'leather'],
-        [
-          [-0.15 * t, 0.16 * t, 0.15 * t],
-          [-0.07 * t, 0.32 * t, 0.26 * t],
-          [0.05 * t, 0.34 * t, 0.28 * t],
-          [0.1 * t, 0.3 * t, 0.25 * t],
-        ],
-      ),
+      loft(second, [
+        [-0.15 * t, 0.16 * t, 0.15 * t],
+        [-0.07 * t, 0.32 * t, 0.26 * t],
+        [0.05 * t, 0.34 * t, 0.28 * t],
+        [0.1 * t, 0.3 * t, 0.25 * t],
+      ]),
       at([0, -0.1 * t, 0.12 * t], block(second, [0.16 * t, 0.2 * t, 0.03 * t])),
     ),
     on(
@@ -46,15 +43,29 @@ export const hulk: Part = ({
         ],
         'cut',
       ),
-      at([0, chest * 0.52, 0.18 * t], ball(glow, 0.15 * t, 0.17 * t, 'six')),
+      // the skin has burst over the core
+      at([0, chest * 0.42, 0.17 * t], ball(glow, 0.14 * t, 0.18 * t, 'six')),
       pair(
         at(
-          [0.12 * t, chest * 0.6, 0.19 * t],
-          turned([-10, 14, -12], block(second, [0.16 * t, 0.14 * t, 0.05 * t])),
+          [0.14 * t, chest * 0.82, 0.163 * t],
+          turned(
+            [-12, 12, -7],
+            loft(main, [
+              [-0.1 * t, 0.14 * t, 0.05 * t, -0.01 * t, -0.03 * t],
+              [-0.05 * t, 0.23 * t, 0.1 * t, 0, -0.01 * t],
+              [0.04 * t, 0.26 * t, 0.1 * t],
+              [0.1 * t, 0.2 * t, 0.04 * t, -0.02 * t, 0.02 * t],
+            ]),
+          ),
+        ),
+        at([0.1 * t, chest * 0.2, 0.165 * t], turned([0, 12, 6], block(main, [0.14 * t, 0.1 * t, 0.08 * t]))),
+        at(
+          [0.1 * t, chest * 0.46, 0.19 * t],
+          turned([0, 16, 34], block(glow, [0.12 * t, 0.022 * t, 0.03 * t])),
         ),
         at(
-          [0.09 * t, chest * 0.3, 0.19 * t],
-          turned([0, 10, 8], block(second, [0.13 * t, 0.08 * t, 0.04 * t])),
+          [0.05 * t, chest * 0.1, 0.19 * t],
+          turned([0, 0, -20], block(glow, [0.02 * t, 0.12 * t, 0.03 * t])),
         ),
       ),
       rock(0.14, 0.95, -0.2, 0.2, 20),

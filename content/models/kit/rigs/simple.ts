@@ -1,14 +1,18 @@
 import { bothSides, middle } from './bones';
 import type { Rig } from './Rig';
 
-/** What flies without wings: a body with thrusters, and a tail or mast. */
-export const floaterRig = (height: number, width: number): Rig => ({
+/** What flies without wings: a body with a pod on each side, in which a fan may turn. */
+export const floaterRig = (height: number, width: number, sides: readonly string[] = ['pod']): Rig => ({
   bones: [
     middle('root', null, 0),
     middle('body', 'root', height),
     middle('skull', 'body', height, width * 0.3),
     middle('back', 'body', height + width * 0.3),
-    ...bothSides(['pod'], 'body', [[width * 0.5, height, 0]]),
+    ...bothSides(
+      sides,
+      'body',
+      sides.map(() => [width * 0.5, height, 0]),
+    ),
   ],
   limbs: [],
 });

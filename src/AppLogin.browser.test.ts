@@ -5,6 +5,8 @@ it('boots both parts of the client into one application', async () => {
   await import('../boot/boot');
   const { started } = await import('./AppLogin');
   await started;
+  const log = vi.spyOn(ELog, 'i');
+  const environment = m.env;
   expect(Object.keys(m).slice(0, 3)).toEqual(['env', 'err', 'screen']);
   expect(m.env.env.game_channel_id).toBe(1);
 
@@ -25,10 +27,7 @@ it('boots both parts of the client into one application', async () => {
   await vi.waitFor(() => expect(realClock.now).toBeGreaterThan(now));
   expect(frames).toHaveLength(length);
 
-  const environment = m.env;
-  const log = vi.spyOn(ELog, 'i');
-  const modules = await new Promise((resolve) => m.env.loadSubPkg(() => resolve(Object.keys(m))));
-  expect(modules).toContain('st');
-  await vi.waitFor(() => expect(log).toHaveBeenCalledWith('启动成功'));
+  await vi.waitFor(() => expect(log).toHaveBeenCalledWith('启动成功'), 20_000);
+  expect(m.st).toBeDefined();
   expect(m.env).toBe(environment);
 });

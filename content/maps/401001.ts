@@ -1,16 +1,6 @@
 import { dusk } from './kit/air';
 import { circle, type MapDraft } from './kit/MapDraft';
 import { map } from './kit/MapSource';
-import {
-  barracks,
-  commandPost,
-  container,
-  shed,
-  stall,
-  tent,
-  watchtower,
-  workshop,
-} from './kit/things/buildings';
 import { banner, hulk, padLight, signpost, stretchers, table, target } from './kit/things/camp';
 import {
   barrels,
@@ -23,6 +13,7 @@ import {
   supplies,
   tyres,
 } from './kit/things/clutter';
+import { commandPost } from './kit/things/commandPost';
 import { barrier, hedgehog, rubble, ruin, sandbags, wallPieces } from './kit/things/defences';
 import { toxicPool, warningBoard, wireFence } from './kit/things/hazards';
 import {
@@ -37,7 +28,9 @@ import {
 } from './kit/things/machines';
 import { boulder, bush, deadTree, pebbles, rocks, tuft } from './kit/things/nature';
 import { fallenRoad, pillar } from './kit/things/overpass';
+import { barracks, shed, tent } from './kit/things/shelters';
 import { carWreck, gunship, lorry } from './kit/things/vehicles';
+import { container, stall, watchtower, workshop } from './kit/things/works';
 
 const redBox = container('red', 'redDark');
 const blueBox = container('blue', 'steelDark');

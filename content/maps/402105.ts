@@ -1,7 +1,6 @@
 import { dusk } from './kit/air';
 import { lane, laneSize, waves } from './kit/lane';
 import { map } from './kit/MapSource';
-import { container, workshop } from './kit/things/buildings';
 import { hulk } from './kit/things/camp';
 import { barrels, fireBarrel, oldBarrels, tyres } from './kit/things/clutter';
 import { barrier, rubble, wallPieces } from './kit/things/defences';
@@ -10,6 +9,7 @@ import { lamp } from './kit/things/machines';
 import { bush, pebbles, rocks, tuft } from './kit/things/nature';
 import { carStack, magnetCrane, scrapHeap } from './kit/things/scrap';
 import { carWreck, lorry } from './kit/things/vehicles';
+import { container, workshop } from './kit/things/works';
 
 const stacks = [
   carStack('rust', 'teal', 'yellow'),

@@ -1,13 +1,13 @@
 import { dusk } from './kit/air';
 import { duels, lane, laneSize } from './kit/lane';
 import { map } from './kit/MapSource';
-import { container } from './kit/things/buildings';
 import { barrels, crates, fireBarrel, oldBarrels } from './kit/things/clutter';
 import { barrier, rubble, ruin } from './kit/things/defences';
 import { chimney, furnace, ingots, ladle, pipeRack } from './kit/things/foundry';
 import { floodlight, generator, lamp, tank } from './kit/things/machines';
 import { pebbles, tuft } from './kit/things/nature';
 import { scrapHeap } from './kit/things/scrap';
+import { container } from './kit/things/works';
 
 /** The old works: furnaces that somebody has lit again. */
 export default map({

@@ -27,7 +27,7 @@ const stretch = 18;
 const middle = 5;
 
 /** Rows at which the squad meets its enemies. */
-export const meetings = [0, 1, 2, 3].map((i) => 16 + i * stretch);
+const meetings = [0, 1, 2, 3].map((i) => 16 + i * stretch);
 
 /** Ground for a squad that goes on from wave to wave. */
 export function lane(m: MapDraft, theme: LaneTheme): void {

@@ -5,6 +5,7 @@ import { sightsStep } from '../effects/sightsStep';
 import { effectsStep } from '../effects/step';
 import { layoutsStep } from '../layouts/step';
 import { manifestStep } from '../manifest/step';
+import { mapGridsStep } from '../maps/grid/step';
 import { mapsStep } from '../maps/step';
 import { messagesStep } from '../messages/step';
 import { modelsStep } from '../models/step';
@@ -30,6 +31,7 @@ export const steps: readonly Step[] = [
   exhibitsStep,
   effectsStep,
   mapsStep,
+  mapGridsStep,
   scenesStep,
   manifestStep,
   tableNamesStep,

@@ -3,9 +3,9 @@ import { dusk } from '../../content/maps/kit/air';
 import type { MapDraft } from '../../content/maps/kit/MapDraft';
 import { map } from '../../content/maps/kit/MapSource';
 import { thing } from '../../content/maps/kit/Thing';
-import { buildMap } from './buildMap';
 import { mapFile } from './grid/mapFile';
 import { closedPoints } from './grid/routes';
+import { layOut } from './Layout';
 
 const post = thing([1, 1], []);
 const kindOf = (id: number): number => ({ 44101: 4, 45150: 6 })[id] ?? 0;
@@ -21,7 +21,7 @@ function build(draw: (m: MapDraft) => void) {
     camera: { position: [-12.9, 14.25, -11.6] },
     draw,
   });
-  const { draft, terrain } = buildMap(source);
+  const { draft, terrain } = layOut(source);
   const file = mapFile(source, draft, terrain, kindOf);
   return { terrain, file, closed: closedPoints(file, kindOf) };
 }

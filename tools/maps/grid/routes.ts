@@ -9,7 +9,7 @@ import {
 } from '../../../src/Torv/TorvEngine/Map/MapFile';
 
 /** Where the player enters. */
-const birthId = 45150;
+export const birthId = 45150;
 
 /** Points, as "44101 at 12, 30", that nobody gets to from where he enters or from the point before. */
 export function closedPoints(file: MapFile, kindOf: (id: number) => number): string[] {

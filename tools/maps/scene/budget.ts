@@ -1,12 +1,12 @@
 import { Box3, Frustum, Matrix4, PerspectiveCamera, Vector3 } from 'three';
 import { designHeight, designWidth } from '../../../engine/stage/fit';
 import type { Weave } from '../../models/mesh/weave';
-import type { BuiltMap } from '../buildMap';
+import type { Layout } from '../Layout';
 import { fieldOfView } from './sceneFile';
 
 /** The most that the usual camera has in view at any of a map's points. */
 export function mostInView(
-  { source, draft, terrain }: BuiltMap,
+  { source, draft, terrain }: Layout,
   meshes: readonly Weave[],
 ): { calls: number; triangles: number } {
   const boxes = meshes.map(({ positions }) => new Box3().setFromArray(positions));

@@ -1,7 +1,7 @@
 import type { MaterialExtras } from '#d3';
 import { paneMesh, panePlace } from '../../models/mesh/paneMesh';
 import type { Weave } from '../../models/mesh/weave';
-import type { BuiltMap } from '../buildMap';
+import type { Layout } from '../Layout';
 import { Blocks } from '../mesh/Blocks';
 import { placeOf } from '../mesh/Stand';
 
@@ -12,7 +12,7 @@ export interface Coated {
 }
 
 /** The panes of everything on a map, joined by their materials. */
-export function panesOf({ draft, terrain }: BuiltMap): Coated[] {
+export function panesOf({ draft, terrain }: Layout): Coated[] {
   const byLook = new Map<string, { material: MaterialExtras; blocks: Blocks }>();
   for (const placed of draft.things) {
     for (const pane of placed.thing.panes ?? []) {

@@ -6,7 +6,7 @@ import type { MapDraft, Place } from '../../../content/maps/kit/MapDraft';
 import type { MapSource } from '../../../content/maps/kit/MapSource';
 import { GltfFile } from '../../models/file/GltfFile';
 import type { Weave } from '../../models/mesh/weave';
-import type { BuiltMap } from '../buildMap';
+import type { Layout } from '../Layout';
 import { glowMesh } from '../light/glowMesh';
 import { lightMapArea } from '../light/lightMap';
 import { placeOf } from '../mesh/Stand';
@@ -28,7 +28,7 @@ const slabThickness = 0.1;
 export const fieldOfView = 30;
 
 /** A map as a 3D file: what is seen, what can be stood on, light and fog, and a camera that looks at `birth`. */
-export function sceneFile(built: BuiltMap, meshes: readonly Weave[], birth: Place): Promise<Uint8Array> {
+export function sceneFile(built: Layout, meshes: readonly Weave[], birth: Place): Promise<Uint8Array> {
   const { source, draft, terrain } = built;
   const file = new GltfFile();
   const root = file.node('root', null, { components: [{ type: 'Animator', playOnWake: false }] });

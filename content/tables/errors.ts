@@ -13,7 +13,6 @@ export default {
     13: { errorMsg: '昵称不符合要求' },
     14: { errorMsg: '无法选择该职业' },
     15: { errorMsg: '该服务器上已有角色' },
-    21: { errorMsg: '钻石不足' },
     22: { errorMsg: '金币不足' },
     23: { errorMsg: '荣誉币不足' },
     24: { errorMsg: '兵团贡献不足' },

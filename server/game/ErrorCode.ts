@@ -6,13 +6,12 @@ export enum ErrorCode {
   /** No login on this socket, or a token that is wrong or too old. */
   NOT_LOGGED_IN = 4,
   SERVER_FAULT = 5,
+  NO_DIAMONDS = 8,
   WRONG_ORDER = 11,
   NAME_TAKEN = 12,
   BAD_NAME = 13,
   CLASS_NOT_ALLOWED = 14,
   PLAYER_EXISTS = 15,
-  /** One code for each currency, in the order of their types. */
-  NO_DIAMONDS = 21,
   NO_GOLD = 22,
   NO_HONOUR = 23,
   NO_CONTRIBUTION = 24,

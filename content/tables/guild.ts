@@ -5,7 +5,7 @@ import { series } from './kit/series';
 
 export default {
   cfg_sect: series(1, 3, (level) => ({
-    name: `${level}级宗门大厅`,
+    name: `${level}级兵团大厅`,
     member_num: 20 + 5 * level,
     master_num: 1,
     deputy_master_num: level,

@@ -8,7 +8,7 @@ export default {
     1: { name: '钻石', src: icon('diamond') },
     2: { name: '金币', src: icon('gold') },
     3: { name: '荣誉币', src: icon('honour') },
-    4: { name: '宗门贡献', src: icon('contribution') },
+    4: { name: '兵团贡献', src: icon('contribution') },
   },
 
   cfg_item: {
@@ -23,12 +23,12 @@ export default {
       des1: '竞技场授予胜者的奖章。',
     },
     4: {
-      name: '宗门贡献',
+      name: '兵团贡献',
       type: 13,
       rare: 3,
       src: icon('contribution'),
       sort: [0, 4],
-      des1: '为宗门出力的记录。',
+      des1: '为兵团出力的记录。',
     },
 
     20001: {
@@ -47,7 +47,7 @@ export default {
       src: icon('gears'),
       sort: [4, 2],
       des1: '还能转动的齿轮和轴承，打造与改装都离不开它。',
-      access: '挂机战斗,宗门商店',
+      access: '挂机战斗,兵团商店',
     },
     20003: {
       name: '稀有晶核',

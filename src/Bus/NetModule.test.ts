@@ -187,6 +187,7 @@ it('copies a reply into a model, but only a successful one', () => {
   const model = { count: 1, flag: true, list: [kept, { name: 'gone', level: 2 }], ids: [1, 2, 3] };
   const reply = { res: { result: 1 }, count: 0, other: 9, list: [{ name: 'new' }], ids: [7] };
   expect(netMgr.copy(model, { res: { result: 5 } })).toBe(false);
+  expect([netMgr.copy(null, undefined), netMgr.copy(null, { time: 1 })]).toEqual([false, true]);
   expect(netMgr.copy(model, reply)).toBe(true);
   expect(model).toEqual({ count: 0, flag: true, list: [{ name: 'new', level: 1 }], ids: [7] });
   expect(model.list[0]).toBe(kept);

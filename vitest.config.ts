@@ -68,7 +68,7 @@ export default defineConfig({
         extends: true,
         test: {
           name: 'play',
-          globalSetup: 'test/writeRelease.ts',
+          globalSetup: 'test/globalSetup.ts',
           include: ['test/**/*.test.ts'],
           testTimeout: 180_000,
         },

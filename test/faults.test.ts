@@ -64,14 +64,17 @@ it.concurrent('when the system takes the graphics memory back, the player is tol
   await page.close();
 });
 
-/** Something that the test does later, and that others wait for. */
-function later(): { done: Promise<void>; go: () => void } {
-  let go = () => {};
-  const done = new Promise<void>((settle) => {
-    go = settle;
-  });
-  return { done, go };
+/** How long the client waits for answers, in ms. */
+interface Patience {
+  readonly http?: number;
+  readonly socket?: number;
 }
+
+const setPatience = (page: Page, patience: Patience) =>
+  page.evaluate(({ http = 10_000, socket = 10_000 }) => {
+    m.netMgr.timeOut = socket;
+    if (m.netMgr.http) m.netMgr.http.timeOut = http;
+  }, patience);
 
 /** A player who is logged in and has the server to enter before him. */
 async function chooseServer(page: Page, name: string): Promise<Player> {
@@ -86,10 +89,13 @@ async function chooseServer(page: Page, name: string): Promise<Player> {
 }
 
 it.concurrent('whatever fails on the way to the game server, the player reads why and can enter again', async () => {
-  const mainPart = later();
+  let letMainPartLoad = () => {};
+  const mainPart = new Promise<void>((settle) => {
+    letMainPartLoad = settle;
+  });
   const page = await game.openPage((page) =>
     page.route('**/AppMain-*', async (route) => {
-      await mainPart.done;
+      await mainPart;
       await route.continue();
     }),
   );
@@ -102,20 +108,11 @@ it.concurrent('whatever fails on the way to the game server, the player reads wh
       const { data, ...reply } = await response.json();
       await route.fulfill({ response, json: { ...reply, data: { ...data, ...changes } } });
     });
-  const setPatience = (ms: { http?: number; socket?: number }) =>
-    page.evaluate(({ http = 10_000, socket = 10_000 }) => {
-      m.netMgr.timeOut = socket;
-      if (m.netMgr.http) m.netMgr.http.timeOut = http;
-    }, ms);
   const silentServer = createServer().listen(0, '127.0.0.1');
   await once(silentServer, 'listening');
   const { port } = silentServer.address() as AddressInfo;
 
-  const failures: [
-    text: string,
-    begin: () => Promise<unknown>,
-    patience?: { http?: number; socket?: number },
-  ][] = [
+  const failures: [text: string, begin: () => Promise<unknown>, patience?: Patience][] = [
     ['网络错误', () => page.route(address, faults.gone)],
     ['网络错误', () => page.route(address, faults.silent), { http: 300 }],
     ['网络错误', () => page.route(address, faults.refusing)],
@@ -124,16 +121,16 @@ it.concurrent('whatever fails on the way to the game server, the player reads wh
     ['登录已过期，请重新登录', () => mislead({ token: 'wrong' })],
   ];
   for (const [text, begin, patience = {}] of failures) {
-    await setPatience(patience);
+    await setPatience(page, patience);
     await begin();
     await player.tap('btn_enter');
     // at first the player is quicker than the main part
-    mainPart.go();
+    letMainPartLoad();
     await player.find(text);
     await page.unrouteAll();
   }
   silentServer.close();
-  await setPatience({});
+  await setPatience(page, {});
   await player.tap('btn_enter');
   await page.waitForFunction(() => m.YMain.isLoginEnd);
   expect(await page.evaluate(() => [m.login.isViewShow(), m.preLoad.isShowLoading()])).toEqual([
@@ -145,22 +142,19 @@ it.concurrent('whatever fails on the way to the game server, the player reads wh
 
 it.concurrent('a game server that falls silent or leaves during the login leaves a way on', async () => {
   let fault: 'silent' | 'gone' = 'silent';
-  const asked = later();
-  const page = await game.openPage(async (page) => {
-    await page.clock.install();
-    await page.routeWebSocket(/:\d+\/$/, (socket) => {
-      socket.onMessage(() => (fault === 'gone' ? socket.close() : asked.go()));
-    });
-  });
+  const page = await game.openPage((page) =>
+    page.routeWebSocket(/:\d+\/$/, (socket) => {
+      socket.onMessage(() => fault === 'gone' && socket.close());
+    }),
+  );
   const player = await chooseServer(page, 'patient');
+  await setPatience(page, { socket: 3000 });
   await player.tap('btn_enter');
-  await asked.done;
-  await page.clock.fastForward(11_000);
   await player.find('请求超时，请稍后再试');
   fault = 'gone';
   await player.tap('btn_enter');
   const reloaded = page.waitForEvent('load');
-  await player.tap('刷新');
+  await player.tap('btn_confirm');
   await reloaded;
   await loginShows(page);
   await page.close();

@@ -123,6 +123,7 @@ export class GameLoad extends Module {
     this._heroLoadCb = undefined;
     await gPromise<void>((loaded) => this.loadFiles(this.getPreLoadHeroResUrl(), 0.99, loaded));
     await m.YMain.showScene();
+    if (!m.YMain.isLoginEnd) return;
     done();
     m.preLoad.hideLoading();
   }

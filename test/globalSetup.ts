@@ -12,7 +12,7 @@ declare module 'vitest' {
 }
 
 /** Writes the release once for all play-throughs. */
-export default async function writeClient({ provide }: TestProject): Promise<() => void> {
+export default async function setup({ provide }: TestProject): Promise<() => void> {
   const folder = mkdtempSync(join(tmpdir(), 'vorlane-release-'));
   const { NODE_ENV = 'test' } = process.env;
   process.env.NODE_ENV = 'production';

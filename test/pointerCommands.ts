@@ -3,14 +3,19 @@ import type { BrowserCommand } from 'vitest/node';
 
 type Step = readonly [action: 'down' | 'move' | 'up' | 'cancel', x: number, y: number];
 
+/** From one step of a touch to the next (ms), however slow the machine is. */
+const stepTime = 16;
+
 /** Plays real touches of one finger in the browser; places are CSS pixels of the page under test. */
 export const touch: BrowserCommand<[steps: readonly Step[]]> = async (context, steps) => {
   const place = await toScreen(context);
   const session = await sessionOf(context);
   const types = { down: 'touchStart', move: 'touchMove', up: 'touchEnd', cancel: 'touchCancel' } as const;
-  for (const [action, x, y] of steps) {
+  const start = Date.now();
+  for (const [index, [action, x, y]] of steps.entries()) {
     const touchPoints = action === 'down' || action === 'move' ? [place(x, y)] : [];
-    await session.send('Input.dispatchTouchEvent', { type: types[action], touchPoints });
+    const timestamp = (start + index * stepTime) / 1000;
+    await session.send('Input.dispatchTouchEvent', { type: types[action], touchPoints, timestamp });
   }
 };
 

@@ -1,6 +1,6 @@
-import { beforeEach, expect, test } from 'vitest';
-import { Box, Panel, Shape, stage } from '#engine';
-import { drag, frames, openStage, pixelAt } from '../../test/stage';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { Box, Panel, Shape, stage, tween } from '#engine';
+import { drag, frames, openStage, pixelAt, tap } from '../../test/stage';
 
 beforeEach(openStage);
 
@@ -52,6 +52,36 @@ test('a finger moves the strip sideways and the list around it upwards', async (
   const sideways = strip.scrollBar.value;
   await drag([100, 90], [100, 70], [100, 40]);
   expect([strip.scrollBar.value, list.scrollBar.value > 20]).toEqual([sideways, true]);
+});
+
+test('a quick swipe runs on until a finger catches it, which clicks nothing', async () => {
+  const list = stage.addChild(panel('vertical', 200, 300));
+  const clicked = vi.fn();
+  list.addChild(area(0, 0, 200, 20000)).on('click', clicked, list);
+  frames();
+  await drag([100, 250], [100, 50]);
+  expect(list.scrollBar.value).toBeCloseTo(200, 3);
+  frames(5);
+  const { value } = list.scrollBar;
+  expect(value).toBeGreaterThan(400);
+  await tap(100, 100);
+  frames(5);
+  expect([list.scrollBar.value, clicked.mock.calls.length]).toEqual([value, 0]);
+  await tap(100, 100);
+  expect(clicked).toHaveBeenCalledTimes(1);
+});
+
+test('a swipe that begins across the way still scrolls; a tween under way leaves it to the finger', async () => {
+  const list = stage.addChild(panel('vertical', 200, 300));
+  list.addChild(area(0, 0, 200, 20000));
+  tween.to(list.scrollBar, { value: 5000 }, 1000);
+  frames(10, 10);
+  const start = list.scrollBar.value;
+  await drag([100, 250], [112, 245], [115, 205]);
+  expect(list.scrollBar.value).toBeCloseTo(start + 40, 3);
+  list.scrollBar.stop();
+  frames(10, 10);
+  expect(list.scrollBar.value).toBeCloseTo(start + 40, 3);
 });
 
 test('a panel finds its children with and without its content in the path', () => {

@@ -2,11 +2,14 @@ import { Emitter } from '../events/Emitter';
 import { settle } from '../nodes/settling';
 import { realClock } from '../time/clocks';
 import type { Stepper } from '../time/Steps';
+import { takeFromTweens } from '../time/tween';
 
 /** The speed of a released content falls to a third in this time (ms). */
 const runOut = 325;
 /** Below this speed (units a ms) it stands. */
 const standstill = 0.02;
+/** Above this speed a touch means to stop it, and nothing else. */
+const running = 0.15;
 /** A finger that rests this long (ms) before it lets go sets nothing in motion. */
 const restTime = 60;
 /** Share of the newest movement in the measured speed. */
@@ -71,38 +74,46 @@ export class ScrollBar extends Emitter implements Stepper {
     this.speed = 0;
   }
 
-  /** A finger holds the content at this place. */
-  hold(place: number): void {
-    this.grip = place;
-    this.speed = 0;
-    this.lastMove = realClock.instant();
+  /** True while it runs on after a swipe. */
+  get runs(): boolean {
+    return this.grip === null && Math.abs(this.speed) > running;
   }
 
-  follow(place: number): void {
+  /** A finger holds the content at this place. */
+  hold(place: number, time: number): void {
+    takeFromTweens(this, 'value');
+    this.grip = place;
+    this.speed = 0;
+    this.lastMove = time;
+  }
+
+  follow(place: number, time: number): void {
     if (this.grip === null) return;
     const moved = this.grip - place;
-    const now = realClock.instant();
-    const speed = moved / Math.max(1, now - this.lastMove);
-    this.speed = this.speed * (1 - newShare) + speed * newShare;
-    this.lastMove = now;
+    const speed = moved / Math.max(1, time - this.lastMove);
+    // the first movement counts in full: a quick swipe may have no other
+    this.speed += (speed - this.speed) * (this.speed === 0 ? 1 : newShare);
+    this.lastMove = time;
     this.grip = place;
     this.moveTo(this.position + moved);
   }
 
   /** The finger lets go: the content runs on. */
-  release(): void {
+  release(time: number): void {
     if (this.grip === null) return;
     this.grip = null;
-    if (realClock.instant() - this.lastMove > restTime) this.speed = 0;
+    if (time - this.lastMove > restTime) this.speed = 0;
     if (this.speed !== 0) realClock.animations.add(this);
   }
 
   step(ms: number): boolean {
-    if (this.grip !== null || Math.abs(this.speed) < standstill) return false;
+    if (this.grip !== null) return false;
     const before = this.position;
-    this.moveTo(before + this.speed * ms);
-    this.speed *= Math.exp(-ms / runOut);
-    return this.position !== before;
+    const left = Math.exp(-ms / runOut);
+    this.moveTo(before + this.speed * runOut * (1 - left));
+    this.speed *= left;
+    if (this.position === before || Math.abs(this.speed) < standstill) this.speed = 0;
+    return this.speed !== 0;
   }
 
   private moveTo(value: number): void {

@@ -1,4 +1,5 @@
 import type { Node } from '../nodes/Node';
+import type { PointerPlace } from '../pointer/PointerInfo';
 import type { Scroller } from '../pointer/Scroller';
 import { Image } from './Image';
 import { ScrollBar } from './ScrollBar';
@@ -15,6 +16,8 @@ export class Scrolling implements Scroller {
   readonly y: ScrollBar;
   private ground: Image | null = null;
   private thumb: Image | null = null;
+  /** The pointer that holds the content. */
+  private holder: number | null = null;
 
   /** `moved` places the content; `addBar` takes the visible bar above the content. */
   constructor(
@@ -42,21 +45,32 @@ export class Scrolling implements Scroller {
     return (this.mode === along || this.mode === 'both') && bar.max > 0 && bar[by];
   }
 
-  hold(stageX: number, stageY: number): void {
-    const { x, y } = this.owner.fromStage(stageX, stageY);
-    if (this.canScroll('x', 'touch')) this.x.hold(x);
-    if (this.canScroll('y', 'touch')) this.y.hold(y);
+  catch(place: PointerPlace): boolean {
+    if (this.holder === null && !this.x.runs && !this.y.runs) return false;
+    this.hold(place);
+    return true;
   }
 
-  follow(stageX: number, stageY: number): void {
-    const { x, y } = this.owner.fromStage(stageX, stageY);
-    this.x.follow(x);
-    this.y.follow(y);
+  hold(place: PointerPlace): void {
+    const { x, y } = this.owner.fromStage(place.stageX, place.stageY);
+    this.holder = place.pointerId;
+    if (this.canScroll('x', 'touch')) this.x.hold(x, place.time);
+    if (this.canScroll('y', 'touch')) this.y.hold(y, place.time);
   }
 
-  release(): void {
-    this.x.release();
-    this.y.release();
+  follow(place: PointerPlace): void {
+    if (this.holder === null) this.hold(place);
+    if (this.holder !== place.pointerId) return;
+    const { x, y } = this.owner.fromStage(place.stageX, place.stageY);
+    this.x.follow(x, place.time);
+    this.y.follow(y, place.time);
+  }
+
+  release(place: PointerPlace): void {
+    if (this.holder !== place.pointerId) return;
+    this.holder = null;
+    this.x.release(place.time);
+    this.y.release(place.time);
   }
 
   turnWheel(distance: number): void {

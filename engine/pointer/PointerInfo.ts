@@ -20,6 +20,8 @@ export interface PointerPlace {
   readonly stageX: number;
   readonly stageY: number;
   readonly pointerId: number;
+  /** When the browser noticed it (ms). */
+  readonly time: number;
 }
 
 /** The node and all above it up to the stage. */

@@ -36,8 +36,9 @@ export class Pointers {
     const place = this.toPlace(event);
     const target = this.hit(place);
     pressedNode(target);
-    const path = pathOf(target.onStage ? target : this.hit(place));
-    this.presses.set(place.pointerId, new Press(path, place));
+    const press = new Press(pathOf(target.onStage ? target : this.hit(place)), place);
+    const path = press.audible(press.path);
+    this.presses.set(place.pointerId, press);
     hoverOver(path, place);
     send('down', path, place);
   };
@@ -45,6 +46,10 @@ export class Pointers {
   private readonly onMove = (event: PointerEvent): void => {
     const press = this.presses.get(event.pointerId);
     if (!press && event.target !== this.canvas) return;
+    if (press && event.buttons === 0) {
+      this.onCancel(event);
+      return;
+    }
     const place = this.toPlace(event);
     press?.move(place);
     const hit = pathOf(this.hit(place));
@@ -90,6 +95,8 @@ export class Pointers {
   };
 
   private readonly onLeave = (event: PointerEvent): void => {
+    // a finger leaves whenever it is lifted
+    if (event.pointerType !== 'mouse') return;
     hoverOver([], this.toPlace(event));
     this.stage.emit('pointerLeave');
   };

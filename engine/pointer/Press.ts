@@ -9,12 +9,16 @@ const dragDistance = 10;
 export class Press {
   private dragging = false;
   /** The list or panel that the finger moves. */
-  private scrolling: Node | null = null;
+  private scrolling: Node | null;
+  private last: PointerPlace;
 
   constructor(
     readonly path: readonly Node[],
     private readonly start: PointerPlace,
-  ) {}
+  ) {
+    this.last = start;
+    this.scrolling = path.find((node) => node.scroller?.catch(start)) ?? null;
+  }
 
   /** A slider follows the finger at once. */
   private get threshold(): number {
@@ -35,31 +39,38 @@ export class Press {
   }
 
   move(place: PointerPlace): void {
+    const { last } = this;
+    this.last = place;
     if (this.scrolling) {
-      this.scrolling.scroller?.follow(place.stageX, place.stageY);
-      return;
-    }
-    if (this.dragging) {
-      send('dragMove', this.path, place);
+      this.scrolling.scroller?.follow(place);
       return;
     }
     const distanceX = Math.abs(place.stageX - this.start.stageX);
     const distanceY = Math.abs(place.stageY - this.start.stageY);
-    if (Math.max(distanceX, distanceY) < this.threshold) return;
     const scrolling = this.findScroller(distanceX, distanceY);
     if (scrolling) {
+      this.endDrag(place);
       this.scrolling = scrolling;
-      scrolling.scroller?.hold(place.stageX, place.stageY);
+      // from the place before, so that a quick swipe loses nothing of its way
+      scrolling.scroller?.hold(last);
+      scrolling.scroller?.follow(place);
       hoverOver(this.audible(this.path), place);
-    } else {
+    } else if (this.dragging) {
+      send('dragMove', this.path, place);
+    } else if (Math.max(distanceX, distanceY) >= this.threshold) {
       this.dragging = true;
       send('dragStart', this.path, place);
     }
   }
 
   end(place: PointerPlace): void {
-    this.scrolling?.scroller?.release();
+    this.scrolling?.scroller?.release(place);
+    this.endDrag(place);
+  }
+
+  private endDrag(place: PointerPlace): void {
     if (this.dragging) send('dragEnd', this.path, place);
+    this.dragging = false;
   }
 
   /** The innermost node around the press that can move the way the finger goes. */

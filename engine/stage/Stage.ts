@@ -151,7 +151,7 @@ export class Stage extends Node {
     this.pointer.x = (event.clientX - left) * scale;
     this.pointer.y = (event.clientY - top) * scale;
     const pointerId = event instanceof PointerEvent ? event.pointerId : 0;
-    return { stageX: this.pointer.x, stageY: this.pointer.y, pointerId };
+    return { stageX: this.pointer.x, stageY: this.pointer.y, pointerId, time: event.timeStamp };
   }
 
   /** The on-screen keyboard of a touch device resizes the window too: that is made good after typing. */

@@ -86,20 +86,20 @@ class Tween implements Stepper, Running {
     this.leave();
   }
 
-  /** Leaves a property to a newer tween. */
+  /** Leaves a property to somebody newer. */
   release(key: string): void {
+    if (!this.started) return;
     this.courses = this.courses.filter((course) => course.key !== key);
   }
 
   /** The delay is over: starts from what the target has now and takes its properties from older tweens. */
   private begin(): void {
-    this.started = true;
     const values = this.target as Numbers;
-    const others = running.get(this.target) ?? [];
     for (const course of this.courses) {
       course.begin = values[course.key] ?? 0;
-      for (const other of others) if (other !== this && other.started) other.release(course.key);
+      takeFromTweens(this.target, course.key);
     }
+    this.started = true;
   }
 
   private leave(): void {
@@ -109,6 +109,11 @@ class Tween implements Stepper, Running {
     if (index >= 0) others.splice(index, 1);
     if (others.length === 0) running.delete(this.target);
   }
+}
+
+/** The tweens under way leave a property alone from now on; they still end at their time. */
+export function takeFromTweens(target: object, key: string): void {
+  for (const one of running.get(target) ?? []) one.release(key);
 }
 
 const coursesTo = (props: object): Course[] =>

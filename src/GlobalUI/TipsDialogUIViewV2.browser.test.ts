@@ -3,7 +3,7 @@ import type { Node } from '#engine';
 import { CommonTipsModule } from '#src/Bus/CommonTips/CommonTipsModule';
 import { GameConfig } from '#src/GameConfig';
 import { TorvApp } from '#src/Torv/TorvCore/TorvApp';
-import { frames, tap } from '../../test/stage';
+import { finger, frames, tap } from '../../test/stage';
 import { openViews } from '../../test/views';
 import { type TipsDialogConfig, TipsDialogUIViewV2 } from './TipsDialogUIViewV2';
 
@@ -59,6 +59,17 @@ test('a notice without a choice is left by its button only', async () => {
   expect(isOpen()).toBe(true);
   await tapOn(ui.btn_confirm);
   expect(isOpen()).toBe(false);
+});
+
+test('a finger that was down before the question came answers nothing', async () => {
+  const sure = vi.fn();
+  const { btn_confirm } = await ask({ sureBtn: {} });
+  const { x, y } = btn_confirm.toStage(btn_confirm.width / 2, btn_confirm.height / 2);
+  m.common_tips.hideTipsDialog();
+  await finger('down', x, y);
+  await ask({ sureBtn: { cb: sure } });
+  await finger('up', x, y);
+  expect([sure.mock.calls.length, isOpen()]).toEqual([0, true]);
 });
 
 test('an answer may ask the next question, even the same one', async () => {

@@ -17,7 +17,7 @@ interface DialogButton {
 export interface TipsDialogConfig {
   /** "提示" when absent. */
   readonly title?: string;
-  /** BB code; texts of players are escaped by whoever puts them in. */
+  /** With colour tags and names of currencies: "[color='#62E643']30[-][钻石]". Names of players come in escaped. */
   readonly content?: string;
   readonly leading?: number;
   readonly letterSpacing?: number;
@@ -50,8 +50,9 @@ export class TipsDialogUIViewV2 extends UIPanel<TipsDialogLayout> {
     const { popView, btn_confirm, btn_cancel } = this.ui;
     const popWindow = popView.getScript(PopUpWindowComp);
     if (popWindow) popWindow.closeCb = () => this.onHide();
-    EngineUtil.bindUpEvent(btn_confirm, this.press, this, ['sureBtn']);
-    EngineUtil.bindUpEvent(btn_cancel, this.press, this, ['cancelBtn']);
+    // Clicks, not releases: a question may come up under a finger that is down already.
+    EngineUtil.bindClickEvent(btn_confirm, this.press, this, false, ['sureBtn']);
+    EngineUtil.bindClickEvent(btn_cancel, this.press, this, false, ['cancelBtn']);
   }
 
   /** Takes the place of the question that is open. */

@@ -27,6 +27,24 @@ export class GLayerMgr extends LayerMgr implements AppModule {
   addToLayerByType(node: Node, type: number): void {
     this.addNodeToLayer(node, type);
   }
+
+  toHorizontalScreenMode(): Promise<void> {
+    return turnScreen('landscape');
+  }
+
+  toVerticalScreenMode(): Promise<void> {
+    return turnScreen('portrait');
+  }
+}
+
+/** Holds the screen in one position, where the device lets a page do so. */
+async function turnScreen(position: 'landscape' | 'portrait'): Promise<void> {
+  try {
+    await screen.orientation.lock(position);
+  } catch (error) {
+    ELog.w('The screen stays as it is:', error);
+  }
+  stage.fitWindow();
 }
 
 declare global {

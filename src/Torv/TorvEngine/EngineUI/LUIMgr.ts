@@ -179,8 +179,12 @@ export class LUIMgr extends UIMgr<UIPanel> implements AppModule {
   /** The kept view; null when there is none yet. */
   getUI<V extends UIPanel>(type: ViewType<V> | null | undefined): V | null;
   getUI(type: ViewType | null | undefined): UIPanel | null {
-    const key = type && this._getUIName(type);
-    if (!key) return null;
+    if (!type) return null;
+    const key = this._getUIName(type);
+    if (!key) {
+      ELog.w('!!!UIType is null');
+      return null;
+    }
     const view = this.sigUICache.get(key);
     if (!view) ELog.w(`getUI typeKey:${key},该UI没有加载`);
     return view?.getUIFace() ?? null;

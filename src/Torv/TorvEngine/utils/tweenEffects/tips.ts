@@ -118,7 +118,14 @@ export function createMessage(text: string, style?: TipStyle, width?: number): B
 /** An invisible label at mid-height, in the middle of a width; a text that is too long breaks. */
 function createTip(text: string, style: TipStyle = {}, width = stage.width): Label {
   const tip = new Label();
-  const look = { color: colorOf(false), bold: true, stroke: 4, align: 'center', valign: 'middle' };
+  const look = {
+    color: colorOf(false),
+    bold: true,
+    stroke: 4,
+    align: 'center',
+    valign: 'middle',
+    leading: 8,
+  };
   Object.assign(tip, look, style, { text });
   const room = stage.width - 2 * margin;
   if (tip.width > room) Object.assign(tip, { wordWrap: true, width: room });

@@ -118,17 +118,10 @@ export function createMessage(text: string, style?: TipStyle, width?: number): B
 /** An invisible label at mid-height, in the middle of a width; a text that is too long breaks. */
 function createTip(text: string, style: TipStyle = {}, width = stage.width): Label {
   const tip = new Label();
-  const look = {
-    color: colorOf(false),
-    bold: true,
-    stroke: 4,
-    align: 'center',
-    valign: 'middle',
-    leading: 8,
-  };
+  const look = { color: colorOf(false), bold: true, stroke: 4, align: 'center', valign: 'middle' };
   Object.assign(tip, look, style, { text });
   const room = stage.width - 2 * margin;
-  if (tip.width > room) Object.assign(tip, { wordWrap: true, width: room });
+  if (tip.width > room) Object.assign(tip, { wordWrap: true, width: room, leading: 8 });
   return Object.assign(tip, {
     x: (width - tip.width) / 2,
     y: stage.height / 2,

@@ -88,6 +88,28 @@ async function chooseServer(page: Page, name: string): Promise<Player> {
   return player;
 }
 
+/** Keeps what the tips say: they show only for a moment. */
+const listen = (page: Page) =>
+  page.evaluate(() => {
+    const { root } = m.gLayerMgr;
+    if (!root) return;
+    const said: unknown[] = [];
+    const add = root.addChild.bind(root);
+    const addChild = (child: typeof root) => {
+      said.push(...child.children.map((part) => Reflect.get(part, 'text')));
+      return add(child);
+    };
+    Object.assign(root, { addChild });
+    Object.assign(globalThis, { said });
+  });
+
+/** Waits until a tip says something, and forgets it. */
+const hear = (page: Page, text: string) =>
+  page.waitForFunction((text) => {
+    const said: unknown[] = Reflect.get(globalThis, 'said');
+    return said.includes(text) && said.splice(0);
+  }, text);
+
 it.concurrent('whatever fails on the way to the game server, the player reads why and can enter again', async () => {
   let letMainPartLoad = () => {};
   const mainPart = new Promise<void>((settle) => {
@@ -100,6 +122,7 @@ it.concurrent('whatever fails on the way to the game server, the player reads wh
     }),
   );
   const player = await chooseServer(page, 'stubborn');
+  await listen(page);
   const address = '**/Index/User/loginServer';
   /** Lets the account server send the player somewhere else. */
   const mislead = (changes: { port?: number; token?: string }) =>
@@ -126,7 +149,7 @@ it.concurrent('whatever fails on the way to the game server, the player reads wh
     await player.tap('btn_enter');
     // at first the player is quicker than the main part
     letMainPartLoad();
-    await player.find(text);
+    await hear(page, text);
     await page.unrouteAll();
   }
   silentServer.close();
@@ -148,9 +171,10 @@ it.concurrent('a game server that falls silent or leaves during the login leaves
     }),
   );
   const player = await chooseServer(page, 'patient');
+  await listen(page);
   await setPatience(page, { socket: 3000 });
   await player.tap('btn_enter');
-  await player.find('请求超时，请稍后再试');
+  await hear(page, '请求超时，请稍后再试');
   fault = 'gone';
   await player.tap('btn_enter');
   const reloaded = page.waitForEvent('load');

@@ -1,4 +1,4 @@
-import { readFileSync } from 'node:fs';
+import { readFileSync, statSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { readSettings } from '../settings';
@@ -22,7 +22,10 @@ export async function writeRelease(folder: string): Promise<LoginSize> {
   const version = `${settings.VORLANE_PUB_VER}-${time}`;
   const scripts = await bundle(resolve(folder), { ...settings, VORLANE_PUB_TIME: time });
   const names = copyResources(folder, version);
-  const files = [...names.values()].filter((file) => !background.test(file));
+  // small ones first: many steps wait for these
+  const files = [...names.values()]
+    .filter((file) => !background.test(file))
+    .sort((a, b) => statSync(`${folder}/${a}`).size - statSync(`${folder}/${b}`).size);
   completePage(`${folder}/index.html`, names, scripts, [`version_login-${version}.json`, ...files]);
 
   const [oneBackground = ''] = [...names.values()].filter((file) => background.test(file));

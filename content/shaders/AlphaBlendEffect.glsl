@@ -7,7 +7,7 @@ void main() {
   v_Place = place.xyz;
   v_Texcoord = a_Texcoord0;
   v_Color = a_Color;
-  gl_Position = u_Projection * u_View * place;
+  gl_Position = u_Projection * (u_View * place);
 }
 &
 #include "UnityCG.glsl"

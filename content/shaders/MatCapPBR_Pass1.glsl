@@ -1,8 +1,8 @@
 varying vec3 v_Normal;
 
 void main() {
-  v_Normal = (u_View * u_WorldMat * skin(vec4(a_Normal, 0.0))).xyz;
-  vec4 place = u_View * u_WorldMat * skin(a_Position);
+  v_Normal = (u_View * (u_WorldMat * skin(vec4(a_Normal, 0.0)))).xyz;
+  vec4 place = u_View * (u_WorldMat * skin(a_Position));
   gl_Position = u_Projection * place;
   // only what lies well behind something is hidden by it: soles sink a little into the floor
   vec4 nearer = u_Projection * (place + vec4(0.0, 0.0, 0.3, 0.0));

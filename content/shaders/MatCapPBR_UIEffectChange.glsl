@@ -5,9 +5,9 @@ varying float v_Height;
 void main() {
   vec4 place = skin(a_Position);
   v_Height = place.y;
-  v_Normal = (u_View * u_WorldMat * skin(vec4(a_Normal, 0.0))).xyz;
+  v_Normal = (u_View * (u_WorldMat * skin(vec4(a_Normal, 0.0)))).xyz;
   v_Texcoord = a_Texcoord;
-  gl_Position = u_Projection * u_View * u_WorldMat * place;
+  gl_Position = u_MvpMatrix * place;
 }
 &
 #include "UnityCG.glsl"

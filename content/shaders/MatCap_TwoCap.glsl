@@ -5,9 +5,9 @@ varying vec3 v_Place;
 void main() {
   vec4 place = u_WorldMat * skin(a_Position);
   v_Place = place.xyz;
-  v_Normal = (u_View * u_WorldMat * skin(vec4(a_Normal, 0.0))).xyz;
+  v_Normal = (u_View * (u_WorldMat * skin(vec4(a_Normal, 0.0)))).xyz;
   v_Texcoord = a_Texcoord;
-  gl_Position = u_Projection * u_View * place;
+  gl_Position = u_Projection * (u_View * place);
 }
 &
 #include "UnityCG.glsl"

@@ -7,7 +7,7 @@ void main() {
   v_Place = place.xyz;
   v_Normal = (u_WorldMat * vec4(a_Normal, 0.0)).xyz;
   v_Texcoord = a_Texcoord0;
-  gl_Position = u_Projection * u_View * place;
+  gl_Position = u_Projection * (u_View * place);
 }
 &
 #include "UnityCG.glsl"

@@ -1,4 +1,4 @@
-import { ShaderMaterial } from 'three';
+import { type Camera, type Object3D, type Scene, ShaderMaterial, type WebGLRenderer } from 'three';
 
 /** Places in the drawing order; things that are seen through come after all others, from far to near. */
 export const solidQueue = 2000;
@@ -15,5 +15,16 @@ export class PassMaterial extends ShaderMaterial {
   set queue(value: number) {
     this.place = value;
     this.transparent = value >= firstFromFar;
+  }
+
+  /** Multiplies once what the shader would multiply for each corner. */
+  override onBeforeRender(
+    _three: WebGLRenderer,
+    _scene: Scene,
+    { projectionMatrix }: Camera,
+    _geometry: unknown,
+    { modelViewMatrix }: Object3D,
+  ): void {
+    modelViewMatrix.premultiply(projectionMatrix);
   }
 }

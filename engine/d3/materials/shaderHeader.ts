@@ -13,11 +13,12 @@ const channels: Record<VertexChannel, readonly [value: string, declaration?: str
   joints: ['skinIndex'],
 };
 
+/** `PassMaterial` puts the projection into the model view matrix. */
 const objectNames = `
 #define u_WorldMat modelMatrix
 #define u_View viewMatrix
 #define u_Projection projectionMatrix
-#define u_MvpMatrix (projectionMatrix * modelViewMatrix)
+#define u_MvpMatrix modelViewMatrix
 #define u_CameraPos cameraPosition
 `;
 
@@ -28,23 +29,26 @@ const objectNames = `
 const skin = `
 #ifdef USE_SKINNING
 uniform mat4 bindMatrix;
-uniform mat4 bindMatrixInverse;
 uniform highp sampler2D boneTexture;
-mat4 boneAt(float number) {
-  ivec2 place = ivec2(int(number) * 4, int(bindMatrix[0][3]));
-  return mat4(
+mat3x4 boneAt(float number) {
+  ivec2 place = ivec2(int(number) * 3, int(bindMatrix[0][3]));
+  return mat3x4(
     texelFetch(boneTexture, place, 0),
     texelFetch(boneTexture, place + ivec2(1, 0), 0),
-    texelFetch(boneTexture, place + ivec2(2, 0), 0),
-    texelFetch(boneTexture, place + ivec2(3, 0), 0)
+    texelFetch(boneTexture, place + ivec2(2, 0), 0)
   );
 }
+mat3x4 cornerBones;
+bool knowsBones = false;
 vec4 skin(vec4 rest) {
-  vec4 moved = boneAt(skinIndex.x) * rest * skinWeight.x;
-  if (skinWeight.y > 0.0) moved += boneAt(skinIndex.y) * rest * skinWeight.y;
-  if (skinWeight.z > 0.0) moved += boneAt(skinIndex.z) * rest * skinWeight.z;
-  if (skinWeight.w > 0.0) moved += boneAt(skinIndex.w) * rest * skinWeight.w;
-  return bindMatrixInverse * moved;
+  if (!knowsBones) {
+    cornerBones = boneAt(skinIndex.x) * skinWeight.x;
+    if (skinWeight.y > 0.0) cornerBones += boneAt(skinIndex.y) * skinWeight.y;
+    if (skinWeight.z > 0.0) cornerBones += boneAt(skinIndex.z) * skinWeight.z;
+    if (skinWeight.w > 0.0) cornerBones += boneAt(skinIndex.w) * skinWeight.w;
+    knowsBones = true;
+  }
+  return vec4(rest * cornerBones, rest.w);
 }
 #else
 vec4 skin(vec4 rest) { return rest; }

@@ -8,7 +8,7 @@ import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { EngineUtil } from '#src/Torv/TorvEngine/utils/EngineUtil';
 
 interface DialogButton {
-  /** "确定" or "取消" when absent. */
+  /** "确认" or "取消" when absent. */
   readonly btnName?: string;
   readonly cb?: () => void;
 }

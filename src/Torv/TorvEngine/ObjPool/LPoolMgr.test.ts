@@ -28,8 +28,9 @@ test('hands out what was made ahead, also after the maker is set again', () => {
     ['3,0', false, 'tip'],
   ]);
   const [tip] = tips;
-  if (tip) pools.free(tip);
+  for (let i = 0; i < 2; i++) if (tip) pools.free(tip);
   expect(tip?.isInPool).toBe(true);
   expect(pools.get<Tip>('tip', 4, 4)).toBe(tip);
   expect(tip?.place).toBe('4,4');
+  expect(pools.get<Tip>('tip', 5, 5)).not.toBe(tip);
 });

@@ -56,7 +56,9 @@ export class LPoolMgr extends Module {
     return object;
   }
 
+  /** Given back twice, an object still waits once: it must never have two users. */
   free(object: IPoolObj): void {
+    if (object.isInPool) return;
     object.onFree?.();
     this.recover(object.poolSign ?? '', object);
   }

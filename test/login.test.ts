@@ -6,7 +6,7 @@ let game: Game;
 let player: Player;
 
 beforeAll(async () => {
-  game = await openGame({ givesFirstHero: true });
+  game = await openGame();
   player = new Player(game.page);
 });
 afterAll(() => game?.close());

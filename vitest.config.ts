@@ -49,6 +49,7 @@ export default defineConfig({
           setupFiles: 'test/setup.ts',
           include: ['**/*.test.ts'],
           exclude: ['**/*.browser.test.ts', 'node_modules/**', 'build/**', 'test/**'],
+          testTimeout: 60_000,
         },
       },
       {

@@ -27,7 +27,7 @@ it('boots both parts of the client into one application', async () => {
   await vi.waitFor(() => expect(realClock.now).toBeGreaterThan(now));
   expect(frames).toHaveLength(length);
 
-  await vi.waitFor(() => expect(log).toHaveBeenCalledWith('启动成功'), 20_000);
+  await vi.waitFor(() => expect(log).toHaveBeenCalledWith('启动成功'));
   expect(m.st).toBeDefined();
   expect(m.env).toBe(environment);
 });

@@ -1,5 +1,5 @@
 import { commands } from 'vitest/browser';
-import { stage } from '#engine';
+import { realClock, stage } from '#engine';
 
 let started = false;
 
@@ -9,6 +9,8 @@ export async function openStage(): Promise<typeof stage> {
     started = true;
     await stage.start();
     stage.loop.stop();
+    // between two frames no time passes, however long the machine takes
+    realClock.sinceFrame = () => 0;
   }
   stage.removeChildren();
   stage.offAll();

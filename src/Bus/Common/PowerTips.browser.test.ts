@@ -26,3 +26,14 @@ test('the digits roll in from the last one on; a further rise begins anew', asyn
   expect([...shown]).toEqual(['000', '001', '002', '003', '103', '203']);
   expect(m.uiMgr.isShowing(PowerTips)).toBe(false);
 });
+
+test('a notice that was hidden for a story ends after it', async () => {
+  await openWith(PowerTips, 7);
+  frames(1, 600);
+  m.uiMgr.hideCurShowUI();
+  frames(1, 5000);
+  m.uiMgr.showLastCurShow();
+  expect(m.uiMgr.isShowing(PowerTips)).toBe(true);
+  frames(5, 1000);
+  expect(m.uiMgr.isShowing(PowerTips)).toBe(false);
+});

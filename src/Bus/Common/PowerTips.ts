@@ -22,13 +22,28 @@ export class PowerTips extends UIPanel<PowerTipsLayout> {
     this.ui = new PowerTipsLayout();
   }
 
+  /** Plays also when a story that had cleared the screen shows the notice again; it would stay for ever otherwise. */
+  override onShow(): void {
+    super.onShow();
+    this.play();
+  }
+
+  override onHide(): void {
+    super.onHide();
+    this.timeline.stop();
+  }
+
   override onUpdateUI(amount: number): void {
     this.digits = [...String(Math.min(amount, highest))].map(Number).reverse();
-    const { box_tip, list_num } = this.ui;
+    const { list_num } = this.ui;
     list_num.repeatX = this.digits.length;
     list_num.array = this.digits;
-    this.rolled = 0;
+    this.play();
+  }
 
+  private play(): void {
+    const { box_tip } = this.ui;
+    this.rolled = 0;
     Object.assign(box_tip, { alpha: 0, y: 667 });
     const steps = this.digits.reduce((sum, digit) => sum + digit, 0);
     this.timeline.stop();

@@ -1,5 +1,5 @@
 import { spawnSync } from 'node:child_process';
-import { startVitest } from 'vitest/node';
+import { startVitest, type TestModule } from 'vitest/node';
 import { build } from '../build/run';
 import { findChromium, installChromium } from '../chromium';
 
@@ -20,13 +20,18 @@ export default async function test(files: readonly string[]): Promise<void> {
   const modules = vitest.state.getTestModules();
   const all = modules.flatMap((module) => [...module.children.allTests()]);
   const passed = all.filter((one) => one.result().state === 'passed').length;
-  const broken = modules.filter((module) => !module.ok() && module.errors().length > 0).length;
+  // files that broke off outside a test
+  const broken = modules.filter((module) => !module.ok() && !hasFailedTest(module)).length;
   const unhandled = vitest.state.getUnhandledErrors().length;
   await vitest.close();
 
   const lost = faults + checks.filter((ok) => !ok).length + failed + broken + unhandled;
   console.log(`\n${passed} passed, ${lost} failed`);
   process.exit(lost > 0 || passed === 0 ? 1 : 0);
+}
+
+function hasFailedTest(module: TestModule): boolean {
+  return [...module.children.allTests('failed')].length > 0;
 }
 
 /** Runs a package's command; true when it found nothing. */

@@ -19,7 +19,7 @@ export { Slider } from './controls/Slider';
 export { Tab } from './controls/Tab';
 export { TextInput } from './controls/TextInput';
 export type { Handler } from './events/call';
-export { Emitter, type EventKind, type PointerKind } from './events/Emitter';
+export type { EventKind, PointerKind } from './events/Emitter';
 export { buildLayout } from './layout/build';
 export { registerClass } from './layout/classes';
 export type { ControlKind, LayoutNode, LayoutPath, LayoutScript, LayoutValue } from './layout/LayoutFile';

@@ -354,7 +354,8 @@ export class Node extends Placed {
 
   private attach(child: Node, index: number): void {
     const place = Math.min(Math.max(0, index), this.nodes.length);
-    this.nodes.splice(place, 0, child);
+    if (place === this.nodes.length) this.nodes.push(child);
+    else this.nodes.splice(place, 0, child);
     child.parent = this;
     this.display.addChildAt(child.display, place);
     if (this.sorted || child.ownZOrder !== 0) this.orderChanged();

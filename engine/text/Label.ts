@@ -1,6 +1,6 @@
 import { getBitmapFont } from '../assets/fonts';
 import { settle } from '../nodes/settling';
-import { type Flow, flowText } from './flow';
+import { type Flow, flowText, noText } from './flow';
 import { StyledText } from './StyledText';
 import { type CutBox, uncut } from './TextQuad';
 import { shareBefore } from './TextStyle';
@@ -88,6 +88,7 @@ export class Label extends StyledText {
   }
 
   protected linesOf(text: string, color: string, wrapWidth: number | null): Flow {
+    if (text === '') return noText;
     const { align, leading, font } = this.look;
     const style = { ...this.look, color, bitmap: getBitmapFont(font) };
     return flowText([{ text, style }], { wrapWidth, align, leading, lineHeight: null });

@@ -26,6 +26,9 @@ export interface Flow<R extends Run = Run> extends Size {
   readonly pieces: readonly Piece<R>[];
 }
 
+/** What an empty text comes to. */
+export const noText: Flow<never> = { width: 0, height: 0, pieces: [] };
+
 export interface FlowOptions {
   /** Lines are broken at this width; null breaks none. */
   readonly wrapWidth: number | null;
@@ -53,7 +56,7 @@ const tolerance = 0.01;
 export function flowText<R extends Run>(runs: readonly R[], options: FlowOptions): Flow<R> {
   const lines = splitLines(runs).flatMap((line) => wrapLine(line, options.wrapWidth));
   const flow = { width: 0, height: 0, pieces: lines.flatMap((line) => line.pieces) };
-  if (flow.pieces.every((piece) => piece.text === '')) return { width: 0, height: 0, pieces: [] };
+  if (flow.pieces.length === 0) return noText;
   let top = 0;
   for (const { pieces, style } of lines) {
     const above = pieces.length > 0 ? Math.max(...pieces.map(heightAbove)) : textAbove(style);

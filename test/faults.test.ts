@@ -20,39 +20,42 @@ const faults = {
 
 const loginShows = (page: Page) => page.waitForFunction(() => 'm' in globalThis && m.login?.isViewShow());
 
-/** What the start-up needs, in its order, and how the server fails for it. */
-const missing: [file: string, fault: keyof typeof faults][] = [
-  ['**/LoginView-*', 'silent'],
-  ['**/AppMain-*', 'gone'],
-  ['**/AppMain-*', 'silent'],
-  ['**/version-*', 'refusing'],
-  ['**/fileconfig-*', 'gone'],
-  ['**/manifest-*', 'silent'],
-  ['**/jsonData-*', 'refusing'],
-];
+/** For each fault, files that the start-up needs, in its order. */
+const missing = {
+  gone: ['**/AppMain-*', '**/fileconfig-*'],
+  silent: ['**/LoginView-*', '**/AppMain-*', '**/manifest-*'],
+  refusing: ['**/version-*', '**/jsonData-*'],
+} as const;
 
-it.concurrent('whatever file of the start-up is missing, the player is told so, and a reload goes on', async () => {
-  const { page } = game;
-  const reload = page.getByRole('button', { name: '重新加载' });
-  await page.clock.install();
-  let start: () => Promise<unknown> = () => page.reload();
-  for (const [file, fault] of missing) {
-    await page.unrouteAll();
-    await page.route(file, faults[fault]);
-    const asked = page.waitForRequest(file);
-    await start();
-    await asked;
-    if (fault === 'silent') await page.clock.fastForward(31_000);
-    await page.getByText('游戏没有加载完整').waitFor();
-    start = () => reload.tap();
-  }
-  await page.unrouteAll();
-  await reload.tap();
-  await loginShows(page);
-});
+it.concurrent.each(['gone', 'silent', 'refusing'] as const)(
+  'when a file of the start-up is missing because the server is %s, the player is told so, and a reload goes on',
+  async (fault) => {
+    const [first, ...others] = missing[fault];
+    let asked: Promise<unknown> | undefined;
+    const spoil = async (page: Page, file: string) => {
+      await page.unrouteAll();
+      await page.route(file, faults[fault]);
+      asked = page.waitForRequest(file);
+    };
+    const page = await game.openPage(async (page) => {
+      await page.clock.install();
+      await spoil(page, first);
+    });
+    for (const next of [...others, undefined]) {
+      await asked;
+      if (fault === 'silent') await page.clock.fastForward(31_000);
+      await page.getByText('游戏没有加载完整').waitFor();
+      if (next) await spoil(page, next);
+      else await page.unrouteAll();
+      await page.getByRole('button', { name: '重新加载' }).tap();
+    }
+    await loginShows(page);
+    await page.close();
+  },
+);
 
 it.concurrent('when the system takes the graphics memory back, the player is told so, and a reload goes on', async () => {
-  const page = await game.openPage();
+  const { page } = game;
   await loginShows(page);
   await page.evaluate(() => {
     const context = document.querySelector('canvas')?.getContext('webgl2');
@@ -61,7 +64,6 @@ it.concurrent('when the system takes the graphics memory back, the player is tol
   await page.getByText('画面中断了').waitFor();
   await page.getByRole('button', { name: '重新加载' }).tap();
   await loginShows(page);
-  await page.close();
 });
 
 /** How long the client waits for answers, in ms. */

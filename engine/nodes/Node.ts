@@ -14,6 +14,7 @@ import { dropCalls } from '../time/later';
 import { tween } from '../time/tween';
 import { fromParent, type Point, type Rect, toParent } from './coordinates';
 import { Placed } from './Placed';
+import { findBelow, findByPath } from './search';
 import { settle } from './settling';
 
 /** Properties whose layout value can be asked for. */
@@ -204,20 +205,12 @@ export class Node extends Placed {
 
   /** "main_box/list": children of children. */
   find(path: string): Node | null {
-    let node: Node | null = this;
-    for (const name of path.split('/')) node = node?.getChildByName(name) ?? null;
-    return node;
+    return findByPath<Node>(this, path);
   }
 
   /** First node of that name at any depth, level by level. */
   findDeep(name: string): Node | null {
-    let level: readonly Node[] = this.children;
-    while (level.length > 0) {
-      const found = level.find((node) => node.name === name);
-      if (found) return found;
-      level = level.flatMap((node) => node.children);
-    }
-    return null;
+    return findBelow<Node>(this, name);
   }
 
   /** What the layout file gave, whatever was written since. */

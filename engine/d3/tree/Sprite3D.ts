@@ -1,4 +1,5 @@
 import { call } from '../../events/call';
+import { findBelow, findByPath } from '../../nodes/search';
 import type { Renderer3D } from '../materials/Renderer3D';
 import type { Scene3D } from '../scene/Scene3D';
 import { LiveScript3D, type Script3D, type ScriptClass } from './Script3D';
@@ -98,20 +99,12 @@ export class Sprite3D extends Transform3D {
 
   /** "root/helpers/camera": children of children. */
   find(path: string): Sprite3D | null {
-    let sprite: Sprite3D | null = this;
-    for (const name of path.split('/')) sprite = sprite?.getChildByName(name) ?? null;
-    return sprite;
+    return findByPath<Sprite3D>(this, path);
   }
 
   /** First sprite of that name at any depth, level by level. */
   findDeep(name: string): Sprite3D | null {
-    let level: readonly Sprite3D[] = this.nodes;
-    while (level.length > 0) {
-      const found = level.find((sprite) => sprite.name === name);
-      if (found) return found;
-      level = level.flatMap((sprite) => sprite.nodes);
-    }
-    return null;
+    return findBelow<Sprite3D>(this, name);
   }
 
   /** The renderers of this sprite and all in it, depth first. */

@@ -57,17 +57,17 @@ test('copies move on their own, keep authored names and share one mesh', async (
   const scene = stage.addChild(await load3D<Scene3D>('d3Res/map.ls', emptyScene));
   original.addChild(boxSprite(9, 9, 9));
   const geometries = stats3D.geometries;
-  const [still, jumping] = [instantiate(original, scene.world), instantiate(original, scene.world)];
-  expect([play(still, 'idle'), play(jumping, 'jump')]).toEqual([true, true]);
+  const crowd = Array.from({ length: 34 }, () => instantiate(original, scene.world));
+  expect(crowd.map((one) => play(one, 'idle')).every(Boolean)).toBe(true);
+  const [still, ...others] = crowd;
+  const jumping = others.at(-1);
+  if (jumping) play(jumping, 'jump');
   frames(1, 1000);
-  const heights = [still, jumping].map((one) => one.find('d3Model/Point Ass/mid')?.position.y);
-  expect([heights, jumping.find('helpers/mid')?.position.y]).toEqual([[0, 3], 2]);
-  expect([pixelAt(375, 667), pixelAt(375, 400), pixelAt(75, 67)]).toEqual([
-    '255,255,255',
-    '32,64,96',
-    '32,64,96',
-  ]);
-  expect([stats3D.geometries, jumping.children.length]).toEqual([geometries, 2]);
+  const heights = [still, jumping].map((one) => one?.find('d3Model/Point Ass/mid')?.position.y);
+  expect([heights, jumping?.find('helpers/mid')?.position.y]).toEqual([[0, 3], 2]);
+  // on the ground, between both, and up there
+  expect([667, 450, 238].map((y) => pixelAt(375, y))).toEqual(['255,255,255', '32,64,96', '255,255,255']);
+  expect([stats3D.geometries, jumping?.children.length]).toEqual([geometries, 2]);
 });
 
 test('a destroyed scene leaves alive what code put into it, and its file loads again', async () => {

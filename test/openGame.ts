@@ -25,7 +25,13 @@ export async function openGame(rules: Partial<LocalServerOptions> = {}): Promise
   const args = ['--disable-gpu-compositing'];
   const browser = await chromium.launch({ executablePath: findChromium(), args });
   const openPage: Game['openPage'] = async (prepare) => {
-    const phone = { viewport: { width: 375, height: 667 }, hasTouch: true, isMobile: true };
+    const phone = {
+      viewport: { width: 375, height: 667 },
+      // few pixels are quickly drawn
+      deviceScaleFactor: 0.5,
+      hasTouch: true,
+      isMobile: true,
+    };
     const page = await browser.newPage(phone);
     // the time limit of the test holds
     page.setDefaultTimeout(0);

@@ -41,6 +41,9 @@ export class PowerTips extends UIPanel<PowerTipsLayout> {
     this.play();
   }
 
+  /** Keeps its size: the player goes on walking under it, while the joystick rests under what fills the screen. */
+  override scale(): void {}
+
   private play(): void {
     const { box_tip } = this.ui;
     this.rolled = 0;

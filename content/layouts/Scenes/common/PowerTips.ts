@@ -1,7 +1,7 @@
 import { notices } from '../../../art/notices';
-import { grid, hbox, image, node, view } from '../../kit';
+import { grid, hbox, image, node, prefab } from '../../kit';
 
-export default view([
+export default prefab({ width: 750, height: 800, hit: 'through' }, [
   image('box_tip', notices.lab_battle_01, { centerX: 0, y: 612 }, [
     hbox('', { centerX: 0, centerY: 0, gap: 8 }, [
       image('', notices.fclip_battle_01),

@@ -13,6 +13,9 @@ export interface FieldEvents {
   left(): void;
 }
 
+/** Between the field and the on-screen keyboard, in CSS pixels. */
+const keyboardRoom = 12;
+
 const fieldStyle =
   'position:absolute;left:0;top:0;box-sizing:border-box;margin:0;border:0;outline:0;border-radius:0;' +
   'background:none;resize:none;scrollbar-width:none;overflow-wrap:anywhere;transform-origin:0 0;';
@@ -65,6 +68,7 @@ export class PageField {
     const scale = stage.host.getBoundingClientRect().width / stage.width;
     const transform = `scale(${scale}) matrix(${[...sides, origin.x, origin.y].join()})`;
     Object.assign(this.element.style, css, { transform });
+    this.keepInSight();
   }
 
   /** Gives the keyboard back. The field goes when the stage draws the text in its place. */
@@ -73,6 +77,17 @@ export class PageField {
     this.element.blur();
     this.element.style.pointerEvents = 'none';
     nextFrame(this, this.remove);
+  }
+
+  /** Moves the whole picture up as far as the on-screen keyboard would cover the field. */
+  private keepInSight(): void {
+    const { host } = stage;
+    const { offsetTop = 0, height = window.innerHeight } = window.visualViewport ?? {};
+    const { top, bottom } = this.element.getBoundingClientRect();
+    const raised = host.offsetTop - window.scrollY - host.getBoundingClientRect().top;
+    const covered = bottom + raised + keyboardRoom - offsetTop - height;
+    const way = Math.min(covered, top + raised - offsetTop);
+    host.style.translate = way > 0 ? `0 ${-way}px` : '';
   }
 
   private listen(element: HTMLElement, events: FieldEvents): void {

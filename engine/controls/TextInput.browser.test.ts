@@ -1,5 +1,5 @@
-import { beforeEach, expect, test } from 'vitest';
-import { commands } from 'vitest/browser';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { commands, page } from 'vitest/browser';
 import { Box, Shape, stage, TextInput } from '#engine';
 import { frames, openStage, tap } from '../../test/stage';
 
@@ -79,4 +79,22 @@ test.each([
   expect(log).toEqual(['focus', 'blur']);
   frames();
   expect(stage.host.querySelectorAll('input')).toHaveLength(0);
+});
+
+test('the on-screen keyboard covers no field and leaves the stage its size', async () => {
+  const touchDevice = vi.spyOn(MediaQueryList.prototype, 'matches', 'get').mockReturnValue(true);
+  const resized = vi.fn();
+  stage.on('resize', resized, input);
+  input.y = 1200;
+  await tap(100, 1230);
+  await page.viewport(750, 600);
+  await vi.waitFor(() => expect(window.innerHeight).toBe(600));
+  frames();
+  expect(stage.host.querySelector('input')?.getBoundingClientRect().bottom).toBeLessThan(600);
+  input.blur();
+  await page.viewport(750, 1334);
+  await vi.waitFor(() => expect(window.innerHeight).toBe(1334));
+  frames(30);
+  expect([stage.host.getBoundingClientRect().top, resized.mock.calls.length]).toEqual([0, 0]);
+  touchDevice.mockRestore();
 });

@@ -141,7 +141,7 @@ export class TextInput extends Label implements Focusable {
     else realClock.clear(this, this.placeField);
     this.textChanged();
     this.emit(focused ? 'focus' : 'blur');
-    stage.emit('typing', focused !== null);
+    stage.typingChanged();
   }
 
   private edited(composing: boolean): void {

@@ -8,6 +8,7 @@ import type { PointerPlace } from '../pointer/PointerInfo';
 import { Pointers } from '../pointer/Pointers';
 import { runDrawingsBeforeStage } from '../render/beforeStage';
 import { createRenderer } from '../render/renderer';
+import { realClock } from '../time/clocks';
 import { designHeight, designWidth, fitStage, type ScaleMode } from './fit';
 import { runFrame } from './frame';
 import { Loop } from './Loop';
@@ -16,6 +17,8 @@ import { Stats } from './Stats';
 /** More pixels than this for one of the page cost time and show nothing. */
 const maxPixelRatio = 2;
 const touchDevice = matchMedia('(pointer: coarse)');
+/** The on-screen keyboard has gone this long (ms) after the focus, and the press that took the focus has ended. */
+const keyboardClosing = 400;
 
 /** Root of everything drawn. Layers, tips and effects are its children. */
 export class Stage extends Node {
@@ -99,6 +102,8 @@ export class Stage extends Node {
   /** Fits the canvas to the window now. */
   fitWindow(): void {
     const page = { width: window.innerWidth, height: window.innerHeight };
+    // a page that opens in the background has no size yet
+    if (page.width === 0 || page.height === 0) return;
     const fit = fitStage(this.mode, page);
     const width = fit.width * fit.scale;
     const height = fit.height * fit.scale;
@@ -129,21 +134,27 @@ export class Stage extends Node {
     this.stats = on ? new Stats() : null;
   }
 
+  /** A text field got or lost the keyboard. */
+  typingChanged(): void {
+    this.emit('typing', this.typing);
+    if (!this.typing) realClock.once(keyboardClosing, this, this.keyboardGone);
+  }
+
   /** A change of size is told once, by `fitWindow`. */
   override settled(): void {}
 
   runFrame(ms: number): void {
     const start = performance.now();
-    runFrame(ms, this.shown ? () => this.draw() : null);
+    runFrame(ms, this.shown ? this.draw : null);
     this.stats?.count(performance.now() - start);
   }
 
-  private draw(): void {
+  private readonly draw = (): void => {
     runDrawingsBeforeStage();
     this.renderer?.render({ container: this.root });
     Ticker.system.update();
     this.emit('afterDraw');
-  }
+  };
 
   private toPlace(event: PointerEvent | WheelEvent): PointerPlace {
     const { left, top, width } = this.canvas.getBoundingClientRect();
@@ -156,8 +167,13 @@ export class Stage extends Node {
 
   /** The on-screen keyboard of a touch device resizes the window too: that is made good after typing. */
   private windowResized(): void {
-    if (this.typing && touchDevice.matches) this.once('typing', this.fitWindow, this);
-    else this.fitWindow();
+    if (!this.typing || !touchDevice.matches) this.fitWindow();
+  }
+
+  private keyboardGone(): void {
+    if (this.typing) return;
+    this.host.style.translate = '';
+    this.fitWindow();
   }
 
   private visibilityChanged(): void {

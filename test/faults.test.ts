@@ -20,10 +20,13 @@ const faults = {
 
 const loginShows = (page: Page) => page.waitForFunction(() => 'm' in globalThis && m.login?.isViewShow());
 
-/** For each fault, files that the start-up needs, in its order. */
+/**
+ * For each fault, files that the start-up needs, in its order. None that the page preloads is silent, since its time
+ * only runs from the client's own request on.
+ */
 const missing = {
   gone: ['**/AppMain-*', '**/fileconfig-*'],
-  silent: ['**/LoginView-*', '**/AppMain-*', '**/manifest-*'],
+  silent: ['**/loginBg*', '**/AppMain-*', '**/manifest-*'],
   refusing: ['**/version-*', '**/jsonData-*'],
 } as const;
 

@@ -1,4 +1,5 @@
 import { Box } from '../nodes/Box';
+import type { Size } from '../nodes/Placed';
 import { tellWhenSettled } from '../nodes/settling';
 import { Label, type LabelStyle } from '../text/Label';
 import { Button } from './Button';
@@ -6,13 +7,29 @@ import { Button } from './Button';
 /** Room above and below a label that is higher than its item's picture. */
 const padding = 8;
 
+/** As high as its picture, or as its label needs. */
+class Item extends Button {
+  get neededHeight(): number {
+    return this.label ? this.labelHeight + 2 * padding : 0;
+  }
+
+  override childChanged(): void {
+    this.contentChanged();
+  }
+
+  protected override measure(): Size {
+    const { width, height } = super.measure();
+    return { width, height: Math.max(height, this.neededHeight) };
+  }
+}
+
 /** Exclusive choice: tabs, radio groups, page dots. */
 export class Tab extends Box {
   /** Look of all labels; each key may be written at any time. */
   readonly labelStyle: LabelStyle;
 
-  private readonly items: Button[] = [];
-  private readonly style: Partial<LabelStyle> = {};
+  private readonly items: Item[] = [];
+  private readonly style: Partial<LabelStyle> = { wordWrap: true };
   private texts: readonly string[] = [];
   private upright = false;
   private space = 0;
@@ -22,7 +39,7 @@ export class Tab extends Box {
 
   constructor() {
     super();
-    this.labelStyle = new Proxy(new Label(), {
+    this.labelStyle = new Proxy(Object.assign(new Label(), this.style), {
       set: (look, key, value) => {
         Object.assign(this.style, { [key]: value });
         this.restyle();
@@ -48,7 +65,7 @@ export class Tab extends Box {
     while (this.items.length > value) this.items.pop()?.destroy();
     while (this.items.length < value) {
       const index = this.items.length;
-      const item = this.addChild(new Button());
+      const item = this.addChild(new Item());
       item.name = `item${index}`;
       item.selected = index === this.selected;
       item.on('click', this.choose, this, [index]);
@@ -139,9 +156,7 @@ export class Tab extends Box {
     let start = 0;
     for (const item of items) {
       item.width = shared;
-      item.height = upright ? null : setHeight;
-      const textHeight = item.label ? item.labelHeight + 2 * padding : 0;
-      if (textHeight > item.height) item.height = textHeight;
+      item.height = upright || item.neededHeight > (setHeight ?? 0) ? null : setHeight;
       item.moveTo(upright ? 0 : start, upright ? start : 0);
       start += (upright ? item.height : item.width) + space;
     }

@@ -78,6 +78,13 @@ test('a tab tells each change once, by tap and by code', async () => {
   expect(told).toEqual([1, 2, -1]);
 });
 
+test('long labels of a tab are broken, and the group is as high as they need', () => {
+  const tab = Object.assign(stage.addChild(new Tab()), { width: 200, labels: ['背包', '已经装备的武器'] });
+  const { height } = tab;
+  tab.labels = ['背包', '仓库'];
+  expect([height, tab.height]).toEqual([24 * 2 + 16, 24 + 16]);
+});
+
 test('an animation ends once on its last frame; a manual one moves by its owner alone', async () => {
   frameSets.make('three', ['a.png', 'b.png', 'c.png']);
   const animation = stage.addChild(new FrameAnimation());

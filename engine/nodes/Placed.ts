@@ -48,7 +48,7 @@ export abstract class Placed extends Emitter implements Unsettled {
   }
   set x(value: number) {
     this.settlePlacement();
-    this.moveTo(value, this.display.position.y);
+    this.moveTo(value, this.settledY);
   }
   get y(): number {
     settle();
@@ -56,7 +56,7 @@ export abstract class Placed extends Emitter implements Unsettled {
   }
   set y(value: number) {
     this.settlePlacement();
-    this.moveTo(this.display.position.x, value);
+    this.moveTo(this.settledX, value);
   }
 
   /** Added to the place when the node is drawn and hit; x, y and the relative layout know nothing of it. */

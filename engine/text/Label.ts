@@ -80,7 +80,7 @@ export class Label extends StyledText {
   }
 
   protected override get wrapWidth(): number | null {
-    return this.wordWrap ? this.setWidth : null;
+    return this.wordWrap ? this.setWidth || null : null;
   }
 
   protected override makeLines(wrapWidth: number | null): Flow {

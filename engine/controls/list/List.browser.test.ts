@@ -141,8 +141,8 @@ test('what code puts into a cell survives redraws and a shorter list', () => {
 test('a cell under way in a tween is not put back by a redraw', () => {
   const list = listOf(3);
   const cell = list.getCell(1) as Cell<number>;
-  cell.x = 30;
   cell.offsetY = 5;
+  cell.x = 30;
   list.array = [3, 4, 5];
   frames();
   expect([cell.x, cell.y, cell.offsetY]).toEqual([30, 50, 5]);

@@ -18,7 +18,7 @@ export class CommonTipsModule extends Module {
 
   /** Also takes back a question whose dialog still loads. */
   hideTipsDialog(): void {
-    m.uiMgr.hideUI(TipsDialogUIViewV2);
+    m.uiMgr.closeUI(TipsDialogUIViewV2);
   }
 
   /** Announces that the squad's fight power has risen. */

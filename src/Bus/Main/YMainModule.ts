@@ -2,7 +2,6 @@ import type { vorlane_pt } from '#messages';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
 import { ask } from '#src/Torv/TorvCore/Net/ask';
 import type { RequestOf } from '#src/Torv/TorvCore/Net/INet';
-import { removeEleFromArr } from '#src/Torv/TorvCore/utils/CommonUtil';
 import { D2TweenEffectUtil } from '#src/Torv/TorvEngine/utils/D2TweenEffectUtil';
 import { WaitChangeUIView } from '../preloading/WaitChangeUIView';
 import { GameLogin } from './GameLogin';
@@ -50,9 +49,7 @@ export class YMainModule extends GameLogin implements AppModule {
   }
 
   hideChangeWait(): void {
-    m.uiMgr.hideUI(WaitChangeUIView);
-    // A story that has cleared the screen would bring it back at its end, for ever.
-    removeEleFromArr(m.uiMgr.lastCurShow, WaitChangeUIView._name);
+    m.uiMgr.closeUI(WaitChangeUIView);
   }
 
   /** Called where a red dot has changed; the buttons see it by themselves. */

@@ -176,6 +176,13 @@ export class LUIMgr extends UIMgr<UIPanel> implements AppModule {
     }
   }
 
+  /** Hides a view whose time is over, so that not even `showLastCurShow` brings it back. */
+  closeUI(type: ViewType): void {
+    this.hideUI(type);
+    const key = this._getUIName(type);
+    this.lastCurShow = this.lastCurShow.filter((hidden) => hidden !== key);
+  }
+
   /** The kept view; null when there is none yet. */
   getUI<V extends UIPanel>(type: ViewType<V> | null | undefined): V | null;
   getUI(type: ViewType | null | undefined): UIPanel | null {

@@ -46,7 +46,7 @@ it('writes one text in a style of its own', () => {
 });
 
 it('shows the name of a player as typed in every markup', () => {
-  const name = `<b>[-]&"'[color=$x]</b>`;
+  const name = `<b>[-]&"'[color=$Red]</b>`;
   const text = new RichText();
   text.markup = RichTxt.parseBBCode(RichTxt.convertAll(escapeMarkup(name)));
   expect(text.contentWidth).toBe(Object.assign(new Label(), { text: name }).textWidth);

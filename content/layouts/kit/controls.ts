@@ -2,6 +2,7 @@ import type { LayoutNode } from '#engine';
 import type { Picture } from '../../art/kit/Drawing';
 import { color } from '../../art/palette';
 import { ui } from '../../art/ui';
+import { box } from './boxes';
 import { node, type Props } from './node';
 import { label } from './texts';
 
@@ -16,7 +17,7 @@ export function progressBar(
 }
 
 export function slider(ref: string, props: Props<'Slider'> = {}): LayoutNode {
-  return node('Slider', ref, { skin: ui.slider.skin, ...props });
+  return node('Slider', ref, { skin: ui.slider.skin, ...props }, [fingerRoom(ui.sliderThumb.height)]);
 }
 
 /** Tick box with what it stands for. */
@@ -45,8 +46,17 @@ export function tabs(ref: string, labels: readonly string[], props: Props<'Tab'>
 }
 
 function checkControl(ref: string, picture: Picture, text: string, props: Props<'Check'>): LayoutNode {
-  const { skin, states, width } = picture;
+  const { skin, states, width, height } = picture;
   // The text belongs to what a finger can hit.
   const name = label('', text, { left: width + 12, centerY: 0, hit: 'area' });
-  return node('Check', ref, { skin, states, ...props }, text ? [name] : []);
+  return node('Check', ref, { skin, states, ...props }, [
+    fingerRoom(height / states),
+    ...(text ? [name] : []),
+  ]);
+}
+
+/** Takes the touches around a control that is lower than a finger needs. */
+function fingerRoom(height: number): LayoutNode {
+  const room = -(72 - height) / 2;
+  return box('', { left: room, right: room, top: room, bottom: room, hit: 'area' });
 }

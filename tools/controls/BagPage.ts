@@ -22,7 +22,8 @@ export class BagPage extends BagLayout {
   }));
   private readonly window = new ItemWindow();
   private page = 0;
-  private pressed = 0;
+  /** Where the finger came down; null between swipes. */
+  private pressed: number | null = null;
 
   constructor() {
     super();
@@ -30,6 +31,7 @@ export class BagPage extends BagLayout {
     this.btn_sort.on('click', this.sort, this);
     this.panel_pages.on('down', this.startSwipe, this);
     this.panel_pages.on('up', this.endSwipe, this);
+    this.panel_pages.on('out', this.endSwipe, this);
     this.tab_page.on('change', this.turnTo, this);
   }
 
@@ -58,7 +60,9 @@ export class BagPage extends BagLayout {
   }
 
   private endSwipe(event: PointerInfo): void {
+    if (this.pressed === null) return;
     const moved = this.pressed - event.stageX;
+    this.pressed = null;
     const page = this.page + (Math.abs(moved) > 60 ? Math.sign(moved) : 0);
     this.tab_page.selectedIndex = Math.min(this.grids.length - 1, Math.max(0, page));
     this.turnTo(this.tab_page.selectedIndex);

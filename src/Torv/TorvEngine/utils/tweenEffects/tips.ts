@@ -16,6 +16,8 @@ import {
 const aboveLayers = 1000;
 /** Room between a long text and the edges of the screen. */
 const margin = 24;
+/** The strip of a short text covers the longer one of an earlier tip. */
+const stripWidth = 640;
 
 /** Tips live in real time: they have to be read while the game stands still. */
 const clock = realClock;
@@ -110,7 +112,8 @@ export function createMessage(text: string, style?: TipStyle, width?: number): B
     touchable: false,
   });
   const strip = { skin: 'uiRes/common2/ty_lab_tip_bg.png', grid: '0,84,0,84' };
-  Object.assign(message.addChild(new Image()), strip, { left: -80, right: -80, top: -12, bottom: -12 });
+  const side = -Math.max(80, (stripWidth - label.width) / 2);
+  Object.assign(message.addChild(new Image()), strip, { left: side, right: side, top: -12, bottom: -12 });
   Object.assign(message.addChild(label), { x: 0, y: 0, alpha: 1 });
   return message;
 }

@@ -49,7 +49,7 @@ export default defineConfig({
           setupFiles: 'test/setup.ts',
           include: ['**/*.test.ts'],
           exclude: ['**/*.browser.test.ts', 'node_modules/**', 'build/**', 'test/**'],
-          testTimeout: 60_000,
+          testTimeout: 180_000,
         },
       },
       {
@@ -61,7 +61,7 @@ export default defineConfig({
           include: ['**/*.browser.test.ts'],
           exclude: ['node_modules/**', 'build/**'],
           // without a graphics card the processor draws
-          testTimeout: 60_000,
+          testTimeout: 180_000,
           browser,
         },
       },

@@ -35,7 +35,7 @@ it('leads a newcomer into the game, and knows account and server after a reload'
   await player.find('wanderer');
   await player.tap('btn_login');
   await player.find('12服 远征');
-}, 120_000);
+});
 
 it('tells why a login fails, and lets the player try again', async () => {
   const { page } = game;

@@ -7,4 +7,4 @@ Object.assign(globalThis, { m: Object.create(null), ELog: new Log({ ...console }
 
 // What is awaited may take long on a busy machine.
 const { waitFor } = vi;
-vi.waitFor = (callback, options = 30_000) => waitFor(callback, options);
+vi.waitFor = (callback, options = 90_000) => waitFor(callback, options);

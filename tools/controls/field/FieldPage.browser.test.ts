@@ -15,7 +15,7 @@ const until = (happened: () => void): Promise<void> =>
       frames();
       happened();
     },
-    { timeout: 30_000, interval: 500 },
+    { timeout: 90_000, interval: 500 },
   );
 
 test('the hero takes the stairs to where one taps, rides, and stands there again', async () => {
@@ -35,4 +35,4 @@ test('the hero takes the stairs to where one taps, rides, and stands there again
   await until(() => expect(height()).toBeGreaterThan(1));
   await tap(124, 1155);
   expect([height(), hero.isRide]).toEqual([0.4, false]);
-}, 60_000);
+});

@@ -4,7 +4,7 @@ import type { MapDraft } from '../../content/maps/kit/MapDraft';
 import { map } from '../../content/maps/kit/MapSource';
 import { thing } from '../../content/maps/kit/Thing';
 import { mapFile } from './grid/mapFile';
-import { closedPoints } from './grid/routes';
+import { closedPoints, closeGaps } from './grid/routes';
 import { layOut } from './Layout';
 
 const post = thing([1, 1], []);
@@ -22,28 +22,29 @@ function build(draw: (m: MapDraft) => void) {
     draw,
   });
   const { draft, terrain } = layOut(source);
-  const file = mapFile(source, draft, terrain, kindOf);
-  return { terrain, file, closed: closedPoints(file, kindOf) };
+  const file = closeGaps(mapFile(source, draft, terrain, kindOf), kindOf);
+  const walls = new Set(file.itemData[40000]?.map(({ x, y }) => `${x},${y}`));
+  return { terrain, walls, closed: closedPoints(file, kindOf) };
 }
 
-test('a point behind a closed door is named', () => {
+test('a point behind a closed door is named, and the room counts as wall', () => {
   const room = (m: MapDraft, door: boolean): void => {
     m.point(45150, [1, 4]);
     m.point(44101, [10, 4], 90);
     for (let y = 0; y < 9; y++) if (Math.abs(y - 4) > 1 || !door) m.put(post, [6.5, y + 0.5]);
   };
-  expect(build((m) => room(m, true)).closed).toEqual([]);
-  expect(build((m) => room(m, false)).closed).toEqual(['44101 at 10, 4']);
+  const rooms = [true, false].map((door) => build((m) => room(m, door)));
+  expect(rooms.map(({ closed }) => closed)).toEqual([[], ['44101 at 10, 4']]);
+  expect(rooms.map(({ walls }) => walls.has('9,1'))).toEqual([false, true]);
 });
 
 test('a terrace is reached by its stairs alone, in steps that feet can take', () => {
-  const { terrain, file, closed } = build((m) => {
+  const { terrain, walls, closed } = build((m) => {
     m.point(45150, [1, 4]);
     m.terrace([6, 2, 5, 5], 0.8, 'slabs').stairs('x-', 2);
     m.point(44101, [9, 4]);
   });
   expect(closed).toEqual([]);
-  const walls = new Set((file.itemData[40000] ?? []).map(({ x, y }) => `${x},${y}`));
   expect([walls.has('5,2'), walls.has('5,4')]).toEqual([true, false]);
 
   const heights = Array.from({ length: 80 }, (_, i) => terrain.heightAt([1 + i / 10, 4.5]));

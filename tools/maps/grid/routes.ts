@@ -11,6 +11,22 @@ import {
 /** Where the player enters. */
 export const birthId = 45150;
 
+/**
+ * Puts walls into the gaps between things that nobody gets to. Whoever is sent there stops at the nearest place
+ * instead of walking through what is in the way.
+ */
+export function closeGaps(file: MapFile, kindOf: (id: number) => number): MapFile {
+  const [birth] = file.itemData[birthId] ?? [];
+  if (!birth) return file;
+  const data = make2dMapData(file, kindOf);
+  const within = reachable(new Finder({ data }), birth);
+  const gaps = data.flatMap((column, x) =>
+    column.flatMap((cell, y) => (cell === 0 && !within.has(keyOf({ x, y })) ? [{ x, y }] : [])),
+  );
+  const walls = [...(file.itemData[wallId] ?? []), ...gaps];
+  return { ...file, itemData: { ...file.itemData, [wallId]: walls } };
+}
+
 /** Points, as "44101 at 12, 30", that nobody gets to from where he enters or from the point before. */
 export function closedPoints(file: MapFile, kindOf: (id: number) => number): string[] {
   const finder = new Finder({ data: make2dMapData(file, kindOf) });

@@ -4,7 +4,7 @@ import type { Step } from '../../build/Step';
 import { layOut } from '../Layout';
 import { writeResource } from '../writeResource';
 import { mapFile } from './mapFile';
-import { closedPoints } from './routes';
+import { closedPoints, closeGaps } from './routes';
 
 /** Writes the walk grids and the points of maps, and tries the ways between them. */
 export const mapGridsStep: Step = {
@@ -26,7 +26,7 @@ export const mapGridsStep: Step = {
     const { maps, kindOf } = module;
     for (const [name, source] of maps) {
       const { draft, terrain } = layOut(source);
-      const file = mapFile(source, draft, terrain, kindOf);
+      const file = closeGaps(mapFile(source, draft, terrain, kindOf), kindOf);
       writeResource(mapPath(source.id), JSON.stringify(file));
       for (const point of closedPoints(file, kindOf)) report.error(name, `no way to point ${point}`);
       for (const { id } of draft.points) if (!kindOf(id)) report.missing('row', `cfg_monster ${id}`, name);

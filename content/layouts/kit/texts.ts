@@ -55,8 +55,8 @@ export function scrollText(ref: string, props: Place & Props<'RichText'> = {}): 
   ]);
 }
 
-/** Field to type into, on its ground; the reference is that of the field. */
-export function input(ref: string, prompt: string, props: Props<'TextInput'> = {}): LayoutNode {
+/** Field to type into, on its ground; the reference is that of the field. `end` stays free behind the text. */
+export function input(ref: string, prompt: string, props: Props<'TextInput'> = {}, end = 18): LayoutNode {
   const [place, rest] = splitPlace(props);
   const { skin, grid } = ui.input;
   return node('Image', '', { skin, grid, height: 72, ...place }, [
@@ -66,7 +66,7 @@ export function input(ref: string, prompt: string, props: Props<'TextInput'> = {
       fontSize: 26,
       valign: 'middle',
       left: 18,
-      right: 18,
+      right: end,
       top: 4,
       bottom: 4,
       ...rest,

@@ -104,7 +104,7 @@ export class GameLogin extends OpenFunctions {
     const { game_channel_id, channel_id } = m.env.env;
     const login = { account_id: this.accountId, token: this.login_token, game_channel_id, channel_id };
     const answer = await ask(10010001, login);
-    if (!answer.timedOut) this.heartbeat.startEmpty();
+    if (!answer.timedOut) this.startEmptyHeartBeat();
     if (answer.ok) {
       this.doAfterLoginGame(answer.data.role_info);
       cb?.(true);
@@ -131,6 +131,14 @@ export class GameLogin extends OpenFunctions {
 
   StartHeartBeat(): void {
     this.heartbeat.start();
+  }
+
+  startEmptyHeartBeat(): void {
+    this.hearBeatLoop(true);
+  }
+
+  hearBeatLoop(isEmpty = false): void {
+    this.heartbeat.loop(isEmpty);
   }
 
   /** Says that the connection is lost, which only a reload mends. The first reason stays on the screen. */

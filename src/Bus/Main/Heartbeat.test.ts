@@ -12,7 +12,7 @@ it.each([
   const request = vi.fn((_id, _data, onReply) => onReply?.({ data: { interval } }));
   Object.assign(m, { netMgr: { request } });
   const heartbeat = new Heartbeat();
-  heartbeat.startEmpty();
+  heartbeat.loop(true);
   heartbeat.start();
   expect(request).toHaveBeenCalledTimes(1);
   realClock.advance(ms - 500);

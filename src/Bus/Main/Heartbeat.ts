@@ -7,11 +7,6 @@ const usual = 29_000;
 export class Heartbeat {
   heartBeatTime = 10_000;
 
-  /** Beats that await no reply: they keep the connection open while a player is being created. */
-  startEmpty(): void {
-    this.loop(true);
-  }
-
   /** The first reply tells how often to beat from then on. */
   start(): void {
     m.netMgr.request(10010003, { rand: 1 }, ({ data }) => {
@@ -24,7 +19,8 @@ export class Heartbeat {
     realClock.clear(this, this.beat);
   }
 
-  private loop(isEmpty = false): void {
+  /** Empty beats await no reply: they keep the connection open while a player is being created. */
+  loop(isEmpty = false): void {
     realClock.loop(this.heartBeatTime, this, this.beat, isEmpty);
   }
 

@@ -33,12 +33,13 @@ export class LoginProxy {
   }
 
   /**
-   * Fetches the announcement. With `check` the callback runs only for one that has not been shown yet; without it,
-   * always, with nothing when there is no answer.
+   * Fetches the announcement. With `check` the callback runs only for one that has not been shown yet, and while
+   * the login screen shows; without it, always, with nothing when there is no answer.
    */
   reqNotice(callback: (notice: Notice | undefined) => void, check = false): void {
     const { channel_id, game_channel_id } = m.env.env;
     m.netMgr.requestWithToken('Index/index/announcement', { channel_id, game_channel_id }, ({ data }) => {
+      if (check && !m.login.isViewShow()) return;
       const notice = isString(data?.text) ? data : undefined;
       const isNew = Boolean(notice?.id) && Number(getItem(noticeKey)) !== notice?.id;
       if (notice) setItem(noticeKey, notice.id);

@@ -102,6 +102,7 @@ export class LoginUIView extends UIPanel<LoginViewLayout> {
   showLoginPanel(): void {
     this.loginForm.fillLast();
     this.buttonEnable(this.ui.btn_login, true);
+    this.buttonEnable(this.ui.btn_regQuick, true);
     this.showloginPanelTween();
   }
 
@@ -194,7 +195,11 @@ export class LoginUIView extends UIPanel<LoginViewLayout> {
   private registQuick(): void {
     const account = { name: GetUUID(10, 16), digest: defaultDigest };
     cacheUsrNameAndPwd(account);
+    this.buttonEnable(this.ui.btn_regQuick);
+    const isCurrent = this.begin();
     m.login.registAccount(account.name, account.digest, (isOk) => {
+      if (!isCurrent()) return;
+      this.buttonEnable(this.ui.btn_regQuick, true);
       if (!isOk) return;
       this.loginForm.fill(account);
       console.log(account.name);

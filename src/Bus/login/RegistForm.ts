@@ -15,7 +15,8 @@ export class RegistForm {
       RegiestUtil.checkPwded(ui.txt_pass.text, repeated, signs);
     this.add(ui.txt_acc, RegiestUtil.checkAcc, ui.img_ok_acc, ui.txt_tip_acc);
     this.add(ui.txt_pass, RegiestUtil.checkPwd, ui.img_ok_pass);
-    this.add(ui.txt_passed, checkRepeated, ui.img_ok_passed, ui.txt_tip_passed);
+    const checkAgain = this.add(ui.txt_passed, checkRepeated, ui.img_ok_passed, ui.txt_tip_passed);
+    ui.txt_pass.on('blur', checkAgain, this);
     this.add(ui.txt_email, RegiestUtil.checkEmail, ui.img_ok_email, ui.txt_tip_email);
     this.add(ui.txt_phone, RegiestUtil.checkPhone, ui.img_ok_phone, ui.txt_tip_phone);
     this.add(ui.txt_sfz, RegiestUtil.checkSFZ, ui.img_ok_sfz, ui.txt_tip_sfz);
@@ -32,16 +33,24 @@ export class RegistForm {
   }
 
   showTaken(): void {
-    RegiestUtil.showCheck(false, '账号已存在，请换一个名字', {
-      ok: this.ui.img_ok_acc,
-      tip: this.ui.txt_tip_acc,
-    });
+    const { txt_acc, img_ok_acc, txt_tip_acc } = this.ui;
+    RegiestUtil.showCheck(false, '账号已存在，请换一个名字', { ok: img_ok_acc, tip: txt_tip_acc });
+    txt_acc.color = txt_tip_acc.color;
   }
 
-  private add(field: TextInput, check: Check, ok: Node, tip?: Label): void {
-    const run = (): string | undefined => check(field.text, { ok, tip });
+  /** A wrong value turns red until it is edited. The result checks the field unless it is still empty. */
+  private add(field: TextInput, check: Check, ok: Node, tip?: Label): () => void {
+    const { color } = field;
+    const run = (): string | undefined => {
+      const message = check(field.text, { ok, tip });
+      field.color = message === undefined ? color : this.ui.txt_tip_acc.color;
+      return message;
+    };
     this.checks.push(run);
-    field.on('blur', () => field.text && run(), this);
+    const checkFilled = () => field.text && run();
+    field.on('blur', checkFilled, this);
+    field.on('input', () => Object.assign(field, { color }), this);
+    return checkFilled;
   }
 
   private showStrength(): void {

@@ -111,7 +111,7 @@ function regPanel() {
 function field(key: string, name: string, prompt: string, top: number) {
   return [
     label('', name, { left: 32, top: top + 24 }),
-    input(`txt_${key}`, prompt, { left: 166, right: 32, top, password: key.startsWith('pass') }),
+    input(`txt_${key}`, prompt, { left: 166, right: 32, top, password: key.startsWith('pass') }, 64),
     image(`img_ok_${key}`, login.tick, { right: 44, top: top + 16, visible: false }),
     ...(key === 'pass'
       ? []

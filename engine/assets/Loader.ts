@@ -1,3 +1,4 @@
+import { call } from '../events/call';
 import { Emitter } from '../events/Emitter';
 import { fetchFile } from './fetchFile';
 import { type Asset, type FileSource, kindOf } from './kinds';
@@ -28,7 +29,7 @@ export class Loader extends Emitter {
       paths.map(async (path) => {
         if (!(await this.loadFile(path))) failed.push(path);
         done++;
-        progress?.(done / paths.length, path);
+        if (progress) call(this, progress, [done / paths.length, path]);
       }),
     );
     return { failed };

@@ -17,8 +17,6 @@ interface Step {
   readonly value: unknown;
 }
 
-/** Writing by a name that is known only at run time is slow; so how a class takes a name is looked up once. */
-const writers = new WeakMap<object, Map<string, Write>>();
 /** What is done for the properties of one part of a layout, which is built again and again. */
 interface Plan {
   readonly type: object;
@@ -27,6 +25,8 @@ interface Plan {
 }
 
 const plans = new WeakMap<Props, Plan>();
+/** Writing by a name that is known only at run time is slow; so how a class takes a name is looked up once. */
+const writers = new WeakMap<object, Map<string, Write>>();
 
 /** Writes a layout's properties; those that name a node are added to the links. */
 export function writeProps(target: object, props: Props, links: Link[]): void {

@@ -21,6 +21,8 @@ export abstract class Placed extends Emitter implements Unsettled {
   parent: Node | null = null;
   destroyed = false;
 
+  private currentX = 0;
+  private currentY = 0;
   private currentWidth = 0;
   private currentHeight = 0;
   private writtenWidth: number | null = null;
@@ -44,19 +46,19 @@ export abstract class Placed extends Emitter implements Unsettled {
 
   get x(): number {
     settle();
-    return this.settledX;
+    return this.currentX;
   }
   set x(value: number) {
     this.settlePlacement();
-    this.moveTo(value, this.settledY);
+    this.moveTo(value, this.currentY);
   }
   get y(): number {
     settle();
-    return this.settledY;
+    return this.currentY;
   }
   set y(value: number) {
     this.settlePlacement();
-    this.moveTo(this.settledX, value);
+    this.moveTo(this.currentX, value);
   }
 
   /** Added to the place when the node is drawn and hit; x, y and the relative layout know nothing of it. */
@@ -64,17 +66,15 @@ export abstract class Placed extends Emitter implements Unsettled {
     return this.shiftX;
   }
   set offsetX(value: number) {
-    const { x } = this;
     this.shiftX = value;
-    this.moveTo(x, this.y);
+    this.drawAt();
   }
   get offsetY(): number {
     return this.shiftY;
   }
   set offsetY(value: number) {
-    const { y } = this;
     this.shiftY = value;
-    this.moveTo(this.x, y);
+    this.drawAt();
   }
 
   get scaleX(): number {
@@ -210,10 +210,10 @@ export abstract class Placed extends Emitter implements Unsettled {
 
   /** The place as it stands, without settling. */
   get settledX(): number {
-    return this.display.position.x - this.shiftX;
+    return this.currentX;
   }
   get settledY(): number {
-    return this.display.position.y - this.shiftY;
+    return this.currentY;
   }
 
   /** The size as it stands, without settling; for use while sizes are being worked out. */
@@ -245,7 +245,7 @@ export abstract class Placed extends Emitter implements Unsettled {
   settleSelf(): void {
     if (this.destroyed) return;
     this.settleSize();
-    this.settlePlace();
+    if (this.stale & placeStale) this.settlePlace();
     if (this.stale & orderStale) {
       this.stale &= ~orderStale;
       this.sortChildren();
@@ -268,7 +268,7 @@ export abstract class Placed extends Emitter implements Unsettled {
     if (width === this.currentWidth && height === this.currentHeight) return;
     this.currentWidth = width;
     this.currentHeight = height;
-    this.updatePivot();
+    if (this.originX !== 0 || this.originY !== 0) this.updatePivot();
     this.sizeChanged(width, height);
     this.tellChildren();
     if (this.placement && this.parent) this.mark(placeStale);
@@ -300,16 +300,19 @@ export abstract class Placed extends Emitter implements Unsettled {
 
   /** Moves without touching the relative layout. */
   moveTo(x: number, y: number): void {
-    const { position } = this.display;
-    const drawnX = x + this.shiftX;
-    const drawnY = y + this.shiftY;
-    if (position.x === drawnX && position.y === drawnY) return;
-    position.set(drawnX, drawnY);
-    this.changedInParent();
+    if (x === this.currentX && y === this.currentY) return;
+    this.currentX = x;
+    this.currentY = y;
+    this.drawAt();
   }
 
   protected changedInParent(): void {
     this.parent?.childChanged();
+  }
+
+  private drawAt(): void {
+    this.display.position.set(this.currentX + this.shiftX, this.currentY + this.shiftY);
+    this.changedInParent();
   }
 
   private mark(what: number): void {
@@ -343,7 +346,6 @@ export abstract class Placed extends Emitter implements Unsettled {
 
   /** Applies the relative layout: across first, because a text's height may follow from its width. */
   private settlePlace(): void {
-    if (!(this.stale & placeStale)) return;
     this.stale &= ~placeStale;
     const { placement, parent } = this;
     if (!placement || !parent) return;
@@ -360,7 +362,7 @@ export abstract class Placed extends Emitter implements Unsettled {
     const y = startOnAxis(top, bottom, centerY, this.currentHeight, parent.currentHeight);
 
     this.stale &= ~placeStale;
-    this.moveTo(x === null ? this.settledX : x + pivot.x, y === null ? this.settledY : y + pivot.y);
+    this.moveTo(x === null ? this.currentX : x + pivot.x, y === null ? this.currentY : y + pivot.y);
   }
 }
 

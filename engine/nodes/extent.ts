@@ -15,7 +15,8 @@ export function furthestEdge(child: Node): Readonly<Point> {
   const height = child.settledHeight;
   edge.x = Number.NEGATIVE_INFINITY;
   edge.y = Number.NEGATIVE_INFINITY;
-  for (let i = 0; i < 4; i++) {
+  // two opposite corners say it all of an upright one
+  for (let i = 0; i < 4; i += child.rotation === 0 ? 3 : 1) {
     corner.x = i & 1 ? width : 0;
     corner.y = i & 2 ? height : 0;
     toParent(child, corner);

@@ -57,6 +57,7 @@ export class Picture extends ViewContainer {
 
   /** Shows a texture in a rectangle. */
   setQuad(texture: Texture | null, x: number, y: number, width: number, height: number): void {
+    if (!texture && !this.texture) return;
     this.texture = texture;
     this.mesh = null;
     this.minX = x;

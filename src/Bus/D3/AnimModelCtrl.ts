@@ -116,7 +116,7 @@ export class AnimModelCtrl extends ModelPoints {
     const extra: Extra = { key, point, isBone, path, name, onAdd };
     this.waiting.add(extra);
     m.yd3Mgr.readyPool(path, type, () => {
-      if (this.waiting.delete(extra)) this.bind(extra);
+      if (this.waiting.delete(extra) && !this.isInPool) this.bind(extra);
     });
     return key;
   }
@@ -187,8 +187,7 @@ export class AnimModelCtrl extends ModelPoints {
     this.extD3CacheMap.set(key, sprite);
     if (sprite instanceof AnimModelCtrl) sprite.playAnim(AnimType.idle);
     if (isBone) {
-      sprite.setLocalPos(0, 0, 0);
-      this.addToBindNode(point, sprite.sp);
+      this.linkSpToAvatarNode(point, sprite.sp);
     } else {
       this.sp.addChild(sprite.sp);
       sprite.Pos = this.getHelperPos(point);

@@ -1,6 +1,8 @@
 import { type Sprite3D, Vector3 } from '#d3';
 import { ModelClips } from './ModelClips';
 
+const zero = new Vector3();
+
 /** Finds bones and helper points of a model, and hangs sprites on them. */
 export class ModelPoints extends ModelClips {
   /** Points that stand still beside the bones. */
@@ -37,7 +39,7 @@ export class ModelPoints extends ModelClips {
     return false;
   }
 
-  /** Hangs a sprite on a bone; false when there is no such bone. */
+  /** Puts a sprite on a bone, which it follows; false when there is no such bone. */
   linkSpToAvatarNode(name: string, sprite: Sprite3D): boolean {
     if (!this.animator) {
       ELog.e(`[绑点]动画组件不存在 绑点名:${name},模型名:${this.sp.name}`);
@@ -45,8 +47,19 @@ export class ModelPoints extends ModelClips {
     }
     if (!this.animator.boneMap) ELog.w('绑点字典不存在');
     const bone = this.getBindNodeSp(name);
-    bone?.addChild(sprite);
-    return bone !== undefined;
+    if (!bone) return false;
+    sprite.localPosition = zero;
+    sprite.localRotation = zero;
+    bone.addChild(sprite);
+    return true;
+  }
+
+  /** The sprite stays where it is on the model, whatever its bone does. */
+  unLinkSpFromAvatarNode(sprite: Sprite3D): void {
+    const { position, rotation } = sprite;
+    this.d3Model?.addChild(sprite);
+    sprite.position = position;
+    sprite.rotation = rotation;
   }
 
   addToBindNode(name: string, sprite: Sprite3D): void {

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { Scene3D, Vector3 } from '#d3';
+import { emptySprite, Scene3D, Vector3 } from '#d3';
 import { loader, stage } from '#engine';
 import { figure, load3D, type TestFile } from '../../../test/files3D';
 import { open3D } from '../../../test/open3D';
@@ -89,6 +89,19 @@ test('an effect on a bone goes with it, one at a point stays with the feet; both
   expect([...hero.extD3CacheMap.keys()]).toEqual(['head']);
   m.gPoolMgr.free(hero);
   expect(hero.extD3CacheMap.size).toBe(0);
+});
+
+test('a sprite that a bone has let go moves with the model alone', () => {
+  const [held, free] = [emptySprite(), emptySprite()];
+  held.localPosition = new Vector3(9, 9, 9);
+  for (const sprite of [held, free]) expect(hero.linkSpToAvatarNode('hand', sprite)).toBe(true);
+  const start = held.position.clone();
+  hero.unLinkSpFromAvatarNode(free);
+  hero.playAnim('attack', null, 1, false);
+  frames(1, 500);
+  expect([held.position.y > start.y, free.position]).toEqual([true, start]);
+  hero.setPos(4, 0, 0);
+  expect(free.position.x).toBe(start.x + 4);
 });
 
 test('what is taken away while it loads never shows', async () => {

@@ -57,9 +57,9 @@ export class YD3Mgr extends D3Mgr {
   /** Done when the call returns. A locked scene stays loaded in any case. */
   async closeCurShowScene(destroy = false): Promise<void> {
     const scene = this.curGameScene;
-    this.curGameScene = null;
     scene?.hide();
     if (scene && destroy && !scene.lock) this.destroyScene(scene.getSceneName());
+    this.curGameScene = null;
   }
 
   /** Also destroys a locked scene; `force` unlocks it before. */

@@ -74,9 +74,9 @@ export class Traveller {
   }
 
   private animate(): void {
-    if (this.isCasting && this.route.length === 0) return;
-    this.isCasting = false;
     const { containerModel: mount } = this.role;
+    if (this.isCasting && !mount && this.route.length === 0) return;
+    this.isCasting = false;
     const isRunning = this.route.length > 0;
     const [clip, onMount, ofMount] = isRunning
       ? [AnimType.run, AnimType.riderun, AnimType.run]

@@ -118,7 +118,7 @@ export const pieces: Readonly<Record<MaterialName, readonly Pane[]>> = {
       box('steelDark', [2, 0.16, 0.5]),
       ...[-0.95, 0.95].map((x) => box('steel', [0.12, 1.6, 0.14], [x, 0.16, 0])),
       box('steel', [2.02, 0.1, 0.14], [0, 1.76, 0]),
-      at([0.3, 0.16, -0.5], block('olive', [0.6, 0.9, 0.4], 0.04)),
+      at([0.3, 0.45, -0.5], block('olive', [0.6, 0.9, 0.4], 0.04)),
     ),
     {
       shape: [box('teal', [1.78, 1.6, 0.05], [0, 0.16, 0])],

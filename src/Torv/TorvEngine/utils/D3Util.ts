@@ -167,6 +167,7 @@ export class D3Util {
       }
     }
   }
+
   /** Negative behind the plane. */
   static getPointToPlaneDis(
     { normal, distance }: { readonly normal: Vector3; readonly distance: number },

@@ -65,6 +65,7 @@ export class Pointers {
     const path = press.audible(pathOf(this.hit(place)));
     this.presses.delete(event.pointerId);
     press.end(place);
+    hoverOver(path, place);
     if (event.pointerType !== 'mouse') endHover(event.pointerId);
     send('up', path, place);
     if (press.canClick) this.click(press, path, place);

@@ -70,6 +70,15 @@ test('a node that leaves the stage under the finger hears that at once', async (
   await finger('up', 50, 50);
 });
 
+test('a node that is hidden under the finger hears that when the finger is lifted', async () => {
+  const heard: string[] = [];
+  const node = listener(stage, 'a', 0, 0, heard);
+  await finger('down', 50, 50);
+  node.visible = false;
+  await finger('up', 50, 50);
+  expect(heard).toEqual(['a down', 'a out']);
+});
+
 test('what is hit: parts that stick out, areas, and nodes that let through', async () => {
   const heard: string[] = [];
   const parent = listener(stage, 'parent', 0, 0, heard);

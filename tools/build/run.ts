@@ -32,7 +32,7 @@ export async function build(): Promise<BuildResult> {
     const inputs = fingerprint(step.inputs);
     let stamp = stamps[step.name];
     if (stamp?.inputs !== inputs || !step.outputs.every((path) => existsSync(path))) {
-      stamp = { inputs, ...(await runStep(step)) };
+      stamp = await runStep(step, inputs);
       stamps[step.name] = stamp;
       writeFileSync(stampFile, JSON.stringify(stamps, null, 1));
       result.ran.push(step.name);
@@ -43,7 +43,8 @@ export async function build(): Promise<BuildResult> {
   return result;
 }
 
-async function runStep(step: Step): Promise<{ errors: string[]; missing: string[] }> {
+/** A step that broke off leaves no mark of its inputs: it runs again next time. */
+async function runStep(step: Step, inputs: string): Promise<Stamp> {
   const errors: string[] = [];
   const missing = new Set<string>();
   try {
@@ -53,8 +54,9 @@ async function runStep(step: Step): Promise<{ errors: string[]; missing: string[
     });
   } catch (error) {
     errors.push(`${step.name}: ${error instanceof Error ? error.message : error}`);
+    return { inputs: '', errors, missing: [...missing] };
   }
-  return { errors, missing: [...missing] };
+  return { inputs, errors, missing: [...missing] };
 }
 
 /** Changes when any of the files changes. */

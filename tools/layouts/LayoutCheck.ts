@@ -14,6 +14,11 @@ export interface Known {
 
 /** All of them are the shipped sans; other fonts are bitmap fonts. */
 const families = ['', 'Microsoft YaHei', 'MicrosoftYaHei', 'SimHei', 'Sim Hei'];
+/** Pictures that a control shows beside that of its skin, by what their names add to it. */
+const parts: Readonly<Record<string, readonly string[]>> = {
+  ProgressBar: ['$bar'],
+  Slider: ['_fill', '_thumb'],
+};
 const file = /\.(png|jpg|atlas|ani|fnt)$/;
 const markupPicture = /<img[^>]*?src=['"]?([^'" >]+)/g;
 
@@ -56,8 +61,10 @@ export class LayoutCheck {
       if (key === 'font' && typeof value === 'string' && !families.includes(value)) {
         if (!this.known.isFile(`uiRes/bmfonts/${value}.fnt`)) this.missing('font', value);
       }
-      if (node.kind === 'ProgressBar' && key === 'skin' && typeof value === 'string') {
-        this.checkPicture(value.replace(/\.png$/, '$bar.png'));
+      if (key === 'skin' && typeof value === 'string') {
+        for (const part of parts[node.kind] ?? []) {
+          this.checkPicture(value.replace(/\.\w+$/, (extension) => part + extension));
+        }
       }
     }
     for (const script of node.scripts ?? []) this.checkProps(this.classOf(script.path), script.props, refs);

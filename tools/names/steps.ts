@@ -24,10 +24,19 @@ export const codeNamesStep: Step = {
   run: async (report) => reportMissing(await namesInSource(), report),
 };
 
-/** The same for the pictures and sounds that the configuration tables name. */
+/** The same for what the configuration tables name. */
 export const tableNamesStep: Step = {
   name: 'names in tables',
-  inputs: ['content/tables', 'content/art', 'content/sounds', 'src/Its', 'tools/names', 'tools/art'],
+  inputs: [
+    'content/tables',
+    'content/art',
+    'content/sounds',
+    'content/models',
+    'content/effects',
+    'src/Its',
+    'tools/names',
+    'tools/art',
+  ],
   outputs: [],
   run: async (report) => reportMissing(await namesInTables(), report),
 };

@@ -102,7 +102,7 @@ window.measurements = {
   },
   still: () => {
     show(panel);
-    return repeat(20, frame);
+    return repeat(100, frame);
   },
   scrolling: () => {
     show(panel);

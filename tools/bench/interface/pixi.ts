@@ -123,7 +123,7 @@ window.measurements = {
   },
   still: () => {
     show(panel);
-    return repeat(20, () => app.render());
+    return repeat(100, () => app.render());
   },
   scrolling: () => {
     show(panel);

@@ -99,9 +99,10 @@ export class FrameAnimation extends Image {
   }
 
   private run(ms: number): boolean {
+    const interval = Math.max(1, this.interval);
     this.passed += ms;
-    while (this.running && this.passed >= this.interval) {
-      this.passed -= this.interval;
+    while (this.running && this.passed >= interval) {
+      this.passed -= interval;
       this.step();
     }
     return this.running;

@@ -73,9 +73,8 @@ export class Scrolling implements Scroller {
     this.y.release(place.time);
   }
 
-  turnWheel(distance: number): void {
-    const bar = this.canScroll('y', 'wheel') ? this.y : this.x;
-    bar.value += distance;
+  turnWheel(axis: 'x' | 'y', distance: number): void {
+    this[axis].value += distance;
   }
 
   /** The range is the part of the content that does not fit. */

@@ -86,11 +86,12 @@ export class Pointers {
   private readonly onWheel = (event: WheelEvent): void => {
     event.preventDefault();
     const sideways = Math.abs(event.deltaX) > Math.abs(event.deltaY) || event.shiftKey;
+    const axis = sideways ? 'x' : 'y';
     const distance = sideways ? event.deltaX || event.deltaY : event.deltaY;
     for (const node of pathOf(this.hit(this.toPlace(event)))) {
       const { scroller } = node;
-      if (!scroller?.canScroll(sideways ? 'x' : 'y', 'wheel')) continue;
-      scroller.turnWheel(distance);
+      if (!scroller?.canScroll(axis, 'wheel')) continue;
+      scroller.turnWheel(axis, distance);
       return;
     }
   };

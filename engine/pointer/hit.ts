@@ -15,6 +15,9 @@ const pointerKinds: readonly PointerKind[] = [
   'dragEnd',
 ];
 
+/** Buttons shrink under the finger: this share of a pressed node's size still counts on each side of it. */
+const pressedRoom = 1 / 8;
+
 const point: Point = { x: 0, y: 0 };
 
 /**
@@ -43,13 +46,16 @@ function search(node: Node, x: number, y: number, pressed: readonly Node[]): Nod
     const hit = search(child, point.x, point.y, pressed);
     if (hit) return hit;
   }
-  return takes(node, x, y) ? node : null;
+  return takes(node, x, y, node === pressed[0] ? pressedRoom : 0) ? node : null;
 }
 
-function takes(node: Node, x: number, y: number): boolean {
+function takes(node: Node, x: number, y: number, room: number): boolean {
   if (node.hit === 'through') return false;
   if (node.hit === 'auto' && !node.reactsAt(x, y) && !pointerKinds.some((kind) => node.has(kind)))
     return false;
   if (node.hitTest) return node.hitTest(x, y);
-  return x >= 0 && y >= 0 && x < node.settledWidth && y < node.settledHeight;
+  const { settledWidth: width, settledHeight: height } = node;
+  const beside = width * room;
+  const above = height * room;
+  return x >= -beside && y >= -above && x < width + beside && y < height + above;
 }

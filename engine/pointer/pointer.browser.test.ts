@@ -70,6 +70,16 @@ test('a node that leaves the stage under the finger hears that at once', async (
   await finger('up', 50, 50);
 });
 
+test('a button that shrinks under the finger is clicked at its edge too', async () => {
+  const heard: string[] = [];
+  const node = listener(stage, 'a', 100, 100, heard);
+  Object.assign(node, { pivotX: 50, pivotY: 50 });
+  await finger('down', 148, 100);
+  Object.assign(node, { scaleX: 0.9, scaleY: 0.9 });
+  await finger('up', 148, 100);
+  expect(heard).toEqual(['a down', 'a up', 'a click']);
+});
+
 test('a node that is hidden under the finger hears that when the finger is lifted', async () => {
   const heard: string[] = [];
   const node = listener(stage, 'a', 0, 0, heard);

@@ -10,5 +10,5 @@ export function drawBeforeStage(draw: DrawFirst): () => void {
 }
 
 export function runDrawingsBeforeStage(): void {
-  for (const draw of drawings) draw();
+  if (drawings.size > 0) for (const draw of drawings) draw();
 }

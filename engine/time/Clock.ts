@@ -113,17 +113,20 @@ export class Clock {
 
   /** Timers that are due, by due time and then by age; forgets the cleared ones. */
   private takeDue(): Timer[] | null {
+    const { timers } = this;
     let due: Timer[] | null = null;
     let kept = 0;
-    for (const timer of this.timers) {
-      if (timer.cleared) continue;
-      this.timers[kept++] = timer;
+    // runs in every frame: by index, which makes no garbage
+    for (let i = 0; i < timers.length; i++) {
+      const timer = timers[i];
+      if (!timer || timer.cleared) continue;
+      timers[kept++] = timer;
       if (timer.due <= this.now) {
         due ??= [];
         due.push(timer);
       }
     }
-    this.timers.length = kept;
+    if (kept < timers.length) timers.length = kept;
     return due?.sort((a, b) => a.due - b.due) ?? null;
   }
 

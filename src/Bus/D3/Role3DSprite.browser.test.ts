@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { emptySprite, Scene3D, Vector3 } from '#d3';
+import { emptySprite, PhysicsCollider, Scene3D, Vector3 } from '#d3';
 import { loader, stage } from '#engine';
 import { figure, load3D, type TestFile } from '../../../test/files3D';
 import { open3D } from '../../../test/open3D';
@@ -143,7 +143,7 @@ test('a rider sits on the moving seat and stands on the ground afterwards; the l
   ]);
 });
 
-test('a new pet takes the place of the last one and keeps at its side', async () => {
+test('a new pet takes the place of the last one and keeps at its side, on the ground there', async () => {
   await load3D(url('dog'), figure('dog'));
   await load3D(url('cat'), figure('cat'));
   const names = (): string[] => scene.world.children.map(({ name }) => name);
@@ -157,4 +157,11 @@ test('a new pet takes the place of the last one and keeps at its side', async ()
   const cat = scene.world.children[1]?.ctrl as Base3DSprite;
   for (let i = 0; i < 100; i++) hero.updatePetFollow(0.016);
   expect(cat.Pos.distanceTo(new Vector3(0, 0, 2))).toBeLessThan(0.01);
+  const step = emptySprite();
+  step.addScript(PhysicsCollider, {
+    shapes: [{ type: 'BoxColliderShape', size: [1, 0.4, 1], center: [0, 0, 2] }],
+  });
+  scene.world.addChild(step);
+  for (let i = 0; i < 50; i++) hero.updatePetFollow(0.016);
+  expect(cat.Pos.y).toBeCloseTo(0.4);
 });

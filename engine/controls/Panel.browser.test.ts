@@ -84,6 +84,24 @@ test('a swipe that begins across the way still scrolls; a tween under way leaves
   expect(list.scrollBar.value).toBeCloseTo(start + 40, 3);
 });
 
+test('of two fingers the newest leads, and nothing jumps when they change', () => {
+  const list = stage.addChild(panel('vertical', 200, 300));
+  list.addChild(area(0, 0, 200, 20000));
+  const touch = (kind: string, pointerId: number, clientY: number): number => {
+    const place = { pointerId, clientX: 100, clientY, buttons: kind === 'up' ? 0 : 1, bubbles: true };
+    stage.host.querySelector('canvas')?.dispatchEvent(new PointerEvent(`pointer${kind}`, place));
+    return list.scrollBar.value;
+  };
+  touch('down', 11, 250);
+  expect(touch('move', 11, 200)).toBe(50);
+  expect(touch('down', 12, 100)).toBe(50);
+  expect(touch('move', 11, 150)).toBe(50);
+  expect(touch('move', 12, 80)).toBe(70);
+  touch('up', 12, 80);
+  expect([touch('move', 11, 140), touch('move', 11, 130)]).toEqual([70, 80]);
+  touch('up', 11, 130);
+});
+
 test('a panel finds its children with and without its content in the path', () => {
   const root = new Box();
   const list = root.addChild(panel('none', 10, 10));

@@ -1,6 +1,6 @@
 import type { LayoutNode } from '#engine';
 import { ui } from '../../art/ui';
-import { image } from './boxes';
+import { box, hbox, image } from './boxes';
 import { node, type Place, type Props } from './node';
 import { typeScale } from './texts';
 
@@ -9,10 +9,16 @@ export function redDot(ref: string, props: Props<'Image'> = {}): LayoutNode {
   return image(ref, ui.redDot, { right: -8, top: -8, visible: false, ...props });
 }
 
-/** A number or short word on a corner; as wide as its text. */
+/** A number or short word on a corner; as wide as its text, also when code writes another. */
 export function badge(ref: string, text: string, props: Place = {}): LayoutNode {
-  return image('', ui.badge, { right: -8, top: -10, height: 28, width: 20 + text.length * 12, ...props }, [
-    node('Label', ref, { text, ...typeScale.number, fontSize: 18, stroke: 0, centerX: 0, centerY: 0 }),
+  const edge = box('', { width: 10 });
+  return box('', { right: -8, top: -10, height: 28, ...props }, [
+    image('', ui.badge, { left: 0, right: 0, top: 0, bottom: 0 }),
+    hbox('', { gap: 0, height: 28 }, [
+      edge,
+      node('Label', ref, { text, ...typeScale.number, fontSize: 18, stroke: 0, centerY: 0 }),
+      edge,
+    ]),
   ]);
 }
 

@@ -28,12 +28,9 @@ export class Sound {
   }
   set muted(value: boolean) {
     this.silent = value;
-    if (value) {
-      void this.context?.suspend();
-    } else {
-      void this.open().resume();
-      if (this.wanted) this.playMusic(this.wanted.path, this.wanted.options);
-    }
+    if (!value) this.open();
+    this.suspendOrResume();
+    if (!value && this.wanted) this.playMusic(this.wanted.path, this.wanted.options);
   }
 
   get musicVolume(): number {
@@ -100,7 +97,14 @@ export class Sound {
     this.effectGain = new GainNode(context, { gain: clampVolume(this.loudnessOfEffects) });
     this.musicGain.connect(context.destination);
     this.effectGain.connect(context.destination);
+    document.addEventListener('visibilitychange', () => this.suspendOrResume());
     return context;
+  }
+
+  /** In the background the game is silent; back in front it goes on where it was. */
+  private suspendOrResume(): void {
+    if (this.silent || document.hidden) void this.context?.suspend();
+    else void this.context?.resume();
   }
 
   private decode(path: string): Promise<AudioBuffer> {

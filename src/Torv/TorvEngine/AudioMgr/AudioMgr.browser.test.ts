@@ -38,6 +38,19 @@ test('nothing sounds before the first tap, which starts the music asked for last
   expect(m.audioMgr.getCurBGMChannel()?.path).toBe('res/audio/Pc/music_field.mp3');
 });
 
+test('in the background the game is silent', () => {
+  const suspend = vi.spyOn(AudioContext.prototype, 'suspend');
+  const resume = vi.spyOn(AudioContext.prototype, 'resume');
+  const show = (isShown: boolean): void => {
+    vi.spyOn(document, 'hidden', 'get').mockReturnValue(!isShown);
+    document.dispatchEvent(new Event('visibilitychange'));
+  };
+  show(false);
+  expect(suspend).toHaveBeenCalledOnce();
+  show(true);
+  expect(resume).toHaveBeenCalledOnce();
+});
+
 test('of two sounds within 100 ms only the first is heard; a repeated one takes the place of its last run', () => {
   const first = m.audioMgr.playSound('effect_check_bag', true);
   frames(1, 50);

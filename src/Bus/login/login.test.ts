@@ -1,6 +1,9 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { LoginCache } from './LoginCache';
+import { LoginProxy } from './LoginProxy';
 import { RegiestUtil } from './RegiestUtil';
+
+vi.mock('#engine', () => ({ storage: new Map() }));
 
 const signs = () => ({ ok: { visible: false }, tip: { text: '', visible: false } });
 
@@ -53,4 +56,24 @@ it('keeps servers by pages; what was played follows their states and goes with i
 
   cache.updateHistServerList([server(1, 1)], 0, 10, false);
   expect([cache.groupList, cache.serverListHist, cache.selected?.game_server_id]).toEqual([[], undefined, 1]);
+});
+
+it('shows a new announcement once, and never over the game', () => {
+  let isViewShow = false;
+  const answer = (_route: string, _fields: object, cb: (reply: object) => void) =>
+    cb({ data: { id: 3, text: 'news' } });
+  Object.assign(m, {
+    env: { env: {} },
+    login: { isViewShow: () => isViewShow },
+    netMgr: { requestWithToken: answer },
+  });
+  const show = vi.fn();
+  const proxy = new LoginProxy(new LoginCache());
+  proxy.reqNotice(show, true);
+  expect(show).not.toHaveBeenCalled();
+
+  isViewShow = true;
+  proxy.reqNotice(show, true);
+  proxy.reqNotice(show, true);
+  expect(show).toHaveBeenCalledOnce();
 });

@@ -16,7 +16,7 @@ const clampVolume = (volume: number): number => Math.min(1, Math.max(0, volume))
 /** Music and sounds by name, with the player's settings; silent until the player first touches the screen. */
 export class AudioMgr extends Module {
   static readonly _name = 'audioMgr';
-  private readonly audioPath = 'res/audio/';
+  private audioPath = 'res/audio/';
   /** Phones play other files than desktops. */
   private isPc = isDesktop();
   /** The master switch. */
@@ -39,7 +39,16 @@ export class AudioMgr extends Module {
 
   /** The file of a sound. */
   format(name: string): string {
-    return this.audioPath + (this.isPc ? `Pc/${name}.mp3` : `App/${name}.wav`);
+    return this.isPc ? this.formatBg(name) : `${this.audioPath}App/${name}.wav`;
+  }
+
+  /** The file that desktops play. */
+  formatBg(name: string): string {
+    return `${this.audioPath}Pc/${name}.mp3`;
+  }
+
+  setPath(folder: string): void {
+    this.audioPath = folder;
   }
 
   playSound(name: string, loop = false, callback?: () => void): Channel | null {

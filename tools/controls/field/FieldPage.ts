@@ -1,5 +1,5 @@
 import { Vector3 } from '#d3';
-import { gameClock, Image, type Node, realClock } from '#engine';
+import { gameClock, Image, type Node } from '#engine';
 import { FieldLayout } from '#layouts/Dev/Field';
 import { MultiPlayerShowScene } from '#src/Bus/D3/D3Scenes/MultiPlayerShowScene';
 import { Role3DSprite } from '#src/Bus/D3/Role3DSprite';
@@ -22,6 +22,7 @@ const turnSpeed = 0.03;
 /** A hero on a map, who goes where one taps, and on his card in the list. */
 export class FieldPage extends FieldLayout {
   private readonly preview = UIModelShowScene.ins;
+  private loading: Promise<void> | null = null;
   private heroes: readonly IT_hero[] = [];
   private field: MultiPlayerShowScene | null = null;
   private camera: CameraFollowScript | null = null;
@@ -40,13 +41,13 @@ export class FieldPage extends FieldLayout {
 
   protected override enteredStage(): void {
     super.enteredStage();
+    this.loading ??= this.load();
     if (this.field) this.resume();
-    else void this.load();
   }
 
   protected override leftStage(): void {
     super.leftStage();
-    realClock.clear(this, this.step);
+    gameClock.clear(this, this.step);
     this.preview.hide();
   }
 
@@ -80,7 +81,7 @@ export class FieldPage extends FieldLayout {
   }
 
   private resume(): void {
-    realClock.everyFrame(this, this.step);
+    gameClock.everyFrame(this, this.step);
     this.preview.cameraPosition(new Vector3(0, 0.85, 7.5));
     this.preview.cameraField(17);
     this.preview.show();

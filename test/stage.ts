@@ -14,7 +14,8 @@ export async function openStage(): Promise<typeof stage> {
   }
   stage.removeChildren();
   stage.offAll();
-  frames(2, 1);
+  // the next tap is no second half of a double tap
+  frames(2, 200);
   return stage;
 }
 

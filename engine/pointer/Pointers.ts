@@ -9,10 +9,19 @@ import { Press } from './Press';
 /** Two clicks within this time are a double click. */
 const doubleClickTime = 300;
 
+/** Two taps of one finger lie at most so many stage units apart. */
+const doubleTapDistance = 40;
+
+interface Click {
+  readonly node: Node;
+  readonly place: PointerPlace;
+  readonly time: number;
+}
+
 /** Turns the browser's pointer events into those of nodes. */
 export class Pointers {
   private readonly presses = new Map<number, Press>();
-  private lastClick: { node: Node; time: number } | null = null;
+  private lastClick: Click | null = null;
 
   /** `toPlace` gives a browser event's place on the stage. */
   constructor(
@@ -113,13 +122,19 @@ export class Pointers {
     const [node] = common < 0 ? [] : path.slice(common, common + 1);
     if (!node) return;
     const shared = path.slice(common);
-    send('click', shared, place);
     const time = realClock.instant();
-    if (this.lastClick?.node === node && time - this.lastClick.time <= doubleClickTime) {
-      this.lastClick = null;
-      send('doubleClick', shared, place);
-    } else {
-      this.lastClick = { node, time };
-    }
+    const first = this.lastClick && time - this.lastClick.time <= doubleClickTime ? this.lastClick : null;
+    const isDouble = first?.node === node;
+    const isStray = !isDouble && first !== null && this.isGone(first, place);
+    this.lastClick = isDouble || isStray ? null : { node, place, time };
+    if (isStray) return;
+    send('click', shared, place);
+    if (isDouble) send('doubleClick', shared, place);
+  }
+
+  /** Whether the first half of a double tap has opened or closed something; the second must not hit what came. */
+  private isGone({ node, place: { stageX, stageY } }: Click, second: PointerPlace): boolean {
+    const distance = Math.hypot(second.stageX - stageX, second.stageY - stageY);
+    return distance <= doubleTapDistance && !pathOf(hitNode(this.stage, stageX, stageY)).includes(node);
   }
 }

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { Box, type Node, type PointerKind, stage } from '#engine';
-import { drag, finger, openStage, tap } from '../../test/stage';
+import { drag, finger, frames, openStage, tap } from '../../test/stage';
 
 beforeEach(openStage);
 
@@ -103,8 +103,18 @@ test('what is hit: parts that stick out, areas, and nodes that let through', asy
   ]);
   cover.hit = 'area';
   heard.length = 0;
+  frames(1, 400);
   await tap(200, 50);
   expect(heard).toEqual(['cover']);
+});
+
+test('a double tap that closes something leaves alone what lay under it', async () => {
+  const heard: string[] = [];
+  listener(stage, 'below', 0, 0, heard);
+  const above = listener(stage, 'above', 0, 0, heard);
+  above.on('click', above.remove, above);
+  for (let i = 0; i < 3; i++) await tap(50, 50);
+  expect(heard.filter((line) => line.endsWith('click'))).toEqual(['above click', 'below click']);
 });
 
 test('two quick clicks are a double click', async () => {

@@ -32,6 +32,8 @@ export class LoginModule extends Module {
   readonly gameNameImg = 'uiRes/login_name.png';
   /** Account of the last login that succeeded. */
   account_id = 0;
+  /** Counts the logins: the answer to an earlier one no longer matters. */
+  private logins = 0;
   /** Server that the player has chosen to enter. */
   enterSevId: number | undefined;
   /** The same server, for those who show its name. */
@@ -82,7 +84,12 @@ export class LoginModule extends Module {
 
   /** Hands on the server that is selected for the account, or null after a refusal, which the player sees. */
   loginPlatform(name: string, digest: string, callback: (server: GameServerEntry | null) => void): void {
+    const login = ++this.logins;
     this.proxy.loginReq(name, digest, (reply, error) => {
+      if (login !== this.logins) {
+        callback(null);
+        return;
+      }
       const isOk = this.loginRes(reply.data);
       const server = (isOk && this.cache.selected) || null;
       if (!isOk) this.showError(reply, error);

@@ -50,6 +50,7 @@ export default defineConfig({
           include: ['**/*.test.ts'],
           exclude: ['**/*.browser.test.ts', 'node_modules/**', 'build/**', 'test/**'],
           testTimeout: 180_000,
+          hookTimeout: 180_000,
         },
       },
       {
@@ -62,6 +63,7 @@ export default defineConfig({
           exclude: ['node_modules/**', 'build/**'],
           // without a graphics card the processor draws
           testTimeout: 180_000,
+          hookTimeout: 180_000,
           browser,
         },
       },
@@ -72,6 +74,7 @@ export default defineConfig({
           globalSetup: 'test/globalSetup.ts',
           include: ['test/**/*.test.ts'],
           testTimeout: 180_000,
+          hookTimeout: 180_000,
         },
       },
     ],

@@ -1,6 +1,7 @@
 import { Document, type Node as FileNode, type Mesh, WebIO } from '@gltf-transform/core';
 import type { ClipExtras, MaterialExtras, NodeExtras, Scene3D, SceneExtras, Sprite3D } from '#d3';
 import { loader } from '#engine';
+import { serve, stripes } from './files';
 
 /** A node of a small 3D file. */
 export interface TestNode {
@@ -46,13 +47,8 @@ export async function loaded3D<T extends Sprite3D | Scene3D>(path: string): Prom
 }
 
 /** Has the loader find a picture of one colour under a path. */
-export async function writePicture(path: string, color: string, size = 4): Promise<void> {
-  const canvas = new OffscreenCanvas(size, size);
-  const context = canvas.getContext('2d');
-  if (!context) return;
-  context.fillStyle = color;
-  context.fillRect(0, 0, size, size);
-  serve(path, await canvas.convertToBlob());
+export async function writePicture(path: string, color: string): Promise<void> {
+  serve(path, await stripes([color], 4, 4));
 }
 
 const plain: MaterialExtras = { type: 'd3.Unlit', values: {} };
@@ -95,11 +91,6 @@ export const figure = (name: string): TestFile => ({
     { name: 'attack', lift: { hand: [1, 3] } },
   ],
 });
-
-/** Has the loader find some content under a path. */
-export function serve(path: string, content: Blob): void {
-  loader.versions = { ...loader.versions, [path]: URL.createObjectURL(content) };
-}
 
 const cubeCorners = [0, 1, 2, 3, 4, 5, 6, 7].flatMap((i) => [
   (i & 1) - 0.5,

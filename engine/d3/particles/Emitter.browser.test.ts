@@ -1,7 +1,8 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { type EmitterSpec, instantiate, type Scene3D, type Sprite3D, Sprite3DNode, Vector3 } from '#d3';
 import { Box, gameClock, stage } from '#engine';
-import { emptyScene, load3D, loaded3D, serve, writePicture } from '../../../test/files3D';
+import { serve } from '../../../test/files';
+import { emptyScene, load3D, loaded3D, writePicture } from '../../../test/files3D';
 import { frames, openStage, pixelAt } from '../../../test/stage';
 
 /** One dot that stands still for a second and turns from red to blue. */
@@ -29,7 +30,7 @@ let scene: Scene3D;
 beforeEach(async () => {
   await openStage();
   await writePicture('d3Res/tex/fx.png', '#000000');
-  serve('d3Res/tex/fx.json', new Blob(['{"dot":[0,0,4,4]}']));
+  serve('d3Res/tex/fx.json', { dot: [0, 0, 4, 4] });
   const { nodes } = emptyScene;
   scene = stage.addChild(await load3D<Scene3D>('d3Res/empty.ls', { nodes }));
 });

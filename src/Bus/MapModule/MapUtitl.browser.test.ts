@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { NodeExtras, Scene3D } from '#d3';
-import { emptyScene, load3D, serve, type TestNode } from '../../../test/files3D';
+import { serve } from '../../../test/files';
+import { emptyScene, load3D, type TestNode } from '../../../test/files3D';
 import { smallStore } from '../../../test/smallStore';
 import { TorvApp } from '../../Torv/TorvCore/TorvApp';
 import type { MapFile, MapPoint } from '../../Torv/TorvEngine/Map/MapFile';
@@ -28,7 +29,7 @@ beforeEach(() => {
 /** Has a map of 6 × 4 cells loaded. */
 async function open(mapId: number, itemData: Readonly<Record<string, readonly MapPoint[]>>) {
   const file: MapFile = { mapId, mapUrl: '', mapWidth: 6, mapHeight: 4, itemData, mapItems: {} };
-  serve(`map/map_${mapId}.json`, new Blob([JSON.stringify(file)]));
+  serve(`map/map_${mapId}.json`, file);
   return map.initMap(mapId);
 }
 

@@ -129,7 +129,7 @@ export class MapUtitl {
         ELog.w(`没有这个类型的点数据:${id},mapId:${mapId}`);
         return [];
       }
-      points = cells.map((cell) => ({ ...cell, ...getClientPosByMapPos(cell) }));
+      points = cells.map(toGround);
       record.transItemData.set(id, points);
     }
     return points.map((point) => ({ ...point }));
@@ -199,9 +199,10 @@ function groupOf({ itemData }: MapRecord, id: number, kind: number): MapPointGro
   const cfgItem = m.st.getMoster(id);
   if (!cfgItem) ELog.w(`配置表没有这个id的点的数据:${id}`);
   if (cfgItem?.monstertype !== kind || cells.length === 0) return [];
-  const poss = cells.map((cell) => ({
-    ...getClientPosByMapPos(cell),
-    ...(cell.euler && { euler: cell.euler }),
-  }));
-  return [{ id, poss, cfgItem }];
+  return [{ id, poss: cells.map(toGround), cfgItem }];
+}
+
+/** A point of the file, which names its cell, at its place on the ground. */
+function toGround(point: MapPoint): MapPoint {
+  return { ...point, ...getClientPosByMapPos(point) };
 }

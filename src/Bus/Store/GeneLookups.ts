@@ -62,14 +62,11 @@ export class GeneLookups extends NameLookups {
   /** The tiers of a class, up to the first gap. */
   getAllTalentSkills(classId: number): IT_geneunlock[] {
     const tiers: IT_geneunlock[] = [];
-    for (
-      let tier = this.unlock(tierId(classId, 1));
-      tier;
-      tier = this.unlock(tierId(classId, tiers.length + 1))
-    ) {
-      tiers.push(tier);
+    for (;;) {
+      const next = this.unlock(tierId(classId, tiers.length + 1));
+      if (!next) return tiers;
+      tiers.push(next);
     }
-    return tiers;
   }
 
   /** Every category, the highest `sort` first. */

@@ -54,4 +54,10 @@ type Period = ShaderSpec['uniforms'][string];
 export const each = (period: Period, ...names: readonly string[]): ShaderSpec['uniforms'] =>
   Object.fromEntries(names.map((name) => [name, period]));
 
+/** What lies below shows through. */
+export const seenThrough = {
+  blend: ['srcAlpha', 'oneMinusSrcAlpha'],
+  depthWrite: false,
+} as const satisfies Partial<PassSpec>;
+
 export const fog = each('scene', 'u_FogStart', 'u_FogRange', 'u_FogColor');

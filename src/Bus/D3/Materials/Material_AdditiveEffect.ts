@@ -1,6 +1,6 @@
-import type { ClipRect, PassSpec, Texture3D } from '#d3';
+import type { ClipRect, Texture3D } from '#d3';
 import { stage } from '#engine';
-import { each, fog, GameMaterial, type MaterialShader } from './GameMaterial';
+import { each, fog, GameMaterial, type MaterialShader, seenThrough } from './GameMaterial';
 import { flag, part, picture, type Vector, vector } from './values';
 
 export const effectAttributes = { a_Position: 'position', a_Texcoord0: 'uv0', a_Color: 'color' } as const;
@@ -8,11 +8,7 @@ export const effectAttributes = { a_Position: 'position', a_Texcoord0: 'uv0', a_
 /** Glow that is added to what lies below. */
 export const added = { blend: ['srcAlpha', 'one'], cull: 'none', depthWrite: false } as const;
 /** A picture that is laid over what lies below. */
-export const laidOver = {
-  blend: ['srcAlpha', 'oneMinusSrcAlpha'],
-  cull: 'none',
-  depthWrite: false,
-} as const satisfies Partial<PassSpec>;
+export const laidOver = { ...seenThrough, cull: 'none' } as const;
 
 /** Glow of one picture, which may flow. */
 export class Material_AdditiveEffect extends GameMaterial {

@@ -1,5 +1,5 @@
 import type { Texture3D } from '#d3';
-import { each, fog, GameMaterial, type MaterialShader } from './GameMaterial';
+import { each, fog, GameMaterial, type MaterialShader, seenThrough } from './GameMaterial';
 import { number, picture, type Vector, vector } from './values';
 
 /** Shields: glows only where the surface turns away from the viewer. */
@@ -15,7 +15,7 @@ export class Material_AlphaBlend_Fresnel extends GameMaterial {
       ...each('scene', 'u_Time'),
       ...each('material', 'u_Color', 'u_MainTex', 'u_MainTex_ST', 'u_FlowDir', 'u_RimPower'),
     },
-    passes: [{ blend: ['srcAlpha', 'oneMinusSrcAlpha'], depthWrite: false }],
+    passes: [seenThrough],
   };
 
   @vector() accessor _Color: Vector = [1, 1, 1, 1];

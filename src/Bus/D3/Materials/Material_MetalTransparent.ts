@@ -1,13 +1,8 @@
-import type { PassSpec, Texture3D } from '#d3';
-import { each, type MaterialShader } from './GameMaterial';
+import type { Texture3D } from '#d3';
+import { each, type MaterialShader, seenThrough } from './GameMaterial';
 import { Material_Metal } from './Material_Metal';
 import { sceneLight } from './Material_Metal_NoMask';
 import { picture } from './values';
-
-export const seenThrough = {
-  blend: ['srcAlpha', 'oneMinusSrcAlpha'],
-  depthWrite: false,
-} as const satisfies Partial<PassSpec>;
 
 /** Scenery that one sees through: glass, force fields. */
 export class Material_MetalTransparent extends Material_Metal {

@@ -1,8 +1,7 @@
 import type { Texture3D } from '#d3';
-import { each, type MaterialShader } from './GameMaterial';
+import { each, type MaterialShader, seenThrough } from './GameMaterial';
 import { Material_Metal } from './Material_Metal';
 import { sceneLight } from './Material_Metal_NoMask';
-import { seenThrough } from './Material_MetalTransparent';
 import { picture } from './values';
 
 /** The same for large panes, with less to compute. */

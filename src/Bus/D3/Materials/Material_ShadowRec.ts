@@ -1,4 +1,4 @@
-import { each, GameMaterial, type MaterialShader } from './GameMaterial';
+import { each, GameMaterial, type MaterialShader, seenThrough } from './GameMaterial';
 import { type Vector, vector } from './values';
 
 /** A soft disc on the ground, over scenery and below figures. */
@@ -8,7 +8,7 @@ export class Material_ShadowRec extends GameMaterial {
     types: ['ShadowRec'],
     attributes: { a_Position: 'position', a_Texcoord0: 'uv0' },
     uniforms: { ...each('object', 'u_MvpMatrix'), ...each('material', 'u_Color') },
-    passes: [{ blend: ['srcAlpha', 'oneMinusSrcAlpha'], depthWrite: false, queue: 2010 }],
+    passes: [{ ...seenThrough, queue: 2010 }],
   };
 
   @vector() accessor _Color: Vector = [0, 0, 0, 0.5];

@@ -76,7 +76,12 @@ function recruit(client: Client, pass: Pass): PlayerRecord {
 function roleInfo(player: PlayerRecord): Payload<vorlane_pt.Pt_RoleInfo> {
   const { role_id, nickname, headicon_id, fighting, vip_grade, vip_exp, heroes } = player;
   return {
-    ...{ role_id, nickname, headicon_id, fighting, vip_grade, vip_exp },
+    role_id,
+    nickname,
+    headicon_id,
+    fighting,
+    vip_grade,
+    vip_exp,
     asset: currenciesOf(player),
     hero_list: heroes.map((hero, index) => ({ ...hero, index_id: index + 1 })),
   };

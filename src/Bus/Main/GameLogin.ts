@@ -101,9 +101,7 @@ export class GameLogin extends OpenFunctions {
 
   /** Logs in to the game server. An account without a player succeeds once, and then has to create one. */
   async loginSvr(_isFirst: boolean, cb?: OnDone): Promise<void> {
-    const { game_channel_id, channel_id } = m.env.env;
-    const login = { account_id: this.accountId, token: this.login_token, game_channel_id, channel_id };
-    const answer = await ask(10010001, login);
+    const answer = await ask(10010001, this.account);
     if (!answer.timedOut) this.startEmptyHeartBeat();
     if (answer.ok) {
       this.doAfterLoginGame(answer.data.role_info);
@@ -118,9 +116,7 @@ export class GameLogin extends OpenFunctions {
 
   /** Creates the player; the login has to be repeated afterwards. */
   async createPlayer(nickName: string, hero_id: number, cb?: OnDone): Promise<void> {
-    const { game_channel_id, channel_id } = m.env.env;
-    const account = { account_id: this.accountId, token: this.login_token, game_channel_id, channel_id };
-    const answer = await ask(10010002, { ...account, nickname: nickName, hero_id });
+    const answer = await ask(10010002, { ...this.account, nickname: nickName, hero_id });
     if (answer.ok) cb?.(true);
     else this.refuse(answer, cb);
   }
@@ -147,6 +143,12 @@ export class GameLogin extends OpenFunctions {
     this.isReloadShown = true;
     const sureBtn = { btnName: '刷新', cb: () => location.reload() };
     void m.common_tips.showTipsDialog({ content, sureBtn });
+  }
+
+  /** Who asks the game server to log in or to create a player. */
+  private get account() {
+    const { game_channel_id, channel_id } = m.env.env;
+    return { account_id: this.accountId, token: this.login_token, game_channel_id, channel_id };
   }
 
   private refuse({ code, timedOut }: Answer<unknown>, cb: OnDone | undefined): void {

@@ -30,14 +30,14 @@ export class OutpostView extends UIPanel<OutpostLayout> {
 
   override onInit(): void {
     this.ui = new OutpostLayout();
-    m.YMain.coinItemChange.add(this.showCoins, this);
-    m.YMain.fightPowerChange.add(this.showPower, this);
     UIModelShowScene.ins.setTexture(this.ui.img_hero);
     UIModelShowScene.ins.initTouchRotate(this.ui.box_turn);
   }
 
   override onShow(): void {
     super.onShow();
+    m.YMain.coinItemChange.add(this.showCoins, this);
+    m.YMain.fightPowerChange.add(this.showPower, this);
     this.showCoins();
     this.showPower();
     this.ui.txt_server.text = m.YMain.curServer?.ser_name ?? '';
@@ -47,6 +47,8 @@ export class OutpostView extends UIPanel<OutpostLayout> {
 
   override onHide(): void {
     super.onHide();
+    m.YMain.coinItemChange.remove(this.showCoins, this);
+    m.YMain.fightPowerChange.remove(this.showPower, this);
     UIModelShowScene.ins.hide();
   }
 

@@ -1,6 +1,7 @@
 import { Module } from '#src/Torv/TorvCore/Module';
 import type { GameServerEntry, HttpReply } from '#src/Torv/TorvCore/Net/AccountApi';
 import type { NetReply } from '#src/Torv/TorvCore/Net/INet';
+import { NetReturnCode } from '#src/Torv/TorvCore/Net/NetReturnCode';
 import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { loadNeeded } from '../preloading/loadNeeded';
 import { LoginCache } from './LoginCache';
@@ -18,8 +19,7 @@ const loginFiles = [
   'uiRes/common2/ty_lab_tip_bg.png',
 ];
 
-/** Codes of the account API. */
-const success = 1;
+/** Code of the account API for a name that belongs to somebody. */
 const nameTaken = 2;
 
 /** The account side of entering the game: who plays, and on which server. */
@@ -67,7 +67,7 @@ export class LoginModule extends Module {
     };
     this.proxy.regestReq(name, defaultDigest, (registered, error) => {
       const code = registered.data?.status.code;
-      if (code !== success && code !== nameTaken) {
+      if (code !== NetReturnCode.SUCCES && code !== nameTaken) {
         refuse(registered, error);
         return;
       }
@@ -102,15 +102,15 @@ export class LoginModule extends Module {
   registAccount(name: string, digest: string, callback: (isOk: boolean, isTaken: boolean) => void): void {
     this.proxy.regestReq(name, digest, (reply, error) => {
       const code = reply.data?.status.code;
-      if (code === success) showTipsDownToUp('注册成功', 26);
+      if (code === NetReturnCode.SUCCES) showTipsDownToUp('注册成功', 26);
       else this.showError(reply, error);
-      callback(code === success, code === nameTaken);
+      callback(code === NetReturnCode.SUCCES, code === nameTaken);
     });
   }
 
   /** Takes account and servers from a reply; false for one that is no success. */
   loginRes(reply: LoginReply): boolean {
-    if (reply?.status.code !== success || !reply.data) return false;
+    if (reply?.status.code !== NetReturnCode.SUCCES || !reply.data) return false;
     const { account_id, server_list, total, limit, history_exist } = reply.data;
     this.account_id = account_id;
     this.cache.updateHistServerList(server_list, total, limit, history_exist);

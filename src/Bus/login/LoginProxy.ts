@@ -2,6 +2,7 @@ import { EEnvFunc } from '#src/Bus/env/const';
 import type { AccountApi } from '#src/Torv/TorvCore/Net/AccountApi';
 import { describe } from '#src/Torv/TorvCore/Net/describe';
 import type { NetReply, ReplyCallback, ReplyOf } from '#src/Torv/TorvCore/Net/INet';
+import { NetReturnCode } from '#src/Torv/TorvCore/Net/NetReturnCode';
 import { getUrlVarValue } from '#src/Torv/TorvCore/utils/CommonUtil';
 import { getItem, setItem } from '#src/Torv/TorvCore/utils/localItems';
 import { isString } from '#src/Torv/TorvCore/utils/TypeUtil';
@@ -53,7 +54,7 @@ export class LoginProxy {
     const imei = m.env.execFunc(EEnvFunc.getImei);
     const wanted = { page, game_channel_id, imei: imei ? String(imei) : 0 } as const;
     const onReply: ReplyCallback<ReplyOf<'Index/Server/ServerList'>> = ({ data }) => {
-      const servers = data?.status.code === 1 ? data.data?.data : undefined;
+      const servers = data?.status.code === NetReturnCode.SUCCES ? data.data?.data : undefined;
       if (servers) this.cache.updateServerList(page, servers);
       callback(servers !== undefined);
     };

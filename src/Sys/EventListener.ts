@@ -1,4 +1,5 @@
-import { LEventMgr, type Listener } from '#src/Torv/TorvEngine/Event/LEventMgr';
+import { LEventMgr } from '#src/Torv/TorvEngine/Event/LEventMgr';
+import type { Listener } from '#src/Torv/TorvEngine/Event/Listeners';
 
 const bus = new LEventMgr();
 

@@ -1,4 +1,4 @@
-/** The older logger of some models; silent unless `eDebug` is switched on. */
+/** A logger apart from `ELog`, with a switch of its own: silent unless `eDebug` is on. */
 export class Log {
   static readonly TAG = 'UI Log:';
   /** Levels, the most severe first. */

@@ -3,7 +3,7 @@ import { objToForm } from '../utils/web';
 import { describe } from './describe';
 import { type HttpResHandler, JSONResHandler, TextResHandler } from './HttpResHandlers';
 
-type Headers = Readonly<Record<string, string>>;
+export type HeaderMap = Readonly<Record<string, string>>;
 type OnFailure = (text: string, event: Event) => void;
 
 /** Posts the requests of the account API. */
@@ -12,14 +12,14 @@ export class Http {
   timeOut = 10_000;
   private url = '';
   private responseType: XMLHttpRequestResponseType = 'text';
-  private defaultHeader: Headers = {};
+  private defaultHeader: HeaderMap = {};
   private readonly resHandlerMap = new Map<string, HttpResHandler>();
 
   init(
     host: string,
     port?: string | number,
     responseType?: XMLHttpRequestResponseType,
-    headerMap?: Headers,
+    headerMap?: HeaderMap,
   ): void {
     this.url = port ? `${host}:${port}` : host;
     this.responseType = responseType || 'text';
@@ -39,14 +39,14 @@ export class Http {
     onReqProgress?: (fraction: number, event: Event) => void,
     url = this.url,
     responseType = this.responseType,
-    headerMap?: Headers,
+    headerMap?: HeaderMap,
   ): void {
     const transport = new XMLHttpRequest();
     transport.open(method, `${url}/${route}`);
     transport.withCredentials = true;
     transport.timeout = this.timeOut;
     transport.responseType = responseType;
-    const headers: Headers = { ...this.defaultHeader, ...headerMap };
+    const headers: HeaderMap = { ...this.defaultHeader, ...headerMap };
     for (const [name, value] of Object.entries(headers)) transport.setRequestHeader(name, value);
 
     const onError = (event: Event): void => {
@@ -94,7 +94,7 @@ export class Http {
     return reply;
   }
 
-  private encode(data: object, headers: Headers): string {
+  private encode(data: object, headers: HeaderMap): string {
     return headers['Content-Type'] === 'application/x-www-form-urlencoded'
       ? objToForm(data)
       : JSON.stringify(data);

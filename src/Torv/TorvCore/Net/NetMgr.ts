@@ -3,7 +3,7 @@ import { realClock } from '#engine';
 import type { LWSNet } from '../../TorvEngine/Net/LWSNet';
 import type { AccountRoute } from './AccountApi';
 import { describe } from './describe';
-import type { Http } from './Http';
+import type { HeaderMap, Http } from './Http';
 import type {
   NetFrame,
   PushRoute,
@@ -18,8 +18,6 @@ import { MockNet } from './MockNet';
 import { NetReturnCode } from './NetReturnCode';
 import { reflect } from './reflect';
 import { resultCode } from './resultCode';
-
-type Headers = Readonly<Record<string, string>>;
 
 /** The way to both servers: requests with their replies, and listeners for what the game server pushes. */
 export abstract class NetMgr extends MockNet {
@@ -47,7 +45,7 @@ export abstract class NetMgr extends MockNet {
     cb?: ReplyCallback<ReplyOf<R>>,
     onTimeOut?: () => void,
     notShowErr?: boolean,
-    headerMap?: Headers,
+    headerMap?: HeaderMap,
   ): void;
   request(
     route: Route,
@@ -55,7 +53,7 @@ export abstract class NetMgr extends MockNet {
     cb?: ReplyCallback,
     onTimeOut?: () => void,
     notShowErr?: boolean,
-    headerMap?: Headers,
+    headerMap?: HeaderMap,
   ): void {
     const req = this.getReq(route, data, cb, notShowErr);
     if (!req) return;
@@ -129,7 +127,7 @@ export abstract class NetMgr extends MockNet {
   }
 
   /** Every outcome calls back: without an answer the reply holds no data. */
-  private requestHttp(http: Http, req: ReqInfo, headerMap?: Headers): void {
+  private requestHttp(http: Http, req: ReqInfo, headerMap?: HeaderMap): void {
     const { reqId, route, cb } = req;
     const answer = (data: unknown, event: Event): void => {
       this._reqMap.delete(reqId);

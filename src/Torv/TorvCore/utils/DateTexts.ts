@@ -1,4 +1,3 @@
-import { DataUtil } from './DataUtil';
 import * as units from './DateStyle';
 import { DateStyle } from './DateStyle';
 import * as texts from './unitTexts';
@@ -97,7 +96,7 @@ export class DateTexts {
   /** "01时02分05秒", with the hours of all days */
   static format_9(ms: number): string {
     const { hours, minutes, seconds } = split(ms);
-    const [h, min, s] = [hours, minutes, seconds].map((value) => DataUtil.addZero(value, 2));
+    const [h, min, s] = [hours, minutes, seconds].map(DateTexts.formatTimeNum);
     return h + texts.timeStr11 + min + texts.timeStr12 + s + texts.timeStr3;
   }
 

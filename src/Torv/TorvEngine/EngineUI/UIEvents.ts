@@ -1,4 +1,4 @@
-/** What the framework tells of views on the global event bus; each carries the view's `typeKey`. */
+// What the framework tells of views on the global event bus; each carries the view's `typeKey`.
 
 /** With the `progress` of its files, 0 to 1. */
 export const UI_LOADING_EVENT_KEY = 'UI_LOADING';

@@ -1,7 +1,5 @@
 import { type Listener, Listeners } from './Listeners';
 
-export type { Listener };
-
 /** Passes named events to whoever listens. */
 export class LEventMgr {
   readonly #events = new Map<string, Listeners>();

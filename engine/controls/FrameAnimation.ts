@@ -99,6 +99,7 @@ export class FrameAnimation extends Image {
   }
 
   private run(ms: number): boolean {
+    if (this.destroyed) return false;
     const interval = Math.max(1, this.interval);
     this.passed += ms;
     while (this.running && this.passed >= interval) {

@@ -105,3 +105,13 @@ test('an animation ends once on its last frame; a manual one moves by its owner 
   animation.step();
   expect(animation.index).toBe(1);
 });
+
+test('an animation that is destroyed off the stage stands still', () => {
+  frameSets.make('two', ['a.png', 'b.png']);
+  const animation = Object.assign(new FrameAnimation(), { interval: 10, source: 'two' });
+  animation.play();
+  expect(animation.playing).toBe(true);
+  animation.destroy();
+  frames(1, 10);
+  expect(animation.index).toBe(0);
+});

@@ -17,15 +17,17 @@ function makePen(): CanvasRenderingContext2D {
   return context;
 }
 
-/** CSS fonts by size and cut. */
+/** CSS fonts by size; those of other cuts lie far beyond every size. */
 const fonts = new Map<number, string>();
+const boldFrom = 100_000;
+const italicFrom = 200_000;
 /** "" when the pen must look its font up again. */
 let currentFont = '';
 let currentSpacing = 0;
 
 /** The font of a style as CSS writes it. */
-export function cssFont({ fontSize, bold, italic }: TextStyle): string {
-  const key = fontSize * 4 + (bold ? 2 : 0) + (italic ? 1 : 0);
+export function cssFont({ fontSize, bold, italic }: Pick<TextStyle, 'fontSize' | 'bold' | 'italic'>): string {
+  const key = fontSize + (bold ? boldFrom : 0) + (italic ? italicFrom : 0);
   let font = fonts.get(key);
   if (!font) {
     font = `${italic ? 'italic ' : ''}${bold ? 700 : 400} ${fontSize}px ${fontFamily}, sans-serif`;

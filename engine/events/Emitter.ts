@@ -1,7 +1,17 @@
 import { call, type Handler } from './call';
 
-export type PointerKind =
-  'down' | 'move' | 'up' | 'out' | 'click' | 'doubleClick' | 'dragStart' | 'dragMove' | 'dragEnd';
+export const pointerKinds = [
+  'down',
+  'move',
+  'up',
+  'out',
+  'click',
+  'doubleClick',
+  'dragStart',
+  'dragMove',
+  'dragEnd',
+] as const;
+export type PointerKind = (typeof pointerKinds)[number];
 
 /** What can be listened to; features may add texts of their own. */
 export type EventKind =

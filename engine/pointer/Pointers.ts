@@ -68,12 +68,9 @@ export class Pointers {
   };
 
   private readonly onUp = (event: PointerEvent): void => {
-    const press = this.presses.get(event.pointerId);
-    if (!press) return;
-    const place = this.toPlace(event);
-    const path = press.audible(pathOf(this.hit(place)));
-    this.presses.delete(event.pointerId);
-    press.end(place);
+    const ended = this.endPress(event);
+    if (!ended) return;
+    const { press, path, place } = ended;
     hoverOver(path, place);
     if (event.pointerType !== 'mouse') endHover(event.pointerId);
     send('up', path, place);
@@ -81,12 +78,9 @@ export class Pointers {
   };
 
   private readonly onCancel = (event: PointerEvent): void => {
-    const press = this.presses.get(event.pointerId);
-    if (!press) return;
-    const place = this.toPlace(event);
-    const path = press.audible(pathOf(this.hit(place)));
-    this.presses.delete(event.pointerId);
-    press.end(place);
+    const ended = this.endPress(event);
+    if (!ended) return;
+    const { path, place } = ended;
     hoverOver([], place);
     endHover(event.pointerId);
     send('up', path, place);
@@ -111,6 +105,17 @@ export class Pointers {
     hoverOver([], this.toPlace(event));
     this.stage.emit('pointerLeave');
   };
+
+  /** Ends the press of a pointer, if there is one; `path` are the nodes under it that hear of the end. */
+  private endPress(event: PointerEvent) {
+    const press = this.presses.get(event.pointerId);
+    if (!press) return null;
+    const place = this.toPlace(event);
+    const path = press.audible(pathOf(this.hit(place)));
+    this.presses.delete(event.pointerId);
+    press.end(place);
+    return { press, path, place };
+  }
 
   private hit(place: PointerPlace): Node {
     return hitNode(this.stage, place.stageX, place.stageY, this.presses.get(place.pointerId)?.path);

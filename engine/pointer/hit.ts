@@ -1,19 +1,7 @@
-import type { PointerKind } from '../events/Emitter';
+import { pointerKinds } from '../events/Emitter';
 import { fromParent, type Point } from '../nodes/coordinates';
 import type { Node } from '../nodes/Node';
 import { settle } from '../nodes/settling';
-
-const pointerKinds: readonly PointerKind[] = [
-  'down',
-  'move',
-  'up',
-  'out',
-  'click',
-  'doubleClick',
-  'dragStart',
-  'dragMove',
-  'dragEnd',
-];
 
 /** Buttons shrink under the finger: this share of a pressed node's size still counts on each side of it. */
 const pressedRoom = 1 / 8;

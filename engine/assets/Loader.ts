@@ -2,6 +2,7 @@ import { call } from '../events/call';
 import { Emitter } from '../events/Emitter';
 import { fetchFile } from './fetchFile';
 import { type Asset, type FileSource, kindOf } from './kinds';
+import { logNotLoaded } from './notLoaded';
 import { getPicture } from './pictures';
 
 const hasExtension = /\.[a-z0-9]+$/i;
@@ -69,7 +70,7 @@ export class Loader extends Emitter {
       this.assets.set(path, await kindOf(path)(this.source(path)));
       return true;
     } catch (error) {
-      console.error(`Not loaded: ${path} (${error instanceof Error ? error.message : error})`);
+      logNotLoaded(path, error);
       this.emit('error', path);
       return false;
     }

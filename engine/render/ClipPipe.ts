@@ -6,28 +6,22 @@ import {
   type InstructionSet,
   type WebGLRenderer,
 } from 'pixi.js';
-
-export interface Box {
-  x: number;
-  y: number;
-  width: number;
-  height: number;
-}
+import type { Rect } from '../nodes/coordinates';
 
 interface ClipInstruction extends Instruction {
   /** Null ends the innermost clip. */
   readonly container: Container | null;
-  readonly rect: Box | null;
+  readonly rect: Rect | null;
 }
 
-const everything: Box = { x: -1e6, y: -1e6, width: 2e6, height: 2e6 };
+const everything: Rect = { x: -1e6, y: -1e6, width: 2e6, height: 2e6 };
 
 /** Cuts a container to a rectangle of its own coordinates. */
 export class ClipEffect implements Effect {
   readonly pipe = 'clip';
   readonly priority = 0;
 
-  constructor(readonly rect: Box) {}
+  constructor(readonly rect: Rect) {}
 
   destroy(): void {}
 }
@@ -36,7 +30,7 @@ export class ClipEffect implements Effect {
 export class ClipPipe {
   static readonly extension = { type: [ExtensionType.WebGLPipes], name: 'clip' } as const;
   /** Clips from the outermost in; those beyond `depth` wait for their next use. */
-  private readonly stack: Box[] = [];
+  private readonly stack: Rect[] = [];
   private depth = 0;
 
   constructor(private readonly renderer: WebGLRenderer) {
@@ -51,7 +45,7 @@ export class ClipPipe {
   }
 
   /** The clip in force, in pixels from the top left. */
-  get top(): Box | undefined {
+  get top(): Rect | undefined {
     return this.stack[this.depth - 1];
   }
 
@@ -85,7 +79,7 @@ export class ClipPipe {
 
   destroy(): void {}
 
-  private enter(container: Container, rect: Box): void {
+  private enter(container: Container, rect: Rect): void {
     const { a, d, tx, ty } = container.worldTransform;
     const { offset } = this.renderer.globalUniforms.globalUniformData;
     const scale = this.renderer.renderTarget.renderTarget.resolution;
@@ -95,14 +89,14 @@ export class ClipPipe {
     const y1 = Math.round((d * (rect.y + rect.height) + ty - offset.y) * scale);
     const outer = this.top ?? everything;
     this.stack[this.depth] ??= { x: 0, y: 0, width: 0, height: 0 };
-    const box = this.stack[this.depth++] as Box;
+    const box = this.stack[this.depth++] as Rect;
     box.x = Math.max(outer.x, Math.min(x0, x1));
     box.y = Math.max(outer.y, Math.min(y0, y1));
     box.width = Math.max(0, Math.min(outer.x + outer.width, Math.max(x0, x1)) - box.x);
     box.height = Math.max(0, Math.min(outer.y + outer.height, Math.max(y0, y1)) - box.y);
   }
 
-  private add(instructions: InstructionSet, container: Container | null, rect: Box | null): void {
+  private add(instructions: InstructionSet, container: Container | null, rect: Rect | null): void {
     this.renderer.renderPipes.batch.break(instructions);
     instructions.add({ renderPipeId: 'clip', canBundle: false, container, rect } as ClipInstruction);
   }

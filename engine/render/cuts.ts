@@ -1,5 +1,6 @@
 import { AlphaMask, type Container, type Effect, Graphics, StencilMask } from 'pixi.js';
-import { type Box, ClipEffect } from './ClipPipe';
+import type { Rect } from '../nodes/coordinates';
+import { ClipEffect } from './ClipPipe';
 
 /** Something that cuts a display, until it is removed. */
 export interface Cut {
@@ -7,7 +8,7 @@ export interface Cut {
 }
 
 /** Cuts to a rectangle of the display's own coordinates. Upright ones cost a scissor, turned ones a stencil. */
-export function cutToRect(display: Container, rect: Box, turned: boolean): Cut {
+export function cutToRect(display: Container, rect: Rect, turned: boolean): Cut {
   if (!turned) return cut(display, new ClipEffect(rect));
   const shape = new Graphics().rect(rect.x, rect.y, rect.width, rect.height).fill(0xffffff);
   display.addChild(shape);

@@ -1,5 +1,5 @@
 import type { Container } from 'pixi.js';
-import type { Box } from '../../render/ClipPipe';
+import type { Rect } from '../../nodes/coordinates';
 import { stage } from '../../stage/Stage';
 
 /** Region that cuts a 3D node, in stage units. The id changes only with the region. */
@@ -33,7 +33,7 @@ export class Place implements DrawPlace {
   clip: ClipRect | null = null;
 
   /** Reads where a display is drawn now. */
-  follow(display: Container, cut: Box | undefined): void {
+  follow(display: Container, cut: Rect | undefined): void {
     const { a, b, tx, ty } = display.worldTransform;
     const { pixelScale } = stage;
     this.x = tx / pixelScale;
@@ -45,13 +45,13 @@ export class Place implements DrawPlace {
   }
 }
 
-const same = (clip: ClipRect, { x, y, width, height }: Box, scale: number): boolean =>
+const same = (clip: ClipRect, { x, y, width, height }: Rect, scale: number): boolean =>
   clip.x === x / scale &&
   clip.y === y / scale &&
   clip.width === width / scale &&
   clip.height === height / scale;
 
-const toClip = ({ x, y, width, height }: Box, scale: number): ClipRect => ({
+const toClip = ({ x, y, width, height }: Rect, scale: number): ClipRect => ({
   id: ++lastClipId,
   x: x / scale,
   y: y / scale,

@@ -1,5 +1,6 @@
 import { RepeatWrapping, Texture } from 'three';
 import type { FileSource } from '../../assets/kinds';
+import { logNotLoaded } from '../../assets/notLoaded';
 import { Texture3D } from '../materials/Texture3D';
 import { resources3D, resourceUrl } from './resources3D';
 
@@ -45,7 +46,7 @@ async function read(file: FileSource, url: string): Promise<PictureTexture | nul
     return new PictureTexture(url, picture);
   } catch (error) {
     loaded.delete(url);
-    console.error(`Not loaded: ${file.path} (${error instanceof Error ? error.message : error})`);
+    logNotLoaded(file.path, error);
     return null;
   }
 }

@@ -1,4 +1,5 @@
 import type { FileSource } from '../../assets/kinds';
+import { logNotLoaded } from '../../assets/notLoaded';
 import { loadTexture } from '../files/textures';
 import type { EffectSheet } from '../formats';
 import { type Texture3D, white } from '../materials/Texture3D';
@@ -26,7 +27,7 @@ async function readTiles(file: FileSource): Promise<EffectSheet> {
     return await (await file.fetch()).json();
   } catch (error) {
     tiles = null;
-    console.error(`Not loaded: ${file.path} (${error instanceof Error ? error.message : error})`);
+    logNotLoaded(file.path, error);
     return {};
   }
 }

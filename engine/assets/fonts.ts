@@ -22,7 +22,7 @@ export interface BitmapFont {
   readonly glyphs: ReadonlyMap<string, Glyph>;
 }
 
-/** Sends 'change' when a font came or went: texts are measured and drawn anew. */
+/** Sends 'change' when a font came: texts are measured and drawn anew. */
 export const fontChanges = new Emitter();
 
 const bitmapFonts = new Map<string, BitmapFont>();

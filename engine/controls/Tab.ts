@@ -54,7 +54,6 @@ export class Tab extends Box {
   set labels(value: readonly string[]) {
     this.texts = value;
     this.count = value.length;
-    this.restyle();
   }
 
   /** Number of items when they have no labels. */

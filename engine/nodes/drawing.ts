@@ -1,6 +1,6 @@
 /** A node that draws its content in the settling step, once for all that was asked meanwhile. */
 export interface Drawable {
-  /** False while it is off the stage: it keeps waiting. */
+  /** Off the stage nothing is drawn; the node asks again when it comes back. */
   readonly onStage: boolean;
   drawContent(): void;
 }

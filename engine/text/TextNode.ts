@@ -101,7 +101,7 @@ export abstract class TextNode<R extends Run = Run> extends Node implements Late
   }
 }
 
-/** Grows when fonts come or go. */
+/** Grows with each font that comes. */
 let fontVersion = 0;
 
 fontChanges.on('change', fontsChanged, fontChanges);

@@ -1,24 +1,21 @@
-import type { Container } from 'pixi.js';
 import type { LayoutNode } from '../layout/LayoutFile';
 import type { LayoutRoot } from '../layout/LayoutRoot';
 import { fillFromRecord, type RecordState } from '../layout/records';
 import { leaveHover } from '../pointer/hover';
 import type { PointerInfo } from '../pointer/PointerInfo';
 import type { Scroller } from '../pointer/Scroller';
-import { type Cut, cutToRect, cutToShape } from '../render/cuts';
-import { Picture } from '../render/Picture';
 import type { Script } from '../scripts/Script';
 import { ScriptList } from '../scripts/ScriptList';
 import { gameClock, realClock } from '../time/clocks';
 import { dropCalls } from '../time/later';
 import { tween } from '../time/tween';
-import { fromParent, type Point, type Rect, toParent } from './coordinates';
-import { Placed } from './Placed';
+import { fromParent, type Point, toParent } from './coordinates';
+import { Painted } from './Painted';
 import { findBelow, findByPath } from './search';
 import { settle } from './settling';
 
 /** Properties whose layout value can be asked for. */
-export type LayoutKey =
+type LayoutKey =
   | 'x'
   | 'y'
   | 'width'
@@ -40,7 +37,7 @@ export interface PointerWatcher {
 }
 
 /** One thing on the stage; controls, boxes and the stage itself are nodes. */
-export class Node extends Placed {
+export class Node extends Painted {
   name = '';
   /** False lets touches pass to what lies behind, for this node and all in it. */
   touchable = true;
@@ -57,19 +54,11 @@ export class Node extends Placed {
   /** What the last record filled here. */
   filled: RecordState | null = null;
 
-  /** Every node below this one, in child order. */
-  protected readonly nodes: Node[] = [];
+  protected override readonly nodes: Node[] = [];
   /** The nodes as they are drawn, when `zOrder` makes that another order. */
   private sorted: Node[] | null = null;
   private scripts: ScriptList | null = null;
   private ownData: unknown = null;
-  private ownAlpha = 1;
-  private ownGrey = false;
-  private ownZOrder = 0;
-  private ownClip: Rect | null = null;
-  private clipCut: Cut | null = null;
-  private ownMask: Node | null = null;
-  private maskCut: Cut | null = null;
   /** The last of coming onto and leaving the stage that this node was told. */
   private told = false;
 
@@ -92,73 +81,6 @@ export class Node extends Placed {
     if (this.destroyed) return;
     this.ownData = value;
     fillFromRecord(this, value);
-  }
-
-  get alpha(): number {
-    return this.ownAlpha;
-  }
-  set alpha(value: number) {
-    this.ownAlpha = value;
-    this.display.alpha = Math.min(1, Math.max(0, value));
-  }
-
-  get visible(): boolean {
-    return this.display.visible;
-  }
-  set visible(value: boolean) {
-    if (value === this.display.visible) return;
-    this.display.visible = value;
-    this.changedInParent();
-  }
-
-  /** Draws this node and everything in it without colour. */
-  get grey(): boolean {
-    return this.ownGrey;
-  }
-  set grey(value: boolean) {
-    if (value === this.ownGrey) return;
-    this.ownGrey = value;
-    this.greyChanged();
-  }
-
-  /** Children of a higher value are drawn above, equal ones in child order. */
-  get zOrder(): number {
-    return this.ownZOrder;
-  }
-  set zOrder(value: number) {
-    if (value === this.ownZOrder) return;
-    this.ownZOrder = value;
-    this.parent?.orderChanged();
-  }
-
-  /** Visible part in own coordinates. */
-  get clip(): Rect | null {
-    return this.ownClip;
-  }
-  set clip(value: Rect | null) {
-    this.ownClip = value;
-    this.clipCut?.remove();
-    this.clipCut = value && cutToRect(this.display, value, this.rotation !== 0);
-  }
-
-  /** Picture or shape that cuts this node. */
-  get mask(): Node | null {
-    return this.ownMask;
-  }
-  set mask(value: Node | null) {
-    if (value === this.ownMask) return;
-    this.ownMask = value;
-    this.maskCut?.remove();
-    this.maskCut = value?.cut(this.display) ?? null;
-  }
-
-  override get rotation(): number {
-    return super.rotation;
-  }
-  override set rotation(value: number) {
-    const turned = (value !== 0) !== (super.rotation !== 0);
-    super.rotation = value;
-    if (turned && this.ownClip) this.clip = this.ownClip;
   }
 
   /** Takes a child from wherever it is; one that is here already moves to the top or to the index. */
@@ -290,23 +212,9 @@ export class Node extends Placed {
   /** What the layer does on a pointer event, before the listeners and whatever becomes of them. */
   react(_event: PointerInfo): void {}
 
-  /** Cuts a display by the form of this node. */
-  cut(display: Container): Cut {
-    return cutToShape(display, this.display);
-  }
-
   /** True for the root of a layout. */
   isRoot(): this is LayoutRoot {
     return false;
-  }
-
-  /** Whether this node itself asks to be drawn grey. */
-  protected get drawnGrey(): boolean {
-    return this.ownGrey;
-  }
-
-  protected greyChanged(): void {
-    this.spreadGrey(this.parent?.display.grey === true);
   }
 
   /** The node came onto the stage; runs before its scripts. */
@@ -322,8 +230,8 @@ export class Node extends Placed {
   pixelScaleChanged(): void {}
 
   protected override sortChildren(): void {
-    const sorted = this.nodes.some((child) => child.ownZOrder !== 0)
-      ? [...this.nodes].sort((a, b) => a.ownZOrder - b.ownZOrder)
+    const sorted = this.nodes.some((child) => child.zOrder !== 0)
+      ? [...this.nodes].sort((a, b) => a.zOrder - b.zOrder)
       : null;
     if (!sorted && !this.sorted) return;
     this.sorted = sorted;
@@ -351,7 +259,7 @@ export class Node extends Placed {
     else this.nodes.splice(place, 0, child);
     child.parent = this;
     this.display.addChildAt(child.display, place);
-    if (this.sorted || child.ownZOrder !== 0) this.orderChanged();
+    if (this.sorted || child.zOrder !== 0) this.orderChanged();
     this.childChanged();
   }
 
@@ -390,15 +298,6 @@ export class Node extends Placed {
     }
   }
 
-  private spreadGrey(above: boolean): void {
-    const grey = above || this.drawnGrey;
-    const { display } = this;
-    if ((display.grey ?? false) === grey) return;
-    display.grey = grey;
-    if (display instanceof Picture) display.redraw();
-    for (const child of this.nodes) child.spreadGrey(grey);
-  }
-
   private end(): void {
     this.release();
     this.scripts?.destroy();
@@ -409,8 +308,7 @@ export class Node extends Placed {
     realClock.clearAll(this);
     dropCalls(this);
     tween.stop(this);
-    this.clipCut?.remove();
-    this.maskCut?.remove();
+    this.endCuts();
     // the display stays usable, so that late calls on this node do no harm; without a parent it goes with the node
     this.display.isRenderGroup = false;
     for (const child of this.nodes) child.end();

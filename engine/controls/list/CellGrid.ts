@@ -9,7 +9,8 @@ import { settle, tellWhenSettled } from '../../nodes/settling';
 import type { Scroller } from '../../pointer/Scroller';
 import type { ScrollBar } from '../ScrollBar';
 import { Scrolling } from '../Scrolling';
-import { type Cell, freeForeignNodes } from './Cell';
+import type { Cell } from './Cell';
+import { CellPool } from './CellPool';
 import { Lines } from './Lines';
 
 /** What cells are made from: a node of a layout, a layout path, a class. */
@@ -41,8 +42,7 @@ class Content extends Box {
 /** The places of a list's cells: makes as many as show, reuses them, scrolls. */
 export abstract class CellGrid<T> extends Box implements Drawable {
   protected readonly content = new Content(() => this.followInset());
-  /** The cells in use, by the index that they show. */
-  protected readonly shown = new Map<number, Cell<T>>();
+  protected readonly pool = new CellPool<T>();
 
   private template: CellTemplate | null = null;
   private columns: number | null = null;
@@ -54,9 +54,6 @@ export abstract class CellGrid<T> extends Box implements Drawable {
   private insetLength = 0;
   /** Size of the first cell, for templates that declare none. */
   private probed: Size | null = null;
-  private readonly spare: Cell<T>[] = [];
-  /** Where each cell was put; it may have been moved since. */
-  private readonly places = new Map<Cell<T>, Point>();
   private lines = new Lines(0, 0, 0, null);
   /** The grid or the scroll position has changed since the cells were placed. */
   private misplaced = true;
@@ -119,7 +116,7 @@ export abstract class CellGrid<T> extends Box implements Drawable {
   set cellTemplate(value: CellTemplate | null) {
     this.template = value;
     this.probed = null;
-    this.dropCells();
+    this.pool.clear();
     this.gridChanged();
   }
   /** Size that the template declares; 0 when it declares none. */
@@ -178,7 +175,7 @@ export abstract class CellGrid<T> extends Box implements Drawable {
   }
 
   protected override release(): void {
-    this.dropCells();
+    this.pool.clear();
   }
 
   override settled(): void {
@@ -239,38 +236,24 @@ export abstract class CellGrid<T> extends Box implements Drawable {
     this.misplaced = false;
     if (!this.content.parent) super.addChild(this.content);
     const [first, end] = this.window();
-    for (const [index, cell] of this.shown) {
-      if (index >= first && index < end) continue;
-      this.shown.delete(index);
-      this.spare.push(cell);
-      cell.visible = false;
-    }
+    this.pool.keep(first, end);
     for (let index = first; index < end; index++) {
-      const cell = this.shown.get(index) ?? this.take(index);
-      const place = this.placeOf(index);
-      const before = this.places.get(cell);
-      if (before?.x === place.x && before.y === place.y) continue;
-      this.places.set(cell, place);
-      cell.moveTo(place.x + cell.pivotX * cell.scaleX, place.y + cell.pivotY * cell.scaleY);
+      const cell = this.pool.shown.get(index) ?? this.take(index);
+      this.pool.put(cell, this.placeOf(index));
     }
   }
 
-  /** A cell that was taken out of sight is used again for another record. */
+  /** A cell for an index that has none: one that was taken out of sight, else a new one. */
   private take(index: number): Cell<T> {
-    let cell = this.spare.pop();
-    if (cell) {
-      cell.visible = true;
-    } else {
+    let cell = this.pool.reuse();
+    if (!cell) {
       cell = this.content.addChild(this.createCell()) as Cell<T>;
       if (!this.probed) {
         this.probed = { width: cell.width, height: cell.height };
         if (this.cellWidth === 0 || this.cellHeight === 0) this.gridChanged();
       }
     }
-    this.places.delete(cell);
-    this.shown.set(index, cell);
-    cell.name = `item${index}`;
-    cell.index = index;
+    this.pool.show(cell, index);
     this.cellTaken(cell, index);
     return cell;
   }
@@ -365,16 +348,6 @@ export abstract class CellGrid<T> extends Box implements Drawable {
     this.content.moveTo(-this.scrolling.x.value, -this.scrolling.y.value);
     this.misplaced = true;
     askToDraw(this);
-  }
-
-  private dropCells(): void {
-    for (const cell of [...this.shown.values(), ...this.spare]) {
-      freeForeignNodes(cell);
-      cell.destroy();
-    }
-    this.shown.clear();
-    this.spare.length = 0;
-    this.places.clear();
   }
 }
 

@@ -45,7 +45,7 @@ export class List<T = unknown> extends CellGrid<T> implements PointerWatcher {
   /** The cells that show a record, in its order; all drawn. */
   get cells(): readonly Cell<T>[] {
     this.drawNow();
-    return [...this.shown.keys()].sort((a, b) => a - b).flatMap((index) => this.shown.get(index) ?? []);
+    return [...this.pool.shown].sort(([a], [b]) => a - b).map(([, cell]) => cell);
   }
 
   get selectedIndex(): number {
@@ -81,7 +81,7 @@ export class List<T = unknown> extends CellGrid<T> implements PointerWatcher {
   /** The cell that shows a record now; null when none does. */
   getCell(index: number): Cell<T> | null {
     this.drawNow();
-    return this.shown.get(index) ?? null;
+    return this.pool.shown.get(index) ?? null;
   }
 
   drawContent(): void {
@@ -89,12 +89,12 @@ export class List<T = unknown> extends CellGrid<T> implements PointerWatcher {
     this.drawing = true;
     try {
       this.placeCells();
-      const due = this.drawAll ? [...this.shown.keys()] : [...this.drawSome];
+      const due = this.drawAll ? [...this.pool.shown.keys()] : [...this.drawSome];
       this.drawAll = false;
       this.drawSome.clear();
       if (!this.records) return;
       for (const index of due) {
-        const cell = this.shown.get(index);
+        const cell = this.pool.shown.get(index);
         if (cell) this.drawCell(cell, index);
       }
     } finally {

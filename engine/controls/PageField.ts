@@ -4,7 +4,7 @@ import { nextFrame } from '../time/later';
 import type { FieldBox } from './fieldBox';
 
 /** What happens in the field. */
-export interface FieldEvents {
+interface FieldEvents {
   /** `composing`: an input method is still at work on the text. */
   edited(composing: boolean): void;
   keyDown(key: string): void;

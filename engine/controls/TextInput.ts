@@ -9,13 +9,14 @@ import { realClock } from '../time/clocks';
 import { fieldBox } from './fieldBox';
 import { PageField } from './PageField';
 
+const promptColor = '#8fa3b5';
+
 /** A label that can be typed into. */
 export class TextInput extends Label implements Focusable {
   /** In UTF-16 units; 0 is no limit. */
   maxLength = 0;
   private field: PageField | null = null;
   private promptText = '';
-  private promptPaint = '#8fa3b5';
   private hidden = false;
   private manyLines = false;
   private open = true;
@@ -40,13 +41,6 @@ export class TextInput extends Label implements Focusable {
   }
   set prompt(value: string) {
     this.promptText = value ?? '';
-    this.textChanged();
-  }
-  get promptColor(): string {
-    return this.promptPaint;
-  }
-  set promptColor(value: string) {
-    this.promptPaint = value;
     this.textChanged();
   }
 
@@ -126,7 +120,7 @@ export class TextInput extends Label implements Focusable {
 
   protected override makeLines(wrapWidth: number | null): Flow {
     const text = this.field?.text ?? this.text;
-    if (text === '') return this.linesOf(this.promptText, this.promptPaint, wrapWidth);
+    if (text === '') return this.linesOf(this.promptText, promptColor, wrapWidth);
     return this.linesOf(this.hidden ? '•'.repeat(text.length) : text, this.color, wrapWidth);
   }
 

@@ -6,7 +6,7 @@ export const designWidth = 750;
 export const designHeight = 1334;
 
 /** Stage size in units, and the CSS pixels that one unit takes. */
-export interface Fit extends Size {
+interface Fit extends Size {
   readonly scale: number;
 }
 

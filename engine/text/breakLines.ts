@@ -1,5 +1,5 @@
 /** From and to in the text. */
-export type Stretch = readonly [from: number, to: number];
+type Stretch = readonly [from: number, to: number];
 type Measure = (from: number, to: number) => number;
 
 /** Stands for a picture in a text. */

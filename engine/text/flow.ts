@@ -29,7 +29,7 @@ export interface Flow<R extends Run = Run> extends Size {
 /** What an empty text comes to. */
 export const noText: Flow<never> = { width: 0, height: 0, pieces: [] };
 
-export interface FlowOptions {
+interface FlowOptions {
   /** Lines are broken at this width; null breaks none. */
   readonly wrapWidth: number | null;
   readonly align: Align;

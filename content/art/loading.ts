@@ -44,7 +44,7 @@ const picture = [
     [0.3, color.ink, 0.85],
     [1, color.ink],
   ]),
-  `<g transform="translate(25,300)">${title()}</g>`,
+  `<g transform="translate(25,270.5)">${title()}</g>`,
 ].join('');
 
 const bar: Cut = [0, 0, 606, 14, 5];

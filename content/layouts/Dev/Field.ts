@@ -28,7 +28,7 @@ export default view([
     label('txt_place', '', { left: 18, top: 12 }),
     caption('txt_hint', '', { left: 18, top: 46 }),
   ]),
-  list('list_hero', card, { right: 14, top: 98, width: 196, height: 760, gapY: 12, selectEnable: true }),
+  list('list_hero', card, { right: 14, top: 98, width: 196, height: 912, gapY: 12, selectEnable: true }),
   plainButton('btn_ride', '骑 乘', { left: 24, bottom: 144, width: 200 }),
   primaryButton('btn_cast', '施 放', { left: 240, bottom: 144, width: 240 }),
 ]);

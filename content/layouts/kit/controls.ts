@@ -39,7 +39,7 @@ export function tabs(ref: string, labels: readonly string[], props: Props<'Tab'>
     labels,
     labelStyle: { fontSize: 24, color: color.text },
     gap: 10,
-    height: 60,
+    height: 72,
     selectedIndex: 0,
     ...props,
   });

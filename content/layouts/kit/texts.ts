@@ -67,8 +67,8 @@ export function input(ref: string, prompt: string, props: Props<'TextInput'> = {
       valign: 'middle',
       left: 18,
       right: end,
-      top: 4,
-      bottom: 4,
+      top: 0,
+      bottom: 0,
       ...rest,
     }),
   ]);

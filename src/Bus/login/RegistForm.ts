@@ -63,7 +63,7 @@ export class RegistForm {
     ];
     for (const [i, signs] of levels.entries()) {
       const grey = i + 1 !== strength;
-      for (const sign of signs) Object.assign(sign, { grey, alpha: grey ? 0.4 : 1 });
+      for (const sign of signs) Object.assign(sign, { grey, alpha: grey ? 0.6 : 1 });
     }
   }
 }

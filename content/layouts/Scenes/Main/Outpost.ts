@@ -10,9 +10,10 @@ export default view([
     heading('txt_power', '', { left: 84, centerY: 0, fontSize: 28 }),
     currencyBar('list_coins', { repeatX: 2 }),
   ]),
-  image('', ui.tip, { left: 24, top: 108, width: 300, height: 92 }, [
-    heading('', '黎明前哨', { left: 20, top: 14, fontSize: 26 }),
-    caption('txt_server', '', { left: 20, top: 52 }),
+  // Ends where announcements run.
+  image('', ui.tip, { left: 24, top: 104, width: 360, height: 56 }, [
+    heading('', '黎明前哨', { left: 20, centerY: 0, fontSize: 26 }),
+    caption('txt_server', '', { right: 20, centerY: 1 }),
   ]),
   image('', ui.popup, { centerX: 0, bottom: 96, width: 360, height: 124 }, [
     image('', ui.accent, { left: 24, top: -2, width: 140 }),

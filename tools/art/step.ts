@@ -8,7 +8,7 @@ import { loadArt, type Source } from './loadArt';
 import { type Files, Products } from './Products';
 import { packAtlas } from './packAtlas';
 import { encode } from './pictureFiles';
-import { rasterise } from './rasterise';
+import { rasteriseAside } from './rasterise';
 
 const atlasMapFile = 'build/res/fileconfig.json';
 
@@ -18,15 +18,16 @@ export const picturesStep: Step = {
   inputs: ['content/art', 'tools/art'],
   outputs: [atlasMapFile],
   async run(report) {
+    const singles: Source[] = [];
     const atlases = new Map<string, Source[]>();
     const atlasMap: Record<string, string> = {};
     const products = new Products('build/cache/pictures.json', 'tools/art');
     const art = await loadArt(report);
     for (const { path, atlas } of art.pictures) if (atlas !== null) atlasMap[path] = atlas;
     for (const source of [...art.pictures, ...art.copies]) {
-      const { path, svg, atlas } = source;
+      const { atlas } = source;
       if (atlas === null) {
-        await products.make(path, svg, () => singleFile(source));
+        singles.push(source);
         continue;
       }
       const sources = atlases.get(atlas);
@@ -34,6 +35,7 @@ export const picturesStep: Step = {
       else atlases.set(atlas, [source]);
     }
     await Promise.all([
+      ...singles.map((source) => products.make(source.path, source.svg, () => singleFile(source))),
       ...[...atlases].map(([atlas, sources]) =>
         products.make(atlas, JSON.stringify(sources), () => atlasFiles(atlas, sources)),
       ),
@@ -45,13 +47,12 @@ export const picturesStep: Step = {
 };
 
 async function singleFile({ path, svg }: Source): Promise<Files> {
-  return new Map([[`build/res/${path}`, await encode(rasterise(svg), path)]]);
+  return new Map([[`build/res/${path}`, await encode(await rasteriseAside(svg), path)]]);
 }
 
 async function atlasFiles(atlas: string, sources: readonly Source[]): Promise<Files> {
-  const { pages, frames } = packAtlas(
-    sources.map((source) => ({ ...source, bitmap: rasterise(source.svg) })),
-  );
+  const bitmaps = sources.map(async (source) => ({ ...source, bitmap: await rasteriseAside(source.svg) }));
+  const { pages, frames } = packAtlas(await Promise.all(bitmaps));
   const name = basename(atlas, '.atlas');
   const names = pages.map((_, page) => (page === 0 ? `${name}.png` : `${name}${page}.png`));
   const file: AtlasFile = { pages: names, frames };

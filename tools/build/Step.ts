@@ -5,6 +5,8 @@ export interface Step {
   readonly inputs: readonly string[];
   /** Files and folders that exist after a run. */
   readonly outputs: readonly string[];
+  /** Set for long steps that read nothing which others write: they run beside the others. */
+  readonly needsNoOther?: true;
   run(report: Report): Promise<void>;
 }
 

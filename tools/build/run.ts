@@ -1,6 +1,8 @@
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { join, resolve } from 'node:path';
+import { Worker } from 'node:worker_threads';
+import { type Findings, runStep } from './runStep';
 import type { Step } from './Step';
 import { steps } from './steps';
 
@@ -8,9 +10,9 @@ const stampFile = 'build/stamps.json';
 
 /** What is remembered of a step's last run. */
 interface Stamp {
-  inputs: string;
-  errors: string[];
-  missing: string[];
+  readonly inputs: string;
+  readonly errors: readonly string[];
+  readonly missing: readonly string[];
 }
 
 export interface BuildResult {
@@ -28,35 +30,38 @@ export async function build(): Promise<BuildResult> {
     ? JSON.parse(readFileSync(stampFile, 'utf8'))
     : {};
   const result: BuildResult = { ran: [], errors: [], missing: [] };
+  const isStale = ({ name, outputs }: Step, inputs: string) =>
+    stamps[name]?.inputs !== inputs || !outputs.every((path) => existsSync(path));
+  const begun = new Map<Step, { inputs: string; findings: Promise<Findings> }>();
   for (const step of steps) {
+    if (!step.needsNoOther) continue;
     const inputs = fingerprint(step.inputs);
-    let stamp = stamps[step.name];
-    if (stamp?.inputs !== inputs || !step.outputs.every((path) => existsSync(path))) {
-      stamp = await runStep(step, inputs);
-      stamps[step.name] = stamp;
+    if (isStale(step, inputs)) begun.set(step, { inputs, findings: runOnThread(step) });
+  }
+  for (const step of steps) {
+    const early = begun.get(step);
+    const inputs = early?.inputs ?? fingerprint(step.inputs);
+    if (early || isStale(step, inputs)) {
+      const { errors, missing, broke } = await (early?.findings ?? runStep(step));
+      // a step that broke off leaves no mark of its inputs: it runs again next time
+      stamps[step.name] = { inputs: broke ? '' : inputs, errors, missing };
       writeFileSync(stampFile, JSON.stringify(stamps, null, 1));
       result.ran.push(step.name);
     }
-    result.errors.push(...stamp.errors);
-    result.missing.push(...stamp.missing);
+    result.errors.push(...(stamps[step.name]?.errors ?? []));
+    result.missing.push(...(stamps[step.name]?.missing ?? []));
   }
   return result;
 }
 
-/** A step that broke off leaves no mark of its inputs: it runs again next time. */
-async function runStep(step: Step, inputs: string): Promise<Stamp> {
-  const errors: string[] = [];
-  const missing = new Set<string>();
-  try {
-    await step.run({
-      error: (where, what) => errors.push(`${where}: ${what}`),
-      missing: (kind, name, namedBy) => missing.add(`${kind} "${name}", named by ${namedBy}`),
-    });
-  } catch (error) {
-    errors.push(`${step.name}: ${error instanceof Error ? error.message : error}`);
-    return { inputs: '', errors, missing: [...missing] };
-  }
-  return { inputs, errors, missing: [...missing] };
+function runOnThread({ name }: Step): Promise<Findings> {
+  return new Promise((done) => {
+    const fail = (why: string) => done({ errors: [`${name}: ${why}`], missing: [], broke: true });
+    new Worker(resolve('tools/build/thread.mjs'), { workerData: name })
+      .once('message', done)
+      .once('error', (error) => fail(error instanceof Error ? error.message : String(error)))
+      .once('exit', () => fail('its thread ended early'));
+  });
 }
 
 /** Changes when any of the files changes. */

@@ -19,6 +19,7 @@ export const mapsStep: Step = {
   name: 'maps',
   inputs: ['content/effects/kit', 'content/kit', 'content/maps', 'tools/maps', 'tools/models/mesh'],
   outputs: ['build/res/d3Res/d3Scenes'],
+  needsNoOther: true,
   async run(report) {
     const { module } = await runnerImport<typeof import('./content')>('./tools/maps/content.ts', {
       configFile: false,

@@ -36,6 +36,7 @@ export const modelsStep: Step = {
     'tools/models',
   ],
   outputs: [folder, portraits],
+  needsNoOther: true,
   async run(report: Report) {
     const { module } = await runnerImport<typeof import('./content')>('./tools/models/content.ts', {
       configFile: false,

@@ -13,6 +13,7 @@ export const soundsStep: Step = {
   name: 'sounds',
   inputs: ['content/sounds', 'tools/sounds'],
   outputs: [folder],
+  needsNoOther: true,
   async run() {
     const { module } = await runnerImport<typeof import('./content')>('./tools/sounds/content.ts', {
       configFile: false,

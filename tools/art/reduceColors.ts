@@ -41,11 +41,12 @@ export function reduceColors({ width, height, data }: Bitmap): Indexed {
   }
   const palette = groups.map(average);
   const mixtures = new Map(colors.map(({ key, channels }) => [key, mix(channels, palette)]));
-  const indices = Uint8Array.from(pixels, (key, i) => {
+  const indices = new Uint8Array(pixels.length);
+  for (const [i, key] of pixels.entries()) {
     const { near = 0, far = 0, share = 0 } = mixtures.get(key) ?? {};
     const place = (Math.floor(i / width) % 4) * 4 + ((i % width) % 4);
-    return share > (pattern[place] ?? 0) ? far : near;
-  });
+    indices[i] = share > (pattern[place] ?? 0) ? far : near;
+  }
   return { palette, indices };
 }
 

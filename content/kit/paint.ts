@@ -75,7 +75,7 @@ const columnWidth = 4;
 const columns = paletteWidth / columnWidth;
 
 /** Share of the way down at which a paint has its plain colour. */
-export const plainShade = 0.3;
+const plainShade = 0.3;
 
 const places = new Map<string, number>([
   ...Object.keys(paints).map((name, i) => [name, i] as const),

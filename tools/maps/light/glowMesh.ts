@@ -1,4 +1,5 @@
 import { Vector3 } from 'three';
+import { sharesOf } from '../../../content/kit/paint';
 import type { MapDraft } from '../../../content/maps/kit/MapDraft';
 import { placeOf } from '../mesh/Stand';
 import type { Terrain } from '../Terrain';
@@ -47,7 +48,7 @@ export function glowMesh({ things }: MapDraft, terrain: Terrain): GlowMesh {
     for (const { at, color, radius, beam } of placed.thing.glows) {
       const middle = new Vector3(...at).applyMatrix4(place);
       middle.y = terrain.heightAt([-middle.x, middle.z]) + 0.05;
-      const parts = [1, 3, 5].map((from) => Number.parseInt(color.slice(from, from + 2), 16) / 255);
+      const parts = sharesOf(color);
       const reach = radius * placed.size * 0.8;
       skin(
         middle,

@@ -1,4 +1,5 @@
 import { Vector3 } from 'three';
+import { sharesOf } from '../../../content/kit/paint';
 import type { MapDraft, Place, Placed } from '../../../content/maps/kit/MapDraft';
 import type { Air } from '../../../content/maps/kit/MapSource';
 import type { Bitmap } from '../../art/Bitmap';
@@ -127,15 +128,9 @@ const lampsOf = ({ things }: MapDraft, terrain: Terrain): Lamp[] =>
   things.flatMap((placed) =>
     placed.thing.glows.map(({ at, color, radius }) => {
       const { x, z } = new Vector3(...at).applyMatrix4(placeOf(placed, terrain));
-      return { at: [-x, z] as const, radius: radius * placed.size, color: colorOf(color) };
+      return { at: [-x, z] as const, radius: radius * placed.size, color: sharesOf(color) };
     }),
   );
-
-const colorOf = (hex: string): Color => [
-  Number.parseInt(hex.slice(1, 3), 16) / 255,
-  Number.parseInt(hex.slice(3, 5), 16) / 255,
-  Number.parseInt(hex.slice(5, 7), 16) / 255,
-];
 
 function compose(shadows: Plot, corners: Plot, lamps: readonly Lamp[]): Bitmap {
   const { columns: width, rows: height, fine } = shadows;

@@ -33,7 +33,7 @@ export function facesOf(solids: readonly Solid[], placeOf: (bone: string) => Poi
   }
 }
 
-export const otherSide = (name: string): string =>
+const otherSide = (name: string): string =>
   name.replace(/_(L|R)(?=$|_)/, (_, side) => (side === 'L' ? '_R' : '_L'));
 
 export const quaternionOf = ([pitch, yaw, roll]: Angles, out = new Quaternion()): Quaternion =>

@@ -30,7 +30,7 @@ export interface Step {
  * Where a foot is and how it is turned at a share of the round. On the ground it goes back exactly as fast as the
  * ground does, over its heel first and over its ball at the end.
  */
-export function footAt(leg: Leg, step: Step, share: number): { readonly at: Point; readonly turn: Point } {
+function footAt(leg: Leg, step: Step, share: number): { readonly at: Point; readonly turn: Point } {
   const { speed, length, ground, lift, ahead = 0, roll = 50 } = step;
   const p = share - Math.floor(share);
   const way = speed * length * ground;

@@ -12,7 +12,7 @@ export const pumping = (swing: number): Pose => ({
   'hand_R.at': [0.06, -0.6 + swing * 0.14, 0.12 + swing * 0.46],
 });
 
-export const legOf = ({ height, build, thigh, shin, ankle }: HumanBody): Leg => ({
+const legOf = ({ height, build, thigh, shin, ankle }: HumanBody): Leg => ({
   length: thigh + shin,
   ankle,
   ball: 0.11 * build * (height / 1.72),

@@ -2,7 +2,7 @@ import { at, ball, block, group, loft, on, pair, type Solid, turned } from '../.
 import type { Colors, Part } from './Wearer';
 
 /** A flying helper with one eye and two thrusters; `size` is the width of its body. */
-export const droneBody = ({ main, second, trim, glow }: Colors, size: number): Solid =>
+const droneBody = ({ main, second, trim, glow }: Colors, size: number): Solid =>
   group(
     turned(
       [90, 0, 0],

@@ -1,6 +1,6 @@
 import { dusk } from './daylight';
 import { fog, height, wash, width } from './kit/atmosphere';
-import { pictures } from './kit/Drawing';
+import { pictures, repeat } from './kit/Drawing';
 import { rubble } from './kit/ground';
 import { type Cut, cut, drawing, sliced } from './kit/shapes';
 import { rimLight } from './kit/silhouette';
@@ -9,6 +9,7 @@ import { colossus } from './landmarks';
 import { color, paint } from './palette';
 import { squad } from './squad';
 import { title } from './title';
+import { ui } from './ui';
 
 const place: Land = { seed: 31, light: dusk, sun: [520, 820] };
 
@@ -75,3 +76,5 @@ export const loading = pictures('uiRes/loadingPre', {
       <stop offset="1" stop-color="#ffc86b" stop-opacity="0"/></radialGradient><circle cx="22" cy="22" r="22" fill="url(#head)"/>`,
   ),
 });
+
+repeat('res/atlas/uiRes/loadingPre.atlas', [ui.shade]);

@@ -30,6 +30,7 @@ export const login = pictures('uiRes/loginPre', {
 
 /** The login shows before the atlas of these is there. */
 repeat('res/atlas/uiRes/loginPre.atlas', [
+  ui.shade,
   ui.popup,
   ui.accent,
   ui.closeButton,

@@ -1,3 +1,4 @@
+import { stops } from './kit/atmosphere';
 import {
   button,
   checkBox,
@@ -14,10 +15,19 @@ import { pictures } from './kit/Drawing';
 import { type Cut, cut, drawing, foot, plate, rect, sliced } from './kit/shapes';
 import { color, paint } from './palette';
 
+/** Height of the dark at the upper and lower edge of the screen. */
+const edge = 150;
+const shade = (from: number, to: number) =>
+  `<linearGradient id="shade${to}" x1="0" x2="0" y1="${from}" y2="${to}">${stops([
+    [0, color.ink],
+    [1, color.ink, 0],
+  ])}</linearGradient><rect y="${from * (edge + 8)}" width="8" height="${edge}" fill="url(#shade${to})"/>`;
+
 const thumb: Cut = [0, 0, 40, 44, 10];
 
 const common = pictures('uiRes/common2', {
   ui_page: sliced(8, 256, '', rect(0, 0, 8, 256, paint('page'))),
+  ui_shade: sliced(8, 2 * edge + 8, `${edge},0,${edge},0`, shade(0, 1) + shade(1, 0)),
   ui_panel: plate(22, { fill: paint('panel'), line: color.edge }),
   popup: plate(24, { fill: paint('panel'), line: color.edgeBright }),
   ui_accent: sliced(24, 6, '0,8,0,8', `<path d="M0,0H24L18,6H0Z" fill="${color.amber}"/>`),
@@ -80,6 +90,8 @@ const frames = pictures('uiRes/headicon', {
 export const ui = {
   /** Fills the screen behind a page. */
   page: common.ui_page,
+  /** Over a picture that fills the stage: lets it end softly where a tall screen goes on. */
+  shade: common.ui_shade,
   /** Ground of a page's content. */
   panel: common.ui_panel,
   /** Window that lies over a page. */

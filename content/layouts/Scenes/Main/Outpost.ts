@@ -3,6 +3,7 @@ import { box, caption, currencyBar, heading, image, label, ui, view } from '../.
 export default view([
   box('bg', { width: 750 }, [image('', 'uiRes/outpost.jpg', { centerX: 0, centerY: 0 })]),
   image('', 'uiRes/outpost_shadow.png', { centerX: 0, centerY: 352 }),
+  image('', ui.shade, { left: 0, right: 0, top: 0, bottom: 0 }),
   image('img_hero', '', { centerX: 0, centerY: 62, width: 1350, height: 1350 }),
   box('box_turn', { centerX: 0, centerY: 100, width: 560, height: 640 }),
   image('', ui.titleBar, { left: 0, right: 0, top: 0 }, [

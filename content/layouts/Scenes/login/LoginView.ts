@@ -42,6 +42,7 @@ const strengths = [
 
 export default view([
   box('', { name: 'bg', width: 750 }, [image('bg', '', { name: 'picture', centerX: 0, centerY: 0 })]),
+  image('', ui.shade, { left: 0, right: 0, top: 0, bottom: 0 }),
   image('img_name', '', { centerX: 0, top: 104 }),
   selectAccount(),
   loginPanel(),

@@ -1,11 +1,4 @@
-varying vec2 v_Texcoord;
-varying vec4 v_Color;
-
-void main() {
-  v_Texcoord = a_Texcoord0;
-  v_Color = a_Color;
-  gl_Position = u_MvpMatrix * a_Position;
-}
+#vertex "sheet"
 &
 #include "UnityCG.glsl"
 uniform vec4 u_Color;

@@ -1,14 +1,4 @@
-varying vec2 v_Texcoord;
-varying vec3 v_Normal;
-varying vec3 v_Place;
-
-void main() {
-  vec4 place = u_WorldMat * a_Position;
-  v_Place = place.xyz;
-  v_Normal = (u_WorldMat * vec4(a_Normal, 0.0)).xyz;
-  v_Texcoord = a_Texcoord0;
-  gl_Position = u_Projection * (u_View * place);
-}
+#vertex "scenery"
 &
 #include "UnityCG.glsl"
 uniform vec4 u_Color;

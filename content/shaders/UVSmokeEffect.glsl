@@ -1,14 +1,4 @@
-varying vec2 v_Texcoord;
-varying vec4 v_Color;
-varying vec3 v_Place;
-
-void main() {
-  vec4 place = u_WorldMat * a_Position;
-  v_Place = place.xyz;
-  v_Texcoord = a_Texcoord0;
-  v_Color = a_Color;
-  gl_Position = u_Projection * (u_View * place);
-}
+#vertex "effect"
 &
 #include "UnityCG.glsl"
 uniform vec4 u_Color;

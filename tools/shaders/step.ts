@@ -16,7 +16,8 @@ export const shadersStep: Step = {
   async run(report) {
     mkdirSync(folder, { recursive: true });
     for (const name of readdirSync(source)) {
-      const text = readFileSync(`${source}/${name}`, 'utf8');
+      if (!name.endsWith('.glsl')) continue;
+      const text = withVertexProgram(readFileSync(`${source}/${name}`, 'utf8'));
       const programs = text.split('&').length;
       if (name === shared ? programs !== 1 : programs !== 2)
         report.error(`${source}/${name}`, 'one "&" parts the two programs, and none stands anywhere else');
@@ -26,3 +27,10 @@ export const shadersStep: Step = {
     writeFileSync(variantsPath, '{}');
   },
 };
+
+/** `#vertex "figure"` stands for a vertex program that several shaders have. */
+function withVertexProgram(text: string): string {
+  return text.replace(/^#vertex "(\w+)"\n/, (_, name) =>
+    readFileSync(`${source}/vertex/${name}.glsl`, 'utf8'),
+  );
+}

@@ -35,12 +35,12 @@ export async function build(): Promise<BuildResult> {
   const begun = new Map<Step, { inputs: string; findings: Promise<Findings> }>();
   for (const step of steps) {
     if (!step.needsNoOther) continue;
-    const inputs = fingerprint(step.inputs);
+    const inputs = fingerprint(step);
     if (isStale(step, inputs)) begun.set(step, { inputs, findings: runOnThread(step) });
   }
   for (const step of steps) {
     const early = begun.get(step);
-    const inputs = early?.inputs ?? fingerprint(step.inputs);
+    const inputs = early?.inputs ?? fingerprint(step);
     if (early || isStale(step, inputs)) {
       const { errors, missing, broke } = await (early?.findings ?? runStep(step));
       // a step that broke off leaves no mark of its inputs: it runs again next time
@@ -64,14 +64,14 @@ function runOnThread({ name }: Step): Promise<Findings> {
   });
 }
 
-/** Changes when any of the files changes. */
-function fingerprint(paths: readonly string[]): string {
+/** Changes when any of the files changes that the step reads; what it writes beside them doesn't count. */
+function fingerprint({ inputs, outputs }: Step): string {
   const hash = createHash('sha1');
-  for (const path of paths) addToHash(path);
+  for (const path of inputs) addToHash(path);
   return hash.digest('hex');
 
   function addToHash(path: string): void {
-    if (!existsSync(path)) return;
+    if (outputs.includes(path) || !existsSync(path)) return;
     const info = statSync(path);
     if (info.isDirectory()) {
       for (const name of readdirSync(path).sort()) addToHash(join(path, name));

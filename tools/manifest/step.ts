@@ -11,7 +11,7 @@ const source = 'content/manifest.ts';
 export const manifestStep: Step = {
   name: 'manifest',
   inputs: [source, root, 'tools/manifest'],
-  outputs: [`${root}/manifest.json`],
+  outputs: ['manifest.json', 'version_login.json', 'version.json'].map((name) => `${root}/${name}`),
   async run(report) {
     const { module } = await runnerImport<typeof import('../../content/manifest')>(`./${source}`, {
       configFile: false,

@@ -1,13 +1,14 @@
-import { dot, itemFrame, plainButton, qualityGround, selection, stamp } from './kit/controls';
+import { stops } from './kit/atmosphere';
+import { dot, itemFrame, plainButton, qualityGround, selection, stamp, steelPlate } from './kit/controls';
 import { pictures } from './kit/Drawing';
 import { icon } from './kit/icons';
-import { drawing, plate, rect } from './kit/shapes';
+import { drawing, plate, rect, sliced } from './kit/shapes';
 import { color, paint } from './palette';
 
 // Pictures that several features name. What is one thing under two names is one drawing.
 
-const diamond = icon('gems', color.energy, 48);
-const coin = icon('two-coins', color.gold, 48);
+const diamond = icon('cut-diamond', paint('glass'), 48);
+const coin = icon('two-coins', paint('brass'), 48);
 const lock = icon('padlock', color.caption, 48);
 const add = drawing(48, 48, `<path d="M20,8H28V20H40V28H28V40H20V28H8V20H20Z" fill="${color.caption}"/>`);
 
@@ -15,6 +16,13 @@ const add = drawing(48, 48, `<path d="M20,8H28V20H40V28H28V40H20V28H8V20H20Z" fi
 const arrow = (fill: string) => drawing(36, 56, `<path d="M6,4L30,28L6,52V36L14,28L6,20Z" fill="${fill}"/>`);
 const rise = (fill: string, turn: number) =>
   drawing(20, 20, `<path d="M10,2L18,11H13V18H7V11H2Z" fill="${fill}" transform="rotate(${turn},10,10)"/>`);
+
+/** Runs out to the right from an amber edge. */
+const strip = (width: number, height: number) =>
+  `<linearGradient id="strip">${stops([
+    [0, '#3c556d', 0.75],
+    [1, '#3c556d', 0],
+  ])}</linearGradient>${rect(0, 0, width, height, 'url(#strip)')}${rect(0, 0, 5, height, color.amber)}`;
 
 /** Head and shoulders, where no hero is shown. */
 const nobody = drawing(
@@ -52,6 +60,13 @@ pictures('uiRes/common2', {
   'ty_btn _bule_plane1': plainButton('steel', 153, 50),
   'ty_btn _blue_mid': plainButton('steel', 200, 64),
   'ty_btn _gary_plane1': plainButton('gray', 153, 50),
+  icon_back: icon('return-arrow', paint('iron')),
+  icon_edit: icon('pencil', color.caption, 36),
+  icon_help: icon('info', color.caption, 30),
+  /** The detail tip: its ground, the strip behind a group's name, the line between groups. */
+  lab_prop_infobg: steelPlate(24, { fill: paint('panel'), line: color.edgeBright }),
+  lab_prop_fontbg: sliced(64, 36, '0,40,0,12', strip(64, 36)),
+  ty_img_line: sliced(16, 2, '', rect(0, 0, 16, 2, '#33485c')),
   ty_lab_completed_green: stamp('已领取', color.gain),
   ty_lab_completed_bule: stamp('已完成', color.energy),
   /** Behind windows; black at the strength that lets the page shine through. */

@@ -1,6 +1,6 @@
 import { pictures } from './kit/Drawing';
 import { each, icon } from './kit/icons';
-import { color } from './palette';
+import { color, paint } from './palette';
 
 /** Signs of things that grow, teach or open something: one colour, as large as a cell leaves room for. */
 const signs = <K extends string>(
@@ -24,7 +24,23 @@ signs('uiRes/skill', {
   training: 'upgrade',
 });
 signs('uiRes/gene', { devourer: 'sharp-smile', hunter: 'direwolf' });
-signs('uiRes/nature', { body: 'muscle-up', firepower: 'bolter-gun' });
+signs(
+  'uiRes/nature',
+  {
+    body: 'muscle-up',
+    firepower: 'bolter-gun',
+    armor: 'abdominal-armor',
+    aim: 'on-target',
+    speed: 'running-shoe',
+    rage: 'punch-blast',
+    blood: 'heart-plus',
+    shield: 'energy-shield',
+    skull: 'skull-crossed-bones',
+    overload: 'lightning-helix',
+    command: 'rally-the-troops',
+  },
+  paint('bone'),
+);
 signs('uiRes/tactics', { wedge: 'star-formation' });
 signs('uiRes/equipbuild', { helmet_1: 'mining-helmet', helmet_2: 'samus-helmet' });
 signs('uiRes/ride', { img_car_icon01: 'jeep', icon_carfix: 'car-wheel' });
@@ -33,4 +49,23 @@ signs('uiRes/guild', { tech_firepower: 'artillery-shell' });
 signs('uiRes/dailytask', { patrol: 'walking-scout' });
 signs('uiRes/neutralBossCopy', { group_1: 'monster-grasp' });
 signs('uiRes/shop', { diamonds_1: 'cut-diamond', diamonds_2: 'emerald' }, color.energy);
+/** Tabs at the foot of a page. */
+signs(
+  'uiRes/main-view',
+  {
+    icon_sys_beibao: 'knapsack',
+    icon_sys_cangku: 'locked-chest',
+    icon_sys_zhanbei: 'battle-gear',
+    icon_sys_yaoji: 'erlenmeyer',
+    icon_sys_chenghao: 'medal-skull',
+    icon_sys_zhuangjia: 'mecha-head',
+    icon_sys_tianfu: 'muscle-up',
+    icon_sys_libao: 'present',
+    icon_sys_daoju: 'swap-bag',
+    icon_sys_jiyin: 'dna2',
+    icon_sys_heishi: 'shop',
+    icon_02: 'gears',
+  },
+  paint('iron'),
+);
 signs('uiRes/main-view', { city: 'village', battle: 'crossed-swords', limited_gift: 'present' }, color.gold);

@@ -59,7 +59,19 @@ export const gradients = {
   gold: ['#fff3c4', '#ffa01c'],
   steelLight: ['#f4f8fb', '#a9bccd'],
   dusk: ['#54707c', '#b08a5e', '#6b5a44', '#3a3226'],
+  /** Head and foot of a page: the outer edge is the colour that the screen goes on in. */
+  head: ['#0d131b', '#1d2a37'],
+  foot: ['#1d2a37', '#0d131b'],
+  /** What things are made of. Lit from above. */
+  bone: ['#fffdf5', '#c9bb9b'],
+  iron: ['#f3f8fc', '#8aa2b7'],
+  brass: ['#fff0c2', '#ee9a25'],
+  glass: ['#dcf8ff', '#36a8d2'],
+  leaf: ['#e6ffd6', '#5cbc42'],
 } as const;
+
+/** What the silhouette of a thing is made of. Rarity never colours it: that is the frame's. */
+export type Material = 'bone' | 'iron' | 'brass' | 'glass' | 'leaf';
 
 /** Fill or line in one of the gradients. */
 export function paint(name: keyof typeof gradients): string {

@@ -2,16 +2,23 @@ import { stops } from './kit/atmosphere';
 import {
   button,
   checkBox,
+  chosenTab,
   closeButton,
   dot,
+  hazard,
+  heroFrame,
   itemFrame,
   pageDots,
+  plainButton,
   progress,
+  steelPlate,
   tab,
+  titlePlate,
   toast,
   toggle,
 } from './kit/controls';
 import { pictures } from './kit/Drawing';
+import { icon } from './kit/icons';
 import { type Cut, cut, drawing, foot, plate, rect, sliced } from './kit/shapes';
 import { color, paint } from './palette';
 
@@ -23,27 +30,66 @@ const shade = (from: number, to: number) =>
     [1, color.ink, 0],
   ])}</linearGradient><rect y="${from * (edge + 8)}" width="8" height="${edge}" fill="url(#shade${to})"/>`;
 
+/** A colour that comes or goes from top to bottom. */
+const fade = (tint: string, from: number, to: number) =>
+  `<linearGradient id="fade" x2="0" y2="1">${stops([
+    [0, tint, from],
+    [1, tint, to],
+  ])}</linearGradient>${rect(0, 0, 8, 64, 'url(#fade)')}`;
+
 const thumb: Cut = [0, 0, 40, 44, 10];
 
 const common = pictures('uiRes/common2', {
   ui_page: sliced(8, 256, '', rect(0, 0, 8, 256, paint('page'))),
   ui_shade: sliced(8, 2 * edge + 8, `${edge},0,${edge},0`, shade(0, 1) + shade(1, 0)),
-  ui_panel: plate(22, { fill: paint('panel'), line: color.edge }),
-  popup: plate(24, { fill: paint('panel'), line: color.edgeBright }),
+  ui_panel: steelPlate(22, { fill: '#17222ee0', line: color.edge }),
+  popup: steelPlate(24, { fill: paint('panel'), line: color.edgeBright }),
   ui_accent: sliced(24, 6, '0,8,0,8', `<path d="M0,0H24L18,6H0Z" fill="${color.amber}"/>`),
-  ui_title_bar: sliced(16, 84, '0,0,4,0', rect(0, 0, 16, 84, paint('bar')) + rect(0, 82, 16, 2, '#b5742b')),
-  ui_tab_bar: sliced(16, 118, '4,0,0,0', rect(0, 0, 16, 118, paint('bar')) + rect(0, 0, 16, 2, '#33485c')),
+  ui_title_bar: sliced(16, 92, '0,0,4,0', rect(0, 0, 16, 92, paint('head')) + rect(0, 90, 16, 2, '#b5742b')),
+  ui_title: titlePlate(),
+  ui_tab_bar: sliced(
+    16,
+    120,
+    '6,0,0,0',
+    rect(0, 0, 16, 120, paint('foot')) + rect(0, 0, 16, 2, color.edge) + rect(0, 2, 16, 2, '#05080c'),
+  ),
+  ui_tab_on: chosenTab(),
+  ui_mark: drawing(30, 18, hazard(18, color.amber)),
   ui_pill: plate(10, { fill: '#0b1118cc', line: '#33485c' }),
   ui_tab: tab(),
   ui_cell_empty: sliced(92, 92, '14,14,14,14', cut([0, 0, 92, 92, 10], { fill: '#101820', line: '#26374a' })),
-  ui_hero: sliced(
-    92,
-    92,
-    '18,18,18,18',
-    cut([0, 0, 92, 92, 14], { fill: paint('cell'), line: color.edgeBright }),
+  ui_hero: heroFrame(),
+  ui_hero_foot: sliced(
+    24,
+    40,
+    '',
+    `<linearGradient id="foot" x2="0" y2="1">${stops([
+      [0, color.ink, 0],
+      [1, color.ink, 0.9],
+    ])}</linearGradient>${rect(0, 0, 24, 40, 'url(#foot)')}`,
   ),
-  ui_row: plate(12, { fill: '#121a24', line: color.edgeFaint }),
+  ui_plus: drawing(
+    18,
+    18,
+    `<circle cx="9" cy="9" r="8" fill="${color.ink}"/><circle cx="9" cy="9" r="7" fill="${color.amber}"/><path d="M7.8,5h2.4v2.8H13v2.4h-2.8V13H7.8v-2.8H5V7.8h2.8Z" fill="${color.onAmber}"/>`,
+  ),
+  ui_row: steelPlate(14, { fill: '#1b2734', line: '#2f4256' }),
   ui_row_selected: plate(12, { fill: '#33240f', line: color.amber }),
+  /** Over the world: dark glass that lets it shine through. */
+  ui_glass: steelPlate(14, { fill: '#0b1118a8', line: '#5e7f9e73' }),
+  ui_panel_shade: sliced(8, 64, '', fade('#16202b', 0, 1)),
+  ui_head_shade: sliced(8, 64, '', fade(color.ink, 0.85, 0)),
+  ui_foot_shade: sliced(8, 64, '', fade(color.ink, 0, 0.8)),
+  ui_life_ground: sliced(24, 12, '3,4,3,4', rect(0, 0, 24, 12, '#05080cd9', 2)),
+  ui_life: sliced(24, 10, '3,3,3,3', rect(0, 0, 24, 10, paint('life'), 1) + rect(0, 1, 24, 2, '#ffffff66')),
+  ui_life_foe: sliced(
+    24,
+    10,
+    '3,3,3,3',
+    rect(0, 0, 24, 10, paint('danger'), 1) + rect(0, 1, 24, 2, '#ffffff59'),
+  ),
+  ui_life_energy: sliced(24, 10, '3,3,3,3', rect(0, 0, 24, 10, paint('energy'), 1)),
+  ui_price: plainButton('steel', 72, 72),
   ui_input: plate(10, { fill: '#0b1118', line: color.edge }),
   ui_slider: sliced(24, 12, '0,5,0,5', rect(0, 0, 24, 12, '#0b1017', 4)),
   ui_slider_fill: sliced(24, 12, '0,5,0,5', rect(2, 2, 20, 8, paint('amber'), 3)),
@@ -61,6 +107,7 @@ const common = pictures('uiRes/common2', {
   ui_close: closeButton(),
   ui_divider: sliced(16, 2, '', rect(0, 0, 16, 2, '#33485c')),
   ui_pages: pageDots(),
+  ui_nothing: icon('tumbleweed', color.edge, 120),
   ui_tip: plate(14, { fill: '#0f1721f0', line: color.edge }),
   ty_btn_yellow_small: button('amber'),
   ty_btn_blue_small: button('steel'),
@@ -99,9 +146,15 @@ export const ui = {
   /** Amber line on the upper edge of a panel or popup, from its cut corner to about a third of its width. */
   accent: common.ui_accent,
   titleBar: common.ui_title_bar,
+  /** Ground of a page's name, on the title bar. */
+  title: common.ui_title,
+  /** Three slanting strokes before the name of a group. */
+  mark: common.ui_mark,
   /** Strip at the foot of the screen that holds the tabs. */
   tabBar: common.ui_tab_bar,
   tab: common.ui_tab,
+  /** Ground of the open tab at the foot of a page; the others have none. */
+  chosenTab: common.ui_tab_on,
   /** Ground of a currency or a short read-out. */
   pill: common.ui_pill,
   /** The one thing a screen wants to be pressed. */
@@ -114,8 +167,25 @@ export const ui = {
   emptyCell: common.ui_cell_empty,
   /** Frame of a hero's head. */
   heroFrame: common.ui_hero,
+  /** Darkens the foot of a head for its rank and level. */
+  heroFoot: common.ui_hero_foot,
+  /** Says that a tap leads to more of it. */
+  plus: common.ui_plus,
   row: common.ui_row,
   selectedRow: common.ui_row_selected,
+  /** Ground of what stands before the world. */
+  glass: common.ui_glass,
+  /** Over the lower edge of what scrolls on a panel: there is more below. */
+  panelShade: common.ui_panel_shade,
+  /** Darken the world at the screen's edges, where the interface stands. */
+  headShade: common.ui_head_shade,
+  footShade: common.ui_foot_shade,
+  lifeGround: common.ui_life_ground,
+  life: common.ui_life,
+  foeLife: common.ui_life_foe,
+  energy: common.ui_life_energy,
+  /** Ground of a price: looks like a button, but the whole row is pressed. */
+  price: common.ui_price,
   input: common.ui_input,
   /** Their fills are the pictures of the same name with "$bar". */
   progress: {
@@ -136,6 +206,8 @@ export const ui = {
   redDot: common.ui_dot,
   divider: common.ui_divider,
   pageDots: common.ui_pages,
+  /** Over the words of an empty list. */
+  nothing: common.ui_nothing,
   /** Ground of a floating message. */
   toast: ty_lab_tip_bg,
   /** Ground of a tip beside the thing that it explains. */

@@ -6,10 +6,11 @@ import type { Report, Step } from '../build/Step';
 import { lacks } from './demands';
 import { modelFile } from './file/modelFile';
 import { Shape } from './mesh/Shape';
-import { portrait } from './portrait/portrait';
+import { bust, portrait } from './portrait/portrait';
 
 const folder = 'build/res/d3Res/d3Models';
 const portraits = 'build/res/hero_pics';
+const heads = 'build/res/uiRes/headicon';
 
 /** Most triangles by kind of model, and most bones of any. */
 const budgets: Readonly<Record<ModelKind, number>> = {
@@ -35,7 +36,7 @@ export const modelsStep: Step = {
     'content/tables/monsters.ts',
     'tools/models',
   ],
-  outputs: [folder, portraits],
+  outputs: [folder, portraits, heads],
   needsNoOther: true,
   async run(report: Report) {
     const { module } = await runnerImport<typeof import('./content')>('./tools/models/content.ts', {
@@ -43,7 +44,7 @@ export const modelsStep: Step = {
       logLevel: 'warn',
     });
     for (const [file, fault] of module.faults) report.error(file, fault);
-    for (const path of [folder, portraits]) mkdirSync(path, { recursive: true });
+    for (const path of [folder, portraits, heads]) mkdirSync(path, { recursive: true });
     const files = new Set<string>();
     for (const model of module.models.values()) {
       const shape = new Shape(model);
@@ -57,8 +58,10 @@ export const modelsStep: Step = {
       if (!shown.includes(model.kind)) continue;
       const picture = `${portraits}/${model.name}.png`;
       write(picture, await encode(portrait(model, shape), picture));
+      const head = `${heads}/head_${model.name}.png`;
+      write(head, await encode(bust(model, shape), head));
     }
-    for (const path of [folder, portraits]) {
+    for (const path of [folder, portraits, heads]) {
       for (const name of readdirSync(path)) if (!files.has(`${path}/${name}`)) rmSync(`${path}/${name}`);
     }
 

@@ -1,4 +1,5 @@
 import { color, paint, rarity } from '../palette';
+import { stops } from './atmosphere';
 import type { Drawing } from './Drawing';
 import { glyph } from './icons';
 import { brow, type Cut, circle, cut, drawing, foot, rect, sliced, states } from './shapes';
@@ -52,23 +53,38 @@ export function tab(): Drawing {
 
 /** The two highest rarities have dark colours of their own: a second, bright line runs around them. */
 const brightLines: Readonly<
-  Record<number, { line: string; lineWidth: number; frame: number; foot: string }>
+  Record<number, { line: string; lineWidth: number; frame: number; glow: string }>
 > = {
-  7: { line: '#c9d6e2', lineWidth: 2, frame: 5, foot: '#000' },
-  8: { line: '#ff8aa4', lineWidth: 1, frame: 3, foot: rarity[8] },
+  7: { line: '#c9d6e2', lineWidth: 2, frame: 5, glow: '#7f97ad' },
+  8: { line: '#ff8aa4', lineWidth: 1, frame: 3, glow: rarity[8] },
 };
 
-/** Frame of an item; its rarity colours the edge and a faint foot. */
+/** Frame of an item: its rarity colours the edge and lights the ground from below; the foot is dark for a number. */
 export function itemFrame(rare: number): Drawing {
   const line = rarity[rare] ?? rarity[0];
   const bright = brightLines[rare];
   const frame = bright?.frame ?? 3;
   const shape: Cut = [0, 0, 92, 92, 10];
+  const strength = rare < 2 ? 0.34 : 0.66;
+  const light = `<radialGradient id="light" cx="0.5" cy="0.7" r="0.8">${stops([
+    [0, bright?.glow ?? line, strength],
+    [0.5, bright?.glow ?? line, strength * 0.45],
+    [1, bright?.glow ?? line, 0.03],
+  ])}</radialGradient>`;
+  const dark = `<linearGradient id="dark" x2="0" y2="1">${stops([
+    [0, color.ink, 0],
+    [1, color.ink, 0.8],
+  ])}</linearGradient>`;
   const svg =
-    cut(shape, { fill: paint('cell'), line, lineWidth: frame }) +
-    foot(shape, 19, { fill: bright?.foot ?? line, opacity: bright ? 0.4 : 0.25 }, frame) +
+    light +
+    dark +
+    cut(shape, { fill: '#121b26' }) +
+    cut(shape, { fill: 'url(#light)' }) +
+    foot(shape, 30, { fill: 'url(#dark)' }, frame) +
+    brow(shape, 2, { fill: '#fff', opacity: 0.16 }, frame) +
+    cut(shape, { line, lineWidth: frame }) +
     (bright ? cut(shape, bright) : '');
-  return sliced(92, 92, '24,14,24,14', svg);
+  return sliced(92, 92, '24,14,32,14', svg);
 }
 
 /** Ground and fill of a progress bar: "name" and "name$bar". */
@@ -80,6 +96,81 @@ export function progress<N extends string>(name: N, fill: string): Record<N | `$
     [`${name}$bar`]: sliced(24, 12, '3,5,3,5', bar),
   };
   return drawings as Record<N | `${N}$bar`, Drawing>;
+}
+
+/** Steel ground with two cut corners, a fine light on its upper edge and a dark one on its lower. */
+export function steelPlate(corner: number, look: { readonly fill: string; readonly line: string }): Drawing {
+  const border = corner + 4;
+  const size = border * 3;
+  const shape: Cut = [0, 0, size, size, corner];
+  const edges =
+    brow(shape, 2, { fill: '#fff', opacity: 0.09 }) + foot(shape, 2, { fill: '#000', opacity: 0.35 });
+  return sliced(size, size, `${border},${border},${border},${border}`, cut(shape, look) + edges);
+}
+
+/** Ground of a page's name: it comes out of the screen's left edge. */
+export function titlePlate(): Drawing {
+  const [width, height, corner] = [96, 64, 22];
+  const steel = `<linearGradient id="steel" x2="0" y2="1">${stops([
+    [0, '#3a5269'],
+    [1, '#1b2836'],
+  ])}</linearGradient>`;
+  const shape = `M0,0H${width}V${height - corner}L${width - corner},${height}H0Z`;
+  const line = `M0,1H${width - 1}V${height - corner}L${width - corner},${height - 1}H0`;
+  return sliced(
+    width,
+    height,
+    '4,32,28,16',
+    `${steel}<path d="${shape}" fill="url(#steel)"/>${rect(0, 1, width - 2, 2, '#ffffff2e')}` +
+      `<path d="${line}" fill="none" stroke="${color.edgeBright}" stroke-width="2"/>${rect(0, 0, 7, height, paint('amber'))}`,
+  );
+}
+
+/** Ground of the tab that is open: lit from its amber upper edge. */
+export function chosenTab(): Drawing {
+  const shape: Cut = [0, 0, 96, 96, 14];
+  const light = `<linearGradient id="light" x2="0" y2="1">${stops([
+    [0, color.amber, 0.55],
+    [0.6, color.amber, 0.14],
+    [1, color.amber, 0.06],
+  ])}</linearGradient>`;
+  return sliced(
+    96,
+    96,
+    '20,20,20,20',
+    light +
+      cut(shape, { fill: '#1b1712' }) +
+      cut(shape, { fill: 'url(#light)', line: '#a8682266' }) +
+      brow(shape, 4, { fill: color.amber }, 0),
+  );
+}
+
+/** Ground of a hero's head: cool light from behind. */
+export function heroFrame(): Drawing {
+  const shape: Cut = [0, 0, 96, 96, 14];
+  const light = `<radialGradient id="light" cx="0.5" cy="0.36" r="0.72">${stops([
+    [0, '#7fa3bf', 0.85],
+    [0.55, '#43617a', 0.6],
+    [1, '#1b2936', 0.5],
+  ])}</radialGradient>`;
+  return sliced(
+    96,
+    96,
+    '20,20,20,20',
+    light +
+      cut(shape, { fill: '#16202c' }) +
+      cut(shape, { fill: 'url(#light)', line: color.edgeBright, lineWidth: 3 }),
+  );
+}
+
+/** Slanting strokes, as on the edge of a loading ramp. */
+export function hazard(height: number, fill: string): string {
+  const stroke = height * 0.36;
+  const strokes = [0, 1, 2].map((i) => {
+    const x = i * stroke * 1.7;
+    return `<path d="M${x + height * 0.4},0h${stroke}L${x + stroke},${height}H${x}Z" fill="${fill}" fill-opacity="${1 - i * 0.3}"/>`;
+  });
+  return strokes.join('');
 }
 
 /** Tick box: empty, pressed, ticked. */

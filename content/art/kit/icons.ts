@@ -1,5 +1,5 @@
 import { icons } from '@iconify-json/game-icons';
-import { color } from '../palette';
+import { color, type Material, paint } from '../palette';
 import type { Drawing } from './Drawing';
 import { drawing } from './shapes';
 
@@ -7,8 +7,32 @@ import { drawing } from './shapes';
 export function glyph(name: string, x: number, y: number, size: number, fill: string): string {
   const body = icons.icons[name]?.body;
   if (!body) throw new Error(`The icon set has no "${name}".`);
-  return `<g transform="translate(${x},${y}) scale(${size / 512})" color="${fill}">${body}</g>`;
+  const place = `transform="translate(${x},${y}) scale(${size / 512})"`;
+  // a gradient can't be handed on as the current colour
+  if (fill.startsWith('url(')) return `<g ${place}>${body.replaceAll('currentColor', fill)}</g>`;
+  return `<g ${place} color="${fill}">${body}</g>`;
 }
+
+/** A silhouette lit from above, which throws a shadow on what it lies on. */
+export function lit(name: string, x: number, y: number, size: number, material: Material): string {
+  const drop = size / 20;
+  return shade(name, x, y + drop, size) + glyph(name, x, y, size, paint(material));
+}
+
+/** The same with a dark outline, for what stands free before the world. */
+export function outlined(name: string, x: number, y: number, size: number, material: Material): string {
+  const body = icons.icons[name]?.body ?? '';
+  const line = `fill="${color.ink}" stroke="${color.ink}" stroke-width="44" stroke-linejoin="round"`;
+  const edge = body.replaceAll('fill="currentColor"', line);
+  const place = `transform="translate(${x},${y}) scale(${size / 512})"`;
+  return `<g ${place}>${edge}</g>${glyph(name, x, y, size, paint(material))}`;
+}
+
+const shade = (name: string, x: number, y: number, size: number): string =>
+  `<g transform="translate(${x},${y}) scale(${size / 512})">${(icons.icons[name]?.body ?? '').replaceAll(
+    'fill="currentColor"',
+    'fill="#05080c" fill-opacity="0.6"',
+  )}</g>`;
 
 /** A silhouette that fills its picture: signs, currencies, buttons. */
 export function icon(name: string, fill: string = color.bone, size = 64): Drawing {
@@ -21,11 +45,16 @@ const itemLooks = new Set<string>();
  * Something that lies in an item's cell, with room for the frame and for the number on its foot. Two things
  * never look alike; what is one thing under two names is drawn once and used twice.
  */
-export function itemIcon(name: string, fill: string = color.bone): Drawing {
-  const look = `${name} ${fill}`;
+export function itemIcon(name: string, material: Material = 'bone'): Drawing {
+  const look = `${name} ${material}`;
   if (itemLooks.has(look)) throw new Error(`"${name}" is the icon of another thing.`);
   itemLooks.add(look);
-  return drawing(88, 88, glyph(name, 12, 8, 64, fill));
+  return drawing(88, 88, lit(name, 12, 7, 64, material));
+}
+
+/** What the main screen's buttons show: it stands before the field without a ground of its own. */
+export function freeIcon(name: string, material: Material = 'brass', size = 72): Drawing {
+  return drawing(size, size, outlined(name, 5, 5, size - 10, material));
 }
 
 /** A family of pictures drawn alike: file names to icon names, or to whatever `draw` takes. */

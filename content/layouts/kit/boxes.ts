@@ -8,6 +8,11 @@ export function view(children: readonly LayoutNode[]): LayoutNode {
   return node('Box', '', { width: 750, height: 1334, hit: 'through' }, children);
 }
 
+/** Root of a page that stands in the tab frame, before the wall of the command post. */
+export function page(children: readonly LayoutNode[]): LayoutNode {
+  return view([image('bg', 'uiRes/page_ground.jpg', { hit: 'area' }), ...children]);
+}
+
 /** Root of a part that views place or lists repeat. */
 export function prefab(props: Props<'Box'>, children: readonly LayoutNode[]): LayoutNode {
   return node('Box', '', props, children);

@@ -3,9 +3,9 @@ import type { Picture } from '../../art/kit/Drawing';
 import { color } from '../../art/palette';
 import { ui } from '../../art/ui';
 import { box, image } from './boxes';
-import { node, type Place } from './node';
+import type { Place } from './node';
 import { redDot } from './signs';
-import { caption, label, number } from './texts';
+import { label, number } from './texts';
 
 /** A thing with its rarity and count. Records fill `frame`, `skin` and `num`. */
 export function itemCell(
@@ -20,23 +20,53 @@ export function itemCell(
 ): LayoutNode {
   return box(ref, { width: 92, height: 92, ...place }, [
     image('', ui.itemFrames[rarity] ?? ui.emptyCell, { name: 'frame', left: 0, right: 0, top: 0, bottom: 0 }),
-    image('', icon, { name: 'skin', centerX: 0, top: 10, width: 64, height: 64 }),
+    image('', icon, { name: 'skin', centerX: 0, centerY: 0, width: 88, height: 88 }),
     number('', count, { name: 'num', right: 8, bottom: 5 }),
     ...children,
   ]);
 }
 
-/** A hero's head with its level. Records fill `skin`, `lv`, `dot` and `lock`. */
+/**
+ * A hero's head with his rank and level. Records fill `skin`, `rank_bg`, `lv` and `dot`; `heroBox` holds what a free
+ * place doesn't show, which has `lock` or `add` in its stead.
+ */
 export function heroCell(
   ref: string,
-  { icon = '', level = '', ...place }: Place & { icon?: Picture | string; level?: string } = {},
+  {
+    size = 124,
+    icon = '',
+    level = '',
+    parts: { skin = 'skin', lv = 'lv' } = {},
+    ...place
+  }: Place & {
+    size?: number;
+    icon?: Picture | string;
+    level?: string;
+    /** Names that a view's records give to the head and the level. */
+    parts?: { skin?: string; lv?: string };
+  } = {},
   children: readonly LayoutNode[] = [],
 ): LayoutNode {
-  return box(ref, { width: 124, height: 124, ...place }, [
+  const badge = Math.round(size * 0.3);
+  return box(ref, { width: size, height: size, ...place }, [
     image('', ui.heroFrame, { name: 'frame', left: 0, right: 0, top: 0, bottom: 0 }),
-    image('', icon, { name: 'skin', centerX: 0, top: 8, width: 84, height: 84 }),
-    number('', level, { name: 'lv', left: 10, bottom: 7, color: color.gold }),
-    redDot('', { name: 'dot' }),
+    image('', 'uiRes/common2/ty_icon_lock.png', { name: 'lock', centerX: 0, centerY: 0, visible: false }),
+    box('', { name: 'heroBox', left: 0, right: 0, top: 0, bottom: 0 }, [
+      image('', icon, { name: skin, left: 4, right: 4, top: 4, bottom: 4 }),
+      image('', ui.heroFoot, { left: 3, right: 3, bottom: 3, height: badge }),
+      image('', '', { name: 'rank_bg', left: 5, bottom: 5, width: badge, height: badge }),
+      number('', level, { name: lv, right: 12, bottom: 6, fontSize: 22 }),
+      redDot('', { name: 'dot' }),
+    ]),
+    image('', 'uiRes/common2/ty_clip_select_01.png', {
+      name: 'selectFrame',
+      grid: '18,18,18,18',
+      left: -4,
+      right: -4,
+      top: -4,
+      bottom: -4,
+      visible: false,
+    }),
     ...children,
   ]);
 }
@@ -50,22 +80,33 @@ export function listRow(props: Place, children: readonly LayoutNode[]): LayoutNo
   ]);
 }
 
-/** One tab of a tab bar. */
-export function tabCell(width = 134): LayoutNode {
-  return listRow({ width, height: 92 }, [
-    image('', '', { name: 'skin', centerX: 0, top: 6, width: 48, height: 48 }),
-    caption('', '', { name: 'name', centerX: 0, bottom: 8 }),
-    redDot('', { name: 'dot' }),
-    node('Box', '', { name: 'clickRect', left: 0, right: 0, top: 0, bottom: 0 }),
+/** One tab of a tab bar. Only the open one has a ground. */
+export function tabCell(width = 124): LayoutNode {
+  return box('', { width, height: 104 }, [
+    image('', ui.chosenTab, { name: 'selectImg', left: 3, right: 3, top: 0, bottom: 4, visible: false }),
+    image('', '', { name: 'skin', centerX: 0, top: 11, width: 52, height: 52 }),
+    label('', '', { name: 'name', centerX: 0, bottom: 12, fontSize: 22 }),
+    redDot('', { name: 'dot', right: 14, top: 4 }),
+    box('', { name: 'clickRect', left: 0, right: 0, top: 0, bottom: 0 }),
   ]);
 }
 
 /** An amount of money. The icon comes first and the amount fourth: the list that draws them counts on it. */
 export function currencyCell(): LayoutNode {
-  return box('', { width: 168, height: 40 }, [
-    image('', '', { name: 'icon', left: 6, centerY: 0, width: 34, height: 34 }),
-    box('', { name: 'add' }),
-    image('', ui.pill, { name: 'bg', left: 0, right: 0, top: 0, bottom: 0, zOrder: -1 }),
-    label('', '', { name: 'num', right: 12, centerY: 0, fontSize: 22 }),
+  return box('', { width: 134, height: 72 }, [
+    image('', '', { name: 'icon', left: -2, centerY: 0, width: 42, height: 42, zOrder: 1 }),
+    image('', ui.plus, { name: 'add', left: 26, bottom: 14, zOrder: 2 }),
+    image('', ui.pill, { name: 'bg', left: 12, right: 0, top: 17, bottom: 17 }),
+    label('', '', { name: 'num', right: 11, centerY: 0, fontSize: 22, color: color.value }),
+  ]);
+}
+
+/** A sign that stands free before the world, with its name: the buttons of the main screen. */
+export function freeCell(width = 88): LayoutNode {
+  return box('', { width, height: 96 }, [
+    image('', 'uiRes/main-view/spot.png', { centerX: 0, top: -6, width: 92, height: 92, hit: 'through' }),
+    image('', '', { name: 'skin', centerX: 0, top: 2, width: 68, height: 68 }),
+    number('', '', { name: 'name', centerX: 0, bottom: 2, color: color.text }),
+    redDot('', { name: 'dot', right: 6, top: 0 }),
   ]);
 }

@@ -3,7 +3,7 @@ import { ui } from '../../art/ui';
 import { box, image } from './boxes';
 import { closeButton } from './buttons';
 import type { Place } from './node';
-import { caption, title } from './texts';
+import { caption, heading, title } from './texts';
 
 interface Titled {
   readonly title?: string;
@@ -52,6 +52,15 @@ export function popWindow(
       caption('closeTips', '· 点击空白处返回 ·', { centerX: 0, bottom: -56 }),
       ...children,
     ]),
+  ]);
+}
+
+/** Name of a group, between panels or on one, with a short note at its right end. */
+export function groupTitle(text: string, place: Place, note = '', ref = ''): LayoutNode {
+  return box('', { height: 34, ...place }, [
+    image('', ui.mark, { left: 0, centerY: 0 }),
+    heading(ref, text, { left: 40, centerY: 0, fontSize: 26 }),
+    caption('', note, { right: 0, centerY: 0 }),
   ]);
 }
 

@@ -1,11 +1,11 @@
 export { color, rarity } from '../../art/palette';
 export { ui } from '../../art/ui';
-export { box, clip, cover, divider, hbox, image, prefab, scrollPanel, vbox, view } from './boxes';
+export { box, clip, cover, divider, hbox, image, page, prefab, scrollPanel, vbox, view } from './boxes';
 export { closeButton, iconButton, plainButton, primaryButton } from './buttons';
-export { heroCell, itemCell, listRow } from './cells';
+export { currencyCell, freeCell, heroCell, itemCell, listRow, tabCell } from './cells';
 export { check, progressBar, slider, tabs, toggle } from './controls';
-export { panel, popup, popWindow, titleBar } from './frames';
+export { groupTitle, panel, popup, popWindow, titleBar } from './frames';
 export { currencyBar, grid, list, tabBar } from './lists';
 export { node, placed } from './node';
-export { badge, pageDots, redDot } from './signs';
+export { badge, emptyNote, pageDots, redDot } from './signs';
 export { caption, heading, input, label, number, richText, scrollText, title } from './texts';

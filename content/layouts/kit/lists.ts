@@ -36,7 +36,7 @@ export function tabBar(
     makeList(
       ref,
       tabCell(tabWidth),
-      { scroll: 'horizontal', repeatY: 1, gapX: 12, left: 14, right: 14, top: 14, height: 92, ...props },
+      { scroll: 'horizontal', repeatY: 1, left: 8, right: 8, top: 10, height: 104, ...props },
       [],
     ),
     ...children,
@@ -48,7 +48,7 @@ export function currencyBar(ref: string, props: Props<'List'> = {}): LayoutNode 
   return makeList(
     ref,
     currencyCell(),
-    { repeatX: 3, repeatY: 1, gapX: 10, right: 18, centerY: 0, height: 40, ...props },
+    { repeatX: 3, repeatY: 1, gapX: 6, right: 18, centerY: 0, height: 72, ...props },
     [],
   );
 }

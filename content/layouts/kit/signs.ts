@@ -2,7 +2,7 @@ import type { LayoutNode } from '#engine';
 import { ui } from '../../art/ui';
 import { box, hbox, image } from './boxes';
 import { node, type Place, type Props } from './node';
-import { typeScale } from './texts';
+import { caption, typeScale } from './texts';
 
 /** Says that something waits here. Hidden until code shows it. */
 export function redDot(ref: string, props: Props<'Image'> = {}): LayoutNode {
@@ -19,6 +19,14 @@ export function badge(ref: string, text: string, props: Place = {}): LayoutNode 
       node('Label', ref, { text, ...typeScale.number, fontSize: 18, stroke: 0, centerY: 0 }),
       edge,
     ]),
+  ]);
+}
+
+/** In place of a list that holds nothing: says so, or better what would fill it. Hidden until code shows it. */
+export function emptyNote(ref: string, text: string, props: Place = {}): LayoutNode {
+  return box(ref, { centerX: 0, centerY: 0, width: 520, height: 176, visible: false, ...props }, [
+    image('', ui.nothing, { centerX: 0, top: 0 }),
+    caption('', text, { centerX: 0, bottom: 0, fontSize: 24 }),
   ]);
 }
 

@@ -41,6 +41,40 @@ export function portrait({ clips }: Model, shape: Shape): Bitmap {
   return canvas.bitmap();
 }
 
+/** Pixels along one side of a head's picture. */
+const headSize = 128;
+/** How much of the picture a head fills, and how much of a broad figure there is around it at least. */
+const [headShare, bodyShare] = [0.6, 0.42];
+/** A head is at most so much higher than wide: crests and aerials may leave the picture. */
+const tallest = 1.25;
+
+/** Head and shoulders, for cells; what has no head shows whole. */
+export function bust({ clips }: Model, shape: Shape): Bitmap {
+  const faces = shape.inPose((clips.freeidle ?? clips.idle)?.pose(0) ?? {});
+  const mesh = weave(faces, []);
+  const corners = placesOf(mesh.positions);
+  const skull = faces
+    .filter(({ bone }) => bone === 'skull')
+    .flatMap((face) => face.corners.map((corner) => corner.clone().applyQuaternion(view)));
+  const head = skull.length > 0 ? skull : corners;
+  const [left, right] = rangeOf(head.map(({ x }) => x));
+  const [low, high] = rangeOf(head.map(({ y }) => y));
+  const [from, to] = rangeOf(corners.map(({ x }) => x));
+  const height = Math.min(high - low, (right - left) * tallest);
+  const share = skull.length > 0 ? headShare : 0.92;
+  const scale = headSize / Math.max(height / share, (right - left) / share, (to - from) * bodyShare);
+  const canvas = new Canvas(headSize, headSize);
+  for (const corner of corners) {
+    corner.set(
+      (corner.x - (left + right) / 2) * scale + headSize / 2,
+      headSize * 0.47 - (corner.y - low - height / 2) * scale,
+      corner.z,
+    );
+  }
+  draw(canvas, mesh, corners);
+  return canvas.bitmap();
+}
+
 function draw(canvas: Canvas, { normals, places, indices }: Weave, corners: readonly Vector3[]): void {
   const palette = rasterise(paletteSvg());
   const turned = placesOf(normals);

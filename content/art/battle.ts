@@ -1,0 +1,74 @@
+import { stops } from './kit/atmosphere';
+import { pictures } from './kit/Drawing';
+import { each } from './kit/icons';
+import { type Lettering, word } from './kit/lettering';
+import { drawing, plate, rect, sliced } from './kit/shapes';
+import { color, paint } from './palette';
+
+/** What a fight shows over itself, and how it ends. */
+
+const [width, height] = [750, 176];
+
+/** A band across the whole screen that comes out of the dark, between two lines of light. */
+function banner(light: string, ground: string) {
+  const across = (id: string, tint: string, most: number) =>
+    `<linearGradient id="${id}">${stops([
+      [0, tint, 0],
+      [0.3, tint, most],
+      [0.7, tint, most],
+      [1, tint, 0],
+    ])}</linearGradient>`;
+  const lines = [10, height - 13].map((y) => rect(0, y, width, 3, 'url(#line)'));
+  return drawing(
+    width,
+    height,
+    `${across('line', light, 1)}${across('band', ground, 0.94)}<radialGradient id="shine">${stops([
+      [0, light, 0.42],
+      [1, light, 0],
+    ])}</radialGradient>${rect(0, 10, width, height - 20, 'url(#band)')}` +
+      `<ellipse cx="${width / 2}" cy="${height / 2}" rx="300" ry="${height / 2 - 10}" fill="url(#shine)"/>${lines.join('')}`,
+  );
+}
+
+const gold: Lettering = { size: 104, fill: paint('gold'), outline: '#5a2503' };
+const steel: Lettering = { size: 104, fill: paint('steelLight'), outline: '#22313f' };
+
+export const results = pictures(
+  'uiRes/battleWin',
+  {
+    ty_flat_win: banner(color.amber, '#33200c'),
+    ty_flat_draw: banner(color.edgeBright, color.steel0),
+    ty_flat_lose: banner(color.loss, '#2a1114'),
+    img_win_01: word('胜 利', gold),
+    img_draw_01: word('平 局', steel),
+    img_lose_01: word('失 败', steel),
+  },
+  { atlas: 'res/atlas/uiRes/battleWin.atlas' },
+);
+
+/** Life of a boss, one bar over the other; the next colour shows where this one has gone. */
+const blood = (fill: string) =>
+  sliced(24, 26, '6,4,6,4', rect(0, 0, 24, 26, fill, 2) + rect(0, 2, 24, 4, '#ffffff59'));
+
+pictures('uiRes/common1', {
+  blood_red: blood(paint('danger')),
+  blood_blue: blood(paint('energy')),
+  progress_02: blood(paint('amber')),
+});
+pictures('uiRes/topFrame', { gblood_02: blood(paint('life')) });
+
+/** Grounds of the channels' names. */
+pictures(
+  'uiRes/chat',
+  each(
+    {
+      lab_chat_channel_1: '#3c556d',
+      lab_chat_channel_2: '#2b6b3a',
+      lab_chat_channel_3: '#7a4a12',
+      lab_chat_channel_4: '#6b3a8c',
+      lab_chat_channel_5: '#1f6a85',
+      lab_chat_channel_6: '#8c2626',
+    },
+    (fill: string) => plate(5, { fill }),
+  ),
+);

@@ -1,0 +1,165 @@
+import { stops } from './kit/atmosphere';
+import { pictures } from './kit/Drawing';
+import { each, freeIcon, glyph, icon } from './kit/icons';
+import { circle, drawing, rect, sliced } from './kit/shapes';
+import { color, paint } from './palette';
+
+/** The main screen: signs that stand before the field, the two corners, and the button to the next fight. */
+
+const radial = (id: string, list: Parameters<typeof stops>[0], r = 0.5) =>
+  `<radialGradient id="${id}" r="${r}">${stops(list)}</radialGradient>`;
+
+/** A corner of the screen as a piece of the console; `turn` mirrors it. */
+const corner = (turn: boolean, line: string, fill: string) => {
+  const [width, height, cutOff] = [146, 128, 46];
+  const outline = `M0,1H${width - cutOff}L${width - 1},${cutOff}V${height}H0Z`;
+  const steel = `<linearGradient id="steel" x2="0" y2="1">${stops([
+    [0, fill],
+    [1, color.ink],
+  ])}</linearGradient>`;
+  const svg =
+    `<path d="${outline}" fill="url(#steel)" stroke="${line}" stroke-width="3"/>` +
+    `<path d="M0,5H${width - cutOff - 2}L${width - 6},${cutOff + 1}" fill="none" stroke="#fff" stroke-opacity="0.16" stroke-width="2"/>`;
+  return drawing(
+    width,
+    height,
+    steel + (turn ? `<g transform="translate(${width},0) scale(-1,1)">${svg}</g>` : svg),
+  );
+};
+
+/** The tank in which experience gathers. */
+const tank = (() => {
+  const [x, y] = [66, 66];
+  return drawing(
+    132,
+    132,
+    radial('deep', [
+      [0, '#17364a'],
+      [1, '#08131c'],
+    ]) +
+      circle(x, y, 64, { fill: color.ink, line: color.edge, lineWidth: 3 }) +
+      circle(x, y, 57, { fill: 'url(#deep)', line: color.energy, lineWidth: 3 }),
+  );
+})();
+
+/** What the tank holds, for pictures in which nothing moves. */
+const liquid = drawing(
+  110,
+  110,
+  `<path d="M3,44Q18,34 34,42T66,42T107,44A53,53 0 0 1 55,108A53,53 0 0 1 3,44Z" fill="${paint('energy')}"/>` +
+    `<path d="M3,44Q18,34 34,42T66,42T107,44" fill="none" stroke="#d8f6ff" stroke-width="3"/>`,
+);
+
+/** To the next fight: the one amber thing on the screen. */
+const challenge = (() => {
+  const size = 132;
+  const c = 38;
+  const octagon = (inset: number) => {
+    const [near, far, k] = [inset, size - inset, c - inset * 0.42];
+    return `M${near + k},${near}H${far - k}L${far},${near + k}V${far - k}L${far - k},${far}H${near + k}L${near},${far - k}V${near + k}Z`;
+  };
+  return drawing(
+    size,
+    size,
+    `<path d="${octagon(2)}" fill="${color.ink}" fill-opacity="0.8" stroke="#ffe0a6" stroke-width="3"/>` +
+      `<path d="${octagon(9)}" fill="${paint('amber')}"/>` +
+      `<path d="M${9 + c},11H${size - 9 - c}" stroke="#fff" stroke-opacity="0.7" stroke-width="3"/>` +
+      glyph('crossed-swords', 34, 16, 64, '#4a2503') +
+      rect(10, 84, size - 20, 27, '#4a2503'),
+  );
+})();
+
+/** Round shadow that keeps a free icon apart from a bright field. */
+const spot = drawing(
+  96,
+  96,
+  `${radial('spot', [
+    [0, color.ink, 0.72],
+    [0.6, color.ink, 0.42],
+    [1, color.ink, 0],
+  ])}<circle cx="48" cy="48" r="48" fill="url(#spot)"/>`,
+);
+
+pictures('uiRes/main-view', {
+  btn_maincity_leftdown: corner(false, color.edgeBright, '#3a5269'),
+  'btn_maincity_leftdown_lock-': corner(false, color.edge, '#2a343d'),
+  btn_maincity_rightdown: corner(true, color.edgeBright, '#3a5269'),
+  'btn_maincity_rightdown_lock-': corner(true, color.edge, '#2a343d'),
+  exp_tank: tank,
+  exp_liquid: liquid,
+  go_challenge: challenge,
+  spot,
+  map_frame: sliced(
+    64,
+    64,
+    '12,12,24,12',
+    `<path d="M10,1H63V54L54,63H1V10Z" fill="#0b1118" fill-opacity="0.62" stroke="${color.edgeBright}" stroke-width="2"/>`,
+  ),
+  minimap: drawing(
+    184,
+    104,
+    rect(0, 0, 184, 104, '#2b241b') +
+      `<path d="M-4,84L40,60L70,66L120,28L190,18" fill="none" stroke="#58503f" stroke-width="18"/><path d="M-4,84L40,60L70,66L120,28L190,18" fill="none" stroke="#c9b27c" stroke-width="2" stroke-dasharray="7 6"/>` +
+      [
+        [40, 60, color.gain],
+        [70, 66, color.gain],
+        [120, 28, color.amber],
+      ]
+        .map(
+          ([x, y, fill]) =>
+            `<circle cx="${x}" cy="${y}" r="6" fill="${fill}" stroke="#0d131b" stroke-width="2"/>`,
+        )
+        .join('') +
+      glyph('death-skull', 146, 6, 26, '#ff8a7a'),
+  ),
+  nav_gene: icon('dna2', paint('iron'), 72),
+  nav_role: icon('battle-gear', paint('iron'), 72),
+  nav_forge: icon('anvil-impact', paint('iron'), 72),
+  nav_more: drawing(72, 72, `<path d="M28,10H44V28H62V44H44V62H28V44H10V28H28Z" fill="${paint('iron')}"/>`),
+  nav_city: icon('guarded-tower', paint('brass'), 84),
+  ...each(
+    {
+      act_signin: 'calendar',
+      act_shop: 'shop',
+      act_pray: 'round-star',
+      act_hunt: 'treasure-map',
+      act_welfare: 'present',
+    },
+    (name: string) => freeIcon(name),
+  ),
+  ...each(
+    {
+      play_task: 'checklist',
+      play_boss: 'death-skull',
+      play_quick: 'fast-forward-button',
+      play_arena: 'crossed-swords',
+      play_guild: 'rally-the-troops',
+      play_rank: 'rank-3',
+      float_power: 'upgrade',
+      friend: 'three-friends',
+      mail: 'envelope',
+      buff: 'armor-upgrade',
+    },
+    (name: string) => freeIcon(name, 'bone'),
+  ),
+});
+
+/** The box in which idle rewards gather, fuller from stage to stage. */
+const box = (name: string, glowing: number) =>
+  drawing(
+    104,
+    104,
+    `${radial('shine', [
+      [0, '#ffd489', glowing],
+      [0.6, '#ffb347', glowing * 0.4],
+      [1, '#ffb347', 0],
+    ])}<circle cx="52" cy="52" r="52" fill="url(#shine)"/>${freeIcon(name, 'brass', 84).svg.replace(/^/, '<g transform="translate(10,10)">')}</g>`,
+  );
+
+pictures('uiRes/battle', {
+  icon_box_01: box('wooden-crate', 0.2),
+  icon_box_02: box('chest', 0.4),
+  icon_box_03: box('locked-chest', 0.6),
+  icon_box_04: box('open-chest', 0.8),
+  icon_box_05: box('open-treasure-chest', 1),
+});

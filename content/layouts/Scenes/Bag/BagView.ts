@@ -1,0 +1,19 @@
+import { box, caption, divider, image, label, page, panel, plainButton, scrollPanel } from '../../kit';
+
+const arrow = 'uiRes/common2/ty_btn_arrow_01.png';
+
+/** Everything that the player carries, on pages that a finger turns. */
+export default page([
+  panel('main_box', { left: 24, right: 24, top: 108, bottom: 136 }, [
+    caption('', '背包容量：', { left: 46, top: 34, fontSize: 24 }),
+    label('cur_good_num', '', { left: 166, top: 34, bold: true }),
+    caption('', '滑动查看更多', { right: 46, top: 36 }),
+    scrollPanel('list_panel', { left: 46, top: 92, width: 610, height: 800, scroll: 'horizontal' }, [
+      box('goodsList', {}),
+    ]),
+    image('l_arrow', arrow, { left: 5, top: 462, scaleX: -1, anchorX: 0.5 }),
+    image('r_arrow', arrow, { right: 5, top: 462 }),
+    divider({ left: 46, right: 46, bottom: 136 }),
+    plainButton('melt', '装备回收', { right: 46, bottom: 32, width: 240, height: 80 }),
+  ]),
+]);

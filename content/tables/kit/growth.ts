@@ -1,0 +1,55 @@
+import { attack, defense, hp } from './attributes';
+
+/** Strength by level alone, as a factor, and in all, in points. */
+export const byLevel = (level: number) => 1 + 0.07 * (level - 1);
+export const strength = (level: number) => 2900 * byLevel(level) ** 2;
+/** The day on which a keen player reaches the level. */
+export const days = (level: number) => 30 * (level / 100) ** 3;
+
+/** Ways to grow: the hero level that opens each, and its full share of the strength in percent. */
+export const ways = {
+  rank: [1, 3],
+  strengthen: [4, 10],
+  melting: [6, 2.5],
+  genes: [11, 11],
+  titles: [15, 1],
+  talents: [17, 5],
+  tactics: [24, 3],
+  reagents: [26, 2],
+  tech: [28, 2],
+  mounts: [33, 3],
+  blood: [36, 3],
+  suits: [41, 5],
+  stones: [44, 4],
+  mecha: [49, 3],
+  drones: [53, 2.5],
+  refit: [57, 2.5],
+  elite: [65, 2.5],
+  souls: [78, 2.5],
+};
+export type Way = keyof typeof ways;
+
+/** A third of the share comes with the opening, all of it 20 levels later. */
+const share = ([open = 1, full = 0]: number[], level: number) =>
+  (full / 100) * Math.min(1, Math.max(0, (level - open + 10) / 30));
+
+/** What a way gives one hero at a level. */
+export const points = (way: Way, level: number) =>
+  level < (ways[way][0] ?? 1) ? 0 : strength(level) * share(ways[way], level);
+/** What he wears fills the rest. */
+export const gear = (level: number) =>
+  strength(level) * (1 - Object.values(ways).reduce((sum, way) => sum + share(way, level), 0)) -
+  2900 * byLevel(level);
+
+/** Price of the step between two levels, when a keen day brings `aDay` for so many equal pieces. */
+export const cost = (aDay: number, from: number, to: number, pieces = 1) =>
+  Math.max(1, Math.round((aDay * (days(to) - days(from))) / pieces));
+/** Idle experience of one minute at a level; gold is half of it. */
+export const minute = (level: number) => 100 + 25 * level;
+
+/** Points as attributes, in the mix that fights are balanced for. */
+export const worth = (points: number): [number, number][] => [
+  [hp, Math.round((points * 12) / 29)],
+  [attack, Math.round((points * 1.2) / 29)],
+  [defense, Math.round((points * 0.5) / 29)],
+];

@@ -1,11 +1,7 @@
-import { CommonTipsModule } from './Bus/CommonTips/CommonTipsModule';
-import { YD3Mgr } from './Bus/D3/YD3Mgr';
 import type { MainEntry } from './Bus/env/waitForMain';
-import { GameLoad } from './Bus/load/GameLoad';
-import { YMainModule } from './Bus/Main/YMainModule';
-import { SettingModule } from './Bus/Setting/SettingModule_torv';
-import { Store } from './Bus/Store/Store';
+import { features } from './features';
 import { GameConfig } from './GameConfig';
+import { inOrder } from './moduleOrder';
 import type { TorvApp } from './Torv/TorvCore/TorvApp';
 
 /** The second part of the client: every feature behind the login. It joins the application of the first. */
@@ -18,20 +14,16 @@ class AppMain implements MainEntry {
   async initApp(): Promise<void> {
     const app: TorvApp = Reflect.get(globalThis, 'app');
     this.loadModules(app);
+    m.YMain.loginHooks = features;
     await app.boot();
     ELog.i('启动成功');
   }
 
   /** In the order in which the modules start. */
   loadModules(app: TorvApp): void {
-    app.loadModule(YD3Mgr);
-    app.loadModule(Store);
-    app.loadModule(YMainModule);
-    app.loadModule(GameLoad);
-    app.loadModule(CommonTipsModule);
-    app.loadModule(SettingModule);
+    for (const type of inOrder(features.flatMap(({ modules = [] }) => modules))) app.loadModule(type);
   }
 }
 
-GameConfig.init();
+GameConfig.init(features);
 Object.assign(globalThis, { appMain: new AppMain() });

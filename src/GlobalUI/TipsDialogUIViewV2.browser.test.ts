@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { Node } from '#engine';
+import common from '#src/Bus/Common/feature';
 import { CommonTipsModule } from '#src/Bus/CommonTips/CommonTipsModule';
 import { GameConfig } from '#src/GameConfig';
 import { TorvApp } from '#src/Torv/TorvCore/TorvApp';
@@ -7,7 +8,7 @@ import { finger, frames, tap } from '../../test/stage';
 import { openViews } from '../../test/views';
 import { type TipsDialogConfig, TipsDialogUIViewV2 } from './TipsDialogUIViewV2';
 
-GameConfig.init();
+GameConfig.init([common]);
 
 beforeEach(async () => {
   await openViews();

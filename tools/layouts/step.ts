@@ -4,7 +4,7 @@ import { writeFiles } from '../build/writeFiles';
 import { ClassTypes } from './ClassTypes';
 import { LayoutCheck } from './LayoutCheck';
 import { layoutFolder, loadLayouts } from './loadLayouts';
-import { registeredClasses, registryFile } from './registeredClasses';
+import { registeredClasses, registryFiles } from './registeredClasses';
 import { rootClass } from './rootClass';
 
 /** Classes whose properties layouts set: controls, and scripts on them. */
@@ -14,7 +14,9 @@ const atlasMapFile = 'build/res/fileconfig.json';
 /** Turns the authored layouts into the files that the client loads and the typed roots that views import. */
 export const layoutsStep: Step = {
   name: 'layouts',
-  inputs: [layoutFolder, 'content/art', ...classFolders, registryFile, atlasMapFile, 'tools/layouts'],
+  get inputs() {
+    return [layoutFolder, 'content/art', ...classFolders, ...registryFiles(), atlasMapFile, 'tools/layouts'];
+  },
   outputs: ['build/types/layouts'],
   run,
 };

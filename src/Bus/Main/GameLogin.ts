@@ -5,7 +5,7 @@ import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
 import { SocketEventType } from '#src/Torv/TorvCore/Net/WebSkNet';
 import { D2TweenEffectUtil } from '#src/Torv/TorvEngine/utils/D2TweenEffectUtil';
 import { Heartbeat } from './Heartbeat';
-import { afterLogin, beforeLogin, runHooks } from './loginHooks';
+import { type LoginHooks, runAfterLogin, runBeforeLogin } from './loginHooks';
 import { OpenFunctions } from './OpenFunctions';
 
 type OnDone = (isOk: boolean) => void;
@@ -15,6 +15,8 @@ const noPlayer = 100;
 
 /** The way from the chosen server to a player who is logged in. */
 export class GameLogin extends OpenFunctions {
+  /** What the features do around the login; the entry hands it in. */
+  loginHooks: readonly LoginHooks[] = [];
   private gameSvrHost = '';
   private gameSvrPort = '';
   /** Lets this account log in once; for nobody else to see. */
@@ -96,7 +98,7 @@ export class GameLogin extends OpenFunctions {
     this.hasHooks = true;
     m.netMgr.getNet()?.onSkEvent(SocketEventType.ON_CLOSE, this.onClose, false, this);
     m.netMgr.on(10010004, () => this.showNetCloseTips('您的账号已在其他设备登录，请重新登录'));
-    runHooks(beforeLogin);
+    runBeforeLogin(this.loginHooks);
   }
 
   /** Logs in to the game server. An account without a player succeeds once, and then has to create one. */
@@ -122,7 +124,7 @@ export class GameLogin extends OpenFunctions {
   }
 
   doAfterLoginGame(roleInfo: vorlane_pt.Pt_RoleInfo | null): void {
-    runHooks(afterLogin, roleInfo);
+    runAfterLogin(this.loginHooks, roleInfo);
   }
 
   StartHeartBeat(): void {

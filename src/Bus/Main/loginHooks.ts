@@ -1,32 +1,99 @@
 import type { vorlane_pt } from '#messages';
-import { ServerTime } from '#src/Const/ServerTime';
-
-type Hook<Args extends unknown[] = []> = (...args: Args) => unknown;
 
 /**
- * Run once, when the socket has opened and before the login is sent: the server pushes the player's data before it
- * answers, so whoever wants them has to listen by then.
+ * What runs once, when the socket has opened and before the login is sent: the server pushes the player's data before
+ * it answers, so whoever wants them has to listen by then.
  */
-export const beforeLogin: readonly Hook[] = [
-  () => m.YMain.listenCurrencyChange(),
-  () => m.YMain._listenPowerChange(),
-];
+const beforeLogin = [
+  'main_m.initModule',
+  'YMain.listenCurrencyChange',
+  'role_m.onReciveRoleAttrChange',
+  'YMain._listenPowerChange',
+  'role_m.initModule',
+  'equip_m.initModule',
+  'bag_m.initModule',
+  'gene_m.doBeforeLogin',
+  'task_m.initModule',
+  'dungons.receive_Disconnect',
+  'epithet.receive_NewEpithet',
+  'active_m.onMonitor',
+  'YMain.ListenChat',
+  'YMain.ListenHistoryChat',
+  'Mall_m.ListenGetCanOpenShop',
+  'battle_m.ListenHangUpExp',
+  'dailyTask_m.reciveBattleResult',
+  'wboss_m.WBRelifeListen',
+  'percopy_m.pBossRefight',
+  'RadJungle_m.reRadSafeZone',
+  'guild_m.reGuildBossFight',
+  'teamtrial_m.initModule',
+  'blood_m.initModule',
+  'team_m.beforeLoginInit',
+  'dungeons_exp_m.initModule',
+  'arena_m.initModule',
+  'nature_m.initModule',
+  'role_m.onRoleUpGrade',
+  'role_m.onRoleAdd',
+  'task_m.onTaskComplete',
+] as const;
 
-/** Run after each login that succeeded, with the player as the server knows him. */
-export const afterLogin: readonly Hook<[roleInfo: vorlane_pt.Pt_RoleInfo | null]>[] = [
-  () => m.YMain.StartHeartBeat(),
-  () => ServerTime.init(),
-  (roleInfo) => m.YMain.initPlayer(roleInfo),
-  () => m.YMain.allFuncIsOpenInit(),
-];
+/** What runs after each login that succeeded, with the player as the server knows him. */
+const afterLogin = [
+  'YMain.StartHeartBeat',
+  'ServerTime.init',
+  'maincity_m.enableNewerScene',
+  'YMain.initPlayer',
+  'bag_m.initBagNumMap',
+  'gene_m.doAfterLogin',
+  'percopy_m.ifRoleCostDot',
+  'RadJungle_m.RadJungleBossMapInit',
+  'YMain.allFuncIsOpenInit',
+  'email.checkIsHasUnreadEmail',
+  'shop.checkShopRedDot',
+  'ride_m.checkRideRedDot',
+  'shop.onReviceReChargeResult',
+  'neutral_m.receiveBossRebirth',
+  'email.onNewEmailRemind',
+  'RadJungle_m.getEntryNum',
+  'gm_m.initModule',
+  'team_m.afterLoginInit',
+  'compose_m.initModule',
+  'composeForge_m.initModule',
+  'assassin_m.initModule',
+  'achievement_m.initModule',
+  'levelAward_m.initModule',
+  'cashew_m.initModule',
+  'questionnaire_m.initModule',
+  'yueka_m.initModule',
+  'main_m.afterLogin',
+] as const;
 
-/** Runs the hooks in their order; a feature that fails does not keep the others from starting. */
-export function runHooks<Args extends unknown[]>(hooks: readonly Hook<Args>[], ...args: Args): void {
-  for (const hook of hooks) {
-    try {
-      hook(...args);
-    } catch (error) {
-      ELog.e('A feature failed at the login', error);
-    }
+type Hooks<Name extends string, Args extends unknown[] = []> = {
+  readonly [name in Name]?: (...args: Args) => unknown;
+};
+
+/** What a feature does around the login, by its place in the written order. */
+export interface LoginHooks {
+  readonly beforeLogin?: Hooks<(typeof beforeLogin)[number]>;
+  readonly afterLogin?: Hooks<(typeof afterLogin)[number], [roleInfo: vorlane_pt.Pt_RoleInfo | null]>;
+}
+
+export function runBeforeLogin(features: readonly LoginHooks[]): void {
+  for (const name of beforeLogin) for (const feature of features) run(feature.beforeLogin?.[name]);
+}
+
+export function runAfterLogin(
+  features: readonly LoginHooks[],
+  roleInfo: vorlane_pt.Pt_RoleInfo | null,
+): void {
+  for (const name of afterLogin) for (const feature of features) run(feature.afterLogin?.[name], roleInfo);
+}
+
+/** A feature that fails does not keep the others from starting. */
+function run<Args extends unknown[]>(hook: ((...args: Args) => unknown) | undefined, ...args: Args): void {
+  try {
+    hook?.(...args);
+  } catch (error) {
+    ELog.e('A feature failed at the login', error);
   }
 }

@@ -1,0 +1,12 @@
+import type { Feature } from '#src/features';
+import { BBCodeComp } from './BBCodeComp';
+import { GetEquipPopWinComp } from './GetEquipPopWinComp';
+import { PopUpWindowComp } from './PopUpWindowComp';
+
+export default {
+  scripts: {
+    'Bus/Common/PopUpWindowComp': PopUpWindowComp,
+    'Bus/Common/GetEquipPopWinComp': GetEquipPopWinComp,
+    'Bus/Common/BBCodeComp': BBCodeComp,
+  },
+} satisfies Feature;

@@ -1,0 +1,4 @@
+import type { Feature } from '#src/features';
+import { GameLoad } from './GameLoad';
+
+export default { modules: [GameLoad] } satisfies Feature;

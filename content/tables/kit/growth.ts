@@ -44,6 +44,31 @@ export const gear = (level: number) =>
 /** Price of the step between two levels, when a keen day brings `aDay` for so many equal pieces. */
 export const cost = (aDay: number, from: number, to: number, pieces = 1) =>
   Math.max(1, Math.round((aDay * (days(to) - days(from))) / pieces));
+/** What a keen day brings of each material. */
+export const aDay: { readonly [item: number]: number } = {
+  /** Guild contribution. */
+  4: 2000,
+  /** Alloy, gears, crystals, samples, manuals. */
+  20001: 2400,
+  20002: 200,
+  20003: 100,
+  20010: 2100,
+  20050: 40,
+  /** Serum, shards, tapes, fuel, parts, boxes. */
+  21703: 120,
+  22702: 800,
+  22704: 200,
+  22801: 60,
+  22802: 1200,
+  22803: 60,
+};
+
+/** The best tier of gear that a hero of the level can wear. */
+export const tierOf = (level: number) => Math.min(13, Math.max(1, Math.floor((level + 7) / 8)));
+/** Item of a piece of gear. */
+export const gearItem = (tier: number, rare: number, position: number) =>
+  400000 + 1000 * tier + 100 * rare + position;
+
 /** Idle experience of one minute at a level; gold is half of it. */
 export const minute = (level: number) => 100 + 25 * level;
 

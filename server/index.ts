@@ -1,12 +1,10 @@
-import { join } from 'node:path';
 import { Accounts } from './account/Accounts';
 import { accountApi, type Middleware } from './account/accountApi';
 import { accountRoutes } from './account/routes';
 import { features } from './features';
 import { Game, type Rules } from './game/Game';
 import { openSocket } from './game/openSocket';
-import { Players } from './game/Players';
-import { SavedStates } from './game/SavedStates';
+import { Store } from './game/Store';
 
 export interface LocalServerOptions extends Partial<Rules> {
   /** Keeps accounts and players. */
@@ -34,11 +32,19 @@ export async function startLocalServer({
   givesFirstHero = false,
   allowsOrders = false,
 }: LocalServerOptions): Promise<LocalServer> {
-  const accounts = new Accounts(join(folder, 'accounts.json'));
-  const players = new Players(join(folder, 'players'));
-  const savedStates = new SavedStates(join(folder, 'saved-states'));
-  const game = new Game(players, savedStates, features, { givesFirstHero, allowsOrders });
-  const { port, close } = await openSocket(game, host, gamePort);
-  const routes = accountRoutes({ accounts, game, ip: host, port, signingKey });
-  return { accountApi: accountApi(routes), gamePort: port, close };
+  const store = new Store(folder);
+  const accounts = new Accounts(store);
+  const game = new Game(store, features, { givesFirstHero, allowsOrders });
+  const socket = await openSocket(game, host, gamePort);
+  const beats = setInterval(() => game.beat(), 1000);
+  const routes = accountRoutes({ accounts, game, ip: host, port: socket.port, signingKey });
+  return {
+    accountApi: accountApi(routes),
+    gamePort: socket.port,
+    async close() {
+      clearInterval(beats);
+      await socket.close();
+      await store.close();
+    },
+  };
 }

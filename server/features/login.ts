@@ -4,7 +4,7 @@ import { now } from '../game/clock';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Feature } from '../game/Feature';
 import type { Pass } from '../game/Game';
-import { type PlayerRecord, startingPlayer } from '../game/PlayerRecord';
+import type { PlayerRecord } from '../game/PlayerRecord';
 import { currenciesOf } from './currencies';
 
 /** Result of a login to a server on which the account has no player yet. */
@@ -20,7 +20,7 @@ const firstMonsterClass = 1000;
 
 /** Login, creation of a player, heartbeat and server clock. */
 export const login: Feature = {
-  handlers: {
+  openHandlers: {
     10000005: () => ({ time: now() }),
 
     10010001: ({ account_id, token }, client) => {
@@ -59,11 +59,8 @@ function create(
   if (!Number.isInteger(hero_id) || hero_id < 1 || hero_id >= firstMonsterClass) {
     throw new Refusal(ErrorCode.CLASS_NOT_ALLOWED);
   }
-  const role_id = server_id * 1_000_000 + account_id;
-  const hero = { id: role_id * 10 + 1, hero_id, hero_name: nickname, grade: 1 };
-  return game.players.add(
-    startingPlayer({ role_id, account_id, server_id, nickname, headicon_id: hero_id, heroes: [hero] }),
-  );
+  const hero = { id: game.store.newId(), hero_id, hero_name: nickname, grade: 1 };
+  return game.players.add({ account_id, server_id, nickname, headicon_id: hero_id, heroes: [hero] });
 }
 
 /** A player of the first class with some pocket money, for an account that did not choose. */

@@ -1,5 +1,7 @@
 import type { Payload, Replies, Requests } from '#messages';
 import type { Client } from './Client';
+import type { Game } from './Game';
+import type { HeroRecord, PlayerRecord } from './PlayerRecord';
 
 export type PushId = keyof Replies;
 
@@ -7,16 +9,32 @@ type WithFreeHeader<Reply> = Reply extends { res: infer Header }
   ? Omit<Reply, 'res'> & { res?: Header }
   : Reply;
 
-/** What a handler answers; without a header it reports success. */
-type Answer<Id> = Id extends PushId ? WithFreeHeader<Payload<Replies[Id]>> : undefined;
+/** What is pushed or answered; without a header it reports success. */
+export type Message<Id> = Id extends PushId ? WithFreeHeader<Payload<Replies[Id]>> : undefined;
 
-export type Handlers = {
-  readonly [Id in keyof Requests]?: (request: Requests[Id], client: Client) => Answer<Id>;
-};
+/** Answers a request, or refuses it by throwing a `Refusal`; nothing of what it changed then stays. */
+export type Handler<Id extends keyof Requests> = (request: Requests[Id], client: Client) => Message<Id>;
 
-/** One feature of the game server. */
+export type Handlers = { readonly [Id in keyof Requests]?: Handler<Id> };
+
+/** Ids with their values: attributes, or passive skills with their levels. */
+export type Shares = readonly (readonly [id: number, value: number])[];
+
+/** What a feature adds to a hero. */
+export interface Strength {
+  attributes(player: PlayerRecord, hero: HeroRecord): Shares;
+  skills?(player: PlayerRecord, hero: HeroRecord): Shares;
+}
+
+/** One feature of the game server. All that it does runs within `game.change`. */
 export interface Feature {
-  readonly handlers: Handlers;
+  /** Answers to players who are logged in. */
+  readonly handlers?: Handlers;
+  /** Answers to anybody, logged in or not. */
+  readonly openHandlers?: Handlers;
   /** Pushes what the client must hold before its login is answered. */
   welcome?(client: Client): void;
+  /** What happens by itself, whoever is connected. */
+  everySecond?(game: Game): void;
+  readonly strength?: Strength;
 }

@@ -4,8 +4,8 @@ import type { Client } from './Client';
 import { now } from './clock';
 import { ErrorCode, Refusal } from './ErrorCode';
 import type { Feature } from './Feature';
-import type { Players } from './Players';
-import type { SavedStates } from './SavedStates';
+import { Players } from './Players';
+import type { Store } from './Store';
 
 /** What a login token is good for. */
 export interface Pass {
@@ -25,21 +25,24 @@ type AnyHandler = (request: never, client: Client) => object | undefined;
 /** Time in ms to use a login token. */
 const passLife = 5 * 60_000;
 
-/** The players, whoever of them is connected, and the features that answer them. */
+/** The world: its records, whoever plays in it, and the features that answer them. */
 export class Game {
+  /** Whoever plays or is about to log in. */
   readonly clients = new Set<Client>();
+  readonly players: Players;
   private readonly passes = new Tickets<Pass>(passLife);
-  private readonly handlers: ReadonlyMap<string, AnyHandler>;
-  /** What waits until the current change is saved. */
-  private waiting: (() => void)[] = [];
+  private readonly handlers = new Map<string, { readonly answer: AnyHandler; readonly isOpen: boolean }>();
 
   constructor(
-    readonly players: Players,
-    readonly savedStates: SavedStates,
+    readonly store: Store,
     readonly features: readonly Feature[],
     readonly rules: Rules,
   ) {
-    this.handlers = new Map(features.flatMap(({ handlers }) => Object.entries(handlers)));
+    this.players = new Players(store);
+    for (const { handlers = {}, openHandlers = {} } of features) {
+      for (const [id, answer] of Object.entries(handlers)) this.register(id, answer, false);
+      for (const [id, answer] of Object.entries(openHandlers)) this.register(id, answer, true);
+    }
   }
 
   /** A token with which the account may log in to the server once. */
@@ -56,31 +59,42 @@ export class Game {
   handle(id: number, request: object, client: Client): object | undefined {
     const handler = this.handlers.get(String(id));
     if (!handler) throw new Refusal(ErrorCode.UNKNOWN_REQUEST);
-    return Reflect.apply(handler, undefined, [request, client]);
+    if (!handler.isOpen && client.role_id === undefined) throw new Refusal(ErrorCode.NOT_LOGGED_IN);
+    return Reflect.apply(handler.answer, undefined, [request, client]);
   }
 
-  /** Runs a change of players: either all of it is saved and then reported, or nothing of it stays. */
+  /**
+   * Runs whatever changes records or pushes: requests, beats and leaving do so already. Either all of it is saved and
+   * then told, or it throws and nothing of it stays. A change within another one takes back its own part only.
+   */
   change<Result>(action: () => Result): Result {
-    try {
-      const result = action();
-      this.players.save();
-      for (const report of this.waiting) report();
-      return result;
-    } catch (error) {
-      this.players.undo();
-      throw error;
-    } finally {
-      this.waiting = [];
-    }
+    return this.store.change(action);
   }
 
-  /** Runs once the current change is saved. */
+  /** Runs once the change under way is saved. */
   afterwards(report: () => void): void {
-    this.waiting.push(report);
+    this.store.afterwards(report);
+  }
+
+  /** Runs when the change under way is taken back: for what is kept in memory only. */
+  ifUndone(undo: () => void): void {
+    this.store.ifUndone(undo);
+  }
+
+  /** Lets a second pass for every feature; the fault of one leaves the others alone. */
+  beat(): void {
+    attempt('A second', () =>
+      this.change(() => {
+        for (const feature of this.features) {
+          attempt('A second', () => this.change(() => feature.everySecond?.(this)));
+        }
+      }),
+    );
   }
 
   clientOf(role_id: number): Client | undefined {
-    return [...this.clients].find((client) => client.role_id === role_id);
+    for (const client of this.clients) if (client.role_id === role_id) return client;
+    return undefined;
   }
 
   /** Players of one server whose name contains the text. */
@@ -98,12 +112,28 @@ export class Game {
       }));
   }
 
-  /** Called when a connection has ended. */
+  /** Called when somebody has left. */
   leave(client: Client): void {
     this.clients.delete(client);
     if (client.role_id === undefined) return;
-    this.change(() => {
-      client.player.last_seen = now();
-    });
+    attempt('Leaving', () =>
+      this.change(() => {
+        client.player.last_seen = now();
+      }),
+    );
+  }
+
+  private register(id: string, answer: AnyHandler, isOpen: boolean): void {
+    if (this.handlers.has(id)) throw new Error(`Two features answer ${id}.`);
+    this.handlers.set(id, { answer, isOpen });
+  }
+}
+
+/** Runs what nobody waits for; a fault is told in the log. */
+function attempt(name: string, action: () => void): void {
+  try {
+    action();
+  } catch (error) {
+    console.error(`${name}:`, error);
   }
 }

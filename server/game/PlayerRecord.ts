@@ -1,3 +1,5 @@
+import { listOf } from './startValues';
+
 /** Everything the game server knows about a player, as plain data. */
 export interface PlayerRecord {
   /** Unique over all servers. */
@@ -46,24 +48,22 @@ export interface GoodsRecord {
 /** Stages are numbered upwards from here. */
 export const firstStage = 200001;
 
-type Identity = Pick<PlayerRecord, 'role_id' | 'account_id' | 'server_id'>;
-
-/** A player with what everybody starts with; saved records get from here what they lack. */
-export function startingPlayer(identity: Identity & Partial<PlayerRecord>): PlayerRecord {
-  return {
-    nickname: '',
-    headicon_id: 0,
-    last_login: 0,
-    last_seen: 0,
-    vip_grade: 0,
-    vip_exp: 0,
-    fighting: 0,
-    assets: { 1: 0, 2: 0, 3: 0, 4: 0 },
-    exper_pool: 0,
-    heroes: [],
-    customs_id: firstStage,
-    bag: [],
-    warehouse: [],
-    ...identity,
-  };
-}
+/** What everybody starts with, beside the parts of features. */
+export const startingPlayer: PlayerRecord = {
+  role_id: 0,
+  account_id: 0,
+  server_id: 0,
+  nickname: '',
+  headicon_id: 0,
+  last_login: 0,
+  last_seen: 0,
+  vip_grade: 0,
+  vip_exp: 0,
+  fighting: 0,
+  assets: { 1: 0, 2: 0, 3: 0, 4: 0 },
+  exper_pool: 0,
+  heroes: listOf({ id: 0, hero_id: 0, hero_name: '', grade: 1 }),
+  customs_id: firstStage,
+  bag: listOf({ id: 0, base_id: 0, num: 0 }),
+  warehouse: listOf({ id: 0, base_id: 0, num: 0 }),
+};

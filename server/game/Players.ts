@@ -1,88 +1,42 @@
-import { existsSync, readdirSync, readFileSync } from 'node:fs';
-import { join } from 'node:path';
-import { writeWhole } from '../files';
 import { type PlayerRecord, startingPlayer } from './PlayerRecord';
+import { type PlayerParts, startingParts } from './part';
+import type { Records } from './Records';
+import type { Store } from './Store';
 
-interface Kept {
-  record: PlayerRecord;
-  /** The record as its file holds it. */
-  text: string;
-}
+/** A player written down as data: what differs from a new one. */
+export type PlayerData = Partial<PlayerRecord> & Partial<PlayerParts>;
 
-/** All players, each in a file of its own. Changes last from the next `save`; `undo` takes them back. */
+/** The players of all game servers. */
 export class Players {
-  private readonly all = new Map<number, Kept>();
-  /** Players whose records have been handed out since the last `save`. */
-  private readonly open = new Set<Kept>();
+  private readonly records: Records<PlayerRecord>;
 
-  constructor(private readonly folder: string) {
-    if (!existsSync(folder)) return;
-    for (const name of readdirSync(folder)) {
-      if (!name.endsWith('.json')) continue;
-      const text = readFileSync(join(folder, name), 'utf8');
-      const record = startingPlayer(JSON.parse(text));
-      this.all.set(record.role_id, { record, text });
-    }
+  constructor(private readonly store: Store) {
+    this.records = store.open('players', { ...startingPlayer, ...startingParts });
   }
 
-  add(record: PlayerRecord): PlayerRecord {
-    const kept = { record, text: '' };
-    this.all.set(record.role_id, kept);
-    this.open.add(kept);
-    return record;
+  get(role_id: number): PlayerRecord | undefined {
+    return this.records.get(role_id);
   }
 
-  /** The record to read and change; to be asked for again after each `save` or `undo`. */
-  edit(role_id: number): PlayerRecord | undefined {
-    const kept = this.all.get(role_id);
-    if (kept) this.open.add(kept);
-    return kept?.record;
+  /** Adds a player, or replaces the one with the same `role_id`. */
+  add(data: PlayerData & Pick<PlayerRecord, 'account_id' | 'server_id'>): PlayerRecord {
+    const { role_id = this.store.newId() } = data;
+    return this.records.set(role_id, { ...data, role_id });
   }
 
-  /** The account's player on a server, to read and change. */
+  /** The account's player on a server. */
   find({ account_id, server_id }: Pick<PlayerRecord, 'account_id' | 'server_id'>): PlayerRecord | undefined {
-    const found = this.ofAccount(account_id).find((record) => record.server_id === server_id);
-    return found && this.edit(found.role_id);
+    return this.ofAccount(account_id).find((record) => record.server_id === server_id);
   }
 
-  /** Replaces a player's record by another one of the same player. */
-  replace(record: PlayerRecord): void {
-    const kept = this.all.get(record.role_id);
-    if (!kept) return;
-    kept.record = record;
-    this.open.add(kept);
-  }
-
-  /** The players of one server, to read. */
-  ofServer(server_id: number): Readonly<PlayerRecord>[] {
-    return this.records().filter((record) => record.server_id === server_id);
+  ofServer(server_id: number): PlayerRecord[] {
+    return [...this.records].filter((record) => record.server_id === server_id);
   }
 
   /** An account's players on all servers, the last played first. */
-  ofAccount(account_id: number): Readonly<PlayerRecord>[] {
-    return this.records()
+  ofAccount(account_id: number): PlayerRecord[] {
+    return [...this.records]
       .filter((record) => record.account_id === account_id)
       .sort((a, b) => b.last_login - a.last_login);
-  }
-
-  save(): void {
-    for (const kept of this.open) {
-      const text = JSON.stringify(kept.record, null, 1);
-      if (text !== kept.text) writeWhole(join(this.folder, `${kept.record.role_id}.json`), text);
-      kept.text = text;
-    }
-    this.open.clear();
-  }
-
-  undo(): void {
-    for (const kept of this.open) {
-      if (kept.text) kept.record = JSON.parse(kept.text);
-      else this.all.delete(kept.record.role_id);
-    }
-    this.open.clear();
-  }
-
-  private records(): PlayerRecord[] {
-    return [...this.all.values()].map(({ record }) => record);
   }
 }

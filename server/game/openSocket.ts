@@ -1,6 +1,6 @@
 import { once } from 'node:events';
 import { WebSocketServer } from 'ws';
-import { Client } from './Client';
+import { Connection } from './Connection';
 import type { Game } from './Game';
 
 /** Bytes of the largest request. */
@@ -21,7 +21,7 @@ export async function openSocket(game: Game, host: string, port: number): Promis
     verifyClient: ({ origin }: { origin: string | undefined }) => isLocal(origin),
   });
   sockets.on('connection', (socket) => {
-    const client = new Client(game, socket);
+    const client = new Connection(game, socket);
     game.clients.add(client);
     socket.on('message', (message: Buffer, isBinary) => client.receive(message, isBinary));
     socket.on('error', () => socket.terminate());
@@ -32,9 +32,10 @@ export async function openSocket(game: Game, host: string, port: number): Promis
   return {
     port: address && typeof address === 'object' ? address.port : port,
     async close() {
-      for (const socket of sockets.clients) socket.terminate();
       sockets.close();
-      await once(sockets, 'close');
+      const left = [...sockets.clients].map((socket) => once(socket, 'close'));
+      for (const socket of sockets.clients) socket.terminate();
+      await Promise.all([once(sockets, 'close'), ...left]);
     },
   };
 }

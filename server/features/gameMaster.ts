@@ -2,7 +2,23 @@ import type { Client } from '../game/Client';
 import { now } from '../game/clock';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Feature } from '../game/Feature';
+import { kind } from '../game/kind';
+import { type PlayerRecord, startingPlayer } from '../game/PlayerRecord';
 import { changeCurrency, currenciesOf } from './currencies';
+
+/** An earlier state of a player, to go back to. */
+interface SavedState {
+  /** Counts the states of one player. */
+  readonly only_id: number;
+  /** Time of the save, seconds since 1970. */
+  readonly opt_time: number;
+  readonly player: PlayerRecord;
+}
+
+const savedStates = kind<SavedState>('savedStates', { only_id: 0, opt_time: 0, player: startingPlayer });
+
+/** States that are kept of each player. */
+const maxStates = 10;
 
 /** Marks a command word that names a number of the player's record, as in "set:heroes.0.grade". */
 const setMark = 'set:';
@@ -18,10 +34,9 @@ const orders: Readonly<Record<string, (order: Order, client: Client) => void>> =
 
   /** Goes back to the saved state `id`; the client then has to load anew. */
   fallback_data: ({ id }, client) => {
-    const { players, savedStates } = client.game;
-    const state = savedStates.of(client.player.role_id).find(({ only_id }) => only_id === id);
+    const state = statesOf(client).find(({ only_id }) => only_id === id);
     if (!state) throw new Refusal(ErrorCode.WRONG_ORDER);
-    players.replace(state.player);
+    client.game.players.add(state.player);
     client.close();
   },
 };
@@ -46,8 +61,8 @@ export const gameMaster: Feature = {
 
     10000003: (_, { game }) => ({ res: game.rules.allowsOrders }),
 
-    10000004: (_, { game, player }) => ({
-      info_list: game.savedStates.of(player.role_id).map(({ only_id, opt_time, player: { heroes } }) => ({
+    10000004: (_, client) => ({
+      info_list: statesOf(client).map(({ only_id, opt_time, player: { heroes } }) => ({
         only_id,
         opt_time,
         hero_lv: Math.max(0, ...heroes.map(({ grade }) => grade)),
@@ -55,10 +70,25 @@ export const gameMaster: Feature = {
     }),
   },
 
-  welcome({ game, player }) {
-    if (game.rules.allowsOrders) game.savedStates.keep(player, now());
+  welcome(client) {
+    if (client.game.rules.allowsOrders) keepState(client);
   },
 };
+
+/** Latest first. */
+function statesOf({ game, player }: Client): SavedState[] {
+  return [...savedStates(game)]
+    .filter((state) => state.player.role_id === player.role_id)
+    .sort((a, b) => b.only_id - a.only_id);
+}
+
+function keepState(client: Client): void {
+  const { game, player } = client;
+  const latest = statesOf(client)[0]?.only_id ?? 0;
+  const keyOf = (only_id: number) => `${player.role_id}-${only_id}`;
+  savedStates(game).set(keyOf(latest + 1), { only_id: latest + 1, opt_time: now(), player });
+  savedStates(game).delete(keyOf(latest + 1 - maxStates));
+}
 
 /** Sets a number that the record already has. */
 function setNumber(record: object, [name = '', ...rest]: readonly string[], value: number): void {

@@ -1,0 +1,63 @@
+import type { WebSocket } from 'ws';
+import { type Frame, readFrame } from '#src/Torv/TorvCore/Net/frame';
+import { Client } from './Client';
+import { ErrorCode, Refusal } from './ErrorCode';
+import { decode, encode, encodeRefusal, isRequest } from './encoding';
+import type { Message, PushId } from './Feature';
+import type { Game } from './Game';
+
+/** Bytes that may wait for a client that does not read them. */
+const maxBacklog = 16_000_000;
+
+/** A client at a socket: answers its requests one after the other. */
+export class Connection extends Client {
+  /** Takes no further message. */
+  private isClosed = false;
+
+  constructor(
+    game: Game,
+    private readonly socket: WebSocket,
+  ) {
+    super(game);
+  }
+
+  override push<Id extends PushId>(id: Id, message: Message<Id>): void {
+    const frame = encode({ id, reqId: 0 }, message);
+    this.game.afterwards(() => this.send(frame));
+  }
+
+  override close(): void {
+    this.game.afterwards(() => {
+      this.isClosed = true;
+      // the reply goes out first
+      setImmediate(() => this.socket.close());
+    });
+  }
+
+  /** A message that is no request ends the connection, since nothing can answer it. */
+  receive(message: Uint8Array, isBinary: boolean): void {
+    if (this.isClosed) return;
+    const frame = isBinary ? readFrame(message) : undefined;
+    if (!frame || !isRequest(frame.id)) {
+      this.isClosed = true;
+      this.socket.close(1008, 'not a request');
+      return;
+    }
+    const reply = this.answer(frame);
+    if (frame.reqId !== 0) this.send(reply);
+  }
+
+  private answer(frame: Frame): Uint8Array | undefined {
+    try {
+      return this.game.change(() => encode(frame, this.game.handle(frame.id, decode(frame), this)));
+    } catch (error) {
+      if (!(error instanceof Refusal)) console.error(`Request ${frame.id}:`, error);
+      return encodeRefusal(frame, error instanceof Refusal ? error.code : ErrorCode.SERVER_FAULT);
+    }
+  }
+
+  private send(bytes: Uint8Array | undefined): void {
+    if (bytes) this.socket.send(bytes);
+    if (this.socket.bufferedAmount > maxBacklog) this.socket.terminate();
+  }
+}

@@ -1,0 +1,121 @@
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { type Database, open, type RootDatabase } from 'lmdb';
+import { Journal } from './Journal';
+import { type RecordId, Records } from './Records';
+
+/** The first id that is given. */
+const firstId = 10_001;
+
+/** Ids that are reserved at once. */
+const idBlock = 1000;
+
+/**
+ * All records of the server, of every kind, in memory and in one database. Whatever one `change` does is saved as a
+ * whole.
+ */
+export class Store {
+  private readonly databases: RootDatabase;
+  private readonly journal = new Journal();
+  private readonly kinds = new Set<string>();
+  /** Saves one record each; by kind and id. */
+  private readonly unsaved = new Map<string, () => void>();
+  private readonly ids: Database<number, string>;
+  private nextId: number;
+  private reservedIds: number;
+
+  constructor(private readonly folder: string) {
+    this.databases = open({ path: join(folder, 'world'), maxDbs: 1000 });
+    this.ids = this.databases.openDB({ name: 'ids' });
+    this.nextId = this.ids.get('next') ?? firstId;
+    this.reservedIds = this.nextId;
+  }
+
+  /**
+   * Runs a change of records: either all of it is saved and then reported, or it throws and nothing of it stays. A
+   * change within another one takes back only its own part when it throws.
+   */
+  change<Result>(action: () => Result): Result {
+    if (this.journal.isOpen) return this.journal.run(action);
+    try {
+      return this.journal.run(() => {
+        const result = action();
+        this.save();
+        return result;
+      });
+    } finally {
+      this.unsaved.clear();
+    }
+  }
+
+  /** Runs once the change under way is saved. */
+  afterwards(report: () => void): void {
+    this.journal.afterwards(report);
+  }
+
+  /** Runs when the change under way is taken back. */
+  ifUndone(undo: () => void): void {
+    this.journal.ifUndone(undo);
+  }
+
+  /** An id that nothing else ever had or gets. */
+  newId(): number {
+    if (this.nextId === this.reservedIds) {
+      this.reservedIds += idBlock;
+      this.ids.putSync('next', this.reservedIds);
+    }
+    return this.nextId++;
+  }
+
+  /** Opens all records of one kind, once. `start` is what they hold unless told otherwise. */
+  open<Content extends object>(kind: string, start: Content): Records<Content> {
+    if (this.kinds.has(kind)) throw new Error(`There are two kinds of records named "${kind}".`);
+    this.kinds.add(kind);
+    const database = this.databases.openDB<Content, RecordId>({ name: kind, encoding: 'json' });
+    const records = new Records(start, this.journal, (id) => {
+      this.unsaved.set(`${kind} ${id}`, () => {
+        const content = records.contentOf(id);
+        if (content) database.putSync(id, content);
+        else database.removeSync(id);
+      });
+    });
+    for (const id of database.getKeys()) {
+      try {
+        const content = database.get(id);
+        if (typeof content !== 'object') throw new TypeError('no record');
+        records.restore(id, content);
+      } catch (error) {
+        this.setAside(kind, id, database, error);
+      }
+    }
+    return records;
+  }
+
+  /** Ends once everything is on the disk. */
+  async close(): Promise<void> {
+    await this.databases.flushed;
+    await this.databases.close();
+  }
+
+  private save(): void {
+    if (this.unsaved.size === 0) return;
+    this.databases.transactionSync(() => {
+      for (const save of this.unsaved.values()) save();
+    });
+  }
+
+  /** Moves a record that can't be read into a file of its own. */
+  private setAside<Content>(
+    kind: string,
+    id: RecordId,
+    database: Database<Content, RecordId>,
+    error: unknown,
+  ): void {
+    const folder = join(this.folder, 'damaged');
+    const file = join(folder, `${kind}-${id}`);
+    mkdirSync(folder, { recursive: true });
+    writeFileSync(file, database.getBinary(id) ?? '');
+    database.removeSync(id);
+    console.error(`The record ${id} of "${kind}" is damaged and now lies in ${file}:`, error);
+  }
+}

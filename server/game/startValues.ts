@@ -1,0 +1,39 @@
+/** What the entries of a list or map start with, by the empty list or map. */
+const entryStarts = new WeakMap<object, unknown>();
+
+/** An empty list for start values, whose entries get from `entry` what they lack. */
+export function listOf<Value extends object>(entry: Value): Value[] {
+  const list: Value[] = [];
+  entryStarts.set(list, entry);
+  return list;
+}
+
+/** An empty map for start values, whose entries get from `entry` what they lack. */
+export function mapOf<Value extends object>(entry: Value): Record<string, Value> {
+  const map: Record<string, Value> = {};
+  entryStarts.set(map, entry);
+  return map;
+}
+
+/** Gives a record what it lacks of its start values, at every depth. */
+export function fill(record: object, start: object): void {
+  const entryStart = entryStarts.get(start);
+  if (entryStart) {
+    for (const entry of Object.values(record)) fillValue(entry, entryStart);
+    return;
+  }
+  if (Array.isArray(start)) return;
+  for (const [name, value] of Object.entries(start)) {
+    const held: unknown = Reflect.get(record, name);
+    if (held === undefined) Reflect.set(record, name, structuredClone(value));
+    else fillValue(held, value);
+  }
+}
+
+function fillValue(value: unknown, start: unknown): void {
+  if (isObject(value) && isObject(start)) fill(value, start);
+}
+
+function isObject(value: unknown): value is object {
+  return typeof value === 'object' && value !== null;
+}

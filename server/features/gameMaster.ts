@@ -1,10 +1,10 @@
+import { changeCurrency, currenciesOf } from '../common/currencies';
 import type { Client } from '../game/Client';
 import { now } from '../game/clock';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Feature } from '../game/Feature';
 import { kind } from '../game/kind';
 import { type PlayerRecord, startingPlayer } from '../game/PlayerRecord';
-import { changeCurrency, currenciesOf } from './currencies';
 
 /** An earlier state of a player, to go back to. */
 interface SavedState {
@@ -42,7 +42,7 @@ const orders: Readonly<Record<string, (order: Order, client: Client) => void>> =
 };
 
 /** The orders of game masters. */
-export const gameMaster: Feature = {
+export default {
   handlers: {
     10000001: ({ mg_name, id, num }, client) => {
       if (!client.game.rules.allowsOrders) throw new Refusal(ErrorCode.WRONG_ORDER);
@@ -73,7 +73,7 @@ export const gameMaster: Feature = {
   welcome(client) {
     if (client.game.rules.allowsOrders) keepState(client);
   },
-};
+} satisfies Feature;
 
 /** Latest first. */
 function statesOf({ game, player }: Client): SavedState[] {

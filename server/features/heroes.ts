@@ -2,7 +2,7 @@ import type { Feature } from '../game/Feature';
 import { firstStage } from '../game/PlayerRecord';
 
 /** The player's heroes and what raises them. */
-export const heroes: Feature = {
+export default {
   handlers: {
     10430001: (_, { player }) => ({
       number: player.customs_id - firstStage,
@@ -13,4 +13,4 @@ export const heroes: Feature = {
   welcome(client) {
     client.push(10020003, { exper_pool: client.player.exper_pool });
   },
-};
+} satisfies Feature;

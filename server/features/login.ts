@@ -1,11 +1,11 @@
 import type { Payload, vorlane_pt } from '#messages';
+import { currenciesOf } from '../common/currencies';
 import type { Client } from '../game/Client';
 import { now } from '../game/clock';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Feature } from '../game/Feature';
 import type { Pass } from '../game/Game';
 import type { PlayerRecord } from '../game/PlayerRecord';
-import { currenciesOf } from './currencies';
 
 /** Result of a login to a server on which the account has no player yet. */
 const noPlayer = 100;
@@ -19,7 +19,7 @@ const longestName = 5;
 const firstMonsterClass = 1000;
 
 /** Login, creation of a player, heartbeat and server clock. */
-export const login: Feature = {
+export default {
   openHandlers: {
     10000005: () => ({ time: now() }),
 
@@ -44,7 +44,7 @@ export const login: Feature = {
 
     10010003: () => ({ interval: heartbeat }),
   },
-};
+} satisfies Feature;
 
 function create(
   { game }: Client,

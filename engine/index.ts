@@ -29,6 +29,7 @@ export type { Point, Rect } from './nodes/coordinates';
 export { Node } from './nodes/Node';
 export { Shape } from './nodes/Shape';
 export { HBox, VBox } from './nodes/Stack';
+export { type Props, set } from './nodes/set';
 export type { PointerInfo } from './pointer/PointerInfo';
 export { Script } from './scripts/Script';
 export type { Channel } from './sound/Channel';

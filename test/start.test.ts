@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, expect, it } from 'vitest';
+import { TorvEventType } from '#src/Torv/TorvEngine/Event/TorvEventType';
 import { type Game, openGame } from './openGame';
 
 let game: Game;
@@ -27,7 +28,7 @@ it('loads the main part behind the login part, into the same application', async
 it('tells the modules of new window sizes and of each frame', async () => {
   const { page } = game;
   await page.waitForFunction(() => 'm' in globalThis && m.rtMgr && m.gEventMgr);
-  const heard = await page.evaluateHandle(() => {
+  const heard = await page.evaluateHandle((resized) => {
     const times = { resize: 0, frame: 0 };
     const object = {
       onLoop(ms: number, realMs: number) {
@@ -35,11 +36,11 @@ it('tells the modules of new window sizes and of each frame', async () => {
         if (times.frame === 3) m.rtMgr.remove(object);
       },
     };
-    m.gEventMgr.on('ResizeStage', () => times.resize++);
+    m.gEventMgr.on(resized, () => times.resize++);
     m.rtMgr.add(object);
     m.rtMgr.add(object);
     return times;
-  });
+  }, TorvEventType.RESIZE_STAGE);
   await page.setViewportSize({ width: 400, height: 700 });
   await page.waitForFunction(({ resize, frame }) => resize > 0 && frame >= 3, heard);
   await page.waitForTimeout(200);

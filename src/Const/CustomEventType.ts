@@ -7,8 +7,22 @@ export enum CustomEventType {
   NEUTRAL_COPY_STOP_BATTLE = 'NEUTRAL_COPY_STOP_BATTLE',
   WORLD_BOSS_AUTON_RELIFE = 'WORLD_BOSS_AUTON_RELIFE',
   MECHA_REFINE_REACH_MAX = 'MECHA_REFINE_REACH_MAX',
-  /** With whether the dot shows. */
   SUIT_GENERAL_BUTTON_ROD_DOT = 'SUIT_GENERAL_BUTTON_ROD_DOT',
-  /** With whether the dot shows. */
   SUIT_ELITE_BUTTON_ROD_DOT = 'SUIT_ELITE_BUTTON_ROD_DOT',
+}
+
+declare global {
+  interface GlobalEvents {
+    [CustomEventType.VIP_GRADE_CHANGE]: number;
+  }
+
+  interface RuleEvents {
+    [CustomEventType.NEUTRAL_COPY_STOP_BATTLE]: undefined;
+    [CustomEventType.WORLD_BOSS_AUTON_RELIFE]: undefined;
+    [CustomEventType.MECHA_REFINE_REACH_MAX]: undefined;
+    /** Whether the dot shows. */
+    [CustomEventType.SUIT_GENERAL_BUTTON_ROD_DOT]: boolean;
+    /** Whether the dot shows. */
+    [CustomEventType.SUIT_ELITE_BUTTON_ROD_DOT]: boolean;
+  }
 }

@@ -1,20 +1,33 @@
-import { LEventMgr } from '#src/Torv/TorvEngine/Event/LEventMgr';
-import type { Listener } from '#src/Torv/TorvEngine/Event/Listeners';
+import { type DataOf, LEventMgr, type ListenerOf } from '#src/Torv/TorvEngine/Event/LEventMgr';
 
 const bus = new LEventMgr();
 
+type Event = keyof RuleEvents;
+
 /** A second bus, for events of the game rules; it needs no module. */
 export class EventListener {
-  static registMsg(event: string, owner: object | null, handler: Listener): void {
+  static registMsg<E extends Event>(
+    event: E,
+    owner: object | null,
+    handler: ListenerOf<RuleEvents[E]>,
+  ): void {
     bus.on(event, handler, owner);
   }
 
-  static delMsg(event: string, owner: object | null, handler: Listener): void {
+  static delMsg<E extends Event>(event: E, owner: object | null, handler: ListenerOf<RuleEvents[E]>): void {
     bus.off(event, handler, owner);
   }
 
-  /** The elements of the list become the handler's arguments. */
-  static sendMsg(event: string, args: readonly unknown[] = []): void {
-    bus.event(event, ...args);
+  /** The list holds what the event carries. */
+  static sendMsg<E extends Event>(
+    event: E,
+    ...[args]: RuleEvents[E] extends undefined ? [] : [args: DataOf<RuleEvents[E]>]
+  ): void {
+    bus.event(event, ...(args ?? []));
   }
+}
+
+declare global {
+  /** What each event on `EventListener` carries, `undefined` for nothing. Who raises an event declares its line. */
+  interface RuleEvents {}
 }

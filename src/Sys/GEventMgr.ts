@@ -2,7 +2,7 @@ import type { AppModule } from '#src/Torv/TorvCore/Module';
 import { LEventMgr } from '#src/Torv/TorvEngine/Event/LEventMgr';
 
 /** The global event bus, on which modules meet that do not call each other. */
-export class GEventMgr extends LEventMgr implements AppModule {
+export class GEventMgr extends LEventMgr<GlobalEvents> implements AppModule {
   static readonly _name = 'gEventMgr';
 
   start(): void {}
@@ -11,6 +11,9 @@ export class GEventMgr extends LEventMgr implements AppModule {
 }
 
 declare global {
+  /** What each event of the global bus carries, `undefined` for nothing. Who raises an event declares its line. */
+  interface GlobalEvents {}
+
   interface Registry {
     gEventMgr: GEventMgr;
   }

@@ -3,9 +3,7 @@ import { GameLogin } from './GameLogin';
 
 // The rest of the engine needs a page.
 vi.mock('#engine', () => vi.importActual('../../../engine/time/clocks'));
-vi.mock('#src/Torv/TorvEngine/utils/D2TweenEffectUtil', () => ({
-  D2TweenEffectUtil: { showTipsDownToUp() {} },
-}));
+vi.mock('#src/Torv/TorvEngine/utils/tweenEffects/tips', () => ({ showTipsDownToUp() {} }));
 
 /** Result of the next login; without one the server is silent. */
 let result: number | undefined;
@@ -25,8 +23,8 @@ beforeEach(() => {
   Object.assign(m, {
     env: { env: {} },
     login: {},
-    netMgr: { request, showNetError() {} },
-    st: { getLanguage: String },
+    netMgr: { request },
+    st: { getLanguage: String, errorCodeTips: String },
   });
   player = new GameLogin();
 });

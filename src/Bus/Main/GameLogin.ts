@@ -1,9 +1,9 @@
 import { realClock } from '#engine';
 import type { vorlane_pt } from '#messages';
-import { Language } from '#src/Const/Language';
-import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
+import { ask } from '#src/Torv/TorvCore/Net/ask';
+import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { SocketEventType } from '#src/Torv/TorvCore/Net/WebSkNet';
-import { D2TweenEffectUtil } from '#src/Torv/TorvEngine/utils/D2TweenEffectUtil';
+import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { Heartbeat } from './Heartbeat';
 import { type LoginHooks, runAfterLogin, runBeforeLogin } from './loginHooks';
 import { OpenFunctions } from './OpenFunctions';
@@ -55,7 +55,7 @@ export class GameLogin extends OpenFunctions {
       this.connectNet((isOk) => {
         if (isOk) this.doBeforeLoginGame();
         cb(isOk);
-        if (!isOk) D2TweenEffectUtil.showTipsDownToUp('连接服务器失败', 30, true);
+        if (!isOk) showTipsDownToUp('连接服务器失败', 30, true);
       });
     });
   }
@@ -112,15 +112,16 @@ export class GameLogin extends OpenFunctions {
       this._isNewPlayer = true;
       cb?.(true);
     } else {
-      this.refuse(answer, cb);
+      explain(answer);
+      cb?.(false);
     }
   }
 
   /** Creates the player; the login has to be repeated afterwards. */
   async createPlayer(nickName: string, hero_id: number, cb?: OnDone): Promise<void> {
     const answer = await ask(10010002, { ...this.account, nickname: nickName, hero_id });
-    if (answer.ok) cb?.(true);
-    else this.refuse(answer, cb);
+    explain(answer);
+    cb?.(answer.ok);
   }
 
   doAfterLoginGame(roleInfo: vorlane_pt.Pt_RoleInfo | null): void {
@@ -151,12 +152,6 @@ export class GameLogin extends OpenFunctions {
   private get account() {
     const { game_channel_id, channel_id } = m.env.env;
     return { account_id: this.accountId, token: this.login_token, game_channel_id, channel_id };
-  }
-
-  private refuse({ code, timedOut }: Answer<unknown>, cb: OnDone | undefined): void {
-    if (timedOut) D2TweenEffectUtil.showTipsDownToUp(m.st.getLanguage(Language.COM_OVER_TIME), 26, true);
-    else m.netMgr.showNetError(code);
-    cb?.(false);
   }
 
   /** A socket that is closed while it connects reports an error. */

@@ -1,11 +1,17 @@
 import type { IT_functionopen } from '#tables';
 import { PlayerState } from './PlayerState';
 
-/** Raised on the global bus for each view that has opened. */
+/** Raised for each view that has opened. */
 export const FUNC_OPEN_EVENT_KEY = 'onFuncOpen';
 
 export interface IFuncOpenEvent {
   readonly view_id: number;
+}
+
+declare global {
+  interface GlobalEvents {
+    [FUNC_OPEN_EVENT_KEY]: IFuncOpenEvent;
+  }
 }
 
 /** Functions of this type open by the heroes' levels alone. */
@@ -23,7 +29,7 @@ export class OpenFunctions extends PlayerState {
   set_is_open(viewId: number, isOpen: boolean | null | undefined): void {
     if (isOpen === null || isOpen === undefined || this.funcOpenMap.get(viewId) === isOpen) return;
     this.funcOpenMap.set(viewId, isOpen);
-    if (isOpen) m.gEventMgr.event(FUNC_OPEN_EVENT_KEY, { view_id: viewId } satisfies IFuncOpenEvent);
+    if (isOpen) m.gEventMgr.event(FUNC_OPEN_EVENT_KEY, { view_id: viewId });
   }
 
   /** The same, and nobody hears of it. */

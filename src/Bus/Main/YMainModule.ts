@@ -1,13 +1,13 @@
 import type { vorlane_pt } from '#messages';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
 import { ask } from '#src/Torv/TorvCore/Net/ask';
+import { explain } from '#src/Torv/TorvCore/Net/explain';
 import type { RequestOf } from '#src/Torv/TorvCore/Net/INet';
-import { D2TweenEffectUtil } from '#src/Torv/TorvEngine/utils/D2TweenEffectUtil';
 import { WaitChangeUIView } from '../preloading/WaitChangeUIView';
 import { GameLogin } from './GameLogin';
 import { OutpostView } from './OutpostView';
 
-/** Raised on the global bus when the first scene shows. */
+/** Raised when the first scene shows. */
 export const LOGIN_END_EVENT = 'LoginEnd';
 
 /** The core of the player: login to the game server, what the player owns, and what is open to him. */
@@ -62,13 +62,17 @@ export class YMainModule extends GameLogin implements AppModule {
 
   /** Asks for the saved states of the player. */
   async SendGetGMLoadInfo(cb: (reply: vorlane_pt.Sc_10000004) => void): Promise<void> {
-    const { ok, data, code } = await ask(10000004, { id: 1 });
-    if (ok) cb(data);
-    else D2TweenEffectUtil.showTipsDownToUp(m.st.errorCodeTips(code), 26, true);
+    const answer = await ask(10000004, { id: 1 });
+    if (answer.ok) cb(answer.data);
+    else explain(answer);
   }
 }
 
 declare global {
+  interface GlobalEvents {
+    [LOGIN_END_EVENT]: undefined;
+  }
+
   interface Registry {
     YMain: YMainModule;
   }

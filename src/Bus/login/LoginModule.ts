@@ -1,6 +1,7 @@
 import { Module } from '#src/Torv/TorvCore/Module';
 import type { GameServerEntry, HttpReply } from '#src/Torv/TorvCore/Net/AccountApi';
 import type { NetReply } from '#src/Torv/TorvCore/Net/INet';
+import { Latest } from '#src/Torv/TorvCore/Net/Latest';
 import { NetReturnCode } from '#src/Torv/TorvCore/Net/NetReturnCode';
 import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { loadNeeded } from '../preloading/loadNeeded';
@@ -32,8 +33,8 @@ export class LoginModule extends Module {
   readonly gameNameImg = 'uiRes/login_name.png';
   /** Account of the last login that succeeded. */
   account_id = 0;
-  /** Counts the logins: the answer to an earlier one no longer matters. */
-  private logins = 0;
+  /** The answer to an earlier login no longer matters. */
+  private readonly latest = new Latest();
   /** Server that the player has chosen to enter. */
   enterSevId: number | undefined;
   /** The same server, for those who show its name. */
@@ -84,9 +85,9 @@ export class LoginModule extends Module {
 
   /** Hands on the server that is selected for the account, or null after a refusal, which the player sees. */
   loginPlatform(name: string, digest: string, callback: (server: GameServerEntry | null) => void): void {
-    const login = ++this.logins;
+    const matters = this.latest.begin();
     this.proxy.loginReq(name, digest, (reply, error) => {
-      if (login !== this.logins) {
+      if (!matters()) {
         callback(null);
         return;
       }

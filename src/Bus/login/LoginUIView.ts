@@ -2,6 +2,7 @@ import { type Button, realClock } from '#engine';
 import { LoginViewLayout } from '#layouts/Scenes/login/LoginView';
 import { LayerType } from '#src/Const/LayerType';
 import type { GameServerEntry } from '#src/Torv/TorvCore/Net/AccountApi';
+import { Latest } from '#src/Torv/TorvCore/Net/Latest';
 import { GetUUID } from '#src/Torv/TorvCore/utils/CommonUtil';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
@@ -37,8 +38,8 @@ export class LoginUIView extends UIPanel<LoginViewLayout> {
   selected_svr_id = 0;
   private loginForm!: LoginForm;
   private registForm!: RegistForm;
-  /** Counts what the player has asked for: an answer that was overtaken opens nothing. */
-  private attempt = 0;
+  /** What the player has asked for last: an answer that was overtaken opens nothing. */
+  private readonly latest = new Latest();
 
   override onInit(): void {
     this.ui = new LoginViewLayout();
@@ -78,7 +79,7 @@ export class LoginUIView extends UIPanel<LoginViewLayout> {
       this.showAccountSelect();
       return;
     }
-    this.attempt++;
+    this.latest.end();
     fold(this.ui.view_selectAccount, false);
     this.hideloginPanel();
     this.hideRegPanel();
@@ -161,7 +162,7 @@ export class LoginUIView extends UIPanel<LoginViewLayout> {
 
   private change(state: loginUIState): void {
     const { view_selectAccount, backBtn } = this.ui;
-    this.attempt++;
+    this.latest.end();
     this.curState = state;
     backBtn.visible = state !== loginUIState.SELECT;
     if (state === loginUIState.SELECT) {
@@ -183,9 +184,9 @@ export class LoginUIView extends UIPanel<LoginViewLayout> {
     }
     cacheUsrNameAndPwd({ name, digest });
     this.buttonEnable(this.ui.btn_login);
-    const isCurrent = this.begin();
+    const matters = this.latest.begin();
     m.login.loginPlatform(name, digest, (server) => {
-      if (!isCurrent()) return;
+      if (!matters()) return;
       this.buttonEnable(this.ui.btn_login, true);
       if (server) this.showSvrChoose(server);
     });
@@ -196,9 +197,9 @@ export class LoginUIView extends UIPanel<LoginViewLayout> {
     const account = { name: GetUUID(10, 16), digest: defaultDigest };
     cacheUsrNameAndPwd(account);
     this.buttonEnable(this.ui.btn_regQuick);
-    const isCurrent = this.begin();
+    const matters = this.latest.begin();
     m.login.registAccount(account.name, account.digest, (isOk) => {
-      if (!isCurrent()) return;
+      if (!matters()) return;
       this.buttonEnable(this.ui.btn_regQuick, true);
       if (!isOk) return;
       this.loginForm.fill(account);
@@ -214,9 +215,9 @@ export class LoginUIView extends UIPanel<LoginViewLayout> {
     const { btn_reg } = this.ui;
     cacheUsrNameAndPwd(account);
     this.buttonEnable(btn_reg);
-    const isCurrent = this.begin();
+    const matters = this.latest.begin();
     m.login.registAccount(name, digest, (isOk, isTaken) => {
-      if (!isCurrent()) return;
+      if (!matters()) return;
       this.buttonEnable(btn_reg, true);
       if (isTaken) this.registForm.showTaken();
       if (!isOk) {
@@ -224,7 +225,7 @@ export class LoginUIView extends UIPanel<LoginViewLayout> {
         return;
       }
       m.login.loginPlatform(name, digest, (server) => {
-        if (!isCurrent()) return;
+        if (!matters()) return;
         if (server) this.showSvrChoose(server);
         else this.change(loginUIState.LOGIN);
       });
@@ -244,11 +245,5 @@ export class LoginUIView extends UIPanel<LoginViewLayout> {
   private async showNotice(): Promise<void> {
     await m.uiMgr.showUI(NoticeUIView);
     m.login.proxy.reqNotice((notice) => m.uiMgr.updateUI(NoticeUIView, notice));
-  }
-
-  /** Counts a request; the result tells whether the player still waits for just this one. */
-  private begin(): () => boolean {
-    const attempt = ++this.attempt;
-    return () => attempt === this.attempt;
   }
 }

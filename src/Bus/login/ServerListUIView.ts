@@ -2,6 +2,7 @@ import type { PointerInfo } from '#engine';
 import { ServerListLayout } from '#layouts/Scenes/login/ServerList';
 import { LayerType } from '#src/Const/LayerType';
 import type { GameServerEntry } from '#src/Torv/TorvCore/Net/AccountApi';
+import { Latest } from '#src/Torv/TorvCore/Net/Latest';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { popIn } from '#src/Torv/TorvEngine/utils/popIn';
 import { historyPage } from './LoginCache';
@@ -14,8 +15,8 @@ export class ServerListUIView extends UIPanel<ServerListLayout> {
   /** Account and groups that are shown. */
   private shown = '';
   private servers: readonly GameServerEntry[] = [];
-  /** Counts the choices of a group: a page that arrives after the next one isn't shown. */
-  private choice = 0;
+  /** A page that arrives after the next choice of a group isn't shown. */
+  private readonly latest = new Latest();
 
   override onInit(): void {
     this.ui = new ServerListLayout();
@@ -64,14 +65,14 @@ export class ServerListUIView extends UIPanel<ServerListLayout> {
   updateList(): void {
     const { cache, proxy } = m.login;
     const page = cache.groupList[this.ui.list_group.selectedIndex]?.page;
-    const choice = ++this.choice;
+    const matters = this.latest.begin();
     if (page === undefined || page === historyPage) {
       this.showServers(cache.serverListHist);
       return;
     }
     this.showServers([], '加载中…');
     proxy.reqServerList(page, (isOk) => {
-      if (choice !== this.choice) return;
+      if (!matters()) return;
       if (isOk) this.showServers(cache.getServerList(page));
       else this.showServers([], '列表没有取到，点此重试');
     });

@@ -3,7 +3,8 @@ import type { HeardId, ReplyOf, RequestOf, SentId } from './INet';
 import { NetReturnCode } from './NetReturnCode';
 import { resultCode } from './resultCode';
 
-type AskedId = SentId & HeardId;
+/** Ids that are asked for and answered. */
+export type AskedId = SentId & HeardId;
 
 /** How a request ended. */
 export type Answer<Data> =

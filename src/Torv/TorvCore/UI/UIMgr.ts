@@ -62,7 +62,7 @@ export abstract class UIMgr<V extends UIBaseComp> {
       cb(true);
       return;
     }
-    const onLoaded = (event: { typeKey: string; isOk: boolean }): void => {
+    const onLoaded = (event: GlobalEvents[typeof UI_LOADED_EVENT_KEY]): void => {
       if (event.typeKey !== typeKey) return;
       m.gEventMgr.off(UI_LOADED_EVENT_KEY, onLoaded);
       cb(event.isOk);
@@ -76,7 +76,7 @@ export abstract class UIMgr<V extends UIBaseComp> {
       cb(1);
       return;
     }
-    const onProgress = (event: { typeKey: string; progress: number }): void => {
+    const onProgress = (event: GlobalEvents[typeof UI_LOADING_EVENT_KEY]): void => {
       if (event.typeKey !== typeKey) return;
       if (event.progress >= 1) m.gEventMgr.off(UI_LOADING_EVENT_KEY, onProgress);
       cb(event.progress);

@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { CustomEventType } from '#src/Const/CustomEventType';
 import { EventListener } from '#src/Sys/EventListener';
 import { LEventMgr } from '#src/Torv/TorvEngine/Event/LEventMgr';
 import { Handlers } from './Handlers';
@@ -73,13 +74,13 @@ it('removes a listener of one owner, of every owner, or all of a name', () => {
 });
 
 it('spreads the list of a message over the arguments', () => {
+  const dot = CustomEventType.SUIT_ELITE_BUTTON_ROD_DOT;
   const handler = vi.fn();
-  EventListener.registMsg('x', a, handler);
-  EventListener.sendMsg('x', [1, 2]);
-  EventListener.sendMsg('x');
-  EventListener.delMsg('x', a, handler);
-  EventListener.sendMsg('x');
-  expect(handler.mock.calls).toEqual([[1, 2], []]);
+  EventListener.registMsg(dot, a, handler);
+  EventListener.sendMsg(dot, [true]);
+  EventListener.delMsg(dot, a, handler);
+  EventListener.sendMsg(dot, [false]);
+  expect(handler.mock.calls).toEqual([[true]]);
 });
 
 it('runs callbacks with their bound arguments first', () => {

@@ -33,8 +33,8 @@ beforeEach(async () => {
     serve(file, {});
     loader.drop(file);
   }
-  for (const event of ['UI_SHOWED', 'UI_HIDED', 'UI_LOADED']) {
-    m.gEventMgr.on(event, ({ typeKey, isOk }: { typeKey: string; isOk?: boolean }) =>
+  for (const event of ['UI_SHOWED', 'UI_HIDED', 'UI_LOADED'] as const) {
+    m.gEventMgr.on(event, ({ typeKey, isOk }: { typeKey?: string; isOk?: boolean }) =>
       log.push([event, typeKey, isOk].join(' ').trim()),
     );
   }

@@ -124,7 +124,7 @@ export class UIPanel<L extends Node = Node> extends LUIBaseComp<L> implements IP
     }
   }
 
-  private tell(event: string): void {
+  private tell(event: typeof UI_SHOWED_EVENT_KEY | typeof UI_HIDED_EVENT_KEY): void {
     m.gEventMgr.event(event, { typeKey: Reflect.get(this.constructor, 'typeKey') });
   }
 }

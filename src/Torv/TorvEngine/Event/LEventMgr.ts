@@ -1,30 +1,45 @@
 import { type Listener, Listeners } from './Listeners';
 
+/** Events by name, with the value that each carries; `undefined` for none, `unknown` where only the callers know. */
+type AnyEvents = Readonly<Record<string, unknown>>;
+type NameIn<Events> = keyof Events & string;
+export type ListenerOf<Value> = unknown extends Value ? Listener : (value: Value) => void;
+/** The arguments that an event takes and hands on. */
+export type DataOf<Value> = unknown extends Value
+  ? unknown[]
+  : [Value] extends [undefined]
+    ? []
+    : [value: Value];
+
 /** Passes named events to whoever listens. */
-export class LEventMgr {
+export class LEventMgr<Events extends object = AnyEvents> {
   readonly #events = new Map<string, Listeners>();
 
-  on(name: string, listener: Listener, caller?: object | null): void {
+  on<N extends NameIn<Events>>(name: N, listener: ListenerOf<Events[N]>, caller?: object | null): void {
     this.#listenersOf(name).add(listener, caller);
   }
 
   /** Hears the next event of the name only. */
-  once(name: string, listener: Listener, caller?: object | null): void {
+  once<N extends NameIn<Events>>(name: N, listener: ListenerOf<Events[N]>, caller?: object | null): void {
     this.#listenersOf(name).add(listener, caller, true);
   }
 
   /** Without a caller the listener goes for every caller, without a listener all of the name go. */
-  off(name: string, listener?: Listener | null, caller?: object | null): void {
+  off<N extends NameIn<Events>>(
+    name: N,
+    listener?: ListenerOf<Events[N]> | null,
+    caller?: object | null,
+  ): void {
     if (listener) this.#events.get(name)?.remove(listener, caller);
     else this.offAll(name);
   }
 
-  offAll(name: string): void {
+  offAll(name: NameIn<Events>): void {
     this.#events.get(name)?.clear();
   }
 
-  /** Listeners get the data as their argument; events carry one value as a rule. */
-  event(name: string, ...data: unknown[]): void {
+  /** Calls the listeners at once, with the value that the event carries. */
+  event<N extends NameIn<Events>>(name: N, ...data: DataOf<Events[N]>): void {
     this.#events.get(name)?.run(name, data);
   }
 

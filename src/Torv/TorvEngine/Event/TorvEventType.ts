@@ -3,3 +3,9 @@ export enum TorvEventType {
   /** The stage or the canvas changed its size. */
   RESIZE_STAGE = 'ResizeStage',
 }
+
+declare global {
+  interface GlobalEvents {
+    [TorvEventType.RESIZE_STAGE]: undefined;
+  }
+}

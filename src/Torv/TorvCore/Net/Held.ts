@@ -1,0 +1,39 @@
+import { Signal } from '../utils/Signal';
+import { type Answer, type AskedId, ask, askOnce } from './ask';
+import type { ReplyOf, RequestOf } from './INet';
+
+/** What the game server last told under an id: pages show it, red dots count on it, pushes change it. */
+export class Held<Id extends AskedId> {
+  readonly changed = new Signal('changed');
+  #value: ReplyOf<Id> | undefined;
+
+  /** `request` is what `load` sends unless it is told otherwise. */
+  constructor(
+    readonly id: Id,
+    private readonly request: RequestOf<Id>,
+  ) {}
+
+  /** Undefined before the first answer. */
+  get value(): ReplyOf<Id> | undefined {
+    return this.#value;
+  }
+
+  /** Asks the server; a refusal leaves the old value. */
+  async load(request = this.request): Promise<Answer<ReplyOf<Id>>> {
+    const answer = await ask(this.id, request);
+    if (answer.ok) this.set(answer.data);
+    return answer;
+  }
+
+  /** The value for a red dot, which reads it often: while there is none, it is asked for by itself. */
+  known(): ReplyOf<Id> | undefined {
+    if (!this.#value) void askOnce(`${this.id} ${JSON.stringify(this.request)}`, () => this.load());
+    return this.#value;
+  }
+
+  /** Takes what a push or another reply tells. Without a value, tells that the present one was edited. */
+  set(value = this.#value): void {
+    this.#value = value;
+    this.changed.dispatch();
+  }
+}

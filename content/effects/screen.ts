@@ -15,6 +15,8 @@ effects({
           values: { _TintColor: [...sharesOf(color.ink), 0.88], _MainTex_ST: [1, 1, 0, 0] },
         },
       },
+      // skills blur the view with it, and this file is loaded before each fight
+      { off: true, surface: plane(1), material: { type: 'd3.MotionBlur', values: {} } },
     ],
   },
 });

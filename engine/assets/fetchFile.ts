@@ -1,8 +1,26 @@
 /** ms without a byte after which the server counts as gone. */
-const patience = 20_000;
+const patience = 10_000;
 
-/** Fetches a file; fails when the server refuses it or falls silent. */
+/** ms before each further try. */
+const pauses = [1000, 3000];
+
+/** The server doesn't have the file or doesn't give it: asking again is no use. */
+export class FileRefused extends Error {}
+
+/** Fetches a file whole. Lines lose requests, so it is asked for again before it counts as failed. */
 export async function fetchFile(address: string): Promise<Response> {
+  for (const pause of pauses) {
+    try {
+      return await tryOnce(address);
+    } catch (error) {
+      if (error instanceof FileRefused) throw error;
+      await new Promise((goOn) => setTimeout(goOn, pause));
+    }
+  }
+  return tryOnce(address);
+}
+
+async function tryOnce(address: string): Promise<Response> {
   const control = new AbortController();
   let watch = 0;
   const wait = (): void => {
@@ -14,15 +32,17 @@ export async function fetchFile(address: string): Promise<Response> {
       wait();
       output.enqueue(bytes);
     },
-    flush: () => clearTimeout(watch),
   });
   wait();
   try {
     const response = await fetch(address, { signal: control.signal });
-    if (!response.ok) throw new Error(`${response.status}`);
-    return new Response(response.body?.pipeThrough(heard) ?? null, response);
-  } catch (error) {
+    const { ok, status, body } = response;
+    if (!ok) throw new (isFinal(status) ? FileRefused : Error)(`${status}`);
+    return new Response(await new Response(body?.pipeThrough(heard), response).blob());
+  } finally {
     clearTimeout(watch);
-    throw error;
   }
 }
+
+/** Other refusals pass: too many requests at a time, a server that starts. */
+const isFinal = (status: number): boolean => status < 500 && status !== 408 && status !== 429;

@@ -36,7 +36,8 @@ export function effectFile(name: string, effect: NamedEffect): Promise<Uint8Arra
 
 function addPart(file: GltfFile, parent: Node, part: Part, nodes: Map<string, Node>): void {
   const name = part.name ?? `part${nodes.size}`;
-  const node = file.node(name, parent, part.emitter && { emitter: part.emitter });
+  const { emitter, off } = part;
+  const node = file.node(name, parent, { ...(emitter && { emitter }), ...(off && { off }) });
   nodes.set(name, node);
   if (part.at) node.setTranslation([...part.at]);
   if (part.turn) node.setRotation(quaternionOf(part.turn).toArray());

@@ -9,6 +9,8 @@ export interface Part {
   readonly at?: Point;
   readonly turn?: Angles;
   readonly size?: number | Point;
+  /** Never seen: it has its shader compiled with the file, for what code draws later. */
+  readonly off?: true;
   readonly emitter?: EmitterSpec;
   /** Drawn with the material, or by the emitter for each of its particles. */
   readonly surface?: Surface;

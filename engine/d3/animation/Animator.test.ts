@@ -45,6 +45,23 @@ test('a cross-fade begins at the old pose and ends after its share of the old cl
   expect(animator.crossFade('swim')).toBe(false);
 });
 
+test('a clip that comes back within a blend goes on from the weight it has', () => {
+  animator.play('run');
+  animator.crossFade('idle');
+  animator.crossFade('run');
+  expect(height()).toBe(10);
+  animator.crossFade('idle');
+  animator.step(40);
+  expect(height()).toBe(6);
+  animator.crossFade('run');
+  const heights = [height()];
+  for (let i = 0; i < 2; i++) {
+    animator.step(50);
+    heights.push(height());
+  }
+  expect(heights).toEqual([6, 8, 10]);
+});
+
 test('a clip reports its end once, or that it was replaced', () => {
   const exits = vi.fn();
   animator.play('attack');

@@ -35,6 +35,8 @@ export class Animator extends LiveScript3D {
   /** The exit of the present entry has been reported. */
   private reported = true;
   private fading: Fading[] = [];
+  /** Weight of the present state when the blend began; all weights together are always 1. */
+  private firstWeight = 1;
   private fadeTime = 0;
   private fadeLength = 0;
 
@@ -76,8 +78,11 @@ export class Animator extends LiveScript3D {
     return this.start(name === undefined ? this.defaultState : this.list.get(name), from, 0);
   }
 
-  /** `fade` is a share of the running clip's length. */
-  crossFade(name: string, fade = 0.1, from = 0): boolean {
+  /**
+   * `fade` is a share of the running clip's length. A loop that is still giving way to others and comes back goes on
+   * where it is, unless `from` says otherwise.
+   */
+  crossFade(name: string, fade = 0.1, from?: number): boolean {
     return this.start(this.list.get(name), from, fade * (this.playing?.length ?? 0));
   }
 
@@ -109,22 +114,24 @@ export class Animator extends LiveScript3D {
     for (const state of this.list.values()) state.loop = state.source.loop;
   }
 
-  private start(state: AnimState | null | undefined, from: number, fade: number): boolean {
+  private start(state: AnimState | null | undefined, from: number | undefined, fade: number): boolean {
     if (!state) return false;
     // the callback may start a state, which then gives way too
     if (this.playing !== state) this.report('replaced');
     if (this.playing !== state) this.report('replaced');
 
-    const others = this.fading.map((one) => one.state);
-    if (this.playing) others.push(this.playing);
     const blends = fade > 0 && this.playing !== null && this.playing !== state;
-    this.fading = blends ? weigh(others.filter((one) => one !== state)) : [];
+    const comesBack = blends && this.fading.some((one) => one.state === state);
+    const others = this.fading.map((one) => one.state).filter((one) => one !== state);
+    if (this.playing && this.playing !== state) others.push(this.playing);
+    this.fading = blends ? others.map((one) => ({ state: one, weight: one.action.weight })) : [];
+    if (!blends) for (const one of others) one.action.stop();
+    this.firstWeight = comesBack ? state.action.weight : blends ? 0 : 1;
     this.fadeTime = 0;
     this.fadeLength = fade;
     this.playing = state;
     this.reported = false;
-    state.begin(from, blends ? 0 : 1);
-    if (!blends) for (const one of others) if (one !== state) one.action.stop();
+    if (!comesBack || !state.loop || from !== undefined) state.begin(from ?? 0, this.firstWeight);
     this.pose();
     return true;
   }
@@ -134,7 +141,7 @@ export class Animator extends LiveScript3D {
     if (this.fading.length === 0 || !this.playing) return;
     this.fadeTime += seconds;
     const share = Math.min(1, this.fadeTime / this.fadeLength);
-    this.playing.action.weight = share;
+    this.playing.action.weight = this.firstWeight + (1 - this.firstWeight) * share;
     for (const { state, weight } of this.fading) state.action.weight = weight * (1 - share);
     if (share < 1) return;
     for (const { state } of this.fading) state.action.stop();
@@ -163,9 +170,3 @@ function letMove(object: Object3D): void {
 }
 
 const ignore = (): void => {};
-
-/** Notes the weights of states that are about to give way, as shares of their sum. */
-function weigh(states: readonly AnimState[]): Fading[] {
-  const all = states.reduce((sum, { action }) => sum + action.weight, 0);
-  return states.map((state) => ({ state, weight: state.action.weight / all }));
-}

@@ -3,10 +3,11 @@ import type { Resource3D } from './resources3D';
 /** What one file needs, kept from sweeps until it is released. */
 export class Holding {
   private held: Resource3D[] = [];
+  private released = false;
 
-  /** A resource that is new to the file counts from this moment on. */
+  /** A resource that is new to the file counts from this moment on; one that comes after its release does not. */
   take<T extends Resource3D>(resource: T): T {
-    if (!this.held.includes(resource)) {
+    if (!this.released && !this.held.includes(resource)) {
       this.held.push(resource);
       resource.refs++;
     }
@@ -16,5 +17,6 @@ export class Holding {
   release(): void {
     for (const resource of this.held) resource.refs--;
     this.held = [];
+    this.released = true;
   }
 }

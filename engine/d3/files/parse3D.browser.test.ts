@@ -156,6 +156,29 @@ test('a broken file fails, an unknown name is left out', async () => {
   errors.mockRestore();
 });
 
+test('a picture that the line lost fails its model, and the next load brings both', async () => {
+  const picture = 'd3Res/tex/skin.png';
+  await writePicture(picture, '#ff0000');
+  const lost = loader.versions[picture];
+  const { fetch, setTimeout } = window;
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  const line = vi.spyOn(window, 'fetch').mockImplementation(async (...request) => {
+    if (request[0] !== lost) return fetch(...request);
+    setTimeout(() => vi.isFakeTimers() && vi.advanceTimersByTime(3000));
+    throw new TypeError('connection lost');
+  });
+  const errors = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const path = 'd3Res/statue.lh';
+  const material = { type: 'd3.Unlit', values: { _MainTex: picture } };
+  await expect(load3D(path, { nodes: [{ name: 'statue', cube: 1 }], material })).rejects.toThrow();
+  vi.useRealTimers();
+  line.mockRestore();
+  errors.mockRestore();
+  const scene = stage.addChild(await load3D<Scene3D>('d3Res/map.ls', emptyScene));
+  scene.world.addChild(await loaded3D<Sprite3D>(path));
+  expect(pixelAt(375, 667)).toBe('255,0,0');
+});
+
 test('a copy stands where it is told', async () => {
   const original = await loaded3D<Sprite3D>('d3Res/hero.lh');
   const parent = boxSprite(1, 1, 1);

@@ -1,6 +1,6 @@
 import { RepeatWrapping, Texture } from 'three';
 import type { FileSource } from '../../assets/kinds';
-import { logNotLoaded } from '../../assets/notLoaded';
+import { isLost, logNotLoaded } from '../../assets/notLoaded';
 import { Texture3D } from '../materials/Texture3D';
 import { resources3D, resourceUrl } from './resources3D';
 
@@ -28,7 +28,10 @@ class PictureTexture extends Texture3D {
   }
 }
 
-/** One picture for all materials that name it; null when it can't be loaded. */
+/**
+ * One picture for all materials that name it; null when the server has none. It fails when the line does, and so does
+ * the file that needs it: the next load asks again.
+ */
 export function loadTexture(file: FileSource): Promise<Texture3D | null> {
   const url = resourceUrl(file.path);
   let texture = loaded.get(url);
@@ -46,6 +49,7 @@ async function read(file: FileSource, url: string): Promise<PictureTexture | nul
     return new PictureTexture(url, picture);
   } catch (error) {
     loaded.delete(url);
+    if (!isLost(error)) throw error;
     logNotLoaded(file.path, error);
     return null;
   }

@@ -1,5 +1,5 @@
 import type { FileSource } from '../../assets/kinds';
-import { logNotLoaded } from '../../assets/notLoaded';
+import { isLost, logNotLoaded } from '../../assets/notLoaded';
 import { loadTexture } from '../files/textures';
 import type { EffectSheet } from '../formats';
 import { type Texture3D, white } from '../materials/Texture3D';
@@ -15,7 +15,7 @@ export interface LoadedSheet {
 
 let tiles: Promise<EffectSheet> | null = null;
 
-/** Loads the sheet; without it effects draw white squares. */
+/** Loads the sheet; effects draw white squares when the server has none. */
 export async function loadEffectSheet(file: FileSource): Promise<LoadedSheet> {
   tiles ??= readTiles(file.other(placesPath));
   const [texture, known] = await Promise.all([loadTexture(file.other(picturePath)), tiles]);
@@ -27,6 +27,7 @@ async function readTiles(file: FileSource): Promise<EffectSheet> {
     return await (await file.fetch()).json();
   } catch (error) {
     tiles = null;
+    if (!isLost(error)) throw error;
     logNotLoaded(file.path, error);
     return {};
   }

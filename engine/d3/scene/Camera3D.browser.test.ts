@@ -46,3 +46,13 @@ test('a higher stage shows more above and below, and nothing is stretched', () =
   frames();
   expect(offsets()).toEqual(usual);
 });
+
+test.each([1334, 1667])('a plane by the angle that the camera tells just fills a stage %s high', (height) => {
+  stage.height = height;
+  frames();
+  camera.position = new Vector3();
+  camera.rotation = new Vector3();
+  const top = Math.tan((camera.viewAngle / 360) * Math.PI);
+  const { x, y } = camera.toStage(new Vector3(top * camera.viewAspect, top, -1), new Vector3());
+  expect([Math.round(x), Math.round(y)]).toEqual([750, 0]);
+});

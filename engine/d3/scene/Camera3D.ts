@@ -13,7 +13,10 @@ const toScene = new Matrix4();
 /** Looks along its own −z. */
 export class Camera3D extends Sprite3D {
   declare readonly object: PerspectiveCamera;
-  /** Degrees from top to bottom. A view narrower than 750:1334 keeps its width and shows more above and below. */
+  /**
+   * Degrees from top to bottom. A view narrower than 750:1334 keeps its width and shows more above and below:
+   * `viewAngle` tells how much.
+   */
   fieldOfView: number;
   near: number;
   far: number;
@@ -47,6 +50,17 @@ export class Camera3D extends Sprite3D {
   /** True when it draws at its scene's place on the stage. */
   get seesForStage(): boolean {
     return this.target === null && this.activeInTree;
+  }
+
+  /** Degrees that it really sees from top to bottom, on its target or on the stage as it is now. */
+  get viewAngle(): number {
+    return MathUtils.radToDeg(Math.atan(halfHeight(this.fieldOfView, this.viewAspect))) * 2;
+  }
+
+  /** Width by height of what it really sees. */
+  get viewAspect(): number {
+    const { width, height } = this.target ?? { width: stage.settledWidth, height: stage.settledHeight };
+    return this.aspect || width / height;
   }
 
   /** x and y in stage units; z above 1: behind the camera. Makes no new object. */
@@ -88,11 +102,7 @@ export class Camera3D extends Sprite3D {
   fit(width: number, height: number): void {
     const { near, far } = this;
     const aspect = this.aspect || width / height;
-    let top = this.verticalSize / 2;
-    if (!this.orthographic) {
-      top = near * Math.tan(MathUtils.degToRad(this.fieldOfView / 2));
-      if (aspect < designAspect) top *= designAspect / aspect;
-    }
+    const top = this.orthographic ? this.verticalSize / 2 : near * halfHeight(this.fieldOfView, aspect);
     const right = top * aspect;
     const { projectionMatrix } = this.object;
     if (this.orthographic) projectionMatrix.makeOrthographic(-right, right, top, -top, near, far);
@@ -122,3 +132,7 @@ export class Camera3D extends Sprite3D {
     return out.applyMatrix4(toScene);
   }
 }
+
+/** Height of the upper half of what a camera sees one unit ahead. */
+const halfHeight = (fieldOfView: number, aspect: number): number =>
+  Math.tan(MathUtils.degToRad(fieldOfView / 2)) * Math.max(1, designAspect / aspect);

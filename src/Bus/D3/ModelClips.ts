@@ -60,7 +60,7 @@ export class ModelClips extends Base3DSprite {
     complete?: ((how: AnimEnd) => void) | null,
     speedRate = 1,
     isCross = true,
-    normalizedTime = 0,
+    normalizedTime?: number,
   ): boolean {
     const { animator } = this;
     if (!animName || !animator) return false;

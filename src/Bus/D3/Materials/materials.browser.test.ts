@@ -5,6 +5,7 @@ import {
   emptySprite,
   instantiate,
   planeSprite,
+  RenderTexture,
   Scene3D,
   type Sprite3D,
   stats3D,
@@ -18,6 +19,7 @@ import { Material_Alpha_Blended_TestOff } from './Material_Alpha_Blended_TestOff
 import { Material_AlphaBlend_Mask } from './Material_AlphaBlend_Mask';
 import { Material_AlphaBlendEffect } from './Material_AlphaBlendEffect';
 import { Material_MatCapPBR_UIEffectChange } from './Material_MatCapPBR_UIEffectChange';
+import { Material_MotionBlur } from './Material_MotionBlur';
 import { Material_PBRTransparent } from './Material_PBRTransparent';
 import { setUpMaterials, shaderFiles } from './setUpMaterials';
 
@@ -110,6 +112,20 @@ test.each([
   material._Color = [1, 0, 0, 0.6];
   if (plane.renderer) plane.renderer.material = material;
   expect(pixelAt(375, 667)).toBe(color);
+});
+
+test('the first motion blur compiles nothing: its shader came with the black screen', async () => {
+  await loader.load(['d3Res/d3Effects/black_ground.lh']);
+  scene.world.addChild(boxSprite(1, 1, 1));
+  frames(2);
+  const { programs } = stats3D;
+  const plane = scene.world.addChild(planeSprite(4, 4));
+  plane.rotation = new Vector3(90, 0, 0);
+  const blur = new Material_MotionBlur();
+  blur._MainTex = new RenderTexture(64, 64, true);
+  if (plane.renderer) plane.renderer.material = blur;
+  frames(2);
+  expect([plane.renderer?.drawn, stats3D.programs]).toEqual([true, programs]);
 });
 
 test('every material draws, and compiles nothing after it was loaded', async () => {

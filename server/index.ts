@@ -1,6 +1,7 @@
 import { Accounts } from './account/Accounts';
 import { accountApi, type Middleware } from './account/accountApi';
 import { accountRoutes } from './account/routes';
+import { readTables } from './common/tables';
 import { features } from './features';
 import { Game, type Rules } from './game/Game';
 import { openSocket } from './game/openSocket';
@@ -34,7 +35,7 @@ export async function startLocalServer({
 }: LocalServerOptions): Promise<LocalServer> {
   const store = new Store(folder);
   const accounts = new Accounts(store);
-  const game = new Game(store, features, { givesFirstHero, allowsOrders });
+  const game = new Game(store, readTables(), features, { givesFirstHero, allowsOrders });
   const socket = await openSocket(game, host, gamePort);
   const beats = setInterval(() => game.beat(), 1000);
   const routes = accountRoutes({ accounts, game, ip: host, port: socket.port, signingKey });

@@ -205,7 +205,7 @@ describe('a player', () => {
     const { player } = await play('somebody');
     const totals: number[] = [];
     player.on(10010005, ({ data }) => totals.push(data.asset[0]?.asset_num ?? 0));
-    const order = { mg_name: 'get_currency', id: 2 };
+    const order = { mg_name: 'get_item', id: 2 };
     expect((await player.ask(10000001, { ...order, num: 500 })).res.result).toBe(1);
     expect((await player.ask(10000001, { ...order, num: -501 })).res.result).toBe(ErrorCode.NO_GOLD);
     expect(totals).toEqual([500]);

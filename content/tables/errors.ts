@@ -36,5 +36,8 @@ export default {
     1250: { errorMsg: '没有该配方' },
     1251: { errorMsg: '材料不足' },
     2300: { errorMsg: '当前没有开放的问卷' },
+
+    10001: { errorMsg: '背包已满，先回收几件装备' },
+    17001: { errorMsg: '基因库已满，先分解几个基因' },
   },
 } satisfies Rows;

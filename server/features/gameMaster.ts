@@ -1,4 +1,6 @@
-import { changeCurrency, currenciesOf } from '../common/currencies';
+import type { Requests } from '#messages';
+import { moneyOf } from '../common/money';
+import { give, pay } from '../common/purse';
 import type { Client } from '../game/Client';
 import { now } from '../game/clock';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
@@ -23,14 +25,18 @@ const maxStates = 10;
 /** Marks a command word that names a number of the player's record, as in "set:heroes.0.grade". */
 const setMark = 'set:';
 
-interface Order {
-  readonly id: number;
-  readonly num: number;
-}
+type Order = Omit<Requests[10000001], 'mg_name'>;
 
 const orders: Readonly<Record<string, (order: Order, client: Client) => void>> = {
-  /** Gives `num` of currency `id`; a negative number takes it. */
-  get_currency: ({ id, num }, client) => changeCurrency(client, id, num),
+  /** Gives so many of an item or currency; a negative number takes them. */
+  get_item: ({ id, num }, client) => {
+    if (num < 0) pay(client, [[id, -num]]);
+    else give(client, { items: [[id, num]] });
+  },
+
+  get_gene: ({ id, num, start_lv, lv }, client) => {
+    give(client, { genes: [[id, start_lv, lv, num]] });
+  },
 
   /** Goes back to the saved state `id`; the client then has to load anew. */
   fallback_data: ({ id }, client) => {
@@ -44,18 +50,18 @@ const orders: Readonly<Record<string, (order: Order, client: Client) => void>> =
 /** The orders of game masters. */
 export default {
   handlers: {
-    10000001: ({ mg_name, id, num }, client) => {
+    10000001: ({ mg_name, ...order }, client) => {
       if (!client.game.rules.allowsOrders) throw new Refusal(ErrorCode.WRONG_ORDER);
       if (mg_name.startsWith(setMark)) {
         const { player } = client;
-        setNumber(player, mg_name.slice(setMark.length).split('.'), num);
-        client.push(10010005, { asset: currenciesOf(player) });
+        setNumber(player, mg_name.slice(setMark.length).split('.'), order.num);
+        client.push(10010005, { asset: moneyOf(player) });
         client.push(10020003, { exper_pool: player.exper_pool });
         return {};
       }
-      const order = Object.hasOwn(orders, mg_name) ? orders[mg_name] : undefined;
-      if (!order) throw new Refusal(ErrorCode.WRONG_ORDER);
-      order({ id, num }, client);
+      const carryOut = Object.hasOwn(orders, mg_name) ? orders[mg_name] : undefined;
+      if (!carryOut) throw new Refusal(ErrorCode.WRONG_ORDER);
+      carryOut(order, client);
       return {};
     },
 

@@ -1,5 +1,5 @@
 import type { Payload, vorlane_pt } from '#messages';
-import { currenciesOf } from '../common/currencies';
+import { moneyOf } from '../common/money';
 import type { Client } from '../game/Client';
 import { now } from '../game/clock';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
@@ -17,6 +17,9 @@ const longestName = 5;
 
 /** Classes from here on belong to monsters. */
 const firstMonsterClass = 1000;
+
+/** Who has been sent everything that a login brings. */
+const arrived = new WeakSet<Client>();
 
 /** Login, creation of a player, heartbeat and server clock. */
 export default {
@@ -42,7 +45,13 @@ export default {
       return {};
     },
 
-    10010003: () => ({ interval: heartbeat }),
+    10010003: (_, client) => {
+      if (client.role_id !== undefined && !arrived.has(client)) {
+        for (const feature of client.game.features) feature.arrived?.(client);
+        client.game.afterwards(() => arrived.add(client));
+      }
+      return { interval: heartbeat };
+    },
   },
 } satisfies Feature;
 
@@ -66,7 +75,7 @@ function create(
 /** A player of the first class with some pocket money, for an account that did not choose. */
 function recruit(client: Client, pass: Pass): PlayerRecord {
   const player = create(client, pass, `新兵${pass.account_id % 1000}`, 1);
-  return Object.assign(player, { fighting: 100, assets: { ...player.assets, 1: 200, 2: 10_000 } });
+  return Object.assign(player, { assets: { ...player.assets, 1: 200, 2: 10_000 } });
 }
 
 /** The player as the login reply shows him. */
@@ -79,7 +88,7 @@ function roleInfo(player: PlayerRecord): Payload<vorlane_pt.Pt_RoleInfo> {
     fighting,
     vip_grade,
     vip_exp,
-    asset: currenciesOf(player),
+    asset: moneyOf(player),
     hero_list: heroes.map((hero, index) => ({ ...hero, index_id: index + 1 })),
   };
 }

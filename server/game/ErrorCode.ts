@@ -15,6 +15,10 @@ export enum ErrorCode {
   NO_GOLD = 22,
   NO_HONOUR = 23,
   NO_CONTRIBUTION = 24,
+  NO_MATERIAL = 1251,
+  /** From here on a code begins with the number of its subsystem. */
+  BAG_FULL = 10001,
+  GENES_FULL = 17001,
 }
 
 /** Thrown by a handler that refuses; nothing of what it changed stays. */

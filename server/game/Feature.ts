@@ -1,4 +1,6 @@
 import type { Payload, Replies, Requests } from '#messages';
+import type { Lookups } from '#src/Bus/Store/Lookups';
+import type { Pairs } from '#src/Its/Goods';
 import type { Client } from './Client';
 import type { Game } from './Game';
 import type { HeroRecord, PlayerRecord } from './PlayerRecord';
@@ -17,13 +19,11 @@ export type Handler<Id extends keyof Requests> = (request: Requests[Id], client:
 
 export type Handlers = { readonly [Id in keyof Requests]?: Handler<Id> };
 
-/** Ids with their values: attributes, or passive skills with their levels. */
-export type Shares = readonly (readonly [id: number, value: number])[];
-
 /** What a feature adds to a hero. */
 export interface Strength {
-  attributes(player: PlayerRecord, hero: HeroRecord): Shares;
-  skills?(player: PlayerRecord, hero: HeroRecord): Shares;
+  attributes(player: PlayerRecord, hero: HeroRecord, st: Lookups): Pairs;
+  /** Skills with their levels. */
+  skills?(player: PlayerRecord, hero: HeroRecord, st: Lookups): Pairs;
 }
 
 /** One feature of the game server. All that it does runs within `game.change`. */
@@ -34,6 +34,10 @@ export interface Feature {
   readonly openHandlers?: Handlers;
   /** Pushes what the client must hold before its login is answered. */
   welcome?(client: Client): void;
+  /** Pushes the rest, once the client has started. */
+  arrived?(client: Client): void;
+  /** Tells a player what follows from a change of his record, whatever changed it; once for the whole change. */
+  afterChange?(client: Client): void;
   /** What happens by itself, whoever is connected. */
   everySecond?(game: Game): void;
   readonly strength?: Strength;

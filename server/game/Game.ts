@@ -1,3 +1,4 @@
+import type { Lookups } from '#src/Bus/Store/Lookups';
 import type { FoundPlayer } from '#src/Torv/TorvCore/Net/AccountApi';
 import { Tickets } from '../Tickets';
 import type { Client } from './Client';
@@ -35,6 +36,8 @@ export class Game {
 
   constructor(
     readonly store: Store,
+    /** The configuration tables, with the client's lookups. */
+    readonly st: Lookups,
     readonly features: readonly Feature[],
     readonly rules: Rules,
   ) {
@@ -68,7 +71,7 @@ export class Game {
    * then told, or it throws and nothing of it stays. A change within another one takes back its own part only.
    */
   change<Result>(action: () => Result): Result {
-    return this.store.change(action);
+    return this.store.change(action, () => this.followUp());
   }
 
   /** Runs once the change under way is saved. */
@@ -121,6 +124,16 @@ export class Game {
         client.player.last_seen = now();
       }),
     );
+  }
+
+  /** Lets features tell players what follows from a change of their records. */
+  private followUp(): void {
+    for (const client of this.clients) {
+      if (client.role_id === undefined || !this.players.isChanged(client.role_id)) continue;
+      for (const feature of this.features) {
+        attempt('What follows from a change', () => this.change(() => feature.afterChange?.(client)));
+      }
+    }
   }
 
   private register(id: string, answer: AnyHandler, isOpen: boolean): void {

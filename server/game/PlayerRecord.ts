@@ -36,14 +36,37 @@ export interface HeroRecord {
   grade: number;
 }
 
-/** One stack of items. */
+/** A stack of items or a piece of gear, as messages carry it. */
 export interface GoodsRecord {
-  /** Unique. */
+  /** Unique, also among what heroes wear. */
   readonly id: number;
   /** Row of the item table. */
   readonly base_id: number;
   num: number;
+  /** When it expires, in seconds since 1970; 0 is never. */
+  valid_time: number;
+  /** Fight power of a piece of gear alone. */
+  score: number;
+  /** What refining has added, and the top attributes that the piece came with. */
+  refine_attr: GearAttribute[];
+  high_arr: GearAttribute[];
 }
+
+interface GearAttribute {
+  readonly attr_id: number;
+  attr_val: number;
+}
+
+/** What a stack is unless told otherwise. */
+export const startingGoods: GoodsRecord = {
+  id: 0,
+  base_id: 0,
+  num: 1,
+  valid_time: 0,
+  score: 0,
+  refine_attr: [],
+  high_arr: [],
+};
 
 /** Stages are numbered upwards from here. */
 export const firstStage = 200001;
@@ -64,6 +87,6 @@ export const startingPlayer: PlayerRecord = {
   exper_pool: 0,
   heroes: listOf({ id: 0, hero_id: 0, hero_name: '', grade: 1 }),
   customs_id: firstStage,
-  bag: listOf({ id: 0, base_id: 0, num: 0 }),
-  warehouse: listOf({ id: 0, base_id: 0, num: 0 }),
+  bag: listOf(startingGoods),
+  warehouse: listOf(startingGoods),
 };

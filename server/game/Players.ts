@@ -6,16 +6,24 @@ import type { Store } from './Store';
 /** A player written down as data: what differs from a new one. */
 export type PlayerData = Partial<PlayerRecord> & Partial<PlayerParts>;
 
+/** Kind of their records. */
+const kind = 'players';
+
 /** The players of all game servers. */
 export class Players {
   private readonly records: Records<PlayerRecord>;
 
   constructor(private readonly store: Store) {
-    this.records = store.open('players', { ...startingPlayer, ...startingParts });
+    this.records = store.open(kind, { ...startingPlayer, ...startingParts });
   }
 
   get(role_id: number): PlayerRecord | undefined {
     return this.records.get(role_id);
+  }
+
+  /** Tells whether the change under way has written to the player's record. */
+  isChanged(role_id: number): boolean {
+    return this.store.isChanged(kind, role_id);
   }
 
   /** Adds a player, or replaces the one with the same `role_id`. */

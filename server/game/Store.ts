@@ -33,13 +33,14 @@ export class Store {
 
   /**
    * Runs a change of records: either all of it is saved and then reported, or it throws and nothing of it stays. A
-   * change within another one takes back only its own part when it throws.
+   * change within another one takes back only its own part when it throws. `beforeSaving` ends the outermost one.
    */
-  change<Result>(action: () => Result): Result {
+  change<Result>(action: () => Result, beforeSaving?: () => void): Result {
     if (this.journal.isOpen) return this.journal.run(action);
     try {
       return this.journal.run(() => {
         const result = action();
+        if (this.unsaved.size > 0) beforeSaving?.();
         this.save();
         return result;
       });
@@ -58,6 +59,11 @@ export class Store {
     this.journal.ifUndone(undo);
   }
 
+  /** Tells whether the change under way has written to the record. */
+  isChanged(kind: string, id: RecordId): boolean {
+    return this.unsaved.has(keyOf(kind, id));
+  }
+
   /** An id that nothing else ever had or gets. */
   newId(): number {
     if (this.nextId === this.reservedIds) {
@@ -73,7 +79,7 @@ export class Store {
     this.kinds.add(kind);
     const database = this.databases.openDB<Content, RecordId>({ name: kind, encoding: 'json' });
     const records = new Records(start, this.journal, (id) => {
-      this.unsaved.set(`${kind} ${id}`, () => {
+      this.unsaved.set(keyOf(kind, id), () => {
         const content = records.contentOf(id);
         if (content) database.putSync(id, content);
         else database.removeSync(id);
@@ -118,4 +124,8 @@ export class Store {
     database.removeSync(id);
     console.error(`The record ${id} of "${kind}" is damaged and now lies in ${file}:`, error);
   }
+}
+
+function keyOf(kind: string, id: RecordId): string {
+  return `${kind} ${id}`;
 }

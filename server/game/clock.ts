@@ -2,3 +2,19 @@
 export function now(): number {
   return Math.floor(Date.now() / 1000);
 }
+
+/** Hour at which a day of the game begins. */
+const firstHour = 5;
+
+/** When the present day of the game began, in seconds since 1970. */
+export function dayStart(): number {
+  const day = new Date(now() * 1000);
+  if (day.getHours() < firstHour) day.setDate(day.getDate() - 1);
+  return day.setHours(firstHour, 0, 0, 0) / 1000;
+}
+
+/** When the present week of the game began: on Monday. */
+export function weekStart(): number {
+  const day = new Date(dayStart() * 1000);
+  return day.setDate(day.getDate() - ((day.getDay() + 6) % 7)) / 1000;
+}

@@ -8,7 +8,7 @@ type Rule<Value> = (value: Value, game: Game) => boolean;
 type Rules<Request> = { readonly [Field in keyof Request]?: Rule<Request[Field]> };
 
 /** Something to buy, use or give: a whole number from 1 up. */
-export const amount: Rule<number> = (value) => Number.isSafeInteger(value) && value >= 1;
+export const amount = (value: number): boolean => Number.isSafeInteger(value) && value >= 1;
 
 /**
  * Answers a request whose fields keep their rules, and refuses any other:

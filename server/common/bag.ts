@@ -1,0 +1,53 @@
+import type { IT_itemequip } from '#tables';
+import type { Client } from '../game/Client';
+import { ErrorCode, Refusal } from '../game/ErrorCode';
+import { type GoodsRecord, startingGoods } from '../game/PlayerRecord';
+import { pickSome } from './chance';
+import { fightPower } from './strength';
+import { whole } from './whole';
+
+/** Row of `cfg_general` that tells how many stacks the bag holds. */
+const bagRoom = 1;
+
+/** Takes items out of the bag, of several pieces the weakest first. The stacks that changed come back. */
+export function takeItem({ player: { bag } }: Client, item: number, amount: number): GoodsRecord[] {
+  const changed: GoodsRecord[] = [];
+  let left = amount;
+  for (const stack of bag.filter(({ base_id }) => base_id === item).sort((a, b) => a.score - b.score)) {
+    const taken = Math.min(left, stack.num);
+    if (taken === 0) break;
+    stack.num -= taken;
+    left -= taken;
+    changed.push(stack);
+    if (stack.num === 0) bag.splice(bag.indexOf(stack), 1);
+  }
+  if (left > 0) throw new Refusal(ErrorCode.NO_MATERIAL);
+  return changed;
+}
+
+/** Puts items into the bag: what can, joins its stack; each piece of gear lies by itself. */
+export function putItem({ game, player: { bag } }: Client, item: number, amount: number): GoodsRecord[] {
+  const gear = game.st.getEquipItem(item);
+  const isAlone = gear || game.st.GetItemData(item)?.time;
+  const stack = isAlone ? undefined : bag.find(({ base_id }) => base_id === item);
+  if (stack) {
+    stack.num = whole(stack.num + amount);
+    return [stack];
+  }
+  const pieces = isAlone ? amount : 1;
+  if (bag.length + pieces > (game.st.generalCfg(bagRoom) ?? 0)) throw new Refusal(ErrorCode.BAG_FULL);
+  for (let i = 0; i < pieces; i++) {
+    const num = isAlone ? 1 : amount;
+    bag.push({ ...startingGoods, ...(gear && forge(gear)), id: game.store.newId(), base_id: item, num });
+  }
+  return bag.slice(-pieces);
+}
+
+/** What makes a piece of gear its own: top attributes, drawn for it. */
+function forge({ base_attribute, high_attribute = [], high_num = 0 }: IT_itemequip): Partial<GoodsRecord> {
+  const top = pickSome(high_attribute, high_num);
+  return {
+    score: fightPower([...base_attribute, ...top]),
+    high_arr: top.map(([attr_id, attr_val]) => ({ attr_id, attr_val })),
+  };
+}

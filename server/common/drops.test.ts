@@ -1,0 +1,47 @@
+import { afterEach, expect, it, vi } from 'vitest';
+import { gearItem } from '../../content/tables/kit/growth';
+import { smallStore } from '../../test/smallStore';
+import { boss, drops, field, type Source, victory } from './drops';
+
+const rows = <Row>(ids: readonly number[], row: (id: number) => Row) =>
+  Object.fromEntries(ids.map((id) => [id, row(id)]));
+const gear = [1, 2, 3, 4, 5].flatMap((rare) =>
+  [2, 3, 4, 5, 6, 8, 9, 10, 11, 12].map((position) => gearItem(3, rare, position)),
+);
+const st = smallStore({
+  cfg_item: rows([...gear, 20001], () => ({})),
+  cfg_energystone: {},
+  cfg_gene: { 1: {}, 2: { role_limit: 4 } },
+});
+
+afterEach(() => vi.restoreAllMocks());
+
+/** Evenly spread, and the same in every run. */
+function spreadChances(): void {
+  let n = 0;
+  vi.spyOn(Math, 'random').mockImplementation(() => (n++ * 0.618_033_988_75) % 1);
+}
+
+it.each<[string, Source, number[]]>([
+  ['a first victory', victory(1, 10_000), [0, 100, 0, 0, 0]],
+  ['the idle field', field(300_000, []), [40, 35, 20, 4.5, 0.5]],
+  ['bosses', boss({ gear: 10_000 }), [0, 0, 60, 33, 7]],
+])('lets gear of the level fall by the chances of %s', (_, from, chances) => {
+  spreadChances();
+  const { items = [] } = drops({ st }, 20, from);
+  expect(items).toHaveLength(10_000);
+  const shares = [1, 2, 3, 4, 5].map(
+    (rare) => items.filter(([id]) => id % 1000 >= rare * 100 && id % 1000 < rare * 100 + 100).length / 100,
+  );
+  shares.forEach((share, i) => void expect(share).toBeCloseTo(chances[i] ?? 0, 0));
+});
+
+it('brings a third of the material of a keen day from a day in the field, and little more often nothing', () => {
+  spreadChances();
+  expect(drops({ st }, 20, field(1440, [20001])).items?.[0]).toEqual([20001, 840]);
+  const minutes = Array.from(
+    { length: 1000 },
+    () => drops({ st }, 20, { ...field(1, [20001]), gear: 0 }).items?.[0]?.[1] ?? 0,
+  );
+  expect(minutes.reduce((sum, amount) => sum + amount, 0) / 1000).toBeCloseTo(840 / 1440, 1);
+});

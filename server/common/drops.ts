@@ -1,0 +1,81 @@
+import type { GivenGene, Goods, Pairs } from '#src/Its/Goods';
+import { aDay, gearItem, tierOf } from '../../content/tables/kit/growth';
+import type { Game } from '../game/Game';
+import { draw, pick, roughly } from './chance';
+
+/** Chances of the qualities from 1 on, in percent. */
+const victoryChances = [0, 100];
+const fieldChances = [40, 35, 20, 4.5, 0.5];
+const bossChances = [0, 0, 60, 33, 7];
+
+/** Positions of the gear that falls, in the order in which the stages of a chapter give them. */
+const positions = [6, 3, 2, 12, 4, 8, 9, 5, 10, 11];
+
+const classes = [1, 2, 3, 4, 5];
+
+/** Share of a keen day's material that the idle field brings in a day. */
+const fieldShare = 0.35;
+const minutesOfDay = 1440;
+const minutesForGear = 30;
+
+/** What a source lets fall: so many pieces, where a fraction is the chance of one more. */
+export interface Source {
+  /** Chances of the qualities from 1 on. */
+  readonly chances: readonly number[];
+  readonly gear?: number;
+  /** The only position of its gear. */
+  readonly position?: number;
+  readonly stones?: number;
+  readonly genes?: number;
+  /** Class to which one gene in three is bound; else to any. */
+  readonly classId?: number;
+  /** Materials, each as much as so many keen days bring. */
+  readonly materials?: readonly number[];
+  readonly days?: number;
+}
+
+/** The first victory over a stage, by its place in the chapter. */
+export const victory = (section: number, heroes: number): Source => ({
+  chances: victoryChances,
+  gear: heroes,
+  position: positions[section - 1],
+});
+
+/** So many minutes in the idle field, with the materials of its stage. */
+export const field = (minutes: number, materials: readonly number[]): Source => ({
+  chances: fieldChances,
+  gear: minutes / minutesForGear,
+  materials,
+  days: (fieldShare * minutes) / minutesOfDay,
+});
+
+/** A fallen boss. */
+export const boss = (falls: Omit<Source, 'chances'>): Source => ({ chances: bossChances, ...falls });
+
+/** What falls at a level of hero or enemy. */
+export function drops({ st }: Pick<Game, 'st'>, level: number, from: Source): Goods {
+  const { chances, gear = 0, position, stones = 0, genes = 0, classId, materials = [], days = 0 } = from;
+  const quality = () => 1 + draw(chances);
+  const pieces = several(gear, () => gearItem(tierOf(level), quality(), position ?? pick(positions) ?? 0));
+  const jewels = several(stones, () => {
+    const rare = quality();
+    return pick([...st.table.cfg_energystone.rows.values()].filter((stone) => stone.rare === rare))?.id ?? 0;
+  });
+  const kinds = [...st.table.cfg_gene.rows.values()];
+  const items: Pairs = [
+    ...materials.map((item) => [item, roughly((aDay[item] ?? 0) * days)] as const),
+    ...[...pieces, ...jewels].map((item) => [item, 1] as const),
+  ];
+  return {
+    items: items.filter(([item, amount]) => amount > 0 && st.GetItemData(item)),
+    genes: several(genes, () => pick(kinds)).flatMap((kind): GivenGene[] => {
+      if (!kind) return [];
+      const bound = draw([1, 2]) === 0 ? (classId ?? pick(classes)) : 0;
+      return [[kind.id, draw([1, 1]), 1, 1, kind.role_limit || bound]];
+    }),
+  };
+}
+
+function several<Value>(amount: number, make: () => Value): Value[] {
+  return Array.from({ length: roughly(amount) }, make);
+}

@@ -1,0 +1,61 @@
+import type { Goods } from '#src/Its/Goods';
+import { now } from '../game/clock';
+import type { Game } from '../game/Game';
+import { part } from '../game/part';
+import { listOf } from '../game/startValues';
+
+/** What somebody writes. */
+export interface Letter {
+  /** Row of `cfg_mail`, whose marks `title` and `content` fill; without a row they are the text itself. */
+  readonly config_id?: number;
+  readonly title?: readonly string[];
+  readonly content?: readonly string[];
+  readonly send_name?: string;
+  readonly goods?: Goods;
+}
+
+/** A letter in somebody's box. */
+export interface LetterRecord extends Required<Letter> {
+  /** Unique. */
+  readonly id: number;
+  /** Seconds since 1970. */
+  readonly send_time: number;
+  isRead: boolean;
+  /** Its goods lie in it no longer. */
+  isClaimed: boolean;
+}
+
+declare module '../game/part' {
+  interface PlayerParts {
+    letters: LetterRecord[];
+  }
+}
+
+const emptyLetter = { config_id: 0, title: [], content: [], send_name: '', goods: {} };
+
+/** A player's letters, the latest last. */
+export const lettersOf = part(
+  'letters',
+  listOf<LetterRecord>({ ...emptyLetter, id: 0, send_time: 0, isRead: false, isClaimed: false }),
+);
+
+/** Row of `cfg_general` that tells how many letters the box holds. */
+const boxRoom = 8;
+
+/** Sends a player a letter. In a full box it takes the place of the oldest one that is done with. */
+export function post(game: Game, role_id: number, letter: Letter): void {
+  const player = game.players.get(role_id);
+  if (!player) return;
+  const letters = lettersOf(player);
+  const done = letters.findIndex(({ isRead, isClaimed }) => isRead && isClaimed);
+  if (done >= 0 && letters.length >= (game.st.generalCfg(boxRoom) ?? 0)) letters.splice(done, 1);
+  letters.push({
+    ...emptyLetter,
+    ...letter,
+    id: game.store.newId(),
+    send_time: now(),
+    isRead: false,
+    isClaimed: !letter.goods,
+  });
+  game.clientOf(role_id)?.push(10260005, { total_count: letters.length });
+}

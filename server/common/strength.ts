@@ -1,0 +1,74 @@
+import type { Pairs } from '#src/Its/Goods';
+import type { Game } from '../game/Game';
+import type { HeroRecord, PlayerRecord } from '../game/PlayerRecord';
+
+/** What a hero is worth: in his panel, in fights, in rankings. */
+export interface HeroStrength {
+  /** Every attribute, those of 0 too. */
+  readonly attributes: ReadonlyMap<number, number>;
+  /** Skills with their levels. */
+  readonly skills: Pairs;
+  readonly power: number;
+}
+
+const health = 11003;
+const healthNow = 11004;
+const violent = 12019;
+
+/** What players read of a hero, what fighters reckon it from, and the rate in 1/10000 that multiplies it. */
+const multiplied = [
+  { sum: health, base: 11001, rate: 12001 },
+  { sum: 11011, base: 11009, rate: 12003 },
+  { sum: 11014, base: 11012, rate: 12004 },
+];
+
+/** Points for each health, attack and defence, and what 1/10000 of an attribute adds to them, in 1/10000. */
+const worth: Readonly<Record<number, number>> = { [health]: 1, 11011: 10, 11014: 10 };
+const raises: Readonly<Record<number, number>> = {
+  11018: 0.4,
+  12027: 0.4,
+  12061: 0.4,
+  12062: 0.4,
+  12006: 0.1,
+  [violent]: 0.1,
+};
+
+/** Adds up what all features give a hero, from the tables' start values on. */
+export function strengthOf(
+  { st, features }: Pick<Game, 'st' | 'features'>,
+  player: PlayerRecord,
+  hero: HeroRecord,
+): HeroStrength {
+  const rows = [...st.getAttribute().values()];
+  const attributes = new Map(rows.map(({ id, initial = 0 }) => [id, initial]));
+  const total = (id: number) => attributes.get(id) ?? 0;
+  const add = (pairs: Pairs = []) => {
+    for (const [id, more] of pairs) attributes.set(id, total(id) + more);
+  };
+
+  const shares = features.flatMap(({ strength }) => strength ?? []);
+  for (const share of shares) add(share.attributes(player, hero, st));
+  const skills = shares.flatMap((share) => share.skills?.(player, hero, st) ?? []);
+  for (const [skill] of skills) add(st.getSkillItem(skill)?.permanent_attribute);
+  for (const { id, zeor_judge } of rows) if (zeor_judge && total(id) < 0) attributes.set(id, 0);
+
+  for (const { sum, base, rate } of multiplied) {
+    const whole = total(base) + total(sum);
+    attributes.set(base, whole);
+    attributes.set(sum, Math.floor((whole * (10000 + total(rate))) / 10000));
+  }
+  attributes.set(healthNow, total(health));
+  const start = st.getRoleSumAttr(violent)?.initial ?? 0;
+  return { attributes, skills, power: fightPower([...attributes, [violent, -start]]) };
+}
+
+/** Fight power of attributes: a hero's, or those of a piece of gear alone. */
+export function fightPower(attributes: Pairs): number {
+  let points = 0;
+  let rate = 0;
+  for (const [id, value] of attributes) {
+    points += value * (worth[id] ?? 0);
+    rate += value * (raises[id] ?? 0);
+  }
+  return Math.round((points * (10000 + rate)) / 10000);
+}

@@ -4,7 +4,7 @@ import { type Database, open, type RootDatabase } from 'lmdb';
 import { Journal } from './Journal';
 import { type RecordId, Records } from './Records';
 
-/** The first id that is given. */
+/** The first id of a new world. */
 const firstId = 10_001;
 
 /** Ids that are reserved at once. */
@@ -12,23 +12,31 @@ const idBlock = 1000;
 
 /**
  * All records of the server, of every kind, in memory and in one database. Whatever one `change` does is saved as a
- * whole.
+ * whole, and lies on the disk when it is reported: not even a power cut takes it back.
  */
 export class Store {
   private readonly databases: RootDatabase;
   private readonly journal = new Journal();
   private readonly kinds = new Set<string>();
-  /** Saves one record each; by kind and id. */
+  /** What saves each record that the change under way has touched, by kind and id. */
   private readonly unsaved = new Map<string, () => void>();
   private readonly ids: Database<number, string>;
   private nextId: number;
+  /** Ids below this one may have been given, whatever happened since. */
   private reservedIds: number;
 
+  /** Refuses a folder that another server uses. */
   constructor(private readonly folder: string) {
     this.databases = open({ path: join(folder, 'world'), maxDbs: 1000 });
-    this.ids = this.databases.openDB({ name: 'ids' });
-    this.nextId = this.ids.get('next') ?? firstId;
+    this.ids = this.databases.openDB({ name: 'ids', encoding: 'json' });
+    // when the number can't be read, the time is above all that it may have been
+    const lost = this.ids.doesExist('next') ? Date.now() : firstId;
+    this.nextId = this.read(this.ids, 'ids', 'next') ?? lost;
     this.reservedIds = this.nextId;
+    if (this.isShared()) {
+      this.databases.close();
+      throw new Error(`Another server already runs on the folder "${folder}".`);
+    }
   }
 
   /**
@@ -77,7 +85,7 @@ export class Store {
   open<Content extends object>(kind: string, start: Content): Records<Content> {
     if (this.kinds.has(kind)) throw new Error(`There are two kinds of records named "${kind}".`);
     this.kinds.add(kind);
-    const database = this.databases.openDB<Content, RecordId>({ name: kind, encoding: 'json' });
+    const database: Database<Content, RecordId> = this.databases.openDB({ name: kind, encoding: 'json' });
     const records = new Records(start, this.journal, (id) => {
       this.unsaved.set(keyOf(kind, id), () => {
         const content = records.contentOf(id);
@@ -85,21 +93,14 @@ export class Store {
         else database.removeSync(id);
       });
     });
-    for (const id of database.getKeys()) {
-      try {
-        const content = database.get(id);
-        if (typeof content !== 'object') throw new TypeError('no record');
-        records.restore(id, content);
-      } catch (error) {
-        this.setAside(kind, id, database, error);
-      }
+    for (const id of [...database.getKeys()]) {
+      const content = this.read(database, kind, id);
+      if (content) records.restore(id, content);
     }
     return records;
   }
 
-  /** Ends once everything is on the disk. */
   async close(): Promise<void> {
-    await this.databases.flushed;
     await this.databases.close();
   }
 
@@ -110,19 +111,29 @@ export class Store {
     });
   }
 
-  /** Moves a record that can't be read into a file of its own. */
-  private setAside<Content>(
+  /** Reads a value; a damaged one goes into a file of its own, and the server does without it. */
+  private read<Value, Id extends RecordId>(
+    database: Database<Value, Id>,
     kind: string,
-    id: RecordId,
-    database: Database<Content, RecordId>,
-    error: unknown,
-  ): void {
-    const folder = join(this.folder, 'damaged');
-    const file = join(folder, `${kind}-${id}`);
-    mkdirSync(folder, { recursive: true });
-    writeFileSync(file, database.getBinary(id) ?? '');
-    database.removeSync(id);
-    console.error(`The record ${id} of "${kind}" is damaged and now lies in ${file}:`, error);
+    id: Id,
+  ): Value | undefined {
+    try {
+      return database.get(id);
+    } catch (error) {
+      const folder = join(this.folder, 'damaged');
+      const file = join(folder, `${kind}-${encodeURIComponent(id)}`);
+      mkdirSync(folder, { recursive: true });
+      writeFileSync(file, database.getBinary(id) ?? '');
+      database.removeSync(id);
+      console.error(`The record "${id}" of ${kind} is damaged and was moved to ${file}:`, error);
+      return undefined;
+    }
+  }
+
+  /** Whoever has the database open stands on a line of this list, below its heading. */
+  private isShared(): boolean {
+    this.databases.readerCheck();
+    return this.databases.readerList().trim().split('\n').length > 2;
   }
 }
 

@@ -1,8 +1,20 @@
 import { pictures } from './kit/Drawing';
-import { each, itemIcon } from './kit/icons';
-import type { Material } from './palette';
+import { each, glyph, itemIcon } from './kit/icons';
+import { cut, drawing, rect } from './kit/shapes';
+import { color, type Material, paint } from './palette';
 
 const of = (material: Material) => (name: string) => itemIcon(name, material);
+
+/** A card on a string, with the sign of those who may pass. */
+const pass = (sign: string) =>
+  drawing(
+    88,
+    88,
+    cut([17, 17, 54, 58, 10], { fill: '#05080c', opacity: 0.6 }) +
+      cut([17, 14, 54, 58, 10], { fill: paint('bone') }) +
+      rect(37, 19, 14, 4, color.ink, 2) +
+      glyph(sign, 26, 28, 36, color.ink),
+  );
 
 /** What lies in the bag, by what it is made of. */
 pictures('uiRes/goods', {
@@ -23,6 +35,31 @@ pictures('uiRes/goods', {
       grenade: 'grenade',
       mecha: 'battle-mech',
       hound: 'hound',
+
+      helmet_2: 'full-motorcycle-helmet',
+      helmet_3: 'astronaut-helmet',
+      vest_2: 'chest-armor',
+      vest_3: 'abdominal-armor',
+      greaves_2: 'armor-cuisses',
+      greaves_3: 'robot-leg',
+      boots_2: 'ski-boot',
+      boots_3: 'metal-boot',
+      blade_2: 'relic-blade',
+      blade_3: 'energy-sword',
+      gloves_2: 'bracers',
+      gloves_3: 'bracer',
+      pistol: 'revolver',
+      pistol_2: 'pistol-gun',
+      pistol_3: 'ray-gun',
+      mecha_2: 'robot-golem',
+      mecha_3: 'missile-mech',
+      drill: 'drill',
+      rod: 'soldering-iron',
+      fuel: 'jerrycan',
+      refit_part: 'lightning-spanner',
+      refit_box_1: 'toolbox',
+      refit_box_2: 'ammo-box',
+      refit_box_3: 'strongbox',
     },
     of('iron'),
   ),
@@ -38,6 +75,12 @@ pictures('uiRes/goods', {
       necklace: 'necklace',
       ring: 'ring',
       earrings: 'drop-earrings',
+      necklace_2: 'emerald-necklace',
+      necklace_3: 'gem-pendant',
+      ring_2: 'globe-ring',
+      ring_3: 'power-ring',
+      earrings_2: 'earrings',
+      earrings_3: 'crystal-earrings',
     },
     of('brass'),
   ),
@@ -49,10 +92,24 @@ pictures('uiRes/goods', {
       battery: 'battery-pack',
       processor: 'processor',
       cyber_eye: 'cyber-eye',
+      shard: 'crystal-bars',
+      master_tape: 'compact-disc',
     },
     of('glass'),
   ),
-  ...each({ sample: 'test-tubes', gene: 'dna2', potion: 'health-potion', vial: 'vial' }, of('leaf')),
+  ...each(
+    {
+      sample: 'test-tubes',
+      gene: 'dna2',
+      potion: 'health-potion',
+      vial: 'vial',
+      pheromone: 'delicate-perfume',
+      pheromone_strong: 'round-bottom-flask',
+      serum: 'syringe',
+      jungle_ticket: 'monstera-leaf',
+    },
+    of('leaf'),
+  ),
   ...each(
     {
       manual: 'notebook',
@@ -63,7 +120,19 @@ pictures('uiRes/goods', {
       pills: 'medicines',
       map: 'treasure-map',
       rations: 'canned-fish',
+      tape: 'audio-cassette',
+      patrol_box: 'cargo-crate',
     },
     of('bone'),
+  ),
+  ...each(
+    {
+      pass_guard: 'riot-shield',
+      pass_blades: 'daggers',
+      pass_drones: 'delivery-drone',
+      pass_coil: 'tesla-coil',
+      pass_rifle: 'winchester-rifle',
+    },
+    pass,
   ),
 });

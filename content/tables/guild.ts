@@ -23,7 +23,7 @@ export default {
   })),
 
   cfg_sectBox: {
-    1: { integral_need: 100, award: [[30001, 1]], award_describe: '全员可领取新兵补给箱' },
+    1: { integral_need: 100, award: [[30003, 1]], award_describe: '全员可领取巡逻补给箱' },
     2: { integral_need: 300, award: [[30002, 1]], award_describe: '全员可领取精英补给箱' },
   },
 

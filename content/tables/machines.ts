@@ -1,5 +1,6 @@
 import type { Rows } from '#src/Its/tables';
 import { attack, hp } from './kit/attributes';
+import { items } from './kit/items';
 import { list } from './kit/list';
 import { series } from './kit/series';
 
@@ -7,6 +8,20 @@ import { series } from './kit/series';
 const refits = 10000;
 
 export default {
+  cfg_item: items({
+    30201: {
+      name: '沙行者钥匙',
+      type: 7,
+      rare: 4,
+      icon: 'buggy_key',
+      des1: '拧两下才着，着了就不停。',
+      activation: 1,
+      activation_id: [1],
+      show_appearance: 1,
+      from: ['crafting'],
+    },
+  }),
+
   cfg_mode: {
     2001: { url: 'buggy.lh' },
     /** Follows at its master's right hand. */

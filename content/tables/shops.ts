@@ -25,7 +25,7 @@ export default {
       shop_grid: 1,
       grid_num: 1,
       explain: '每日免费补给',
-      item: [[30001, 1]],
+      item: [[30003, 1]],
       discount: [[1, 0]],
       daily_purchase: 1,
     },
@@ -89,7 +89,7 @@ export default {
   cfg_armamentsupply: {
     1: {
       price: 12,
-      buy_reward_prop: [[30001, 1, 0]],
+      buy_reward_prop: [[30003, 1, 0]],
       buy_reward_currency: [[1, 120, 0]],
       daily_reward_prop: [[20001, 5, 0]],
       daily_reward_currency: [[1, 30, 0]],

@@ -26,7 +26,7 @@ export default {
       drop_exp: 120,
       drop_gold: 60,
       boss: [[60101, 1]],
-      item_firstawd: [[30001, 1]],
+      item_firstawd: [[30003, 1]],
       gold_firstawd: [[1, 50]],
     },
     200002: {

@@ -12,7 +12,7 @@ export default {
       receive_type: 1,
       guide_auto: 1,
       mis_dialog: '新来的？先把外面那几只清掉。;[P]交给我。',
-      award_item: [[30001, 1]],
+      award_item: [[30003, 1]],
       award_gold: [[2, 1000]],
       award_exp: 200,
     },

@@ -3,6 +3,18 @@ export const hp = 11003;
 export const power = 11007;
 export const attack = 11011;
 export const defense = 11014;
+export const trueDamage = 11015;
 export const moveSpeed = 11023;
+export const ward = 12006;
 export const violent = 12019;
-export const deadly = 12023;
+export const allDamage = 12061;
+export const allProtection = 12062;
+
+/** What fighters bring along; everything else is added to it. */
+export const baseHp = 11001;
+export const baseAttack = 11009;
+export const baseDefense = 11012;
+/** Rates in 1/10000 that multiply the sum. */
+export const hpRate = 12001;
+export const attackRate = 12003;
+export const defenseRate = 12004;

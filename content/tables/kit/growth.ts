@@ -71,10 +71,16 @@ export const gearItem = (tier: number, rare: number, position: number) =>
 
 /** Idle experience of one minute at a level; gold is half of it. */
 export const minute = (level: number) => 100 + 25 * level;
+export const coins = (minutes: number, level: number) => Math.round((minutes * minute(level)) / 2);
 
 /** Points as attributes, in the mix that fights are balanced for. */
 export const worth = (points: number): [number, number][] => [
   [hp, Math.round((points * 12) / 29)],
   [attack, Math.round((points * 1.2) / 29)],
   [defense, Math.round((points * 0.5) / 29)],
+];
+/** The same in one attribute alone. */
+export const worthIn = (attribute: number, points: number): [number, number] => [
+  attribute,
+  Math.round(attribute === hp ? points : points / 10),
 ];

@@ -1,0 +1,118 @@
+import type { Rows, Written } from '#src/Its/tables';
+import { allDamage, allProtection, violent, ward } from './kit/attributes';
+import { mecha, type Part, parts } from './kit/gearParts';
+import { gearId, gold, rods, tierLevel, tiers } from './kit/goods';
+import { coins, gear, points, worth, worthIn } from './kit/growth';
+import { type ItemPlan, items } from './kit/items';
+import { list } from './kit/list';
+import { regions } from './kit/regions';
+
+interface Piece {
+  readonly tier: number;
+  readonly rare: number;
+  readonly part: Part;
+}
+
+/** First words of the names, by quality from 1 on. */
+const series = ['制式', '巡逻', '哨兵', '黎明', '坠星', '穹顶'];
+/** Marks of the tiers from 2 on. */
+const marks = ['二', '三', '四', '五', '六', '七', '八', '九', '十', '十一', '十二', '十三'];
+/** What some blades and pistols go by. */
+const nicknames = ['敲门', '回礼', '加班', '还债', '守夜', '拦路'];
+/** Orange and red pieces with names of their own. */
+const ownNames = new Map([
+  [gearId(1, 4, 6), '裂锋长刀'],
+  ...nicknames.flatMap((name, i): [number, string][] => [
+    [gearId(i + 2, 4, 12), `${name}手枪`],
+    [gearId(i + 8, 5, 6), `${name}长刀`],
+  ]),
+]);
+
+/** Mecha armour begins with this tier. */
+const firstMecha = 7;
+
+const nameOf = ({ tier, rare, part }: Piece) =>
+  ownNames.get(gearId(tier, rare, part.position)) ??
+  series[rare - 1] + part.name + (tier > 1 ? `·${marks[tier - 2]}型` : '');
+
+/** Tiers with which gear changes its looks, and armour. */
+const newLooks = [5, 9];
+const newArmour = [9, 12];
+const iconOf = ({ tier, part }: Piece) => {
+  const look = (part.position === mecha ? newArmour : newLooks).filter((first) => tier >= first).length;
+  return part.icon + (look ? `_${look + 1}` : '');
+};
+
+const accessTo = ({ tier, rare, part }: Piece) =>
+  [
+    rare <= 5 && `${regions[tier - 1]?.name}挂机`,
+    rare >= 3 && rare <= 5 && '击败首领',
+    rare >= 4 && part.made,
+  ]
+    .filter(Boolean)
+    .join();
+
+/** Ten pieces of his tier fill what a hero's ways to grow leave; a quality more is a tenth more. */
+function baseOf({ tier, rare, part }: Piece): [number, number][] {
+  const level = 8 * tier - 3;
+  const quality = 0.7 + 0.1 * rare;
+  if (!part.raises) return worth(0.6 * points('mecha', level) * quality);
+  return [worthIn(part.raises, (gear(level) / 10) * quality)];
+}
+
+const item = (piece: Piece): ItemPlan => ({
+  name: nameOf(piece),
+  type: 2,
+  rare: piece.rare,
+  icon: iconOf(piece),
+  des1: piece.part.lines[piece.rare - 1],
+  access: accessTo(piece),
+  price: [gold, coins(piece.rare / 2, tierLevel(piece.tier))],
+  choose: 1,
+  put_entrepot: 1,
+});
+
+const equipment = (piece: Piece): Written<'cfg_itemequip'> => ({
+  name: nameOf(piece),
+  parts: piece.part.position,
+  rare: piece.rare,
+  equip_lvl: tierLevel(piece.tier),
+  base_attribute: baseOf(piece),
+  ...(piece.rare > 3 && {
+    high_attribute: list([violent, 100], [ward, 100], [allDamage, 50], [allProtection, 50]),
+    high_num: piece.rare - 3,
+  }),
+  melting: 10 * piece.rare * piece.tier,
+  ...(piece.part.position === mecha && { mode: 4001 }),
+});
+
+/** A refining fills 1 to 3 % of what the armour can take. */
+function refining({ tier, rare }: Piece): Written<'cfg_itemequiprefine'> {
+  const limit = worth(0.4 * points('mecha', 8 * tier - 3) * (0.7 + 0.1 * rare));
+  return {
+    refine: limit.map(([id, most]) => [id, Math.ceil(most / 100), Math.ceil((3 * most) / 100)]),
+    refine_limit: limit,
+    activation: [[5000, 1901]],
+    item: [[rods, 1]],
+  };
+}
+
+const pieces = new Map<number, Piece>();
+for (let tier = 1; tier <= tiers; tier++) {
+  for (let rare = 1; rare <= series.length; rare++) {
+    for (const part of parts) {
+      if (part.position === mecha && tier < firstMecha) continue;
+      pieces.set(gearId(tier, rare, part.position), { tier, rare, part });
+    }
+  }
+}
+const armour = [...pieces].filter(([, { part }]) => part.position === mecha);
+
+const rows = <Row>(of: Iterable<[number, Piece]>, row: (piece: Piece) => Row) =>
+  Object.fromEntries([...of].map(([id, piece]) => [id, row(piece)]));
+
+export default {
+  cfg_item: items(rows(pieces, item)),
+  cfg_itemequip: rows(pieces, equipment),
+  cfg_itemequiprefine: rows(armour, refining),
+} satisfies Rows;

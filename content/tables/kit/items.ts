@@ -1,0 +1,50 @@
+import type { Written } from '#src/Its/tables';
+
+type Item = Written<'cfg_item'>;
+
+/** Kinds of items by `type`, from the end of the bag to its beginning. */
+const bagOrder = [13, 4, 5, 3, 15, 10, 12, 6, 9, 2, 11, 7, 8, 1];
+
+/** Ways to get things: what players read, and the view that leads there. */
+const sources = {
+  idle: ['挂机战斗', 390201],
+  stages: ['关卡首胜', 390201],
+  daily: ['日常任务', 391002],
+  personal: ['个人首领', 391102],
+  world: ['世界首领', 391101],
+  jungle: ['辐射丛林', 391103],
+  neutral: ['中立首领', 391801],
+  tower: ['变种危楼', 391802],
+  trial: ['异血九杀', 391803],
+  lair: ['丧尸巢穴', 392010],
+  arena: ['竞技场', 392601],
+  guild: ['兵团', 391901],
+  signIn: ['签到', 391001],
+  shop: ['商店', 390902],
+  mystery: ['神秘商店', 390903],
+  crafting: ['合成', 391201],
+} as const satisfies { readonly [name: string]: readonly [string, number] };
+
+/** An item as its feature writes it. */
+export interface ItemPlan extends Omit<Item, 'sort' | 'src'> {
+  /** Picture in "uiRes/goods/". */
+  readonly icon: string;
+  readonly from?: readonly (keyof typeof sources)[];
+}
+
+/** The best first: gear goes by tier and quality, as its ids do. */
+const placeOf = (id: number, { type, rare }: ItemPlan) => (type === 2 ? id : 1000 * rare - (id % 1000));
+
+/** Items with their place in the bag. */
+export const items = (plans: { readonly [id: number]: ItemPlan }): { [id: number]: Item } =>
+  Object.fromEntries(
+    Object.entries(plans).map(([id, plan]) => {
+      const { icon, from, ...item } = plan;
+      const row: Item = {
+        ...item,
+        src: `uiRes/goods/${icon}.png`,
+        sort: [bagOrder.indexOf(item.type), placeOf(Number(id), plan)],
+      };
+      return [id, from ? { ...row, access: from.map((name) => sources[name][0]).join() } : row];
+    }),
+  );

@@ -1,0 +1,40 @@
+import type { Rows } from '#src/Its/tables';
+import { series } from './kit/series';
+
+const classes = [1, 2, 3, 4, 5];
+/** Those who stand in front; no squad should be without one. */
+const frontRow = [1, 4];
+
+/** Every order in which a player can own so many classes. */
+const orders = (size: number): number[][] =>
+  size === 0
+    ? [[]]
+    : orders(size - 1).flatMap((owned) => without(owned).map((newcomer) => [...owned, newcomer]));
+
+const without = (owned: readonly number[]) => classes.filter((id) => !owned.includes(id));
+
+/** Classes that the n-th hero can have. */
+function offers(n: number): { type: number; create_id: number[][]; limit_id?: number[][] } {
+  if (n === 1) return { type: 1, create_id: classes.map((id) => [id]) };
+  const limit_id = orders(n - 1);
+  const create_id = limit_id.map((owned) =>
+    n === 3 && !owned.some((id) => frontRow.includes(id)) ? frontRow : without(owned),
+  );
+  return { type: 2, create_id, limit_id };
+}
+
+export default {
+  cfg_roleunlock: {
+    1: { lvl_num: 0 },
+    2: { lvl_num: 2 },
+    3: { lvl_num: 8 },
+    4: { lvl_num: 20 },
+    5: { lvl_num: 40 },
+  },
+
+  cfg_heroCreate: series(1, classes.length, offers),
+
+  cfg_strengthen: {
+    1: { view_id: 390101, stay: 1, function_detail: '在前哨接取任务，获得经验与装备' },
+  },
+} satisfies Rows;

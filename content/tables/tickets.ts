@@ -1,0 +1,38 @@
+import type { Rows } from '#src/Its/tables';
+import { items } from './kit/items';
+
+/** A pass for the personal bosses of a class. */
+const pass = (hero: string, icon: string, des1: string) => ({
+  name: `${hero}通行证`,
+  type: 11,
+  rare: 3,
+  icon,
+  des1,
+  from: ['idle' as const],
+});
+
+export default {
+  cfg_item: items({
+    20064: {
+      name: '中立首领挑战券',
+      type: 11,
+      rare: 4,
+      icon: 'ticket',
+      des1: '多挑战一次中立首领。副券撕给司仪。',
+      from: ['daily', 'shop'],
+    },
+    22001: pass('铁卫', 'pass_guard', '照片上的人站得很直。挑战铁卫的个人首领。'),
+    22002: pass('刺客', 'pass_blades', '照片是糊的，他没等快门。挑战刺客的个人首领。'),
+    22003: pass('控制者', 'pass_drones', '无人机拍的，角度很好。挑战控制者的个人首领。'),
+    22004: pass('雷霆', 'pass_coil', '边角有点焦。挑战雷霆的个人首领。'),
+    22005: pass('狙击手', 'pass_rifle', '照片只拍到背影，很远。挑战狙击手的个人首领。'),
+    22006: {
+      name: '丛林挑战券',
+      type: 11,
+      rare: 3,
+      icon: 'jungle_ticket',
+      des1: '背面写着：别摸叶子。进入辐射丛林时用。',
+      from: ['idle', 'shop'],
+    },
+  }),
+} satisfies Rows;

@@ -1,6 +1,6 @@
 import type { Rows } from '#src/Its/tables';
 import { attack, defense, hp } from './kit/attributes';
-import { aDay, alloy } from './kit/goods';
+import { alloy } from './kit/goods';
 import { strength, worth, worthIn } from './kit/growth';
 import { ladder } from './kit/ladder';
 import { list } from './kit/list';
@@ -22,7 +22,7 @@ export default {
     ...strengthened.map(({ type, attribute, parts }) =>
       ladder(
         'strengthen',
-        { id: 1000 * type, from: 1, every: 3, steps: 39, parts: 10, pieces: 50, aDay: aDay[alloy] },
+        { id: 1000 * type, from: 1, every: 3, steps: 39, parts: 10, pieces: 50, pays: alloy },
         ({ n, points, price, payLevel }) => ({
           type,
           lv: n,

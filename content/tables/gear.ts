@@ -1,8 +1,8 @@
 import type { Rows, Written } from '#src/Its/tables';
 import { allDamage, allProtection, violent, ward } from './kit/attributes';
 import { mecha, type Part, parts } from './kit/gearParts';
-import { gearId, gold, rods, tierLevel, tiers } from './kit/goods';
-import { coins, gear, points, worth, worthIn } from './kit/growth';
+import { gold, rods } from './kit/goods';
+import { coins, gear, gearItem, points, tierLevel, tiers, worth, worthIn } from './kit/growth';
 import { type ItemPlan, items } from './kit/items';
 import { list } from './kit/list';
 import { regions } from './kit/regions';
@@ -21,10 +21,10 @@ const marks = ['二', '三', '四', '五', '六', '七', '八', '九', '十', '�
 const nicknames = ['敲门', '回礼', '加班', '还债', '守夜', '拦路'];
 /** Orange and red pieces with names of their own. */
 const ownNames = new Map([
-  [gearId(1, 4, 6), '裂锋长刀'],
+  [gearItem(1, 4, 6), '裂锋长刀'],
   ...nicknames.flatMap((name, i): [number, string][] => [
-    [gearId(i + 2, 4, 12), `${name}手枪`],
-    [gearId(i + 8, 5, 6), `${name}长刀`],
+    [gearItem(i + 2, 4, 12), `${name}手枪`],
+    [gearItem(i + 8, 5, 6), `${name}长刀`],
   ]),
 ]);
 
@@ -32,7 +32,7 @@ const ownNames = new Map([
 const firstMecha = 7;
 
 const nameOf = ({ tier, rare, part }: Piece) =>
-  ownNames.get(gearId(tier, rare, part.position)) ??
+  ownNames.get(gearItem(tier, rare, part.position)) ??
   series[rare - 1] + part.name + (tier > 1 ? `·${marks[tier - 2]}型` : '');
 
 /** Tiers with which gear changes its looks, and armour. */
@@ -102,7 +102,7 @@ for (let tier = 1; tier <= tiers; tier++) {
   for (let rare = 1; rare <= series.length; rare++) {
     for (const part of parts) {
       if (part.position === mecha && tier < firstMecha) continue;
-      pieces.set(gearId(tier, rare, part.position), { tier, rare, part });
+      pieces.set(gearItem(tier, rare, part.position), { tier, rare, part });
     }
   }
 }

@@ -1,6 +1,6 @@
 import type { Rows } from '#src/Its/tables';
-import { alloy, crystals, gearId, gears, gold, samples } from './kit/goods';
-import { coins } from './kit/growth';
+import { alloy, crystals, gears, gold, samples } from './kit/goods';
+import { coins, gearItem } from './kit/growth';
 import { items } from './kit/items';
 import { list } from './kit/list';
 import { pack } from './kit/offers';
@@ -72,7 +72,7 @@ export default {
   },
 
   cfg_dropPackage: {
-    1: { item: list([gearId(1, 4, 6), 1], pack(alloy, 5), [gold, coins(30, 5)]) },
+    1: { item: list([gearItem(1, 4, 6), 1], pack(alloy, 5), [gold, coins(30, 5)]) },
     2: {
       type: 3,
       item: list(pack(crystals, 40), pack(gears, 40), [20064, 2]),

@@ -35,7 +35,7 @@ export default {
 
   cfg_heroMilitaryrank: ladder(
     'rank',
-    { id: 1, from: stepsOfRank, every: stepsOfRank, steps: ranks.length - 1, aDay: 0 },
+    { id: 1, from: stepsOfRank, every: stepsOfRank, steps: ranks.length - 1 },
     ({ n, level, points }) => ({
       military_rank: n + 1,
       name: ranks[n] ?? '',

@@ -1,4 +1,21 @@
 import { attack, defense, hp } from './attributes';
+import {
+  alloy,
+  contribution,
+  crystals,
+  drills,
+  fuel,
+  gears,
+  manuals,
+  pheromone,
+  refitBoxes,
+  refitParts,
+  rods,
+  samples,
+  serum,
+  shards,
+  tapes,
+} from './goods';
 
 /** Strength by level alone, as a factor, and in all, in points. */
 export const byLevel = (level: number) => 1 + 0.07 * (level - 1);
@@ -46,26 +63,30 @@ export const cost = (aDay: number, from: number, to: number, pieces = 1) =>
   Math.max(1, Math.round((aDay * (days(to) - days(from))) / pieces));
 /** What a keen day brings of each material. */
 export const aDay: { readonly [item: number]: number } = {
-  /** Guild contribution. */
-  4: 2000,
-  /** Alloy, gears, crystals, samples, manuals. */
-  20001: 2400,
-  20002: 200,
-  20003: 100,
-  20010: 2100,
-  20050: 40,
-  /** Serum, shards, tapes, fuel, parts, boxes. */
-  21703: 120,
-  22702: 800,
-  22704: 200,
-  22801: 60,
-  22802: 1200,
-  22803: 60,
+  [contribution]: 2000,
+  [alloy]: 2400,
+  [gears]: 200,
+  [crystals]: 100,
+  [samples]: 2100,
+  [manuals]: 40,
+  [pheromone]: 350,
+  [serum]: 120,
+  [drills]: 18,
+  [shards]: 800,
+  [rods]: 50,
+  [tapes]: 200,
+  [fuel]: 60,
+  [refitParts]: 1200,
+  [refitBoxes]: 60,
 };
 
+/** Levels of gear; the n-th one drops in the n-th chapter. */
+export const tiers = 13;
+/** Hero level from which a tier can be worn. */
+export const tierLevel = (tier: number) => 8 * tier - 7;
 /** The best tier of gear that a hero of the level can wear. */
-export const tierOf = (level: number) => Math.min(13, Math.max(1, Math.floor((level + 7) / 8)));
-/** Item of a piece of gear. */
+export const tierOf = (level: number) => Math.min(tiers, Math.max(1, Math.floor((level + 7) / 8)));
+/** Item of a piece of gear: quality 1 to 6, position 2 to 12. */
 export const gearItem = (tier: number, rare: number, position: number) =>
   400000 + 1000 * tier + 100 * rare + position;
 

@@ -1,4 +1,4 @@
-import { coins, cost, points, type Way } from './growth';
+import { aDay, coins, cost, points, type Way } from './growth';
 
 interface Plan {
   /** Id of the first row. */
@@ -11,8 +11,9 @@ interface Plan {
   /** Equal parts in which one hero has the way, and all of a squad; the table holds one of them. */
   readonly parts?: number;
   readonly pieces?: number;
-  /** What a keen day brings of the material, at a hero level. */
-  readonly aDay: number | ((level: number) => number);
+  /** The material that pays for it, or else what a keen day brings at a hero level. */
+  readonly pays?: number;
+  readonly aDay?: (level: number) => number;
   /** Rows hold the price of reaching them, not that of leaving them. */
   readonly reached?: boolean;
 }
@@ -32,7 +33,7 @@ export interface Step {
 
 /** The rows of what grows step by step for a price, as a way to grow has them. */
 export function ladder<Row>(way: Way, plan: Plan, row: (step: Step) => Row): { [id: number]: Row } {
-  const { id, from, every, steps, parts = 1, pieces = 1, aDay, reached = false } = plan;
+  const { id, from, every, steps, parts = 1, pieces = 1, pays = 0, reached = false } = plan;
   const rows: { [id: number]: Row } = {};
   for (let n = 0; n <= steps; n++) {
     const level = from + every * n;
@@ -43,7 +44,7 @@ export function ladder<Row>(way: Way, plan: Plan, row: (step: Step) => Row): { [
       level,
       payLevel,
       points: points(way, level) / parts,
-      price: n === 0 ? 1 : pay(typeof aDay === 'number' ? aDay : aDay(level)),
+      price: n === 0 ? 1 : pay(plan.aDay?.(level) ?? aDay[pays] ?? 0),
       gold: (minutes) => pay(coins(minutes, payLevel)),
     });
   }

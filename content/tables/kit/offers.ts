@@ -1,10 +1,11 @@
-import { aDay } from './goods';
+import { aDay } from './growth';
 
 /** Diamonds that a keen day's worth of any one material costs. */
 const dayPrice = 120;
 
 /** So much of a material as these diamonds are worth. */
-export const pack = (item: keyof typeof aDay, diamonds: number): [item: number, count: number] => [
-  item,
-  Math.max(1, Math.round((aDay[item] * diamonds) / dayPrice)),
-];
+export function pack(item: number, diamonds: number): [item: number, count: number] {
+  const daily = aDay[item];
+  if (!daily) throw new Error(`A day brings no item ${item}, so nobody knows its worth.`);
+  return [item, Math.max(1, Math.round((daily * diamonds) / dayPrice))];
+}

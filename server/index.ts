@@ -14,6 +14,8 @@ export interface LocalServerOptions extends Partial<Rules> {
   readonly signingKey: string;
   /** 0 takes a free one. */
   readonly gamePort?: number;
+  /** Lets anybody play prepared players without a password: for development and tests. */
+  readonly givesSeats?: boolean;
 }
 
 export interface LocalServer {
@@ -32,13 +34,14 @@ export async function startLocalServer({
   gamePort = 0,
   givesFirstHero = false,
   allowsOrders = false,
+  givesSeats = false,
 }: LocalServerOptions): Promise<LocalServer> {
   const store = new Store(folder);
   const accounts = new Accounts(store);
   const game = new Game(store, readTables(), features, { givesFirstHero, allowsOrders });
   const socket = await openSocket(game, host, gamePort);
   const beats = setInterval(() => game.beat(), 1000);
-  const routes = accountRoutes({ accounts, game, ip: host, port: socket.port, signingKey });
+  const routes = accountRoutes({ accounts, game, ip: host, port: socket.port, signingKey, givesSeats });
   return {
     accountApi: accountApi(routes),
     gamePort: socket.port,

@@ -2,8 +2,8 @@ import { once } from 'node:events';
 import { type AddressInfo, createServer } from 'node:net';
 import type { Page, Route } from 'playwright';
 import { afterAll, beforeAll, expect, it } from 'vitest';
+import { Player } from '../tools/play/Player';
 import { type Game, openGame } from './openGame';
-import { Player } from './Player';
 
 let game: Game;
 

@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, it } from 'vitest';
+import { Player } from '../tools/play/Player';
 import { type Game, openGame } from './openGame';
-import { Player } from './Player';
 
 let game: Game;
 let player: Player;

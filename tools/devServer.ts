@@ -7,6 +7,9 @@ import { defineSettings, readSettings } from './settings';
 /** The page at "/": the client itself. */
 const clientPage = 'boot/index.html';
 
+/** Takes the seat that the address names. */
+const seatScript = '<script type="module" src="/tools/play/page.ts"></script>';
+
 export interface DevServerOptions extends Omit<LocalServerOptions, 'signingKey'> {
   /** The first port to try; when it is taken, the next one. */
   readonly port?: number;
@@ -79,7 +82,8 @@ function firstPage(): Plugin {
     configureServer(vite) {
       vite.middlewares.use(async (request, response, next) => {
         if (!/^\/(\?|$)/.test(request.url ?? '')) return next();
-        const html = readFileSync(clientPage, 'utf8').replaceAll('"./', `"/${dirname(clientPage)}/`);
+        let html = readFileSync(clientPage, 'utf8').replaceAll('"./', `"/${dirname(clientPage)}/`);
+        if (/[?&]as=/.test(request.url ?? '')) html = html.replace('</body>', `${seatScript}</body>`);
         response.setHeader('Content-Type', 'text/html');
         response.end(await vite.transformIndexHtml('/', html));
       });

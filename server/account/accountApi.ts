@@ -10,7 +10,7 @@ export type Middleware = (request: IncomingMessage, response: ServerResponse, ne
 const cookieName = 'vorlane_session';
 const day = 24 * 60 * 60 * 1000;
 /** Bytes of the largest request. */
-const maxBody = 10_000;
+const maxBody = 100_000;
 
 /** Serves the account API to POST requests, whose path is the route. */
 export function accountApi(routes: AccountRoutes): Middleware {
@@ -19,7 +19,8 @@ export function accountApi(routes: AccountRoutes): Middleware {
 
   return (request, response, next) => {
     const path = request.url?.replace(/^\/|\?.*$/g, '') ?? '';
-    if (request.method !== 'POST' || !isRoute(path)) {
+    const answer = isRoute(path) ? routes[path] : undefined;
+    if (request.method !== 'POST' || !answer) {
       next();
       return;
     }
@@ -27,7 +28,7 @@ export function accountApi(routes: AccountRoutes): Middleware {
     requests.use(address);
     const reply = requests.isReached(address)
       ? Promise.resolve(refusal(5, '请求过于频繁，请稍后再试'))
-      : readFields(request).then((fields) => routes[path](fields, visitorOf(request, response)));
+      : readFields(request).then((fields) => answer(fields, visitorOf(request, response)));
     reply.catch(explain).then((body) => {
       response.setHeader('Content-Type', 'application/json');
       response.end(JSON.stringify(body));

@@ -2,6 +2,7 @@ import { createHash } from 'node:crypto';
 import * as v from 'valibot';
 import type { AccountApi, AccountRoute, HttpReply } from '#src/Torv/TorvCore/Net/AccountApi';
 import type { Game } from '../game/Game';
+import { playerNames, takeSeat } from '../game/seats';
 import type { Accounts } from './Accounts';
 import { announcement } from './announcement';
 import { gameServers, isOpen, pageSize, serversOnPage } from './gameServers';
@@ -15,7 +16,11 @@ export interface Visitor {
 }
 
 type Answer<Reply> = (fields: unknown, visitor: Visitor) => Reply | Promise<Reply>;
-export type AccountRoutes = { readonly [Route in AccountRoute]: Answer<AccountApi[Route]['reply']> };
+type ReplyOfLogin = AccountApi['Index/User/login']['reply'];
+export type AccountRoutes = { readonly [Route in AccountRoute]: Answer<AccountApi[Route]['reply']> } & {
+  /** Lets whoever asks play a player who is written down for it; only where people develop the game. */
+  readonly 'Index/User/seat'?: Answer<ReplyOfLogin>;
+};
 
 /** Seconds by which the clocks of client and server may differ. */
 const clockSkew = 300;
@@ -23,6 +28,10 @@ const clockSkew = 300;
 const text = v.pipe(v.string(), v.minLength(1), v.maxLength(100));
 /** Forms send numbers as text. */
 const count = v.pipe(v.union([v.number(), text]), v.transform(Number), v.integer());
+const seatFields = v.object({
+  as: v.union([v.picklist(playerNames), v.record(v.string(), v.unknown())]),
+  seat: v.optional(v.pipe(v.number(), v.integer(), v.minValue(1), v.maxValue(99)), 1),
+});
 const credentials = v.object({ username: text, password: text });
 
 interface Surroundings {
@@ -32,9 +41,17 @@ interface Surroundings {
   readonly ip: string;
   readonly port: number;
   readonly signingKey: string;
+  readonly givesSeats: boolean;
 }
 
-export function accountRoutes({ accounts, game, ip, port, signingKey }: Surroundings): AccountRoutes {
+export function accountRoutes({
+  accounts,
+  game,
+  ip,
+  port,
+  signingKey,
+  givesSeats,
+}: Surroundings): AccountRoutes {
   const failedLogins = new RateLimit(10, 60_000);
 
   const signature = v.pipe(
@@ -44,6 +61,19 @@ export function accountRoutes({ accounts, game, ip, port, signingKey }: Surround
       return isTimely && token.toLowerCase() === md5(md5(`${time}${signingKey}`));
     }),
   );
+
+  const letIn = (account_id: number, visitor: Visitor): ReplyOfLogin => {
+    visitor.logIn(account_id);
+    const played = game.players.ofAccount(account_id).map(({ server_id }) => server_id);
+    const history = played.flatMap((id) => gameServers.filter((server) => server.game_server_id === id));
+    return success({
+      account_id,
+      server_list: history.length > 0 ? history : serversOnPage(1),
+      total: gameServers.length,
+      limit: pageSize,
+      history_exist: history.length > 0,
+    });
+  };
 
   return {
     'Index/User/register': route(credentials, async ({ username, password }) =>
@@ -57,16 +87,13 @@ export function accountRoutes({ accounts, game, ip, port, signingKey }: Surround
         failedLogins.use(username);
         return refusal(3, '账号或密码错误');
       }
-      visitor.logIn(account);
-      const played = game.players.ofAccount(account).map(({ server_id }) => server_id);
-      const history = played.flatMap((id) => gameServers.filter((server) => server.game_server_id === id));
-      return success({
-        account_id: account,
-        server_list: history.length > 0 ? history : serversOnPage(1),
-        total: gameServers.length,
-        limit: pageSize,
-        history_exist: history.length > 0,
-      });
+      return letIn(account, visitor);
+    }),
+
+    ...(givesSeats && {
+      'Index/User/seat': route(seatFields, ({ as, seat }, visitor) =>
+        letIn(takeSeat(game, as, seat), visitor),
+      ),
     }),
 
     'Index/User/loginServer': route(

@@ -14,6 +14,11 @@ import { firstStage } from '../game/PlayerRecord';
 
 /** What each client was last told of his heroes. */
 const told = new WeakMap<Client, readonly Member[]>();
+const names = ['铁壁', '赤刃', '念潮', '雷霆', '夜莺'];
+
+/** A squad by the levels of its heroes, each of another class. */
+const squad = (...levels: readonly number[]) =>
+  levels.map((grade, index) => ({ hero_id: index + 1, hero_name: names[index] ?? '', grade }));
 
 /** The player's heroes and what raises them. */
 export default {
@@ -63,6 +68,18 @@ export default {
     skills: (_, { hero_id }, st) => {
       const { skill_initi = [], skill_passive = [] } = st.GetHeroData(hero_id) ?? {};
       return [...skill_initi, ...skill_passive].map((skill) => [skill, 1]);
+    },
+  },
+
+  players: {
+    new: { heroes: squad(1), headicon_id: 1, fighting: 2900 },
+    hour: { heroes: squad(21, 20, 18, 15), headicon_id: 1, fighting: 48_000, exper_pool: 52_000 },
+    rich: { heroes: squad(62, 61, 60, 60, 58), headicon_id: 1, fighting: 380_000, exper_pool: 4_000_000 },
+    end: {
+      heroes: squad(120, 120, 120, 120, 120),
+      headicon_id: 1,
+      fighting: 1_260_000,
+      exper_pool: 9_000_000,
     },
   },
 } satisfies Feature;

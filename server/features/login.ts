@@ -53,6 +53,17 @@ export default {
       return { interval: heartbeat };
     },
   },
+
+  players: {
+    new: { nickname: '新兵' },
+    hour: { nickname: '老兵', assets: { 1: 860, 2: 64_000, 3: 0, 4: 0 } },
+    rich: { nickname: '财主', vip_grade: 6, assets: { 1: 480_000, 2: 98_400_000, 3: 52_000, 4: 36_000 } },
+    end: {
+      nickname: '统帅',
+      vip_grade: 12,
+      assets: { 1: 9_999_999, 2: 999_999_999, 3: 999_999, 4: 999_999 },
+    },
+  },
 } satisfies Feature;
 
 function create(

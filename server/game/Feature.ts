@@ -4,6 +4,8 @@ import type { Pairs } from '#src/Its/Goods';
 import type { Client } from './Client';
 import type { Game } from './Game';
 import type { HeroRecord, PlayerRecord } from './PlayerRecord';
+import type { PlayerData } from './Players';
+import type { PlayerName } from './seats';
 
 export type PushId = keyof Replies;
 
@@ -41,4 +43,6 @@ export interface Feature {
   /** What happens by itself, whoever is connected. */
   everySecond?(game: Game): void;
   readonly strength?: Strength;
+  /** What it gives the players to begin with, by their names. */
+  readonly players?: { readonly [Name in PlayerName]?: PlayerData };
 }

@@ -2,9 +2,10 @@ import { type PlayerRecord, startingPlayer } from './PlayerRecord';
 import { type PlayerParts, startingParts } from './part';
 import type { Records } from './Records';
 import type { Store } from './Store';
+import type { Lacking } from './startValues';
 
 /** A player written down as data: what differs from a new one. */
-export type PlayerData = Partial<PlayerRecord> & Partial<PlayerParts>;
+export type PlayerData = Lacking<PlayerRecord & PlayerParts>;
 
 /** Kind of their records. */
 const kind = 'players';
@@ -30,6 +31,10 @@ export class Players {
   add(data: PlayerData & Pick<PlayerRecord, 'account_id' | 'server_id'>): PlayerRecord {
     const { role_id = this.store.newId() } = data;
     return this.records.set(role_id, { ...data, role_id });
+  }
+
+  remove(role_id: number): void {
+    this.records.delete(role_id);
   }
 
   /** The account's player on a server. */

@@ -1,6 +1,6 @@
 import { Entry } from './Entry';
 import type { Journal } from './Journal';
-import { fill } from './startValues';
+import { fill, type Lacking } from './startValues';
 
 export type RecordId = number | string;
 
@@ -20,7 +20,7 @@ export class Records<Content extends object> {
   }
 
   /** Adds a record, or replaces the one of this id. */
-  set(id: RecordId, data: Partial<Content>): Content {
+  set(id: RecordId, data: Lacking<Content>): Content {
     const entry = this.entryOf(id, structuredClone(this.start));
     this.prepare(id);
     this.entries.set(id, entry);

@@ -1,3 +1,10 @@
+/** A record that may lack whatever its start values give. */
+export type Lacking<Value> = Value extends readonly (infer Entry)[]
+  ? readonly Lacking<Entry>[]
+  : Value extends object
+    ? { readonly [Name in keyof Value]?: Lacking<Value[Name]> }
+    : Value;
+
 /** What the entries of a list or map start with, by the empty list or map. */
 const entryStarts = new WeakMap<object, unknown>();
 

@@ -1,5 +1,6 @@
 import { relative } from 'node:path';
 import { normalizePath } from 'vite';
+import { playerNames } from '../../server/game/seats';
 import { load, startDevServer } from '../devServer';
 
 /** Files from which the build makes what the client loads. */
@@ -8,8 +9,15 @@ const sources = /^(content|proto|src\/Its|server)\//;
 /** Runs the game on this machine; changed files show at once. */
 export default async function start(): Promise<void> {
   await buildContent();
-  const server = await startDevServer({ folder: '.data', allowsOrders: true, givesFirstHero: true });
+  const server = await startDevServer({
+    folder: '.data',
+    allowsOrders: true,
+    givesFirstHero: true,
+    givesSeats: true,
+  });
   console.log(`\nVorlane runs at ${server.url}`);
+  console.log(`Straight to a screen: ${server.url}?as=rich&view=OutpostView`);
+  console.log(`  as: ${playerNames.join(', ')}; seat=2 is a second player of the same kind.`);
 
   let timer: NodeJS.Timeout | undefined;
   let refreshed = Promise.resolve();

@@ -1,0 +1,49 @@
+import type { Feature } from './Feature';
+import type { Game } from './Game';
+import type { PlayerData } from './Players';
+import type { Store } from './Store';
+
+/** Players to begin with: an account without a hero, one who has just come, an hour old, rich, and fully grown. */
+export const playerNames = ['nobody', 'new', 'hour', 'rich', 'end'] as const;
+export type PlayerName = (typeof playerNames)[number];
+
+/** Ids of seats: a thousand for each name. All other ids are above. */
+const seatsOfName = 1000;
+
+const server_id = 1;
+
+/** Writes a player down anew, by name or as data; the result is the account that he belongs to. */
+export function takeSeat(game: Game, as: PlayerName | PlayerData, seat: number): number {
+  const isNamed = typeof as === 'string';
+  const id = (isNamed ? playerNames.indexOf(as) + 1 : 0) * seatsOfName + seat;
+  game.change(() => {
+    if (as === 'nobody') {
+      const player = game.players.find({ account_id: id, server_id });
+      if (player) game.players.remove(player.role_id);
+      return;
+    }
+    const given = isNamed ? givenTo(as, game.features) : as;
+    const { nickname = '指挥官' } = given;
+    const player = game.players.add({
+      ...structuredClone(given),
+      role_id: id,
+      account_id: id,
+      server_id,
+      nickname: seat === 1 ? nickname : `${nickname}${seat}`,
+    });
+    giveIds(player, game.store);
+  });
+  return id;
+}
+
+/** What all features together give a player of that name. */
+function givenTo(name: PlayerName, features: readonly Feature[]): PlayerData {
+  return Object.assign({}, ...features.map(({ players }) => players?.[name]));
+}
+
+/** Gives ids to all that was written down without. */
+function giveIds(value: unknown, store: Store): void {
+  if (typeof value !== 'object' || value === null) return;
+  if (Reflect.get(value, 'id') === 0) Reflect.set(value, 'id', store.newId());
+  for (const part of Object.values(value)) giveIds(part, store);
+}

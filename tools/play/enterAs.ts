@@ -1,0 +1,23 @@
+/** Whose place to take: a player with a name, or one written down as data; seats of the same name are several players. */
+export interface Seat {
+  readonly as: string | object;
+  readonly seat?: number;
+}
+
+/**
+ * Goes from the start of the client into the game, without the login screen. It runs in the page, also when a test
+ * hands it over: it knows nothing but the client's globals.
+ */
+export async function enterAs(seat: Seat): Promise<void> {
+  const until = async (isSo: () => unknown): Promise<void> => {
+    while (!isSo()) await new Promise((settle) => setTimeout(settle, 10));
+  };
+  await until(() => 'm' in globalThis && m.netMgr?.http && m.login);
+  const response = await fetch('/Index/User/seat', { method: 'POST', body: JSON.stringify(seat) });
+  const reply = await response.json();
+  if (!m.login.loginRes(reply)) throw new Error(reply.status?.msg ?? 'This server gives no seats.');
+  await until(() => m.login.isViewShow());
+  m.uiMgr.hideUI('LoginUIView');
+  m.login.connectSev(m.login.cache.selected?.game_server_id ?? 1);
+  await until(() => m.YMain?.isLoginEnd);
+}

@@ -14,6 +14,7 @@ import { firstStage } from '../game/PlayerRecord';
 
 /** What each client was last told of his heroes. */
 const told = new WeakMap<Client, readonly Member[]>();
+
 const names = ['铁壁', '赤刃', '念潮', '雷霆', '夜莺'];
 
 /** A squad by the levels of its heroes, each of another class. */
@@ -72,13 +73,12 @@ export default {
   },
 
   players: {
-    new: { heroes: squad(1), headicon_id: 1, fighting: 2900 },
-    hour: { heroes: squad(21, 20, 18, 15), headicon_id: 1, fighting: 48_000, exper_pool: 52_000 },
-    rich: { heroes: squad(62, 61, 60, 60, 58), headicon_id: 1, fighting: 380_000, exper_pool: 4_000_000 },
+    new: { heroes: squad(1), headicon_id: 1 },
+    hour: { heroes: squad(21, 20, 18, 15), headicon_id: 1, exper_pool: 52_000 },
+    rich: { heroes: squad(62, 61, 60, 60, 58), headicon_id: 1, exper_pool: 4_000_000 },
     end: {
       heroes: squad(120, 120, 120, 120, 120),
       headicon_id: 1,
-      fighting: 1_260_000,
       exper_pool: 9_000_000,
     },
   },

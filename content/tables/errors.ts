@@ -7,6 +7,7 @@ export default {
     3: { errorMsg: '请求有误' },
     4: { errorMsg: '登录已过期，请重新登录' },
     5: { errorMsg: '服务器繁忙，请稍后再试' },
+    6: { errorMsg: '操作太快，请稍后再试' },
     8: { errorMsg: '钻石不足' },
     11: { errorMsg: 'gm指令错误！' },
     12: { errorMsg: '该昵称已被使用' },

@@ -33,6 +33,10 @@ export class Accounts {
     return true;
   }
 
+  idOf(name: string): number | undefined {
+    return this.accounts.get(name)?.id;
+  }
+
   /** The account's id, undefined when name or secret are wrong. */
   async logIn(name: string, secret: string): Promise<number | undefined> {
     const account = this.accounts.get(name);

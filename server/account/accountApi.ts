@@ -1,21 +1,25 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { ValiError } from 'valibot';
+import { RateLimit } from '../RateLimit';
 import { Tickets } from '../Tickets';
-import { RateLimit } from './RateLimit';
 import { type AccountRoutes, refusal, type Visitor } from './routes';
 
 /** Answers the requests that are its own and passes on the others. */
 export type Middleware = (request: IncomingMessage, response: ServerResponse, next: () => void) => void;
 
-const cookieName = 'vorlane_session';
-const day = 24 * 60 * 60 * 1000;
+/** Each account that a browser logs in to has a cookie of its own, so that tabs don't take them from each other. */
+const cookies = /vorlane_account_\d+=([\w-]+)/g;
+
+/** Seconds for which a login lasts. */
+const day = 24 * 60 * 60;
+
 /** Bytes of the largest request. */
 const maxBody = 100_000;
 
 /** Serves the account API to POST requests, whose path is the route. */
 export function accountApi(routes: AccountRoutes): Middleware {
-  const sessions = new Tickets<ReadonlySet<number>>(day);
-  const requests = new RateLimit(600, 60_000);
+  const sessions = new Tickets<number>(day * 1000);
+  const requests = new RateLimit<string>(600, 60_000);
 
   return (request, response, next) => {
     const path = request.url?.replace(/^\/|\?.*$/g, '') ?? '';
@@ -24,11 +28,10 @@ export function accountApi(routes: AccountRoutes): Middleware {
       next();
       return;
     }
-    const address = request.socket.remoteAddress ?? '';
-    requests.use(address);
-    const reply = requests.isReached(address)
-      ? Promise.resolve(refusal(5, '请求过于频繁，请稍后再试'))
-      : readFields(request).then((fields) => answer(fields, visitorOf(request, response)));
+    const visitor = visitorOf(request, response);
+    const reply = requests.take(visitor.address)
+      ? readFields(request).then((fields) => answer(fields, visitor))
+      : Promise.resolve(refusal(5, '请求过于频繁，请稍后再试'));
     reply.catch(explain).then((body) => {
       response.setHeader('Content-Type', 'application/json');
       response.end(JSON.stringify(body));
@@ -39,15 +42,14 @@ export function accountApi(routes: AccountRoutes): Middleware {
     return Object.hasOwn(routes, path);
   }
 
-  /** The browser's accounts; a login gives it a new session cookie. */
   function visitorOf(request: IncomingMessage, response: ServerResponse): Visitor {
-    const [, key = ''] = new RegExp(`${cookieName}=([\\w-]+)`).exec(request.headers.cookie ?? '') ?? [];
-    const accounts = sessions.read(key) ?? new Set();
+    const keys = [...(request.headers.cookie ?? '').matchAll(cookies)].map(([, key = '']) => key);
     return {
-      accounts,
+      address: request.socket.remoteAddress ?? '',
+      accounts: new Set(keys.flatMap((key) => sessions.read(key) ?? [])),
       logIn(account) {
-        const session = sessions.issue(new Set([...accounts, account]));
-        response.setHeader('Set-Cookie', `${cookieName}=${session}; Path=/; HttpOnly; SameSite=Lax`);
+        const cookie = `vorlane_account_${account}=${sessions.issue(account)}`;
+        response.setHeader('Set-Cookie', `${cookie}; Path=/; Max-Age=${day}; HttpOnly; SameSite=Lax`);
       },
     };
   }

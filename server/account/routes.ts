@@ -3,13 +3,14 @@ import * as v from 'valibot';
 import type { AccountApi, AccountRoute, HttpReply } from '#src/Torv/TorvCore/Net/AccountApi';
 import type { Game } from '../game/Game';
 import { playerNames, takeSeat } from '../game/seats';
+import { RateLimit } from '../RateLimit';
 import type { Accounts } from './Accounts';
 import { announcement } from './announcement';
 import { gameServers, isOpen, pageSize, serversOnPage } from './gameServers';
-import { RateLimit } from './RateLimit';
 
 /** Who asks. */
 export interface Visitor {
+  readonly address: string;
   /** Accounts that this browser has logged in to. */
   readonly accounts: ReadonlySet<number>;
   logIn(account: number): void;
@@ -52,7 +53,7 @@ export function accountRoutes({
   signingKey,
   givesSeats,
 }: Surroundings): AccountRoutes {
-  const failedLogins = new RateLimit(10, 60_000);
+  const attempts = new RateLimit<string>(10, 60_000);
 
   const signature = v.pipe(
     v.object({ time: count, token: text }),
@@ -81,12 +82,13 @@ export function accountRoutes({
     ),
 
     'Index/User/login': route(credentials, async ({ username, password }, visitor) => {
-      if (failedLogins.isReached(username)) return refusal(5, '尝试次数过多，请稍后再试');
+      // whoever tries other people's passwords doesn't use up their own attempts
+      const isKnown = visitor.accounts.has(accounts.idOf(username) ?? 0);
+      const attempt = `${username} ${isKnown ? 'at home' : visitor.address}`;
+      if (!attempts.take(attempt)) return refusal(5, '尝试次数过多，请稍后再试');
       const account = await accounts.logIn(username, password);
-      if (account === undefined) {
-        failedLogins.use(username);
-        return refusal(3, '账号或密码错误');
-      }
+      if (account === undefined) return refusal(3, '账号或密码错误');
+      attempts.forgive(attempt);
       return letIn(account, visitor);
     }),
 

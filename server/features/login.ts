@@ -1,10 +1,12 @@
 import type { Payload, vorlane_pt } from '#messages';
+import { canHaveClass } from '../common/classes';
 import { moneyOf } from '../common/money';
+import { cleanName } from '../common/names';
 import type { Client } from '../game/Client';
 import { now } from '../game/clock';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Feature } from '../game/Feature';
-import type { Pass } from '../game/Game';
+import type { Game, Pass } from '../game/Game';
 import type { PlayerRecord } from '../game/PlayerRecord';
 
 /** Result of a login to a server on which the account has no player yet. */
@@ -14,9 +16,6 @@ const noPlayer = 100;
 const heartbeat = 20;
 
 const longestName = 5;
-
-/** Classes from here on belong to monsters. */
-const firstMonsterClass = 1000;
 
 /** Who has been sent everything that a login brings. */
 const arrived = new WeakSet<Client>();
@@ -29,8 +28,7 @@ export default {
     10010001: ({ account_id, token }, client) => {
       const pass = client.enter(account_id, token);
       const { game } = client;
-      const player =
-        game.players.find(pass) ?? (game.rules.givesFirstHero ? recruit(client, pass) : undefined);
+      const player = game.players.find(pass) ?? (game.rules.givesFirstHero ? recruit(game, pass) : undefined);
       if (!player) return { res: { result: noPlayer } };
       client.play(player);
       player.last_login = now();
@@ -41,7 +39,9 @@ export default {
     10010002: ({ account_id, token, nickname, hero_id }, client) => {
       const pass = client.enter(account_id, token);
       if (client.game.players.find(pass)) throw new Refusal(ErrorCode.PLAYER_EXISTS);
-      create(client, pass, nickname.trim(), hero_id);
+      const name = cleanName(nickname);
+      if (name.length === 0 || name.length > longestName) throw new Refusal(ErrorCode.BAD_NAME);
+      create(client.game, pass, name, hero_id);
       return {};
     },
 
@@ -66,27 +66,25 @@ export default {
   },
 } satisfies Feature;
 
-function create(
-  { game }: Client,
-  { account_id, server_id }: Pass,
-  nickname: string,
-  hero_id: number,
-): PlayerRecord {
-  if (nickname.length === 0 || nickname.length > longestName) throw new Refusal(ErrorCode.BAD_NAME);
-  if (game.players.ofServer(server_id).some((player) => player.nickname === nickname)) {
-    throw new Refusal(ErrorCode.NAME_TAKEN);
-  }
-  if (!Number.isInteger(hero_id) || hero_id < 1 || hero_id >= firstMonsterClass) {
-    throw new Refusal(ErrorCode.CLASS_NOT_ALLOWED);
-  }
+function create(game: Game, pass: Pass, nickname: string, hero_id: number): PlayerRecord {
+  if (namesOf(game, pass).has(nickname)) throw new Refusal(ErrorCode.NAME_TAKEN);
+  if (!canHaveClass(game.st, [], hero_id)) throw new Refusal(ErrorCode.CLASS_NOT_ALLOWED);
   const hero = { id: game.store.newId(), hero_id, hero_name: nickname, grade: 1 };
-  return game.players.add({ account_id, server_id, nickname, headicon_id: hero_id, heroes: [hero] });
+  return game.players.add({ ...pass, nickname, headicon_id: hero_id, heroes: [hero] });
 }
 
 /** A player of the first class with some pocket money, for an account that did not choose. */
-function recruit(client: Client, pass: Pass): PlayerRecord {
-  const player = create(client, pass, `新兵${pass.account_id % 1000}`, 1);
+function recruit(game: Game, pass: Pass): PlayerRecord {
+  const taken = namesOf(game, pass);
+  let number = 1;
+  while (taken.has(`新兵${number}`)) number++;
+  const player = create(game, pass, `新兵${number}`, 1);
   return Object.assign(player, { assets: { ...player.assets, 1: 200, 2: 10_000 } });
+}
+
+/** The names that are taken on the server. */
+function namesOf({ players }: Game, { server_id }: Pass): ReadonlySet<string> {
+  return new Set(players.ofServer(server_id).map(({ nickname }) => cleanName(nickname)));
 }
 
 /** The player as the login reply shows him. */

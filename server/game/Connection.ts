@@ -1,5 +1,6 @@
 import type { WebSocket } from 'ws';
 import { type Frame, readFrame } from '#src/Torv/TorvCore/Net/frame';
+import { RateLimit } from '../RateLimit';
 import { Client } from './Client';
 import { ErrorCode, Refusal } from './ErrorCode';
 import { decode, encode, encodeRefusal, isRequest } from './encoding';
@@ -8,6 +9,9 @@ import type { Game } from './Game';
 
 /** Bytes that may wait for a client that does not read them. */
 const maxBacklog = 16_000_000;
+
+/** Ten times what a client sends in a second. */
+const requests = new RateLimit<Connection>(150, 1000);
 
 /** A client at a socket: answers its requests one after the other. */
 export class Connection extends Client {
@@ -49,6 +53,7 @@ export class Connection extends Client {
 
   private answer(frame: Frame): Uint8Array | undefined {
     try {
+      if (!requests.take(this)) throw new Refusal(ErrorCode.TOO_MANY_REQUESTS);
       return this.game.change(() => encode(frame, this.game.handle(frame.id, decode(frame), this)));
     } catch (error) {
       if (!(error instanceof Refusal)) console.error(`Request ${frame.id}:`, error);

@@ -6,6 +6,7 @@ export enum ErrorCode {
   /** No login on this socket, or a token that is wrong or too old. */
   NOT_LOGGED_IN = 4,
   SERVER_FAULT = 5,
+  TOO_MANY_REQUESTS = 6,
   NO_DIAMONDS = 8,
   WRONG_ORDER = 11,
   NAME_TAKEN = 12,

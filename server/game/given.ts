@@ -1,3 +1,4 @@
+import type { Tables } from '#tables';
 import type { Client } from './Client';
 import { ErrorCode, Refusal } from './ErrorCode';
 import type { Game } from './Game';
@@ -10,9 +11,15 @@ type Rules<Request> = { readonly [Field in keyof Request]?: Rule<Request[Field]>
 /** Something to buy, use or give: a whole number from 1 up. */
 export const amount = (value: number): boolean => Number.isSafeInteger(value) && value >= 1;
 
+/** The id of a row of a configuration table. */
+export const rowOf =
+  (table: keyof Tables): Rule<number> =>
+  (id, { st }) =>
+    st.table[table].rows.has(String(id));
+
 /**
  * Answers a request whose fields keep their rules, and refuses any other:
- * `10030003: given({ num: amount }, ({ id, num }, client) => …)`.
+ * `10280002: given({ reagent_id: rowOf('cfg_reagent') }, ({ reagent_id }, client) => …)`.
  */
 export function given<Request extends object, Reply>(
   rules: Rules<NoInfer<Request>>,

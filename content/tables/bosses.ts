@@ -1,31 +1,59 @@
-import type { Rows } from '#src/Its/tables';
+import type { Rows, Written } from '#src/Its/tables';
+import { sharedBoss } from './kit/enemies';
+import { gears, shards } from './kit/goods';
 import { list } from './kit/list';
+import { pack } from './kit/offers';
+import { body } from './kit/road/Region';
+
+/** A boss whom several squads fight; it says what it said at work. */
+const boss = (
+  monstername: string,
+  says: string,
+  lv: number,
+  players: number,
+  seconds: number,
+): Written<'cfg_monster'> => ({
+  monstername,
+  monstertype: 3,
+  ...body.brute,
+  lv,
+  desc: `「${says}」`,
+  mon_attribute: sharedBoss(lv, players, seconds),
+  show_blood: 5,
+});
 
 export default {
+  cfg_monster: {
+    710001: boss('门卫', '登记一下。', 30, 4, 180),
+    720001: boss('裁缝', '手抬高。', 25, 6, 150),
+    720002: boss('修鞋匠', '哪只脚？', 25, 6, 150),
+    730001: { ...boss('播音员', '现在播送寻人启事。', 30, 10, 300), show_isable: 1 },
+  },
+
   cfg_instanceBossWorld: {
     220001: {
-      name: '熔炉看守',
+      name: '门卫',
       sort: 1,
-      boss_id: [60201],
+      boss_id: [710001],
       map_boss_id: 404301,
       map_safety_id: 401011,
       blood_num: 5,
-      lvl_limit: [1, 10],
+      lvl_limit: [1, 30],
       award: [1102],
-      attribute: list([2, 12003, 500], [5, 12003, 1000]),
+      attribute: list([2, 12003, 500], [4, 12003, 1000]),
     },
   },
 
   cfg_instanceBossDps: {
     224001: {
       instance_lv: 1,
-      instance_name: '一级中立首领',
+      instance_name: '老街',
       src: 'uiRes/neutralBossCopy/group_1.png',
-      boss_id: [60201],
+      boss_id: [720001, 720002],
       map_boss_id: 404301,
-      lvl_limit: [1, 10],
+      lvl_limit: [1, 25],
       gene_show: [[1001, 1, 1]],
-      item_show: list([20010, 3000], [20003, 500]),
+      item_show: list(pack(shards, 10), pack(gears, 10)),
       blood_num: 5,
       award: [1102],
     },
@@ -33,11 +61,11 @@ export default {
 
   cfg_instanceBossSect: {
     1: {
-      boss_name: '陨坑霸主',
-      boss_id: [[60201, 1]],
+      boss_name: '播音员',
+      boss_id: [[730001, 1]],
       map_id: 404301,
       intance_type: 12,
-      resurrection: '每日12:00、20:00',
+      resurrection: '20:00',
       join_award: [1101],
       rank_award: list([1, 1102], [2, 1102], [3, 1101]),
       kill_award: [1102],

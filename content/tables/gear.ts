@@ -5,7 +5,7 @@ import { gold, rods } from './kit/goods';
 import { coins, gear, gearItem, points, tierLevel, tiers, worth, worthIn } from './kit/growth';
 import { type ItemPlan, items } from './kit/items';
 import { list } from './kit/list';
-import { regions } from './kit/regions';
+import { regions } from './kit/road/regions';
 
 interface Piece {
   readonly tier: number;

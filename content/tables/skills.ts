@@ -195,7 +195,7 @@ export default {
     1901: {
       name: '过载装甲',
       icon: icon('overload'),
-      desc: '机甲精炼后解锁：自身受到的伤害降低。',
+      desc: '装甲精炼过半后，受到的伤害降低。',
       skill_type: 2,
       priority: 1,
       cd: 0,

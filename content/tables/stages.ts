@@ -1,103 +1,105 @@
 import type { Rows, Written } from '#src/Its/tables';
+import type { Weight } from './kit/enemies';
+import { diamonds } from './kit/goods';
+import { gearItem } from './kit/growth';
 import { list } from './kit/list';
+import { body, type Region } from './kit/road/Region';
+import { regions } from './kit/road/regions';
+import { idleEnemy, materialsAt, squadAt, stageEnemy, stageLevel, waiting } from './kit/stages';
 
-/** What the stages of the first chapter have in common. */
-const scrapyard = {
-  chapter: 1,
-  map_afk: 402105,
-  map: 403105,
-  afk_monster: list([60001, 3], [60002, 2], [60001, 4], [60002, 3]),
-  afk_elitemonster: [60101, 1],
-  afk_boss: [60201, 1],
-  drop_item: [20001, 20002],
-  point_num: 4,
-  exit_able: 1,
-} satisfies Partial<Written<'cfg_instanceplot'>>;
+type Monster = Written<'cfg_monster'>;
+
+interface Stage {
+  /** Its number on the whole road. */
+  readonly n: number;
+  readonly chapter: number;
+  readonly section: number;
+  readonly region: Region;
+}
+
+const stages = regions.flatMap((region, i) =>
+  region.lines.map((_, j): Stage => ({ n: 10 * i + j + 1, chapter: i + 1, section: j + 1, region })),
+);
+
+/** Positions of the gear that the stages of a chapter give, one after the other. */
+const prizes = [6, 3, 2, 12, 4, 8, 9, 5, 10, 11];
+/** The way over the map of a chapter; every second one takes it upside down. */
+const path = [420, 300, 380, 520, 600, 470, 330, 420, 560, 440];
+const mapHeight = 900;
+
+const numbers: Readonly<Record<Weight, number>> = { walker: 1, hound: 2, elite: 3, boss: 4 };
+const monsterId = (weight: Weight, n: number) => 600000 + 100 * n + numbers[weight];
+/** Enemies of the idle field have rows of their own. */
+const idleId = (weight: Weight, n: number) => monsterId(weight, n) + 10;
+const kinds: Readonly<Record<Weight, number>> = { walker: 1, hound: 1, elite: 2, boss: 3 };
+
+/** Name and looks of a weight; where a stage has no boss, that of the next one roams the idle field. */
+function faceOf(weight: Weight, { section, region }: Stage) {
+  if (weight !== 'boss') {
+    const [monstername, looks] = region[weight];
+    return { monstername, ...looks };
+  }
+  const next = Object.keys(region.bosses).find((at) => Number(at) >= section);
+  const [monstername = '', says, looks = body.brute] = region.bosses[Number(next)] ?? [];
+  return { monstername, ...looks, desc: `「${says}」`, show_blood: 3 };
+}
+
+/** The monsters of a stage's fight and of its idle field. */
+function monstersOf(stage: Stage): [id: number, Monster][] {
+  const { n } = stage;
+  const row = (weight: Weight, mon_attribute: [number, number][]): Monster => ({
+    ...faceOf(weight, stage),
+    monstertype: kinds[weight],
+    lv: Math.round(stageLevel(n)),
+    mon_attribute,
+  });
+  return [
+    ...waiting(n).map(([weight]): [number, Monster] => [
+      monsterId(weight, n),
+      row(weight, stageEnemy(weight, n)),
+    ]),
+    ...list<Weight>('walker', 'hound', 'elite', 'boss').map((weight): [number, Monster] => [
+      idleId(weight, n),
+      row(weight, idleEnemy(weight, n)),
+    ]),
+  ];
+}
+
+function stageRow({ n, chapter, section, region }: Stage): Written<'cfg_instanceplot'> {
+  const isLast = section === 10;
+  const place = section <= 4 ? 0 : section <= 8 ? 1 : 2;
+  const y = path[section - 1] ?? 0;
+  const wave = Math.ceil((squadAt(n) + 4) / 2);
+  return {
+    name: `${region.places[place]} ${chapter}-${section}`,
+    chapter,
+    section,
+    point: section === 1 ? 3 : isLast ? 4 : region.bosses[section] ? 2 : 1,
+    pos: [80 + 150 * (section - 1), chapter % 2 ? y : mapHeight - y],
+    dec: region.lines[section - 1],
+
+    map_afk: n === 3 || place === 1 ? 401011 : 402105,
+    afk_monster: list<Weight>('walker', 'hound', 'walker', 'hound').map((weight) => [
+      idleId(weight, n),
+      wave,
+    ]),
+    afk_elitemonster: [idleId('elite', n), 1],
+    afk_boss: [idleId('boss', n), 1],
+    drop_exp: 100 + 20 * n,
+    drop_gold: 50 + 10 * n,
+    drop_item: [gearItem(chapter, 4, 6), ...materialsAt(stageLevel(n))],
+
+    map: 403105,
+    boss: waiting(n).map(([weight, count]) => [monsterId(weight, n), count]),
+    point_num: 4,
+    exit_able: 1,
+    item_firstawd: [[gearItem(chapter, 2, prizes[section - 1] ?? 6), squadAt(n)]],
+    gold_firstawd: [[diamonds, isLast ? 100 : 20]],
+    ...(n === 1 && { continuous: 3 }),
+  };
+}
 
 export default {
-  cfg_instanceplot: {
-    200001: {
-      ...scrapyard,
-      name: '废土前哨 1-1',
-      section: 1,
-      point: 3,
-      pos: [120, 180],
-      dec: '清出通往前哨的路。',
-      drop_exp: 120,
-      drop_gold: 60,
-      boss: [[60101, 1]],
-      item_firstawd: [[30003, 1]],
-      gold_firstawd: [[1, 50]],
-    },
-    200002: {
-      ...scrapyard,
-      name: '废土前哨 1-2',
-      section: 2,
-      point: 1,
-      pos: [310, 320],
-      dec: '有人在废车堆里养狗，养了很多。',
-      drop_exp: 140,
-      drop_gold: 70,
-      boss: list([60002, 3], [60101, 1]),
-      item_firstawd: [[20001, 10]],
-    },
-    200003: {
-      ...scrapyard,
-      name: '废土前哨 1-3',
-      section: 3,
-      point: 4,
-      pos: [560, 460],
-      dec: '熔炉又亮了，看守不欢迎客人。',
-      drop_exp: 160,
-      drop_gold: 80,
-      boss: [[60201, 1]],
-      open_lv: [1, 5],
-      item_firstawd: list([30002, 1], [20010, 2]),
-      gold_firstawd: list([1, 100], [2, 5000]),
-    },
-  },
-
-  cfg_quickbattle: {
-    1: {
-      time: 7200,
-      time_add: 60,
-      time_limit: 10800,
-      use_num: list([0, 2], [1, 3], [3, 4], [6, 6]),
-      use_cost: list([1, 0], [2, 20], [3, 40], [4, 60], [5, 80], [6, 100]),
-      buff_add: [1],
-    },
-  },
-
-  cfg_instance: {
-    2: {
-      instance_type: 2,
-      instance_name: '世界首领',
-      short_name: '世界',
-      special_eff: 1,
-      tired_limit: 5,
-      reborn_time: list([1, 10], [2, 20], [3, 30], [5, 60]),
-      reborn_lag: 5,
-      reborn_cost: [[1, 20]],
-    },
-    7: {
-      instance_type: 7,
-      instance_name: '辐射丛林',
-      short_name: '丛林',
-      special_eff: 1,
-      challenge_num: 3,
-      radiation_limit: 100,
-      reborn_time: list([1, 10], [3, 30]),
-      reborn_lag: 5,
-      reborn_cost: [[1, 20]],
-    },
-    8: { instance_type: 8, instance_name: '主线关卡', special_eff: 1 },
-  },
-
-  cfg_inspire: {
-    3: {
-      inspire1: list([1, 20], [2, 40], [3, 60], [4, 80], [5, 100]),
-      property: list([12003, 500], [12001, 500]),
-      limit: 5,
-    },
-  },
+  cfg_monster: Object.fromEntries(stages.flatMap(monstersOf)),
+  cfg_instanceplot: Object.fromEntries(stages.map((stage) => [200000 + stage.n, stageRow(stage)])),
 } satisfies Rows;

@@ -19,7 +19,7 @@ export default {
     310002: {
       mis_line: 1,
       mis_name: '夺回废车场',
-      mis_goal: '通过废土前哨 1-1',
+      mis_goal: '通过车坟 1-1',
       progress_detection: [1],
       need_mis: [310001],
       award_item: [[20001, 10]],
@@ -39,7 +39,7 @@ export default {
       mis_id: 340001,
       title: '日常巡逻',
       icon: 'uiRes/dailytask/patrol.png',
-      condition: '通过废土前哨 1-1 后开启',
+      condition: '通过车坟 1-1 后开启',
       time: '全天',
       form: '单人',
       describe: '在野外击败30只怪物。',

@@ -2,7 +2,7 @@ import { TextsLayout } from '#layouts/Dev/Texts';
 
 const story = `旧历第四十七年，雨停了。前哨的灯还亮着，信号塔每隔九分钟发出一次脉冲，没有人知道它在等谁。
 
-<b>第一章　废土前哨</b>
+<b>第一章　废车场</b>
 <span style="color:#ffc332">队长</span>把地图铺在弹药箱上：“天黑之前穿过高架桥，<span style="color:#e63232">不要开枪</span>。”
 
 我们数过，桥下有十二个影子。第十三个，站在我们身后。`;

@@ -45,7 +45,7 @@ export default view([
     }),
   ),
   image('', ui.tip, { left: 14, top: 98, width: 270, height: 84 }, [
-    label('', '废土前哨 1-3', { left: 18, top: 12, bold: true, color: color.value }),
+    label('', '车坟 1-3', { left: 18, top: 12, bold: true, color: color.value }),
     caption('', '第 12 波 · 剩余 3', { left: 18, top: 46 }),
   ]),
   vbox('', { right: 14, top: 98, gap: 14 }, [

@@ -37,19 +37,19 @@ export default texts({
   PERSON_BOSS_RULE: ['规则说明', '規則說明', 'Rules'],
   PERSON_BOSS_RULE_DES_1: [
     points(
-      '挑战首领需要消耗对应的通行令牌，不同令牌可挑战不同类型的首领。',
+      '挑战首领需要对应的通行证，每种通行证对应一类首领。',
       '击杀首领可获得对应的限定基因。',
       '角色等级越高，可挑战的首领越多。',
       '角色达到30级后，可扫荡已击败过的首领。',
     ),
     points(
-      '挑戰首領需要消耗對應的通行令牌，不同令牌可挑戰不同類型的首領。',
+      '挑戰首領需要對應的通行證，每種通行證對應一類首領。',
       '擊殺首領可獲得對應的限定基因。',
       '角色等級越高，可挑戰的首領越多。',
       '角色達到30級後，可掃蕩已擊敗過的首領。',
     ),
     points(
-      'Each kind of token opens its own kind of boss.',
+      'Each kind of pass opens its own kind of boss.',
       'Killing a boss yields its limited genes.',
       'Higher hero levels open more bosses.',
       'From hero level 30 on, bosses that you have beaten can be swept.',

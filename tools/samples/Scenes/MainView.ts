@@ -14,7 +14,7 @@ const lives = [0.92, 0.74, 0.55, 0.83];
 
 /** Lines of the chat: number of the channel, its name, who says what. */
 const chat = [
-  [6, '系统', '夜枭小队占领了废土前哨 1-3'],
+  [6, '系统', '夜枭小队占领了车坟 1-3'],
   [1, '本服', '老周: 有人一起打陨坑巨兽吗？'],
   [2, '兵团', '铁手: 今晚八点集合，别迟到'],
 ] as const;
@@ -72,7 +72,7 @@ export async function mainView(content: object = {}): Promise<Node> {
       { icon: 'uiRes/common2/coin.png', num: '98.4万' },
       { icon: 'uiRes/common2/icon_diamond.png', num: '12480' },
     ],
-    hangup_name: '废土前哨 1-3',
+    hangup_name: '车坟 1-3',
     exp_speed: 'EXP: 3.6万/分钟',
     hand_cd: { text: '可领取', color: '#62E643' },
     role_list: [...heads, { heroBox: false, hp: false, hp_skin: false, add: true }],

@@ -51,7 +51,7 @@ export default (): Promise<Node> =>
           limit: '每周限购 1 次（1/1）',
           reset: '2天04:18:36后重置',
         }),
-        offer('烈焰宝石', 'gem_fire', 3, 45),
+        offer('火力晶片', 'gem_fire', 3, 45),
         offer('基因样本 ×10', 'sample', 3, 90, { old: 100 }),
       ],
     },

@@ -1,0 +1,55 @@
+import type { Rows } from '#src/Its/tables';
+import { diamonds } from './kit/goods';
+import { list } from './kit/list';
+
+/** VIP levels, from 0. */
+const grades = Array.from({ length: 16 }, (_, grade) => grade);
+/** [n-th time, diamonds]: 20 more each time, and the first `free` ones for nothing. */
+const prices = (times: number, free = 0): [number, number][] =>
+  Array.from({ length: times }, (_, i) => [i + 1, 20 * Math.max(0, i + 1 - free)]);
+
+/** How the fallen come back: longer each time, or at once for diamonds. */
+const reborn = {
+  reborn_time: list<[number, number]>([1, 10], [2, 20], [3, 30]),
+  reborn_lag: 5,
+  reborn_cost: [[diamonds, 10]] as [number, number][],
+};
+
+export default {
+  cfg_quickbattle: {
+    1: {
+      time: 7200,
+      time_add: 60,
+      time_limit: 10800,
+      use_num: grades.map((grade) => [grade, 2 + Math.floor(grade / 2)]),
+      use_cost: prices(9, 1),
+      buff_add: [1],
+    },
+  },
+
+  cfg_instance: {
+    2: {
+      instance_type: 2,
+      instance_name: '世界首领',
+      short_name: '世界',
+      special_eff: 1,
+      tired_limit: 2,
+      ...reborn,
+    },
+    7: {
+      instance_type: 7,
+      instance_name: '辐射丛林',
+      short_name: '丛林',
+      special_eff: 1,
+      challenge_num: 2,
+      radiation_limit: 100,
+      item_cost: [[22006, 1]],
+      ...reborn,
+    },
+    8: { instance_type: 8, instance_name: '主线关卡', special_eff: 1 },
+  },
+
+  cfg_inspire: {
+    3: { inspire1: prices(5), property: list([12003, 1000], [12001, 1000]), limit: 5 },
+  },
+} satisfies Rows;

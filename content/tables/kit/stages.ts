@@ -1,0 +1,74 @@
+import { enemy, type Weight } from './enemies';
+import {
+  alloy,
+  crystals,
+  fuel,
+  gears,
+  manuals,
+  refitBoxes,
+  refitParts,
+  rods,
+  samples,
+  serum,
+  shards,
+  tapes,
+} from './goods';
+import { type Way, ways } from './growth';
+import { list } from './list';
+
+/** Number of the stages on the whole road. */
+const last = 130;
+
+/** Squads meet a stage at this level … */
+export const stageLevel = (n: number) => 0.2 + 0.8 * n;
+/** … and with so many heroes. */
+export const squadAt = (n: number) => [1, 3, 9, 21, 41].filter((first) => n >= first).length;
+
+/** Who waits in the fight for a stage, in the order of the list. */
+export function waiting(n: number): readonly (readonly [Weight, count: number])[] {
+  if (n === 1) return [['elite', 1]];
+  if (n === 2) return list(['hound', 2], ['elite', 1]);
+  if (n === 3 || n % 10 === 0) return [['boss', 1]];
+  return n % 2 ? list(['elite', 2], ['hound', 2], ['walker', 2]) : list(['boss', 1], ['elite', 2]);
+}
+
+/** The last stages of the chapters are walls. */
+const wall = (n: number) => (n % 10 ? 1 : n === last ? 1.1 : n % 20 ? 1.04 : 1.08);
+
+/** An enemy in the fight for a stage. The first three stages teach, so nothing has grown there. */
+export function stageEnemy(weight: Weight, n: number): [number, number][] {
+  if (n <= 3) return enemy(weight, 1);
+  const heroes = squadAt(n);
+  const k = n % 10 === 0 ? 0.54 * heroes - 0.15 : n % 2 ? 0.3 + 0.44 * heroes : 0.1 + 0.28 * heroes;
+  const more = (n > 10 ? 1.1 : 1) * wall(n);
+  return enemy(weight, stageLevel(n), k, Math.sqrt(k), more);
+}
+
+/** How much longer idle enemies stand, by the size of the squad. */
+const longer = [1, 1.6, 1.9, 2.2, 2.6];
+
+/** An enemy in the stage's idle field. */
+export function idleEnemy(weight: Weight, n: number): [number, number][] {
+  const health = longer[squadAt(n) - 1] ?? 1;
+  return enemy(weight, stageLevel(n), health * (weight === 'elite' ? 1.5 : weight === 'boss' ? 1 / 3 : 1));
+}
+
+/** What pays for the ways to grow. */
+const materials: readonly (readonly [Way, item: number])[] = [
+  ['strengthen', alloy],
+  ['genes', samples],
+  ['tactics', manuals],
+  ['mounts', fuel],
+  ['blood', serum],
+  ['suits', gears],
+  ['stones', shards],
+  ['mecha', rods],
+  ['drones', refitBoxes],
+  ['refit', refitParts],
+  ['elite', crystals],
+  ['souls', tapes],
+];
+
+/** Materials that the idle field brings at a level: those of the ways that are open. */
+export const materialsAt = (level: number): number[] =>
+  materials.filter(([way]) => level >= (ways[way][0] ?? 1)).map(([, item]) => item);

@@ -33,6 +33,6 @@ function describePage(): EnvDescriptor {
 }
 
 boot().catch((error: unknown) => {
-  console.error(error);
+  reportError(error);
   showFailure();
 });

@@ -188,3 +188,38 @@ it.concurrent('a game server that falls silent or leaves during the login leaves
   await loginShows(page);
   await page.close();
 });
+
+it.concurrent('errors reach the native shell, whatever they come from, and others go on', async () => {
+  const page = await game.openPage((page) =>
+    page.addInitScript(() => {
+      const reports: string[] = [];
+      const callWithValue = (name: string, text: string) => {
+        if (name === 'postException') reports.push(text);
+      };
+      Object.assign(globalThis, { reports, nativeShell: { call() {}, callWithValue } });
+    }),
+  );
+  await loginShows(page);
+  const heard = await page.evaluateHandle(() => {
+    const heard: string[] = [];
+    const fail = (what: string) => () => {
+      throw new Error(`${what} failed`);
+    };
+    m.gEventMgr.on('LoginEnd', fail('event'));
+    m.gEventMgr.on('LoginEnd', () => heard.push('event'));
+    m.gEventMgr.event('LoginEnd');
+    m.rtMgr.add({ onLoop: fail('frame') });
+    m.gLayerMgr.root?.on('click', fail('click'), heard);
+    m.gLayerMgr.root?.on('click', () => heard.push('click'), m);
+    void Promise.resolve().then(fail('promise'));
+    return heard;
+  });
+  await page.touchscreen.tap(5, 5);
+  await page.waitForFunction((heard) => heard.length === 2, heard);
+  const reports = await page.evaluate(() => {
+    const all: string[] = Reflect.get(globalThis, 'reports');
+    return all.map((report) => report.split('\n')[1]).sort();
+  });
+  expect(reports).toEqual(['click failed', 'event failed', 'frame failed', 'promise failed']);
+  await page.close();
+});

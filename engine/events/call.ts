@@ -1,12 +1,12 @@
 /** A method of any shape; its arguments are given where it is registered or called. */
 export type Handler = (...args: never[]) => void;
 
-/** Calls a method on its owner. An error is logged with the owner's class, so that those after it still run. */
+/** Calls a method on its owner. An error counts as uncaught, but those after it still run. */
 export function call(owner: object, method: Handler, args: readonly unknown[]): void {
   try {
     Reflect.apply(method, owner, args);
   } catch (error) {
-    console.error(`${nameOf(owner)}:`, error);
+    reportError(error);
   }
 }
 

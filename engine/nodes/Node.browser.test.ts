@@ -115,13 +115,13 @@ test('a listener is its kind, handler and owner', () => {
   expect(heard).toEqual([[9, 'event']]);
   node.emit('click');
   expect(heard.slice(1)).toEqual([[9], ['late']]);
-  const logged = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const reported = vi.spyOn(globalThis, 'reportError').mockImplementation(() => {});
   node.offAll();
   node.on('click', () => JSON.parse('{'), owner);
   node.on('click', late, owner);
   node.emit('click');
-  expect([heard.length, logged.mock.calls.length]).toEqual([4, 1]);
-  logged.mockRestore();
+  expect([heard.length, reported.mock.calls.length]).toEqual([4, 1]);
+  reported.mockRestore();
 });
 
 test('a real tap reaches the node and then its parents', async () => {

@@ -35,7 +35,7 @@ export class YD3Mgr extends D3Mgr {
     destroyLast = false,
   ): Promise<void> {
     const change = this.change.then(() => this.changeScene(type, url, preloads, loadingUI, destroyLast));
-    this.change = change.catch(() => {});
+    this.change = change.catch(reportError);
     return change;
   }
 

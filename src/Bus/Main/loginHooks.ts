@@ -94,6 +94,6 @@ function run<Args extends unknown[]>(hook: ((...args: Args) => unknown) | undefi
   try {
     hook?.(...args);
   } catch (error) {
-    ELog.e('A feature failed at the login', error);
+    reportError(error);
   }
 }

@@ -70,6 +70,7 @@ describe('inside the native shell', () => {
     told = [];
     const error = new Error('broken');
     page.dispatchEvent(new ErrorEvent('error', { error }));
+    page.dispatchEvent(new ErrorEvent('error', { error }));
     page.dispatchEvent(new ErrorEvent('error', { message: 'without error object' }));
     const report = `版本：1.0.0.2 打包时间：2020.06.28_13.38.06 捕获错误\nbroken\n${error.stack}`;
     expect(told).toEqual([['postException', report]]);
@@ -136,7 +137,7 @@ describe('loading the main part', () => {
   it('says so when it does not come or does not start', async () => {
     const env = await start(new SlowEnv());
     vi.useFakeTimers();
-    vi.spyOn(ELog, 'e').mockImplementation(() => {});
+    vi.spyOn(globalThis, 'reportError').mockImplementation(() => {});
     env.loadSubPkg();
     vi.advanceTimersByTime(29_000);
     expect(env.env.showFailure).not.toHaveBeenCalled();

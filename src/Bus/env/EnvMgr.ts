@@ -76,7 +76,8 @@ export class EnvMgr extends Module {
   /** Loads and starts the main part. At the call, all its modules are registered and their start is under way. */
   loadSubPkg(onStarted?: () => void): void {
     const fail = (error: unknown): void => {
-      ELog.e('The main part did not start', error);
+      ELog.e('The main part did not start');
+      reportError(error);
       this.showFailure();
     };
     const main = waitForMain((entry) => {

@@ -67,7 +67,7 @@ test('the bar shows the share of steps that are done, goes back only when told t
 
 test('a step that breaks ends the start with a message', async () => {
   const told = new Promise<void>((showFailure) => Object.assign(m, { env: { showFailure } }));
-  vi.spyOn(ELog, 'e').mockImplementation(() => {});
+  vi.spyOn(globalThis, 'reportError').mockImplementation(() => {});
   preLoad.load([step('a', { load: () => Promise.reject(new Error('broken')), blocked: true }), step('b')]);
   await told;
   expect(ends.b).toBeUndefined();

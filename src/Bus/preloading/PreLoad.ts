@@ -113,7 +113,8 @@ export class PreLoad extends Module {
         if (blocked) this.next();
       });
     } catch (error) {
-      ELog.e(label, error);
+      ELog.e(label);
+      reportError(error);
       m.env.showFailure();
     }
   }

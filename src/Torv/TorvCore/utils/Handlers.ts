@@ -1,6 +1,9 @@
 type Callback = (...args: never[]) => void;
 
-/** Callbacks that run one after the other; arguments bound to one come before the values of a run. */
+/**
+ * Callbacks that run one after the other; arguments bound to one come before the values of a run. An error of one
+ * counts as uncaught, and the others still run.
+ */
 export class Handlers {
   #callbacks: readonly Callback[] = [];
 
@@ -21,7 +24,7 @@ export class Handlers {
       try {
         Reflect.apply(callback, undefined, values);
       } catch (error) {
-        ELog.e('A callback failed', error);
+        reportError(error);
       }
     }
   }

@@ -33,7 +33,7 @@ it('calls listeners on their owners, in order, the same pair once', () => {
 });
 
 it('lets listeners come, go and fail while it runs', () => {
-  const error = vi.spyOn(ELog, 'e').mockImplementation(() => {});
+  const error = vi.spyOn(globalThis, 'reportError').mockImplementation(() => {});
   const bus = new LEventMgr();
   const first = () => {
     bus.off('x', first);
@@ -85,7 +85,7 @@ it('spreads the list of a message over the arguments', () => {
 
 it('runs callbacks with their bound arguments first', () => {
   const error = vi
-    .spyOn(ELog, 'e')
+    .spyOn(globalThis, 'reportError')
     .mockReset()
     .mockImplementation(() => {});
   const handlers = Handlers.create();

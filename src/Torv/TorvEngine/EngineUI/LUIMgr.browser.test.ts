@@ -87,10 +87,10 @@ test('a view that cannot be built leaves nobody waiting', async () => {
       throw new Error('no root');
     }
   }
-  const logged = vi.spyOn(ELog, 'e').mockImplementation(() => {});
+  const reported = vi.spyOn(globalThis, 'reportError').mockImplementation(() => {});
   expect(await m.uiMgr.showUI(Broken)).toBeUndefined();
-  expect(logged).toHaveBeenCalledOnce();
-  logged.mockRestore();
+  expect(reported).toHaveBeenCalledOnce();
+  reported.mockRestore();
 });
 
 test('pooled views come back without being built again, and off the screen', async () => {

@@ -284,7 +284,8 @@ export class LUIMgr extends UIMgr<UIPanel> implements AppModule {
       if (autoShow) view?.onShow();
       return view;
     } catch (error) {
-      ELog.e(`【UI管理器】UI:${key}，创建失败`, error);
+      ELog.e(`【UI管理器】UI:${key}，创建失败`);
+      reportError(error);
       return undefined;
     }
   }

@@ -11,7 +11,7 @@ interface Entry {
 /**
  * The rules that the event buses and signals share. Listeners run at once, in the order of adding. The same
  * listener and owner count once. One that is removed during a run is no longer called, one that is added waits
- * for the next run, and one that fails is logged.
+ * for the next run. An error of one counts as uncaught, and the others still run.
  */
 export class Listeners {
   #entries: readonly Entry[] = [];
@@ -46,7 +46,8 @@ export class Listeners {
       try {
         Reflect.apply(entry.listener, entry.owner, args);
       } catch (error) {
-        ELog.e(`${entry.owner?.constructor?.name ?? 'A listener'} failed in "${name}"`, error);
+        ELog.e(`${entry.owner?.constructor?.name ?? 'A listener'} failed in "${name}"`);
+        reportError(error);
       }
     }
   }

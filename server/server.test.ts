@@ -13,7 +13,7 @@ import type { HeardId, ReplyOf, RequestOf, SentId } from '#src/Torv/TorvCore/Net
 import { SocketEventType } from '#src/Torv/TorvCore/Net/WebSkNet';
 import errors from '../content/tables/errors';
 import { ErrorCode } from './game/ErrorCode';
-import { type LocalServer, startLocalServer } from './index';
+import { type LocalServer, type LocalServerOptions, startLocalServer } from './index';
 
 // The rest of the engine needs a page.
 vi.mock('#engine', () => vi.importActual('../engine/time/clocks'));
@@ -26,8 +26,8 @@ const pages = createServer((request, response) =>
   server.accountApi(request, response, () => response.writeHead(404).end()),
 );
 
-async function start(): Promise<void> {
-  server = await startLocalServer({ folder, signingKey, allowsOrders: true });
+async function start(rules: Partial<LocalServerOptions> = { allowsOrders: true }): Promise<void> {
+  server = await startLocalServer({ folder, signingKey, ...rules });
 }
 
 beforeEach(async () => {
@@ -101,7 +101,7 @@ async function play(username: string) {
   await player.ask(10010002, { ...pass, nickname: username.slice(0, 5), hero_id: 1 });
   const { res, role_info } = await player.ask(10010001, pass);
   expect(res.result).toBe(1);
-  return { browser, player, role_info };
+  return { browser, player, pass, role_info };
 }
 
 describe('accounts', () => {
@@ -117,6 +117,16 @@ describe('accounts', () => {
       status: { code: 1 },
       data: { total: 14, limit: 10, history_exist: false, server_list: { 0: { status: 1 } } },
     });
+  });
+
+  it('can be guessed at only a few times, and not by a crowd at once; their owner still gets in', async () => {
+    const owner = new Browser();
+    const account_id = await owner.logIn('somebody');
+    const attempt = { username: 'somebody', password: 'guess' };
+    const guesses = Array.from({ length: 30 }, () => new Browser().post('Index/User/login', attempt));
+    const codes = (await Promise.all(guesses)).map(({ status }) => status.code);
+    expect([3, 5].map((code) => codes.filter((found) => found === code).length)).toEqual([10, 20]);
+    expect(await owner.logIn('somebody')).toBe(account_id);
   });
 
   it('get tokens for themselves and for open servers only', async () => {
@@ -176,9 +186,15 @@ describe('the game login', () => {
     expect((await player.ask(10010001, { ...pass, token: 'x' })).res.result).toBe(ErrorCode.NOT_LOGGED_IN);
     expect((await player.ask(10040001, { id: 1 })).res.result).toBe(ErrorCode.NOT_LOGGED_IN);
     expect((await player.ask(10010001, pass)).res.result).toBe(100);
-    const create = { ...pass, nickname: '六个字的名字', hero_id: 2 };
-    expect((await player.ask(10010002, create)).res.result).toBe(ErrorCode.BAD_NAME);
-    expect((await player.ask(10010002, { ...create, nickname: '晨星' })).res.result).toBe(1);
+    const create = { ...pass, nickname: '晨\u200b星', hero_id: 2 };
+    for (const [wrong, code] of [
+      [{ nickname: '六个字的名字' }, ErrorCode.BAD_NAME],
+      [{ nickname: ' \u2060\u3164' }, ErrorCode.BAD_NAME],
+      [{ hero_id: 6 }, ErrorCode.CLASS_NOT_ALLOWED],
+    ] as const) {
+      expect((await player.ask(10010002, { ...create, ...wrong })).res.result).toBe(code);
+    }
+    expect((await player.ask(10010002, create)).res.result).toBe(1);
     const { res, role_info } = await player.ask(10010001, pass);
     expect(res.result).toBe(1);
     expect(role_info).toMatchObject({ nickname: '晨星', hero_list: [{ hero_id: 2, index_id: 1, grade: 1 }] });
@@ -190,13 +206,31 @@ describe('the game login', () => {
     expect((await thief.ask(10010001, other)).res.result).toBe(ErrorCode.NOT_LOGGED_IN);
   });
 
-  it('ends an older connection of the same player', async () => {
-    const { player } = await play('somebody');
+  it('ends an older connection of the same player, which takes nothing more', async () => {
+    const { player, pass } = await play('somebody');
     const told = new Promise((settle) => player.on(10010004, settle));
+    player.on(10010004, () => player.request(10010001, pass));
     const closed = player.closed();
-    await play('somebody');
+    const { player: next } = await play('somebody');
     await told;
     await closed;
+    expect((await next.ask(10040001, { id: 1 })).res.result).toBe(1);
+  });
+
+  it('gives a first hero another name when the first one is taken', async () => {
+    await server.close();
+    await start({ givesFirstHero: true });
+    const names = ['a', 'b', 'c'].map(async (username) => {
+      const browser = new Browser();
+      const account_id = await browser.logIn(username);
+      const player = await new Player().open();
+      const { role_info } = await player.ask(10010001, {
+        account_id,
+        token: await browser.admit(account_id),
+      });
+      return role_info?.nickname;
+    });
+    expect(new Set(await Promise.all(names)).size).toBe(3);
   });
 });
 
@@ -264,6 +298,12 @@ describe('bad input', () => {
     const request = writeFrame({ id: 10000005, reqId: 1, body: new Uint8Array() });
     for (let i = 0; i < 50_000; i++) flooder.send(request);
     expect((await player.ask(10000005, { id: 0 })).res.result).toBe(1);
+    const codes = new Set<number>();
+    flooder.on('message', (message: Buffer) => {
+      const { body = new Uint8Array() } = readFrame(message) ?? {};
+      codes.add(vorlane_pt.Sc_10000005.decode(body).res.result);
+    });
+    await vi.waitFor(() => expect(codes).toContain(ErrorCode.TOO_MANY_REQUESTS));
     flooder.terminate();
   });
 

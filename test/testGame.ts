@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { onTestFinished } from 'vitest';
 import { readTables } from '../server/common/tables';
-import { features } from '../server/features';
+import { features as allFeatures } from '../server/features';
 import { Client } from '../server/game/Client';
 import type { Message, PushId } from '../server/game/Feature';
 import { Game } from '../server/game/Game';
@@ -23,15 +23,15 @@ export class TestClient extends Client {
   override close(): void {}
 }
 
-/** Somebody who has just come to an empty server with the game's own tables. */
-export function startGame(data: PlayerData): TestClient {
+/** Somebody who has just come to an empty server, with the game's own features and tables unless told otherwise. */
+export function startGame(data: PlayerData, features = allFeatures, st = readTables()): TestClient {
   const folder = mkdtempSync(join(tmpdir(), 'vorlane-'));
   const store = new Store(folder);
   onTestFinished(async () => {
     await store.close();
     rmSync(folder, { recursive: true });
   });
-  const game = new Game(store, readTables(), features, { givesFirstHero: false, allowsOrders: false });
+  const game = new Game(store, st, features, { givesFirstHero: false, allowsOrders: false });
   const client = new TestClient(game);
   game.clients.add(client);
   game.change(() => client.play(game.players.add({ account_id: 1, server_id: 1, ...data })));

@@ -1,10 +1,11 @@
 import { expect, it } from 'vitest';
+import { gearItem } from '../../content/tables/kit/growth';
 import { startGame } from '../../test/testGame';
 import { ErrorCode } from '../game/ErrorCode';
 import { give, pay } from './purse';
 
 const alloy = 20001;
-const blade = 410001;
+const blade = gearItem(1, 4, 6);
 
 const rich = () => startGame({ assets: { 1: 50, 2: 1000, 3: 0, 4: 0 } });
 

@@ -1,7 +1,13 @@
+import { alloy, crystals, gears, manuals, samples } from '../../content/tables/kit/goods';
+import { gearItem } from '../../content/tables/kit/growth';
 import type { Feature } from '../game/Feature';
 
 const goods = (...all: readonly (readonly [base_id: number, num?: number])[]) =>
   all.map(([base_id, num = 1]) => ({ base_id, num }));
+
+/** Orange blade, purple helmet and red vest of a tier. */
+const found = (tier: number) =>
+  [gearItem(tier, 4, 6), gearItem(tier, 3, 2), gearItem(tier, 5, 3)].map((id) => [id] as const);
 
 /** Items in the bag and in the warehouse. */
 export default {
@@ -13,20 +19,11 @@ export default {
   },
 
   players: {
-    hour: { bag: goods([410001], [410002], [410003], [20001, 240], [20010, 60]) },
+    hour: { bag: goods(...found(2), [alloy, 240], [samples, 60]) },
     rich: {
-      bag: goods(
-        [410001],
-        [410002],
-        [410003],
-        [20001, 9800],
-        [20002, 600],
-        [20003, 240],
-        [20010, 3200],
-        [20050, 90],
-      ),
-      warehouse: goods([20001, 9999], [20002, 999]),
+      bag: goods(...found(6), [alloy, 9800], [gears, 600], [crystals, 240], [samples, 3200], [manuals, 90]),
+      warehouse: goods([alloy, 9999], [gears, 999]),
     },
-    end: { bag: goods([20001, 99_999], [20002, 9999], [20003, 9999], [20010, 99_999], [20050, 9999]) },
+    end: { bag: goods([alloy, 99_999], [gears, 9999], [crystals, 9999], [samples, 99_999], [manuals, 9999]) },
   },
 } satisfies Feature;

@@ -2,13 +2,14 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { onTestFinished } from 'vitest';
-import { readTables } from '../server/common/tables';
+import { alloy, diamonds, gold } from '../content/tables/kit/goods';
 import { features as allFeatures } from '../server/features';
 import { Client } from '../server/game/Client';
 import type { Message, PushId } from '../server/game/Feature';
 import { Game } from '../server/game/Game';
 import type { PlayerData } from '../server/game/Players';
 import { Store } from '../server/game/Store';
+import { smallStore } from './smallStore';
 
 /** A client without a socket, which notes what it is told. */
 export class TestClient extends Client {
@@ -23,8 +24,23 @@ export class TestClient extends Client {
   override close(): void {}
 }
 
-/** Somebody who has just come to an empty server, with the game's own features and tables unless told otherwise. */
-export function startGame(data: PlayerData, features = allFeatures, st = readTables()): TestClient {
+/** Things that the small tables have, beside diamonds, gold and alloy. */
+export const blade = 401106;
+export const gene = 1001;
+
+/** A few things to have, and room for them. */
+const smallTables = smallStore({
+  cfg_item: { [diamonds]: {}, [gold]: {}, [alloy]: {}, [blade]: {} },
+  cfg_itemequip: { [blade]: { base_attribute: [[11011, 12]], high_attribute: [[12019, 100]], high_num: 1 } },
+  cfg_gene: { [gene]: {} },
+  cfg_general: { 1: { value: 200 }, 3: { value: 200 }, 8: { value: 100 } },
+});
+
+/** Somebody who has just come to an empty server, with all features and a small part of the tables. */
+export function startGame(
+  data: PlayerData,
+  { features = allFeatures, st = smallTables }: Partial<Pick<Game, 'features' | 'st'>> = {},
+): TestClient {
   const folder = mkdtempSync(join(tmpdir(), 'vorlane-'));
   const store = new Store(folder);
   onTestFinished(async () => {

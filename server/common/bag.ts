@@ -1,4 +1,4 @@
-import type { IT_itemequip } from '#tables';
+import type { Lookups } from '#src/Bus/Store/Lookups';
 import type { Client } from '../game/Client';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import { type GoodsRecord, startingGoods } from '../game/PlayerRecord';
@@ -27,8 +27,7 @@ export function takeItem({ player: { bag } }: Client, item: number, amount: numb
 
 /** Puts items into the bag: what can, joins its stack; each piece of gear lies by itself. */
 export function putItem({ game, player: { bag } }: Client, item: number, amount: number): GoodsRecord[] {
-  const gear = game.st.getEquipItem(item);
-  const isAlone = gear || game.st.GetItemData(item)?.time;
+  const isAlone = game.st.getEquipItem(item) || game.st.GetItemData(item)?.time;
   const stack = isAlone ? undefined : bag.find(({ base_id }) => base_id === item);
   if (stack) {
     stack.num = whole(stack.num + amount);
@@ -38,13 +37,16 @@ export function putItem({ game, player: { bag } }: Client, item: number, amount:
   if (bag.length + pieces > (game.st.generalCfg(bagRoom) ?? 0)) throw new Refusal(ErrorCode.BAG_FULL);
   for (let i = 0; i < pieces; i++) {
     const num = isAlone ? 1 : amount;
-    bag.push({ ...startingGoods, ...(gear && forge(gear)), id: game.store.newId(), base_id: item, num });
+    bag.push({ ...startingGoods, ...forge(game.st, item), id: game.store.newId(), base_id: item, num });
   }
   return bag.slice(-pieces);
 }
 
-/** What makes a piece of gear its own: top attributes, drawn for it. */
-function forge({ base_attribute, high_attribute = [], high_num = 0 }: IT_itemequip): Partial<GoodsRecord> {
+/** What makes a piece of gear its own: top attributes, drawn for it. Nothing for other items. */
+export function forge(st: Lookups, item: number): Partial<GoodsRecord> {
+  const gear = st.getEquipItem(item);
+  if (!gear) return {};
+  const { base_attribute, high_attribute = [], high_num = 0 } = gear;
   const top = pickSome(high_attribute, high_num);
   return {
     score: fightPower([...base_attribute, ...top]),

@@ -1,4 +1,5 @@
 import { afterEach, expect, it, vi } from 'vitest';
+import { alloy } from '../../content/tables/kit/goods';
 import { gearItem } from '../../content/tables/kit/growth';
 import { smallStore } from '../../test/smallStore';
 import { boss, drops, field, type Source, victory } from './drops';
@@ -9,7 +10,7 @@ const gear = [1, 2, 3, 4, 5].flatMap((rare) =>
   [2, 3, 4, 5, 6, 8, 9, 10, 11, 12].map((position) => gearItem(3, rare, position)),
 );
 const st = smallStore({
-  cfg_item: rows([...gear, 20001], () => ({})),
+  cfg_item: rows([...gear, alloy], () => ({})),
   cfg_energystone: {},
   cfg_gene: { 1: {}, 2: { role_limit: 4 } },
 });
@@ -38,10 +39,10 @@ it.each<[string, Source, number[]]>([
 
 it('brings a third of the material of a keen day from a day in the field, and little more often nothing', () => {
   spreadChances();
-  expect(drops({ st }, 20, field(1440, [20001])).items?.[0]).toEqual([20001, 840]);
+  expect(drops({ st }, 20, field(1440, [alloy])).items?.[0]).toEqual([alloy, 840]);
   const minutes = Array.from(
     { length: 1000 },
-    () => drops({ st }, 20, { ...field(1, [20001]), gear: 0 }).items?.[0]?.[1] ?? 0,
+    () => drops({ st }, 20, { ...field(1, [alloy]), gear: 0 }).items?.[0]?.[1] ?? 0,
   );
   expect(minutes.reduce((sum, amount) => sum + amount, 0) / 1000).toBeCloseTo(840 / 1440, 1);
 });

@@ -1,8 +1,11 @@
 import type { Goods } from '#src/Its/Goods';
+import type { Client } from '../game/Client';
 import { now } from '../game/clock';
+import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Game } from '../game/Game';
 import { part } from '../game/part';
 import { listOf } from '../game/startValues';
+import { give } from './purse';
 
 /** What somebody writes. */
 export interface Letter {
@@ -58,4 +61,18 @@ export function post(game: Game, role_id: number, letter: Letter): void {
     isClaimed: !letter.goods,
   });
   game.clientOf(role_id)?.push(10260005, { total_count: letters.length });
+}
+
+/** What a player without room is refused with. */
+const full = new Set([ErrorCode.BAG_FULL, ErrorCode.GENES_FULL]);
+
+/** Gives somebody who plays the goods of a letter at once; only when there is no room for them, he gets the letter. */
+export function deliver(client: Client, letter: Letter): void {
+  const { game, player } = client;
+  try {
+    game.change(() => give(client, letter.goods ?? {}));
+  } catch (error) {
+    if (!(error instanceof Refusal && full.has(error.code))) throw error;
+    post(game, player.role_id, letter);
+  }
 }

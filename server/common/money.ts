@@ -1,13 +1,14 @@
+import { contribution, diamonds, gold, honour } from '../../content/tables/kit/goods';
 import type { Client } from '../game/Client';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { PlayerRecord } from '../game/PlayerRecord';
 
 /** The currencies, and how a player is refused who has too little of one. */
 const shortages: Readonly<Record<number, ErrorCode>> = {
-  1: ErrorCode.NO_DIAMONDS,
-  2: ErrorCode.NO_GOLD,
-  3: ErrorCode.NO_HONOUR,
-  4: ErrorCode.NO_CONTRIBUTION,
+  [diamonds]: ErrorCode.NO_DIAMONDS,
+  [gold]: ErrorCode.NO_GOLD,
+  [honour]: ErrorCode.NO_HONOUR,
+  [contribution]: ErrorCode.NO_CONTRIBUTION,
 };
 
 export function isMoney(item: number): boolean {

@@ -1,9 +1,13 @@
 import { expect, it } from 'vitest';
 import { startGame } from '../../test/testGame';
 import { give } from '../common/purse';
+import { readTables } from '../common/tables';
 
 it('tells attributes and fight power once after a change that moved them, whatever moved them', () => {
-  const client = startGame({ heroes: [{ id: 1, hero_id: 1, hero_name: '阿灰', grade: 1 }] });
+  const client = startGame(
+    { heroes: [{ id: 1, hero_id: 1, hero_name: '阿灰', grade: 1 }] },
+    { st: readTables() },
+  );
   const { game, player, told } = client;
   const before = player.fighting;
   game.change(() => {

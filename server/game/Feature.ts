@@ -21,7 +21,7 @@ export type Handler<Id extends keyof Requests> = (request: Requests[Id], client:
 
 export type Handlers = { readonly [Id in keyof Requests]?: Handler<Id> };
 
-/** What a feature adds to a hero. */
+/** What a feature adds to a hero; the sum, its fight power and the messages about both follow by themselves. */
 export interface Strength {
   attributes(player: PlayerRecord, hero: HeroRecord, st: Lookups): Pairs;
   /** Skills with their levels. */

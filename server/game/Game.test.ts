@@ -25,7 +25,7 @@ it('lets features act by themselves each second, and takes back only what fails'
       throw new Error('broken');
     },
   };
-  const client = startGame({}, [{ everySecond: fill(1) }, broken, { everySecond: fill(10) }], st);
+  const client = startGame({}, { features: [{ everySecond: fill(1) }, broken, { everySecond: fill(10) }] });
   const log = vi.spyOn(console, 'error').mockReturnValue();
   client.game.beat();
   client.game.beat();
@@ -37,7 +37,7 @@ it('lets features act by themselves each second, and takes back only what fails'
 });
 
 it('goes on when nothing can be saved', async () => {
-  const client = startGame({}, [{ everySecond: fill(1) }], st);
+  const client = startGame({}, { features: [{ everySecond: fill(1) }] });
   const { game, player, told } = client;
   const log = vi.spyOn(console, 'error').mockReturnValue();
   await game.store.close();
@@ -55,7 +55,7 @@ it('answers only who is logged in, unless told otherwise, and only what keeps th
       10280002: given({ reagent_id: rowOf('cfg_reagent') }, ({ reagent_id }) => ({ reagent_id })),
     },
   };
-  const client = startGame({}, [feature], st);
+  const client = startGame({}, { features: [feature], st });
   const { game } = client;
   const ask = (id: number, request: object) => game.change(() => game.handle(id, request, client));
   const refusal = (code: ErrorCode) => expect.objectContaining({ code });
@@ -67,5 +67,5 @@ it('answers only who is logged in, unless told otherwise, and only what keeps th
   client.role_id = undefined;
   expect(ask(10000005, {})).toEqual({ time: 1 });
   expect(() => ask(10280002, { reagent_id: 7 })).toThrow(refusal(ErrorCode.NOT_LOGGED_IN));
-  expect(() => startGame({}, [feature, feature], st)).toThrow('Two features');
+  expect(() => startGame({}, { features: [feature, feature] })).toThrow('Two features');
 });

@@ -22,9 +22,9 @@ export class Players {
     return this.records.get(role_id);
   }
 
-  /** Tells whether the change under way has written to the player's record. */
+  /** Tells whether the change under way has written to the record of a player, who is still there. */
   isChanged(role_id: number): boolean {
-    return this.store.isChanged(kind, role_id);
+    return this.store.isChanged(kind, role_id) && this.get(role_id) !== undefined;
   }
 
   /** Adds a player, or replaces the one with the same `role_id`. */

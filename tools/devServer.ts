@@ -1,7 +1,9 @@
 import { readFileSync } from 'node:fs';
 import { dirname } from 'node:path';
-import { createServer, type Plugin, runnerImport, type ViteDevServer } from 'vite';
+import { createServer, type Plugin, type ViteDevServer } from 'vite';
 import type { LocalServer, LocalServerOptions } from '../server';
+import { tablesFile } from '../server/common/tables';
+import { bundle, load, versionOfPath } from './load.mjs';
 import { defineSettings, readSettings } from './settings';
 
 /** The page at "/": the client itself. */
@@ -9,6 +11,8 @@ const clientPage = 'boot/index.html';
 
 /** Takes the seat that the address names. */
 const seatScript = '<script type="module" src="/tools/play/page.ts"></script>';
+
+const serverCode = 'server/index.ts';
 
 export interface DevServerOptions extends Omit<LocalServerOptions, 'signingKey'> {
   /** The first port to try; when it is taken, the next one. */
@@ -18,19 +22,19 @@ export interface DevServerOptions extends Omit<LocalServerOptions, 'signingKey'>
 export interface DevServer {
   readonly url: string;
   readonly vite: ViteDevServer;
-  /** Replaces the local server by one that runs the present code. */
-  restartLocalServer(): Promise<void>;
+  /** Replaces the local server when its code or the tables have changed; true when they had. */
+  refreshLocalServer(): Promise<boolean>;
   close(): Promise<void>;
 }
 
 /** Serves the client, its files, the account API and the game socket, to this machine only. */
 export async function startDevServer({ port = 5173, ...options }: DevServerOptions): Promise<DevServer> {
   const settings = readSettings();
-  const loadLocalServer = async (): Promise<() => Promise<LocalServer>> => {
-    const { startLocalServer } = await load<typeof import('../server')>('./server/index.ts');
-    return () => startLocalServer({ ...options, signingKey: settings.VORLANE_SIGNING_KEY });
+  const start = async (): Promise<LocalServer> => {
+    const { startLocalServer } = await load<typeof import('../server')>(serverCode);
+    return startLocalServer({ ...options, signingKey: settings.VORLANE_SIGNING_KEY });
   };
-  const start = await loadLocalServer();
+  let version = await versionOfServer();
   let local = await start();
 
   const accountApi: Plugin = {
@@ -58,10 +62,15 @@ export async function startDevServer({ port = 5173, ...options }: DevServerOptio
   return {
     url: vite.resolvedUrls?.local[0] ?? '',
     vite,
-    async restartLocalServer() {
-      const startAgain = await loadLocalServer();
+    async refreshLocalServer() {
+      const present = await versionOfServer();
+      if (present === version) return false;
+      // what can't be loaded leaves the running one as it is
+      await load(serverCode);
       await local.close();
-      local = await startAgain();
+      local = await start();
+      version = present;
+      return true;
     },
     async close() {
       await Promise.all([vite.close(), local.close()]);
@@ -69,10 +78,10 @@ export async function startDevServer({ port = 5173, ...options }: DevServerOptio
   };
 }
 
-/** Loads a module with everything that it imports from the project, as the files are now. */
-export async function load<Module>(path: string): Promise<Module> {
-  const { module } = await runnerImport<Module>(path, { configFile: false, logLevel: 'warn' });
-  return module;
+/** Changes with the server's code, whatever it shares with the client, and the tables. */
+async function versionOfServer(): Promise<string> {
+  const { version } = await bundle(serverCode);
+  return version + versionOfPath(tablesFile);
 }
 
 /** Serves the client's page at "/", with the files of `build/res/` beside it. */

@@ -1,10 +1,16 @@
 // Entry of every package script: installs what is missing, then runs a command written in TypeScript.
 import { execFileSync } from 'node:child_process';
-import { existsSync, statSync } from 'node:fs';
+import { existsSync, readFileSync, statSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 
-const root = fileURLToPath(new URL('..', import.meta.url));
-process.chdir(root);
+process.chdir(fileURLToPath(new URL('..', import.meta.url)));
+
+const { engines } = JSON.parse(readFileSync('package.json', 'utf8'));
+const needed = engines.node.replace('>=', '');
+if (process.versions.node.localeCompare(needed, 'en', { numeric: true }) < 0) {
+  console.error(`Vorlane needs Node ${needed} or later; this is ${process.versions.node}.`);
+  process.exit(1);
+}
 
 const installed = 'node_modules/.package-lock.json';
 if (!existsSync(installed) || statSync(installed).mtimeMs < statSync('package-lock.json').mtimeMs) {
@@ -16,7 +22,9 @@ if (!existsSync(installed) || statSync(installed).mtimeMs < statSync('package-lo
   });
 }
 
+process.env.NODE_ENV ??= 'development';
+process.setSourceMapsEnabled(true);
 const [name = '', ...args] = process.argv.slice(2);
-const { runnerImport } = await import('vite');
-const { module } = await runnerImport(`./tools/commands/${name}.ts`, { configFile: false, logLevel: 'warn' });
-await module.default(args);
+const { load } = await import('./load.mjs');
+const { default: command } = await load(`tools/commands/${name}.ts`);
+await command(args);

@@ -3,13 +3,13 @@ import { Lookups } from '#src/Bus/Store/Lookups';
 import { Log } from '#src/Torv/TorvCore/utils/ELog';
 
 /** The client's own data file. */
-const dataFile = 'build/res/cfgs/jsonData.json';
+export const tablesFile = 'build/res/cfgs/jsonData.json';
 
 /** The configuration tables, with the lookups that the client has. */
 export function readTables(): Lookups {
   // What client and server share logs through this global; a copy leaves the console as it is.
   if (!('ELog' in globalThis)) Object.assign(globalThis, { ELog: new Log({ ...console }) });
   const tables = new Lookups();
-  tables.open(JSON.parse(readFileSync(dataFile, 'utf8')));
+  tables.open(JSON.parse(readFileSync(tablesFile, 'utf8')));
   return tables;
 }

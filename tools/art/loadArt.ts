@@ -1,7 +1,7 @@
-import { runnerImport } from 'vite';
 import type { BitmapFont } from '../../content/art/kit/BitmapFont';
 import type { Placed } from '../../content/art/kit/Drawing';
 import type { Report } from '../build/Step';
+import * as content from './content';
 
 /** A picture that is to be made. */
 export interface Source {
@@ -22,23 +22,19 @@ export interface Art {
   readonly fonts: readonly BitmapFont[];
 }
 
-/** Runs everything in `content/art/`. */
-export async function loadArt(report: Report): Promise<Art> {
-  const { module } = await runnerImport<typeof import('./content')>('./tools/art/content.ts', {
-    configFile: false,
-    logLevel: 'warn',
-  });
-  for (const [file, fault] of module.faults) report.error(file, fault);
+/** Everything in `content/art/`. */
+export function loadArt(report: Report): Art {
+  for (const [file, fault] of content.faults) report.error(file, fault);
   const sources = new Map<string, Source>();
   const toSource = ({ picture, atlas }: Placed): Source => {
     const { skin: path, grid, states, frames = 1 } = picture;
     const whole = grid !== '' || states > 1 || frames > 1;
-    return { path, svg: module.svgFile(picture), whole, atlas };
+    return { path, svg: content.svgFile(picture), whole, atlas };
   };
-  for (const source of module.declared.map(toSource)) {
+  for (const source of content.declared.map(toSource)) {
     if (sources.has(source.path)) report.error(source.path, 'is declared twice');
     sources.set(source.path, source);
   }
   const pictures = [...sources.values()].sort((a, b) => (a.path < b.path ? -1 : 1));
-  return { pictures, copies: module.repeated.map(toSource), fonts: module.declaredFonts };
+  return { pictures, copies: content.repeated.map(toSource), fonts: content.declaredFonts };
 }

@@ -1,14 +1,16 @@
-/** One part of the build. It runs again when a file among its inputs changed or an output is missing. */
+import type { Job } from './Job';
+
+/** One part of the build. It runs again when a file changed that its code imports or reads. */
 export interface Step {
   readonly name: string;
-  /** Files and folders, relative to the project; the step's own code belongs to them. */
-  readonly inputs: readonly string[];
-  /** Files and folders that exist after a run. */
-  readonly outputs: readonly string[];
-  /** Set for long steps that read nothing which others write: they run beside the others. */
-  readonly needsNoOther?: true;
-  run(report: Report): Promise<void>;
+  /** Module whose default export does the work. */
+  readonly code: string;
+  /** Steps whose files it needs. */
+  readonly after?: readonly string[];
 }
+
+/** The work of a step. */
+export type Run = (job: Job) => void | Promise<void>;
 
 /** What the steps found out about the content. */
 export interface Report {

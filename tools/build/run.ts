@@ -1,82 +1,98 @@
-import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
-import { join, resolve } from 'node:path';
-import { Worker } from 'node:worker_threads';
-import { type Findings, runStep } from './runStep';
+import { existsSync, mkdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { bundle, type Code, versionOfPath } from '../load.mjs';
+import type { Stamp } from './Job';
+import { runOnThreads } from './runOnThreads';
 import type { Step } from './Step';
 import { steps } from './steps';
+import type { Result } from './Work';
 
 const stampFile = 'build/stamps.json';
 
-/** What is remembered of a step's last run. */
-interface Stamp {
-  readonly inputs: string;
-  readonly errors: readonly string[];
-  readonly missing: readonly string[];
-}
+/** ms after which somebody who waits is told for what. */
+const silence = 2000;
 
 export interface BuildResult {
   /** Names of the steps that ran. */
   ran: string[];
+  /** Files that came out new or different. */
+  changed: string[];
   errors: string[];
   missing: string[];
 }
 
-/** Brings `build/` up to date; steps whose inputs did not change are skipped. */
+/** Brings `build/` up to date; steps whose sources did not change are skipped. */
 export async function build(): Promise<BuildResult> {
   mkdirSync('build/res', { recursive: true });
-  mkdirSync('build/types', { recursive: true });
   const stamps: Record<string, Stamp> = existsSync(stampFile)
     ? JSON.parse(readFileSync(stampFile, 'utf8'))
     : {};
-  const result: BuildResult = { ran: [], errors: [], missing: [] };
-  const isStale = ({ name, outputs }: Step, inputs: string) =>
-    stamps[name]?.inputs !== inputs || !outputs.every((path) => existsSync(path));
-  const begun = new Map<Step, { inputs: string; findings: Promise<Findings> }>();
-  for (const step of steps) {
-    if (!step.needsNoOther) continue;
-    const inputs = fingerprint(step);
-    if (isStale(step, inputs)) begun.set(step, { inputs, findings: runOnThread(step) });
-  }
-  for (const step of steps) {
-    const early = begun.get(step);
-    const inputs = early?.inputs ?? fingerprint(step);
-    if (early || isStale(step, inputs)) {
-      const { errors, missing, broke } = await (early?.findings ?? runStep(step));
-      // a step that broke off leaves no mark of its inputs: it runs again next time
-      stamps[step.name] = { inputs: broke ? '' : inputs, errors, missing };
-      writeFileSync(stampFile, JSON.stringify(stamps, null, 1));
-      result.ran.push(step.name);
+  const versionOf = rememberVersions();
+  const { file: thread } = await bundle('tools/build/thread.ts', versionOf);
+  const ran: string[] = [];
+  const begun = Date.now();
+  const ends = new Map<string, Promise<void>>();
+  for (const step of steps) ends.set(step.name, bringUpToDate(step));
+  await Promise.all(ends.values());
+
+  const results = steps.flatMap(({ name }) => resultsOf(stamps[name]));
+  const made = ran.flatMap((name) => resultsOf(stamps[name])).flatMap(({ files }) => files);
+  return {
+    ran: steps.map(({ name }) => name).filter((name) => ran.includes(name)),
+    changed: made.filter((file) => existsSync(file) && statSync(file).mtimeMs >= begun),
+    errors: results.flatMap(({ errors }) => errors),
+    missing: [...new Set(results.flatMap(({ missing }) => missing))],
+  };
+
+  async function bringUpToDate(step: Step): Promise<void> {
+    const { name, after = [] } = step;
+    await Promise.all(after.map((other) => ends.get(other)));
+    const last = stamps[name];
+    const notice = setTimeout(() => console.log(`Building ${name} …`), silence);
+    try {
+      const code = await bundle(step.code, versionOf);
+      if (last && isCurrent(last, code)) return;
+      ran.push(name);
+      stamps[name] = await runOnThreads(thread, { name, code, last });
+    } catch (error) {
+      const errors = [error instanceof Error ? error.message : String(error)];
+      stamps[name] = { files: [], missing: [], reads: {}, parts: {}, ...last, errors, code: '' };
+    } finally {
+      clearTimeout(notice);
     }
-    result.errors.push(...(stamps[step.name]?.errors ?? []));
-    result.missing.push(...(stamps[step.name]?.missing ?? []));
+    removeLeftovers(last);
+    writeFileSync(stampFile, JSON.stringify(stamps));
   }
-  return result;
+
+  function isCurrent(last: Stamp, code: Code): boolean {
+    return (
+      last.code === code.version &&
+      Object.entries(last.reads).every(([path, version]) => versionOf(path) === version) &&
+      resultsOf(last).every(({ files }) => files.every((file) => existsSync(file)))
+    );
+  }
+
+  /** What a step that came to its end no longer makes. */
+  function removeLeftovers(last: Stamp | undefined): void {
+    const made = new Set(
+      Object.values(stamps)
+        .flatMap(resultsOf)
+        .flatMap(({ files }) => files),
+    );
+    for (const { files } of resultsOf(last))
+      for (const file of files) if (!made.has(file)) rmSync(file, { force: true });
+  }
 }
 
-function runOnThread({ name }: Step): Promise<Findings> {
-  return new Promise((done) => {
-    const fail = (why: string) => done({ errors: [`${name}: ${why}`], missing: [], broke: true });
-    new Worker(resolve('tools/build/thread.mjs'), { workerData: name })
-      .once('message', done)
-      .once('error', (error) => fail(error instanceof Error ? error.message : String(error)))
-      .once('exit', () => fail('its thread ended early'));
-  });
-}
+const resultsOf = (stamp: Stamp | undefined): Result[] =>
+  stamp ? [stamp, ...Object.values(stamp.parts)] : [];
 
-/** Changes when any of the files changes that the step reads; what it writes beside them doesn't count. */
-function fingerprint({ inputs, outputs }: Step): string {
-  const hash = createHash('sha1');
-  for (const path of inputs) addToHash(path);
-  return hash.digest('hex');
-
-  function addToHash(path: string): void {
-    if (outputs.includes(path) || !existsSync(path)) return;
-    const info = statSync(path);
-    if (info.isDirectory()) {
-      for (const name of readdirSync(path).sort()) addToHash(join(path, name));
-    } else {
-      hash.update(`${path}:${info.size}:${info.mtimeMs};`);
-    }
-  }
+/** Sources are looked at once in a build. */
+function rememberVersions(): (path: string) => string {
+  const versions = new Map<string, string>();
+  return (path) => {
+    if (path.startsWith('build/')) return versionOfPath(path);
+    const version = versions.get(path) ?? versionOfPath(path);
+    versions.set(path, version);
+    return version;
+  };
 }

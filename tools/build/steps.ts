@@ -1,40 +1,29 @@
-import { fontsStep } from '../art/fonts/step';
-import { picturesStep } from '../art/step';
-import { exhibitsStep } from '../controls/materials/step';
-import { sightsStep } from '../effects/sightsStep';
-import { effectsStep } from '../effects/step';
-import { layoutsStep } from '../layouts/step';
-import { manifestStep } from '../manifest/step';
-import { mapGridsStep } from '../maps/grid/step';
-import { mapsStep } from '../maps/step';
-import { messagesStep } from '../messages/step';
-import { modelsStep } from '../models/step';
-import { codeNamesStep, tableNamesStep } from '../names/steps';
-import { paintStep } from '../paint/step';
-import { scenesStep } from '../scenes/step';
-import { shadersStep } from '../shaders/step';
-import { soundsStep } from '../sounds/step';
-import { tablesStep } from '../tables/step';
 import type { Step } from './Step';
 
-/** Every step of the build, in the order in which they need each other. */
+/** Steps that write what the client loads. */
+const makers: readonly Step[] = [
+  { name: 'tables', code: 'tools/tables/step.ts' },
+  { name: 'fonts', code: 'tools/art/fonts/step.ts' },
+  { name: 'pictures', code: 'tools/art/step.ts', after: ['fonts'] },
+  { name: 'models', code: 'tools/models/step.ts' },
+  { name: 'shaders', code: 'tools/shaders/step.ts' },
+  { name: 'sounds', code: 'tools/sounds/step.ts' },
+  { name: 'paint', code: 'tools/paint/step.ts' },
+  { name: 'materials on show', code: 'tools/controls/materials/step.ts' },
+  { name: 'effects', code: 'tools/effects/step.ts' },
+  { name: 'maps', code: 'tools/maps/step.ts' },
+  { name: 'walk grids', code: 'tools/maps/grid/step.ts', after: ['tables'] },
+  { name: 'scenes', code: 'tools/scenes/step.ts', after: ['tables'] },
+];
+const made = makers.map(({ name }) => name);
+
+/** Every step of the build. */
 export const steps: readonly Step[] = [
-  messagesStep,
-  tablesStep,
-  fontsStep,
-  picturesStep,
-  modelsStep,
-  layoutsStep,
-  shadersStep,
-  soundsStep,
-  paintStep,
-  exhibitsStep,
-  effectsStep,
-  mapsStep,
-  mapGridsStep,
-  scenesStep,
-  manifestStep,
-  tableNamesStep,
-  sightsStep,
-  codeNamesStep,
+  { name: 'messages', code: 'tools/messages/step.ts' },
+  ...makers,
+  { name: 'layouts', code: 'tools/layouts/step.ts', after: made },
+  { name: 'manifest', code: 'tools/manifest/step.ts', after: [...made, 'layouts'] },
+  { name: 'names in code', code: 'tools/names/codeStep.ts', after: ['manifest'] },
+  { name: 'names in tables', code: 'tools/names/tablesStep.ts', after: ['manifest'] },
+  { name: 'sights in tables', code: 'tools/effects/sightsStep.ts', after: ['tables'] },
 ];

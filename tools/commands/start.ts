@@ -1,14 +1,12 @@
 import { relative } from 'node:path';
 import { normalizePath } from 'vite';
 import { playerNames } from '../../server/game/seats';
-import { load, startDevServer } from '../devServer';
-
-/** Files from which the build makes what the client loads. */
-const sources = /^(content|proto|src\/Its|server)\//;
+import { startDevServer } from '../devServer';
+import content from './content';
 
 /** Runs the game on this machine; changed files show at once. */
 export default async function start(): Promise<void> {
-  await buildContent();
+  await content();
   const server = await startDevServer({
     folder: '.data',
     allowsOrders: true,
@@ -22,22 +20,19 @@ export default async function start(): Promise<void> {
   let timer: NodeJS.Timeout | undefined;
   let refreshed = Promise.resolve();
   server.vite.watcher.on('all', (_event, file) => {
-    if (!sources.test(normalizePath(relative('.', file)))) return;
+    if (normalizePath(relative('.', file)).startsWith('build/')) return;
     clearTimeout(timer);
     timer = setTimeout(() => {
       refreshed = refreshed.then(refresh).catch(console.error);
     }, 100);
   });
 
+  /** Whatever the page imports is reloaded by Vite; what it loads, and the server, are looked at here. */
   async function refresh(): Promise<void> {
-    await buildContent();
-    await server.restartLocalServer();
+    const changed = await content();
+    const restarted = await server.refreshLocalServer();
+    if (changed.length === 0 && !restarted) return;
     for (const { moduleGraph } of Object.values(server.vite.environments)) moduleGraph.invalidateAll();
     server.vite.ws.send({ type: 'full-reload' });
   }
-}
-
-async function buildContent(): Promise<void> {
-  const { default: content } = await load<typeof import('./content')>('./tools/commands/content.ts');
-  await content();
 }

@@ -1,15 +1,15 @@
-import { mkdirSync, writeFileSync } from 'node:fs';
 import type { EffectSheet } from '#d3';
 import { sheetPath, sheetPlacesPath, type Tile, tiles } from '../../content/effects/kit/tiles';
 import { packAtlas } from '../art/packAtlas';
 import { encode } from '../art/pictureFiles';
 import { rasterise } from '../art/rasterise';
+import type { Work } from '../build/Work';
 
 const draw = ({ width, height, svg }: Tile) =>
   rasterise(`<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${svg}</svg>`);
 
 /** Writes the picture that all effects share, and where its parts lie. */
-export async function writeSheet(): Promise<void> {
+export async function writeSheet(work: Work): Promise<void> {
   const parts = Object.entries(tiles).map(([path, tile]) => ({ path, bitmap: draw(tile), whole: true }));
   const { pages, frames } = packAtlas(parts);
   const [page] = pages;
@@ -17,7 +17,6 @@ export async function writeSheet(): Promise<void> {
   const places: EffectSheet = Object.fromEntries(
     Object.entries(frames).map(([name, [, x, y, width, height]]) => [name, [x, y, width, height]]),
   );
-  mkdirSync('build/res/d3Res/tex', { recursive: true });
-  writeFileSync(`build/res/${sheetPath}`, await encode(page, sheetPath));
-  writeFileSync(`build/res/${sheetPlacesPath}`, JSON.stringify(places));
+  work.writeResource(sheetPath, await encode(page, sheetPath));
+  work.writeResource(sheetPlacesPath, JSON.stringify(places));
 }

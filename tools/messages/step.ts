@@ -1,27 +1,24 @@
-import { readdirSync, writeFileSync } from 'node:fs';
+import { readdirSync } from 'node:fs';
 import protobuf from 'protobufjs';
-import type { Report, Step } from '../build/Step';
+import type { Job } from '../build/Job';
+import type { Report } from '../build/Step';
 import { declarations } from './declarations';
 import { description } from './description';
 
 const folder = 'proto';
 
 /** Compiles the message catalogue to `#messages`, which client and server share. */
-export const messagesStep: Step = {
-  name: 'messages',
-  inputs: [folder, 'tools/messages'],
-  outputs: ['build/types/messages.js', 'build/types/messages.d.ts'],
-  async run(report) {
-    const types = readTypes();
-    for (const type of types) checkFields(type, report);
-    writeFileSync(
-      'build/types/messages.js',
-      `import { readCatalogue } from '#src/Torv/TorvCore/Net/MessageCatalogue';\n\n` +
-        `export const vorlane_pt = readCatalogue(\`${description(types)}\`);\n`,
-    );
-    writeFileSync('build/types/messages.d.ts', declarations(types));
-  },
-};
+export default function writeMessages(job: Job): void {
+  job.watch(folder);
+  const types = readTypes();
+  for (const type of types) checkFields(type, job);
+  job.write(
+    'build/types/messages.js',
+    `import { readCatalogue } from '#src/Torv/TorvCore/Net/MessageCatalogue';\n\n` +
+      `export const vorlane_pt = readCatalogue(\`${description(types)}\`);\n`,
+  );
+  job.write('build/types/messages.d.ts', declarations(types));
+}
 
 function readTypes(): protobuf.Type[] {
   const root = new protobuf.Root();

@@ -1,4 +1,5 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import type { Job } from '../build/Job';
 
 const root = 'build/res';
 
@@ -6,7 +7,9 @@ const root = 'build/res';
 export class Resources {
   private readonly paths = new Set<string>();
 
-  constructor() {
+  /** A step that looks at them runs again when there are others. */
+  constructor(job?: Job) {
+    job?.watchNames(root);
     for (const file of readdirSync(root, { recursive: true, encoding: 'utf8' })) {
       this.paths.add(file.replaceAll('\\', '/'));
     }

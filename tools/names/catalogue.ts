@@ -1,15 +1,11 @@
-import { runnerImport } from 'vite';
+import { ResConfig } from '#src/Config/ResConfig';
 
 export const catalogueFile = 'src/Config/ResConfig.ts';
 
 /** Files of the resource catalogue by the way in which code reads them: "atlas.common1", "ResConfig.militRank". */
-export async function catalogueEntries(): Promise<ReadonlyMap<string, readonly string[]>> {
-  const { module } = await runnerImport<{ ResConfig: object }>(`./${catalogueFile}`, {
-    configFile: false,
-    logLevel: 'warn',
-  });
+export function catalogueEntries(): ReadonlyMap<string, readonly string[]> {
   const entries = new Map<string, readonly string[]>();
-  collect('ResConfig', module.ResConfig);
+  collect('ResConfig', ResConfig);
   return entries;
 
   function collect(group: string, record: object): void {

@@ -4,8 +4,8 @@ import { catalogueEntries, catalogueFile } from './catalogue';
 import { namesInCode } from './namesInCode';
 
 /** Files that the client's code names, with the first source file that names them. */
-export async function namesInSource(): Promise<ReadonlyMap<string, string>> {
-  const catalogue = await catalogueEntries();
+export function namesInSource(): ReadonlyMap<string, string> {
+  const catalogue = catalogueEntries();
   const names = new Map<string, string>();
   for (const name of readdirSync('src', { recursive: true, encoding: 'utf8' })) {
     const file = join('src', name).replaceAll('\\', '/');

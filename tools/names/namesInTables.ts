@@ -1,5 +1,7 @@
-import { runnerImport } from 'vite';
-import { type Cells, collectRows } from '../tables/collectRows';
+import { tables } from '#src/Its/tables';
+import type { Job } from '../build/Job';
+import type { Cells } from '../tables/collectRows';
+import { readRows } from '../tables/rowsFile';
 
 const path = /\b(?:uiRes|hero_pics)\/[^'"<>]+?\.(?:png|jpg)/g;
 /** Effects are known by how their names begin. */
@@ -25,15 +27,10 @@ const columns: Readonly<Record<string, (file: string, row: Cells) => string>> = 
 };
 
 /** Files that the configuration tables name, with the first cell that names them. */
-export async function namesInTables(): Promise<ReadonlyMap<string, string>> {
-  const { module } = await runnerImport<typeof import('../tables/content')>('./tools/tables/content.ts', {
-    configFile: false,
-    logLevel: 'warn',
-  });
+export function namesInTables(job: Job): ReadonlyMap<string, string> {
   const names = new Map<string, string>();
-  const ignore = () => {};
-  for (const [table, rows] of Object.entries(collectRows(module, { error: ignore, missing: ignore }))) {
-    for (const [id, cells] of Object.entries(rows)) {
+  for (const table of Object.keys(tables)) {
+    for (const [id, cells] of Object.entries(readRows(job, table))) {
       for (const [field, value] of Object.entries(cells)) {
         const fileAt = columns[`${table}.${field}`];
         for (const name of namesIn(value, fileAt && ((file) => fileAt(file, cells)))) {

@@ -1,5 +1,3 @@
-import { mkdirSync, writeFileSync } from 'node:fs';
-import { dirname } from 'node:path';
 import { genePalettePath, geneSvg, palettePath, paletteSvg } from '../../content/kit/paint';
 import {
   emberPath,
@@ -22,7 +20,7 @@ import { lightOn, lightPath, polishOn, polishPath, shineOn, shinePath } from '..
 import type { Bitmap } from '../art/Bitmap';
 import { encode } from '../art/pictureFiles';
 import { rasterise } from '../art/rasterise';
-import type { Step } from '../build/Step';
+import type { Job } from '../build/Job';
 import { ballPicture, picture } from './picture';
 
 const pictures: Readonly<Record<string, () => Bitmap>> = {
@@ -41,14 +39,6 @@ const pictures: Readonly<Record<string, () => Bitmap>> = {
 };
 
 /** Draws the pictures that all models, maps and effects share. */
-export const paintStep: Step = {
-  name: 'paint',
-  inputs: ['content/kit', 'tools/paint'],
-  outputs: Object.keys(pictures).map((path) => `build/res/${path}`),
-  async run() {
-    for (const [path, draw] of Object.entries(pictures)) {
-      mkdirSync(dirname(`build/res/${path}`), { recursive: true });
-      writeFileSync(`build/res/${path}`, await encode(draw(), path));
-    }
-  },
-};
+export default async function paint(job: Job): Promise<void> {
+  for (const [path, draw] of Object.entries(pictures)) job.writeResource(path, await encode(draw(), path));
+}

@@ -1,26 +1,17 @@
-import { mkdirSync, writeFileSync } from 'node:fs';
-import { runnerImport } from 'vite';
-import type { Step } from '../build/Step';
+import type { Job } from '../build/Job';
+import { readRows } from '../tables/rowsFile';
+import { stages } from './content';
 import { stageFile } from './stageFile';
 
-const folder = 'build/res/d3Res/d3Scenes';
 /** Where the interface shows models. */
 const preview = 'character_gene';
 
 /** Builds the scenes that are no maps. */
-export const scenesStep: Step = {
-  name: 'scenes',
-  inputs: ['content/scenes', 'content/tables', 'tools/models/file', 'tools/scenes'],
-  outputs: [`${folder}/${preview}.ls`],
-  async run(report) {
-    const { module } = await runnerImport<typeof import('./content')>('./tools/scenes/content.ts', {
-      configFile: false,
-      logLevel: 'warn',
-    });
-    mkdirSync(folder, { recursive: true });
-    for (const stage of module.stages) writeFileSync(`${folder}/${stage.scene}.ls`, await stageFile(stage));
-    const flights = module.stages.find(({ scene }) => scene === preview)?.flights ?? {};
-    for (const { name, row } of module.askedFlights)
-      if (!flights[name]) report.missing('flight of the preview camera', name, row);
-  },
-};
+export default async function buildStages(job: Job): Promise<void> {
+  for (const stage of stages) job.writeResource(`d3Res/d3Scenes/${stage.scene}.ls`, await stageFile(stage));
+  const flights = stages.find(({ scene }) => scene === preview)?.flights ?? {};
+  for (const [id, { camera }] of Object.entries(readRows(job, 'cfg_geneinjection'))) {
+    if (camera && !flights[String(camera)])
+      job.missing('flight of the preview camera', String(camera), `cfg_geneinjection ${id}`);
+  }
+}

@@ -1,9 +1,7 @@
-export { rate } from '../../content/sounds/kit/Track';
-
+/** What makes each sound, by its name. */
 type Recordings = Readonly<Record<string, () => Float32Array>>;
 
-/** What makes each sound of `content/sounds/`, by its name. */
-export const sounds: Recordings = Object.assign(
-  {},
-  ...Object.values(import.meta.glob('/content/sounds/*.ts', { eager: true, import: 'default' })),
+/** The files of `content/sounds/` by their paths. */
+export const files = Object.entries(
+  import.meta.glob<Recordings>('/content/sounds/*.ts', { eager: true, import: 'default' }),
 );

@@ -1,15 +1,18 @@
 import type { BitmapFont } from '../../content/art/kit/BitmapFont';
+import type { Work } from '../build/Work';
 import { wholeFont } from './fonts/files';
 import { Sfnt } from './fonts/Sfnt';
-import type { Files } from './Products';
 import { packAtlas } from './packAtlas';
 import { encode } from './pictureFiles';
 import { rasterise } from './rasterise';
 
 let sans: Sfnt | undefined;
 
-/** A bitmap font: its letters on a page, and the text file that says where they are and how they are set. */
-export async function fontFiles({ name, size, margin, spacing, letters }: BitmapFont): Promise<Files> {
+/** Writes a bitmap font: its letters on a page, and the text file that says where they are and how they are set. */
+export async function writeBitmapFont(
+  { name, size, margin, spacing, letters }: BitmapFont,
+  part: Work,
+): Promise<void> {
   sans ??= new Sfnt(wholeFont('Bold'));
   const { pages, frames } = packAtlas(
     letters.map(({ character, svg }) => ({ path: character, bitmap: rasterise(svg), whole: false })),
@@ -37,9 +40,7 @@ export async function fontFiles({ name, size, margin, spacing, letters }: Bitmap
     ...lines,
     '',
   ].join('\n');
-  const path = `build/res/uiRes/bmfonts/${name}`;
-  return new Map<string, string | Buffer>([
-    [`${path}.fnt`, file],
-    [`${path}.png`, await encode(page, '.png')],
-  ]);
+  const path = `uiRes/bmfonts/${name}`;
+  part.writeResource(`${path}.fnt`, file);
+  part.writeResource(`${path}.png`, await encode(page, '.png'));
 }

@@ -1,0 +1,85 @@
+import { existsSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterAll, expect, test } from 'vitest';
+import { Job, type Stamp } from './Job';
+import type { Run } from './Step';
+
+const folder = mkdtempSync(join(tmpdir(), 'job-'));
+afterAll(() => rmSync(folder, { recursive: true }));
+
+const code = {
+  file: '',
+  version: '1',
+  files: { 'a.ts': '1', 'kit.ts': '1', 'b.ts': '1' },
+  imports: { 'a.ts': ['kit.ts'], 'kit.ts': ['a.ts'], 'b.ts': [] },
+};
+
+/** Runs a step on so many threads that take turns. */
+async function run(step: Run, last?: Stamp, threads = 1): Promise<Stamp[]> {
+  let taken = 0;
+  const jobs = Array.from({ length: threads }, () =>
+    new Job('step', code, last).run(
+      async () => step,
+      () => taken++,
+      () => {},
+    ),
+  );
+  return Promise.all(jobs);
+}
+
+test('a part is made again when its source changed or a file is gone, and by one thread alone', async () => {
+  const made: string[] = [];
+  const parts =
+    (sources: Readonly<Record<string, string>>): Run =>
+    (job) => {
+      for (const [name, source] of Object.entries(sources))
+        job.part(name, source, (part) => {
+          made.push(name);
+          part.write(join(folder, name), source);
+          part.error(name, 'is odd');
+        });
+    };
+  const [first] = await run(parts({ a: '1', b: '1' }));
+  made.length = 0;
+  const [second] = await run(parts({ a: '1', b: '2' }), first);
+  expect(made).toEqual(['b']);
+  expect(readFileSync(join(folder, 'b'), 'utf8')).toBe('2');
+  expect(second?.parts.a?.errors).toEqual(['a: is odd']);
+
+  rmSync(join(folder, 'a'));
+  made.length = 0;
+  await run(parts({ a: '1', b: '2', c: '1' }), second, 2);
+  expect(made.sort()).toEqual(['a', 'c']);
+  expect(existsSync(join(folder, 'a'))).toBe(true);
+});
+
+test('a step that breaks off keeps what it has made, and counts as not done', async () => {
+  const [last] = await run((job) => job.write(join(folder, 'whole'), ''));
+  const [broken] = await run(() => {
+    throw new Error('no such thing');
+  }, last);
+  expect(broken).toMatchObject({ code: '', files: [join(folder, 'whole')], errors: ['step: no such thing'] });
+});
+
+test('a step tells the versions of what it looked at', async () => {
+  const file = join(folder, 'read');
+  const look: Run = (job) => {
+    job.read(file);
+    job.watchNames(folder);
+  };
+  const versions = async () => (await run(look))[0]?.reads ?? {};
+  const before = await versions();
+  writeFileSync(file, 'new');
+  const after = await versions();
+  expect(Object.keys(after)).toEqual([file, `${folder}/`]);
+  expect(before[file]).toBe('');
+  expect(after[`${folder}/`]).not.toBe(before[`${folder}/`]);
+});
+
+test('the version of a module tells what it imports', () => {
+  const versionOf = (changed: string, module: string) =>
+    new Job('step', { ...code, files: { ...code.files, [changed]: '2' } }, undefined).versionOf(module);
+  expect(versionOf('kit.ts', 'a.ts')).not.toBe(versionOf('', 'a.ts'));
+  expect(versionOf('kit.ts', 'b.ts')).toBe(versionOf('', 'b.ts'));
+});

@@ -1,0 +1,23 @@
+import { parentPort, workerData } from 'node:worker_threads';
+import type { Code } from '../load.mjs';
+import { Job, type Stamp } from './Job';
+
+/** What a thread is told. */
+export interface Task {
+  /** Name of the step. */
+  readonly name: string;
+  readonly code: Code;
+  readonly last: Stamp | undefined;
+  /** Counts the parts that threads have taken. */
+  readonly taken: Int32Array;
+}
+
+/** What it answers: how many parts there are to make, then what came of them. */
+export type Answer = number | Stamp;
+
+const { name, code, last, taken }: Task = workerData;
+const answer = (what: Answer): void => parentPort?.postMessage(what);
+
+const job = new Job(name, code, last);
+const load = async () => (await import(/* @vite-ignore */ code.file)).default;
+answer(await job.run(load, () => Atomics.add(taken, 0, 1), answer));

@@ -6,16 +6,14 @@ import type { Step } from './Step';
 import { steps } from './steps';
 import type { Result } from './Work';
 
-const stampFile = 'build/stamps.json';
+const stampFile = 'build/cache/steps.json';
 
 /** ms after which somebody who waits is told for what. */
 const silence = 2000;
 
 export interface BuildResult {
-  /** Names of the steps that ran. */
-  ran: string[];
-  /** Files that came out new or different. */
-  changed: string[];
+  /** Names of the steps that wrote something new. */
+  built: string[];
   errors: string[];
   missing: string[];
 }
@@ -23,6 +21,7 @@ export interface BuildResult {
 /** Brings `build/` up to date; steps whose sources did not change are skipped. */
 export async function build(): Promise<BuildResult> {
   mkdirSync('build/res', { recursive: true });
+  mkdirSync('build/cache', { recursive: true });
   const stamps: Record<string, Stamp> = existsSync(stampFile)
     ? JSON.parse(readFileSync(stampFile, 'utf8'))
     : {};
@@ -35,10 +34,9 @@ export async function build(): Promise<BuildResult> {
   await Promise.all(ends.values());
 
   const results = steps.flatMap(({ name }) => resultsOf(stamps[name]));
-  const made = ran.flatMap((name) => resultsOf(stamps[name])).flatMap(({ files }) => files);
+  const isNew = (file: string): boolean => existsSync(file) && statSync(file).mtimeMs >= begun;
   return {
-    ran: steps.map(({ name }) => name).filter((name) => ran.includes(name)),
-    changed: made.filter((file) => existsSync(file) && statSync(file).mtimeMs >= begun),
+    built: ran.filter((name) => resultsOf(stamps[name]).some(({ files }) => files.some(isNew))),
     errors: results.flatMap(({ errors }) => errors),
     missing: [...new Set(results.flatMap(({ missing }) => missing))],
   };

@@ -31,7 +31,7 @@ export default async function start(): Promise<void> {
   async function refresh(): Promise<void> {
     const changed = await content();
     const restarted = await server.refreshLocalServer();
-    if (changed.length === 0 && !restarted) return;
+    if (!changed && !restarted) return;
     for (const { moduleGraph } of Object.values(server.vite.environments)) moduleGraph.invalidateAll();
     server.vite.ws.send({ type: 'full-reload' });
   }

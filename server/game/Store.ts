@@ -27,16 +27,16 @@ export class Store {
 
   /** Refuses a folder that another server uses. */
   constructor(private readonly folder: string) {
-    this.databases = open({ path: join(folder, 'world'), maxDbs: 1000 });
+    this.databases = open({ path: join(folder, 'world'), maxDbs: 100 });
     this.ids = this.databases.openDB({ name: 'ids', encoding: 'json' });
-    // when the number can't be read, the time is above all that it may have been
-    const lost = this.ids.doesExist('next') ? Date.now() : firstId;
-    this.nextId = this.read(this.ids, 'ids', 'next') ?? lost;
-    this.reservedIds = this.nextId;
+    const isNew = !this.ids.doesExist('next');
     if (this.isShared()) {
       this.databases.close();
       throw new Error(`Another server already runs on the folder "${folder}".`);
     }
+    // a number that can't be read was lower than the time
+    this.nextId = isNew ? firstId : (this.read(this.ids, 'ids', 'next', Number.isSafeInteger) ?? Date.now());
+    this.reservedIds = this.nextId;
   }
 
   /**
@@ -94,7 +94,7 @@ export class Store {
       });
     });
     for (const id of [...database.getKeys()]) {
-      const content = this.read(database, kind, id);
+      const content = this.read(database, kind, id, (value) => typeof value === 'object');
       if (content) records.restore(id, content);
     }
     return records;
@@ -116,9 +116,12 @@ export class Store {
     database: Database<Value, Id>,
     kind: string,
     id: Id,
+    isSound: (value: unknown) => boolean,
   ): Value | undefined {
     try {
-      return database.get(id);
+      const value = database.get(id);
+      if (!isSound(value)) throw new TypeError('It holds something else.');
+      return value;
     } catch (error) {
       const folder = join(this.folder, 'damaged');
       const file = join(folder, `${kind}-${encodeURIComponent(id)}`);

@@ -132,7 +132,7 @@ pictures('uiRes/main-view', {
       play_task: 'checklist',
       play_boss: 'death-skull',
       play_quick: 'fast-forward-button',
-      play_arena: 'crossed-swords',
+      play_arena: 'boxing-glove',
       play_guild: 'rally-the-troops',
       play_rank: 'rank-3',
       float_power: 'upgrade',

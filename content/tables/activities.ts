@@ -1,5 +1,4 @@
 import type { Rows } from '#src/Its/tables';
-import { buttonIcon } from './kit/icons';
 
 export default {
   cfg_signIn: {
@@ -12,27 +11,5 @@ export default {
 
   cfg_timeLimlitedGift: {
     1: { trigger_type: 1, mid: 319, gift_content: [[30002, 1]], cost: 6, show: 0 },
-  },
-
-  cfg_uiview: {
-    390911: {
-      name: '限时礼包',
-      module: 'active_m',
-      openfunc: 'showTimeLimlitByType1',
-      switched: 1,
-      btnId: 319,
-    },
-  },
-
-  cfg_mainuibutton: {
-    319: {
-      name: '限时礼包',
-      icon: buttonIcon('limited_gift'),
-      local: 2,
-      show: 0,
-      sort: 9,
-      view_id: 390911,
-      effect: 1,
-    },
   },
 } satisfies Rows;

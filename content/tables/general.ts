@@ -47,7 +47,7 @@ export default {
     /** Highest hero levels at which every new gene pops up, and every one with stars. */
     33: { value2: [[30, 80]] },
     /** [1, hero level] for each of the three drone slots. */
-    67: { value2: list([1, 20], [1, 40], [1, 60]) },
+    67: { value2: list([1, 53], [1, 61], [1, 72]) },
     /** Positions that are strengthened one after the other: weapons, jewellery, armour. */
     66: { value2: list([6, 12], [9, 10, 11], [2, 3, 4, 8, 5]) },
 
@@ -58,7 +58,7 @@ export default {
     46: { value2: list([600], [3600], [14400], [28800]) },
 
     /** Views that lead to experience; the second list shows when a level-up lacks it. */
-    27: { value2: list([391401], [391804], [391802], [391002]) },
+    27: { value2: list([390603], [390604], [391401], [391804], [391802], [391002]) },
     28: { value2: list([391401], [391804], [391802]) },
     /** The helper who adds to the experience pool, and the cards: goods of the supply shop. */
     29: { value: 10001 },
@@ -67,7 +67,7 @@ export default {
     /** Views that lead to armour, to weapons and jewellery, to mecha armour, to pets. */
     51: { value2: [[391201, 391801, 390902]] },
     52: { value2: [[391204, 391205, 391102]] },
-    53: { value2: [[391202, 390902]] },
+    53: { value2: [[391202, 391801]] },
     54: { value2: [[390902]] },
 
     /** VIP levels that use experience items all at once, and at all. */
@@ -78,9 +78,9 @@ export default {
     14: { value: 10 },
     /** Seconds after which the search for an opponent gives up. */
     35: { value: 30 },
-    /** [currency, amount] that is worth one appraisal. */
-    50: { value2: [[1, 500]] },
-    /** Tickets that one search of the treasure hunt takes. */
-    61: { value: 1 },
+    /** [currency, amount] to spend for one appraisal. */
+    50: { value2: [[2, 500_000]] },
+    /** Tickets for the prize board that a day brings. */
+    61: { value: 6 },
   },
 } satisfies Rows;

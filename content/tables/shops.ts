@@ -18,7 +18,7 @@ export default {
     },
   },
 
-  cfg_market: { 3: { uiview: 390201 } },
+  cfg_market: { 3: { uiview: 392601 } },
 
   cfg_marketGift: {
     1: {

@@ -95,6 +95,7 @@ function stageRow({ n, chapter, section, region }: Stage): Written<'cfg_instance
     exit_able: 1,
     item_firstawd: [[gearItem(chapter, 2, prizes[section - 1] ?? 6), squadAt(n)]],
     gold_firstawd: [[diamonds, isLast ? 100 : 20]],
+    power_up: [390601, 390401, 392001, 390301, 400601],
     ...(n === 1 && { continuous: 3 }),
   };
 }

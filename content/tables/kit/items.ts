@@ -18,11 +18,11 @@ const sources = {
   trial: ['异血九杀', 391803],
   lair: ['丧尸巢穴', 392010],
   arena: ['竞技场', 392601],
-  guild: ['兵团', 391901],
+  guild: ['兵团商店', 391905],
   signIn: ['签到', 391001],
   shop: ['商店', 390902],
   mystery: ['神秘商店', 390903],
-  crafting: ['合成', 391201],
+  crafting: ['合成', 391203],
 } as const satisfies { readonly [name: string]: readonly [string, number] };
 
 /** An item as its feature writes it. */
@@ -45,6 +45,8 @@ export const items = (plans: { readonly [id: number]: ItemPlan }): { [id: number
         src: `uiRes/goods/${icon}.png`,
         sort: [bagOrder.indexOf(item.type), placeOf(Number(id), plan)],
       };
-      return [id, from ? { ...row, access: from.map((name) => sources[name][0]).join() } : row];
+      if (!from) return [id, row];
+      const access = from.map((name) => sources[name][0]).join();
+      return [id, { ...row, access, acquire: [...new Set(from.map((name) => sources[name][1]))] }];
     }),
   );

@@ -1,0 +1,45 @@
+/** A level that no hero reaches: it closes what isn't there yet. */
+export const later = 121;
+
+/** Where a button stands on the main screen: a `BtnLocalType`. */
+export const place = {
+  none: 0,
+  bottom: 1,
+  right: 2,
+  left: 3,
+  more: 4,
+  buff: 6,
+  vip: 8,
+  floating: 9,
+  friends: 12,
+  mail: 13,
+  stronger: 14,
+} as const;
+
+/** A screen that can be opened by its number, with its function and its button. */
+export interface Screen {
+  readonly name: string;
+  /** Picture in "uiRes/main-view/". */
+  readonly icon: string;
+  /** Registry key of its module, the method that opens it, and the one that tells whether something is to be done. */
+  readonly module: string;
+  readonly opens: string;
+  readonly with?: readonly (number | string)[];
+  readonly dot?: string;
+  /** Method that offers more attempts. */
+  readonly buys?: string;
+  /**
+   * Hero level that opens it. `level: [27, later]` names a level whose feature is still to come; it opens when
+   * `later` is struck out. Without a level the screen is always open.
+   */
+  readonly level?: readonly [level: number, later?: typeof later];
+  /** Id of the function, when it isn't the screen's own. */
+  readonly func?: number;
+  /** Who tells of the opening, and how. */
+  readonly says?: string;
+  /** Its feature opens and closes it, not the level. */
+  readonly switched?: 1;
+  readonly button?: readonly [id: number, place: number];
+}
+
+export type Screens = { readonly [view: number]: Screen };

@@ -1,0 +1,81 @@
+import type { Rows, Written } from '#src/Its/tables';
+import { buttonIcon } from './kit/icons';
+import { base } from './kit/screens/base';
+import { fights } from './kit/screens/fights';
+import { growth } from './kit/screens/growth';
+import { offers } from './kit/screens/offers';
+import { people } from './kit/screens/people';
+import { place, type Screen } from './kit/screens/Screen';
+
+const screens = Object.entries({ ...base, ...growth, ...fights, ...people, ...offers }).map(
+  ([id, screen]): [number, Screen] => [Number(id), screen],
+);
+
+/** Buttons of the left column that stay when it is folded. */
+const keptOpen = 6;
+
+const functionOf = ([id, { level, switched, func = id }]: [number, Screen]) =>
+  level && !switched ? func : undefined;
+
+const view = ([id, screen]: [number, Screen]): Written<'cfg_uiview'> => ({
+  name: screen.name,
+  func_id: functionOf([id, screen]),
+  module: screen.module,
+  openfunc: screen.opens,
+  openParam: screen.with && [...screen.with],
+  dotfunc: screen.dot,
+  bugfunc: screen.buys,
+  btnpath: buttonIcon(screen.icon),
+  btnId: screen.button?.[0],
+  switched: screen.switched,
+});
+
+/** The screen whose id the function has speaks for it, or else the first one. */
+const openings = new Map<number, Written<'cfg_functionopen'>>();
+for (const [id, screen] of screens) {
+  const func = functionOf([id, screen]);
+  if (!func || (openings.has(func) && func !== id)) continue;
+  const [level = 1, closed = 0] = screen.level ?? [];
+  openings.set(func, {
+    name: screen.name,
+    type: 1,
+    lvl_num: [1, Math.max(level, closed)],
+    ...(screen.says && {
+      open_type: 2,
+      open_state: '已开启',
+      open_des: screen.says,
+      open_icon: buttonIcon(screen.icon),
+    }),
+  });
+}
+
+const opensAt = ({ level }: Screen) => level?.[0] ?? 0;
+
+/** Buttons of a place stand in the order in which they open, so none moves under the thumb. */
+function buttons(): { [id: number]: Written<'cfg_mainuibutton'> } {
+  const rows: { [id: number]: Written<'cfg_mainuibutton'> } = {};
+  const taken = new Map<number, number>();
+  for (const [view_id, screen] of screens.sort(([, a], [, b]) => opensAt(a) - opensAt(b))) {
+    if (!screen.button) continue;
+    const [id, local] = screen.button;
+    const sort = (taken.get(local) ?? 0) + 1;
+    taken.set(local, sort);
+    rows[id] = {
+      name: screen.name,
+      icon: buttonIcon(screen.icon),
+      local,
+      show: 2,
+      fixed: local === place.left && sort > keptOpen ? undefined : 1,
+      sort,
+      view_id,
+      effect: screen.switched && local === place.right ? 1 : undefined,
+    };
+  }
+  return rows;
+}
+
+export default {
+  cfg_uiview: Object.fromEntries(screens.map((screen) => [screen[0], view(screen)])),
+  cfg_functionopen: Object.fromEntries(openings),
+  cfg_mainuibutton: buttons(),
+} satisfies Rows;

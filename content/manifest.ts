@@ -1,5 +1,5 @@
 /**
- * Files that are loaded together; `*` stands for any part of a name. The start-up loads the groups down to
+ * Files that are loaded together; `*` stands for any part of a name, and a layout brings all that it names. The start-up loads the groups down to
  * "createRole"; the group of a feature is called after its view and that view's id.
  */
 export const groups: Readonly<Record<string, readonly string[]>> = {
@@ -15,7 +15,7 @@ export const groups: Readonly<Record<string, readonly string[]>> = {
   config: ['cfgs/jsonData.json', 'prefab/blackBgTips.*'],
   fnt: ['uiRes/bmfonts/*.fnt', 'fonts/vorlane-*.woff2'],
   shader: ['shader/*'],
-  scene: ['Scenes/Main/Outpost.scene', 'uiRes/outpost*', 'd3Res/d3Scenes/character_gene.ls'],
+  scene: ['Scenes/Main/Outpost.scene', 'd3Res/d3Scenes/character_gene.ls'],
   createRole: [],
 };
 

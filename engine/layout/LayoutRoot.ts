@@ -4,6 +4,9 @@ import { buildInto } from './build';
 
 /** Root of a built layout; typed roots have a field for each reference. */
 export class LayoutRoot extends Box {
+  /** What has to be loaded before the layout can be built, the layout file first. */
+  static readonly files: readonly string[] = [];
+
   private refs: ReadonlyMap<string, Node> = new Map();
 
   /** Builds a loaded layout file into this node. */

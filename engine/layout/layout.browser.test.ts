@@ -57,7 +57,7 @@ test('a script has the node of its own instance, in every cell', async () => {
   };
   await load('list.scene', { kind: 'Box', children: [{ kind: 'List', ref: 'list', cell }] });
   const list = buildLayout('list')?.ref('list') as List;
-  list.array = [1, 2];
+  list.fill([1, 2]);
   for (const one of list.cells) expect(one.getScript(Points)?.target).toBe(one.children[0]);
 });
 

@@ -1,7 +1,6 @@
 import { TipsDialogLayout } from '#layouts/Scenes/common/TipsDialog';
 import { BBCodeComp } from '#src/Bus/Common/BBCodeComp';
 import { PopUpWindowComp } from '#src/Bus/Common/PopUpWindowComp';
-import { ResConfig } from '#src/Config/ResConfig';
 import { Language } from '#src/Const/Language';
 import { LayerType } from '#src/Const/LayerType';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
@@ -41,12 +40,11 @@ const minHeight = 360;
 /** The one question box of the game; see `showTipsDialog` of `common_tips`. */
 export class TipsDialogUIViewV2 extends UIPanel<TipsDialogLayout> {
   static readonly typeKey = 'TipsDialogUIViewV2';
-  static readonly ress = ['Scenes/common/TipsDialog.scene', ResConfig.engineUIRes.atlas.common2];
+  static readonly layout = TipsDialogLayout;
   override layerType = LayerType.MaskUILayer;
   private _curViewConfig: TipsDialogConfig | null = null;
 
   override onInit(): void {
-    this.ui = new TipsDialogLayout();
     const { popView, btn_confirm, btn_cancel } = this.ui;
     const popWindow = popView.getScript(PopUpWindowComp);
     if (popWindow) popWindow.closeCb = () => this.onHide();

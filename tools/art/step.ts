@@ -22,4 +22,6 @@ export default function drawPictures(job: Job): void {
     job.part(font.name, source, (part) => writeBitmapFont(font, part));
   }
   job.writeResource('fileconfig.json', JSON.stringify(atlasMap));
+  const packed = [...atlases].map(([atlas, sources]) => [atlas, sources.map(({ path }) => path)]);
+  job.write('build/atlases.json', JSON.stringify(Object.fromEntries(packed)));
 }

@@ -42,7 +42,7 @@ export class BagPage extends BagLayout {
   private fill(): void {
     this.txt_count.text = `${this.items.length}/${pageSize * this.grids.length}`;
     this.grids.forEach((grid, page) => {
-      grid.array = Array.from({ length: pageSize }, (_, i) => this.items[page * pageSize + i] ?? emptyCell);
+      grid.fill(Array.from({ length: pageSize }, (_, i) => this.items[page * pageSize + i] ?? emptyCell));
       grid.pointerHandler = (event, index) => {
         const item = this.items[page * pageSize + index];
         if (event.kind === 'click' && item) this.window.show(item);

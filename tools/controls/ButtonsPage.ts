@@ -20,11 +20,13 @@ export class ButtonsPage extends ButtonsLayout {
       check.on('change', this.showChoice, this);
     }
     this.tab_kind.on('change', this.showChoice, this);
-    this.list_rarity.array = frames.map((frame, rarity) => ({
-      frame,
-      skin: icon('sword'),
-      num: `${rarity}`,
-    }));
+    this.list_rarity.fill(
+      frames.map((frame, rarity) => ({
+        frame,
+        skin: icon('sword'),
+        num: `${rarity}`,
+      })),
+    );
     this.showChoice();
   }
 

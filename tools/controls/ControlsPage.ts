@@ -43,22 +43,24 @@ export class ControlsPage extends ControlsLayout {
 
   constructor() {
     super();
-    this.list_currency.array = [
+    this.list_currency.fill([
       { icon: icon('diamond'), num: '12,480' },
       { icon: icon('coin'), num: '98.4万' },
       { icon: icon('medal'), num: '3,200' },
-    ];
+    ]);
     this.list_tab.selectEnable = true;
     this.list_tab.selectHandler = (index) => this.open(index);
     this.list_tab.selectedIndex = 0;
   }
 
   private open(index: number): void {
-    this.list_tab.array = this.tabs.map((tab, i) => ({
-      name: { text: tab.name, color: i === index ? color.value : color.caption },
-      skin: { skin: icon(tab.icon), grey: i !== index },
-      selectImg: i === index,
-    }));
+    this.list_tab.fill(
+      this.tabs.map((tab, i) => ({
+        name: { text: tab.name, color: i === index ? color.value : color.caption },
+        skin: { skin: icon(tab.icon), grey: i !== index },
+        selectImg: i === index,
+      })),
+    );
     const tab = this.tabs[index];
     if (!tab) return;
     this.txt_title.text = tab.name;

@@ -17,7 +17,7 @@ export class ItemWindow extends ItemWindowLayout {
     this.txt_name.text = '裂锋长刀';
     this.txt_kind.text = '武器 · 穿戴等级 40';
     this.txt_story.text = '旧城兵工厂的最后一批军刀，刃口仍带着静电。';
-    this.list_attribute.array = attributes;
+    this.list_attribute.fill(attributes);
     for (const node of [this.UImask, this.btn_close, this.btn_melt, this.btn_wear]) {
       node.on('click', this.remove, this);
     }

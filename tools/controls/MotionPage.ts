@@ -44,11 +44,13 @@ export class MotionPage extends MotionLayout {
     this.slider_speed.on('change', this.showSpeed, this);
     this.btn_run.on('click', this.run, this);
     this.btn_pause.on('click', this.pause, this);
-    this.list_row.array = Array.from({ length: 1000 }, (_, i) => ({
-      skin: icon(icons[i % icons.length] ?? ''),
-      name: `补给箱 ${i + 1}`,
-      value: `× ${((i * 37) % 90) + 1}`,
-    }));
+    this.list_row.fill(
+      Array.from({ length: 1000 }, (_, i) => ({
+        skin: icon(icons[i % icons.length] ?? ''),
+        name: `补给箱 ${i + 1}`,
+        value: `× ${((i * 37) % 90) + 1}`,
+      })),
+    );
     this.list_row.selectHandler = (index) => {
       this.txt_row.text = `第 ${index + 1} 行`;
       this.list_row.refresh();

@@ -1,7 +1,8 @@
-import type { LayoutNode, LayoutValue } from '../../engine/layout/LayoutFile';
+import type { LayoutNode } from '../../engine/layout/LayoutFile';
 import type { Report } from '../build/Step';
 import type { ClassTypes } from './ClassTypes';
 import { sourceOf } from './loadLayouts';
+import { isPlaced, namedFiles } from './namedFiles';
 
 /** What layouts may name. */
 export interface Known {
@@ -11,16 +12,6 @@ export interface Known {
   /** Name of the class that is registered under a path. */
   classOf(path: string): string | undefined;
 }
-
-/** All of them are the shipped sans; other fonts are bitmap fonts. */
-const families = ['', 'Microsoft YaHei', 'MicrosoftYaHei', 'SimHei', 'Sim Hei'];
-/** Pictures that a control shows beside that of its skin, by what their names add to it. */
-const parts: Readonly<Record<string, readonly string[]>> = {
-  ProgressBar: ['$bar'],
-  Slider: ['_fill', '_thumb'],
-};
-const file = /\.(png|jpg|atlas|ani|fnt)$/;
-const markupPicture = /<img[^>]*?src=['"]?([^'" >]+)/g;
 
 /** Finds the faults of one layout: double references, names of things that don't exist, wrong values. */
 export class LayoutCheck {
@@ -33,6 +24,10 @@ export class LayoutCheck {
   ) {}
 
   check(root: LayoutNode): void {
+    for (const { kind, path } of namedFiles(root)) {
+      const exists = kind === 'layout' ? this.known.isLayout(path) : this.known.isFile(path);
+      if (!exists) this.missing(kind, path);
+    }
     this.checkScope(root);
   }
 
@@ -53,20 +48,8 @@ export class LayoutCheck {
   }
 
   private checkNode(node: LayoutNode, refs: ReadonlySet<string>): void {
-    const placed = isPlaced(node);
-    if (placed && !this.known.isLayout(node.kind)) this.missing('layout', node.kind);
-    const type = placed ? 'LayoutRoot' : node.kind;
+    const type = isPlaced(node) ? 'LayoutRoot' : node.kind;
     this.checkProps(node.class ? this.classOf(node.class) : type, node.props, refs);
-    for (const [key, value] of Object.entries(node.props ?? {})) {
-      if (key === 'font' && typeof value === 'string' && !families.includes(value)) {
-        if (!this.known.isFile(`uiRes/bmfonts/${value}.fnt`)) this.missing('font', value);
-      }
-      if (key === 'skin' && typeof value === 'string') {
-        for (const part of parts[node.kind] ?? []) {
-          this.checkPicture(value.replace(/\.\w+$/, (extension) => part + extension));
-        }
-      }
-    }
     for (const script of node.scripts ?? []) this.checkProps(this.classOf(script.path), script.props, refs);
   }
 
@@ -83,24 +66,11 @@ export class LayoutCheck {
       else if (!this.known.types.accepts(member.type, value)) {
         this.fault(`"${key}" can't be ${JSON.stringify(value)}`);
       }
-      this.checkNames(value, refs);
+      if (typeof value !== 'object' || value === null || !('ref' in value)) continue;
+      if (typeof value.ref === 'string' && !refs.has(value.ref)) {
+        this.fault(`nothing has the reference "${value.ref}"`);
+      }
     }
-  }
-
-  /** References and files that a value names. */
-  private checkNames(value: LayoutValue, refs: ReadonlySet<string>): void {
-    if (typeof value === 'string') {
-      if (file.test(value)) this.checkPicture(value);
-      for (const [, picture] of value.matchAll(markupPicture)) this.checkPicture(picture ?? '');
-    } else if (typeof value === 'object' && value !== null) {
-      if ('ref' in value && typeof value.ref === 'string') {
-        if (!refs.has(value.ref)) this.fault(`nothing has the reference "${value.ref}"`);
-      } else for (const part of Object.values(value)) this.checkNames(part, refs);
-    }
-  }
-
-  private checkPicture(path: string): void {
-    if (!this.known.isFile(path)) this.missing('picture', path);
   }
 
   private missing(kind: string, name: string): void {
@@ -110,11 +80,6 @@ export class LayoutCheck {
   private fault(what: string): void {
     this.report.error(`${sourceOf(this.name)} at ${this.place}`, what);
   }
-}
-
-/** Whether a node stands for another layout file. */
-export function isPlaced(node: LayoutNode): boolean {
-  return node.kind.includes('.');
 }
 
 /** A node and all below it, without the insides of cells; `path` tells an author which one it is. */

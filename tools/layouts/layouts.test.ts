@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import type { LayoutNode } from '../../engine/layout/LayoutFile';
 import { ClassTypes } from './ClassTypes';
 import { LayoutCheck } from './LayoutCheck';
+import { LayoutFiles } from './LayoutFiles';
 import { rootClass } from './rootClass';
 
 const types = new ClassTypes('engine', 'src/Bus/Common');
@@ -69,7 +70,7 @@ test.each<[string, LayoutNode]>([
   ],
   ['no class Common/Other', { kind: 'Box', scripts: [{ path: 'Common/Other' }] }],
   ['no picture icon$bar.png', { kind: 'ProgressBar', props: { skin: 'icon.png' } }],
-  ['no font red', { kind: 'Label', props: { font: 'red' } }],
+  ['no font uiRes/bmfonts/red.fnt', { kind: 'Label', props: { font: 'red' } }],
 ])('%s', (fault, node) => {
   expect(faults([node])).toEqual([fault]);
 });
@@ -82,7 +83,7 @@ test('a reference can be given once', () => {
   expect(faults(twice)).toEqual(['Box/a: the reference "a" is taken']);
 });
 
-test('the typed root has a field for each reference but those that the root has as a member', () => {
+test('the typed root has a field for each reference but those that the root has as a member, and knows its cells', () => {
   const root: LayoutNode = {
     kind: 'Box',
     children: [
@@ -91,13 +92,24 @@ test('the typed root has a field for each reference but those that the root has 
       { kind: 'Image', ref: 'img - black' },
       { kind: 'Box', ref: 'card', class: 'Common/Card' },
       { kind: 'prefab/numBatchBox.prefab', ref: 'reward0' },
-      { kind: 'List', ref: 'list', cell: { kind: 'Label', ref: 'inside' } },
+      {
+        kind: 'List',
+        ref: 'list',
+        cell: {
+          kind: 'Box',
+          children: [
+            { kind: 'Label', ref: 'inside', name: 'num' },
+            { kind: 'Box', name: 'hero', children: [{ kind: 'Image', name: 'skin' }] },
+          ],
+        },
+      },
     ],
   };
   const source = rootClass('Scenes/Bag/useView.scene', root, {
     types,
     classes: new Map([['Common/Card', { name: 'Card', module: '#src/Common/Card' }]]),
     layout: () => ({ kind: 'Box' }),
+    filesOf: (path) => [path],
   });
   const fields = source.match(/declare readonly .*/g);
   expect(fields).toEqual([
@@ -105,7 +117,37 @@ test('the typed root has a field for each reference but those that the root has 
     'declare readonly "img - black": Image;',
     "declare readonly card: import('#src/Common/Card').Card;",
     "declare readonly reward0: import('#layouts/prefab/numBatchBox').NumBatchBoxLayout;",
-    'declare readonly list: List;',
+    'declare readonly list: ListOf<[Box, { num: Label; hero: [Box, { skin: Image }] }]>;',
   ]);
   expect(source).toContain('class UseViewLayout extends LayoutRoot');
+});
+
+test('a layout needs its own file, those that it names at any depth, and few atlases in place of what they hold', () => {
+  const layouts: Record<string, LayoutNode> = {
+    'Page.scene': {
+      kind: 'Box',
+      props: { skin: 'packed.png' },
+      children: [
+        { kind: 'List', cell: { kind: 'Cell.prefab' } },
+        { kind: 'Image', props: { skin: 'gone.png' } },
+        { kind: 'Image', props: { skin: 'other.png' } },
+      ],
+    },
+    'Cell.prefab': { kind: 'Label', props: { font: 'red', text: '<img src="alone.jpg">' } },
+  };
+  const atlases: Record<string, string[]> = {
+    'packed.png': ['small.atlas', 'big.atlas'],
+    'other.png': ['big.atlas'],
+  };
+  const files = new LayoutFiles((path) => layouts[path], {
+    has: (path) => path !== 'gone.png',
+    atlasesOf: (picture) => atlases[picture] ?? [],
+  });
+  expect(files.of('Page.scene')).toEqual([
+    'Page.scene',
+    'Cell.prefab',
+    'alone.jpg',
+    'big.atlas',
+    'uiRes/bmfonts/red.fnt',
+  ]);
 });

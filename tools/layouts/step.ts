@@ -1,6 +1,9 @@
+import type { LayoutNode, LayoutPath } from '../../engine/layout/LayoutFile';
 import type { Job } from '../build/Job';
 import { ClassTypes } from './ClassTypes';
+import { KnownFiles } from './KnownFiles';
 import { LayoutCheck } from './LayoutCheck';
+import { LayoutFiles } from './LayoutFiles';
 import { loadLayouts } from './loadLayouts';
 import { registeredClasses, registryFiles } from './registeredClasses';
 import { rootClass } from './rootClass';
@@ -12,23 +15,24 @@ const classFolders = ['engine', 'src/Bus/Common'];
 export default async function writeLayouts(job: Job): Promise<void> {
   job.watch(...classFolders, ...registryFiles());
   job.watchNames('src/Bus');
-  const layouts = new Map(
-    [...(await loadLayouts(job))].map(([name, root]) => [pathOf(name), { name, root }]),
-  );
+  const authored = [...(await loadLayouts(job))];
+  const layouts = new Map<string, LayoutNode>(authored.map(([name, root]) => [pathOf(name), root]));
+  const layout = (path: string) => layouts.get(path);
+  const files = new KnownFiles(job);
+  const layoutFiles = new LayoutFiles(layout, files);
   const types = new ClassTypes(...classFolders);
   const classes = registeredClasses();
-  const atlasMap: Readonly<Record<string, string>> = JSON.parse(
-    job.read('build/res/fileconfig.json') ?? '{}',
-  );
   const known = {
     types,
     classes,
-    layout: (path: string) => layouts.get(path)?.root,
+    layout,
+    filesOf: (path: string) => layoutFiles.of(path),
     isLayout: (path: string) => layouts.has(path),
     classOf: (path: string) => classes.get(path)?.name,
-    isFile: (path: string) => path in atlasMap || job.has(`build/res/${path}`),
+    isFile: (path: string) => files.has(path),
   };
-  for (const [path, { name, root }] of layouts) {
+  for (const [name, root] of authored) {
+    const path = pathOf(name);
     new LayoutCheck(known, job, name).check(root);
     job.writeResource(path, JSON.stringify(root));
     job.write(`build/types/layouts/${name}.ts`, rootClass(path, root, known));
@@ -36,6 +40,6 @@ export default async function writeLayouts(job: Job): Promise<void> {
 }
 
 /** The parts that views place are prefabs, all else are scenes. */
-function pathOf(name: string): string {
-  return `${name}.${name.startsWith('prefab/') ? 'prefab' : 'scene'}`;
+function pathOf(name: string): LayoutPath {
+  return name.startsWith('prefab/') ? `${name}.prefab` : `${name}.scene`;
 }

@@ -9,7 +9,10 @@ export async function openView(view: string): Promise<void> {
   if (row?.openfunc && module) {
     await Reflect.apply(Reflect.get(Object(module), row.openfunc), module, row.openParam ?? []);
   } else {
-    await m.uiMgr.showUI((await findClass(row?.view ?? view)) ?? view);
+    const key = row?.view ?? view;
+    const type = (await findClass(key)) ?? m.uiMgr.compClassMap.get(key);
+    if (type) await m.uiMgr.showUI(type);
+    else ELog.e('There is no view', key);
   }
 }
 

@@ -1,7 +1,4 @@
 import type { Node } from '../../nodes/Node';
 
 /** A node of a list that shows one record. */
-export interface Cell<T = unknown> extends Node {
-  readonly data: T | null;
-  index: number;
-}
+export type Cell<N extends Node = Node> = N & { index: number };

@@ -40,9 +40,9 @@ class Content extends Box {
 }
 
 /** The places of a list's cells: makes as many as show, reuses them, scrolls. */
-export abstract class CellGrid<T> extends Box implements Drawable {
+export abstract class CellGrid<C extends Cell> extends Box implements Drawable {
   protected readonly content = new Content(() => this.followInset());
-  protected readonly pool = new CellPool<T>();
+  protected readonly pool = new CellPool<C>();
 
   private template: CellTemplate | null = null;
   private columns: number | null = null;
@@ -68,7 +68,7 @@ export abstract class CellGrid<T> extends Box implements Drawable {
   protected abstract get count(): number | null;
 
   /** A cell shows this index from now on. */
-  protected abstract cellTaken(cell: Cell<T>, index: number): void;
+  protected abstract cellTaken(cell: C, index: number): void;
 
   abstract drawContent(): void;
 
@@ -244,10 +244,10 @@ export abstract class CellGrid<T> extends Box implements Drawable {
   }
 
   /** A cell for an index that has none: one that was taken out of sight, else a new one. */
-  private take(index: number): Cell<T> {
+  private take(index: number): C {
     let cell = this.pool.reuse();
     if (!cell) {
-      cell = this.content.addChild(this.createCell()) as Cell<T>;
+      cell = this.content.addChild(this.createCell()) as C;
       if (!this.probed) {
         this.probed = { width: cell.width, height: cell.height };
         if (this.cellWidth === 0 || this.cellHeight === 0) this.gridChanged();

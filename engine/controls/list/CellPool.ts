@@ -3,12 +3,12 @@ import type { Node } from '../../nodes/Node';
 import type { Cell } from './Cell';
 
 /** The cells of a list: those that show a record, and those that wait out of sight for their next one. */
-export class CellPool<T> {
+export class CellPool<C extends Cell> {
   /** The cells in use, by the index that they show. */
-  readonly shown = new Map<number, Cell<T>>();
-  private readonly spare: Cell<T>[] = [];
+  readonly shown = new Map<number, C>();
+  private readonly spare: C[] = [];
   /** Where each cell was put; it may have been moved since. */
-  private readonly places = new Map<Cell<T>, Point>();
+  private readonly places = new Map<C, Point>();
 
   /** Takes all cells out of sight but those from the first index up to the end. */
   keep(first: number, end: number): void {
@@ -21,14 +21,14 @@ export class CellPool<T> {
   }
 
   /** A cell that was taken out of sight; undefined when there is none. */
-  reuse(): Cell<T> | undefined {
+  reuse(): C | undefined {
     const cell = this.spare.pop();
     if (cell) cell.visible = true;
     return cell;
   }
 
   /** The cell shows this index from now on. */
-  show(cell: Cell<T>, index: number): void {
+  show(cell: C, index: number): void {
     this.places.delete(cell);
     this.shown.set(index, cell);
     cell.name = `item${index}`;
@@ -36,7 +36,7 @@ export class CellPool<T> {
   }
 
   /** Moves a cell to its place, unless it was put there before. */
-  put(cell: Cell<T>, place: Point): void {
+  put(cell: C, place: Point): void {
     const before = this.places.get(cell);
     if (before?.x === place.x && before.y === place.y) return;
     this.places.set(cell, place);

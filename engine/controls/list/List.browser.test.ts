@@ -11,11 +11,11 @@ const row: LayoutNode = {
 };
 
 /** A list of rows of 200 × 50 with 0 to count − 1 as records. */
-function listOf(count: number, props: Partial<List<number>> = {}): List<number> {
-  const list = stage.addChild(new List<number>());
+function listOf(count: number, props: Partial<List> = {}): List {
+  const list = stage.addChild(new List());
   list.cellTemplate = row;
   Object.assign(list, { repeatX: 1, ...props });
-  list.array = Array.from({ length: count }, (_, i) => i);
+  list.fill(Array.from({ length: count }, (_, i) => i));
   return list;
 }
 
@@ -40,13 +40,13 @@ test('cells are drawn once a frame, after the handler that changed the data', ()
   list.renderHandler = draw;
   frames();
   draw.mockClear();
-  list.array = [5, 6, 7];
+  list.fill([5, 6, 7]);
   list.refresh();
   list.refresh(1);
   expect(draw).not.toHaveBeenCalled();
   frames();
   expect(draw.mock.calls.map(([, index]) => index)).toEqual([0, 1, 2]);
-  list.array = [8, 9];
+  list.fill([8, 9]);
   expect(list.getCell(0)?.data).toBe(8);
   expect(list.getCell(2)).toBeNull();
 });
@@ -57,7 +57,7 @@ test('a hidden list keeps its new data for its return', () => {
   const draw = vi.fn();
   list.renderHandler = draw;
   list.remove();
-  list.array = [1];
+  list.fill([1]);
   frames(3);
   expect(draw).not.toHaveBeenCalled();
   stage.addChild(list);
@@ -73,7 +73,7 @@ test('the selection tells every real change and nothing else', () => {
   expect(chosen).toEqual([2, -1, 2]);
   list.clearSelection();
   list.selectedIndex = 3;
-  list.array = [0, 1];
+  list.fill([0, 1]);
   expect([chosen.length, list.selectedIndex]).toEqual([4, 1]);
 });
 
@@ -111,7 +111,7 @@ test('new data disturbs neither a scrolling finger nor a held button', async () 
   await finger('move', 100, 280);
   await finger('move', 100, 260);
   const { value } = list.scrollBar;
-  list.array = Array.from({ length: 100 }, () => 1);
+  list.fill(Array.from({ length: 100 }, () => 1));
   frames();
   expect(list.scrollBar.value).toBe(value);
   await finger('move', 100, 250);
@@ -120,7 +120,7 @@ test('new data disturbs neither a scrolling finger nor a held button', async () 
   list.scrollBar.value = 0;
   frames();
   await finger('down', 10, 10);
-  list.array = Array.from({ length: 100 }, () => 2);
+  list.fill(Array.from({ length: 100 }, () => 2));
   frames(3);
   await finger('up', 10, 10);
   expect(clicked).toHaveBeenCalledTimes(1);
@@ -133,17 +133,17 @@ test('what code puts into a cell survives redraws and a shorter list', () => {
   list.refresh();
   frames();
   expect(frame.parent).toBe(list.getCell(2));
-  list.array = [1];
+  list.fill([1]);
   list.destroy();
   expect(frame.destroyed).toBe(false);
 });
 
 test('a cell under way in a tween is not put back by a redraw', () => {
   const list = listOf(3);
-  const cell = list.getCell(1) as Cell<number>;
+  const cell = list.getCell(1) as Cell;
   cell.offsetY = 5;
   cell.x = 30;
-  list.array = [3, 4, 5];
+  list.fill([3, 4, 5]);
   frames();
   expect([cell.x, cell.y, cell.offsetY]).toEqual([30, 50, 5]);
 });
@@ -159,7 +159,7 @@ test('lines of their own lengths, and a foreign node between them', () => {
   box.height = 300;
   uniform.inset = { node: box, after: 2 };
   expect([box.y, uniform.getCell(3)?.y, uniform.scrollBar.max]).toEqual([150, 450, 200]);
-  uniform.array = [1, 2, 3, 4, 5];
+  uniform.fill([1, 2, 3, 4, 5]);
   uniform.scrollBar.value = 200;
   expect(uniform.getCell(4)?.y).toBe(500);
   box.height = 100;

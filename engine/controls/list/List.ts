@@ -1,19 +1,26 @@
 import { call } from '../../events/call';
+import type { Only } from '../../layout/Part';
 import { askToDraw, forgetToDraw } from '../../nodes/drawing';
 import type { Node, PointerWatcher } from '../../nodes/Node';
 import type { PointerInfo } from '../../pointer/PointerInfo';
 import type { Cell } from './Cell';
 import { CellGrid } from './CellGrid';
 
-/** Written as a method, so that a view may say which records the cells of its list show. */
-interface CellDrawing<T> {
-  draw(cell: Cell<T>, index: number): void;
+/** Written as a method, so that any list can be handed over where its cells don't matter. */
+interface CellDrawing<N extends Node> {
+  draw(cell: Cell<N>, index: number): void;
 }
 
-/** Shows records in cells; new data never disturbs a finger, a selection or a movement under way. */
-export class List<T = unknown> extends CellGrid<T> implements PointerWatcher {
+/**
+ * Shows records in cells; new data never disturbs a finger, a selection or a movement under way. Layout classes say
+ * what a cell has in it, and records are held to that.
+ */
+export class List<N extends Node = Node, Record = unknown>
+  extends CellGrid<Cell<N>>
+  implements PointerWatcher
+{
   /** Runs when a cell is drawn, after the record has filled it. */
-  renderHandler: CellDrawing<T>['draw'] | null = null;
+  renderHandler: CellDrawing<N>['draw'] | null = null;
   /** Runs when the selected index changes, −1 included. */
   selectHandler: ((index: number) => void) | null = null;
   /** Every pointer event on a cell, after the cell's own listeners. */
@@ -21,17 +28,19 @@ export class List<T = unknown> extends CellGrid<T> implements PointerWatcher {
   /** Taps select. Code can always select. */
   selectEnable = false;
 
-  private records: readonly T[] | null = null;
+  private records: readonly unknown[] | null = null;
   private selected = -1;
   private drawAll = false;
   private readonly drawSome = new Set<number>();
   private drawing = false;
 
-  /** The records, by reference. Null or [] empties the list. */
-  get array(): readonly T[] | null {
+  /** The records, by reference; null before there were any. */
+  get array(): readonly unknown[] | null {
     return this.records;
   }
-  set array(records: readonly T[] | null) {
+
+  /** Shows these records from now on; null or [] empties the list. */
+  fill<R extends Record | null>(records: (readonly R[] & readonly Only<R, Record>[]) | null): void {
     this.records = records ?? [];
     if (this.selected >= this.length) this.selected = this.length - 1;
     this.gridChanged();
@@ -43,7 +52,7 @@ export class List<T = unknown> extends CellGrid<T> implements PointerWatcher {
   }
 
   /** The cells that show a record, in its order; all drawn. */
-  get cells(): readonly Cell<T>[] {
+  get cells(): readonly Cell<N>[] {
     this.drawNow();
     return [...this.pool.shown].sort(([a], [b]) => a - b).map(([, cell]) => cell);
   }
@@ -56,9 +65,9 @@ export class List<T = unknown> extends CellGrid<T> implements PointerWatcher {
   }
 
   /** Replaces one record and draws its cell. */
-  setRecord(index: number, record: T): void {
+  setRecord<R extends Record | null>(index: number, record: R & Only<R, Record>): void {
     if (!this.records || index < 0 || index >= this.records.length) return;
-    (this.records as T[])[index] = record;
+    (this.records as unknown[])[index] = record;
     this.refresh(index);
   }
 
@@ -79,7 +88,7 @@ export class List<T = unknown> extends CellGrid<T> implements PointerWatcher {
   }
 
   /** The cell that shows a record now; null when none does. */
-  getCell(index: number): Cell<T> | null {
+  getCell(index: number): Cell<N> | null {
     this.drawNow();
     return this.pool.shown.get(index) ?? null;
   }
@@ -108,7 +117,7 @@ export class List<T = unknown> extends CellGrid<T> implements PointerWatcher {
   }
 
   watch(event: PointerInfo): void {
-    const { index } = event.node as Cell<T>;
+    const { index } = event.node as Cell;
     if (event.kind === 'click' && this.selectEnable) this.selectedIndex = index;
     if (this.pointerHandler) call(this, this.pointerHandler, [event, index]);
   }
@@ -117,7 +126,7 @@ export class List<T = unknown> extends CellGrid<T> implements PointerWatcher {
     return this.records?.length ?? null;
   }
 
-  protected override cellTaken(cell: Cell<T>, index: number): void {
+  protected override cellTaken(cell: Cell<N>, index: number): void {
     cell.watcher = this;
     this.drawSome.add(index);
   }
@@ -130,7 +139,7 @@ export class List<T = unknown> extends CellGrid<T> implements PointerWatcher {
     this.emit('change', index);
   }
 
-  protected drawCell(cell: Cell<T>, index: number): void {
+  protected drawCell(cell: Cell<N>, index: number): void {
     const record = this.records?.[index] ?? null;
     (cell as Node).data = record;
     if (this.renderHandler) call(this, this.renderHandler, [cell, index]);

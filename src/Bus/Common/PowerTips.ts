@@ -1,6 +1,5 @@
 import { backOut, Clip, Timeline } from '#engine';
 import { PowerTipsLayout } from '#layouts/Scenes/common/PowerTips';
-import { ResConfig } from '#src/Config/ResConfig';
 import { LayerType } from '#src/Const/LayerType';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 
@@ -11,16 +10,12 @@ const stepTime = 50;
 /** Announces a rise of the fight power; its digits roll in one after the other, the last one first. */
 export class PowerTips extends UIPanel<PowerTipsLayout> {
   static readonly _name = 'PowerTips';
-  static readonly ress = ['Scenes/common/PowerTips.scene', ResConfig.engineUIRes.atlas.common2];
+  static readonly layout = PowerTipsLayout;
   override layerType = LayerType.GuideUILayer;
   /** From the last to the first. */
   private digits: readonly number[] = [];
   private timeline = new Timeline();
   private steps = 0;
-
-  override onInit(): void {
-    this.ui = new PowerTipsLayout();
-  }
 
   /** Plays also when a story that had cleared the screen shows the notice again; it would stay for ever otherwise. */
   override onShow(): void {
@@ -37,7 +32,7 @@ export class PowerTips extends UIPanel<PowerTipsLayout> {
     this.digits = [...String(Math.min(amount, highest))].map(Number).reverse();
     const { list_num } = this.ui;
     list_num.repeatX = this.digits.length;
-    list_num.array = this.digits;
+    list_num.fill(this.digits);
     this.play();
   }
 

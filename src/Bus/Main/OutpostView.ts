@@ -1,5 +1,4 @@
 import { OutpostLayout } from '#layouts/Scenes/Main/Outpost';
-import { ResConfig } from '#src/Config/ResConfig';
 import { LayerType } from '#src/Const/LayerType';
 import { StringGroup } from '#src/Const/StringGroup';
 import { observer, render } from '#src/Torv/TorvCore/utils/TorvOb';
@@ -19,17 +18,10 @@ const heroTurn = 30;
 @observer()
 export class OutpostView extends UIPanel<OutpostLayout> {
   static readonly _name = 'OutpostView';
-  static readonly ress = [
-    'Scenes/Main/Outpost.scene',
-    'uiRes/outpost.jpg',
-    'uiRes/outpost_shadow.png',
-    'uiRes/outpost_power.png',
-    ResConfig.engineUIRes.atlas.common2,
-  ];
+  static readonly layout = OutpostLayout;
   override layerType = LayerType.PageLayer;
 
   override onInit(): void {
-    this.ui = new OutpostLayout();
     UIModelShowScene.ins.setTexture(this.ui.img_hero);
     UIModelShowScene.ins.initTouchRotate(this.ui.box_turn);
   }
@@ -77,9 +69,11 @@ export class OutpostView extends UIPanel<OutpostLayout> {
 
   private showCoins(): void {
     const coins = m.YMain.getCurrencyItemByTypes([TopCoinType.diamond, TopCoinType.gold_coin]);
-    this.ui.list_coins.array = coins.map((coin) => ({
-      icon: coin?.icon,
-      num: ConversionType.numTranfer(coin?.num ?? 0),
-    }));
+    this.ui.list_coins.fill(
+      coins.map((coin) => ({
+        icon: coin?.icon,
+        num: ConversionType.numTranfer(coin?.num ?? 0),
+      })),
+    );
   }
 }

@@ -65,7 +65,7 @@ export class LoginForm {
     const { accountListBox, accountList } = this.ui;
     this.cacheAccountData = readAccounts();
     if (this.cacheAccountData.length === 0) return;
-    accountList.array = this.cacheAccountData.map(({ name }) => ({ accountLabel: name }));
+    accountList.fill(this.cacheAccountData.map(({ name }) => ({ accountLabel: name })));
     accountListBox.height = Math.min(mostRows, this.cacheAccountData.length) * rowLength + 6;
     accountList.selectEnable = true;
     accountListBox.visible = true;

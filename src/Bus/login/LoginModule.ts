@@ -8,15 +8,14 @@ import { loadNeeded } from '../preloading/loadNeeded';
 import { LoginCache } from './LoginCache';
 import { LoginProxy, type LoginReply } from './LoginProxy';
 import { LoginUIView } from './LoginUIView';
+import { NoticeUIView } from './NoticeUIView';
 import { defaultDigest } from './passwords';
+import { ServerListUIView } from './ServerListUIView';
 
 const backgrounds = ['uiRes/loginBg1.jpg', 'uiRes/loginBg2.jpg', 'uiRes/loginBg3.jpg'];
 
 const loginFiles = [
-  'Scenes/login/LoginView.scene',
-  'Scenes/login/Notice.scene',
-  'Scenes/login/ServerList.scene',
-  'res/atlas/uiRes/loginPre.atlas',
+  ...[LoginUIView, NoticeUIView, ServerListUIView].flatMap(({ layout }) => layout.files),
   'uiRes/common2/ty_lab_tip_bg.png',
 ];
 

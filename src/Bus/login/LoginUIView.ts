@@ -30,6 +30,7 @@ const enableTime = 3000;
 /** The first screen: the player picks or creates an account, then enters a server. */
 export class LoginUIView extends UIPanel<LoginViewLayout> {
   static readonly _name = 'LoginUIView';
+  static readonly layout = LoginViewLayout;
   override layerType = LayerType.PageLayer;
 
   /** The panels that the back button leads to, the next one last. */
@@ -42,7 +43,6 @@ export class LoginUIView extends UIPanel<LoginViewLayout> {
   private readonly latest = new Latest();
 
   override onInit(): void {
-    this.ui = new LoginViewLayout();
     const { ui } = this;
     ui.bg.skin = m.login.bgSkin ?? '';
     ui.img_name.skin = m.login.gameNameImg;
@@ -245,5 +245,11 @@ export class LoginUIView extends UIPanel<LoginViewLayout> {
   private async showNotice(): Promise<void> {
     await m.uiMgr.showUI(NoticeUIView);
     m.login.proxy.reqNotice((notice) => m.uiMgr.updateUI(NoticeUIView, notice));
+  }
+}
+
+declare global {
+  interface Views {
+    LoginUIView: LoginUIView;
   }
 }

@@ -8,10 +8,10 @@ import type { Notice } from './LoginProxy';
 /** The announcement of the account server. */
 export class NoticeUIView extends UIPanel<NoticeLayout> {
   static readonly _name = 'NoticeUIView';
+  static readonly layout = NoticeLayout;
   override layerType = LayerType.PageLayer;
 
   override onInit(): void {
-    this.ui = new NoticeLayout();
     this.ui.btn_close.on('click', this.close, this);
   }
 

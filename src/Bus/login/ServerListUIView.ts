@@ -11,6 +11,7 @@ import { ServerStatus, ServerStatusStrs, statusColors } from './ServerStatus';
 /** All game servers, page by page; those that the account has played on come first. */
 export class ServerListUIView extends UIPanel<ServerListLayout> {
   static readonly _name = 'ServerListUIView';
+  static readonly layout = ServerListLayout;
   override layerType = LayerType.PageLayer;
   /** Account and groups that are shown. */
   private shown = '';
@@ -19,7 +20,6 @@ export class ServerListUIView extends UIPanel<ServerListLayout> {
   private readonly latest = new Latest();
 
   override onInit(): void {
-    this.ui = new ServerListLayout();
     const { btn_close, list_group, list_server, txt_empty } = this.ui;
     btn_close.on('click', this.close, this);
     txt_empty.on('click', this.updateList, this);
@@ -54,10 +54,12 @@ export class ServerListUIView extends UIPanel<ServerListLayout> {
 
   grpListItemSelected(): void {
     const { list_group } = this.ui;
-    list_group.array = m.login.cache.groupList.map(({ name }, index) => ({
-      svrName: name,
-      selectImg: index === list_group.selectedIndex,
-    }));
+    list_group.fill(
+      m.login.cache.groupList.map(({ name }, index) => ({
+        svrName: name,
+        selectImg: index === list_group.selectedIndex,
+      })),
+    );
     this.updateList();
   }
 
@@ -92,15 +94,17 @@ export class ServerListUIView extends UIPanel<ServerListLayout> {
   private showServers(servers: readonly GameServerEntry[] = [], reason = '暂无服务器'): void {
     const { list_server, txt_empty } = this.ui;
     this.servers = servers;
-    list_server.array = servers.map(({ name, status }) => {
-      const lamp = ServerStatus.getEStatus(status);
-      return {
-        svrName: name,
-        svrState: { text: ServerStatusStrs[status] ?? '', color: statusColors[lamp] },
-        clip_state: lamp,
-        roleName: '',
-      };
-    });
+    list_server.fill(
+      servers.map(({ name, status }) => {
+        const lamp = ServerStatus.getEStatus(status);
+        return {
+          svrName: name,
+          svrState: { text: ServerStatusStrs[status] ?? '', color: statusColors[lamp] },
+          clip_state: lamp,
+          roleName: '',
+        };
+      }),
+    );
     list_server.scrollBar.value = 0;
     txt_empty.text = servers.length > 0 ? '' : reason;
   }

@@ -8,6 +8,7 @@ import { WaitChangeUIView } from './WaitChangeUIView';
 /** Covers the screen while files load; its bar follows the progress at its own pace. */
 export class LoadingUIViewV2 extends UIPanel<LoadingViewLayout> implements LoadingView {
   static readonly _name = 'LoadingUIViewV2';
+  static readonly layout = LoadingViewLayout;
   override layerType = LayerType.MaskUILayer;
 
   /** Where the bar moves to, 0 to 1. */
@@ -16,10 +17,6 @@ export class LoadingUIViewV2 extends UIPanel<LoadingViewLayout> implements Loadi
   temp = 0;
   /** Share of the bar that it goes in a ms. */
   readonly speed = 0.001;
-
-  override onInit(): void {
-    this.ui = new LoadingViewLayout();
-  }
 
   override onShow(): void {
     super.onShow();

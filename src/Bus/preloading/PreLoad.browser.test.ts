@@ -12,8 +12,7 @@ let ends: Record<string, () => void>;
 
 beforeEach(async () => {
   await openViews();
-  const atlas = 'res/atlas/uiRes/loadingPre.atlas';
-  await loader.load(['Scenes/loading/LoadingView.scene', atlas, 'uiRes/loadingPre/Img_loading_bar.png']);
+  await loader.load(LoadingUIViewV2.layout.files);
   vi.spyOn(ELog, 'd').mockImplementation(() => {});
   preLoad = new PreLoad(new TorvApp());
   ends = {};

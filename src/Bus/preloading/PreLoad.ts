@@ -5,6 +5,7 @@ import { EGroup } from '../manifest/Manifest';
 import { LoadingUIViewV2 } from './LoadingUIViewV2';
 import { loadNeeded } from './loadNeeded';
 import { enableVersions, loginVersionFile } from './versions';
+import { WaitChangeUIView } from './WaitChangeUIView';
 
 /** What a step does; it calls `done` once. */
 type Load = (done: () => void) => unknown;
@@ -24,13 +25,7 @@ export interface PreLoadStep {
 /** Fonts of the login part; the whole ones come with the common files. */
 const loginFonts = ['fonts/login-regular.woff2', 'fonts/login-bold.woff2'];
 
-const loadingFiles = [
-  'Scenes/loading/LoadingView.scene',
-  'Scenes/loading/WaitChangeView.scene',
-  'res/atlas/uiRes/loadingPre.atlas',
-  'uiRes/loadingPre/Img_loading_bar.png',
-  'uiRes/loadingPre/Img_loading_3.jpg',
-];
+const loadingFiles = [LoadingUIViewV2, WaitChangeUIView].flatMap(({ layout }) => layout.files);
 
 /** The way from the bare engine to the first scene, step by step, and the loading view over it. */
 export class PreLoad extends Module {

@@ -12,12 +12,11 @@ interface Waiting {
 /** Keeps touches away while the game waits for something. */
 export class WaitChangeUIView extends UIPanel<WaitChangeViewLayout> {
   static readonly _name = 'WaitChangeUIView';
-  static readonly ress = ['Scenes/loading/WaitChangeView.scene'];
+  static readonly layout = WaitChangeViewLayout;
   override layerType = LayerType.MaskUILayer;
   private originAlpha = 1;
 
   override onInit(): void {
-    this.ui = new WaitChangeViewLayout();
     this.originAlpha = this.ui.bg.alpha;
   }
 

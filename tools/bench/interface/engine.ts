@@ -136,7 +136,7 @@ window.measurements = {
     });
     frame();
     const steps = repeat(30, () => {
-      list.array = [...rows];
+      list.fill([...rows]);
       frame();
     });
     list.destroy();

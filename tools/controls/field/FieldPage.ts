@@ -71,11 +71,13 @@ export class FieldPage extends FieldLayout {
     this.txt_place.text = map?.explain ?? '';
     this.txt_hint.text = '点地面，看他怎么走';
     this.heroes = [...m.st.GetAllHeroData().values()];
-    this.list_hero.array = this.heroes.map(({ id, name, attack_type }) => ({
-      name,
-      kind: attack_type,
-      skin: m.st.getHeroBodyPic(id),
-    }));
+    this.list_hero.fill(
+      this.heroes.map(({ id, name, attack_type }) => ({
+        name,
+        kind: attack_type,
+        skin: m.st.getHeroBodyPic(id),
+      })),
+    );
     this.list_hero.selectedIndex = 0;
     if (this.onStage) this.resume();
   }

@@ -24,11 +24,13 @@ export class MaterialsPage extends MaterialsLayout {
   constructor() {
     super();
     this.txt_count.text = `${materials.length} 种`;
-    this.list_material.array = materials.map(({ type, title }) => ({
-      title,
-      // two lines for those that are too long for one
-      type: type.length > 20 ? type.replace(/^(.{9,}?[a-z_])(?=[A-Z])/, '$1\n') : type,
-    }));
+    this.list_material.fill(
+      materials.map(({ type, title }) => ({
+        title,
+        // two lines for those that are too long for one
+        type: type.length > 20 ? type.replace(/^(.{9,}?[a-z_])(?=[A-Z])/, '$1\n') : type,
+      })),
+    );
   }
 
   protected override enteredStage(): void {

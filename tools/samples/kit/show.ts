@@ -27,7 +27,7 @@ export function fill(node: Node, content: Content): void {
 }
 
 function write(part: Node, value: unknown): void {
-  if (part instanceof List && Array.isArray(value)) part.array = value;
+  if (part instanceof List && Array.isArray(value)) part.fill(value);
   else if (typeof value === 'boolean') part.visible = value;
   else if (typeof value === 'object' && value !== null) fill(part, value as Content);
   else

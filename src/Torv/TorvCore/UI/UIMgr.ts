@@ -49,7 +49,8 @@ export abstract class UIMgr<V extends UIBaseComp> {
     const listeners = [onLoaded];
     this.resLoadListenerMap.set(key, listeners);
     this.uiResLoadStateMap.set(key, UILoadStateType.LOADING);
-    this.loadRess(key, this.compClassMap.get(key)?.ress ?? [], (isOk) => {
+    const { layout, ress = [] } = this.compClassMap.get(key) ?? {};
+    this.loadRess(key, [...(layout?.files ?? []), ...ress], (isOk) => {
       this.uiResLoadStateMap.set(key, isOk ? UILoadStateType.LOADEND : UILoadStateType.LOADERR);
       this.resLoadListenerMap.delete(key);
       for (const listener of listeners) listener(isOk);

@@ -1,5 +1,11 @@
 import type { UIBaseComp } from './UIBaseComp';
 
+/** The typed root of a layout. */
+interface LayoutClass<L> {
+  new (): L;
+  readonly files: readonly string[];
+}
+
 /** A class of views. */
 export interface ViewClass<V extends UIBaseComp = UIBaseComp> {
   new (): V;
@@ -7,7 +13,9 @@ export interface ViewClass<V extends UIBaseComp = UIBaseComp> {
   typeKey?: string;
   /** The usual way to give the key. */
   readonly _name?: string;
-  /** Files that are loaded before the first view is built, its layout first. */
+  /** Becomes the view's root before `onInit`. The files that it names are loaded before. */
+  readonly layout?: LayoutClass<V['ui']>;
+  /** What code needs besides, before the view is built: files that the layout doesn't name. */
   readonly ress?: readonly string[];
 }
 

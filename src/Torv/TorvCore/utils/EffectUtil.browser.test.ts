@@ -10,7 +10,7 @@ function openList(): List {
   const list = stage.addChild(new List());
   list.cellTemplate = { kind: 'Box', props: { width: 200, height: 50 } };
   Object.assign(list, { scroll: 'vertical', repeatX: 1, height: 250 });
-  list.array = Array.from({ length: 20 }, (_, i) => ({ i }));
+  list.fill(Array.from({ length: 20 }, (_, i) => ({ i })));
   return list;
 }
 

@@ -43,7 +43,7 @@ beforeEach(async () => {
 test('a view without files is there before the call returns, and shown again it stays as it is', async () => {
   const shown = m.uiMgr.showUI(Plain, null, 1);
   expect(log).toEqual(['init 1', 'UI_SHOWED Plain']);
-  expect(await m.uiMgr.showUI('Plain', null, 2)).toBe(await shown);
+  expect(await m.uiMgr.showUI(Plain, null, 2)).toBe(await shown);
   expect(log).toHaveLength(2);
   expect((await shown)?.ui.name).toBe('Plain');
 });

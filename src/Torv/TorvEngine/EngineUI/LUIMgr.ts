@@ -5,12 +5,17 @@ import { UILoadStateType, UIMgr } from '#src/Torv/TorvCore/UI/UIMgr';
 import type { ViewClass as AnyViewClass } from '#src/Torv/TorvCore/UI/ViewClass';
 import { gPromise } from '#src/Torv/TorvCore/utils/CommonUtil';
 import { TorvEventType } from '../Event/TorvEventType';
+import type { LoadingView } from '../ResMgr/LResMgr';
 import { UI_LOADED_EVENT_KEY, UI_LOADING_EVENT_KEY } from './UIEvents';
 import type { UIPanel } from './UIPanel';
 
 export type ViewClass<V extends UIPanel = UIPanel> = AnyViewClass<V>;
+export type LoadingViewClass = ViewClass<UIPanel & LoadingView>;
 /** A view class or its key. */
-export type ViewType<V extends UIPanel = UIPanel> = string | ViewClass<V>;
+export type ViewType = keyof Views | ViewClass;
+type ViewOf<T> = T extends keyof Views ? Views[T] : T extends ViewClass<infer V> ? V : UIPanel;
+/** What a view shows, as its `onUpdateUI` takes it. */
+export type DataOf<T> = Parameters<ViewOf<T>['onUpdateUI']>;
 
 /** `hideCurShowUI` leaves it on the screen. */
 const loadingViewKey = 'LoadingUIViewV2';
@@ -34,7 +39,7 @@ export class LUIMgr extends UIMgr<UIPanel> implements AppModule {
   stageWidth = 0;
   stageHeight = 0;
   /** The loading view that the last load of each key has named. */
-  private readonly _loadingUIMap = new Map<string, ViewClass>();
+  private readonly _loadingUIMap = new Map<string, LoadingViewClass>();
 
   constructor(readonly app: TorvApp) {
     super();
@@ -58,30 +63,30 @@ export class LUIMgr extends UIMgr<UIPanel> implements AppModule {
   }
 
   /** Completes with the shown view, or with nothing when it was hidden meanwhile or could not be loaded. */
-  showUI<V extends UIPanel>(
-    type: ViewType<V>,
-    loadingUI?: ViewClass | null,
+  showUI<T extends ViewType>(
+    type: T,
+    loadingUI?: LoadingViewClass | null,
     initData?: unknown,
-  ): Promise<V | undefined> {
+  ): Promise<ViewOf<T> | undefined> {
     return this.loadUIAsync(type, true, loadingUI, initData, true);
   }
 
   /** The same with a view from the pool. */
-  showUIAsync<V extends UIPanel>(
-    type: ViewType<V>,
-    loadingUI?: ViewClass | null,
+  showUIAsync<T extends ViewType>(
+    type: T,
+    loadingUI?: LoadingViewClass | null,
     initData?: unknown,
-  ): Promise<V | undefined> {
+  ): Promise<ViewOf<T> | undefined> {
     return this.loadUIAsync(type, false, loadingUI, initData, true);
   }
 
   /** A view from the pool, shown only when asked. */
-  createUIAsync<V extends UIPanel>(
-    type: ViewType<V>,
+  createUIAsync<T extends ViewType>(
+    type: T,
     autoShow: boolean,
-    loadingUI?: ViewClass | null,
+    loadingUI?: LoadingViewClass | null,
     onGetArg?: unknown,
-  ): Promise<V | undefined> {
+  ): Promise<ViewOf<T> | undefined> {
     return this.loadUIAsync(type, false, loadingUI, onGetArg, autoShow);
   }
 
@@ -89,17 +94,17 @@ export class LUIMgr extends UIMgr<UIPanel> implements AppModule {
    * Loads the files of a class and makes the view: the kept one, or one from the pool. When the files are there
    * already, the view is there within the call.
    */
-  loadUIAsync<V extends UIPanel>(
-    type: ViewType<V>,
+  loadUIAsync<T extends ViewType>(
+    type: T,
     sigUI: boolean,
-    loadingUI?: ViewClass | null,
+    loadingUI?: LoadingViewClass | null,
     initData?: unknown,
     autoShow?: boolean,
-  ): Promise<V | undefined>;
+  ): Promise<ViewOf<T> | undefined>;
   async loadUIAsync(
     type: ViewType,
     sigUI: boolean,
-    loadingUI?: ViewClass | null,
+    loadingUI?: LoadingViewClass | null,
     initData?: unknown,
     autoShow = false,
   ): Promise<UIPanel | undefined> {
@@ -146,17 +151,18 @@ export class LUIMgr extends UIMgr<UIPanel> implements AppModule {
     const type = this.compClassMap.get(key);
     if (!type) return undefined;
     const view = new type();
+    if (type.layout) view.ui = new type.layout();
     view.onInit(initData);
     view.ui.name = key;
     return view;
   }
 
   /** Gives data to the kept view. What comes before the view is there is lost: see `openWith`. */
-  updateUI(type: ViewType, data?: unknown): void {
+  updateUI<T extends ViewType>(type: T, ...data: DataOf<T>): void {
     const key = this._getUIName(type);
     if (!key || !this.isState(key)) return;
     const view = this.sigUICache.get(key);
-    if (view) view.onUpdateUI(data);
+    if (view) Reflect.apply(view.onUpdateUI, view, data);
     else ELog.w(` updateUI typeKey:${key},该UI没有加载`);
   }
 
@@ -184,7 +190,7 @@ export class LUIMgr extends UIMgr<UIPanel> implements AppModule {
   }
 
   /** The kept view; null when there is none yet. */
-  getUI<V extends UIPanel>(type: ViewType<V> | null | undefined): V | null;
+  getUI<T extends ViewType>(type: T | null | undefined): ViewOf<T> | null;
   getUI(type: ViewType | null | undefined): UIPanel | null {
     if (!type) return null;
     const key = this._getUIName(type);
@@ -214,13 +220,16 @@ export class LUIMgr extends UIMgr<UIPanel> implements AppModule {
     for (const [key, view] of this.sigUICache) {
       if (key === loadingViewKey || !view.isShow()) continue;
       this.lastCurShow.push(key);
-      this.hideUI(key);
+      view.onHide();
     }
   }
 
   /** Shows again what `hideCurShowUI` has hidden. */
   showLastCurShow(): void {
-    for (const key of this.lastCurShow.splice(0)) this.showUI(key);
+    for (const key of this.lastCurShow.splice(0)) {
+      const type = this.compClassMap.get(key);
+      if (type) void this.showUI(type);
+    }
   }
 
   /** Whether a load runs that named this loading view. */
@@ -250,7 +259,8 @@ export class LUIMgr extends UIMgr<UIPanel> implements AppModule {
   }
 
   destroyUIByIns(view: UIPanel, destroyRes?: boolean): void {
-    this.destroyUI(view.ui.name, destroyRes);
+    const type = this.compClassMap.get(view.ui.name);
+    if (type) this.destroyUI(type, destroyRes);
   }
 
   protected override loadRess(
@@ -258,17 +268,19 @@ export class LUIMgr extends UIMgr<UIPanel> implements AppModule {
     ress: readonly string[],
     onLoaded: (isOk: boolean) => void,
   ): void {
-    if (ress.length === 0) {
-      onLoaded(true);
+    let isOk = true;
+    const end = (): void => {
+      onLoaded(isOk);
+      if (ress.length > 0) m.gEventMgr.event(UI_LOADED_EVENT_KEY, { typeKey, isOk });
+    };
+    const missing = m.resMgr.filterResUrls(ress);
+    if (missing.length === 0) {
+      end();
       return;
     }
-    let isOk = true;
     m.resMgr.loadWithShowV2(
-      ress,
-      () => {
-        onLoaded(isOk);
-        m.gEventMgr.event(UI_LOADED_EVENT_KEY, { typeKey, isOk });
-      },
+      missing,
+      end,
       (progress) => m.gEventMgr.event(UI_LOADING_EVENT_KEY, { progress, typeKey }),
       () => {
         isOk = false;
@@ -303,6 +315,9 @@ export class LUIMgr extends UIMgr<UIPanel> implements AppModule {
 }
 
 declare global {
+  /** Views by their keys. One that other features open by its key declares its line. */
+  interface Views {}
+
   interface Registry {
     uiMgr: LUIMgr;
   }

@@ -51,8 +51,8 @@ export class UIPanel<L extends Node = Node> extends LUIBaseComp<L> implements IP
   /** A tap beside the content. */
   onClickMask(): void {}
 
-  /** Takes what the view shows; see `openWith`. */
-  onUpdateUI(_data?: unknown): void {}
+  /** Takes what the view shows: an override says what that is, and `openWith` is held to it. */
+  onUpdateUI(..._data: never[]): void {}
 
   onDestroyUI(): void {
     if (!this.ui || this.ui.destroyed) return;

@@ -3,7 +3,7 @@ import { Module } from '#src/Torv/TorvCore/Module';
 import { Handlers } from '#src/Torv/TorvCore/utils/Handlers';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { isNullString } from '#src/Torv/TorvCore/utils/TypeUtil';
-import type { ViewClass } from '../EngineUI/LUIMgr';
+import type { LoadingViewClass } from '../EngineUI/LUIMgr';
 
 type Urls = string | readonly string[];
 type OnComplete = (progress: 1) => void;
@@ -64,7 +64,7 @@ export class LResMgr extends Module {
   async loadWithShow(
     urls: Urls,
     completeCb?: OnComplete,
-    loadingUI?: ViewClass,
+    loadingUI?: LoadingViewClass,
     errorCb?: OnError,
     progressCb?: OnProgress,
   ): Promise<void> {
@@ -91,7 +91,7 @@ export class LResMgr extends Module {
     completeCb?: OnComplete,
     progressCb?: OnProgress,
     errorCb?: OnError,
-    loadingUI?: ViewClass,
+    loadingUI?: LoadingViewClass,
   ): Promise<void> {
     return this.loadWithShow(urls, completeCb, loadingUI, errorCb, progressCb);
   }

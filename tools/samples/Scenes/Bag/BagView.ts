@@ -51,9 +51,11 @@ export default async function sample(): Promise<Node> {
   await loadPictures(bag);
   const grid = new List();
   Object.assign(grid, { cellTemplate: 'prefab/itemCell.prefab', repeatX: 5, repeatY: 7, gapX: 37, gapY: 26 });
-  grid.array = Array.from(
-    { length: 35 },
-    (_, i) => bag[i] ?? { frame: 'uiRes/common2/ui_cell_empty.png', skin: '', num: '' },
+  grid.fill(
+    Array.from(
+      { length: 35 },
+      (_, i) => bag[i] ?? { frame: 'uiRes/common2/ui_cell_empty.png', skin: '', num: '' },
+    ),
   );
   page.findDeep('list_panel')?.addChild(grid);
   return page;

@@ -93,13 +93,13 @@ export default async function sample(): Promise<Node> {
     button.skin = 'uiRes/common2/ty_btn_yellow_small.png';
     button.labelStyle.color = color.onAmber;
   };
-  buttons.array = rows.map((label) => ({ btn: { label } }));
+  buttons.fill(rows.map((label) => ({ btn: { label } })));
   buttons.x = column.width - 10;
   buttons.y = column.height - rows.length * 82;
 
   column.addChild(heroes);
   heroes.x = 0;
   heroes.y = column.height + 14;
-  heroes.array = await heads();
+  heroes.fill(await heads());
   return stack(await bag(), view);
 }

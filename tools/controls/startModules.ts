@@ -3,7 +3,7 @@ import { shaderFiles } from '#src/Bus/D3/Materials/setUpMaterials';
 import { YD3Mgr } from '#src/Bus/D3/YD3Mgr';
 import { SettingModule } from '#src/Bus/Setting/SettingModule_torv';
 import { Store } from '#src/Bus/Store/Store';
-import { UE_Particle } from '#src/Bus/UE/UE_Particle';
+import { addKinds } from '#src/Bus/UE/addKinds';
 import { ResConfig } from '#src/Config/ResConfig';
 import { GEventMgr } from '#src/Sys/GEventMgr';
 import { RuntimeMgr } from '#src/Sys/RuntimeMgr';
@@ -40,6 +40,6 @@ async function start(): Promise<void> {
   await loader.load([ResConfig.table.item_json, ...shaderFiles]);
   m.yd3Mgr.customInit();
   m.st.parse();
-  m.ueMgr.addKind(new UE_Particle());
+  addKinds();
   m.ueMgr.init();
 }

@@ -1,5 +1,5 @@
 import { Script3D, type Sprite3D, Vector3 } from '#d3';
-import { getHitResult } from './HitResult';
+import { getHitResult } from '#src/Torv/TorvEngine/utils/HitResult';
 import { raycastUtil } from './RaycastUtil';
 
 /** Seconds in which half of the way is done, along the ground and up or down. */

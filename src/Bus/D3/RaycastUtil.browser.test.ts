@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { emptySprite, PhysicsCollider, Ray, Scene3D, Vector3 } from '#d3';
-import { getHitResult } from './HitResult';
+import { getHitResult } from '#src/Torv/TorvEngine/utils/HitResult';
 import { raycastUtil } from './RaycastUtil';
 import { type ColliderShapes, SimpleCollider } from './SimpleCollider';
 

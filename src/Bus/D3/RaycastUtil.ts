@@ -1,5 +1,5 @@
 import { type Box3, type Matrix4, Ray, rayBox, raySphere, type Scene3D, Vector3 } from '#d3';
-import { getHitResult, type HitResult } from './HitResult';
+import { getHitResult, type HitResult } from '#src/Torv/TorvEngine/utils/HitResult';
 import type { SimpleCollider } from './SimpleCollider';
 import './SimpleCollider';
 

@@ -1,8 +1,9 @@
 import { beforeEach, expect, it } from 'vitest';
 import { vorlane_pt } from '#messages';
+import { FUNC_OPEN_EVENT_KEY, type IFuncOpenEvent } from '#src/Const/playerEvents';
 import { LEventMgr } from '#src/Torv/TorvEngine/Event/LEventMgr';
 import { smallStore } from '../../../test/smallStore';
-import { FUNC_OPEN_EVENT_KEY, type IFuncOpenEvent, OpenFunctions } from './OpenFunctions';
+import { OpenFunctions } from './OpenFunctions';
 
 /** The core of a player whose heroes have these levels. */
 function playerWith(...levels: number[]): OpenFunctions {

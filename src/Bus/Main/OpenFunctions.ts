@@ -1,18 +1,6 @@
+import { FUNC_OPEN_EVENT_KEY } from '#src/Const/playerEvents';
 import type { IT_functionopen } from '#tables';
 import { PlayerState } from './PlayerState';
-
-/** Raised for each view that has opened. */
-export const FUNC_OPEN_EVENT_KEY = 'onFuncOpen';
-
-export interface IFuncOpenEvent {
-  readonly view_id: number;
-}
-
-declare global {
-  interface GlobalEvents {
-    [FUNC_OPEN_EVENT_KEY]: IFuncOpenEvent;
-  }
-}
 
 /** Functions of this type open by the heroes' levels alone. */
 const byLevel = 1;

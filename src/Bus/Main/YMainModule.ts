@@ -1,4 +1,5 @@
 import type { vorlane_pt } from '#messages';
+import { LOGIN_END_EVENT } from '#src/Const/playerEvents';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
 import { ask } from '#src/Torv/TorvCore/Net/ask';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
@@ -6,9 +7,6 @@ import type { RequestOf } from '#src/Torv/TorvCore/Net/INet';
 import { WaitChangeUIView } from '../preloading/WaitChangeUIView';
 import { GameLogin } from './GameLogin';
 import { OutpostView } from './OutpostView';
-
-/** Raised when the first scene shows. */
-export const LOGIN_END_EVENT = 'LoginEnd';
 
 /** The core of the player: login to the game server, what the player owns, and what is open to him. */
 export class YMainModule extends GameLogin implements AppModule {
@@ -69,10 +67,6 @@ export class YMainModule extends GameLogin implements AppModule {
 }
 
 declare global {
-  interface GlobalEvents {
-    [LOGIN_END_EVENT]: undefined;
-  }
-
   interface Registry {
     YMain: YMainModule;
   }

@@ -1,4 +1,5 @@
 import { type Scene3D, Vector3 } from '#d3';
+import { getHitResult } from '#src/Torv/TorvEngine/utils/HitResult';
 import type { IT_monster } from '#tables';
 import { Finder } from '../../Torv/TorvEngine/Map/Finder';
 import {
@@ -12,7 +13,6 @@ import {
   type WalkGrid,
   wallId,
 } from '../../Torv/TorvEngine/Map/MapFile';
-import { getHitResult } from '../D3/HitResult';
 import { raycastUtil } from '../D3/RaycastUtil';
 
 /** Ids of the points that fights and walks go by. Those of a fight spot k are k higher. */

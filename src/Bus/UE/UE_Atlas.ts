@@ -1,10 +1,8 @@
 import { type AtlasFile, FrameAnimation, frameSets, loader, type Node, type Point } from '#engine';
 import { format } from '#src/Torv/TorvCore/utils/format';
+import { LUEMgr } from '#src/Torv/TorvEngine/EngineUI/LUEMgr';
 import { effectRow, UIEffect } from '#src/Torv/TorvEngine/EngineUI/UIEffect';
 import type { IT_uecontrol } from '#tables';
-
-/** Where the atlases of the effects lie; "{0}" is the file's name. */
-export const atlasUrl = 'AnimRes/uiAnimRes/ue/{0}';
 
 /** One showing of an effect. */
 interface Run {
@@ -33,7 +31,7 @@ export class UE_Atlas extends UIEffect<FrameAnimation> {
     const row = effectRow(id);
     const node = row && this.addNode(id, parent, row);
     if (!node) return undefined;
-    const url = format(atlasUrl, `${row.ue_path}.atlas`);
+    const url = format(LUEMgr.URL, `${row.ue_path}.atlas`);
     const run = { row, url, offset, callBack, autoRemove };
     this.#runs.set(node, run);
     m.resMgr.retainRes(url);

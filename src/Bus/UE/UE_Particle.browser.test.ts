@@ -7,7 +7,7 @@ import { load3D } from '../../../test/files3D';
 import { smallStore } from '../../../test/smallStore';
 import { frames, pixelAt } from '../../../test/stage';
 import { openViews } from '../../../test/views';
-import { UE_Particle } from './UE_Particle';
+import { addKinds } from './addKinds';
 
 const [glow, burst, absent] = [3000, 3001, 3002];
 const on = '255,255,255';
@@ -47,7 +47,7 @@ beforeEach(async () => {
   app.loadModule(RuntimeMgr);
   app.loadModule(LUEMgr);
   await app.startUp();
-  m.ueMgr.addKind(new UE_Particle());
+  addKinds();
   m.ueMgr.init();
   await loadSquare();
   host = stage.addChild(new Box());

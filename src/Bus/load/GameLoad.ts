@@ -1,5 +1,5 @@
 import { realClock } from '#engine';
-import { UE_Particle } from '#src/Bus/UE/UE_Particle';
+import { addKinds } from '#src/Bus/UE/addKinds';
 import { Module } from '#src/Torv/TorvCore/Module';
 import { gPromise } from '#src/Torv/TorvCore/utils/CommonUtil';
 import { setItem } from '#src/Torv/TorvCore/utils/localItems';
@@ -35,7 +35,7 @@ export class GameLoad extends Module {
     m.yd3Mgr.customInit();
     m.st.parse();
     m.manifest.addFreeGroup((names) => this.sortFreeGoup(names));
-    m.ueMgr.addKind(new UE_Particle());
+    addKinds();
     m.ueMgr.init();
     m.audioMgr.preload();
     done();

@@ -1,8 +1,8 @@
 import { stage } from '#engine';
 import { Module } from '#src/Torv/TorvCore/Module';
+import { isAppleTouchDevice, isDesktop } from '#src/Torv/TorvCore/utils/device';
 import { TorvEventType } from '#src/Torv/TorvEngine/Event/TorvEventType';
 import { EEnv } from '../../../boot/EnvDescriptor';
-import { isAppleTouchDevice, isDesktop } from './device';
 
 /** An Apple device has settled its window after this many ms. */
 const settleTime = 50;

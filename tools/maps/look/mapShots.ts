@@ -1,6 +1,5 @@
 import { Animator, Camera3D, instantiate, type Scene3D, type Sprite3D, Vector3 } from '#d3';
 import { loader, stage } from '#engine';
-import { getHitResult } from '../../../src/Bus/D3/HitResult';
 import { raycastUtil } from '../../../src/Bus/D3/RaycastUtil';
 import {
   getClientPosByMapPos,
@@ -9,6 +8,7 @@ import {
   mapPath,
   wallId,
 } from '../../../src/Torv/TorvEngine/Map/MapFile';
+import { getHitResult } from '../../../src/Torv/TorvEngine/utils/HitResult';
 import type { Shot } from '../../models/studio/main';
 import { pngOf } from '../../models/studio/pngOf';
 

@@ -2,7 +2,7 @@ import { Ray } from '#d3';
 import { type Point, stage } from '#engine';
 import { BORN_P_ID, MapUtitl } from '#src/Bus/MapModule/MapUtitl';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
-import { getHitResult } from '../HitResult';
+import { getHitResult } from '#src/Torv/TorvEngine/utils/HitResult';
 import { BaseD3Scene } from './BaseD3Scene';
 
 /** A map on which the player walks about: the main city and other safe places. */

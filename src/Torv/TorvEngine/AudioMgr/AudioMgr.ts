@@ -1,6 +1,6 @@
 import { type Channel, loader, sound, stage } from '#engine';
-import { isDesktop } from '#src/Bus/screen/device';
 import { Module } from '#src/Torv/TorvCore/Module';
+import { isDesktop } from '#src/Torv/TorvCore/utils/device';
 import { getItem, setItem } from '#src/Torv/TorvCore/utils/localItems';
 import { EEnv } from '../../../../boot/EnvDescriptor';
 import { SoundBg } from './SoundBg';

@@ -1,7 +1,5 @@
 import type { Scene3D } from '#d3';
 import { Box, gameClock, type Node, type Point, type PointerInfo, stage } from '#engine';
-import { atlasUrl, UE_Atlas } from '#src/Bus/UE/UE_Atlas';
-import { UE_Rotate } from '#src/Bus/UE/UE_Rotate';
 import { UE } from '#src/Const/UE';
 import { Module } from '#src/Torv/TorvCore/Module';
 import { type EffectNode, type EffectOptions, effectRow, type UIEffect } from './UIEffect';
@@ -9,7 +7,8 @@ import { type EffectNode, type EffectOptions, effectRow, type UIEffect } from '.
 /** Plays the small effects of `cfg_uecontrol` on nodes, and one wherever the player taps. */
 export class LUEMgr extends Module {
   static readonly _name = 'ueMgr';
-  static readonly URL = atlasUrl;
+  /** Where the atlases of the effects lie; "{0}" is the file's name. */
+  static readonly URL = 'AnimRes/uiAnimRes/ue/{0}';
 
   /** Kinds of effects; the `type` of a row counts them from 1. */
   readonly clasMap: UIEffect[] = [];
@@ -18,11 +17,6 @@ export class LUEMgr extends Module {
 
   get scene3d(): Scene3D | undefined {
     return this.clasMap.find(({ scene3d }) => scene3d)?.scene3d;
-  }
-
-  override start(): void {
-    this.addKind(new UE_Rotate());
-    this.addKind(new UE_Atlas());
   }
 
   addKind(kind: UIEffect): void {

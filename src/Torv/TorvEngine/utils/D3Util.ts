@@ -11,8 +11,8 @@ import {
   Vector3,
 } from '#d3';
 import { type Handler, type Node, stage, type Texture2D } from '#engine';
-import { getHitResult, type HitResult } from '#src/Bus/D3/HitResult';
 import { MathUtil } from '#src/Torv/TorvCore/utils/MathUtil';
+import { getHitResult, type HitResult } from './HitResult';
 
 interface GroundPoint {
   readonly x: number;

@@ -1,11 +1,13 @@
 import { build } from 'vite';
 import { defineSettings, type Settings } from '../settings';
+import { LoginGuard } from './LoginGuard';
 
 /**
  * Bundles the page and its scripts. The main part stays apart, since the login part only asks for it by `import()`.
  * Classes keep their names, which log lines print. The result names the scripts of the login part.
  */
 export async function bundle(folder: string, settings: Settings): Promise<readonly string[]> {
+  const guard = new LoginGuard();
   const result = await build({
     configFile: false,
     root: 'boot',
@@ -13,6 +15,7 @@ export async function bundle(folder: string, settings: Settings): Promise<readon
     publicDir: '../build/res',
     logLevel: 'warn',
     define: defineSettings(settings),
+    plugins: [guard.plugin],
     // at its default it leaves `override accessor` in what should be JavaScript by then
     oxc: { target: 'es2022' },
     build: {
@@ -41,5 +44,6 @@ export async function bundle(folder: string, settings: Settings): Promise<readon
   for (const { fileName, isEntry, facadeModuleId } of chunks.values()) {
     if (isEntry || facadeModuleId?.endsWith('/src/AppLogin.ts')) add(fileName);
   }
+  guard.check([...chunks.values()].filter(({ fileName }) => login.has(fileName)));
   return [...login];
 }

@@ -8,9 +8,12 @@ const syncInterval = 600_000;
 /** The game server's clock, and a beat each second. */
 export class ServerTime {
   private static _inst: ServerTime | undefined;
+  /** At 05:00 of the server's clock: what counts by the day has begun anew. */
+  static readonly newDay = new Signal('newDay');
   private readonly beat = new Signal('ServerTime');
   /** Set once the clock runs. */
   private interval: number | undefined;
+  private day = today();
 
   static get inst(): ServerTime {
     ServerTime._inst ??= new ServerTime();
@@ -51,6 +54,10 @@ export class ServerTime {
 
   private onSecond(): void {
     this.beat.dispatch();
+    const day = today();
+    if (day === this.day) return;
+    this.day = day;
+    ServerTime.newDay.dispatch();
   }
 
   private sync(): void {
@@ -59,4 +66,9 @@ export class ServerTime {
       if (time > 0) DateUtil.setServerTime(time * 1000);
     });
   }
+}
+
+/** Day of the month; it changes at 05:00. */
+function today(): number {
+  return new Date(DateUtil.serverTime - 5 * DateUtil.MS_PER_HOUR).getDate();
 }

@@ -42,7 +42,29 @@ signs(
   paint('bone'),
 );
 signs('uiRes/tactics', { wedge: 'star-formation' });
-signs('uiRes/equipbuild', { helmet_1: 'mining-helmet', helmet_2: 'samus-helmet' });
+/** Pieces of the general suits, and of the elite ones. */
+signs('uiRes/equipbuild', {
+  helmet_1: 'mining-helmet',
+  helmet_2: 'samus-helmet',
+  vest_1: 'armor-vest',
+  vest_2: 'trench-body-armor',
+  greaves_1: 'knee-pad',
+  greaves_2: 'armored-pants',
+  boots_1: 'walking-boot',
+  boots_2: 'sonic-shoes',
+  blade_1: 'switchblade',
+  blade_2: 'lightning-saber',
+  gloves_1: 'gloves',
+  gloves_2: 'mechanical-arm',
+  necklace_1: 'double-necklace',
+  necklace_2: 'tribal-pendant',
+  ring_1: 'diamond-ring',
+  ring_2: 'frozen-ring',
+  earrings_1: 'pearl-earring',
+  earrings_2: 'heart-earrings',
+  pistol_1: 'colt-m1911',
+  pistol_2: 'zat-gun',
+});
 signs('uiRes/ride', { img_car_icon01: 'jeep', icon_carfix: 'car-wheel' });
 signs('uiRes/SoulEquip', { echo: 'echo-ripples' });
 signs('uiRes/guild', { tech_firepower: 'artillery-shell' });

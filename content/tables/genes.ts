@@ -1,75 +1,118 @@
-import type { Rows } from '#src/Its/tables';
-import { attack, defense, hp } from './kit/attributes';
-import { list } from './kit/list';
-import { series } from './kit/series';
+import type { Rows, Written } from '#src/Its/tables';
+import { hp } from './kit/attributes';
+import { pheromone, samples } from './kit/goods';
+import { points, worth, worthIn } from './kit/growth';
+import { ladder } from './kit/ladder';
 
 const icon = (name: string) => `uiRes/gene/${name}.png`;
 
-/** Share of bond points that each level of a class asks for. */
-const bondPoints = [0, 100, 250, 500];
+/** A hero carries seven genes; their levels give most of what genes are worth, stars and bonds the rest. */
+const slots = 7;
+const byLevels = 0.7;
+const byStars = 0.2;
+const byBond = 0.1;
+const stars = 5;
 
-/** Skills of a class's first three gene tiers. */
-const tierSkills = [[1902], [1902], undefined];
+/** Hero levels at which the slots open. */
+const slotLevels = [11, 14, 18, 23, 34, 42, 55];
+/** Bonds grow every five levels. */
+const bondSteps = 22;
+
+/** Others without a star that the next star costs. */
+const othersForStar = [1, 1, 2, 2, 3];
+
+const classes = [1, 2, 3, 4, 5];
+
+const slotsOf = (hero: number): [id: number, Written<'cfg_geneunlock'>][] =>
+  slotLevels.map((need_lv, i) => [
+    10000 * hero + i + 1,
+    {
+      lv: i + 1,
+      need_lv,
+      cost_item: i + 1 < slots ? [[samples, 10 * (i + 1) ** 2]] : undefined,
+      skill: i < 2 ? [1902] : undefined,
+    },
+  ]);
+
+const bondOf = (hero: number) =>
+  ladder(
+    'genes',
+    {
+      id: 10000 * hero,
+      from: 10,
+      every: 5,
+      steps: bondSteps,
+      parts: slots,
+      pieces: 5 * slots,
+      pays: pheromone,
+    },
+    ({ n, points, price }): Written<'cfg_geneaffinity'> => ({
+      affinity_need: price,
+      attribute: [worthIn(hp, byBond * points)],
+      skill: 50 * n,
+      item_need: [
+        [pheromone, 1],
+        [21702, 10],
+      ],
+    }),
+  );
 
 export default {
   cfg_gene: {
     1001: {
       name: '巨噬基因',
       icon: icon('devourer'),
-      dec: '吞噬辐射的细胞链，让携带者更难倒下。',
+      dec: '什么都吃，包括子弹。带着它更难倒下。',
       sort: 1,
       skill_id: 1902,
-      evolve__needs: 0,
-      fuse_needs: 0,
-      resolve_needs: 2,
-      resolve_item: [20010, 2],
+      evolve__needs: 1,
+      fuse_needs: 1,
+      resolve_needs: stars,
+      resolve_item: [samples, 20],
       good_partners: [1002],
     },
     1002: {
       name: '猎手基因',
       icon: icon('hunter'),
-      dec: '来自夜行掠食者，只有刺客能驾驭它的本能。',
+      dec: '夜里比白天清醒，只有刺客管得住它。',
       sort: 2,
       skill_id: 1902,
       role_limit: 2,
-      evolve__needs: 0,
+      evolve__needs: 1,
       fuse_needs: 1,
-      resolve_needs: 2,
-      resolve_item: [20010, 3],
+      resolve_needs: stars,
+      resolve_item: [samples, 30],
       good_partners: [1001],
     },
   },
 
-  cfg_geneBreak: { 1: { items: [[20010, 2]] } },
+  cfg_geneBreak: { 1: { items: [[samples, 20]] } },
 
-  cfg_genelv: series(1, 10, (level) => ({
-    lv: level,
-    hero_lv: (level - 1) * 5 + 1,
-    quality: Math.ceil(level / 2),
-    cost_item: [[20010, level]],
-    cost_gold: [[2, 200 * level]],
-    attribute: list([hp, 60 * level], [attack, 6 * level]),
-  })),
+  cfg_genelv: ladder(
+    'genes',
+    { id: 1, from: 11, every: 1, steps: 109, parts: slots, pieces: 5 * slots, pays: samples, reached: true },
+    ({ n, level, points, price, gold }) => ({
+      lv: n + 1,
+      hero_lv: level,
+      quality: Math.min(5, 1 + Math.floor(n / 22)),
+      cost_item: [[samples, price]],
+      cost_gold: [[2, gold(900)]],
+      attribute: worth(byLevels * points),
+    }),
+  ),
 
-  cfg_genefuse: series(0, 5, (star) => ({
-    cost_self_gene: [star, 1],
-    cost_other_gene: [star, 1 + star],
-    cost_item: [[20010, 5 * (star + 1)]],
-    skill_lv: star + 1,
-    attribute: list([hp, 100 * star], [defense, 5 * star]),
-  })),
+  cfg_genefuse: Object.fromEntries(
+    Array.from({ length: stars + 1 }, (_, star) => [
+      star,
+      {
+        ...(star < stars && { cost_self_gene: [1, 1], cost_other_gene: [0, othersForStar[star] ?? 1] }),
+        cost_item: [[samples, 20 * (star + 1)]],
+        skill_lv: star + 1,
+        attribute: worth((byStars * points('genes', 120) * star) / stars / slots),
+      } satisfies Written<'cfg_genefuse'>,
+    ]),
+  ),
 
-  cfg_geneaffinity: series(10000, 10000 + bondPoints.length - 1, (id) => ({
-    affinity_need: bondPoints[id - 10000] ?? 0,
-    attribute: [[hp, 50 * (id - 10000)]],
-    skill: 100 * (id - 10000),
-    item_need: [[20010, 10]],
-  })),
-
-  cfg_geneunlock: series(10001, 10000 + tierSkills.length, (id) => ({
-    lv: id - 10000,
-    need_lv: (id - 10000) * 5,
-    cost_item: tierSkills[id - 10000] ? [[20010, 5 * (id - 10000)]] : undefined,
-    skill: tierSkills[id - 10001],
-  })),
+  cfg_geneaffinity: Object.assign({}, ...classes.map(bondOf)),
+  cfg_geneunlock: Object.fromEntries(classes.flatMap(slotsOf)),
 } satisfies Rows;

@@ -1,11 +1,19 @@
 import type { Rows } from '#src/Its/tables';
-import { attack, hp } from './kit/attributes';
+import { hp } from './kit/attributes';
+import { fuel, refitParts, tapes } from './kit/goods';
+import { points, worth, worthIn } from './kit/growth';
 import { items } from './kit/items';
-import { list } from './kit/list';
-import { series } from './kit/series';
+import { ladder } from './kit/ladder';
 
 /** Ids of the first class's refitted parts begin here; each part takes a hundred. */
 const refits = 10000;
+
+const soulMachines = 2;
+/** Parts of a mount that each hero has refitted. */
+const refitted = 8;
+/** Share of the mounts' worth that driving gives; the mounts themselves give the rest. */
+const byDriving = 0.7;
+const mounts = 6;
 
 export default {
   cfg_item: items({
@@ -35,17 +43,24 @@ export default {
       name: '回响核心',
       path: 'uiRes/SoulEquip/echo.png',
       skill: [1902],
-      materials: list([20003, 1], [20010, 1]),
+      materials: [
+        [tapes, 1],
+        [22705, 10],
+      ],
     },
   },
 
-  cfg_soulmachinestrengthen: series(101, 105, (id) => ({
-    soulmachine_id: 1,
-    level: id - 100,
-    exp: 100 * (id - 100),
-    attributes: list([hp, 150 * (id - 100)], [attack, 15 * (id - 100)]),
-    skill_lv: id === 101 ? [[1902, 1]] : undefined,
-  })),
+  cfg_soulmachinestrengthen: ladder(
+    'souls',
+    { id: 101, from: 78, every: 2, steps: 21, parts: soulMachines, pieces: soulMachines, pays: tapes },
+    ({ n, points, price }) => ({
+      soulmachine_id: 1,
+      level: n + 1,
+      exp: price,
+      attributes: worth(points),
+      skill_lv: n === 0 ? [[1902, 1]] : undefined,
+    }),
+  ),
 
   cfg_ride: {
     1: {
@@ -53,31 +68,47 @@ export default {
       ride_name: '沙行者',
       ride_icon: 'uiRes/ride/img_car_icon01.png',
       ride_mode_id: 2001,
-      ride_attribute: list([hp, 500], [attack, 50]),
+      ride_attribute: worth(((1 - byDriving) * points('mounts', 53)) / mounts),
       ride_skill_id: [1902],
       ride: ['rideidle', 'riderun'],
     },
   },
 
-  cfg_rideLv: series(0, 10, (level) => ({
-    item_cost: [[20002, 2 * (level + 1)]],
-    num_limit: 1,
-    ride_lv_attribute: list([hp, 40 * level], [attack, 4 * level]),
-    ride_lv_star: level,
-    ride_lv_rank: 1,
-    ride_hp_add: 100 * level,
-    ride_att_add: 100 * level,
-  })),
+  cfg_rideLv: ladder(
+    'mounts',
+    { id: 0, from: 32, every: 1, steps: 88, pays: fuel },
+    ({ n, points, price }) => ({
+      item_cost: [[fuel, price]],
+      num_limit: 1,
+      ride_lv_attribute: worth(byDriving * points),
+      ride_lv_star: n % 11,
+      ride_lv_rank: Math.floor(n / 11) + 1,
+      ride_hp_add: 0,
+      ride_att_add: 0,
+    }),
+  ),
 
-  cfg_rideRefit: series(refits + 100, refits + 103, (id) => ({
-    ride_refit_lv: id,
-    hero_id: 1,
-    part_id: 1,
-    lv: id - refits - 100,
-    item_cost: [[20002, id - refits - 99]],
-    num_limit: 1,
-    previous_lv_limit: 0,
-    attribute: [[hp, 30 * (id - refits - 100)]],
-    part_icon: 'uiRes/ride/icon_carfix.png',
-  })),
+  cfg_rideRefit: ladder(
+    'refit',
+    {
+      id: refits + 100,
+      from: 56,
+      every: 1,
+      steps: 60,
+      parts: refitted,
+      pieces: 5 * refitted,
+      pays: refitParts,
+    },
+    ({ n, points, price }) => ({
+      ride_refit_lv: refits + 100 + n,
+      hero_id: 1,
+      part_id: 1,
+      lv: n,
+      item_cost: [[refitParts, price]],
+      num_limit: 1,
+      previous_lv_limit: 0,
+      attribute: [worthIn(hp, points)],
+      part_icon: 'uiRes/ride/icon_carfix.png',
+    }),
+  ),
 } satisfies Rows;

@@ -10,7 +10,8 @@ import {
   statSync,
   writeFileSync,
 } from 'node:fs';
-import { dirname, isAbsolute, join, posix, relative, resolve } from 'node:path';
+import { isBuiltin } from 'node:module';
+import { basename, dirname, isAbsolute, posix, relative, resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
 
 const folder = 'build/cache/code';
@@ -37,7 +38,7 @@ export async function load(path) {
 
 /**
  * @param {string} path
- * @param {(path: string) => string} versionOf {@link versionOfPath}, or one that remembers
+ * @param {(path: string) => string} versionOf
  * @returns {Promise<Code>}
  */
 export async function bundle(path, versionOf = versionOfPath) {
@@ -48,12 +49,13 @@ export async function bundle(path, versionOf = versionOfPath) {
     const last = JSON.parse(readFileSync(notes, 'utf8'));
     if (Object.entries(last.files).every(([name, version]) => versionOf(name) === version)) return last;
   }
-  const { code, imports } = await write(path);
+  const { chunk, imports } = await rollUp(path, basename(file));
   const names = new Set([...Object.keys(imports), ...Object.values(imports).flat()]);
-  const files = Object.fromEntries([...names].map((name) => [name, versionOf(name)]));
+  const files = Object.fromEntries([...names].sort().map((name) => [name, versionOf(name)]));
   const version = hash(JSON.stringify(files));
   mkdirSync(folder, { recursive: true });
-  replace(file, code);
+  replace(`${file}.map`, `${chunk.map}`);
+  replace(file, chunk.code);
   replace(notes, JSON.stringify({ file, version, files, imports }));
   return { file, version, files, imports };
 }
@@ -61,21 +63,22 @@ export async function bundle(path, versionOf = versionOfPath) {
 /**
  * Changes with a file's content, or with the files in a folder; only with their names when the path ends with "/".
  * @param {string} path
+ * @param {(path: string) => string} versionOf for what is in a folder
  * @returns {string}
  */
-export function versionOfPath(path) {
+export function versionOfPath(path, versionOf = versionOfPath) {
   if (!existsSync(path)) return '';
   if (!statSync(path).isDirectory()) return hash(readFileSync(path));
   if (path.endsWith('/')) return hash(readdirSync(path, { recursive: true }).sort().join());
   const names = readdirSync(path).sort();
-  return hash(names.map((name) => name + versionOfPath(join(path, name))).join());
+  return hash(names.map((name) => name + versionOf(posix.join(path, name))).join());
 }
 
 /**
  * @param {string} path
- * @returns {Promise<{ code: string, imports: Record<string, string[]> }>}
+ * @param {string} name of the bundle
  */
-async function write(path) {
+async function rollUp(path, name) {
   const { build } = await import('vite');
   /** @type {Record<string, string[]>} */
   const imports = {};
@@ -90,8 +93,11 @@ async function write(path) {
       {
         name: 'files',
         enforce: 'pre',
-        transform(source, id) {
-          listed[nameOf(id)] = foldersIn(source, dirname(id));
+        transform: {
+          filter: { code: 'import.meta.glob' },
+          handler(source, id) {
+            listed[nameOf(id)] = foldersIn(source, dirname(id));
+          },
         },
         generateBundle() {
           for (const id of this.getModuleIds()) {
@@ -108,17 +114,17 @@ async function write(path) {
       write: false,
       minify: false,
       target: 'node20',
-      sourcemap: 'inline',
+      sourcemap: true,
       rolldownOptions: {
         // a package that no used code needs isn't loaded
         treeshake: { moduleSideEffects: 'no-external' },
-        output: { codeSplitting: false, keepNames: true },
+        output: { entryFileNames: name, codeSplitting: false, keepNames: true },
       },
     },
   });
   const [output] = [result].flat();
   if (!output || !('output' in output)) throw new Error(`${path} could not be bundled`);
-  return { code: output.output[0].code, imports };
+  return { chunk: output.output[0], imports };
 }
 
 /**
@@ -127,9 +133,7 @@ async function write(path) {
  */
 function nameOf(id) {
   if (isAbsolute(id)) return relative('.', id.replace(/\?.*/, '')).replaceAll('\\', '/');
-  const name = /^(@[^/]+\/)?[^/:]+/.exec(id)?.[0];
-  const file = `node_modules/${name}/package.json`;
-  return existsSync(file) ? file : '';
+  return isBuiltin(id) ? '' : `node_modules/${/^(@[^/]+\/)?[^/]+/.exec(id)?.[0]}/package.json`;
 }
 
 /**

@@ -36,13 +36,15 @@ export class Job extends Work {
     private readonly name: string,
     private readonly code: Code,
     private readonly last: Stamp | undefined,
+    /** Those that are known already. */
+    private readonly versions: Readonly<Record<string, string>> = {},
   ) {
     super();
   }
 
   /** The step runs again when one of these files changes, or any file in these folders. */
   watch(...paths: readonly string[]): void {
-    for (const path of paths) this.reads[path] = versionOfPath(path);
+    for (const path of paths) this.reads[path] = this.versions[path] ?? versionOfPath(path);
   }
 
   /** The step runs again when this folder gets or loses files. */

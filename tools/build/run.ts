@@ -50,7 +50,9 @@ export async function build(): Promise<BuildResult> {
       const code = await bundle(step.code, versionOf);
       if (last && isCurrent(last, code)) return;
       ran.push(name);
-      stamps[name] = await runOnThreads(thread, { name, code, last });
+      const sources = Object.keys(last?.reads ?? {}).filter((path) => !path.startsWith('build/'));
+      const versions = Object.fromEntries(sources.map((path) => [path, versionOf(path)]));
+      stamps[name] = await runOnThreads(thread, { name, code, last, versions });
     } catch (error) {
       const errors = [error instanceof Error ? error.message : String(error)];
       stamps[name] = { files: [], missing: [], reads: {}, parts: {}, ...last, errors, code: '' };
@@ -87,10 +89,11 @@ const resultsOf = (stamp: Stamp | undefined): Result[] =>
 /** Sources are looked at once in a build. */
 function rememberVersions(): (path: string) => string {
   const versions = new Map<string, string>();
-  return (path) => {
+  const versionOf = (path: string): string => {
     if (path.startsWith('build/')) return versionOfPath(path);
-    const version = versions.get(path) ?? versionOfPath(path);
+    const version = versions.get(path) ?? versionOfPath(path, versionOf);
     versions.set(path, version);
     return version;
   };
+  return versionOf;
 }

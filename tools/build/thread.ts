@@ -8,6 +8,8 @@ export interface Task {
   readonly name: string;
   readonly code: Code;
   readonly last: Stamp | undefined;
+  /** Of sources that the step read the last time. */
+  readonly versions: Readonly<Record<string, string>>;
   /** Counts the parts that threads have taken. */
   readonly taken: Int32Array;
 }
@@ -15,9 +17,9 @@ export interface Task {
 /** What it answers: how many parts there are to make, then what came of them. */
 export type Answer = number | Stamp;
 
-const { name, code, last, taken }: Task = workerData;
+const { name, code, last, versions, taken }: Task = workerData;
 const answer = (what: Answer): void => parentPort?.postMessage(what);
 
-const job = new Job(name, code, last);
+const job = new Job(name, code, last, versions);
 const load = async () => (await import(/* @vite-ignore */ code.file)).default;
 answer(await job.run(load, () => Atomics.add(taken, 0, 1), answer));

@@ -16,33 +16,28 @@ const names =
 
 const digitsAndLatin = String.fromCharCode(...Array.from({ length: 95 }, (_, i) => 32 + i));
 
-/** A character and the first file that uses it. */
+/** Characters with the first file that uses each; the common ones may have none. */
 export type Characters = ReadonlyMap<string, string>;
 
-/** All characters that players may see: the common ones of Chinese, and whatever the content uses besides. */
-export function allCharacters(): Characters {
-  const common = digitsAndLatin + punctuation() + commonChinese() + names;
-  return new Map([...[...common].map((character) => [character, ''] as const), ...usedIn(/^/)]);
-}
-
-export function loginCharacters(): Characters {
-  const common = `${digitsAndLatin}，。！？：；、（）《》“”·…—`;
-  return new Map([...[...common].map((character) => [character, ''] as const), ...usedIn(loginFolders)]);
-}
-
-function usedIn(folders: RegExp): Characters {
-  const used = new Map<string, string>();
+/** All characters that players may see, and those of the login part. */
+export function characters(): { readonly all: Characters; readonly login: Characters } {
+  const all = mapOf(digitsAndLatin + punctuation() + commonChinese() + names);
+  const login = mapOf(`${digitsAndLatin}，。！？：；、（）《》“”·…—`);
   for (const folder of textFolders.filter((path) => existsSync(path))) {
     for (const name of readdirSync(folder, { recursive: true, encoding: 'utf8' })) {
       const file = join(folder, name).replaceAll('\\', '/');
-      if (!/\.(ts|json|html|txt)$/.test(file) || file.includes('.test.') || !folders.test(file)) continue;
+      if (!/\.(ts|json|html|txt)$/.test(file) || file.includes('.test.')) continue;
+      const isLogin = loginFolders.test(file);
       for (const character of readFileSync(file, 'utf8').match(/[^\0-\x7f]/gu) ?? []) {
-        if (!used.has(character)) used.set(character, file);
+        if (!all.get(character)) all.set(character, file);
+        if (isLogin && !login.get(character)) login.set(character, file);
       }
     }
   }
-  return used;
+  return { all, login };
 }
+
+const mapOf = (text: string): Map<string, string> => new Map([...text].map((character) => [character, '']));
 
 /** The 3,755 characters that Chinese texts are made of, first level of the national set. */
 function commonChinese(): string {

@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import type { Job } from '../../build/Job';
-import { allCharacters, type Characters, loginCharacters, textFolders } from './characters';
+import { type Characters, characters, textFolders } from './characters';
 import { cutFont, type FontFiles } from './cutFont';
 import { drawingFont, licence, shippedFonts, wholeFont } from './files';
 import { Sfnt } from './Sfnt';
@@ -8,8 +8,7 @@ import { Sfnt } from './Sfnt';
 /** Cuts the shipped sans down to the characters that players may see. */
 export default function cutFonts(job: Job): void {
   job.watch(...textFolders);
-  const all = allCharacters();
-  const login = loginCharacters();
+  const { all, login } = characters();
   const { regular, bold, loginRegular, loginBold } = shippedFonts;
   cut('Regular', all, { web: regular });
   cut('Bold', all, { web: bold, drawing: drawingFont });

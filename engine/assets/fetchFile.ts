@@ -1,8 +1,13 @@
+import { Turns } from './Turns';
+
 /** ms without a byte after which the server counts as gone. */
 const patience = 10_000;
 
 /** ms before each further try. */
 const pauses = [1000, 3000];
+
+/** Files that are on their way at a time. More would keep the requests of players waiting on a slow line. */
+const fetching = new Turns(3);
 
 /** The server doesn't have the file or doesn't give it: asking again is no use. */
 export class FileRefused extends Error {}
@@ -11,13 +16,13 @@ export class FileRefused extends Error {}
 export async function fetchFile(address: string): Promise<Response> {
   for (const pause of pauses) {
     try {
-      return await tryOnce(address);
+      return await fetching.take(() => tryOnce(address));
     } catch (error) {
       if (error instanceof FileRefused) throw error;
       await new Promise((goOn) => setTimeout(goOn, pause));
     }
   }
-  return tryOnce(address);
+  return fetching.take(() => tryOnce(address));
 }
 
 async function tryOnce(address: string): Promise<Response> {

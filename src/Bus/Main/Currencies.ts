@@ -1,6 +1,6 @@
 import type { vorlane_pt } from '#messages';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
-import { type CurrencyItem, TopCoinSkin, TopCoinType } from './coins';
+import { type CurrencyItem, TopCoinSkin, TopCoinType } from '../const/coins';
 
 /** What the player has of each currency. */
 export class Currencies {

@@ -5,8 +5,8 @@ import { observer, render } from '#src/Torv/TorvCore/utils/TorvOb';
 import { AudioManager } from '#src/Torv/TorvEngine/AudioMgr/AudioManager';
 import { ConversionType } from '#src/Torv/TorvEngine/EngineUI/ConversionType';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
+import { TopCoinType } from '../const/coins';
 import { UIModelShowScene } from '../D3/UIModelShowScene';
-import { TopCoinType } from './coins';
 
 /** Map of the outpost, whose music plays here. */
 const mapId = 401001;

@@ -70,7 +70,18 @@ signs('uiRes/SoulEquip', { echo: 'echo-ripples' });
 signs('uiRes/guild', { tech_firepower: 'artillery-shell' });
 signs('uiRes/dailytask', { patrol: 'walking-scout' });
 signs('uiRes/neutralBossCopy', { group_1: 'monster-grasp' });
-signs('uiRes/shop', { diamonds_1: 'cut-diamond', diamonds_2: 'emerald' }, color.energy);
+signs(
+  'uiRes/shop',
+  {
+    diamonds_1: 'cut-diamond',
+    diamonds_2: 'swap-bag',
+    diamonds_3: 'gems',
+    diamonds_4: 'open-treasure-chest',
+    diamonds_5: 'mine-wagon',
+    diamonds_6: 'crystal-cluster',
+  },
+  color.energy,
+);
 /** Tabs at the foot of a page. */
 signs(
   'uiRes/main-view',

@@ -5,9 +5,9 @@ const thing = (value: string) => `<font color='#62E643'>${value}</font>`;
 
 export default {
   cfg_syschar: {
-    1: { sys_msg: `欢迎回到前哨，${name('$1')}。`, system: 1 },
+    1: { sys_msg: `${name('$1')}回来了，汤还热着。`, system: 1 },
     2: { sys_msg: `${name('$1')}在${name('$2')}中获得了${thing('$3')}！`, lamp: 1, system: 1 },
-    3: { sys_msg: `${name('$1')}升级为VIP$2，前哨全体向你致敬。`, lamp: 1, system: 1 },
+    3: { sys_msg: `${name('$1')}升到VIP$2，阿满又多留了一盒。`, lamp: 1, system: 1 },
     4: { sys_msg: `侦察兵回报：世界首领${thing('$1')}已经出现，速来集结！`, lamp: 1, system: 1 },
     5: { sys_msg: `${name('$1')}的小队击杀了世界首领${thing('$2')}！`, lamp: 1, system: 1 },
     6: { sys_msg: `${name('$1')}创建了兵团${name('$2')}，正在招募团员。`, system: 1 },

@@ -4,7 +4,7 @@ import { alloy } from './kit/goods';
 import { strength, worth, worthIn } from './kit/growth';
 import { ladder } from './kit/ladder';
 import { list } from './kit/list';
-import { series } from './kit/series';
+import { join, series } from './kit/series';
 
 /** Positions that are strengthened alike, and what that raises. */
 const strengthened = list(
@@ -17,9 +17,8 @@ const strengthened = list(
 const masterStep = 6;
 
 export default {
-  cfg_itemequipstrengthen: Object.assign(
-    {},
-    ...strengthened.map(({ type, attribute, parts }) =>
+  cfg_itemequipstrengthen: join(
+    strengthened.map(({ type, attribute, parts }) =>
       ladder(
         'strengthen',
         { id: 1000 * type, from: 1, every: 3, steps: 39, parts: 10, pieces: 50, pays: alloy },

@@ -62,7 +62,7 @@ export default {
     28: { value2: list([391401], [391804], [391802]) },
     /** The helper who adds to the experience pool, and the cards: goods of the supply shop. */
     29: { value: 10001 },
-    30: { value2: list([10002], [10003], [10004]) },
+    30: { value2: [[10002]] },
 
     /** Views that lead to armour, to weapons and jewellery, to mecha armour, to pets. */
     51: { value2: [[391201, 391801, 390902]] },

@@ -3,6 +3,7 @@ import { hp } from './kit/attributes';
 import { pheromone, samples } from './kit/goods';
 import { points, worth, worthIn } from './kit/growth';
 import { ladder } from './kit/ladder';
+import { join } from './kit/series';
 
 const icon = (name: string) => `uiRes/gene/${name}.png`;
 
@@ -113,6 +114,6 @@ export default {
     ]),
   ),
 
-  cfg_geneaffinity: Object.assign({}, ...classes.map(bondOf)),
+  cfg_geneaffinity: join(classes.map(bondOf)),
   cfg_geneunlock: Object.fromEntries(classes.flatMap(slotsOf)),
 } satisfies Rows;

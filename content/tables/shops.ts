@@ -1,22 +1,34 @@
 import type { Rows } from '#src/Its/tables';
+import { alloy, crystals, diamonds, gears, gold, samples, shards } from './kit/goods';
+import { coins, gearItem } from './kit/growth';
+import { items } from './kit/items';
 import { list } from './kit/list';
+import { pack } from './kit/offers';
 import { series } from './kit/series';
 
-/** Experience to the next VIP level. */
-const vipExp = [60, 300, 980, 1980, 3280, 6480, 0];
+/** VIP levels go up to this one. */
+const topGrade = 15;
+
+/** What money buys: yuan, and ten diamonds for each. */
+const order = (name: string, yuan: number, picture: number) => ({
+  tips: `${name}·${yuan}元`,
+  gain: 10 * yuan,
+  src: `uiRes/shop/diamonds_${picture}.png`,
+});
 
 export default {
-  cfg_item: {
+  cfg_item: items({
     30011: {
       name: 'VIP礼包',
       type: 1,
       rare: 5,
-      src: 'uiRes/goods/vip_box.png',
-      sort: [1, 11],
-      des1: '各等级VIP专享的补给。',
-      dropid: 1102,
+      icon: 'vip_box',
+      des1: '阿满给老主顾留的，够用一天。#打开后获得：',
+      dropid: 1011,
     },
-  },
+  }),
+
+  cfg_drop: { 1011: { show_item: list(pack(alloy, 120), pack(samples, 120), pack(gears, 120)) } },
 
   cfg_market: { 3: { uiview: 392601 } },
 
@@ -24,82 +36,91 @@ export default {
     1: {
       shop_grid: 1,
       grid_num: 1,
-      explain: '每日免费补给',
+      explain: '今天的一份，不用钱',
       item: [[30003, 1]],
-      discount: [[1, 0]],
+      discount: [[diamonds, 0]],
       daily_purchase: 1,
     },
     2: {
       shop_grid: 1,
       grid_num: 2,
-      explain: '每日精英补给',
-      item: [[30002, 1]],
-      price: [[1, 120]],
-      discount: [[1, 60]],
+      explain: '刚到的合金，多装了一半',
+      item: [pack(alloy, 30)],
+      price: [[diamonds, 30]],
+      discount: [[diamonds, 20]],
       daily_purchase: 1,
     },
     3: {
       shop_grid: 1,
       grid_num: 3,
       type_id: 1,
-      explain: '连购奖励',
-      item: [[20003, 1]],
-      discount: [[1, 0]],
+      explain: '都拿了？这个也带上',
+      item: [pack(crystals, 10)],
+      discount: [[diamonds, 0]],
       daily_purchase: 1,
     },
   },
 
+  /** The scout hound and the card against slow training come first: the experience pool leads to them. */
   cfg_marketItemgene: {
-    10001: {
-      item: [[20001, 50]],
-      original: [[1, 50]],
-      discount: [[1, 30]],
-      daily_purchase: 5,
-      daily_reply: 5,
-    },
-    20001: { gene_commodity: [[1002, 1, 1]], hero_id: [2], discount: [[1, 200]], weekly_purchase: 1 },
+    10001: { item: [[gearItem(1, 3, 1), 1]], discount: [[diamonds, 60]], weekly_purchase: 5 },
+    10002: { item: [[30101, 1]], discount: [[diamonds, 30]], daily_purchase: 1, daily_reply: 5 },
+    10003: { item: [pack(alloy, 12)], discount: [[diamonds, 12]], daily_purchase: 5, daily_reply: 5 },
+    10004: { item: [pack(samples, 12)], discount: [[diamonds, 12]], daily_purchase: 5, daily_reply: 5 },
+    20001: { gene_commodity: [[1002, 1, 1]], hero_id: [2], discount: [[diamonds, 200]], weekly_purchase: 1 },
   },
 
-  cfg_mysterystore: { 1: { type: 1, lvl: 1, shop_name: '黑市', cost_item: [20002, 1] } },
+  cfg_mysterystore: { 1: { type: 1, lvl: 1, shop_name: '黑市', cost_item: [diamonds, 20] } },
 
   cfg_mysterystoregoods: {
-    1: { name: '稀有晶核', counts: [20003, 1], price: [1, 80], rare: 1 },
-    2: { name: '强化合金', counts: [20001, 20], price: [2, 8000] },
+    1: { name: '稀有晶核', counts: pack(crystals, 40), price: [diamonds, 30], rare: 1 },
+    2: { name: '强化合金', counts: pack(alloy, 30), price: [gold, coins(125, 32)] },
+    3: { name: '能量碎片', counts: pack(shards, 30), price: [gold, coins(125, 44)] },
   },
 
   cfg_recharge: {
-    1: { tips: '一袋钻石', gain: 60, src: 'uiRes/shop/diamonds_1.png' },
-    2: { tips: '一箱钻石', gain: 300, src: 'uiRes/shop/diamonds_2.png', gift: [[30002, 1]] },
+    1: order('一把钻石', 6, 1),
+    2: order('一袋钻石', 30, 2),
+    3: order('一盒钻石', 60, 3),
+    4: order('一箱钻石', 120, 4),
+    5: order('一车钻石', 300, 5),
+    6: order('一仓钻石', 600, 6),
   },
 
-  cfg_viplv: series(0, vipExp.length - 1, (lvl) => ({
+  cfg_viplv: series(0, topGrade, (lvl) => ({
     lvl,
-    exp_need: vipExp[lvl] ?? 0,
+    exp_need: lvl === topGrade ? 0 : 600 * (lvl + 1) ** 2,
     gift_item: [30011, 1, 50 * (lvl + 1)],
     experience_item: [[30101]],
-    item: [[2, 5000 * (lvl + 1)]],
+    item: [[gold, coins(120, 20 + 5 * lvl)]],
   })),
 
-  cfg_vipprivilege: {
-    0: { describe: '快速战斗每日2次', title1: '新兵', title2: '欢迎来到前哨' },
-    100: { describe: '快速战斗每日3次', title1: '更快', title2: '每日多一次快速战斗' },
-    101: { describe: '可领取一级VIP礼包' },
-  },
+  /** By level × 100 and the number of the line. */
+  cfg_vipprivilege: Object.fromEntries(
+    Array.from({ length: topGrade + 1 }, (_, lvl) => [
+      100 * lvl,
+      {
+        describe: `速战训练每日${2 + Math.floor(lvl / 2)}次`,
+        title1: lvl ? `老主顾${lvl}级` : '新面孔',
+        title2: lvl ? '阿满记得你的口味' : '先签字，再领东西',
+      },
+    ]),
+  ),
 
   cfg_armamentsupply: {
     1: {
-      price: 12,
+      price: 6,
       buy_reward_prop: [[30003, 1, 0]],
-      buy_reward_currency: [[1, 120, 0]],
-      daily_reward_prop: [[20001, 5, 0]],
-      daily_reward_currency: [[1, 30, 0]],
+      buy_reward_currency: [[diamonds, 60, 0]],
+      daily_reward_prop: [[...pack(alloy, 10), 0]],
+      daily_reward_currency: [[diamonds, 10, 0]],
     },
     2: {
       price: 30,
       buy_reward_prop: list([30002, 1, 0], [30101, 2, 1]),
-      buy_reward_currency: [[1, 300, 0]],
-      daily_reward_prop: [[20001, 10, 0]],
-      daily_reward_currency: [[1, 60, 0]],
+      buy_reward_currency: [[diamonds, 300, 0]],
+      daily_reward_prop: [[...pack(alloy, 20), 0]],
+      daily_reward_currency: [[diamonds, 20, 0]],
     },
   },
 } satisfies Rows;

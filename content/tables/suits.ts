@@ -3,6 +3,7 @@ import { parts as gearParts, mecha } from './kit/gearParts';
 import { crystals, gears } from './kit/goods';
 import { points, worth } from './kit/growth';
 import { ladder } from './kit/ladder';
+import { join } from './kit/series';
 
 type SuitSet = Written<'cfg_itemequipsuitattribute'>;
 
@@ -76,7 +77,7 @@ function piecesOf<Row>(kind: Kind, row: (piece: Piece) => Row): { [id: number]: 
         },
       );
     });
-  return Object.assign({}, ...ladders);
+  return join(ladders);
 }
 
 export default {

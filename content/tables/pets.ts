@@ -1,0 +1,36 @@
+import type { Rows } from '#src/Its/tables';
+import { gearItem } from './kit/growth';
+import { items } from './kit/items';
+
+const scoutHound = gearItem(1, 3, 1);
+/** More experience for each kill, in 1/10000. */
+const learning: [attribute: number, value: number] = [13002, 2000];
+
+/** They stay for a week. */
+export default {
+  cfg_item: items({
+    [scoutHound]: {
+      name: '侦察犬',
+      type: 2,
+      rare: 3,
+      icon: 'hound',
+      des1: '跑在前面，回头等你。击杀经验提升20%。',
+      activation_time: 7,
+      time: 1,
+      choose: 1,
+      show_appearance: 1,
+      from: ['shop'],
+    },
+  }),
+
+  cfg_itemequip: {
+    [scoutHound]: {
+      name: '侦察犬',
+      parts: 1,
+      rare: 3,
+      equip_lvl: 1,
+      base_attribute: [learning],
+      mode: 3001,
+    },
+  },
+} satisfies Rows;

@@ -1,0 +1,34 @@
+/** The content builders of the detail window. */
+interface DetailBuilders {
+  items(id: number, action?: undefined, showAccess?: boolean): unknown;
+  skill(id: number, action?: boolean, args?: SkillTipArgs): unknown;
+  gene(gene: readonly [id: number, star: number, level: number]): unknown;
+}
+
+/** What the page that asks for a skill's tip knows of it. */
+export interface SkillTipArgs {
+  /** [level, star], by which the description is worked out. */
+  readonly descParams?: readonly number[];
+  /** The page's own key; some have a header of their own. */
+  readonly _name?: string;
+}
+
+/** What the shared pieces ask of features. */
+interface Features {
+  readonly bag_m: { getNumByTabId(id: number): number };
+  readonly common_tab: { hideETabView(): unknown; refreshETabViewBtns(): void };
+  readonly main_m: {
+    onVipBtnClick(): unknown;
+    openViewById(view: number, onBeforeOpen?: () => void): unknown;
+    updateBtnById(button: number): void;
+  };
+  readonly shop: { showReChargeView(): unknown };
+  readonly tip_m: { showDetail(): Promise<DetailBuilders | null | undefined> };
+  readonly vip: { readonly vipGrade: number | null | undefined };
+}
+
+/** The module of a feature, or nothing in a game without it. */
+export function loaded<K extends keyof Features>(key: K): Partial<Features>[K] {
+  const modules: Partial<Features> & Pick<Registry, 'st'> = m;
+  return key in m ? modules[key] : undefined;
+}

@@ -13,7 +13,14 @@ import {
   union,
 } from 'valibot';
 
-export { array as list, optional, picklist, strictTuple as entry, union } from 'valibot';
+export {
+  array as list,
+  optional,
+  picklist,
+  strictObject as record,
+  strictTuple as entry,
+  union,
+} from 'valibot';
 
 /** Declares a configuration table by the kind of each cell; a cell that is not `optional` stands in every row. */
 export function table<const Cells extends ObjectEntries>(cells: Cells) {

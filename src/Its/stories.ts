@@ -1,4 +1,4 @@
-import { id, int, num, optional, ref, table, text } from './schema';
+import { id, int, list, num, optional, record, ref, table, text, union } from './schema';
 
 /** Stories. */
 export const cfg_story = table({
@@ -29,21 +29,37 @@ export const cfg_no_npc_talk = table({
   stop_type: optional(int),
 });
 
-const step = optional(text);
+/** One step of a guide. */
+const step = record({
+  /** What is said beside the target. */
+  desc: optional(text),
+  /** "finger", "locate" or "text" */
+  cmd: text,
+  /** [type, view, path, circle, cell, "x,y,w,h"] */
+  args: optional(list(union([text, num]))),
+  /** ms before it begins. */
+  delay: optional(num),
+  /** ms between finding the target and pointing at it. */
+  fDelay: optional(num),
+});
+
+const jsonText = optional(text);
+/** Columns "step_1", "step_2" … */
+const numberedSteps: Record<`step_${number}`, typeof jsonText> = Object.fromEntries(
+  Array.from({ length: 60 }, (_, i) => [`step_${i + 1}`, jsonText]),
+);
 
 /** The guide for new players. */
-export const cfg_guide = table({
-  id,
-  name: text,
-  /** Seconds until it can be skipped. */
-  ship_delay: num,
-  /** Steps as JSON: {desc, cmd, args, delay, fDelay}; delays in ms. */
-  step_1: text,
-  step_2: step,
-  step_3: step,
-  step_4: step,
-  step_5: step,
-  step_6: step,
-  step_7: step,
-  step_8: step,
-});
+export const cfg_guide = table(
+  Object.assign(
+    {
+      id,
+      name: text,
+      /** Seconds until it can be skipped. */
+      ship_delay: num,
+      /** As many as it takes; without them the numbered ones count, up to the first that is missing. */
+      steps: optional(list(step)),
+    },
+    numberedSteps,
+  ),
+);

@@ -5,6 +5,9 @@ import { Heartbeat } from './Heartbeat';
 // The rest of the engine needs a page.
 vi.mock('#engine', () => vi.importActual('../../../engine/time/clocks'));
 
+// Time passes in frames alone, however long the machine takes.
+vi.useFakeTimers({ toFake: ['performance'] });
+
 it.each([
   [15, 15_000],
   [undefined, 29_000],
@@ -15,9 +18,9 @@ it.each([
   heartbeat.loop(true);
   heartbeat.start();
   expect(request).toHaveBeenCalledTimes(1);
-  realClock.advance(ms - 500);
+  realClock.advance(ms - 1);
   expect(request).toHaveBeenCalledTimes(1);
-  realClock.advance(1000);
+  realClock.advance(1);
   expect(request).toHaveBeenCalledTimes(2);
   heartbeat.stop();
   realClock.advance(60_000);

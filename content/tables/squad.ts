@@ -1,5 +1,6 @@
 import type { Rows } from '#src/Its/tables';
 import { series } from './kit/series';
+import { stronger } from './kit/stronger';
 
 const classes = [1, 2, 3, 4, 5];
 /** Those who stand in front; no squad should be without one. */
@@ -34,7 +35,10 @@ export default {
 
   cfg_heroCreate: series(1, classes.length, offers),
 
-  cfg_strengthen: {
-    1: { view_id: 390101, stay: 1, function_detail: '在前哨接取任务，获得经验与装备' },
-  },
+  cfg_strengthen: Object.fromEntries(
+    stronger.map(({ about, view, says }, i) => [
+      i + 1,
+      { view_id: view, function_detail: says, stay: about === 'level' ? 1 : undefined },
+    ]),
+  ),
 } satisfies Rows;

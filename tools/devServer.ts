@@ -1,18 +1,15 @@
 import { readFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { createServer, type Plugin, type ViteDevServer } from 'vite';
-import type { LocalServer, LocalServerOptions } from '../server';
-import { tablesFile } from '../server/common/tables';
-import { bundle, load, versionOfPath } from './load.mjs';
-import { defineSettings, readSettings } from './settings';
+import type { LocalServerOptions } from '../server';
+import { type FreshServer, startFreshServer } from './freshServer';
+import { defineSettings } from './settings';
 
 /** The page at "/": the client itself. */
 const clientPage = 'boot/index.html';
 
 /** Takes the seat that the address names. */
 const seatScript = '<script type="module" src="/tools/play/page.ts"></script>';
-
-const serverCode = 'server/index.ts';
 
 export interface DevServerOptions extends Omit<LocalServerOptions, 'signingKey'> {
   /** The first port to try; when it is taken, the next one. */
@@ -22,33 +19,24 @@ export interface DevServerOptions extends Omit<LocalServerOptions, 'signingKey'>
 export interface DevServer {
   readonly url: string;
   readonly vite: ViteDevServer;
-  /** Replaces the local server when its code or the tables have changed; true when they had. */
-  refreshLocalServer(): Promise<boolean>;
+  /** What the client plays against. */
+  readonly local: FreshServer;
   close(): Promise<void>;
 }
 
 /** Serves the client, its files, the account API and the game socket, to this machine only. */
 export async function startDevServer({ port = 5173, ...options }: DevServerOptions): Promise<DevServer> {
-  const settings = readSettings();
-  const start = async (): Promise<LocalServer> => {
-    const { startLocalServer } = await load<typeof import('../server')>(serverCode);
-    return startLocalServer({ ...options, signingKey: settings.VORLANE_SIGNING_KEY });
-  };
-  let version = await versionOfServer();
-  let local = await start();
-
+  const local = await startFreshServer(options);
   const accountApi: Plugin = {
     name: 'account-api',
-    configureServer({ middlewares }) {
-      middlewares.use((request, response, next) => local.accountApi(request, response, next));
-    },
+    configureServer: ({ middlewares }) => void middlewares.use(local.accountApi),
   };
   const vite = await createServer({
     configFile: false,
     appType: 'mpa',
     publicDir: 'build/res',
     cacheDir: 'node_modules/.vite/game',
-    define: defineSettings(settings),
+    define: defineSettings(),
     plugins: [accountApi, firstPage()],
     server: {
       host: '127.0.0.1',
@@ -58,30 +46,14 @@ export async function startDevServer({ port = 5173, ...options }: DevServerOptio
     },
   });
   await vite.listen();
-
   return {
     url: vite.resolvedUrls?.local[0] ?? '',
     vite,
-    async refreshLocalServer() {
-      const present = await versionOfServer();
-      if (present === version) return false;
-      // what can't be loaded leaves the running one as it is
-      await load(serverCode);
-      await local.close();
-      local = await start();
-      version = present;
-      return true;
-    },
+    local,
     async close() {
       await Promise.all([vite.close(), local.close()]);
     },
   };
-}
-
-/** Changes with the server's code, whatever it shares with the client, and the tables. */
-async function versionOfServer(): Promise<string> {
-  const { version } = await bundle(serverCode);
-  return version + versionOfPath(tablesFile);
 }
 
 /** Serves the client's page at "/", with the files of `build/res/` beside it. */

@@ -5,7 +5,7 @@ import { encode } from '../art/pictureFiles';
 import { build } from '../build/run';
 import { closeLayouts, layoutExhibits } from '../layouts/layoutExhibits';
 import { isStudioKind, studioExhibits } from '../models/studio/studioExhibits';
-import { viewExhibits } from '../play/viewExhibits';
+import { lookAtView } from '../play/lookAtView';
 
 /** Ways to show what a name stands for; the first that knows the name is taken. */
 const ways: readonly ((name: string) => Promise<Exhibit[] | null>)[] = [exhibits, layoutExhibits];
@@ -13,13 +13,14 @@ const ways: readonly ((name: string) => Promise<Exhibit[] | null>)[] = [exhibits
 /**
  * Writes a PNG of what the arguments name: a layout ("Scenes/login/Notice") or a folder of them, a picture
  * ("uiRes/common1/icon_lock.png"), an atlas ("common1") or a bitmap font ("uiRes/bmfonts/red_bmf.fnt"). "3x"
- * enlarges. "BagUIView" is that view in the game, as the player called "rich" sees it; "as:end", "size:750x1334" and
- * "tap:btn_sort" may follow, taps also by what is written on a thing. "icon:shield" shows the silhouettes of that name to choose from. After "model" come names of models,
- * after "map" ids of maps, after "effect" names of effects ("fx_quake", "ue/lightning").
+ * enlarges. "icon:shield" shows the silhouettes of that name to choose from. After "model" come names of models,
+ * after "map" ids of maps, after "effect" names of effects ("fx_quake", "ue/lightning"). "BagUIView" is that view in
+ * the game, see `lookAtView`.
  */
 export default async function look(args: readonly string[]): Promise<void> {
   const { errors } = await build();
   for (const error of errors) console.error(`error: ${error}`);
+  if (await lookAtView(args)) return;
   const zoom = Number(args.find((arg) => /^\dx$/.test(arg))?.[0] ?? 1);
   const names = args.filter((arg) => !/^\dx$/.test(arg));
   const found = await findAll(names);
@@ -34,8 +35,6 @@ export default async function look(args: readonly string[]): Promise<void> {
 async function findAll(names: readonly string[]): Promise<Exhibit[]> {
   const [kind = '', ...rest] = names;
   if (isStudioKind(kind)) return studioExhibits(kind, rest);
-  const view = await viewExhibits(names);
-  if (view) return view;
   try {
     const found: Exhibit[] = [];
     for (const name of names) found.push(...(await show(name)));

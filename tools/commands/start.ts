@@ -30,7 +30,7 @@ export default async function start(): Promise<void> {
   /** Whatever the page imports is reloaded by Vite; what it loads, and the server, are looked at here. */
   async function refresh(): Promise<void> {
     const changed = await content();
-    const restarted = await server.refreshLocalServer();
+    const restarted = await server.local.refresh();
     if (!changed && !restarted) return;
     for (const { moduleGraph } of Object.values(server.vite.environments)) moduleGraph.invalidateAll();
     server.vite.ws.send({ type: 'full-reload' });

@@ -1,9 +1,18 @@
 import { enterAs } from './enterAs';
-import { openView } from './openView';
 
 // Belongs to "/?as=rich&seat=2&view=BagUIView", an address for people who develop the game.
 const query = new URLSearchParams(location.search);
-const view = query.get('view');
 await enterAs({ as: query.get('as') ?? '', seat: Number(query.get('seat') ?? 1) });
+
+// these need the main part, which must not hold up the login
+const [{ openView }, { letPass }] = await Promise.all([import('./openView'), import('./letPass')]);
+const view = query.get('view');
 if (view) await openView(view);
-document.body.dataset.shown = view ?? '';
+
+/** For the console, and for whoever looks at the page from outside. */
+const tools = { openView, letPass };
+Object.assign(globalThis, { play: tools });
+
+declare global {
+  const play: typeof tools;
+}

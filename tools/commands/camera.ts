@@ -1,0 +1,32 @@
+import { rmSync, writeFileSync } from 'node:fs';
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { Camera } from '../play/camera/Camera';
+import { cameraFile } from '../play/camera/takePicture';
+
+/** ms without an order after which it ends. */
+const patience = 10 * 60_000;
+
+/** Runs behind `npm run look`, which starts it and sends it orders; the argument is the version of its code. */
+export default async function camera([version = '']: readonly string[]): Promise<void> {
+  const camera = await Camera.start();
+  const end = async (): Promise<void> => {
+    rmSync(cameraFile, { force: true });
+    await camera.close();
+    process.exit();
+  };
+  const timer = setTimeout(end, patience);
+  let last: Promise<unknown> = Promise.resolve();
+  const orders = createServer(async (request, response) => {
+    let order = '';
+    for await (const part of request.setEncoding('utf8')) order += part;
+    timer.refresh();
+    const picture = last.then(() => camera.take(JSON.parse(order)));
+    last = picture.catch(() => {});
+    response.end(JSON.stringify(await picture.catch((error) => ({ errors: [String(error)] }))));
+  });
+  orders.listen(0, '127.0.0.1', () => {
+    const { port } = orders.address() as AddressInfo;
+    writeFileSync(cameraFile, JSON.stringify({ port, version, pid: process.pid }));
+  });
+}

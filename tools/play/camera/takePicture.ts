@@ -1,0 +1,62 @@
+import { spawn } from 'node:child_process';
+import { existsSync, mkdirSync, openSync, readFileSync, rmSync } from 'node:fs';
+import { setTimeout as wait } from 'node:timers/promises';
+import { bundle } from '../../load.mjs';
+import type { Picture, Shot } from './Shot';
+
+/** How to reach the camera that runs. */
+export const cameraFile = 'build/look/camera.json';
+const logFile = 'build/look/camera.log';
+
+interface Running {
+  readonly port: number;
+  readonly pid: number;
+  /** Of its code. */
+  readonly version: string;
+}
+
+/** Has a picture taken by the camera in the background, and starts that if there is none with the present code. */
+export async function takePicture(shot: Shot): Promise<Picture> {
+  const { version } = await bundle('tools/commands/camera.ts');
+  const running = findRunning();
+  if (running?.version === version) {
+    const picture = await order(running, shot).catch(() => null);
+    if (picture) return picture;
+  }
+  if (running) end(running);
+  return order(await start(version), shot);
+}
+
+async function order({ port }: Running, shot: Shot): Promise<Picture> {
+  const response = await fetch(`http://127.0.0.1:${port}`, { method: 'POST', body: JSON.stringify(shot) });
+  return response.json();
+}
+
+function findRunning(): Running | null {
+  return existsSync(cameraFile) ? JSON.parse(readFileSync(cameraFile, 'utf8')) : null;
+}
+
+function end({ pid }: Running): void {
+  rmSync(cameraFile, { force: true });
+  try {
+    process.kill(pid);
+  } catch {
+    // gone already
+  }
+}
+
+async function start(version: string): Promise<Running> {
+  mkdirSync('build/look', { recursive: true });
+  const log = openSync(logFile, 'w');
+  const camera = spawn(process.execPath, ['tools/run.mjs', 'camera', version], {
+    detached: true,
+    stdio: ['ignore', log, log],
+  });
+  camera.unref();
+  for (;;) {
+    const running = findRunning();
+    if (running) return running;
+    if (camera.exitCode !== null) throw new Error(readFileSync(logFile, 'utf8'));
+    await wait(50);
+  }
+}

@@ -12,7 +12,7 @@ export class ClientFiles {
 
   /** Bundles the client anew if its code has changed. */
   async refresh(): Promise<void> {
-    const version = sources.map(versionOfPath).join();
+    const version = sources.map((path) => versionOfPath(path)).join();
     if (version === this.version) return;
     await build({
       configFile: false,

@@ -295,15 +295,15 @@ describe('bad input', () => {
     const { player } = await play('somebody');
     const flooder = new WebSocket(`ws://127.0.0.1:${server.gamePort}`);
     await once(flooder, 'open');
-    const request = writeFrame({ id: 10000005, reqId: 1, body: new Uint8Array() });
-    for (let i = 0; i < 50_000; i++) flooder.send(request);
-    expect((await player.ask(10000005, { id: 0 })).res.result).toBe(1);
     const codes = new Set<number>();
     flooder.on('message', (message: Buffer) => {
       const { body = new Uint8Array() } = readFrame(message) ?? {};
       codes.add(vorlane_pt.Sc_10000005.decode(body).res.result);
     });
-    await vi.waitFor(() => expect(codes).toContain(ErrorCode.TOO_MANY_REQUESTS));
+    const request = writeFrame({ id: 10000005, reqId: 1, body: new Uint8Array() });
+    for (let i = 0; i < 50_000; i++) flooder.send(request);
+    expect((await player.ask(10000005, { id: 0 })).res.result).toBe(1);
+    await vi.waitFor(() => expect(codes).toContain(ErrorCode.TOO_MANY_REQUESTS), 30_000);
     flooder.terminate();
   });
 

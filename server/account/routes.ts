@@ -6,6 +6,7 @@ import { playerNames, takeSeat } from '../game/seats';
 import { RateLimit } from '../RateLimit';
 import type { Accounts } from './Accounts';
 import { announcement } from './announcement';
+import { findPlayers } from './findPlayers';
 import { gameServers, isOpen, pageSize, serversOnPage } from './gameServers';
 
 /** Who asks. */
@@ -114,7 +115,7 @@ export function accountRoutes({
         .flatMap((account) => game.players.ofAccount(account))
         .sort((a, b) => b.last_login - a.last_login);
       return seeker
-        ? success(game.findPlayers(seeker.server_id, key, limit))
+        ? success(findPlayers(game, seeker.server_id, key, limit))
         : refusal(6, '登录已过期，请重新登录');
     }),
 

@@ -47,13 +47,14 @@ export class Connection extends Client {
       this.socket.close(1008, 'not a request');
       return;
     }
-    const reply = this.answer(frame);
+    const reply = requests.take(this)
+      ? this.answer(frame)
+      : encodeRefusal(frame, ErrorCode.TOO_MANY_REQUESTS);
     if (frame.reqId !== 0) this.send(reply);
   }
 
   private answer(frame: Frame): Uint8Array | undefined {
     try {
-      if (!requests.take(this)) throw new Refusal(ErrorCode.TOO_MANY_REQUESTS);
       return this.game.change(() => encode(frame, this.game.handle(frame.id, decode(frame), this)));
     } catch (error) {
       if (!(error instanceof Refusal)) console.error(`Request ${frame.id}:`, error);

@@ -28,7 +28,11 @@ export interface Strength {
   skills?(player: PlayerRecord, hero: HeroRecord, st: Lookups): Pairs;
 }
 
-/** One feature of the game server. All that it does runs within `game.change`. */
+/**
+ * One feature of the game server: the default export of a file in `features/`. All that it does runs within
+ * `game.change`, so it simply writes to the records, pushes, and throws a `Refusal`. It keeps its own data in a `part`
+ * of the player's record or in records of its own `kind`, and moves goods by what lies in `common/`.
+ */
 export interface Feature {
   /** Answers to players who are logged in. */
   readonly handlers?: Handlers;

@@ -1,5 +1,4 @@
 import type { Lookups } from '#src/Bus/Store/Lookups';
-import type { FoundPlayer } from '#src/Torv/TorvCore/Net/AccountApi';
 import { Tickets } from '../Tickets';
 import type { Client } from './Client';
 import { now } from './clock';
@@ -98,21 +97,6 @@ export class Game {
   clientOf(role_id: number): Client | undefined {
     for (const client of this.clients) if (client.role_id === role_id) return client;
     return undefined;
-  }
-
-  /** Players of one server whose name contains the text. */
-  findPlayers(server_id: number, name: string, limit: number): FoundPlayer[] {
-    return this.players
-      .ofServer(server_id)
-      .filter(({ nickname }) => nickname.includes(name))
-      .slice(0, limit)
-      .map(({ role_id, nickname, heroes, last_seen }) => ({
-        role_id,
-        role_nickname: nickname,
-        hero_id: heroes[0]?.hero_id ?? 0,
-        role_lv: Math.max(0, ...heroes.map(({ grade }) => grade)),
-        role_state: this.clientOf(role_id) ? 0 : Math.max(1, now() - last_seen),
-      }));
   }
 
   /** Called when somebody has left. */

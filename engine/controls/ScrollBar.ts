@@ -98,12 +98,13 @@ export class ScrollBar extends Emitter implements Stepper {
     this.moveTo(this.position + moved);
   }
 
-  /** The finger lets go: the content runs on. */
+  /** The finger lets go: the content runs on, unless a listener of "release" has other plans. */
   release(time: number): void {
     if (this.grip === null) return;
     this.grip = null;
     if (time - this.lastMove > restTime) this.speed = 0;
     if (this.speed !== 0) realClock.animations.add(this);
+    this.emit('release');
   }
 
   step(ms: number): boolean {

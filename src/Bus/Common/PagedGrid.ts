@@ -1,0 +1,151 @@
+import { backOut, type Cell, List, type Node, type Panel, realClock, stage, tween } from '#engine';
+
+/** Way of the finger in stage units that turns a page. */
+const swipe = 80;
+/** ms */
+const turnTime = 100;
+/** How far the pages rise when they open, and how long (ms) that takes. */
+const rise = 99;
+const riseTime = 500;
+/** Opacity of an arrow behind which there is no page. */
+const dimmed = 0.2;
+
+/**
+ * Records in cells on pages that a finger turns, one at a time. The layout gives the first page, a list in the panel;
+ * the others are like it.
+ */
+export class PagedGrid<N extends Node = Node, Record = unknown> {
+  /** Runs when a cell is drawn, after the record has filled it; the index counts through all pages. */
+  renderHandler: ((cell: Cell<N>, index: number) => void) | null = null;
+  /** A tap on a cell. */
+  clickHandler: ((index: number) => void) | null = null;
+  /** Another page is open. */
+  pageHandler: ((page: number) => void) | null = null;
+
+  private readonly pages: List<N>[] = [];
+  private readonly perPage: number;
+  /** From the beginning of one page to that of the next. */
+  private readonly pitch: number;
+  private records: readonly Record[] = [];
+  /** Pages whose cells are older than the records. */
+  private readonly stale = new Set<number>();
+  private opened = 0;
+  private pressedAt = 0;
+  private pressedPage = 0;
+
+  /** `arrows` at the left and right say whether there are further pages. */
+  constructor(
+    private readonly panel: Panel,
+    private readonly first: List<N, Record>,
+    private readonly arrows: readonly Node[] = [],
+  ) {
+    this.perPage = first.repeatX * first.repeatY;
+    this.pitch = first.width + first.gapX;
+    panel.scroll = 'horizontal';
+    panel.scrollBar.wheel = false;
+    panel.on('down', this.press, this);
+    panel.scrollBar.on('change', this.fillSeen, this);
+    panel.scrollBar.on('release', this.letGo, this);
+    this.addPage(first);
+  }
+
+  /** Index of the open page. */
+  get page(): number {
+    return this.opened;
+  }
+
+  get pageCount(): number {
+    return Math.max(1, Math.ceil(this.records.length / this.perPage));
+  }
+
+  /** Shows these records; the open page stays open as long as there is one. */
+  show(records: readonly Record[]): void {
+    this.records = records;
+    while (this.pages.length < this.pageCount) this.addPage(this.nextPage());
+    this.pages.forEach((page, index) => {
+      page.visible = index < this.pageCount;
+      this.stale.add(index);
+    });
+    this.jumpTo(this.opened);
+  }
+
+  /** Draws the cells of the records anew. */
+  refresh(): void {
+    for (const page of this.pages) page.refresh();
+  }
+
+  /** Opens the first page, and lets it rise to its place. */
+  open(): void {
+    this.jumpTo(0);
+    const { panel } = this;
+    const edge = panel.top === null ? 'y' : 'top';
+    const place = panel.fromLayout(edge) ?? 0;
+    panel[edge] = place + rise;
+    tween.to(panel, { [edge]: place }, riseTime, { ease: backOut, clock: realClock, coverBefore: true });
+  }
+
+  turnTo(page: number): void {
+    const { scrollBar } = this.panel;
+    scrollBar.stop();
+    const target = this.opens(page);
+    tween.to(scrollBar, { value: target * this.pitch }, turnTime, { clock: realClock, coverBefore: true });
+  }
+
+  private jumpTo(page: number): void {
+    const { scrollBar } = this.panel;
+    tween.stop(scrollBar);
+    scrollBar.value = Math.min(scrollBar.max, this.opens(page) * this.pitch);
+    this.fillSeen();
+  }
+
+  /** The page that opens, when one is asked for that may not be there. */
+  private opens(asked: number): number {
+    const last = this.pageCount - 1;
+    const page = Math.min(last, Math.max(0, asked));
+    const [left, right] = this.arrows;
+    if (left) left.alpha = page === 0 ? dimmed : 1;
+    if (right) right.alpha = page === last ? dimmed : 1;
+    if (page !== this.opened) {
+      this.opened = page;
+      this.pageHandler?.(page);
+    }
+    return page;
+  }
+
+  private press({ stageX }: { stageX: number }): void {
+    this.pressedAt = stageX;
+    this.pressedPage = Math.round(this.panel.scrollBar.value / this.pitch);
+  }
+
+  private letGo(): void {
+    const way = stage.pointer.x - this.pressedAt;
+    const step = Math.abs(way) < swipe ? 0 : -Math.sign(way);
+    this.turnTo(this.pressedPage + step);
+  }
+
+  /** Pages get their cells when they come into sight: a full bag opens as fast as an empty one. */
+  private fillSeen(): void {
+    const at = this.panel.scrollBar.value / this.pitch;
+    for (const index of [Math.floor(at), Math.ceil(at)]) {
+      if (!this.stale.delete(index)) continue;
+      this.pages[index]?.fill(this.records.slice(index * this.perPage, (index + 1) * this.perPage));
+    }
+  }
+
+  private nextPage(): List<N> {
+    const { first, panel } = this;
+    const page = panel.addChild(new List<N>());
+    const { cellTemplate, repeatX, repeatY, gapX, gapY, width, height, y } = first;
+    const x = first.x + this.pages.length * this.pitch;
+    return Object.assign(page, { cellTemplate, repeatX, repeatY, gapX, gapY, width, height, x, y });
+  }
+
+  private addPage(page: List<N>): void {
+    const start = this.pages.length * this.perPage;
+    this.pages.push(page);
+    page.renderHandler = (cell, index) => this.renderHandler?.(cell, start + index);
+    page.pointerHandler = ({ kind }, index) => {
+      if (kind === 'click') this.clickHandler?.(start + index);
+    };
+  }
+}

@@ -3,8 +3,9 @@ import type { Point, Rect } from '../nodes/coordinates';
 import { Node } from '../nodes/Node';
 import { settle } from '../nodes/settling';
 import { focusedField } from '../pointer/focus';
+import { hitNode } from '../pointer/hit';
 import { Keyboard } from '../pointer/Keyboard';
-import type { PointerPlace } from '../pointer/PointerInfo';
+import { type PointerPlace, pathOf } from '../pointer/PointerInfo';
 import { Pointers } from '../pointer/Pointers';
 import { runDrawingsBeforeStage } from '../render/beforeStage';
 import { createRenderer } from '../render/renderer';
@@ -127,6 +128,12 @@ export class Stage extends Node {
     }
     settle();
     this.emit('resize');
+  }
+
+  /** Whether a finger that has pressed a node would still press it at this place. */
+  reaches(node: Node, x: number, y: number): boolean {
+    const path = pathOf(node);
+    return !node.silent && pathOf(hitNode(this, x, y, path)).includes(node);
   }
 
   showStats(on: boolean): void {

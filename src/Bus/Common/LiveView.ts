@@ -8,6 +8,9 @@ import { busy } from './busy';
 
 type Asked = Promise<Answer<unknown>>;
 
+/** Asks the server for something that costs; completes with nothing when there was no need to ask. */
+export type PaidTask = () => Promise<Answer<unknown> | undefined>;
+
 /**
  * A view that shows records as they are now. While it is on the screen it draws itself anew whenever one of the
  * signals in `follows` tells of a change, at most once a frame.
@@ -29,10 +32,14 @@ export abstract class LiveView<L extends Node = Node> extends UIPanel<L> {
     nextFrame(this, this.drawShown);
   }
 
-  /** Runs what a button pays for, once at a time. Tells the player of a refusal; a task without answer was none. */
-  protected async press(button: Node, task: () => Promise<Answer<unknown> | undefined>): Promise<void> {
+  /** Runs what a button pays for, once at a time. */
+  protected async press(button: Node, task: PaidTask): Promise<void> {
     const answer = await busy(button, task);
-    if (!answer || answer.ok) return;
+    if (answer && !answer.ok) this.refused(answer);
+  }
+
+  /** Tells why a paid task failed, and asks for the records: the server's may be newer. */
+  refused(answer: Answer<unknown>): void {
     explain(answer);
     this.reload();
   }

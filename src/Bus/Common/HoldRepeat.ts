@@ -1,0 +1,65 @@
+import { type Node, type PointerInfo, realClock, stage } from '#engine';
+import type { LiveView, PaidTask } from './LiveView';
+
+interface Pace {
+  /** Time in ms before the second step, the third, and so on; the last one goes on. */
+  readonly waits: readonly number[];
+  /** What a wait begins with: the step itself, or its answer. */
+  readonly from: 'press' | 'reply';
+}
+
+/**
+ * Pays when a button is pressed, and again as long as it is held. A refusal ends it, and so does whatever keeps the
+ * finger from the button: a popup over it, a page that closes.
+ */
+export class HoldRepeat {
+  /** The press under way; null between presses. */
+  private finger: PointerInfo | null = null;
+  private steps = 0;
+
+  constructor(
+    private readonly view: LiveView,
+    private readonly button: Node,
+    private readonly pace: Pace,
+    private readonly step: PaidTask,
+  ) {
+    button.on('down', this.press, this);
+    button.on('out', this.lift, this);
+  }
+
+  private press(finger: PointerInfo): void {
+    this.finger = finger;
+    this.steps = 0;
+    // a button that has been disabled under the finger hears nothing
+    stage.on('up', this.lift, this);
+    void this.pay(finger);
+  }
+
+  private lift({ pointerId }: PointerInfo): void {
+    if (pointerId === this.finger?.pointerId) this.end();
+  }
+
+  private end(): void {
+    this.finger = null;
+    stage.off('up', this.lift, this);
+    realClock.clear(this, this.payAgain);
+  }
+
+  private payAgain(): void {
+    const { finger } = this;
+    if (finger && stage.shown && stage.reaches(this.button, finger.stageX, finger.stageY))
+      void this.pay(finger);
+    else this.end();
+  }
+
+  private async pay(finger: PointerInfo): Promise<void> {
+    const { waits, from } = this.pace;
+    const wait = waits[this.steps++] ?? waits.at(-1) ?? 0;
+    if (from === 'press') realClock.once(wait, this, this.payAgain);
+    const answer = await this.step();
+    if (answer && !answer.ok) this.view.refused(answer);
+    if (finger !== this.finger) return;
+    if (!answer?.ok) this.end();
+    else if (from === 'reply') realClock.once(wait, this, this.payAgain);
+  }
+}

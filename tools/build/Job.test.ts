@@ -1,11 +1,13 @@
-import { existsSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, expect, test } from 'vitest';
 import { Job, type Stamp } from './Job';
+import { Shelf } from './Shelf';
 import type { Run } from './Step';
 
 const folder = mkdtempSync(join(tmpdir(), 'job-'));
+const shelf = new Shelf(join(folder, 'shelf'));
 afterAll(() => rmSync(folder, { recursive: true }));
 
 const code = {
@@ -19,7 +21,7 @@ const code = {
 async function run(step: Run, last?: Stamp, threads = 1): Promise<Stamp[]> {
   let taken = 0;
   const jobs = Array.from({ length: threads }, () =>
-    new Job('step', code, last).run(
+    new Job('step', code, last, shelf).run(
       async () => step,
       () => taken++,
       () => {},
@@ -28,7 +30,7 @@ async function run(step: Run, last?: Stamp, threads = 1): Promise<Stamp[]> {
   return Promise.all(jobs);
 }
 
-test('a part is made again when its source changed or a file is gone, and by one thread alone', async () => {
+test('a part is made again when its source changed, and by one thread alone; a lost file comes back', async () => {
   const made: string[] = [];
   const parts =
     (sources: Readonly<Record<string, string>>): Run =>
@@ -50,8 +52,8 @@ test('a part is made again when its source changed or a file is gone, and by one
   rmSync(join(folder, 'a'));
   made.length = 0;
   await run(parts({ a: '1', b: '2', c: '1' }), second, 2);
-  expect(made.sort()).toEqual(['a', 'c']);
-  expect(existsSync(join(folder, 'a'))).toBe(true);
+  expect(made).toEqual(['c']);
+  expect(readFileSync(join(folder, 'a'), 'utf8')).toBe('1');
 });
 
 test('a step that breaks off keeps what it has made, and counts as not done', async () => {
@@ -79,7 +81,9 @@ test('a step tells the versions of what it looked at', async () => {
 
 test('the version of a module tells what it imports', () => {
   const versionOf = (changed: string, module: string) =>
-    new Job('step', { ...code, files: { ...code.files, [changed]: '2' } }, undefined).versionOf(module);
+    new Job('step', { ...code, files: { ...code.files, [changed]: '2' } }, undefined, shelf).versionOf(
+      module,
+    );
   expect(versionOf('kit.ts', 'a.ts')).not.toBe(versionOf('', 'a.ts'));
   expect(versionOf('kit.ts', 'b.ts')).toBe(versionOf('', 'b.ts'));
 });

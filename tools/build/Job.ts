@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto';
 import { existsSync, readFileSync } from 'node:fs';
 import { type Code, versionOfPath } from '../load.mjs';
+import type { Shelf } from './Shelf';
 import type { Run } from './Step';
 import { type Result, Work } from './Work';
 
@@ -36,6 +37,7 @@ export class Job extends Work {
     private readonly name: string,
     private readonly code: Code,
     private readonly last: Stamp | undefined,
+    private readonly shelf: Shelf,
     /** Those that are known already. */
     private readonly versions: Readonly<Record<string, string>> = {},
   ) {
@@ -65,7 +67,8 @@ export class Job extends Work {
 
   /** Something that is made by itself, and again only when `source` changed: it tells all that it is made from. */
   part(name: string, source: string, make: Order['make']): void {
-    this.orders.push({ name, source: createHash('sha1').update(source).digest('base64url'), make });
+    const key = createHash('sha1').update(`${this.name} ${name} ${source}`).digest('base64url');
+    this.orders.push({ name, source: key, make });
   }
 
   /** Changes when one of these modules changes, or one that they import, however far. */
@@ -83,10 +86,7 @@ export class Job extends Work {
     await this.attempt(this.name, async () => (await load())(this));
     announce(this.orders.length);
     for (let order = this.orders[next()]; order; order = this.orders[next()]) {
-      const { name, source, make } = order;
-      const part = new Work();
-      if (this.keep(order)) continue;
-      if (await this.attempt(name, () => make(part))) this.parts[name] = { source, ...part.result };
+      if (!this.keep(order)) await this.attempt(order.name, () => this.make(order));
     }
     for (const folder of this.folders) this.watch(folder);
     const { reads, parts, result } = this;
@@ -103,14 +103,23 @@ export class Job extends Work {
     return true;
   }
 
-  private async attempt(what: string, task: () => void | Promise<void>): Promise<boolean> {
+  private async make({ name, source, make }: Order): Promise<void> {
+    const part = new Work();
+    const before = this.shelf.take(source);
+    if (before) part.take(before);
+    else {
+      await make(part);
+      this.shelf.put(source, part.goods);
+    }
+    this.parts[name] = { source, ...part.result };
+  }
+
+  private async attempt(what: string, task: () => void | Promise<void>): Promise<void> {
     try {
       await task();
-      return true;
     } catch (error) {
       this.error(what, error instanceof Error ? error.message : String(error));
       this.broke = true;
-      return false;
     }
   }
 }

@@ -2,6 +2,7 @@ import { existsSync, mkdirSync, readFileSync, rmSync, statSync, writeFileSync } 
 import { bundle, type Code, versionOfPath } from '../load.mjs';
 import type { Stamp } from './Job';
 import { runOnThreads } from './runOnThreads';
+import { Shelf, shelfFolder } from './Shelf';
 import type { Step } from './Step';
 import { steps } from './steps';
 import type { Result } from './Work';
@@ -32,6 +33,7 @@ export async function build(): Promise<BuildResult> {
   const ends = new Map<string, Promise<void>>();
   for (const step of steps) ends.set(step.name, bringUpToDate(step));
   await Promise.all(ends.values());
+  if (ran.length > 0) new Shelf(shelfFolder).tidy();
 
   const results = steps.flatMap(({ name }) => resultsOf(stamps[name]));
   const isNew = (file: string): boolean => existsSync(file) && statSync(file).mtimeMs >= begun;

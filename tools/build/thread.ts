@@ -1,6 +1,7 @@
 import { parentPort, workerData } from 'node:worker_threads';
 import type { Code } from '../load.mjs';
 import { Job, type Stamp } from './Job';
+import { Shelf, shelfFolder } from './Shelf';
 
 /** What a thread is told. */
 export interface Task {
@@ -20,6 +21,6 @@ export type Answer = number | Stamp;
 const { name, code, last, versions, taken }: Task = workerData;
 const answer = (what: Answer): void => parentPort?.postMessage(what);
 
-const job = new Job(name, code, last, versions);
+const job = new Job(name, code, last, new Shelf(shelfFolder), versions);
 const load = async () => (await import(/* @vite-ignore */ code.file)).default;
 answer(await job.run(load, () => Atomics.add(taken, 0, 1), answer));

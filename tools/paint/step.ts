@@ -39,6 +39,8 @@ const pictures: Readonly<Record<string, () => Bitmap>> = {
 };
 
 /** Draws the pictures that all models, maps and effects share. */
-export default async function paint(job: Job): Promise<void> {
-  for (const [path, draw] of Object.entries(pictures)) job.writeResource(path, await encode(draw(), path));
+export default function paint(job: Job): void {
+  const version = job.versionOf('tools/paint/step.ts');
+  for (const [path, draw] of Object.entries(pictures))
+    job.part(path, version, async (part) => part.writeResource(path, await encode(draw(), path)));
 }

@@ -13,7 +13,7 @@ it('says that the start has failed when a module does, and offers to reload', as
   const reported = vi.spyOn(globalThis, 'reportError').mockImplementation(() => {});
   await import('./boot');
   const button = document.getElementById('reload');
-  await vi.waitFor(() => expect(button?.checkVisibility()).toBe(true), 10_000);
+  await vi.waitFor(() => expect(button?.checkVisibility()).toBe(true));
   expect(document.getElementById('loading')?.checkVisibility()).toBe(false);
   expect(reported).toHaveBeenCalledOnce();
 });

@@ -1,10 +1,10 @@
 import type { ManifestFile } from '#src/Bus/manifest/Manifest';
-import { groups } from '../../content/manifest';
 import type { LayoutNode } from '../../engine/layout/LayoutFile';
 import type { Job } from '../build/Job';
 import { KnownFiles } from '../layouts/KnownFiles';
 import { LayoutFiles } from '../layouts/LayoutFiles';
 import { Resources } from '../names/Resources';
+import { groups } from './groups';
 
 const isLayout = /\.(scene|prefab)$/;
 
@@ -15,11 +15,10 @@ export default function writeManifest(job: Job): void {
     isLayout.test(path) ? JSON.parse(job.read(`build/res/${path}`) ?? 'null') : undefined;
   const layoutFiles = new LayoutFiles(layout, new KnownFiles(job));
   const urls = new Set<string>();
-  const members = Object.entries(groups).map(([name, patterns]) => {
+  const members = [...groups].map(([name, patterns]) => {
     const keys = patterns.flatMap((pattern) => {
       const found = resources.find(pattern);
-      if (found.length === 0 && !pattern.includes('*'))
-        job.missing('file', pattern, `content/manifest.ts ${name}`);
+      if (found.length === 0 && !pattern.includes('*')) job.missing('file', pattern, `the group "${name}"`);
       return found.flatMap((path) => (isLayout.test(path) ? layoutFiles.of(path) : path));
     });
     for (const key of keys) urls.add(key);

@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import { mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { dirname, join, posix } from 'node:path';
-import { loginFiles } from '../../content/manifest';
+import { loginFiles } from '../../content/loginFiles';
 import { Resources } from '../names/Resources';
 
 const source = 'build/res';

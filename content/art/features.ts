@@ -101,4 +101,27 @@ signs(
   },
   paint('iron'),
 );
+signs(
+  'uiRes/common-tabs-icon',
+  {
+    icon_sys_daojushangcheng: 'swap-bag',
+    icon_sys_jingjichang: 'boxing-glove',
+    icon_sys_jiyinshangcheng: 'dna2',
+    icon_sys_meirijiangli: 'trophy-cup',
+    icon_sys_meirilibao: 'present',
+    icon_sys_meiriqiandao: 'calendar',
+    icon_sys_meirirenwu: 'checklist',
+    icon_sys_saijipaiming: 'podium',
+    icon_sys_shangsaijipaiming: 'podium-second',
+    icon_sys_shijieboss: 'giant',
+    icon_sys_taozhuang: 'chest-armor',
+    icon_sys_xiashi: 'rank-1',
+    icon_sys_zhongliboss: 'brute',
+    icon_sys_zuduizuozhan: 'rally-the-troops',
+    icon_sys_zuojia: 'jeep',
+    icon_sys_zuojiagaizhuang: 'mechanic-garage',
+    icon_sys_zuojiajingtong: 'steering-wheel',
+  },
+  paint('iron'),
+);
 signs('uiRes/main-view', { city: 'village', battle: 'crossed-swords', limited_gift: 'present' }, color.gold);

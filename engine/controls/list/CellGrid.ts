@@ -169,6 +169,17 @@ export abstract class CellGrid<C extends Cell> extends Box implements Drawable {
     this.scrollBar.value = this.sideways ? x : y;
   }
 
+  /** Scrolls just as far as it takes to show a record's whole cell, and the inset behind it. */
+  reveal(index: number): void {
+    const { x, y } = this.placeOf(index);
+    const { width, height } = this.cellSize;
+    const [start, length, room] = this.sideways
+      ? [x, width, this.frame.width]
+      : [y, height, this.frame.height];
+    const end = start + length + (this.foreign?.after === index ? this.insetLength : 0);
+    this.scrollBar.value = Math.max(Math.min(this.scrollBar.value, start), end - room);
+  }
+
   override getChildByName(name: string): Node | null {
     this.placeCells();
     return super.getChildByName(name) ?? this.content.getChildByName(name);

@@ -1,5 +1,6 @@
 import type { Feature } from '#src/features';
 import { BBCodeComp } from './BBCodeComp';
+import { CurrenCyListRunTime } from './CurrenCyListRunTime';
 import { GetEquipPopWinComp } from './GetEquipPopWinComp';
 import { PopUpWindowComp } from './PopUpWindowComp';
 
@@ -8,5 +9,6 @@ export default {
     'Bus/Common/PopUpWindowComp': PopUpWindowComp,
     'Bus/Common/GetEquipPopWinComp': GetEquipPopWinComp,
     'Bus/Common/BBCodeComp': BBCodeComp,
+    'Bus/Common/CurrenCyListRunTime': CurrenCyListRunTime,
   },
 } satisfies Feature;

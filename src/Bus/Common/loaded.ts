@@ -1,3 +1,5 @@
+import type { MainViewState } from '../const/MainViewState';
+
 /** The content builders of the detail window. */
 interface DetailBuilders {
   items(id: number, action?: undefined, showAccess?: boolean): unknown;
@@ -16,8 +18,10 @@ export interface SkillTipArgs {
 /** What the shared pieces ask of features. */
 interface Features {
   readonly bag_m: { getNumByTabId(id: number): number };
+  readonly common_popUp_m: { showCommonGetWay(views: readonly number[], title?: string): unknown };
   readonly common_tab: { hideETabView(): unknown; refreshETabViewBtns(): void };
   readonly main_m: {
+    readonly curViewState: MainViewState;
     onVipBtnClick(): unknown;
     openViewById(view: number, onBeforeOpen?: () => void): unknown;
     updateBtnById(button: number): void;

@@ -18,7 +18,7 @@ export default view([
     image('title_box', ui.title, { left: 0, top: 13, width: 148 }, [
       title('view_title_l', '', { left: 30, centerY: -1 }),
     ]),
-    currencyBar('currencyList', { right: 80 }),
+    currencyBar('currencyList', { class: 'Bus/Common/CurrenCyListRunTime', right: 80 }),
     closeButton('closeBtn', { right: 4, top: 9 }),
   ]),
   box('helpBox', { centerX: 0, top: 104, height: 40 }, [

@@ -1,0 +1,102 @@
+import { Module } from '#src/Torv/TorvCore/Module';
+import { UILoadStateType } from '#src/Torv/TorvCore/UI/UIMgr';
+import type { CurrencyItem, TopCoinType } from '../const/coins';
+import { ETabUIView, type TabPresenter } from './ETabUIView';
+import type { ETabViewConfig, TabBtn } from './ETabViewConfig';
+
+/** Knows the tabs of every window, and shows a window in the frame that all share. */
+export class CommonTabModule extends Module implements TabPresenter {
+  static readonly _name = 'common_tab';
+  readonly tabViewConfigMap = new Map<string, ETabViewConfig>();
+  /** Absent until the first window opens. */
+  etabView: ETabUIView | null = null;
+
+  override afterStart(): void {
+    m.YMain.coinItemChange.add(() => this.etabView?.updateCoinNumShow());
+  }
+
+  /** Adds a window. The record stays the feature's own, which may change it. */
+  registETabView(config: ETabViewConfig | null | undefined): void {
+    if (!config) return;
+    if (!config.type) {
+      ELog.w('注册类型为空');
+    } else if (this.tabViewConfigMap.has(config.type)) {
+      ELog.w(`重复注册ETabViewConfig:${config.type}`);
+      ELog.w('如果需要增加TabBtn，请使用registETabBtn');
+    } else {
+      this.tabViewConfigMap.set(config.type, config);
+    }
+  }
+
+  /** Adds a tab to its window, which comes into being with the first one. */
+  registETabBtn(btn: TabBtn | null | undefined, onlyShowBackBtn = false, isShowTabBar = true): void {
+    if (!btn) return;
+    btn.sortPriority ??= 0;
+    const config = this.tabViewConfigMap.get(btn.type);
+    if (!config) {
+      this.registETabView({ type: btn.type, isShowTabBar, onlyShowBackBtn, tabBtns: [btn] });
+      return;
+    }
+    config.tabBtns.push(btn);
+    config.tabBtns.sort((a, b) => (a.sortPriority ?? 0) - (b.sortPriority ?? 0));
+    if (this.etabView?.isShow()) this.refreshETabViewBtns(btn.type);
+  }
+
+  /** Whether this very record was added. */
+  hasRegiestBtn(btn: TabBtn): boolean {
+    return this.tabViewConfigMap.get(btn.type)?.tabBtns.includes(btn) ?? false;
+  }
+
+  /** Opens a window with the tab of a page, else with the first; completes when the page is there. */
+  async showETabViewByType(type: string, selectUIKey?: string): Promise<void> {
+    const config = this.tabViewConfigMap.get(type);
+    if (!config) {
+      if (type) ELog.e(`ETabView功能类型不存在:${type}`);
+      return;
+    }
+    if (config.tabBtns.length === 0) return;
+    // nothing below may be touched while the frame loads
+    ETabUIView.setClickMask();
+    if (!this.etabView?.isShow()) this.etabView?.forget();
+    const view = await m.uiMgr.showUI(ETabUIView);
+    if (!view) {
+      ETabUIView.removeClickMask();
+      return;
+    }
+    this.etabView = view;
+    view.setPresenter(this);
+    await view.updateByConfig(config, this.getBtnUIKeyIndex(config, selectUIKey));
+  }
+
+  hideETabView(): void {
+    if (this.etabView) this.etabView.closeView();
+    else if (m.uiMgr.isState(ETabUIView, UILoadStateType.LOADING)) m.uiMgr.hideUI(ETabUIView);
+  }
+
+  /** Has the dots of the open window asked again; of one type only, if it is given. */
+  refreshETabViewBtns(viewType?: string): void {
+    this.etabView?.refreshTabBtns(viewType);
+  }
+
+  /** The first tab when none has the key. */
+  getBtnUIKeyIndex(config: ETabViewConfig, uiKey: string | undefined): number {
+    return Math.max(
+      0,
+      config.tabBtns.findIndex((btn) => btn.uiKey === uiKey),
+    );
+  }
+
+  getCoinItems(types: readonly TopCoinType[]): CurrencyItem[] {
+    return m.YMain.getCurrencyItemByTypes(types).filter((item) => item !== undefined);
+  }
+
+  getBtnIconUrl(icon: string | undefined): string {
+    return icon || 'uiRes/main-view/icon_02.png';
+  }
+}
+
+declare global {
+  interface Registry {
+    common_tab: CommonTabModule;
+  }
+}

@@ -89,6 +89,7 @@ pictures('uiRes/goods', {
       diamond: 'cut-diamond',
       crystal: 'crystal-growth',
       exp_card: 'id-card',
+      experience: 'energy-tank',
       battery: 'battery-pack',
       processor: 'processor',
       cyber_eye: 'cyber-eye',

@@ -36,7 +36,7 @@ export class ConfigTables {
   }
 
   /** Logs what the tables lack, once. */
-  protected reportMissing(what: string): void {
+  reportMissing(what: string): void {
     if (this.#reported.has(what)) return;
     this.#reported.add(what);
     ELog.e(what);

@@ -1,0 +1,23 @@
+/** Keys of the components. */
+export const EAFCompType = {
+  NONE: 0,
+  HeroInfo: 1,
+  Fighter: 2,
+  SkillStatus: 3,
+  BuffComp: 4,
+  Transform: 5,
+  Motion: 6,
+  MotionCtrl: 7,
+  Animation: 8,
+  StatusUIComp: 9,
+  StateComp: 10,
+  SpecialMotion: 11,
+  NPCComp: 12,
+  RoleInfoComp: 13,
+  RoleHUDComp: 14,
+  ModelShowComp: 15,
+  RoleState: 16,
+  ExternalD3ShowComp: 17,
+  MountShowComp: 18,
+  PetShowComp: 19,
+} as const;

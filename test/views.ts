@@ -1,4 +1,4 @@
-import { Box } from '#engine';
+import { Box, set } from '#engine';
 import { LayerType } from '../src/Const/LayerType';
 import { GEventMgr } from '../src/Sys/GEventMgr';
 import { GLayerMgr } from '../src/Sys/GLayerMgr';
@@ -29,12 +29,7 @@ export class SmallView extends UIPanel {
 
   override afterInit(): void {
     this.ui = new Box();
-    for (const [name, width, height] of [
-      ['UImask', null, null],
-      ['main_box', 400, 300],
-    ] as const) {
-      const box = this.ui.addChild(new Box());
-      Object.assign(box, { name, width, height });
-    }
+    set(this.ui.addChild(new Box()), { name: 'UImask' });
+    set(this.ui.addChild(new Box()), { name: 'main_box', width: 400, height: 300 });
   }
 }

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { Clip, Image, loader, stage, storage } from '#engine';
+import { Clip, Image, loader, set, stage, storage } from '#engine';
 import { serve, stripes } from '../../test/files';
 import { openStage, pixelAt } from '../../test/stage';
 
@@ -44,7 +44,7 @@ test('nine parts keep the ends of a line, and a clip shows one frame', async () 
   serve('line.png', await stripes(['#ff0000', '#00ff00', '#0000ff'], 30, 10));
   await loader.load(['line.png']);
   const line = stage.addChild(new Image());
-  Object.assign(line, { skin: 'line.png', grid: '0,10,0,10', width: 120 });
+  set(line, { skin: 'line.png', grid: '0,10,0,10', width: 120 });
   expect([5, 30, 60, 90, 115].map((x) => pixelAt(x, 5))).toEqual([
     '255,0,0',
     '0,255,0',
@@ -53,7 +53,7 @@ test('nine parts keep the ends of a line, and a clip shows one frame', async () 
     '0,0,255',
   ]);
   const clip = stage.addChild(new Clip());
-  Object.assign(clip, { skin: 'line.png', count: 3, index: 7, y: 20 });
+  set(clip, { skin: 'line.png', count: 3, index: 7, y: 20 });
   expect([clip.width, pixelAt(5, 25)]).toEqual([10, '0,0,255']);
 });
 

@@ -1,5 +1,6 @@
 import { partOf } from '../assets/strips';
 import type { Texture2D } from '../assets/Texture2D';
+import { set } from '../nodes/set';
 import type { PointerInfo } from '../pointer/PointerInfo';
 import { toBgr } from '../render/color';
 import { Label, type LabelStyle } from '../text/Label';
@@ -16,7 +17,7 @@ export class Button extends Image {
   constructor() {
     super();
     const { text } = this;
-    Object.assign(text, { left: 0, right: 0, top: 0, bottom: 0, align: 'center', valign: 'middle' });
+    set(text, { left: 0, right: 0, top: 0, bottom: 0, align: 'center', valign: 'middle' });
     text.touchable = false;
     this.addChild(text);
   }

@@ -1,17 +1,17 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { Box, Panel, Shape, stage, tween } from '#engine';
+import { Box, Panel, Shape, set, stage, tween } from '#engine';
 import { drag, frames, openStage, pixelAt, tap } from '../../test/stage';
 
 beforeEach(openStage);
 
 function panel(scroll: Panel['scroll'], width: number, height: number): Panel {
   const node = new Panel();
-  Object.assign(node, { scroll, width, height });
+  set(node, { scroll, width, height });
   return node;
 }
 
 function area(x: number, y: number, width: number, height: number, color = '#ff0000'): Shape {
-  return Object.assign(new Shape(), { x, y, width, height, color, hit: 'area' as const });
+  return set(new Shape(), { x, y, width, height, color, hit: 'area' as const });
 }
 
 test('the range follows the visible content', () => {
@@ -24,7 +24,7 @@ test('the range follows the visible content', () => {
 
 test('children keep to both edges across the way that it scrolls', () => {
   const list = stage.addChild(panel('vertical', 100, 100));
-  const row = list.addChild(Object.assign(area(0, 0, 10, 300), { left: 10, right: 20 }));
+  const row = list.addChild(set(area(0, 0, 10, 300), { left: 10, right: 20 }));
   expect([row.width, list.scrollBar.max]).toEqual([70, 200]);
   list.width = 200;
   expect(row.width).toBe(170);

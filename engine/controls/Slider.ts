@@ -1,5 +1,6 @@
 import { Node } from '../nodes/Node';
 import type { Size } from '../nodes/Placed';
+import { set } from '../nodes/set';
 import type { PointerInfo } from '../pointer/PointerInfo';
 import { Label } from '../text/Label';
 import { Image } from './Image';
@@ -24,7 +25,7 @@ export class Slider extends Node {
   constructor() {
     super();
     this.number.visible = false;
-    Object.assign(this.number, {
+    set(this.number, {
       align: 'center',
       fontSize: 22,
       color: '#ffffff',

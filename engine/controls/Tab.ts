@@ -1,5 +1,6 @@
 import { Box } from '../nodes/Box';
 import type { Size } from '../nodes/Placed';
+import { set } from '../nodes/set';
 import { tellWhenSettled } from '../nodes/settling';
 import { Label, type LabelStyle } from '../text/Label';
 import { Button } from './Button';
@@ -39,7 +40,7 @@ export class Tab extends Box {
 
   constructor() {
     super();
-    this.labelStyle = new Proxy(Object.assign(new Label(), this.style), {
+    this.labelStyle = new Proxy(set(new Label(), this.style), {
       set: (look, key, value) => {
         Object.assign(this.style, { [key]: value });
         this.restyle();
@@ -142,7 +143,7 @@ export class Tab extends Box {
       item.skin = this.picture;
       item.grid = this.gridText;
       item.label = this.texts[i] ?? '';
-      Object.assign(item.labelStyle, this.style);
+      set(item.labelStyle, this.style);
     }
     tellWhenSettled(this);
   }

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { commands, page } from 'vitest/browser';
-import { Box, Shape, stage, TextInput } from '#engine';
+import { Box, Shape, set, stage, TextInput } from '#engine';
 import { frames, openStage, tap } from '../../test/stage';
 
 let box: Box;
@@ -11,7 +11,7 @@ beforeEach(async () => {
   await openStage();
   box = stage.addChild(new Box());
   input = box.addChild(new TextInput());
-  Object.assign(input, { x: 50, y: 50, width: 300, height: 60, valign: 'middle' });
+  set(input, { x: 50, y: 50, width: 300, height: 60, valign: 'middle' });
   log = [];
   for (const kind of ['focus', 'blur', 'enter']) input.on(kind, () => log.push(kind), log);
   input.on('input', () => log.push(input.text), log);
@@ -56,7 +56,7 @@ test('the limit holds for an input method too, and halves no character', async (
 
 test('a press elsewhere takes the focus before anybody hears of it, with what was being composed', async () => {
   const send = stage.addChild(new Shape());
-  Object.assign(send, { x: 400, y: 50, width: 100, height: 60 });
+  set(send, { x: 400, y: 50, width: 100, height: 60 });
   send.on('down', () => log.push('down'), log);
   send.on('click', () => log.push('click'), log);
   await focus();
@@ -69,8 +69,8 @@ test('a press elsewhere takes the focus before anybody hears of it, with what wa
 
 test.each([
   ['leaves the stage', () => box.remove()],
-  ['is hidden', () => Object.assign(box, { visible: false })],
-  ['is closed to editing', () => Object.assign(input, { editable: false })],
+  ['is hidden', () => set(box, { visible: false })],
+  ['is closed to editing', () => set(input, { editable: false })],
 ])('an input that %s gives the keyboard back', async (_, change) => {
   await focus();
   change();

@@ -8,6 +8,7 @@ import {
   gameClock,
   ProgressBar,
   Slider,
+  set,
   stage,
   Tab,
 } from '#engine';
@@ -18,10 +19,10 @@ beforeEach(openStage);
 const place = { x: 100, y: 100, width: 200, height: 60 };
 
 test('a disabled button is silent and covers what lies under it; a grey one answers', async () => {
-  const below = Object.assign(stage.addChild(new Box()), { width: 750, height: 1334 });
+  const below = set(stage.addChild(new Box()), { width: 750, height: 1334 });
   const closed = vi.fn();
   below.on('click', closed, below);
-  const button = Object.assign(stage.addChild(new Button()), place);
+  const button = set(stage.addChild(new Button()), place);
   const pressed = vi.fn();
   button.on('click', pressed, button);
   button.disabled = true;
@@ -37,7 +38,7 @@ test('a disabled button is silent and covers what lies under it; a grey one answ
 });
 
 test('a check tells taps, and is already flipped then; code is silent', async () => {
-  const check = Object.assign(stage.addChild(new Check()), place);
+  const check = set(stage.addChild(new Check()), place);
   const told: boolean[] = [];
   check.on('change', () => told.push(check.selected), check);
   check.selected = true;
@@ -46,7 +47,7 @@ test('a check tells taps, and is already flipped then; code is silent', async ()
 });
 
 test('a slider holds to range and steps, tells real changes, and follows the finger', async () => {
-  const slider = Object.assign(stage.addChild(new Slider()), place);
+  const slider = set(stage.addChild(new Slider()), place);
   const told: number[] = [];
   slider.on('change', () => told.push(slider.value), slider);
   slider.step = 5;
@@ -66,7 +67,7 @@ test('a progress bar shows a share, whatever it is given', () => {
 });
 
 test('a tab tells each change once, by tap and by code', async () => {
-  const tab = Object.assign(stage.addChild(new Tab()), { width: 300, height: 60 });
+  const tab = set(stage.addChild(new Tab()), { width: 300, height: 60 });
   tab.labels = ['背包', '仓库', '合成'];
   const told: number[] = [];
   tab.on('change', (index: number) => told.push(index), tab);
@@ -79,7 +80,7 @@ test('a tab tells each change once, by tap and by code', async () => {
 });
 
 test('long labels of a tab are broken, and the group is as high as they need', () => {
-  const tab = Object.assign(stage.addChild(new Tab()), { width: 200, labels: ['背包', '已经装备的武器'] });
+  const tab = set(stage.addChild(new Tab()), { width: 200, labels: ['背包', '已经装备的武器'] });
   const { height } = tab;
   tab.labels = ['背包', '仓库'];
   expect([height, tab.height]).toEqual([24 * 2 + 16, 24 + 16]);
@@ -88,7 +89,7 @@ test('long labels of a tab are broken, and the group is as high as they need', (
 test('an animation ends once on its last frame; a manual one moves by its owner alone', async () => {
   frameSets.make('three', ['a.png', 'b.png', 'c.png']);
   const animation = stage.addChild(new FrameAnimation());
-  Object.assign(animation, { interval: 10, loop: false, source: 'three' });
+  set(animation, { interval: 10, loop: false, source: 'three' });
   const ended = vi.fn();
   animation.on('complete', ended, animation);
   animation.play();
@@ -108,7 +109,7 @@ test('an animation ends once on its last frame; a manual one moves by its owner 
 
 test('an animation that is destroyed off the stage stands still', () => {
   frameSets.make('two', ['a.png', 'b.png']);
-  const animation = Object.assign(new FrameAnimation(), { interval: 10, source: 'two' });
+  const animation = set(new FrameAnimation(), { interval: 10, source: 'two' });
   animation.play();
   expect(animation.playing).toBe(true);
   animation.destroy();

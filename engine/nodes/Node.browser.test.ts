@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { Box, Script, Shape, stage, VBox } from '#engine';
+import { Box, Script, Shape, set, stage, VBox } from '#engine';
 import { openStage, pixelAt, tap } from '../../test/stage';
 
 beforeEach(openStage);
@@ -7,7 +7,7 @@ beforeEach(openStage);
 function shape(color: string, x: number, y: number, width: number, height: number): Shape {
   const node = new Shape();
   node.color = color;
-  Object.assign(node, { x, y, width, height });
+  set(node, { x, y, width, height });
   return node;
 }
 
@@ -139,7 +139,7 @@ test('calls on a destroyed node do nothing', () => {
   const box = stage.addChild(new Box());
   const child = box.addChild(shape('#ff0000', 0, 0, 100, 100));
   box.destroy();
-  Object.assign(child, {
+  set(child, {
     x: 5,
     scaleX: 2,
     anchorX: 1,

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { Box, type Node, type PointerKind, stage } from '#engine';
+import { Box, type Node, type PointerKind, set, stage } from '#engine';
 import { drag, finger, frames, openStage, tap } from '../../test/stage';
 
 beforeEach(openStage);
@@ -9,7 +9,7 @@ const kinds: PointerKind[] = ['down', 'move', 'up', 'out', 'click', 'doubleClick
 /** A box that writes down what it hears. */
 function listener(parent: Node, name: string, x: number, y: number, heard: string[]): Box {
   const box = parent.addChild(new Box());
-  Object.assign(box, { name, x, y, width: 100, height: 100 });
+  set(box, { name, x, y, width: 100, height: 100 });
   for (const kind of kinds) if (kind !== 'move') box.on(kind, () => heard.push(`${name} ${kind}`), box);
   return box;
 }
@@ -40,9 +40,9 @@ test('a hole in a mask lets one tap through, though the mask closes on the relea
   const heard: string[] = [];
   listener(stage, 'button', 0, 0, heard);
   const mask = stage.addChild(new Box());
-  Object.assign(mask, { width: 750, height: 1334, hit: 'area' });
+  set(mask, { width: 750, height: 1334, hit: 'area' });
   mask.hitTest = (x, y) => x > 100 || y > 100;
-  stage.once('up', () => Object.assign(mask, { hitTest: null }), mask);
+  stage.once('up', () => set(mask, { hitTest: null }), mask);
   await tap(50, 50);
   await tap(50, 50);
   expect(heard).toEqual(['button down', 'button up', 'button click']);
@@ -73,9 +73,9 @@ test('a node that leaves the stage under the finger hears that at once', async (
 test('a button that shrinks under the finger is clicked at its edge too', async () => {
   const heard: string[] = [];
   const node = listener(stage, 'a', 100, 100, heard);
-  Object.assign(node, { pivotX: 50, pivotY: 50 });
+  set(node, { pivotX: 50, pivotY: 50 });
   await finger('down', 148, 100);
-  Object.assign(node, { scaleX: 0.9, scaleY: 0.9 });
+  set(node, { scaleX: 0.9, scaleY: 0.9 });
   await finger('up', 148, 100);
   expect(heard).toEqual(['a down', 'a up', 'a click']);
 });
@@ -94,7 +94,7 @@ test('what is hit: parts that stick out, areas, and nodes that let through', asy
   const parent = listener(stage, 'parent', 0, 0, heard);
   listener(parent, 'child', 150, 0, heard);
   const cover = stage.addChild(new Box());
-  Object.assign(cover, { width: 750, height: 1334, hit: 'through' });
+  set(cover, { width: 750, height: 1334, hit: 'through' });
   cover.on('click', () => heard.push('cover'), cover);
   await tap(200, 50);
   expect(heard.filter((line) => line.endsWith('click') || line === 'cover')).toEqual([

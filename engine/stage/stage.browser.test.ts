@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
-import { Box, stage } from '#engine';
+import { Box, set, stage } from '#engine';
 import { openStage, tap } from '../../test/stage';
 import { fitStage } from './fit';
 
@@ -12,7 +12,7 @@ test('the whole stage stands in the middle of any window; the other mode follows
 
 test('a resize is told once, with everything in its place, and taps land where they look', async () => {
   await openStage();
-  const foot = Object.assign(stage.addChild(new Box()), { width: 10, height: 10, bottom: 0 });
+  const foot = set(stage.addChild(new Box()), { width: 10, height: 10, bottom: 0 });
   await page.viewport(360, 800);
   await vi.waitFor(() => expect(stage.host.clientWidth).toBe(360));
   const resized = vi.fn();

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { Box, Label, loader, stage } from '#engine';
+import { Box, Label, loader, set, stage } from '#engine';
 import { serve, stripes } from '../../test/files';
 import { frames, openStage, pixelAt } from '../../test/stage';
 
@@ -8,7 +8,7 @@ beforeEach(openStage);
 function label(text: string | number, style: Partial<Label> = {}): Label {
   const node = stage.addChild(new Label());
   node.text = text;
-  return Object.assign(node, style);
+  return set(node, style);
 }
 
 /** Two glyphs, 10 × 20 each: "1" is red, "2" white. */
@@ -49,7 +49,7 @@ test('lines are broken at the set width, also when relative layout sets it', () 
   const box = stage.addChild(new Box());
   box.width = line;
   const text = box.addChild(new Label());
-  Object.assign(text, { text: 'four words four words', wordWrap: true, left: 0, right: 0 });
+  set(text, { text: 'four words four words', wordWrap: true, left: 0, right: 0 });
   expect(text.height).toBe(48);
   box.width = line * 2.2;
   expect(text.height).toBe(24);
@@ -62,7 +62,7 @@ test('a bitmap font sets the size, and changes on a living label', async () => {
   expect([pixelAt(5, 10), pixelAt(17, 10)]).toEqual(['255,0,0', '255,255,255']);
   digits.color = '#00ff00';
   expect([pixelAt(5, 10), pixelAt(17, 10)]).toEqual(['0,0,0', '0,255,0']);
-  Object.assign(digits, { align: 'right', valign: 'bottom', width: 100, height: 100 });
+  set(digits, { align: 'right', valign: 'bottom', width: 100, height: 100 });
   expect([pixelAt(17, 10), pixelAt(93, 88)]).toEqual(['0,0,0', '0,255,0']);
   digits.font = '';
   expect(digits.textHeight).toBe(50);
@@ -74,7 +74,7 @@ test('what is drawn follows text, colour and grey', () => {
   expect(pixelAt(middle, 50)).toBe('255,0,0');
   stem.grey = true;
   expect(pixelAt(middle, 50)).toBe('76,76,76');
-  Object.assign(stem, { grey: false, color: '#00f' });
+  set(stem, { grey: false, color: '#00f' });
   expect(pixelAt(middle, 50)).toBe('0,0,255');
   stem.text = '';
   expect(pixelAt(middle, 50)).toBe('0,0,0');

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { Box, loader, RichText, stage } from '#engine';
+import { Box, loader, RichText, set, stage } from '#engine';
 import { serve, stripes } from '../../test/files';
 import { frames, openStage, pixelAt, tap } from '../../test/stage';
 
@@ -8,7 +8,7 @@ beforeEach(openStage);
 function richText(markup: string, style: Partial<RichText['style']> = {}): RichText {
   const node = stage.addChild(new RichText());
   node.markup = markup;
-  Object.assign(node.style, style);
+  set(node.style, style);
   return node;
 }
 
@@ -53,7 +53,7 @@ test('new markup replaces the old in the same frame', async () => {
 test('a tap on a link tells its address, then clicks the box around; one beside it only clicks', async () => {
   const log: unknown[] = [];
   const box = stage.addChild(new Box());
-  Object.assign(box, { width: 400, height: 100 });
+  set(box, { width: 400, height: 100 });
   box.on('click', () => log.push('click'), box);
   const text = box.addChild(new RichText());
   text.markup = 'text text text <a href="shop?id=1&amp;n=2">a link</a>';

@@ -125,7 +125,10 @@ export class RichText extends TextNode<RichRun> {
 
   private showImage({ src, width, height }: MarkupImage, image = this.addChild(new Image())): Image {
     this.images.push(image);
-    return Object.assign(image, { skin: src, width, height });
+    image.skin = src;
+    image.width = width;
+    image.height = height;
+    return image;
   }
 
   /** Address of the link at a place of the node. */

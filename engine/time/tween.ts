@@ -23,6 +23,8 @@ export interface TweenOptions {
 
 /** A tween under way. */
 export interface Running {
+  /** Settles at its end, after `onEnd`; never, when it was stopped or its node destroyed. */
+  readonly ended: Promise<void>;
   /** Ends it where it stands, without `onEnd`. */
   stop(): void;
 }
@@ -42,6 +44,8 @@ class Tween implements Stepper, Running {
   /** Clock time at which the delay is over. */
   private readonly start: number;
   private started = false;
+  /** Who waits for the end; null when it is over. */
+  private waiting: (() => void)[] | null = [];
   private readonly ease: Ease;
   private readonly clock: Clock;
 
@@ -61,6 +65,13 @@ class Tween implements Stepper, Running {
     this.clock.tweens.add(this);
   }
 
+  get ended(): Promise<void> {
+    return new Promise((settle) => {
+      if (this.waiting) this.waiting.push(settle);
+      else settle();
+    });
+  }
+
   step(): boolean {
     if ((this.target as { destroyed?: boolean }).destroyed) {
       this.stop();
@@ -78,6 +89,8 @@ class Tween implements Stepper, Running {
     if (!ended) return true;
     this.leave();
     if (this.options.onEnd) call(this.target, this.options.onEnd, []);
+    for (const settle of this.waiting ?? []) settle();
+    this.waiting = null;
     return false;
   }
 

@@ -8,6 +8,7 @@ import {
   linear,
   type Node,
   Shape,
+  set,
   sineInOut,
   tween,
 } from '#engine';
@@ -80,9 +81,9 @@ export class MotionPage extends MotionLayout {
   private fillPool(): void {
     const { width, height } = this.pool;
     const round = { form: 'ellipse', width, height } as const;
-    this.pool.addChild(Object.assign(new Shape(), round, { color: color.ink }));
+    this.pool.addChild(set(new Shape(), { ...round, color: color.ink }));
     const inside = this.pool.addChild(new Box());
-    inside.mask = this.pool.addChild(Object.assign(new Shape(), round));
+    inside.mask = this.pool.addChild(set(new Shape(), round));
     const middle = { x: width / 2, y: height / 2 };
     this.level = m.ueMgr.show(UE.UE_EXPPOOL, inside, middle, null, { scale: [height / 130], clip: {} });
     this.showCount();

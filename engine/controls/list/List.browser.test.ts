@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { type Cell, type LayoutNode, List, Shape, stage } from '#engine';
+import { type Cell, type LayoutNode, List, Shape, set, stage } from '#engine';
 import { drag, finger, frames, openStage, tap } from '../../../test/stage';
 
 beforeEach(openStage);
@@ -14,7 +14,7 @@ const row: LayoutNode = {
 function listOf(count: number, props: Partial<List> = {}): List {
   const list = stage.addChild(new List());
   list.cellTemplate = row;
-  Object.assign(list, { repeatX: 1, ...props });
+  set(list, { repeatX: 1, ...props });
   list.fill(Array.from({ length: count }, (_, i) => i));
   return list;
 }

@@ -10,7 +10,7 @@ import {
   UnlitMaterial,
   Vector3,
 } from '#d3';
-import { Box, Image, Panel, Shape, stage } from '#engine';
+import { Box, Image, Panel, Shape, set, stage } from '#engine';
 import { frames, openStage, pixelAt } from '../../../test/stage';
 
 beforeEach(openStage);
@@ -42,14 +42,14 @@ function effect(color: readonly [number, number, number], x: number, y: number):
   const material = new UnlitMaterial();
   material._Color = [...color, 1];
   if (square.renderer) square.renderer.material = material;
-  return Object.assign(node, { scene, instance: square, x, y });
+  return set(node, { scene, instance: square, x, y });
 }
 
 const shape = (color: string, x: number, y: number, width: number, height: number): Shape =>
-  Object.assign(new Shape(), { color, x, y, width, height });
+  set(new Shape(), { color, x, y, width, height });
 
 test('an effect lies between two pictures, moves with its list and ends at the edge, as later pictures do', () => {
-  const list = stage.addChild(Object.assign(new Panel(), { scroll: 'vertical', width: 200, height: 200 }));
+  const list = stage.addChild(set(new Panel(), { scroll: 'vertical', width: 200, height: 200 }));
   list.addChild(shape('#ff0000', 0, 0, 200, 600));
   list.addChild(effect([0, 1, 0], 100, 190));
   list.addChild(shape('#0000ff', 0, 180, 90, 200));
@@ -94,7 +94,7 @@ test('under a picture as mask 3D is left out with an error', () => {
   const page = stage.addChild(new Box());
   const node = page.addChild(effect([0, 1, 0], 100, 100));
   node.name = 'glow';
-  const mask = stage.addChild(Object.assign(new Image(), { width: 200, height: 200 }));
+  const mask = stage.addChild(set(new Image(), { width: 200, height: 200 }));
   mask.texture = new RenderTexture(4, 4, false).image;
   page.mask = mask;
   frames(2);

@@ -9,13 +9,13 @@ import {
   UnlitMaterial,
   Vector3,
 } from '#d3';
-import { Box, Image, Shape, stage } from '#engine';
+import { Box, Image, Shape, set, stage } from '#engine';
 import { openStage, pixelAt } from '../../../test/stage';
 
 beforeEach(openStage);
 
 const paint = (...color: readonly number[]): UnlitMaterial =>
-  Object.assign(new UnlitMaterial(), { _Color: [...color, 1] });
+  set(new UnlitMaterial(), { _Color: [...color, 1] });
 
 /** A scene on the stage that draws a square of two halves into the middle of a picture. */
 function preview(upper: Material3D, lower: Material3D): RenderTexture {
@@ -38,8 +38,8 @@ function preview(upper: Material3D, lower: Material3D): RenderTexture {
 
 test('a preview stands upright on its image, without a rim, and is grey and covered like any picture', () => {
   const page = stage.addChild(new Box());
-  const ground = page.addChild(Object.assign(new Shape(), { width: 400, height: 400, color: '#ffffff' }));
-  const image = page.addChild(Object.assign(new Image(), { width: 400, height: 400 }));
+  const ground = page.addChild(set(new Shape(), { width: 400, height: 400, color: '#ffffff' }));
+  const image = page.addChild(set(new Image(), { width: 400, height: 400 }));
   const picture = preview(paint(1, 0, 0), paint(0.2, 0.4, 0.6));
   image.texture = picture.image;
   expect([pixelAt(200, 150), pixelAt(200, 250), pixelAt(50, 200)]).toEqual([
@@ -54,7 +54,7 @@ test('a preview stands upright on its image, without a rim, and is grey and cove
   expect(pixelAt(50, 200)).toBe(pixelAt(200, 250));
   page.grey = true;
   expect(pixelAt(200, 150)).toBe('76,76,76');
-  stage.addChild(Object.assign(new Shape(), { width: 400, height: 180, color: '#00ff00' }));
+  stage.addChild(set(new Shape(), { width: 400, height: 180, color: '#00ff00' }));
   expect([pixelAt(200, 150), pixelAt(200, 190)]).toEqual(['0,255,0', '76,76,76']);
   picture.destroy();
   expect(pixelAt(200, 190)).toBe(pixelAt(50, 200));
@@ -78,8 +78,8 @@ test('what glows in a preview adds light to the picture below it', () => {
       super('Glow');
     }
   }
-  stage.addChild(Object.assign(new Shape(), { width: 400, height: 400, color: '#336699' }));
-  const image = stage.addChild(Object.assign(new Image(), { width: 400, height: 400 }));
+  stage.addChild(set(new Shape(), { width: 400, height: 400, color: '#336699' }));
+  const image = stage.addChild(set(new Image(), { width: 400, height: 400 }));
   image.texture = preview(new Glow(), paint(0, 0, 0)).image;
   expect([pixelAt(200, 150), pixelAt(200, 250)]).toEqual(['102,102,153', '0,0,0']);
 });

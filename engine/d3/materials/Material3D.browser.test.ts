@@ -10,7 +10,7 @@ import {
   types3D,
   Vector3,
 } from '#d3';
-import { stage } from '#engine';
+import { set, stage } from '#engine';
 import { load3D } from '../../../test/files3D';
 import { frames, openStage, pixelAt } from '../../../test/stage';
 
@@ -103,7 +103,7 @@ test('a figure glows through a house and not through a monster', async () => {
 test('one of two equal models changes alone', async () => {
   const first = await cube('twin', { _Color: [1, 0, 0] }, 0);
   const second = instantiate(first, scene.world, false, new Vector3(2.5, 0, 0));
-  Object.assign(first.renderer?.material ?? {}, { _Color: [0, 1, 0] });
+  set(first.renderer?.material ?? {}, { _Color: [0, 1, 0] });
   expect([middle(), pixelAt(635, 667)]).toEqual(['0,255,0', '255,0,0']);
   expect(second.renderer?.sharedMaterial).toBe(first.renderer?.sharedMaterial);
 });

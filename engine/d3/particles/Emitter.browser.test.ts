@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { type EmitterSpec, instantiate, type Scene3D, type Sprite3D, Sprite3DNode, Vector3 } from '#d3';
-import { Box, gameClock, stage } from '#engine';
+import { Box, gameClock, set, stage } from '#engine';
 import { serve } from '../../../test/files';
 import { emptyScene, load3D, loaded3D, writePicture } from '../../../test/files3D';
 import { frames, openStage, pixelAt } from '../../../test/stage';
@@ -88,7 +88,7 @@ test('an effect fades with the 2D node around it', async () => {
   const instance = await show('faint', { ...dot, blend: 'alpha' });
   scene.remove();
   const page = stage.addChild(new Box());
-  page.addChild(Object.assign(new Sprite3DNode(), { scene, instance }));
+  page.addChild(set(new Sprite3DNode(), { scene, instance }));
   page.alpha = 0.5;
   expect(middle()).toBe('128,0,0');
 });

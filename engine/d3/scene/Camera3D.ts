@@ -1,4 +1,5 @@
 import { MathUtils, Matrix4, PerspectiveCamera, type Ray, Vector3 } from 'three';
+import { set } from '../../nodes/set';
 import { designHeight, designWidth } from '../../stage/fit';
 import { stage } from '../../stage/Stage';
 import type { RenderTexture } from '../draw/RenderTexture';
@@ -93,7 +94,7 @@ export class Camera3D extends Sprite3D {
     copy.position = this.position;
     copy.rotation = this.rotation;
     const { fieldOfView, near, far, aspect, orthographic, verticalSize, clear, cullingMask } = this;
-    Object.assign(copy, { fieldOfView, near, far, aspect, orthographic, verticalSize, clear, cullingMask });
+    set(copy, { fieldOfView, near, far, aspect, orthographic, verticalSize, clear, cullingMask });
     copy.clearColor.copy(this.clearColor);
     return copy;
   }

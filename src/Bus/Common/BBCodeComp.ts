@@ -1,4 +1,4 @@
-import { RichText, Script } from '#engine';
+import { RichText, Script, set } from '#engine';
 import { parseBBCode } from '#src/Torv/TorvEngine/EngineUI/richText/bbCode';
 import { convertAll } from '#src/Torv/TorvEngine/EngineUI/richText/tags';
 
@@ -24,14 +24,14 @@ export class BBCodeComp extends Script {
     if (child instanceof RichText) this.htmlDiv ??= child;
     const { family, fontSize, color, align, valign, leading, width } = this;
     if (this.htmlDiv) {
-      Object.assign(this.htmlDiv.style, { family, fontSize, color, align, valign, width });
+      set(this.htmlDiv.style, { family, fontSize, color, align, valign, width });
       this.setLeading(leading);
       if (this.bbcode.trim()) this.htmlDiv.markup = parseBBCode(this.bbcode);
     }
     const top = valign === 'top' ? 0 : null;
     const centerY = valign === 'middle' ? 0 : null;
     const bottom = valign === 'bottom' ? 0 : null;
-    Object.assign(this.owner, { top, centerY, bottom });
+    set(this.owner, { top, centerY, bottom });
   }
 
   setBBCode(bbcode: string): void {
@@ -58,6 +58,6 @@ export class BBCodeComp extends Script {
     const left = value === 'left' ? 0 : null;
     const centerX = value === 'center' ? 0 : null;
     const right = value === 'right' ? 0 : null;
-    Object.assign(this.owner, { left, centerX, right });
+    set(this.owner, { left, centerX, right });
   }
 }

@@ -1,4 +1,4 @@
-import { backOut, Clip, Timeline } from '#engine';
+import { backOut, Clip, set, Timeline } from '#engine';
 import { PowerTipsLayout } from '#layouts/Scenes/common/PowerTips';
 import { LayerType } from '#src/Const/LayerType';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
@@ -42,7 +42,7 @@ export class PowerTips extends UIPanel<PowerTipsLayout> {
   private play(): void {
     const { box_tip } = this.ui;
     this.rolled = 0;
-    Object.assign(box_tip, { alpha: 0, y: 667 });
+    set(box_tip, { alpha: 0, y: 667 });
     const steps = this.digits.reduce((sum, digit) => sum + digit, 0);
     this.timeline.stop();
     this.timeline = new Timeline()

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { emptySprite, PhysicsCollider, Ray, Scene3D, Vector3 } from '#d3';
+import { set } from '#engine';
 import { getHitResult } from '#src/Torv/TorvEngine/utils/HitResult';
 import { raycastUtil } from './RaycastUtil';
 import { type ColliderShapes, SimpleCollider } from './SimpleCollider';
@@ -15,7 +16,7 @@ beforeEach(() => {
 /** A sprite in the scene that rays can meet. */
 function add(name: string, x: number, data: ColliderShapes = cube, layer = 0) {
   const sprite = emptySprite();
-  Object.assign(sprite, { name, layer });
+  set(sprite, { name, layer });
   sprite.localPosition = new Vector3(x, 0, 0);
   const collider = sprite.addScript(SimpleCollider, data);
   scene.world.addChild(sprite);

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { stats3D } from '#d3';
-import { Box, loader, type Node, Panel, Shape, stage } from '#engine';
+import { Box, loader, type Node, Panel, Shape, set, stage } from '#engine';
 import { RuntimeMgr } from '#src/Sys/RuntimeMgr';
 import { LUEMgr } from '#src/Torv/TorvEngine/EngineUI/LUEMgr';
 import { load3D } from '../../../test/files3D';
@@ -54,7 +54,7 @@ beforeEach(async () => {
 });
 
 test('an effect stands at its place on the parent, as large as the parent and its options say', () => {
-  Object.assign(host, { x: 100, y: 200 });
+  set(host, { x: 100, y: 200 });
   m.ueMgr.show(glow, host, { x: 50, y: 0 }, null, { scale: [2, 1] });
   expect([pixelAt(150, 200), pixelAt(188, 200), pixelAt(150, 222)]).toEqual([on, on, off]);
   host.scaleX = host.scaleY = 0.5;
@@ -65,8 +65,8 @@ test('an effect stands at its place on the parent, as large as the parent and it
 });
 
 test('it moves with a list and ends at its edge', () => {
-  const list = stage.addChild(Object.assign(new Panel(), { scroll: 'vertical', width: 200, height: 200 }));
-  list.addChild(Object.assign(new Shape(), { width: 10, height: 600 }));
+  const list = stage.addChild(set(new Panel(), { scroll: 'vertical', width: 200, height: 200 }));
+  list.addChild(set(new Shape(), { width: 10, height: 600 }));
   m.ueMgr.show(glow, list.addChild(new Box()), { x: 100, y: 195 });
   expect([pixelAt(100, 190), pixelAt(100, 205)]).toEqual([on, off]);
   list.scrollBar.value = 60;

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import { loader } from '#engine';
+import { loader, set } from '#engine';
 import { TorvApp } from '#src/Torv/TorvCore/TorvApp';
 import { LOG_LEVEL } from '#src/Torv/TorvCore/utils/ELog';
 import { Env } from '../../../boot/Env';
@@ -106,7 +106,7 @@ it.each([
   ['  ', ''],
   ['https://cdn.example/', 'https://cdn.example/'],
 ])('loads resources below the address "%s"', async (cdn, basePath) => {
-  await start(Object.assign(new H5Env(), { cdn }));
+  await start(set(new H5Env(), { cdn }));
   expect(loader.basePath).toBe(basePath);
 });
 

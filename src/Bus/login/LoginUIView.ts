@@ -1,4 +1,4 @@
-import { type Button, realClock } from '#engine';
+import { type Button, realClock, set } from '#engine';
 import { LoginViewLayout } from '#layouts/Scenes/login/LoginView';
 import { LayerType } from '#src/Const/LayerType';
 import type { GameServerEntry } from '#src/Torv/TorvCore/Net/AccountApi';
@@ -97,7 +97,7 @@ export class LoginUIView extends UIPanel<LoginViewLayout> {
     this.selected_svr_id = server.game_server_id;
     clip_state.index = lamp;
     svrName.text = server.name;
-    Object.assign(svrState, { text: ServerStatusStrs[server.status] ?? '', color: statusColors[lamp] });
+    set(svrState, { text: ServerStatusStrs[server.status] ?? '', color: statusColors[lamp] });
   }
 
   showLoginPanel(): void {

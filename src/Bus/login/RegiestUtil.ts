@@ -1,4 +1,4 @@
-import type { Label, Node } from '#engine';
+import { type Label, type Node, set } from '#engine';
 
 /** Where the result of a check shows beside its field. */
 export interface CheckSigns {
@@ -49,7 +49,7 @@ export class RegiestUtil {
 
   static showCheck(isOk: boolean, message: string, { ok, tip }: CheckSigns): string | undefined {
     ok.visible = isOk;
-    if (tip) Object.assign(tip, { text: message, visible: !isOk });
+    if (tip) set(tip, { text: message, visible: !isOk });
     return isOk ? undefined : message;
   }
 

@@ -1,4 +1,4 @@
-import type { Label, Node, TextInput } from '#engine';
+import { type Label, type Node, set, type TextInput } from '#engine';
 import type { LoginViewLayout } from '#layouts/Scenes/login/LoginView';
 import type { KnownAccount } from './accountCache';
 import { digestOf } from './passwords';
@@ -49,7 +49,7 @@ export class RegistForm {
     this.checks.push(run);
     const checkFilled = () => field.text && run();
     field.on('blur', checkFilled, this);
-    field.on('input', () => Object.assign(field, { color }), this);
+    field.on('input', () => set(field, { color }), this);
     return checkFilled;
   }
 
@@ -63,7 +63,7 @@ export class RegistForm {
     ];
     for (const [i, signs] of levels.entries()) {
       const grey = i + 1 !== strength;
-      for (const sign of signs) Object.assign(sign, { grey, alpha: grey ? 0.6 : 1 });
+      for (const sign of signs) set(sign, { grey, alpha: grey ? 0.6 : 1 });
     }
   }
 }

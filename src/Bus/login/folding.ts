@@ -1,13 +1,12 @@
-import type { Node } from '#engine';
-import { Tween } from '#src/Torv/TorvEngine/Tween/Tween';
+import { type Node, set, tween } from '#engine';
 
 /** ms */
 const duration = 100;
 
 /** Opens a panel from its middle. */
 export function unfold(panel: Node, onOpen?: () => void): void {
-  Object.assign(panel, { visible: true, touchable: true, scaleY: 0 });
-  void Tween.to(panel, { scaleY: 1 }, duration, null, null, onOpen, 0, true);
+  set(panel, { visible: true, touchable: true, scaleY: 0 });
+  tween.to(panel, { scaleY: 1 }, duration, { onEnd: onOpen, coverBefore: true });
 }
 
 /** Closes a panel that is open. */
@@ -18,5 +17,5 @@ export function fold(panel: Node, isTween = true, onClosed?: () => void): void {
     panel.visible = false;
     onClosed?.();
   };
-  void Tween.to(panel, { scaleY: 0 }, isTween ? duration : 0, null, null, close, 0, true);
+  tween.to(panel, { scaleY: 0 }, isTween ? duration : 0, { onEnd: close, coverBefore: true });
 }

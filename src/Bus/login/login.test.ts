@@ -3,7 +3,7 @@ import { LoginCache } from './LoginCache';
 import { LoginProxy } from './LoginProxy';
 import { RegiestUtil } from './RegiestUtil';
 
-vi.mock('#engine', () => ({ storage: new Map() }));
+vi.mock('#engine', () => ({ set: Object.assign, storage: new Map() }));
 
 const signs = () => ({ ok: { visible: false }, tip: { text: '', visible: false } });
 

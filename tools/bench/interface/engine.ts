@@ -1,4 +1,4 @@
-import { Box, buildLayout, Label, type LayoutNode, List, loader, Panel, stage } from '#engine';
+import { Box, buildLayout, Label, type LayoutNode, List, loader, Panel, set, stage } from '#engine';
 import { repeat } from '../measure';
 import { bag, cellsOf, labelCount, labelPlace, labelText } from './scene';
 
@@ -53,24 +53,24 @@ await stage.start();
 stage.loop.stop();
 await loader.load([...bag.atlases, 'fonts/vorlane-regular.woff2', 'fonts/vorlane-bold.woff2']);
 
-const panel = Object.assign(new Panel(), { scroll: 'horizontal', width: bag.width, height: bag.height });
+const panel = set(new Panel(), { scroll: 'horizontal', width: bag.width, height: bag.height });
 const pageWidth = bag.columns * (bag.cell + bag.gap);
 for (const [page, array] of records.entries()) {
   const list = panel.addChild(new List());
   list.cellTemplate = cell;
-  Object.assign(list, {
+  set(list, {
     repeatX: bag.columns,
     repeatY: bag.rows,
     gapX: bag.gap,
     gapY: bag.gap,
     x: page * pageWidth,
-    array,
   });
+  list.fill(array);
 }
 
 const labels = Array.from({ length: labelCount }, (_, i) => {
   const [x, y] = labelPlace(i);
-  return Object.assign(new Label(), { x, y, fontSize: 24, color: '#ffffff' });
+  return set(new Label(), { x, y, fontSize: 24, color: '#ffffff' });
 });
 const labelBox = new Box();
 for (const label of labels) labelBox.addChild(label);
@@ -127,13 +127,13 @@ window.measurements = {
     const list = stage.addChild(new List());
     list.cellTemplate = cell;
     const rows = Array.from({ length: 1000 }, (_, i) => records[0]?.[i % 35]);
-    Object.assign(list, {
+    set(list, {
       repeatX: bag.columns,
       scroll: 'vertical',
       width: bag.width,
       height: bag.height,
-      array: rows,
     });
+    list.fill(rows);
     frame();
     const steps = repeat(30, () => {
       list.fill([...rows]);
@@ -147,7 +147,8 @@ window.measurements = {
       const list = stage.addChild(new List());
       list.cellTemplate = cell;
       const rows = Array.from({ length: 1000 }, (_, i) => records[0]?.[i % 35]);
-      Object.assign(list, { repeatX: bag.columns, repeatY: 200, array: rows });
+      set(list, { repeatX: bag.columns, repeatY: 200 });
+      list.fill(rows);
       frame();
       list.destroy();
     }),

@@ -1,4 +1,4 @@
-import { Box, Image, Label, loader, type Node, RichText } from '#engine';
+import { Box, Image, Label, loader, type Node, RichText, set } from '#engine';
 import { field } from '../kit/field';
 import { stack } from '../kit/frame';
 import { squad } from '../kit/heroes';
@@ -22,7 +22,7 @@ const chat = [
 function chatLine([channel, name, text]: (typeof chat)[number]): Node {
   const line = new Box();
   const plate = new Image();
-  Object.assign(plate, {
+  set(plate, {
     skin: `uiRes/chat/lab_chat_channel_${channel}.png`,
     grid: '9,9,9,9',
     width: 56,
@@ -34,7 +34,7 @@ function chatLine([channel, name, text]: (typeof chat)[number]): Node {
     [66, 21, '#e5e5e5', text],
   ] as const) {
     const label = new Label();
-    Object.assign(label, { x, y: size === 20 ? 0 : -1, fontSize: size, color, text: content });
+    set(label, { x, y: size === 20 ? 0 : -1, fontSize: size, color, text: content });
     line.addChild(label);
   }
   line.height = 26;
@@ -83,11 +83,11 @@ export async function mainView(content: object = {}): Promise<Node> {
     ...content,
   });
   const liquid = new Image();
-  Object.assign(liquid, { skin: 'uiRes/main-view/exp_liquid.png', x: 11, y: 11 });
+  set(liquid, { skin: 'uiRes/main-view/exp_liquid.png', x: 11, y: 11 });
   view.findDeep('mask_exp_box')?.addChild(liquid);
   const goal = new RichText();
-  Object.assign(goal.style, { fontSize: 23, color: '#ffffff' });
-  Object.assign(goal, {
+  set(goal.style, { fontSize: 23, color: '#ffffff' });
+  set(goal, {
     width: 370,
     markup: "清理旧城枢纽的变异犬 (<span style='color:#5cb348'>10/10</span>)",
   });

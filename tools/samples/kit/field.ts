@@ -1,5 +1,5 @@
 import { type Camera3D, Vector3 } from '#d3';
-import { Box, Label, type Node, stage } from '#engine';
+import { Box, Label, type Node, set, stage } from '#engine';
 import { MultiPlayerShowScene } from '#src/Bus/D3/D3Scenes/MultiPlayerShowScene';
 import { Effect3DSprite } from '#src/Bus/D3/Effect3DSprite';
 import { Role3DSprite } from '#src/Bus/D3/Role3DSprite';
@@ -147,7 +147,7 @@ async function over(
     const [font, text, right = 0, down = -110] = hurt;
     await loadPictures(`uiRes/bmfonts/${font}.png`);
     const number = new Label();
-    Object.assign(number, { text, font, scaleX: 0.55, scaleY: 0.55, x: right, y: down, anchorX: 0.5 });
+    set(number, { text, font, scaleX: 0.55, scaleY: 0.55, x: right, y: down, anchorX: 0.5 });
     layer.addChild(number);
   }
   return layer;

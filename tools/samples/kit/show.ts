@@ -1,4 +1,4 @@
-import { buildLayout, type LayoutPath, List, loader, type Node } from '#engine';
+import { buildLayout, type LayoutPath, List, loader, type Node, set } from '#engine';
 import { loadLayout } from '../../controls/loadLayout';
 
 /** What nodes of a layout show, by reference or name: a text, a picture, a list's records, or properties by name. */
@@ -21,7 +21,7 @@ export function fill(node: Node, content: Content): void {
   for (const [name, value] of Object.entries(content)) {
     const part = node.findDeep(name);
     if (part) write(part, value);
-    else if (name in node) Object.assign(node, { [name]: value });
+    else if (name in node) set(node, { [name]: value });
     else console.error(`"${node.name}" has no "${name}".`);
   }
 }
@@ -32,7 +32,7 @@ function write(part: Node, value: unknown): void {
   else if (typeof value === 'object' && value !== null) fill(part, value as Content);
   else
     for (const key of ['markup', 'text', 'label', 'skin', 'value'])
-      if (key in part) return void Object.assign(part, { [key]: value });
+      if (key in part) return void set(part, { [key]: value });
 }
 
 /** Loads the pictures that records name. */

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { List, stage } from '#engine';
+import { List, set, stage } from '#engine';
 import { frames, openStage } from '../../../../test/stage';
 import { EffectUtil } from './EffectUtil';
 
@@ -9,7 +9,7 @@ beforeEach(openStage);
 function openList(): List {
   const list = stage.addChild(new List());
   list.cellTemplate = { kind: 'Box', props: { width: 200, height: 50 } };
-  Object.assign(list, { scroll: 'vertical', repeatX: 1, height: 250 });
+  set(list, { scroll: 'vertical', repeatX: 1, height: 250 });
   list.fill(Array.from({ length: 20 }, (_, i) => ({ i })));
   return list;
 }

@@ -1,8 +1,7 @@
-import { type Cell, circularInOut, type List, type Node, quarticOut } from '#engine';
+import { type Cell, circularInOut, type List, type Node, quarticOut, tween } from '#engine';
 import { UE } from '#src/Const/UE';
 import { AudioManager } from '#src/Torv/TorvEngine/AudioMgr/AudioManager';
 import { AudioEffectType } from '#src/Torv/TorvEngine/AudioMgr/AudioType';
-import { Tween } from '#src/Torv/TorvEngine/Tween/Tween';
 import { addMask, removeMask } from './stageMask';
 
 type Missing = null | undefined;
@@ -35,8 +34,8 @@ export class EffectUtil {
     winBox.alpha = AlphaBg.alpha = 0;
     EffectUtil.playEff(winBox.parent, type);
     AudioManager.ins.playEffect(type === victory ? AudioEffectType.BATTLE_VIC : AudioEffectType.BATTLE_FAIL);
-    Tween.to(AlphaBg, { alpha: 1 }, 1200, null, null, null, 250);
-    Tween.to(winBox, { alpha: 1 }, 550, null, null, null, 650);
+    tween.to(AlphaBg, { alpha: 1 }, 1200, { delay: 250 });
+    tween.to(winBox, { alpha: 1 }, 550, { delay: 650 });
   }
 
   /** Takes the effect of `playEff` off the window's parent. */
@@ -58,8 +57,8 @@ export class EffectUtil {
     if (!item) return;
     item.alpha = 0;
     item.offsetX = 0.4 * item.width;
-    const end = (): void => Tween.clearTween(item);
-    Tween.to(item, { offsetX: 0, alpha: 1 }, 400, null, circularInOut, end, delay);
+    const end = (): void => tween.stop(item);
+    tween.to(item, { offsetX: 0, alpha: 1 }, 400, { ease: circularInOut, onEnd: end, delay });
   }
 
   /**
@@ -80,28 +79,28 @@ export class EffectUtil {
   }
 
   static tweenListItemDisappear(item: Cell, isReset: boolean, callback?: () => void): void {
-    Tween.clearTween(item);
+    tween.stop(item);
     const end = (): void => {
       if (!isReset) return;
       item.offsetX = 0;
       item.alpha = 1;
       callback?.();
     };
-    Tween.to(item, { offsetX: -item.width / 2, alpha: 0 }, 300, null, quarticOut, end);
+    tween.to(item, { offsetX: -item.width / 2, alpha: 0 }, 300, { ease: quarticOut, onEnd: end });
   }
 
   static tweenListItemUp(item: Cell, isReset: boolean, completion?: () => void): void {
-    Tween.clearTween(item);
+    tween.stop(item);
     const end = (): void => {
       if (isReset) item.offsetY = 0;
       completion?.();
     };
-    Tween.to(item, { offsetY: -item.height }, 300, null, quarticOut, end);
+    tween.to(item, { offsetY: -item.height }, 300, { ease: quarticOut, onEnd: end });
   }
 
   /** Puts a row back to its place. */
   static resetItemGroup(item: Cell): void {
-    Tween.clearTween(item);
+    tween.stop(item);
     item.offsetX = item.offsetY = 0;
     item.alpha = 1;
   }

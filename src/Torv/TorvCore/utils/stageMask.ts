@@ -1,4 +1,4 @@
-import { Box, type Node, Shape, stage } from '#engine';
+import { Box, type Node, Shape, set, stage } from '#engine';
 
 let mask: Box | null = null;
 
@@ -15,7 +15,7 @@ export function addMask(sp: Node): void {
     { x: 0, y, width: x, height: sp.height },
     { x: right, y, width: stage.width - right, height: sp.height },
   ]) {
-    Object.assign(mask.addChild(new Shape()), { ...place, alpha: 0.4, hit: 'area' });
+    set(mask.addChild(new Shape()), { ...place, alpha: 0.4, hit: 'area' });
   }
 }
 

@@ -1,4 +1,5 @@
 import { boxSprite, Camera3D, instantiate, Scene3D, type Sprite3D, sphereSprite, Vector3 } from '#d3';
+import { set } from '#engine';
 import { Module } from '#src/Torv/TorvCore/Module';
 import { gPromise } from '#src/Torv/TorvCore/utils/CommonUtil';
 import type { ViewClass } from '../EngineUI/LUIMgr';
@@ -98,7 +99,7 @@ export class D3Mgr extends Module {
   createEmptyScene(): Scene3D {
     const scene = new Scene3D();
     const camera = new Camera3D();
-    Object.assign(camera, { near: 0.1, far: 100, clear: 'depth' });
+    set(camera, { near: 0.1, far: 100, clear: 'depth' });
     camera.localPosition = new Vector3(0, 0, 5);
     scene.world.addChild(camera);
     return scene;

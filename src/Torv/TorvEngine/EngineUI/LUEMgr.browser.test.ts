@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { Box, FrameAnimation, loader, type Node, stage } from '#engine';
+import { Box, FrameAnimation, loader, type Node, set, stage } from '#engine';
 import { UE_Atlas } from '#src/Bus/UE/UE_Atlas';
 import { UE_Rotate } from '#src/Bus/UE/UE_Rotate';
 import { UE } from '#src/Const/UE';
@@ -44,7 +44,7 @@ beforeEach(async () => {
   for (const kind of [new UE_Rotate(), new UE_Atlas()]) m.ueMgr.addKind(kind);
   await Promise.all([serveAtlas('test1'), serveAtlas('test2')]);
   host = stage.addChild(new Box());
-  Object.assign(host, { width: 200, height: 100 });
+  set(host, { width: 200, height: 100 });
 });
 
 const loaded = async (name = 'test1') => {

@@ -1,5 +1,5 @@
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
-import { Box, Label, loader, RichText, stage } from '#engine';
+import { Box, Label, loader, RichText, set, stage } from '#engine';
 import { frames, openStage, tap } from '../../../../test/stage';
 import { escapeMarkup } from '../utils/escapeMarkup';
 import { HtmlUtil } from '../utils/HtmlUtil';
@@ -9,7 +9,7 @@ import { RichTxt } from './RichTxt';
 beforeAll(() => loader.load(['fonts/vorlane-regular.woff2', 'fonts/vorlane-bold.woff2']));
 beforeEach(openStage);
 
-const parent = (): Box => Object.assign(stage.addChild(new Box()), { width: 400 });
+const parent = (): Box => set(stage.addChild(new Box()), { width: 400 });
 const ideographs = (count: number): string => '战'.repeat(count);
 
 it('makes a block as high as its lines, and keeps it in step with its text', () => {
@@ -41,7 +41,7 @@ it('writes one text in a style of its own', () => {
   );
   const bold = new RichText();
   bold.markup = RichTxt.HtmlDivFont('Wide', '#FF0000', false, 24, 'SimHei', true);
-  const label = Object.assign(new Label(), { text: 'Wide', bold: true });
+  const label = set(new Label(), { text: 'Wide', bold: true });
   expect(bold.contentWidth).toBe(label.textWidth);
 });
 
@@ -49,9 +49,9 @@ it('shows the name of a player as typed in every markup', () => {
   const name = `<b>[-]&"'[color=$Red]</b>`;
   const text = new RichText();
   text.markup = RichTxt.parseBBCode(RichTxt.convertAll(escapeMarkup(name)));
-  expect(text.contentWidth).toBe(Object.assign(new Label(), { text: name }).textWidth);
+  expect(text.contentWidth).toBe(set(new Label(), { text: name }).textWidth);
   HtmlUtil.setUBBText(text, escapeMarkup(name));
-  expect(text.contentWidth).toBe(Object.assign(new Label(), { text: name }).textWidth);
+  expect(text.contentWidth).toBe(set(new Label(), { text: name }).textWidth);
 });
 
 it('opens web addresses only', async () => {

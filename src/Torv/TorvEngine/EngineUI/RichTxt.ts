@@ -1,4 +1,4 @@
-import type { RichText, RichTextStyle } from '#engine';
+import { type RichText, type RichTextStyle, set } from '#engine';
 import { bbcodeValueMap, parseBBCode } from './richText/bbCode';
 import * as blocks from './richText/blocks';
 import * as segments from './richText/segments';
@@ -49,7 +49,12 @@ export class RichTxt {
 
   /** The usual look of a rich text, changed by what the given style names. */
   static setStyle(element: RichText, style?: Partial<RichTextStyle>): void {
-    const usual = { family: 'MicrosoftYaHei', fontSize: 22, color: '#E5E5E5', leading: 16 };
-    Object.assign(element.style, usual, style);
+    set(element.style, {
+      family: 'MicrosoftYaHei',
+      fontSize: 22,
+      color: '#E5E5E5',
+      leading: 16,
+      ...style,
+    });
   }
 }

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { Button, type Clock, gameClock, Label, type Node, realClock, stage } from '#engine';
+import { Button, type Clock, gameClock, Label, type Node, realClock, set, stage } from '#engine';
 import { LayerType } from '#src/Const/LayerType';
 import { frames, tap } from '../../../../test/stage';
 import { openViews, SmallView } from '../../../../test/views';
@@ -13,7 +13,7 @@ test('the layers lie on the stage in their order, and what they leave free can b
   );
   const onTap = vi.fn();
   const button = new Label();
-  Object.assign(button, { text: 'below', width: 100, height: 100 });
+  set(button, { text: 'below', width: 100, height: 100 });
   button.on('click', onTap, button);
   m.gLayerMgr.addNodeToLayer(button, LayerType.PageLayer);
   await tap(50, 50);
@@ -42,7 +42,7 @@ test('a view of another size is stretched to the stage, with its content where t
   const view = await m.uiMgr.showUI(SmallView);
   const box = view?.ui.getChildByName('main_box');
   expect([view?.ui.width, view?.ui.height, box?.x, box?.y]).toEqual([750, 1334, 175, 517]);
-  Object.assign(box ?? {}, { left: 24, right: 24, centerX: null, centerY: 100 });
+  set(box ?? {}, { left: 24, right: 24, centerX: null, centerY: 100 });
   view?.resizeUI();
   expect([box?.x, box?.width, box?.y]).toEqual([24, 702, 617]);
 });
@@ -53,7 +53,7 @@ test('a view of 200 nodes leaves nothing behind, however often it is shown', asy
       super.afterInit();
       for (let i = 0; i < 200; i++) {
         const button = this.ui.addChild(new Button());
-        Object.assign(button, { label: `${i}`, x: (i % 10) * 75, y: Math.floor(i / 10) * 60 });
+        set(button, { label: `${i}`, x: (i % 10) * 75, y: Math.floor(i / 10) * 60 });
       }
     }
     override onShow(): void {

@@ -1,4 +1,4 @@
-import { Image, Label, type Node } from '#engine';
+import { Image, Label, type Node, set } from '#engine';
 import { LayerType } from '#src/Const/LayerType';
 import { isString } from '#src/Torv/TorvCore/utils/TypeUtil';
 import type { IPoolObj } from '../ObjPool/LPoolMgr';
@@ -112,9 +112,9 @@ export class UIPanel<L extends Node = Node> extends LUIBaseComp<L> implements IP
    */
   layoutCenter(): void {
     const [bg, box, mask] = ['bg', 'main_box', 'UImask'].map((name) => this.ui.getChildByName(name));
-    if (mask) Object.assign(mask, { top: 0, bottom: 0, left: 0, right: 0 });
+    if (mask) set(mask, { top: 0, bottom: 0, left: 0, right: 0 });
     if (bg) {
-      Object.assign(bg, { top: 0, bottom: 0, hit: 'area' });
+      set(bg, { top: 0, bottom: 0, hit: 'area' });
       centerAcross(bg);
     }
     if (box) {

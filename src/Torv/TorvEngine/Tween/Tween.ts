@@ -30,12 +30,9 @@ export class Tween {
 }
 
 function starter(direction: 'to' | 'from'): Start {
-  return (target, props, duration, caller, ease, complete, delay, coverBefore) =>
-    new Promise((settle) => {
-      const onEnd = (): void => {
-        settle();
-        complete?.call(caller);
-      };
-      tween[direction](target, props, duration, { ease: ease ?? undefined, delay, coverBefore, onEnd });
-    });
+  return (target, props, duration, caller, ease, complete, delay, coverBefore) => {
+    const onEnd = (): void => complete?.call(caller);
+    return tween[direction](target, props, duration, { ease: ease ?? undefined, delay, coverBefore, onEnd })
+      .ended;
+  };
 }

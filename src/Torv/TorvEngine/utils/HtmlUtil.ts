@@ -1,4 +1,4 @@
-import type { RichText, RichTextStyle } from '#engine';
+import { type RichText, type RichTextStyle, set } from '#engine';
 import { openLink } from './openLink';
 import { UBBParser } from './UBBParser';
 
@@ -30,11 +30,11 @@ export class HtmlUtil {
   }
 
   static setSize(element: RichText, width: number, height: number): void {
-    Object.assign(element.style, { width, height });
+    set(element.style, { width, height });
   }
 
   static setAlign(element: RichText, align: RichTextStyle['align']): void {
-    Object.assign(element.style, { align, valign: 'top', leading: 5 });
+    set(element.style, { align, valign: 'top', leading: 5 });
   }
 
   static setFontSize(element: RichText, fontSize: number): void {
@@ -46,7 +46,7 @@ export class HtmlUtil {
   }
 
   static setStroke(element: RichText, stroke = 1, strokeColor = '#000000'): void {
-    Object.assign(element.style, { stroke, strokeColor });
+    set(element.style, { stroke, strokeColor });
   }
 
   static addColor(text: string, color = '#4cc84c'): string {

@@ -1,4 +1,4 @@
-import { backOut, type Node, realClock, tween } from '#engine';
+import { backOut, type Node, realClock, set, tween } from '#engine';
 
 const duration = 200;
 
@@ -15,7 +15,7 @@ export function popIn(panel: Node): void {
     offsetY: 0,
   };
   tween.stop(panel);
-  Object.assign(panel, {
+  set(panel, {
     scaleX: 0,
     scaleY: 0,
     alpha: 0.3,

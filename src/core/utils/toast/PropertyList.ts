@@ -1,4 +1,4 @@
-import { cubicOut, Image, Label, realClock, stage, tween, VBox } from '#engine';
+import { cubicOut, Image, Label, realClock, set, stage, tween, VBox } from '#engine';
 
 /** In real time, as all tips. */
 const clock = realClock;
@@ -11,7 +11,7 @@ class PrpertyItem extends Image {
     super();
     this.skin = 'uiRes/common2/lab_addition_01.png';
     const look = { fontSize: 20, color: '#e7c69b', stroke: 4, strokeColor: '#532a13' };
-    Object.assign(this.label, { font: 'Microsoft YaHei', x: 70, centerY: 1, ...look });
+    set(this.label, { font: 'Microsoft YaHei', x: 70, centerY: 1, ...look });
   }
 
   setStr(text: string): void {

@@ -1,4 +1,4 @@
-import { Box, backOut, gameClock, Image, RichText, stage, Timeline } from '#engine';
+import { Box, backOut, gameClock, Image, RichText, set, stage, Timeline } from '#engine';
 import { LayerType } from '#src/Const/LayerType';
 
 const width = 735;
@@ -29,12 +29,12 @@ export class PublicBoard {
 
   private singleShowPublic(text: string): void {
     const board = new Image();
-    Object.assign(board, { skin: 'uiRes/common2/lab_maintcity_01.png', grid: '14,14,14,50', width });
-    Object.assign(board, { x: (stage.width - width) / 2, y: 170, alpha: 0, touchable: false });
+    set(board, { skin: 'uiRes/common2/lab_maintcity_01.png', grid: '14,14,14,50', width });
+    set(board, { x: (stage.width - width) / 2, y: 170, alpha: 0, touchable: false });
     const content = new RichText();
-    Object.assign(content.style, { fontSize, color: '#FFFFFF', wordWrap: false });
+    set(content.style, { fontSize, color: '#FFFFFF', wordWrap: false });
     content.markup = text;
-    Object.assign(content, { x: 720, centerY: 0, alpha: 0.8 });
+    set(content, { x: 720, centerY: 0, alpha: 0.8 });
     board.addChild(createOpening(content));
     this.publicBg = board;
     m.gLayerMgr.addToLayerByType(board, LayerType.GuideUILayer);
@@ -63,14 +63,14 @@ function scrollTime({ length }: string): number {
 /** Cuts the text off at both ends, where it fades. */
 function createOpening(text: RichText): Box {
   const box = new Box();
-  Object.assign(box, { ...opening, centerY: 0, clip: { ...opening, x: 0, y: 0 } });
+  set(box, { ...opening, centerY: 0, clip: { ...opening, x: 0, y: 0 } });
   box.addChild(text);
   for (const [x, scaleX] of [
     [0, 1],
     [opening.width, -1],
   ]) {
     const shade = box.addChild(new Image());
-    Object.assign(shade, { skin: 'uiRes/common2/lab_growup_moneybg.png', x, scaleX });
+    set(shade, { skin: 'uiRes/common2/lab_growup_moneybg.png', x, scaleX });
   }
   return box;
 }

@@ -1,4 +1,4 @@
-import { List, type Node } from '#engine';
+import { List, type Node, set } from '#engine';
 import { inFrame } from '../../kit/frame';
 import { loadPictures, show } from '../../kit/show';
 import { thing } from '../../kit/things';
@@ -50,7 +50,7 @@ export default async function sample(): Promise<Node> {
   await show('prefab/itemCell.prefab', { frame: 'uiRes/headicon/rare_00.png' });
   await loadPictures(bag);
   const grid = new List();
-  Object.assign(grid, { cellTemplate: 'prefab/itemCell.prefab', repeatX: 5, repeatY: 7, gapX: 37, gapY: 26 });
+  set(grid, { cellTemplate: 'prefab/itemCell.prefab', repeatX: 5, repeatY: 7, gapX: 37, gapY: 26 });
   grid.fill(
     Array.from(
       { length: 35 },

@@ -1,4 +1,4 @@
-import { Box, Button, Image, Label, List, type Node } from '#engine';
+import { Box, Button, Image, Label, List, type Node, set } from '#engine';
 import { color } from '../../../../content/art/palette';
 import { stack } from '../../kit/frame';
 import { heads } from '../../kit/heroes';
@@ -15,19 +15,19 @@ type Line = readonly [text: string, color?: string];
 function textBox(title: string, lines: readonly Line[]): Node {
   const group = new Box();
   const strip = new Image();
-  Object.assign(strip, {
+  set(strip, {
     skin: 'uiRes/common2/lab_prop_fontbg.png',
     grid: '0,40,0,12',
     width: 418,
     height: 36,
   });
   const name = new Label();
-  Object.assign(name, { text: title, fontSize: 22, color: '#D6E6FD', x: 20, y: 5 });
+  set(name, { text: title, fontSize: 22, color: '#D6E6FD', x: 20, y: 5 });
   group.addChild(strip);
   group.addChild(name);
   for (const [i, [text, color = '#b2adad']] of lines.entries()) {
     const line = new Label();
-    Object.assign(line, {
+    set(line, {
       text,
       color,
       fontSize: 22,

@@ -1,4 +1,4 @@
-import { Image, loader, type Node } from '#engine';
+import { Image, loader, type Node, set } from '#engine';
 import { type Fighter, field } from '../../kit/field';
 import { stack } from '../../kit/frame';
 import { loadPictures, show } from '../../kit/show';
@@ -64,7 +64,7 @@ async function bossLife(left: number): Promise<Node> {
     hpBar: { skin: bars[0], grid: '6,4,6,4' },
   });
   const bar = new Image();
-  Object.assign(bar, { skin: bars[1], grid: '6,4,6,4', width: 528 * left, height: 26 });
+  set(bar, { skin: bars[1], grid: '6,4,6,4', width: 528 * left, height: 26 });
   view.findDeep('hpBar')?.addChild(bar);
   return view;
 }

@@ -1,4 +1,4 @@
-import { Image, type Node } from '#engine';
+import { Image, type Node, set } from '#engine';
 import { stack } from '../../kit/frame';
 import { loadPictures, show } from '../../kit/show';
 import { frames, thing } from '../../kit/things';
@@ -27,7 +27,7 @@ export default async function sample(): Promise<Node> {
   });
   const effect = new Image();
   effect.skin = badge;
-  Object.assign(effect, { anchorX: 0.5, anchorY: 0.5, x: 375, y: 300 });
+  set(effect, { anchorX: 0.5, anchorY: 0.5, x: 375, y: 300 });
   view.addChild(effect);
   return stack(await lairAfter(), view);
 }

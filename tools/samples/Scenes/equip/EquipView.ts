@@ -1,4 +1,4 @@
-import { List, type Node } from '#engine';
+import { List, type Node, set } from '#engine';
 import { inFrame } from '../../kit/frame';
 import { heads } from '../../kit/heroes';
 import { showModel } from '../../kit/model';
@@ -65,7 +65,7 @@ export default async function sample(): Promise<Node> {
     const side = view.findDeep(list);
     if (!(side instanceof List)) continue;
     side.renderHandler = (cell, index) => {
-      if (index === 5) Object.assign(cell, { width: 110, height: 110, x: -9, y: 545 });
+      if (index === 5) set(cell, { width: 110, height: 110, x: -9, y: 545 });
     };
   }
   await loadPictures('uiRes/common1/icon_add.png');

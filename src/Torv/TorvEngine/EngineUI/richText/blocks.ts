@@ -1,4 +1,4 @@
-import { type Node, RichText, type RichTextStyle } from '#engine';
+import { type Node, RichText, type RichTextStyle, set } from '#engine';
 import { toSpans } from './segments';
 
 /** A block of text to be made. What is absent, 0 or empty takes its default. */
@@ -63,7 +63,7 @@ export function setBlockStyle(
 ): void {
   const size = fontSize || 26;
   const room = leading || 12;
-  Object.assign(element.style, {
+  set(element.style, {
     family: 'Microsoft YaHei',
     valign: 'middle',
     width,

@@ -1,5 +1,4 @@
-import { backOut, elasticOut, type Label, linear, type Node, realClock, sineIn } from '#engine';
-import { Tween } from '../../Tween/Tween';
+import { backOut, elasticOut, type Label, linear, type Node, realClock, set, sineIn, tween } from '#engine';
 
 const growths = [
   { time: 500, ease: elasticOut },
@@ -14,14 +13,15 @@ export async function PlayEffect(node: Node, type = 1): Promise<void> {
   if (isPlaying || !growth) return;
   isPlaying = true;
   const shrunk = { offsetX: node.width / 4, offsetY: node.height / 4, scaleX: 0.5, scaleY: 0.5 };
-  await Tween.to(node, shrunk, 100, null, sineIn);
-  await Tween.to(node, { offsetX: 0, offsetY: 0, scaleX: 1, scaleY: 1 }, growth.time, null, growth.ease);
+  await tween.to(node, shrunk, 100, { ease: sineIn }).ended;
+  await tween.to(node, { offsetX: 0, offsetY: 0, scaleX: 1, scaleY: 1 }, growth.time, { ease: growth.ease })
+    .ended;
   isPlaying = false;
 }
 
 export async function PlayScaleEffect(node: Node): Promise<void> {
-  await Tween.to(node, { scaleX: 1.5, scaleY: 1.5 }, 1000);
-  Object.assign(node, { scaleX: 1, scaleY: 1 });
+  await tween.to(node, { scaleX: 1.5, scaleY: 1.5 }, 1000).ended;
+  set(node, { scaleX: 1, scaleY: 1 });
 }
 
 /** Types a text, one letter every `interval` ms. */
@@ -44,21 +44,21 @@ export async function showBoxFontImg(
   targetList: Node,
 ): Promise<void> {
   const { y } = node;
-  await Tween.to(node, { y: y - itemRiskDistance }, itemTime, null, null, null, index * itemInterval);
-  await Tween.to(node, { y }, itemTime);
+  await tween.to(node, { y: y - itemRiskDistance }, itemTime, { delay: index * itemInterval }).ended;
+  await tween.to(node, { y }, itemTime).ended;
   if (node !== targetList.children.at(-1)) return;
-  await Tween.to(targetList, {}, 200);
+  await tween.to(targetList, {}, 200).ended;
   targetList.visible = false;
 }
 
 export async function showBoxBigToSmall(node: Node, timer: number): Promise<void> {
-  await Tween.to(node, { scaleX: 1.5, scaleY: 1.5, alpha: 1 }, timer);
-  await Tween.to(node, { scaleX: 1, scaleY: 1, alpha: 0 }, 500);
+  await tween.to(node, { scaleX: 1.5, scaleY: 1.5, alpha: 1 }, timer).ended;
+  await tween.to(node, { scaleX: 1, scaleY: 1, alpha: 0 }, 500).ended;
   node.remove();
 }
 
 export async function showBoxBottomToTop(node: Node, timer: number): Promise<void> {
-  await Tween.to(node, { y: node.y - 30, alpha: 1 }, timer);
-  await Tween.to(node, { alpha: 0 }, 500);
+  await tween.to(node, { y: node.y - 30, alpha: 1 }, timer).ended;
+  await tween.to(node, { alpha: 0 }, 500).ended;
   node.remove();
 }

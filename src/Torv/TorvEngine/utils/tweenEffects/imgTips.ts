@@ -1,7 +1,6 @@
-import { backOut, Image, type Node } from '#engine';
+import { backOut, Image, type Node, set, tween } from '#engine';
 import { LayerType } from '#src/Const/LayerType';
 import type { IPoolObj } from '../../ObjPool/LPoolMgr';
-import { Tween } from '../../Tween/Tween';
 
 /** One floating picture, from the pool of its path. */
 export class imgTips implements IPoolObj {
@@ -12,7 +11,7 @@ export class imgTips implements IPoolObj {
   }
 
   onGet(x: number, y: number): void {
-    Object.assign(this.img, { x, y });
+    set(this.img, { x, y });
   }
 
   onFree(): void {
@@ -43,7 +42,7 @@ export async function showImgDownToUp(
   img.alpha = 0;
   if (imgParent) imgParent.addChild(img);
   else m.gLayerMgr.addNodeToLayer(img, LayerType.TipsUILayer);
-  await Tween.to(img, { y: y - height, alpha: 1 }, upTime, null, backOut);
-  await Tween.to(img, { alpha: 0 }, outTime);
+  await tween.to(img, { y: y - height, alpha: 1 }, upTime, { ease: backOut }).ended;
+  await tween.to(img, { alpha: 0 }, outTime).ended;
   m.gPoolMgr.free(tips);
 }

@@ -1,5 +1,4 @@
-import { elasticOut, type Image, type Node } from '#engine';
-import { Tween } from '../../Tween/Tween';
+import { elasticOut, type Image, type Node, set, tween } from '#engine';
 
 /** Scales a button to `scale` and back, in `dur` ms; once at a time. */
 export async function BtnScaleTween(btn: Node, scale: number, dur?: number): Promise<void> {
@@ -9,9 +8,9 @@ export async function BtnScaleTween(btn: Node, scale: number, dur?: number): Pro
   btn.scaleY = btn._oscaleY ||= btn.scaleY;
   const rest = { scaleX: btn.scaleX, scaleY: btn.scaleY };
   const half = (dur || 100) / 2;
-  Tween.clearTween(btn);
-  await Tween.to(btn, { scaleX: scale, scaleY: scale }, half);
-  await Tween.to(btn, rest, half);
+  tween.stop(btn);
+  await tween.to(btn, { scaleX: scale, scaleY: scale }, half).ended;
+  await tween.to(btn, rest, half).ended;
   btn.inScaleTween = false;
 }
 
@@ -25,18 +24,18 @@ export function AllBtnControl(arr: readonly Node[]): void {
 }
 
 export function BtnMouseDownAni(btn: Node): void {
-  Tween.to(btn, { scaleX: 0.9, scaleY: 0.9 }, 100);
+  tween.to(btn, { scaleX: 0.9, scaleY: 0.9 }, 100);
 }
 
 export function BtnMouseUpAni(btn: Node): void {
-  Tween.to(btn, { scaleX: 1, scaleY: 1 }, 100, null, elasticOut);
+  tween.to(btn, { scaleX: 1, scaleY: 1 }, 100, { ease: elasticOut });
 }
 
 /** Makes a node turn and scale about its middle, where it has no such point yet; it stays where it is. */
 function centerPivot(node: Node): void {
   const [x, y] = [Math.floor(node.width / 2), Math.floor(node.height / 2)];
-  if (node.pivotX === 0) Object.assign(node, { pivotX: x, x: node.x + x });
-  if (node.pivotY === 0) Object.assign(node, { pivotY: y, y: node.y + y });
+  if (node.pivotX === 0) set(node, { pivotX: x, x: node.x + x });
+  if (node.pivotY === 0) set(node, { pivotY: y, y: node.y + y });
 }
 
 /** Buttons of which one is chosen, with their normal pictures. */

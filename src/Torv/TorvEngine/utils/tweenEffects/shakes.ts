@@ -1,5 +1,4 @@
-import { Label, type Node } from '#engine';
-import { Tween } from '../../Tween/Tween';
+import { Label, type Node, tween } from '#engine';
 
 /** When a move begins, in ms, and where to: pixels from the place at rest. */
 type Move = readonly [start: number, x: number, y: number];
@@ -29,13 +28,13 @@ export function ShakeEffect(node: Node, type = 1): void {
 
 export async function ShakeEffectFront(node: Node): Promise<void> {
   if (node instanceof Label) node.fontSize = 18;
-  await Tween.to(node, { scaleX: 1.5, scaleY: 1.5 }, 50);
-  await Tween.to(node, { scaleX: 1, scaleY: 1 }, 500);
+  await tween.to(node, { scaleX: 1.5, scaleY: 1.5 }, 50).ended;
+  await tween.to(node, { scaleX: 1, scaleY: 1 }, 500).ended;
 }
 
 /** Rocks a node for ever. */
 export async function RockObj(node: Node, time: number, space = 20): Promise<void> {
-  for (let angle = space; ; angle = -angle) await Tween.to(node, { rotation: angle }, time);
+  for (let angle = space; ; angle = -angle) await tween.to(node, { rotation: angle }, time).ended;
 }
 
 const rotating = new Set<Node>();
@@ -47,7 +46,7 @@ export async function RotationEffect(node: Node | null, duration = 1000): Promis
   rotating.add(node);
   while (rotating.has(node)) {
     node.rotation = 0;
-    await Tween.to(node, { rotation: 360 }, duration);
+    await tween.to(node, { rotation: 360 }, duration).ended;
   }
 }
 
@@ -58,6 +57,6 @@ export function RemoveRotationEffect(node: Node): void {
 function shake(node: Node, time: number, moves: readonly Move[]): void {
   const { x, y } = node;
   for (const [start, dx, dy] of moves) {
-    Tween.to(node, { x: x + dx, y: y + dy }, time, null, null, null, start);
+    tween.to(node, { x: x + dx, y: y + dy }, time, { delay: start });
   }
 }

@@ -6,6 +6,7 @@ import {
   type Node,
   realClock,
   Shape,
+  set,
   sineIn,
   sineInOut,
   stage,
@@ -88,7 +89,7 @@ export function showTipsLeftOrRight(str = '', fontSize = 25, isWarning = false, 
   const tip = addTip(str, { fontSize, color: colorOf(isWarning) });
   const { x: middle, width } = tip;
   const [start, end, way] = isFromeLeft ? [-width, stage.width, 1] : [stage.width, -width, -1];
-  Object.assign(tip, { x: start, alpha: 1 });
+  set(tip, { x: start, alpha: 1 });
   tween.to(tip, { x: middle - way * 50 }, 300, { clock });
   tween.to(tip, { x: middle + way * 50 }, 500, { clock, delay: 300 });
   tween.to(tip, { x: end }, 300, { clock, ease: sineIn, delay: 800, onEnd: () => tip.destroy() });
@@ -102,7 +103,7 @@ function addTip(text: string, style: TipStyle): Label {
 export function createMessage(text: string, style?: TipStyle, width?: number): Box {
   const label = createTip(text, style, width);
   const { x, y, height, zOrder } = label;
-  const message = Object.assign(new Box(), {
+  const message = set(new Box(), {
     x,
     y,
     width: label.width,
@@ -111,21 +112,33 @@ export function createMessage(text: string, style?: TipStyle, width?: number): B
     alpha: 0,
     touchable: false,
   });
-  const strip = { skin: 'uiRes/common2/ty_lab_tip_bg.png', grid: '0,84,0,84' };
   const side = -Math.max(80, (stripWidth - label.width) / 2);
-  Object.assign(message.addChild(new Image()), strip, { left: side, right: side, top: -12, bottom: -12 });
-  Object.assign(message.addChild(label), { x: 0, y: 0, alpha: 1 });
+  set(message.addChild(new Image()), {
+    skin: 'uiRes/common2/ty_lab_tip_bg.png',
+    grid: '0,84,0,84',
+    left: side,
+    right: side,
+    top: -12,
+    bottom: -12,
+  });
+  set(message.addChild(label), { x: 0, y: 0, alpha: 1 });
   return message;
 }
 
 /** An invisible label at mid-height, in the middle of a width; a text that is too long breaks. */
 function createTip(text: string, style: TipStyle = {}, width = stage.width): Label {
-  const tip = new Label();
-  const look = { color: colorOf(false), bold: true, stroke: 4, align: 'center', valign: 'middle' };
-  Object.assign(tip, look, style, { text });
+  const tip = set(new Label(), {
+    color: colorOf(false),
+    bold: true,
+    stroke: 4,
+    align: 'center',
+    valign: 'middle',
+    ...style,
+    text,
+  });
   const room = stage.width - 2 * margin;
-  if (tip.width > room) Object.assign(tip, { wordWrap: true, width: room, leading: 8 });
-  return Object.assign(tip, {
+  if (tip.width > room) set(tip, { wordWrap: true, width: room, leading: 8 });
+  return set(tip, {
     x: (width - tip.width) / 2,
     y: stage.height / 2,
     alpha: 0,
@@ -148,6 +161,6 @@ function addFrame(node: Node, color: string): void {
     { ...edges, right: null, width: 2 },
     { ...edges, left: null, width: 2 },
   ]) {
-    Object.assign(node.addChild(new Shape()), { color, ...sides });
+    set(node.addChild(new Shape()), { color, ...sides });
   }
 }

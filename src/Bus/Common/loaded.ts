@@ -15,6 +15,14 @@ export interface SkillTipArgs {
   readonly _name?: string;
 }
 
+/** What lists of heads show of a hero. */
+interface Hero {
+  /** His own id; `role_id` is that of his class. */
+  readonly h_id: number;
+  readonly role_id: number;
+  readonly grade: number;
+}
+
 /** What the shared pieces ask of features. */
 interface Features {
   readonly bag_m: { getNumByTabId(id: number): number };
@@ -25,6 +33,11 @@ interface Features {
     onVipBtnClick(): unknown;
     openViewById(view: number, onBeforeOpen?: () => void): unknown;
     updateBtnById(button: number): void;
+  };
+  readonly role_m: {
+    getRolesArr(): readonly Hero[] | null | undefined;
+    createNextRole(): unknown;
+    set_Er_CurRoleId(hid: number, roleId: number): unknown;
   };
   readonly shop: { showReChargeView(): unknown };
   readonly tip_m: { showDetail(): Promise<DetailBuilders | null | undefined> };

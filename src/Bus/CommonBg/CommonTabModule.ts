@@ -1,8 +1,10 @@
+import type { Node, Point } from '#engine';
 import { Module } from '#src/Torv/TorvCore/Module';
 import { UILoadStateType } from '#src/Torv/TorvCore/UI/UIMgr';
 import type { CurrencyItem, TopCoinType } from '../const/coins';
 import { ETabUIView, type TabPresenter } from './ETabUIView';
 import type { ETabViewConfig, TabBtn } from './ETabViewConfig';
+import { type HeadDot, type HeadsLayout, type OnClickHead, RoleHeadListComp } from './RoleHeadListComp';
 
 /** Knows the tabs of every window, and shows a window in the frame that all share. */
 export class CommonTabModule extends Module implements TabPresenter {
@@ -10,6 +12,7 @@ export class CommonTabModule extends Module implements TabPresenter {
   readonly tabViewConfigMap = new Map<string, ETabViewConfig>();
   /** Absent until the first window opens. */
   etabView: ETabUIView | null = null;
+  private readonly roleListComp = new RoleHeadListComp();
 
   override afterStart(): void {
     m.YMain.coinItemChange.add(() => this.etabView?.updateCoinNumShow());
@@ -84,6 +87,43 @@ export class CommonTabModule extends Module implements TabPresenter {
       0,
       config.tabBtns.findIndex((btn) => btn.uiKey === uiKey),
     );
+  }
+
+  /** The squad's heads when they can be shown. */
+  async loadRoleHeadList(): Promise<RoleHeadListComp | undefined> {
+    return (await this.roleListComp.loadRes()) ? this.roleListComp : undefined;
+  }
+
+  /**
+   * Puts the squad's heads into a page, above the tabs unless `layout` or `pos` says otherwise. With
+   * `onGotoCreateRole` a free place leads to the next hero.
+   */
+  async showRoleListIn(
+    parent: Node,
+    onClick?: OnClickHead,
+    isShowDot?: HeadDot,
+    onGotoCreateRole?: () => void,
+    layout?: HeadsLayout,
+    pos?: Point,
+  ): Promise<void> {
+    const heads = await this.loadRoleHeadList();
+    heads?.init(parent, onClick, isShowDot, onGotoCreateRole);
+    if (pos) heads?.setPos(pos);
+    if (layout) heads?.setLayout(layout);
+  }
+
+  /** Asks for the dots of the heads again. */
+  refreshRoleList(): void {
+    this.roleListComp.refreshList();
+  }
+
+  hideRoleList(): void {
+    this.roleListComp.hide();
+  }
+
+  /** Without an id the first hero is chosen. */
+  selectRoleByHid(hid?: number | null): void {
+    this.roleListComp.selectRoleByHid(hid);
   }
 
   getCoinItems(types: readonly TopCoinType[]): CurrencyItem[] {

@@ -12,8 +12,8 @@ it('says that the start has failed when a module does, and offers to reload', as
   Object.assign(globalThis, { env: new BrokenEnv() });
   const reported = vi.spyOn(globalThis, 'reportError').mockImplementation(() => {});
   await import('./boot');
-  const button = document.getElementById('reload');
-  await vi.waitFor(() => expect(button?.checkVisibility()).toBe(true));
+  const failure = document.getElementById('failure');
+  await vi.waitFor(() => expect(failure?.hidden).toBe(false));
   expect(document.getElementById('loading')?.checkVisibility()).toBe(false);
   expect(reported).toHaveBeenCalledOnce();
 });

@@ -4,6 +4,7 @@ import { H5Env } from './H5Env';
 import { loadInPageConsole } from './inPageConsole';
 import { findShell } from './NativeShell';
 import { showFailure } from './page';
+import { persist } from './persist';
 
 /** Prepares the page, publishes where the client runs, and starts the login part. */
 async function boot(): Promise<void> {
@@ -19,7 +20,7 @@ async function boot(): Promise<void> {
   } else if (import.meta.env.DEV && matchMedia('(pointer: coarse)').matches) {
     await loadInPageConsole();
   }
-  const { started } = await import('../src/AppLogin');
+  const { started } = await persist(() => import('../src/AppLogin'));
   await started;
 }
 

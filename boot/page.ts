@@ -4,13 +4,10 @@ export function hideLoading(): void {
   document.getElementById('loading')?.toggleAttribute('hidden', true);
 }
 
-const reload = (): void => location.reload();
-
 /** Says that the client cannot go on, with a button that reloads the page. */
 export function showFailure(text?: string): void {
   hideLoading();
   const place = document.getElementById('failure-text');
   if (place && text) place.textContent = text;
   document.getElementById('failure')?.toggleAttribute('hidden', false);
-  document.getElementById('reload')?.addEventListener('click', reload);
 }

@@ -19,16 +19,23 @@ export class Loader extends Emitter {
   private readonly assets = new Map<string, Asset>();
   private readonly loading = new Map<string, Promise<boolean>>();
 
-  /** Never rejects. `progress` is told the share that is done, 0 to 1, after each file, failed ones too. */
+  /**
+   * Never rejects. `progress` is told the share that is done, 0 to 1, after each file, failed ones too; before it,
+   * `onFailed` hears of these.
+   */
   async load(
     paths: readonly string[],
     progress?: (done: number, path: string) => void,
+    onFailed?: (path: string) => void,
   ): Promise<{ failed: string[] }> {
     const failed: string[] = [];
     let done = 0;
     await Promise.all(
       paths.map(async (path) => {
-        if (!(await this.loadFile(path))) failed.push(path);
+        if (!(await this.loadFile(path))) {
+          failed.push(path);
+          if (onFailed) call(this, onFailed, [path]);
+        }
         done++;
         if (progress) call(this, progress, [done / paths.length, path]);
       }),

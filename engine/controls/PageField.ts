@@ -8,6 +8,8 @@ interface FieldEvents {
   /** `composing`: an input method is still at work on the text. */
   edited(composing: boolean): void;
   keyDown(key: string): void;
+  /** Tab, or with Shift "back"; the browser would leave the stage. */
+  tab(way: 'on' | 'back'): void;
   keyUp(key: string): void;
   /** The browser took the keyboard away. */
   left(): void;
@@ -95,8 +97,12 @@ export class PageField {
       events.edited(event instanceof InputEvent && event.isComposing);
     });
     element.addEventListener('compositionend', () => events.edited(false));
-    element.addEventListener('keydown', ({ key, isComposing }) => {
+    element.addEventListener('keydown', (event) => {
+      const { key, isComposing, shiftKey } = event;
       if (!isComposing) events.keyDown(key);
+      if (key !== 'Tab') return;
+      event.preventDefault();
+      events.tab(shiftKey ? 'back' : 'on');
     });
     element.addEventListener('keyup', ({ key }) => events.keyUp(key));
     element.addEventListener('blur', () => {

@@ -29,6 +29,17 @@ test('each edit is told, a text written by code is not', async () => {
   expect(log).toEqual(['focus', 'xa', 'xab', 'c', 'enter']);
 });
 
+test('Tab leads from field to field, past hidden ones', async () => {
+  const [hidden, password] = [box.addChild(new TextInput()), box.addChild(new TextInput())];
+  hidden.visible = false;
+  await focus();
+  await commands.keys('press', 'Tab');
+  await commands.keys('type', 'a');
+  await commands.keys('press', 'Shift+Tab');
+  await commands.keys('type', 'b');
+  expect([input.text, hidden.text, password.text]).toEqual(['b', '', 'a']);
+});
+
 test('an input method reports once, when the player has chosen', async () => {
   await focus();
   await commands.compose(['n', 'ni', 'nih', 'nihao'], '你好');

@@ -79,6 +79,7 @@ export class TextInput extends Label implements Focusable {
       keyDown: (key) => {
         if (key === 'Enter' && !this.manyLines) this.emit('enter');
       },
+      tab: (way) => this.neighbour(way)?.focus(),
       keyUp: (key) => this.emit('keyUp', key),
       left: () => this.blur(),
     });
@@ -136,6 +137,13 @@ export class TextInput extends Label implements Focusable {
     this.textChanged();
     this.emit(focused ? 'focus' : 'blur');
     stage.typingChanged();
+  }
+
+  /** The next field of the same form, or the one before. */
+  private neighbour(way: 'on' | 'back'): TextInput | undefined {
+    const fields = (this.parent?.children ?? []).filter((node) => node instanceof TextInput);
+    const open = fields.filter((field) => field.open && field.visible);
+    return open.at((open.indexOf(this) + (way === 'on' ? 1 : -1)) % open.length);
   }
 
   private edited(composing: boolean): void {

@@ -89,6 +89,14 @@ test('a text longer than its box is cut, and scrolls within its length', () => {
   expect(pixelAt(middle, 25)).toBe('255,255,255');
 });
 
+test('a line that is longer than its box stays on it and ends in a sign', () => {
+  const widthOf = (text: string): number => label(text, { fontSize: 20 }).width;
+  const name = label('nnnnn', { fontSize: 20, overflow: 'ellipsis', width: widthOf('nnnnn') });
+  expect(name.textWidth).toBe(widthOf('nnnnn'));
+  name.width = widthOf('nnn…');
+  expect([name.textWidth, name.textHeight]).toEqual([widthOf('nnn…'), 20]);
+});
+
 test('texts come back after the browser has taken the graphics memory', async () => {
   const stem = label('I', { fontSize: 100, bold: true });
   const middle = stem.width / 2;

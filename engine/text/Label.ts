@@ -5,6 +5,9 @@ import { StyledText } from './StyledText';
 import { type CutBox, uncut } from './TextQuad';
 import { shareBefore } from './TextStyle';
 
+/** What becomes of text that is longer than the set box; "ellipsis" keeps it on its lines and ends them in "…". */
+type Overflow = 'visible' | 'clip' | 'scroll' | 'ellipsis';
+
 /** Look of a label; the same keys style the label inside other controls. */
 export type LabelStyle = Pick<
   StyledText,
@@ -25,7 +28,7 @@ export type LabelStyle = Pick<
 /** Plain text in one style, never markup: names of players go here. */
 export class Label extends StyledText {
   private content = '';
-  private cutting: 'visible' | 'clip' | 'scroll' = 'visible';
+  private cutting: Overflow = 'visible';
   private scrolledX = 0;
   private scrolledY = 0;
 
@@ -40,13 +43,12 @@ export class Label extends StyledText {
     this.textChanged();
   }
 
-  /** What becomes of text that is longer than the set box. */
-  get overflow(): 'visible' | 'clip' | 'scroll' {
+  get overflow(): Overflow {
     return this.cutting;
   }
-  set overflow(value: 'visible' | 'clip' | 'scroll') {
+  set overflow(value: Overflow) {
     this.cutting = value;
-    this.textMoved();
+    this.textChanged();
   }
 
   /** How far the text is moved to the left, when `overflow` is "scroll"; held within its length. */
@@ -80,11 +82,15 @@ export class Label extends StyledText {
   }
 
   protected override get wrapWidth(): number | null {
-    return this.wordWrap ? this.setWidth || null : null;
+    return this.wordWrap || this.cutting === 'ellipsis' ? this.setWidth || null : null;
   }
 
   protected override makeLines(wrapWidth: number | null): Flow {
-    return this.linesOf(this.content.replace(/\\n|\r\n?/g, '\n'), this.look.color, wrapWidth);
+    const text = this.content.replace(/\\n|\r\n?/g, '\n');
+    if (this.cutting !== 'ellipsis' || wrapWidth === null)
+      return this.linesOf(text, this.look.color, wrapWidth);
+    const lines = text.split('\n').map((line) => this.shorten(line, wrapWidth));
+    return this.linesOf(lines.join('\n'), this.look.color, null);
   }
 
   protected linesOf(text: string, color: string, wrapWidth: number | null): Flow {
@@ -92,6 +98,17 @@ export class Label extends StyledText {
     const { align, leading, font } = this.look;
     const style = { ...this.look, color, bitmap: getBitmapFont(font) };
     return flowText([{ text, style }], { wrapWidth, align, leading, lineHeight: null });
+  }
+
+  /** As much of a line as there is room for. */
+  private shorten(line: string, room: number): string {
+    const letters = [...line];
+    let shown = line;
+    while (letters.length > 0 && this.linesOf(shown, this.look.color, null).width > room) {
+      letters.pop();
+      shown = `${letters.join('').trimEnd()}…`;
+    }
+    return shown;
   }
 
   protected override get textX(): number {

@@ -15,11 +15,13 @@ import type {
 import { NetMgr } from '#src/Torv/TorvCore/Net/NetMgr';
 import { NetReturnCode } from '#src/Torv/TorvCore/Net/NetReturnCode';
 import { resultCode } from '#src/Torv/TorvCore/Net/resultCode';
-import { isObj } from '#src/Torv/TorvCore/utils/TypeUtil';
+import { isObj, isString } from '#src/Torv/TorvCore/utils/TypeUtil';
 import { LWSNet, type RouteMap } from '#src/Torv/TorvEngine/Net/LWSNet';
 import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 
 const noAnswer = '网络错误';
+/** Said when the server refuses something and gives no reason. */
+export const noReason = '操作失败，请稍后再试';
 
 /** What a tagged request or listener hears. */
 type ResultCallback<Data> = (isOk: boolean, data?: Data, resCode?: number) => void;
@@ -109,8 +111,10 @@ export class NetModule extends NetMgr implements AppModule {
   override getErr({ isHttp, notShowErr }: ReqInfo, data: unknown): string | undefined {
     if (!isHttp) return undefined;
     const status = isObj(data) && 'status' in data ? data.status : undefined;
-    if (isObj(status) && 'code' in status && status.code === NetReturnCode.SUCCES) return undefined;
-    const text = isObj(status) && 'msg' in status ? String(status.msg) : noAnswer;
+    const code = isObj(status) && 'code' in status ? Number(status.code) : undefined;
+    if (code === NetReturnCode.SUCCES) return undefined;
+    const reason = isObj(status) && 'msg' in status && isString(status.msg) && status.msg;
+    const text = code === undefined ? noAnswer : reason || this.getErrByCode(code) || noReason;
     if (!notShowErr) this.showTip(text);
     return text;
   }

@@ -22,7 +22,7 @@ beforeEach(() => {
   };
   Object.assign(m, {
     env: { env: {} },
-    login: {},
+    login: { expire() {} },
     netMgr: { request },
     st: { getLanguage: String, errorCodeTips: String },
   });
@@ -31,12 +31,12 @@ beforeEach(() => {
 
 const login = (): Promise<boolean> => new Promise((settle) => player.loginSvr(true, settle));
 
-it('lets an account without a player in to create one, once', async () => {
+it('lets an account without a player in to create one, as often as there is none', async () => {
   result = 100;
-  expect([await login(), player.isNewPlayer(), await login()]).toEqual([true, true, false]);
+  expect([await login(), player.isNewPlayer(), await login()]).toEqual([true, true, true]);
 });
 
-it.each([4, undefined])('fails with the result %s', async (failure) => {
+it.each([1, 4, undefined])('fails with the result %s and no player', async (failure) => {
   result = failure;
   expect([await login(), player.isNewPlayer()]).toEqual([false, false]);
 });

@@ -10,8 +10,13 @@ import { OpenFunctions } from './OpenFunctions';
 
 type OnDone = (isOk: boolean) => void;
 
+const notConnected = '连接服务器失败';
+
 /** Result of a login to a server on which the account has no player. */
 const noPlayer = 100;
+
+/** What the account server and the game server answer to somebody whose login no longer holds. */
+const expired = { account: 6, game: 4 } as const;
 
 /** The way from the chosen server to a player who is logged in. */
 export class GameLogin extends OpenFunctions {
@@ -55,7 +60,7 @@ export class GameLogin extends OpenFunctions {
       this.connectNet((isOk) => {
         if (isOk) this.doBeforeLoginGame();
         cb(isOk);
-        if (!isOk) showTipsDownToUp('连接服务器失败', 30, true);
+        if (!isOk) showTipsDownToUp(notConnected, 30, true);
       });
     });
   }
@@ -67,12 +72,13 @@ export class GameLogin extends OpenFunctions {
     const choice = { account_id: this.accountId, ser_id: svr_id, wss, type, game_channel_id } as const;
     m.netMgr.request('Index/User/loginServer', choice, ({ data }, error) => {
       const server = error ? undefined : data?.data;
-      if (server) {
+      if (server?.ip) {
         this.gameSvrHost = server.ip;
         this.gameSvrPort = wss ? '' : String(server.port ?? '');
         this.login_token = server.token;
-      }
-      cb?.(server !== undefined);
+      } else if (!error) showTipsDownToUp(notConnected, 30, true);
+      if (data?.status?.code === expired.account) m.login.expire();
+      cb?.(Boolean(server?.ip));
     });
   }
 
@@ -101,20 +107,20 @@ export class GameLogin extends OpenFunctions {
     runBeforeLogin(this.loginHooks);
   }
 
-  /** Logs in to the game server. An account without a player succeeds once, and then has to create one. */
+  /** Logs in to the game server. An account without a player succeeds too, and then has to create one. */
   async loginSvr(_isFirst: boolean, cb?: OnDone): Promise<void> {
     const answer = await ask(10010001, this.account);
     if (!answer.timedOut) this.startEmptyHeartBeat();
-    if (answer.ok) {
-      this.doAfterLoginGame(answer.data.role_info);
-      cb?.(true);
-    } else if (answer.code === noPlayer && !this._isNewPlayer) {
-      this._isNewPlayer = true;
-      cb?.(true);
-    } else {
-      explain(answer);
+    const player = answer.ok ? answer.data.role_info : null;
+    if (player) this.doAfterLoginGame(player);
+    else if (answer.code === noPlayer) this._isNewPlayer = true;
+    else {
+      explain({ ...answer, ok: false });
+      if (answer.code === expired.game) m.login.expire();
       cb?.(false);
+      return;
     }
+    cb?.(true);
   }
 
   /** Creates the player; the login has to be repeated afterwards. */
@@ -124,7 +130,7 @@ export class GameLogin extends OpenFunctions {
     cb?.(answer.ok);
   }
 
-  doAfterLoginGame(roleInfo: vorlane_pt.Pt_RoleInfo | null): void {
+  doAfterLoginGame(roleInfo: vorlane_pt.Pt_RoleInfo): void {
     runAfterLogin(this.loginHooks, roleInfo);
   }
 

@@ -37,7 +37,6 @@ export class GameLoad extends Module {
     m.manifest.addFreeGroup((names) => this.sortFreeGoup(names));
     addKinds();
     m.ueMgr.init();
-    m.audioMgr.preload();
     done();
   }
 
@@ -90,8 +89,12 @@ export class GameLoad extends Module {
   }
 
   loadCreateRole(done: Done): void {
-    if (m.YMain.isNewPlayer()) this.loadGroup('createRole', 0.9, done);
-    else done();
+    if (!m.YMain.isNewPlayer()) {
+      done();
+      return;
+    }
+    m.audioMgr.preload();
+    this.loadGroup('createRole', 0.9, done);
   }
 
   /** Lets a new player be created while the first scene loads. */
@@ -128,17 +131,18 @@ export class GameLoad extends Module {
     m.preLoad.hideLoading();
   }
 
-  /** A player of the first class under a name from the lists; what fails is tried again while there is a server. */
+  /** A player of the first class under a name from the lists. Only while there is still none, it is tried again. */
   private async createFirstRole(done: Done): Promise<void> {
     const name = m.st.getName() ?? '';
     await gPromise<boolean>((settle) => m.YMain.createPlayer(name, 1, settle));
-    const isIn = await gPromise<boolean>((settle) => m.YMain.loginSvr(true, settle));
-    if (isIn) {
+    this.loginServer(() => {
+      if (m.YMain.plyId === undefined) {
+        this.createRole(done);
+        return;
+      }
       done();
       this.loadHero();
-    } else if (m.netMgr.getNet()?.isConnected()) {
-      this.createRole(done);
-    }
+    });
   }
 
   private loadGroup(name: string, share: number, done: Done): void {

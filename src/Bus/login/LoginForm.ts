@@ -24,6 +24,7 @@ export class LoginForm {
     nameInput.on('input', this.forget, this);
     pwdInput.on('input', this.forget, this);
     nameInput.on('focus', this.openList, this);
+    pwdInput.on('focus', this.closeList, this);
     accountList.selectHandler = (index) => this.onAccountListItemClick(index);
   }
 

@@ -3,7 +3,9 @@ import type { GameServerEntry, HttpReply } from '#src/Torv/TorvCore/Net/AccountA
 import type { NetReply } from '#src/Torv/TorvCore/Net/INet';
 import { Latest } from '#src/Torv/TorvCore/Net/Latest';
 import { NetReturnCode } from '#src/Torv/TorvCore/Net/NetReturnCode';
+import { isArr } from '#src/Torv/TorvCore/utils/TypeUtil';
 import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { noReason } from '../NetModule';
 import { loadNeeded } from '../preloading/loadNeeded';
 import { LoginCache } from './LoginCache';
 import { LoginProxy, type LoginReply } from './LoginProxy';
@@ -34,6 +36,7 @@ export class LoginModule extends Module {
   account_id = 0;
   /** The answer to an earlier login no longer matters. */
   private readonly latest = new Latest();
+  private isExpired = false;
   /** Server that the player has chosen to enter. */
   enterSevId: number | undefined;
   /** The same server, for those who show its name. */
@@ -49,9 +52,18 @@ export class LoginModule extends Module {
 
   showLogin(onShown?: () => void): void {
     void m.uiMgr.showUI(LoginUIView).then(() => {
-      if (m.sdk_m.data?.openid && m.env.env.autoRegiest) this.showChooseSvr();
+      const isDevice = m.sdk_m.data?.openid && m.env.env.autoRegiest;
+      if (this.isExpired && isDevice) this.loginOpenId(() => {});
+      else if (this.isExpired) m.uiMgr.getUI(LoginUIView)?.askAgain();
+      else if (isDevice) this.showChooseSvr();
+      this.isExpired = false;
       onShown?.();
     });
+  }
+
+  /** The servers no longer know who plays: the next time that the login screen shows, it has the player log in. */
+  expire(): void {
+    this.isExpired = true;
   }
 
   isViewShow(): boolean {
@@ -66,7 +78,7 @@ export class LoginModule extends Module {
       this.showError(reply, error);
     };
     this.proxy.regestReq(name, defaultDigest, (registered, error) => {
-      const code = registered.data?.status.code;
+      const code = registered.data?.status?.code;
       if (code !== NetReturnCode.SUCCES && code !== nameTaken) {
         refuse(registered, error);
         return;
@@ -101,7 +113,7 @@ export class LoginModule extends Module {
   /** `isTaken` tells that the name belongs to somebody. */
   registAccount(name: string, digest: string, callback: (isOk: boolean, isTaken: boolean) => void): void {
     this.proxy.regestReq(name, digest, (reply, error) => {
-      const code = reply.data?.status.code;
+      const code = reply.data?.status?.code;
       if (code === NetReturnCode.SUCCES) showTipsDownToUp('注册成功', 26);
       else this.showError(reply, error);
       callback(code === NetReturnCode.SUCCES, code === nameTaken);
@@ -110,7 +122,7 @@ export class LoginModule extends Module {
 
   /** Takes account and servers from a reply; false for one that is no success. */
   loginRes(reply: LoginReply): boolean {
-    if (reply?.status.code !== NetReturnCode.SUCCES || !reply.data) return false;
+    if (reply?.status?.code !== NetReturnCode.SUCCES || !isArr(reply.data?.server_list)) return false;
     const { account_id, server_list, total, limit, history_exist } = reply.data;
     this.account_id = account_id;
     this.cache.updateHistServerList(server_list, total, limit, history_exist);
@@ -124,8 +136,7 @@ export class LoginModule extends Module {
 
   /** Tells the player why a request has failed. */
   showError({ data }: NetReply<HttpReply<unknown> | undefined>, error?: string): void {
-    const reason = data ? error || m.netMgr.getErrByCode(data.status.code) : '网络错误，请检查网络后重试';
-    const text = reason || '操作失败，请稍后再试';
+    const text = data?.status ? error || noReason : '网络错误，请检查网络后重试';
     ELog.w(text);
     showTipsDownToUp(text, 26, true);
   }

@@ -54,7 +54,7 @@ export class LoginProxy {
     const imei = m.env.execFunc(EEnvFunc.getImei);
     const wanted = { page, game_channel_id, imei: imei ? String(imei) : 0 } as const;
     const onReply: ReplyCallback<ReplyOf<'Index/Server/ServerList'>> = ({ data }) => {
-      const servers = data?.status.code === NetReturnCode.SUCCES ? data.data?.data : undefined;
+      const servers = data?.status?.code === NetReturnCode.SUCCES ? data.data?.data : undefined;
       if (servers) this.cache.updateServerList(page, servers);
       callback(servers !== undefined);
     };

@@ -11,6 +11,7 @@ import { EChannelId } from '../env/const';
 import { cacheUsrNameAndPwd } from './accountCache';
 import { fold, unfold } from './folding';
 import { LoginForm } from './LoginForm';
+import { leadOn } from './leadOn';
 import { NoticeUIView } from './NoticeUIView';
 import { defaultDigest } from './passwords';
 import { RegistForm } from './RegistForm';
@@ -49,6 +50,8 @@ export class LoginUIView extends UIPanel<LoginViewLayout> {
     ui.btn_taptap.visible = m.env.isChannel(EChannelId.taptap);
     this.loginForm = new LoginForm(ui);
     this.registForm = new RegistForm(ui);
+    leadOn([ui.nameInput, ui.pwdInput], ui.btn_login);
+    leadOn([ui.txt_acc, ui.txt_pass, ui.txt_passed, ui.txt_email, ui.txt_phone, ui.txt_sfz], ui.btn_reg);
 
     ui.btn_openLogin.on('click', this.open, this, [loginUIState.LOGIN]);
     ui.btn_openReg.on('click', this.open, this, [loginUIState.REGIST]);
@@ -98,6 +101,12 @@ export class LoginUIView extends UIPanel<LoginViewLayout> {
     clip_state.index = lamp;
     svrName.text = server.name;
     set(svrState, { text: ServerStatusStrs[server.status] ?? '', color: statusColors[lamp] });
+  }
+
+  /** Opens the login form by itself, for a player whose login no longer holds. */
+  askAgain(): void {
+    this.showAccountSelect();
+    this.open(loginUIState.LOGIN);
   }
 
   showLoginPanel(): void {

@@ -14,7 +14,7 @@ export default view([
   // Ends where announcements run.
   image('', ui.tip, { left: 24, top: 104, width: 360, height: 56 }, [
     heading('', '黎明前哨', { left: 20, centerY: 0, fontSize: 26 }),
-    caption('txt_server', '', { right: 20, centerY: 1 }),
+    caption('txt_server', '', { right: 20, width: 190, centerY: 1, align: 'right', overflow: 'ellipsis' }),
   ]),
   image('', ui.popup, { centerX: 0, bottom: 96, width: 360, height: 124 }, [
     image('', ui.accent, { left: 24, top: -2, width: 140 }),

@@ -81,11 +81,11 @@ function loginPanel() {
       label('', '忘记密码？', { right: 32, top: 300, color: color.caption }),
       plainButton('btn_regQuick', '快速注册', { left: 32, width: 276, bottom: 36, height: 84 }),
       primaryButton('btn_login', '登 录', { right: 32, width: 276, bottom: 36, height: 84 }),
-      image('accountListBox', ui.row, { left: 32, right: 32, top: 180, visible: false, zOrder: 1 }, [
+      image('accountListBox', ui.row, { left: 32, right: 32, bottom: 402, visible: false, zOrder: 1 }, [
         list(
           'accountList',
           listRow({ width: 560, height: 72 }, [
-            label('', '', { name: 'accountLabel', left: 20, width: 520, centerY: 0, overflow: 'clip' }),
+            label('', '', { name: 'accountLabel', left: 20, width: 520, centerY: 0, overflow: 'ellipsis' }),
           ]),
           { left: 8, top: 8, bottom: 8 },
         ),
@@ -134,7 +134,13 @@ function chooseSev() {
   return box('chooseSev', { centerX: 0, bottom: 130, width: 560, height: 300, visible: false }, [
     node('Button', 'selectedSvrBox', { ...button, left: 0, right: 0, top: 0, height: 92 }, [
       clip('clip_state', login.lamp, { left: 16, centerY: 0 }),
-      label('svrName', '请选择服务器', { left: 62, width: 310, centerY: 0, fontSize: 28, wordWrap: true }),
+      label('svrName', '请选择服务器', {
+        left: 62,
+        width: 310,
+        centerY: 0,
+        fontSize: 28,
+        overflow: 'ellipsis',
+      }),
       label('svrState', '', { right: 96, centerY: 0, fontSize: 22 }),
       node('Shape', '', { color: color.edge, right: 82, centerY: 0, width: 2, height: 44 }),
       label('', '换区', { right: 22, centerY: 0, fontSize: 22, color: color.gold }),

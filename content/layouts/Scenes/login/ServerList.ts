@@ -13,7 +13,7 @@ export default view([
       'list_server',
       listRow({ width: 430, height: 88 }, [
         clip('', login.lamp, { name: 'clip_state', left: 12, centerY: 0 }),
-        label('', '', { name: 'svrName', left: 56, width: 280, centerY: 0, wordWrap: true }),
+        label('', '', { name: 'svrName', left: 56, width: 280, centerY: 0, overflow: 'ellipsis' }),
         caption('', '', { name: 'svrState', right: 16, centerY: 0 }),
         caption('', '', { name: 'roleName', right: 16, bottom: 4 }),
       ]),

@@ -1,7 +1,7 @@
-/** What every account request but the announcement answers. */
+/** What every account request but the announcement answers; whatever stands between may answer anything. */
 export interface HttpReply<Data = undefined> {
   /** `code` 1 is success; `msg` tells the player why it failed. */
-  status: { code: number; msg?: string };
+  status?: { code: number; msg?: string };
   data?: Data;
 }
 

@@ -39,7 +39,7 @@ export class LResMgr extends Module {
     realClock.clear(this, this.collect);
   }
 
-  /** Completes also when files failed; each of them has gone to `errorCb` before. */
+  /** Completes also when files failed; each of them goes to `errorCb` at once. */
   async load(
     url: Urls | null | undefined,
     completeCb?: OnComplete,
@@ -50,13 +50,11 @@ export class LResMgr extends Module {
       ELog.i('url is null , can`t preload res');
       return;
     }
-    const { failed } = await loader.load([url].flat(), (done, path) =>
-      progressCb?.(Math.ceil(done * 1000) / 1000, path),
-    );
-    for (const path of failed) {
+    const onProgress = (done: number, path: string) => progressCb?.(Math.ceil(done * 1000) / 1000, path);
+    await loader.load([url].flat(), onProgress, (path) => {
       ELog.i(`加载出错：${path}`);
       errorCb?.(path);
-    }
+    });
     completeCb?.(1);
   }
 

@@ -5,12 +5,11 @@ const query = new URLSearchParams(location.search);
 await enterAs({ as: query.get('as') ?? '', seat: Number(query.get('seat') ?? 1) });
 
 // these need the main part, which must not hold up the login
-const [{ openView }, { letPass }] = await Promise.all([import('./openView'), import('./letPass')]);
+const tools = { ...(await import('./openView')), ...(await import('./standStill')) };
 const view = query.get('view');
-if (view) await openView(view);
+if (view) await tools.openView(view);
 
 /** For the console, and for whoever looks at the page from outside. */
-const tools = { openView, letPass };
 Object.assign(globalThis, { play: tools });
 
 declare global {

@@ -4,12 +4,13 @@ import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { type Browser, type BrowserContext, chromium, type Page } from 'playwright';
+import { type Browser, type ConsoleMessage, chromium, type Page } from 'playwright';
 import { findChromium } from '../../chromium';
 import { type FreshServer, startFreshServer } from '../../freshServer';
 import { Player } from '../Player';
 import { ClientFiles } from './ClientFiles';
 import { drawSeldom } from './drawSeldom';
+import { Requests } from './Requests';
 import type { Picture, Shot } from './Shot';
 import { serveFiles } from './serveFiles';
 
@@ -21,14 +22,19 @@ const smallWindow = { width: 39, height: 84 };
 
 /** A browser, a server and a client that stay ready to show views. */
 export class Camera {
+  private readonly requests: Requests;
+
   private constructor(
     private readonly folder: string,
     private readonly client: ClientFiles,
     private readonly local: FreshServer,
     private readonly site: Server,
     private readonly browser: Browser,
-    private readonly phone: BrowserContext,
-  ) {}
+    /** Stays the same: a browser is quickest with what it has just run. */
+    private readonly page: Page,
+  ) {
+    this.requests = new Requests(page);
+  }
 
   static async start(): Promise<Camera> {
     const folder = mkdtempSync(join(tmpdir(), 'vorlane-camera-'));
@@ -41,18 +47,19 @@ export class Camera {
     await once(site.listen(0, '127.0.0.1'), 'listening');
     const args = ['--disable-gpu-compositing'];
     const browser = await chromium.launch({ executablePath: findChromium(), args });
-    const phone = await browser.newContext({ deviceScaleFactor: sharpness, hasTouch: true, isMobile: true });
-    await phone.addInitScript(drawSeldom);
-    return new Camera(folder, client, local, site, browser, phone);
+    const phone = { deviceScaleFactor: sharpness, hasTouch: true, isMobile: true };
+    const page = await browser.newPage(phone);
+    await page.addInitScript(drawSeldom);
+    return new Camera(folder, client, local, site, browser, page);
   }
 
   async take({ view, as, width, height, taps }: Shot): Promise<Picture> {
     await Promise.all([this.client.refresh(), this.local.refresh()]);
+    const { page } = this;
     const errors: string[] = [];
-    const page = await this.phone.newPage();
-    page.on('pageerror', ({ message }) => errors.push(message));
-    page.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
-    const rest = watchRequests(page);
+    const onError = ({ message }: Error) => errors.push(message);
+    const onLine = (line: ConsoleMessage) => line.type() === 'error' && errors.push(line.text());
+    page.on('pageerror', onError).on('console', onLine);
     try {
       await page.setViewportSize(smallWindow);
       const { port } = this.site.address() as AddressInfo;
@@ -60,19 +67,26 @@ export class Camera {
       await page.waitForFunction(() => 'play' in globalThis, undefined, { polling: 50, timeout: 120_000 });
       await page.setViewportSize({ width, height });
       await page.evaluate((view) => play.openView(view), view);
+      await this.rest();
       const player = new Player(page);
-      for (const thing of [undefined, ...taps]) {
-        if (thing) await player.tap(thing);
-        do await page.evaluate(() => play.letPass(1000));
-        while (await rest());
+      for (const thing of taps) {
+        await page.evaluate(() => play.goOn());
+        await player.tap(thing);
+        await this.rest();
       }
-      const png = await page.screenshot();
-      return { png: png.toString('base64'), errors };
+      const png = await page.evaluate(() => play.photograph());
+      return { png: png.slice(png.indexOf(',') + 1), errors };
     } catch (error) {
       return { errors: [...errors, String(error)] };
     } finally {
-      await page.close();
+      page.off('pageerror', onError).off('console', onLine);
     }
+  }
+
+  /** Lets movements come to their end, and files arrive that they asked for. */
+  private async rest(): Promise<void> {
+    do await this.page.evaluate(() => play.letPass(1000));
+    while (await this.requests.end());
   }
 
   async close(): Promise<void> {
@@ -81,17 +95,4 @@ export class Camera {
     await this.local.close();
     rmSync(this.folder, { recursive: true });
   }
-}
-
-/** The result waits until no file is on its way; it tells whether one was. */
-function watchRequests(page: Page): () => Promise<boolean> {
-  let open = 0;
-  page.on('request', () => open++);
-  page.on('requestfinished', () => open--);
-  page.on('requestfailed', () => open--);
-  return async () => {
-    const wasOpen = open > 0;
-    while (open > 0) await page.waitForTimeout(20);
-    return wasOpen;
-  };
 }

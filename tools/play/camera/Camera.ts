@@ -45,7 +45,7 @@ export class Camera {
       local.accountApi(request, response, () => files(request, response)),
     );
     await once(site.listen(0, '127.0.0.1'), 'listening');
-    const args = ['--disable-gpu-compositing'];
+    const args = ['--disable-gpu-compositing', '--mute-audio'];
     const browser = await chromium.launch({ executablePath: findChromium(), args });
     const phone = { deviceScaleFactor: sharpness, hasTouch: true, isMobile: true };
     const page = await browser.newPage(phone);

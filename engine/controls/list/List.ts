@@ -28,14 +28,14 @@ export class List<N extends Node = Node, Record = unknown>
   /** Taps select. Code can always select. */
   selectEnable = false;
 
-  private records: readonly unknown[] | null = null;
+  private records: readonly (Record | null)[] | null = null;
   private selected = -1;
   private drawAll = false;
   private readonly drawSome = new Set<number>();
   private drawing = false;
 
   /** The records, by reference; null before there were any. */
-  get array(): readonly unknown[] | null {
+  get array(): readonly (Record | null)[] | null {
     return this.records;
   }
 

@@ -15,10 +15,6 @@ export class CurrenCyListRunTime extends List<Node, CurrencyItem> {
     const item = this.array?.[index];
     if (kind === 'click' && item) showSources(item.type);
   };
-
-  override get array(): readonly CurrencyItem[] | null {
-    return super.array as readonly CurrencyItem[] | null;
-  }
 }
 
 /** Cells have in them, in this order, the currency's picture, a plus, the amount's ground and the amount. */

@@ -13,7 +13,9 @@ export type ViewClass<V extends UIPanel = UIPanel> = AnyViewClass<V>;
 export type LoadingViewClass = ViewClass<UIPanel & LoadingView>;
 /** A view class or its key. */
 export type ViewType = keyof Views | ViewClass;
-type ViewOf<T> = T extends keyof Views ? Views[T] : T extends ViewClass<infer V> ? V : UIPanel;
+type ViewOf<T> = T extends keyof Views ? Views[T] : T extends ViewClass ? InstanceType<T> : never;
+/** Holds a class to a `layout` that is the one of its `ui`. */
+export type Checked<T> = T extends keyof Views ? T : ViewClass<ViewOf<T>>;
 /** What a view shows, as its `onUpdateUI` takes it. */
 export type DataOf<T> = Parameters<ViewOf<T>['onUpdateUI']>;
 
@@ -64,7 +66,7 @@ export class LUIMgr extends UIMgr<UIPanel> implements AppModule {
 
   /** Completes with the shown view, or with nothing when it was hidden meanwhile or could not be loaded. */
   showUI<T extends ViewType>(
-    type: T,
+    type: T & Checked<T>,
     loadingUI?: LoadingViewClass | null,
     initData?: unknown,
   ): Promise<ViewOf<T> | undefined> {

@@ -24,7 +24,7 @@ export { buildLayout } from './layout/build';
 export { registerClass } from './layout/classes';
 export type { ControlKind, LayoutNode, LayoutPath, LayoutScript, LayoutValue } from './layout/LayoutFile';
 export { LayoutRoot } from './layout/LayoutRoot';
-export type { ListOf } from './layout/Part';
+export type { ListOf, NodeOf, RecordOf } from './layout/Part';
 export { Box } from './nodes/Box';
 export type { Point, Rect } from './nodes/coordinates';
 export { Node } from './nodes/Node';

@@ -20,6 +20,7 @@ interface Member {
 interface Shape {
   readonly base: string | null;
   readonly isClass: boolean;
+  readonly isGeneric: boolean;
   readonly members: ReadonlyMap<string, Member>;
 }
 
@@ -44,6 +45,11 @@ export class ClassTypes {
     const shape = this.shapes.get(name);
     if (!shape) return { type: anything, writable: true };
     return shape.members.get(key) ?? (shape.base ? this.member(shape.base, key) : null);
+  }
+
+  /** Whether a class is made for what it holds, as lists are. */
+  isGeneric(name: string): boolean {
+    return this.shapes.get(name)?.isGeneric ?? false;
   }
 
   /** Whether a value of a layout file fits a type; `{ref}` fits every class. */
@@ -115,7 +121,7 @@ export class ClassTypes {
       }
     }
     const base = node.superClass?.type === 'Identifier' ? node.superClass.name : null;
-    this.add(node.id.name, { base, isClass: true, members });
+    this.add(node.id.name, { base, isClass: true, isGeneric: node.typeParameters != null, members });
   }
 
   private readInterface(node: ESTree.TSInterfaceDeclaration): void {
@@ -133,6 +139,7 @@ export class ClassTypes {
     this.add(node.id.name, {
       base: base?.type === 'Identifier' ? base.name : null,
       isClass: false,
+      isGeneric: false,
       members,
     });
   }

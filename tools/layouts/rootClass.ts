@@ -44,7 +44,7 @@ ${part}`;
   function nodeType(node: LayoutNode): string {
     const placed = isPlaced(node) ? known.layout(node.kind) : undefined;
     const registered = known.classes.get(node.class ?? placed?.class ?? '');
-    if (registered) return `import('${registered.module}').${registered.name}`;
+    if (registered) return `import('${registered.module}').${registered.name}${held(node, registered.name)}`;
     if (placed) return `import('#layouts/${withoutExtension(node.kind)}').${baseName(node.kind)}Layout`;
     if (isPlaced(node)) return 'LayoutRoot';
     if (node.cell) {
@@ -53,6 +53,14 @@ ${part}`;
     }
     controls.add(node.kind);
     return node.kind;
+  }
+
+  /** What a list of its own class has in its cells. */
+  function held({ cell }: LayoutNode, type: string): string {
+    if (!cell || !known.types.isGeneric(type)) return '';
+    controls.add('NodeOf').add('RecordOf');
+    const part = partType(cell);
+    return `<NodeOf<${part}>, RecordOf<${part}>>`;
   }
 
   /** The same with the nodes that are found in it by name. */

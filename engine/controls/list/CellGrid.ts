@@ -169,15 +169,16 @@ export abstract class CellGrid<C extends Cell> extends Box implements Drawable {
     this.scrollBar.value = this.sideways ? x : y;
   }
 
-  /** Scrolls just as far as it takes to show a record's whole cell, and the inset behind it. */
+  /** Scrolls just as far as it takes to show a record's whole cell, and the inset that belongs to it. */
   reveal(index: number): void {
     const { x, y } = this.placeOf(index);
     const { width, height } = this.cellSize;
-    const [start, length, room] = this.sideways
+    const [place, length, room] = this.sideways
       ? [x, width, this.frame.width]
       : [y, height, this.frame.height];
-    const end = start + length + (this.foreign?.after === index ? this.insetLength : 0);
-    this.scrollBar.value = Math.max(Math.min(this.scrollBar.value, start), end - room);
+    const inset = this.foreign?.after === index ? this.insetLength : 0;
+    const start = this.foreign?.before ? place - inset : place;
+    this.scrollBar.value = Math.max(Math.min(this.scrollBar.value, start), start + length + inset - room);
   }
 
   override getChildByName(name: string): Node | null {
@@ -297,7 +298,8 @@ export abstract class CellGrid<C extends Cell> extends Box implements Drawable {
 
   override childChanged(): void {}
 
-  private get sideways(): boolean {
+  /** Lines stand side by side, and the cells of each one below the other. */
+  protected get sideways(): boolean {
     return this.scrolling.mode === 'horizontal';
   }
 
@@ -313,7 +315,7 @@ export abstract class CellGrid<C extends Cell> extends Box implements Drawable {
     return Math.ceil(count / this.perLine);
   }
 
-  private get cellSize(): Size {
+  protected get cellSize(): Size {
     const { cellWidth, cellHeight, probed } = this;
     return { width: cellWidth || (probed?.width ?? 0), height: cellHeight || (probed?.height ?? 0) };
   }

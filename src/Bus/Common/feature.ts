@@ -1,8 +1,10 @@
 import type { Feature } from '#src/features';
 import { BBCodeComp } from './BBCodeComp';
+import { ComboListRuntime } from './ComboListRunTime';
 import { CurrenCyListRunTime } from './CurrenCyListRunTime';
 import { GetEquipPopWinComp } from './GetEquipPopWinComp';
 import { PopUpWindowComp } from './PopUpWindowComp';
+import { ReverseListRunTime } from './ReverseListRuntime';
 
 export default {
   scripts: {
@@ -10,5 +12,7 @@ export default {
     'Bus/Common/GetEquipPopWinComp': GetEquipPopWinComp,
     'Bus/Common/BBCodeComp': BBCodeComp,
     'Bus/Common/CurrenCyListRunTime': CurrenCyListRunTime,
+    'Bus/Common/ComboListRunTime': ComboListRuntime,
+    'Bus/Common/ReverseListRuntime': ReverseListRunTime,
   },
 } satisfies Feature;

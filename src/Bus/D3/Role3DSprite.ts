@@ -72,10 +72,13 @@ export class Role3DSprite extends AnimModelCtrl {
     this.pet = null;
   }
 
-  /** Mounts, leaving the present mount; of several requests the last one counts. */
-  setMount(path: string): void {
+  /** Mounts, leaving the present mount; of several requests the last one counts. `onSeat` runs when he sits. */
+  setMount(path: string, onSeat?: () => void): void {
     this._needRideMount = null;
-    if (this.containerModel?.poolSign === path) return;
+    if (this.containerModel?.poolSign === path) {
+      onSeat?.();
+      return;
+    }
     this._needRideMount = path;
     m.yd3Mgr.readyPool(path, AnimModelCtrl, () => {
       if (this._needRideMount !== path) return;
@@ -85,6 +88,7 @@ export class Role3DSprite extends AnimModelCtrl {
       this.bindToModel(mount, seat);
       mount.setLocalPos(0, 0.05, 0);
       mount.setLayer();
+      onSeat?.();
     });
   }
 

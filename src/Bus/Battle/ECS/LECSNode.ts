@@ -1,12 +1,50 @@
+import { emptySprite, type Sprite3D, Vector3 } from '#d3';
+import { Base3DSprite } from '#src/Bus/D3/Base3DSprite';
 import { Role3DSprite } from '#src/Bus/D3/Role3DSprite';
 import { type BaseComp, initBaseComp, NODE } from '#src/Torv/TorvCore/ECS/ECSCore';
 
+/** Pool of the bodies of those whose model is missing. */
+const boxes = 'figure-box';
+
 /** The 3D model of somebody in the world, which is a component of his. Models are shared by way of their pools. */
 export class LECSNode extends Role3DSprite {
+  /** Degrees that it is turned by. */
+  yaw = 0;
+
   /** As new, whoever had the model before. */
   static getLECSNodeComp(node: LECSNode): LECSNode & BaseComp<typeof NODE> {
     return initBaseComp(node, NODE);
   }
+
+  /** From the pool of a model, which may hold some that pets and mounts have made. */
+  static take(path: string): LECSNode | undefined {
+    const model = m.gPoolMgr.get<Base3DSprite>(path);
+    if (!(model instanceof Base3DSprite) || model instanceof LECSNode) return model;
+    const node = new LECSNode(model.sp);
+    node.poolSign = path;
+    return node;
+  }
+
+  /** Has the pool of a model that can't be loaded hand out boxes. They go back to a pool of their own. */
+  static poolBoxes(path: string): void {
+    m.gPoolMgr.createByFunc(boxes, () => new LECSNode(boxBody()));
+    m.gPoolMgr.createByFunc(path, () => m.gPoolMgr.get(boxes));
+  }
+
+  override onFree(): void {
+    this.yaw = 0;
+    this.resetLayer();
+    for (const state of this.animator?.states.values() ?? []) state.onExit = null;
+    super.onFree();
+  }
+}
+
+function boxBody(): Sprite3D {
+  const body = emptySprite();
+  const box = body.addChild(m.yd3Mgr.createBox(1, 2, 1));
+  box.name = 'd3Model';
+  box.localPosition = new Vector3(0, 1, 0);
+  return body;
 }
 
 declare module '../../../Torv/TorvCore/ECS/ECSCore' {

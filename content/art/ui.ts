@@ -89,6 +89,13 @@ const common = pictures('uiRes/common2', {
     rect(0, 0, 24, 10, paint('danger'), 1) + rect(0, 1, 24, 2, '#ffffff59'),
   ),
   ui_life_energy: sliced(24, 10, '3,3,3,3', rect(0, 0, 24, 10, paint('energy'), 1)),
+  ui_life_buffer: sliced(24, 10, '3,3,3,3', rect(0, 0, 24, 10, '#fff1cc', 1)),
+  ui_energy_glow: sliced(
+    24,
+    14,
+    '5,6,5,6',
+    rect(0, 0, 24, 14, '#8fe6ff40', 5) + rect(2, 2, 20, 10, '#8fe6ff80', 3) + rect(3, 3, 18, 8, '#e8fbff', 1),
+  ),
   ui_price: plainButton('steel', 72, 72),
   ui_input: plate(10, { fill: '#0b1118', line: color.edge }),
   ui_slider: sliced(24, 12, '0,5,0,5', rect(0, 0, 24, 12, '#0b1017', 4)),
@@ -184,6 +191,9 @@ export const ui = {
   life: common.ui_life,
   foeLife: common.ui_life_foe,
   energy: common.ui_life_energy,
+  /** What a loss leaves for a moment. */
+  buffer: common.ui_life_buffer,
+  energyGlow: common.ui_energy_glow,
   /** Ground of a price: looks like a button, but the whole row is pressed. */
   price: common.ui_price,
   input: common.ui_input,

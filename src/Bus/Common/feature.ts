@@ -2,6 +2,7 @@ import type { Feature } from '#src/features';
 import { BBCodeComp } from './BBCodeComp';
 import { ComboListRuntime } from './ComboListRunTime';
 import { CurrenCyListRunTime } from './CurrenCyListRunTime';
+import { EProgressBarRuntime } from './EProgressBarRuntime';
 import { GetEquipPopWinComp } from './GetEquipPopWinComp';
 import { PopUpWindowComp } from './PopUpWindowComp';
 import { ReverseListRunTime } from './ReverseListRuntime';
@@ -14,5 +15,6 @@ export default {
     'Bus/Common/CurrenCyListRunTime': CurrenCyListRunTime,
     'Bus/Common/ComboListRunTime': ComboListRuntime,
     'Bus/Common/ReverseListRuntime': ReverseListRunTime,
+    'Bus/Common/EProgressBarRuntime': EProgressBarRuntime,
   },
 } satisfies Feature;

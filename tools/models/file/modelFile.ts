@@ -1,6 +1,6 @@
 import type { Node } from '@gltf-transform/core';
 import { Matrix4 } from 'three';
-import type { MaterialExtras } from '#d3';
+import type { MaterialExtras, NodeExtras } from '#d3';
 import { palettePath } from '../../../content/kit/paint';
 import { shownThrough } from '../../../content/kit/panes';
 import { lightPath, shinePath } from '../../../content/kit/sunlight';
@@ -31,10 +31,18 @@ const softDisc = (darkness: number): MaterialExtras => ({
   values: { _Color: [0, 0, 0, darkness] },
 });
 
+/** What a finger hits of people on a map, in half-extents; on a layer that nobody walks on. */
+const tapped: NodeExtras = {
+  layer: 10,
+  components: [
+    { type: 'PhysicsCollider', shapes: [{ type: 'BoxColliderShape', center: [0, 1, 0], size: [0.6, 1, 0.6] }] },
+  ],
+};
+
 export async function modelFile(model: Model, shape: Shape): Promise<WrittenModel> {
   const { name, rig, points, clips, shadow, darkness = 0.3 } = model;
   const file = new GltfFile();
-  const root = file.node(name, null);
+  const root = file.node(name, null, model.kind === 'npc' ? tapped : {});
   const animator = { type: 'Animator', playOnWake: false, ...(clips.idle && { state: 'idle' }) };
   const body = file.node('d3Model', root, { components: [animator] });
   const helpers = file.node('helpers', root);

@@ -1,32 +1,38 @@
-import { box, caption, color, image, number, ui, view } from '../../kit';
+import { talk } from '../../../art/overHeads';
+import { box, caption, color, image, label, number, ui, view } from '../../kit';
 
-/** Width of both bars. */
+/** Width of both bars, and of their fills. */
 const width = 96;
+const fill = width - 2;
+const bar = 'Bus/Common/EProgressBarRuntime';
 
-/** What floats over a head: name and badge, life, energy. The view's place is the head; all of it stands above. */
+/** What floats over a head: name and badge, life, energy, what is said. The view's place is the head. */
 export default {
   ...view([
     box('infoBox', { x: 0, y: 0 }, [
       box('fightStatBox', { x: -width / 2, y: -24, width, height: 24 }, [
-        image('hpBox', ui.lifeGround, { left: 0, top: 0, width, height: 14 }, [
-          image('', ui.life, { name: 'bar', left: 1, top: 1, width: width - 2, height: 12 }),
+        image('hpBox', ui.lifeGround, { class: bar, left: 0, top: 0, width, height: 14 }, [
+          image('', ui.buffer, { name: 'buf_bar', x: 1, y: 1, width: fill, height: 12 }),
+          image('', ui.life, { name: 'bar', x: 1, y: 1, width: fill, height: 12 }),
         ]),
-        image('apBox', ui.lifeGround, { left: 0, top: 15, width, height: 8 }, [
-          image('', ui.energy, { name: 'bar', left: 1, top: 1, width: width - 2, height: 6 }),
-          image('', ui.energy, { name: 'fullEf', left: -2, right: -2, top: -2, bottom: -2, visible: false }),
+        image('apBox', ui.lifeGround, { class: bar, left: 0, top: 15, width, height: 8 }, [
+          image('', ui.energy, { name: 'bar', x: 1, y: 1, width: fill, height: 6 }),
+          image('fullEf', ui.energyGlow, { left: -3, right: -3, top: -3, bottom: -3, visible: false }),
         ]),
       ]),
-      image('militaryRankImg', '', { x: -width / 2 - 34, y: -56, width: 32, height: 32 }),
-      number('fName', '', { x: 0, y: -52, anchorX: 0.5 }),
-      caption('orgName', '', { x: 0, y: -80, anchorX: 0.5, fontSize: 20 }),
-      image('title', '', { x: 0, y: -130, anchorX: 0.5 }),
+      box('nameBox', { x: 0, y: 0 }, [
+        image('nameFocusImg', talk.dh_a02, { x: -10, y: -56, anchorX: 0.5, height: 34, visible: false }),
+        image('militaryRankImg', '', { y: -56, anchorX: 1, width: 32, height: 32 }),
+        number('fName', '', { x: 0, y: -52, anchorX: 0.5 }),
+        caption('orgName', '', { x: 0, y: -80, anchorX: 0.5, fontSize: 20, color: color.energy, stroke: 3 }),
+        image('title', '', { x: 0, y: -86, anchorX: 0.5, anchorY: 1 }),
+      ]),
     ]),
-    image(
-      'msgBox',
-      ui.tip,
-      { x: 0, y: -60, anchorX: 0.5, anchorY: 1, width: 260, height: 80, visible: false },
-      [caption('msgLabel', '', { left: 18, right: 18, top: 10, wordWrap: true, color: color.text })],
-    ),
+    box('msgBox', { x: 0, y: -76, anchorX: 0.5, anchorY: 1, width: 280, visible: false }, [
+      image('dialogBg', talk.dh_a01, { left: 0, right: 0, top: 0, bottom: 0 }),
+      image('', talk.dh_a03, { centerX: 0, bottom: -14 }),
+      label('msgLabel', '', { left: 16, right: 16, top: 5, wordWrap: true, fontSize: 22 }),
+    ]),
   ]),
   props: { hit: 'through' },
 };

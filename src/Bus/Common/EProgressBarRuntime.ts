@@ -1,0 +1,118 @@
+import { type Ease, Image, linear, tween } from '#engine';
+
+/** What a loss leaves behind stands for a moment, and then follows, in ms. */
+const trailDelay = 200;
+const trailTime = 400;
+
+/**
+ * A bar that moves to its value: a ground with the fill "bar", and perhaps "buf_bar" behind it, which shows for a
+ * moment what is lost. Several segments are bars of their own that lie over each other.
+ */
+export class EProgressBarRuntime extends Image {
+  private skins: readonly string[] = [];
+  private segments = 1;
+  private fromRight = false;
+  private trails = false;
+  private duration = 0;
+  private ease: Ease = linear;
+  private target = 1;
+  /** What the fills show, 0 to 1. */
+  private readonly front = { share: 1 };
+  private readonly rear = { share: 1 };
+  /** The next segment, behind the present one. */
+  private under: Image | null = null;
+
+  /** `skins` are those of the segments in turn, from the last one on; without them the fill stays as it is. */
+  init(
+    fill: number,
+    skins?: readonly string[] | null,
+    segments = 1,
+    fromRight = false,
+    trails = false,
+  ): void {
+    this.skins = skins ?? [];
+    this.segments = Math.max(1, segments);
+    this.fromRight = fromRight;
+    this.trails = trails;
+    this.goTo(fill, 0);
+  }
+
+  /** How a new value is reached; the time in ms. */
+  setTweenParam(duration: number, ease: Ease = linear): void {
+    this.duration = duration;
+    this.ease = ease;
+  }
+
+  /** From wherever the bar stands to a share of the whole, 0 to 1. */
+  setPer(share: number): void {
+    this.goTo(share, this.duration);
+  }
+
+  /** Changes the picture of the fill. */
+  setCurBarShow(skin: string): void {
+    const bar = this.fillOf('bar');
+    if (bar) bar.skin = skin;
+  }
+
+  /** Full at once, as after `init`. */
+  resetShow(): void {
+    this.goTo(1, 0);
+  }
+
+  private goTo(share: number, duration: number): void {
+    this.target = Math.min(1, Math.max(0, share || 0));
+    tween.stop(this.front);
+    tween.stop(this.rear);
+    if (duration <= 0) {
+      this.front.share = this.rear.share = this.target;
+      this.draw();
+      return;
+    }
+    const onUpdate = (): void => this.draw();
+    tween.to(this.front, { share: this.target }, duration, { ease: this.ease, onUpdate });
+    if (this.trails && this.rear.share > this.target) {
+      tween.to(this.rear, { share: this.target }, trailTime, { delay: trailDelay, onUpdate });
+    } else {
+      this.rear.share = this.target;
+    }
+  }
+
+  private draw(): void {
+    if (this.destroyed) return;
+    const { segments, skins } = this;
+    const filled = this.front.share * segments;
+    /** Full segments behind the present one. */
+    const full = Math.max(0, Math.ceil(filled) - 1);
+    const bar = this.fillOf('bar');
+    if (bar) this.stretch(bar, filled - full);
+    const buffer = this.fillOf('buf_bar');
+    if (buffer) this.stretch(buffer, this.trails ? Math.min(1, this.rear.share * segments - full) : 0);
+    if (skins.length === 0 || !bar) return;
+    bar.skin = skins[full % skins.length] ?? '';
+    if (segments > 1) this.drawUnder(bar, full > 0 ? (skins[(full - 1) % skins.length] ?? '') : '');
+  }
+
+  private drawUnder(bar: Image, skin: string): void {
+    if (!this.under) {
+      this.under = new Image();
+      this.under.grid = bar.grid;
+      this.addChild(this.under, 0);
+      this.stretch(this.under, 1);
+    }
+    this.under.skin = skin;
+  }
+
+  private stretch(fill: Image, share: number): void {
+    const bar = this.getChildByName('bar');
+    const whole = bar?.fromLayout('width') ?? this.width;
+    const start = bar?.fromLayout('x') ?? bar?.fromLayout('left') ?? 0;
+    fill.visible = share > 0;
+    fill.width = whole * share;
+    if (this.fromRight) fill.x = start + whole * (1 - share);
+  }
+
+  private fillOf(name: string): Image | null {
+    const fill = this.getChildByName(name);
+    return fill instanceof Image ? fill : null;
+  }
+}

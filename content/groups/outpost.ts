@@ -1,4 +1,4 @@
-export default { scene: ['Scenes/Main/Outpost.scene', 'd3Res/d3Scenes/character_gene.ls'] } satisfies Record<
-  string,
-  string[]
->;
+/** What stands behind the main screen. */
+export default {
+  scene: ['Scenes/Main/OutpostGround.scene', 'Scenes/MainView.scene'],
+} satisfies Record<string, string[]>;

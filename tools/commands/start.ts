@@ -14,7 +14,7 @@ export default async function start(): Promise<void> {
     givesSeats: true,
   });
   console.log(`\nVorlane runs at ${server.url}`);
-  console.log(`Straight to a screen: ${server.url}?as=rich&view=OutpostView`);
+  console.log(`Straight to a screen: ${server.url}?as=rich&view=TopFrameUIView`);
   console.log(`  as: ${playerNames.join(', ')}; seat=2 is a second player of the same kind.`);
 
   let timer: NodeJS.Timeout | undefined;

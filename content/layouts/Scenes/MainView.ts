@@ -125,48 +125,61 @@ function chat(): LayoutNode[] {
 
 /** The next step of the story, and what it brings. */
 function mainTask(): LayoutNode {
-  return image('mainTask', ui.glass, { left: 8, top: 870, width: 470, height: 80, hit: 'area' }, [
-    box('award_box', { left: 10, top: 8, width: 64, height: 64 }, [
-      image('', ui.itemFrames[4] ?? ui.emptyCell, { left: 0, right: 0, top: 0, bottom: 0 }),
-      image('awards_skin', '', { left: 2, right: 2, top: 2, bottom: 2 }),
-      redDot('', { name: 'dot' }),
-    ]),
-    box('desc_box', { left: 88, top: 9, width: 370, height: 32 }),
-    caption('', '奖励:', { left: 88, top: 44, fontSize: 20 }),
-    box('awardDescBox', { left: 140, top: 44, height: 28 }, [
-      label('awardName', '', { fontSize: 20 }),
-      label('awardNum', '', { fontSize: 20, color: color.gold }),
-    ]),
-    image(
-      'focusBox',
-      'uiRes/common2/ty_clip_select_01.png',
-      {
-        grid: '18,18,18,18',
-        left: -4,
-        right: -4,
-        top: -4,
-        bottom: -4,
-        visible: false,
-      },
-      [
-        image('', 'uiRes/common2/ty_btn_arrow_01.png', {
-          name: 'arrow',
-          centerX: 0,
-          top: -50,
-          rotation: 90,
-          anchorX: 0.5,
-          anchorY: 0.5,
-        }),
-      ],
-    ),
-  ]);
+  return image(
+    'mainTask',
+    ui.glass,
+    { left: 8, top: 870, width: 470, height: 80, hit: 'area', visible: false },
+    [
+      box('award_box', { left: 10, top: 8, width: 64, height: 64 }, [
+        image('', ui.itemFrames[4] ?? ui.emptyCell, { left: 0, right: 0, top: 0, bottom: 0 }),
+        image('awards_skin', '', { left: 2, right: 2, top: 2, bottom: 2 }),
+        redDot('', { name: 'dot' }),
+      ]),
+      box('desc_box', { left: 88, top: 9, width: 370, height: 32 }),
+      caption('', '奖励:', { left: 88, top: 44, fontSize: 20 }),
+      box('awardDescBox', { left: 140, top: 44, height: 28 }, [
+        label('awardName', '', { fontSize: 20 }),
+        label('awardNum', '', { fontSize: 20, color: color.gold }),
+      ]),
+      image(
+        'focusBox',
+        'uiRes/common2/ty_clip_select_01.png',
+        {
+          grid: '18,18,18,18',
+          left: -4,
+          right: -4,
+          top: -4,
+          bottom: -4,
+          visible: false,
+        },
+        [
+          image('', 'uiRes/common2/ty_btn_arrow_01.png', {
+            name: 'arrow',
+            centerX: 0,
+            top: -50,
+            rotation: 90,
+            anchorX: 0.5,
+            anchorY: 0.5,
+          }),
+        ],
+      ),
+    ],
+  );
 }
 
 /** The console at the foot: two corners, and what grows the squad between them. */
 function menu(): LayoutNode {
   const main = (ref: string, name: string, icon: string, left: number) =>
     box(ref, { left, top: 10, width: 114, height: 118, hit: 'area' }, [
-      image('', art(icon), { name: 'skin', centerX: 0, top: 6, width: 64, height: 64 }),
+      image('', art(icon), {
+        name: 'skin',
+        anchorX: 0.5,
+        anchorY: 0.5,
+        centerX: 0,
+        top: 6,
+        width: 64,
+        height: 64,
+      }),
       label('', name, { name: 'name', centerX: 0, bottom: 14, bold: true }),
       redDot('', { name: 'dot', right: 14, top: 2 }),
     ]);
@@ -178,12 +191,13 @@ function menu(): LayoutNode {
     box('maincity', { left: 0, bottom: 0, width: 146, height: 128, hit: 'area' }, [
       image('', art('btn_maincity_leftdown'), { name: 'frame' }),
       image('', '', { name: 'skin', left: 20, top: 8, width: 78, height: 78 }),
-      number('', '前哨', { left: 36, bottom: 8, fontSize: 24 }),
+      number('', '', { name: 'name', left: 36, bottom: 8, fontSize: 24 }),
     ]),
     box('exp_pool', { right: 0, bottom: 0, width: 146, height: 128, hit: 'area' }, [
       image('', art('btn_maincity_rightdown'), { name: 'frame' }),
-      image('', art('exp_tank'), { right: 4, top: -12 }),
-      box('mask_exp_box', { right: 4, top: -12, width: 132, height: 132 }),
+      image('exp_tank', art('exp_tank'), { right: 4, top: -12 }, [
+        box('mask_exp_box', { width: 132, height: 132 }),
+      ]),
       number('expPerL', '', { right: 42, top: 42, fontSize: 26 }),
       redDot('', { name: 'dot', right: 8, top: -8 }),
     ]),
@@ -195,7 +209,7 @@ function opened(): LayoutNode[] {
   return [
     box('moreBox', { left: 0, right: 0, top: 0, bottom: 128, visible: false }, [
       cover('closeMoreBoxBg', { alpha: 0.4 }),
-      image('', ui.popup, { left: 24, right: 24, bottom: 16, height: 330, hit: 'area' }, [
+      image('moreWindow', ui.popup, { left: 24, right: 24, bottom: 16, height: 330, hit: 'area' }, [
         grid('cultivateBtnList', freeCell(156), {
           left: 24,
           top: 24,
@@ -230,7 +244,13 @@ export default view([
   image('', ui.headShade, { left: 0, right: 0, top: 0, height: 250, hit: 'through' }),
   image('', ui.footShade, { left: 0, right: 0, bottom: 120, height: 420, hit: 'through' }),
   identity(),
-  currencyBar('currencyList', { repeatX: 2, right: 8, top: 0, centerY: null }),
+  currencyBar('currencyList', {
+    class: 'Bus/Common/CurrenCyListRunTime',
+    repeatX: 2,
+    right: 8,
+    top: 0,
+    centerY: null,
+  }),
   number('txt_time', '', { right: 12, top: 62 }),
   idleFight(),
   box('left_box', { left: 4, top: 134, width: 180, height: 640, hit: 'through' }, [

@@ -1,3 +1,5 @@
+import type { Node } from '#engine';
+import type { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import type { MainViewState } from '../const/MainViewState';
 
 /** The content builders of the detail window. */
@@ -26,14 +28,27 @@ interface Hero {
 /** What the shared pieces ask of features. */
 interface Features {
   readonly bag_m: { getNumByTabId(id: number): number };
+  readonly battle_m: {
+    readonly hangUpExpSpeedChange: Signal<number>;
+    GetBattleId(): Promise<unknown>;
+    getCurBattleId(): number;
+    getCurBattleName(): string | undefined;
+    getHangUpExpSpeed(): number | undefined;
+    hide(): unknown;
+    onChallengeBtnClick(): unknown;
+    showFieldAward(): unknown;
+  };
   readonly common_popUp_m: { showCommonGetWay(views: readonly number[], title?: string): unknown };
   readonly common_tab: { hideETabView(): unknown; refreshETabViewBtns(): void };
+  readonly dailyTask_m: { openStongerGuideTip(): unknown };
+  readonly equip_m: { showEquipUIByHeroId(hid: number, classId: number | null): unknown };
   readonly main_m: {
-    readonly curViewState: MainViewState;
+    readonly curViewState: MainViewState | undefined;
     onVipBtnClick(): unknown;
     openViewById(view: number, onBeforeOpen?: () => void): unknown;
     updateBtnById(button: number): void;
   };
+  readonly map: { onSmallMapShowChange(holder: Node): unknown; show_chapter(): unknown };
   readonly role_m: {
     getRolesArr(): readonly Hero[] | null | undefined;
     createNextRole(): unknown;

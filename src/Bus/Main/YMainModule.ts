@@ -6,7 +6,8 @@ import { explain } from '#src/Torv/TorvCore/Net/explain';
 import type { RequestOf } from '#src/Torv/TorvCore/Net/INet';
 import { WaitChangeUIView } from '../preloading/WaitChangeUIView';
 import { GameLogin } from './GameLogin';
-import { OutpostView } from './OutpostView';
+import { FIELD_VIEW_ID } from './MainNavigation';
+import { OutpostGround } from './UI/OutpostGround';
 
 /** The core of the player: login to the game server, what the player owns, and what is open to him. */
 export class YMainModule extends GameLogin implements AppModule {
@@ -23,7 +24,8 @@ export class YMainModule extends GameLogin implements AppModule {
 
   /** Settles when the first scene shows; without its files the player has to load anew. */
   async showScene(): Promise<void> {
-    if (!(await m.uiMgr.showUI(OutpostView))) {
+    const isReady = (await m.uiMgr.showUI(OutpostGround)) && (await m.main_m.openViewById(FIELD_VIEW_ID));
+    if (!isReady || m.main_m.curViewState === undefined) {
       m.env.showFailure();
       return;
     }

@@ -1,10 +1,12 @@
 import { ServerTime } from '#src/Const/ServerTime';
 import type { Feature } from '#src/features';
+import { MainModule } from './MainModule_torv';
 import { YMainModule } from './YMainModule';
 
 export default {
-  modules: [YMainModule],
+  modules: [YMainModule, MainModule],
   beforeLogin: {
+    'main_m.initModule': () => m.main_m.initModule(),
     'YMain.listenCurrencyChange': () => m.YMain.listenCurrencyChange(),
     'YMain._listenPowerChange': () => m.YMain._listenPowerChange(),
   },
@@ -13,5 +15,6 @@ export default {
     'ServerTime.init': () => ServerTime.init(),
     'YMain.initPlayer': (roleInfo) => m.YMain.initPlayer(roleInfo),
     'YMain.allFuncIsOpenInit': () => m.YMain.allFuncIsOpenInit(),
+    'main_m.afterLogin': () => m.main_m.afterLogin(),
   },
 } satisfies Feature;

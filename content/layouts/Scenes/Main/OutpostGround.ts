@@ -1,0 +1,17 @@
+import { box, image, view } from '../../kit';
+
+/** A hero by his picture, which is 400 wide; the feet stand at x and y from the middle of the screen. */
+const hero = (name: string, x: number, y: number, scale: number) =>
+  image('', '', { name, centerX: x, centerY: y - 290 * scale, scaleX: scale, scaleY: scale });
+
+export default view([
+  box('bg', { width: 750 }, [image('', 'uiRes/outpost.jpg', { centerX: 0, centerY: 0 })]),
+  // those in front come last
+  box('squad', { left: 0, right: 0, top: 0, bottom: 0, hit: 'through' }, [
+    hero('hero4', -60, 20, 0.5),
+    hero('hero5', 120, 30, 0.5),
+    hero('hero2', -170, 100, 0.65),
+    hero('hero3', 190, 120, 0.65),
+    hero('hero1', 0, 230, 0.85),
+  ]),
+]);

@@ -1,0 +1,152 @@
+import type { Node } from '#engine';
+import { Module } from '#src/Torv/TorvCore/Module';
+import { Signal } from '#src/Torv/TorvCore/utils/Signal';
+import type { IT_mainuibutton } from '#tables';
+import type { DotQuery } from '../Common/askDot';
+import { BtnLocalType, BtnViewState } from '../const/mainButtons';
+import { type BtnGroup, BtnItem } from './BtnItem';
+import { methodOf } from './viewRows';
+
+/** The buttons of the main screen: which there are, which are open, and in what order they stand at their places. */
+export abstract class MainButtons extends Module {
+  /** Carries the button whose feature has told of a change. */
+  readonly onBtnUpdate = new Signal<number>('onBtnUpdate');
+  protected readonly _btnItemMap = new Map<number, BtnItem>();
+  private readonly _btnItemTypeMap = new Map<BtnLocalType, BtnGroup>();
+
+  /** Draws a place. With `refresh` its buttons may have changed, without it only what they show. */
+  abstract updateBtnByLocal(local: BtnLocalType, refresh?: boolean): void;
+
+  /** Lists a button at its place. */
+  activeBtn(id: number): void {
+    const item = this._btnItemMap.get(id);
+    if (!item) return;
+    const group = this.groupOf(item.cfg.local) ?? {};
+    this._btnItemTypeMap.set(item.cfg.local, group);
+    for (const list of listsOf(item.cfg)) {
+      const items = group[list] ?? [];
+      if (!items.includes(item)) group[list] = [...items, item].sort(byPlace);
+      item.isActive = true;
+    }
+    this.updateBtnByLocal(item.cfg.local, true);
+  }
+
+  unActiveBtn(id: number): void {
+    const item = this._btnItemMap.get(id);
+    if (!item) {
+      ELog.w(`按钮不存在:id${id}`);
+      return;
+    }
+    const group = this.groupOf(item.cfg.local) ?? {};
+    for (const list of listsOf(item.cfg)) group[list] = group[list]?.filter((one) => one !== item);
+    item.isActive = false;
+    this.updateBtnByLocal(item.cfg.local, true);
+  }
+
+  isBtnActive(id: number): boolean {
+    return this._btnItemMap.get(id)?.isActive ?? false;
+  }
+
+  /** Opens a button and its view. Those in the middle wait until their feature lists them. */
+  unLockBtnById(id: number): void {
+    const item = this._btnItemMap.get(id);
+    if (!item) return;
+    m.YMain.set_view_open(item.cfg.view_id, true);
+    this.unlock(item);
+  }
+
+  lockBtnById(id: number): void {
+    const item = this._btnItemMap.get(id);
+    if (!item) return;
+    item.isLock = true;
+    m.YMain.set_view_open(item.cfg.view_id, false);
+    this.unActiveBtn(id);
+  }
+
+  /** Has the red dots at a button's place asked again; a feature calls it when something has changed there. */
+  updateBtnById(id: number): void {
+    const item = this._btnItemMap.get(id);
+    if (!item) return;
+    this.updateBtnByLocal(item.cfg.local);
+    this.onBtnUpdate.dispatch(id);
+  }
+
+  /** What shows a button now. */
+  getBtnNodeById(id: number): Node | undefined {
+    return this._btnItemMap.get(id)?.node;
+  }
+
+  /** Shows the button that leads to advice; its lock stands for that. */
+  openStongerBtn(id: number): void {
+    this.setStonger(id, true);
+  }
+
+  closeStongerBtn(id: number): void {
+    this.setStonger(id, false);
+  }
+
+  updateStongerRedDot(): void {
+    this.updateBtnByLocal(BtnLocalType.stongerBtn, true);
+  }
+
+  /** All buttons of the tables, locked as yet. */
+  protected registerBtns(): void {
+    for (const row of m.st.table.cfg_mainuibutton.rows.values())
+      this._btnItemMap.set(row.id, new BtnItem(row, dotOf(row)));
+  }
+
+  protected unlock(item: BtnItem): void {
+    item.isLock = false;
+    const { local } = item.cfg;
+    if (local !== BtnLocalType.none && local !== BtnLocalType.midFloatBtn) this.activeBtn(item.id);
+  }
+
+  protected groupOf(local: BtnLocalType): BtnGroup | undefined {
+    return this._btnItemTypeMap.get(local);
+  }
+
+  /** The closed buttons of a place, the next to open first. */
+  protected lockedOf(local: BtnLocalType): BtnItem[] {
+    const items = [...this._btnItemMap.values()];
+    return items.filter(({ cfg, isLock }) => cfg.local === local && isLock).sort(byPlace);
+  }
+
+  private setStonger(id: number, isShown: boolean): void {
+    const item = this._btnItemMap.get(id);
+    if (!item || item.isLock === isShown) return;
+    item.isLock = isShown;
+    this.updateStongerRedDot();
+  }
+}
+
+/** Locked buttons come first. */
+const byPlace = (a: BtnItem, b: BtnItem): number =>
+  Number(b.isLock) - Number(a.isLock) || a.cfg.sort - b.cfg.sort;
+
+/** The lists of its place in which a button stands. */
+function listsOf({ show, fixed }: IT_mainuibutton): (keyof BtnGroup)[] {
+  const lists: (keyof BtnGroup)[] = [];
+  if (show === BtnViewState.IN_MAIN || show === BtnViewState.ALL) {
+    lists.push('main');
+    if (fixed) lists.push('fixed_main');
+  }
+  if (show === BtnViewState.IN_FIELD || show === BtnViewState.ALL) {
+    lists.push('field');
+    if (fixed) lists.push('fixed_field');
+  }
+  return lists;
+}
+
+/** How a button's feature tells whether something waits there. */
+function dotOf({ name, view_id }: IT_mainuibutton): DotQuery | undefined {
+  const view = m.st.getUIViewItem(view_id);
+  if (!view) {
+    ELog.e(`【主界面模块】按钮:${name}，uiview 表找不到配置 :${view_id}`);
+    return undefined;
+  }
+  const dot = methodOf(view, 'getActiveNum') ?? methodOf(view, view.dotfunc);
+  if (!dot && view.dotfunc && view.module && view.module in m) {
+    ELog.w(`【主界面模块】按钮:${name}注册，红点方法不存在:${view_id},方法名:${view.dotfunc}`);
+  }
+  return dot;
+}

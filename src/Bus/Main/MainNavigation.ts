@@ -1,0 +1,71 @@
+import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { loaded } from '../Common/loaded';
+import type { BtnItem } from './BtnItem';
+import { MainButtons } from './MainButtons';
+import { methodOf, openingOf } from './viewRows';
+
+/** View of the main city. */
+export const MAIN_CITY_VIEW_ID = 390101;
+/** View of the field in which the squad fights by itself. */
+export const FIELD_VIEW_ID = 390201;
+
+/** The way between features: every view opens by its number in `cfg_uiview`. */
+export abstract class MainNavigation extends MainButtons {
+  /**
+   * Opens a view, or tells the player why it is closed. `onBeforeOpen` closes what the player leaves. True when the
+   * view is open; nothing for an unknown id.
+   */
+  async openViewById(viewId: number, onBeforeOpen?: () => void): Promise<boolean | undefined> {
+    const row = m.st.getUIViewItem(viewId);
+    if (!row) {
+      ELog.e(`[打开界面]MainModule_torv-> openViewById 界面数据不存在:${viewId}`);
+      return undefined;
+    }
+    if (!m.YMain.get_is_open(viewId)) {
+      showTipsDownToUp(`${row.name} 未开启${openingOf(row)}`, 24, true);
+      return false;
+    }
+    const showModule = methodOf(row, 'showModule');
+    const open = showModule ?? methodOf(row, row.openfunc);
+    if (!open) {
+      ELog.w(`[打开页面]${viewId},name:${row.name}`);
+      return false;
+    }
+    if (row.view && m.uiMgr.sigUICache.get(row.view)?.isShow()) return true;
+    if (viewId === MAIN_CITY_VIEW_ID) await loaded('battle_m')?.hide();
+    onBeforeOpen?.();
+    await open(...(showModule ? [] : (row.openParam ?? [])));
+    return true;
+  }
+
+  /** True unless the button is locked. */
+  async onBtnClick(item: BtnItem | undefined): Promise<boolean> {
+    if (!item || item.isLock) {
+      const row = item && m.st.getUIViewItem(item.cfg.view_id);
+      showTipsDownToUp(`功能未开启${row ? openingOf(row) : ''}`, 26, true);
+      return false;
+    }
+    void this.openViewById(item.cfg.view_id);
+    return true;
+  }
+
+  onVipBtnClick(): void {
+    void this.onBtnClick(this._btnItemMap.get(800));
+  }
+
+  onBuffBtnClick(): void {
+    void this.onBtnClick(this._btnItemMap.get(600));
+  }
+
+  /** What the feature of a view says of its red dot; 0 when nothing waits. */
+  getViewRedDotById(viewId: number): unknown {
+    const row = m.st.getUIViewItem(viewId);
+    if (!row) ELog.w(`界面数据不存在:${viewId}`);
+    return (row && methodOf(row, row.dotfunc)?.()) || 0;
+  }
+
+  /** Back to the main screen after a fight: into the city, or to the field while there is no city. */
+  async showMainScene(): Promise<void> {
+    await this.openViewById(m.YMain.get_is_open(MAIN_CITY_VIEW_ID) ? MAIN_CITY_VIEW_ID : FIELD_VIEW_ID);
+  }
+}

@@ -1,0 +1,48 @@
+import type { MainViewLayout } from '#layouts/Scenes/MainView';
+import { UE } from '#src/Const/UE';
+import { ask } from '#src/Torv/TorvCore/Net/ask';
+import { explain } from '#src/Torv/TorvCore/Net/explain';
+import { DateUtil } from '#src/Torv/TorvCore/utils/DateUtil';
+import { idleTime } from '../../const/idleTime';
+
+/** Row of `cfg_general` with the seconds after which the box is fuller. */
+const stagesRow = 46;
+const place = { x: -165, y: 145 };
+
+/** The box that fills while the squad fights by itself. */
+export class IdleBox {
+  /** How full the box looks, from 1; 0 before it was drawn. */
+  private stage = 0;
+
+  constructor(private readonly ui: MainViewLayout) {
+    ui.hand_cd.visible = false;
+  }
+
+  /** Asks since when the box fills. */
+  async load(): Promise<void> {
+    const answer = await ask(10040011, { id: 0 });
+    explain(answer);
+    if (!answer.ok) return;
+    idleTime.hand_time = answer.data.on_hook_time;
+    this.ui.hand_cd.visible = true;
+    this.draw();
+  }
+
+  draw(): void {
+    const { hand_cd, hand_time } = idleTime;
+    this.ui.hand_cd.text = hand_cd > 0 ? `冷却：${DateUtil.format_3(hand_cd * 1000)}` : '可领取';
+    this.ui.hand_cd.color = hand_cd > 0 ? '#E63232' : '#62E643';
+    const steps = m.st.generalCfgItem(stagesRow)?.value2 ?? [];
+    this.showStage(1 + steps.filter(([from]) => hand_time > Number(from)).length);
+  }
+
+  private showStage(stage: number): void {
+    if (stage === this.stage) return;
+    this.stage = stage;
+    const { hand_award, map } = this.ui;
+    hand_award.skin = `uiRes/battle/icon_box_0${stage}.png`;
+    m.ueMgr.hide(UE.UE_HAND_BOX2, map);
+    if (stage === 2) m.ueMgr.show(UE.UE_HAND_BOX2, map, place);
+    if (stage === 3) m.ueMgr.show(UE.UE_HAND_BOX3, map, place);
+  }
+}

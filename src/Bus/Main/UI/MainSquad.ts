@@ -1,0 +1,88 @@
+import type { Image, Node } from '#engine';
+import type { vorlane_pt } from '#messages';
+import type { HpShares } from '../PlayerState';
+import { MainStatus } from './MainStatus';
+
+/** What one head of the squad stands for; the free place has no hero. */
+export interface RoleHeadData {
+  readonly hid: number | null;
+  readonly role_id: number | null;
+  /** Level within the military rank. */
+  readonly rank_num: string;
+  readonly skin: string;
+}
+
+/** Most heroes beside the first. */
+const others = 4;
+const freePlace: RoleHeadData = { hid: null, role_id: null, rank_num: '', skin: '' };
+
+/** The player's name and heroes on the main screen, with the health that they have in the fight. */
+export abstract class MainSquad extends MainStatus {
+  private heads: readonly RoleHeadData[] = [];
+  private leader: RoleHeadData | undefined;
+
+  override afterInit(args: readonly unknown[]): void {
+    super.afterInit(args);
+    this.ui.f_role.on('click', () => this._ps.onRoleHeadClick(this.leader), this);
+    this.ui.role_list.pointerHandler = ({ kind }, index) => {
+      if (kind === 'click') this._ps.onRoleHeadClick(this.heads[index]);
+    };
+    this._changeNickname();
+    this._changeRoles();
+  }
+
+  /** Shows the share of their health that the heroes have. */
+  onHeroHpChange(shares: HpShares): void {
+    if (this.leader) fill(this.ui.r_hp, shareOf(shares, this.leader));
+    this.ui.role_list.cells.forEach((cell, index) => {
+      const head = this.heads[index];
+      const bar = cell.getChildByName('hp');
+      if (head?.hid) fill(bar, shareOf(shares, head));
+    });
+  }
+
+  _changeNickname(): void {
+    this.ui.nick_name.text = m.YMain.nickName;
+  }
+
+  _changeRoles(): void {
+    const { heroes } = m.YMain;
+    if (!heroes) return;
+    const [first, ...rest] = [...heroes].sort((a, b) => a.index_id - b.index_id);
+    if (first) this.showLeader(first);
+    this.heads = rest.map(headOf);
+    if (this.heads.length < others) this.heads = [...this.heads, freePlace];
+    this.ui.role_list.fill(
+      this.heads.map((head) => {
+        const isHero = head.hid !== null;
+        const { rank_num, skin } = head;
+        return { heroBox: isHero && { skin, rank_num }, hp: isHero, hp_skin: isHero, add: !isHero };
+      }),
+    );
+    this.onHeroHpChange(m.YMain.hp_perc);
+  }
+
+  private showLeader(hero: vorlane_pt.Pt_HeroMsg): void {
+    this.leader = headOf(hero);
+    const rank = m.st.GetRoleRankData(hero.grade)?.rank;
+    this.ui.r_skin.skin = this.leader.skin;
+    this.ui.img_rank.skin = rank ? m.st.getRankRes(rank) : '';
+    this.ui.rank_num.text = this.leader.rank_num;
+  }
+}
+
+function headOf({ id, hero_id, grade }: vorlane_pt.Pt_HeroMsg): RoleHeadData {
+  return {
+    hid: id,
+    role_id: hero_id,
+    rank_num: String(m.st.GetRoleRankData(grade)?.rank_lvl ?? ''),
+    skin: m.st.GetHeroHeadRes(hero_id) ?? m.YMain.default_skin,
+  };
+}
+
+const shareOf = (shares: HpShares, { hid }: RoleHeadData): number => shares[String(hid)] ?? 0;
+
+/** Makes a bar as long as its share of the length that the layout gives it. */
+function fill(bar: Image | Node | null, share: number): void {
+  if (bar) bar.width = (bar.fromLayout('width') ?? 0) * Math.min(1, Math.max(0, share));
+}

@@ -1,0 +1,85 @@
+import type { MainViewLayout } from '#layouts/Scenes/MainView';
+import { LayerType } from '#src/Const/LayerType';
+import { ServerTime } from '#src/Const/ServerTime';
+import { UE } from '#src/Const/UE';
+import { numTranfer } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
+import type { EffectNode } from '#src/Torv/TorvEngine/EngineUI/UIEffect';
+import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
+import { floatChange } from '../../Common/floatChange';
+import { UITools } from '../../Common/UITools';
+import type { CurrencyItem } from '../../const/coins';
+import type { MainModule } from '../MainModule_torv';
+import type { Change } from '../PlayerState';
+
+/** View of the experience pool. */
+export const ExpPoolViewId = 390601;
+
+/** From here on the fight power is written in ten thousands. */
+const longPower = 1_000_000;
+const middleOfPool = { x: 65, y: 69 };
+
+/** What the main screen tells of the player: fight power, money, experience, the time. */
+export abstract class MainStatus extends UIPanel<MainViewLayout> {
+  override layerType = LayerType.PageLayer;
+  protected _ps!: MainModule;
+  private liquid: EffectNode | undefined;
+
+  setPresenter(presenter: MainModule): void {
+    this._ps = presenter;
+  }
+
+  override afterShow(): void {
+    super.afterShow();
+    ServerTime.on(this.onServerTimer, this);
+    this.onServerTimer();
+  }
+
+  override afterHide(): void {
+    super.afterHide();
+    ServerTime.off(this.onServerTimer, this);
+  }
+
+  updateCoinNumShow(coins: readonly CurrencyItem[]): void {
+    this.ui.currencyList.fill(coins);
+  }
+
+  /** Also announces a gain; the first report has nothing to compare with. */
+  onPlayerPowerChange(now: number, old?: number): void {
+    this.ui.power.text = now > longPower ? `${Math.floor(now / 10_000)}w` : String(now);
+    if (old && now > old) void m.common_tips.showPowerAdd(now - old);
+  }
+
+  /** Shows the experience that no hero has taken yet: in the pool, or in a bar while there is no pool. */
+  onExpChange({ old, now }: Partial<Change>): void {
+    if (now === undefined) return;
+    const hasPool = m.YMain.get_is_open(ExpPoolViewId);
+    const row = m.st.GetRoleRankData(UITools.getTheMaxRoleLv());
+    this.ui.total_exp.visible = !hasPool;
+    if (row) this.updateExpShow(now, hasPool ? row.limit_exp : row.exp, hasPool);
+    if (hasPool && old !== undefined) floatChange(this.ui.exp_pool, now - old);
+  }
+
+  updateExpShow(now: number, total: number, showInPoolBtn: boolean): void {
+    const { expPerL, exp_val, cur_exp, total_exp } = this.ui;
+    const share = total > 0 ? now / total : 0;
+    if (showInPoolBtn) {
+      const percent = Math.floor(share * 100);
+      expPerL.text = `${percent}%`;
+      this.fillPool(Math.min(1, percent / 100));
+    } else {
+      exp_val.text = `${numTranfer(now, 0)}/${numTranfer(total, 0)}`;
+      cur_exp.width = total_exp.width * Math.min(1, share);
+    }
+  }
+
+  protected onServerTimer(): void {
+    this.ui.txt_time.text = ServerTime.formet();
+  }
+
+  /** The liquid stands still at its level. */
+  private fillPool(level: number): void {
+    const clip = { start: level, end: level };
+    this.liquid ??= m.ueMgr.show(UE.UE_EXPPOOL, this.ui.mask_exp_box, middleOfPool, null, { clip });
+    this.liquid?.play?.({ clip });
+  }
+}

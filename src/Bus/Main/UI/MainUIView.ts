@@ -1,0 +1,54 @@
+import { MainViewLayout } from '#layouts/Scenes/MainView';
+import type { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
+import { loaded } from '../../Common/loaded';
+import { MainViewState } from '../../const/MainViewState';
+import { BtnLocalType } from '../../const/mainButtons';
+import { MainButtonsView } from './MainButtonsView';
+
+/** The main screen: it stands before the city or the field, and hides most of itself before other scenes. */
+export class TopFrameUIView extends MainButtonsView {
+  static readonly _name = 'TopFrameUIView';
+  static readonly layout = MainViewLayout;
+
+  /** Shows what belongs to a state. */
+  changeShowByState(state: MainViewState): void {
+    const { ui } = this;
+    const isHome = state !== MainViewState.NONE;
+    // what tells of the idle fight has nothing to say before there are fights
+    const hasFights = loaded('battle_m') !== undefined;
+    for (const part of [
+      ui.tipsRoot,
+      ui.chat_area_short,
+      ui.floatBtnBox,
+      ui.left_open,
+      ui.left_box,
+      ui.right_box,
+      ui.menu,
+      ui.be_stonger,
+    ]) {
+      part.visible = isHome;
+    }
+    ui.exp_tips.visible = isHome && hasFights;
+    ui.map.visible =
+      ui.mapBox.visible =
+      ui.goChallenge_box.visible =
+        state === MainViewState.FIELD && hasFights;
+    ui.hand_box.visible = hasFights;
+    ui.previewBtn.visible = false;
+    this.followField(state);
+    this.closeMoreBox();
+    if (isHome) this._ps.updateBtnByLocal(BtnLocalType.stongerBtn);
+    this.updateHandUpInfoShow();
+    m.YMain.resetHp();
+  }
+
+  /** Places a view of another feature on the main screen. */
+  setTipsUI(view: UIPanel): void {
+    view.onShow();
+    this.ui.tipsRoot.addChild(view.ui);
+  }
+
+  setShortChatVisible(isVisible: boolean): void {
+    this.ui.chat_area_short.visible = isVisible;
+  }
+}

@@ -1,0 +1,68 @@
+import { exponentialOut, type Node, tween } from '#engine';
+import type { MainViewLayout } from '#layouts/Scenes/MainView';
+import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import type { BtnItem } from '../BtnItem';
+import { ButtonList } from './ButtonList';
+
+const turnTime = 500;
+const fadeTime = 200;
+
+/** What opens over the foot of the main screen: more buttons. */
+export class MoreBox {
+  private readonly buttons: ButtonList;
+
+  constructor(
+    private readonly ui: MainViewLayout,
+    onClick: (item: BtnItem) => void,
+  ) {
+    this.buttons = new ButtonList(ui.cultivateBtnList, onClick);
+    this.buttons.onDot = () => this.showDot();
+    this.buttons.onCell = (_, item) => {
+      item.node = ui.moreBtn;
+    };
+    ui.moreBtn.on('click', this.toggle, this);
+    ui.closeMoreBoxBg.on('click', this.close, this);
+  }
+
+  show(items: readonly BtnItem[], refresh: boolean): void {
+    const { list } = this.buttons;
+    if (refresh) {
+      const rows = Math.max(1, Math.ceil(items.length / list.repeatX));
+      list.repeatY = rows;
+      list.height = rows * (list.cellHeight + list.gapY) - list.gapY;
+      this.ui.moreWindow.height = list.height + 2 * (list.fromLayout('top') ?? 0);
+    }
+    this.buttons.show(items);
+    this.showDot();
+  }
+
+  close(): void {
+    this.ui.moreBox.visible = false;
+    this.turn(0);
+  }
+
+  private toggle(): void {
+    if (this.ui.moreBox.visible) {
+      this.close();
+    } else if (this.buttons.items.length === 0) {
+      showTipsDownToUp('没有更多功能', 30, false);
+    } else {
+      this.turn(45);
+      this.ui.moreBox.visible = true;
+      for (const cell of this.buttons.list.cells) {
+        cell.alpha = 0;
+        tween.to(cell, { alpha: 1 }, fadeTime, { coverBefore: true });
+      }
+    }
+  }
+
+  private turn(rotation: number): void {
+    const icon: Node | null = this.ui.moreBtn.getChildByName('skin');
+    if (icon) tween.to(icon, { rotation }, turnTime, { ease: exponentialOut, coverBefore: true });
+  }
+
+  private showDot(): void {
+    const dot = this.ui.moreBtn.getChildByName('dot');
+    if (dot) dot.visible = this.buttons.hasDot;
+  }
+}

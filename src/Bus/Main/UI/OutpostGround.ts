@@ -1,0 +1,23 @@
+import { OutpostGroundLayout } from '#layouts/Scenes/Main/OutpostGround';
+import { LayerType } from '#src/Const/LayerType';
+import { AudioManager } from '#src/Torv/TorvEngine/AudioMgr/AudioManager';
+import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
+
+/** Map of the outpost, whose music plays here. */
+const mapId = 401001;
+
+/** The outpost with the squad, behind the main screen. */
+export class OutpostGround extends UIPanel<OutpostGroundLayout> {
+  static readonly _name = 'OutpostGround';
+  static readonly layout = OutpostGroundLayout;
+  override layerType = LayerType.D3SceneLayer;
+
+  override afterShow(): void {
+    super.afterShow();
+    AudioManager.ins.updateBGM(mapId);
+    const heroes = m.YMain.heroes ?? [];
+    this.ui.squad.data = Object.fromEntries(
+      heroes.map(({ hero_id, index_id }) => [`hero${index_id}`, m.st.getHeroBodyPic(hero_id)]),
+    );
+  }
+}

@@ -1,0 +1,27 @@
+import { DateUtil } from '#src/Torv/TorvCore/utils/DateUtil';
+
+/** Row of `cfg_general` with the seconds between two rewards of the idle fight. */
+const waitRow = 43;
+/** Seconds to wait while the server has not told of the last reward. */
+const firstWait = 10;
+
+/** Moment of the last reward, in ms of the server's clock. */
+let takenAt: number | undefined;
+
+const wait = (): number => m.st.generalCfg(waitRow) ?? 0;
+
+/** Time since the player last took what the idle fight brought in, in seconds. */
+export const idleTime = {
+  get hand_time(): number {
+    takenAt ??= DateUtil.serverTime - (wait() - firstWait) * 1000;
+    return (DateUtil.serverTime - takenAt) / 1000;
+  },
+  set hand_time(seconds: number) {
+    takenAt = DateUtil.serverTime - seconds * 1000;
+  },
+
+  /** Until the next reward can be taken. */
+  get hand_cd(): number {
+    return Math.max(0, Math.ceil(wait() - idleTime.hand_time));
+  },
+};

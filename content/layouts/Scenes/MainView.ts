@@ -255,6 +255,7 @@ export default view([
   idleFight(),
   box('left_box', { left: 4, top: 134, width: 180, height: 640, hit: 'through' }, [
     grid('left_btn_list', freeCell(), {
+      class: 'Bus/Common/ReverseListRuntime',
       left: 0,
       top: 0,
       width: 180,
@@ -278,6 +279,7 @@ export default view([
   ]),
   box('right_box', { right: 4, top: 308, width: 88, height: 520, hit: 'through' }, [
     grid('right_btn_list', freeCell(), {
+      class: 'Bus/Common/ReverseListRuntime',
       right: 0,
       top: 0,
       width: 88,

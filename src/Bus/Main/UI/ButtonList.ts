@@ -1,4 +1,5 @@
-import type { List, Node } from '#engine';
+import type { Node } from '#engine';
+import type { MainViewLayout } from '#layouts/Scenes/MainView';
 import type { BtnItem } from '../BtnItem';
 
 /** Icon of buttons whose row names none. */
@@ -19,7 +20,7 @@ export class ButtonList {
   onDot: (() => void) | null = null;
 
   constructor(
-    readonly list: List<Node, ButtonRecord>,
+    readonly list: MainViewLayout['flostBtnList'],
     onClick: (item: BtnItem, cell: Node | null) => void,
   ) {
     list.renderHandler = (cell, index) => {

@@ -43,6 +43,9 @@ export abstract class MainButtonsView extends MainIdle {
     const tap = (item: BtnItem | undefined): void => void this._ps.onBtnClick(item);
     this.more = new MoreBox(ui, tap);
     this.floating = new ButtonList(ui.flostBtnList, tap);
+    // further columns grow away from the edge
+    ui.right_btn_list.init(true);
+    ui.left_btn_list.init(false);
     this.right = new SideColumn(this.columnOf(ui.right_btn_list, rightGlow));
     this.left = new SideColumn(this.columnOf(ui.left_btn_list, leftGlow), (hasDot) => {
       ui.left_open_dot.visible = hasDot;

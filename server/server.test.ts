@@ -119,6 +119,14 @@ describe('accounts', () => {
     });
   });
 
+  it('are entered without a secret only where people develop the game', async () => {
+    const sitDown = () => new Browser().post('Index/User/seat', { as: 'rich' }, true);
+    await expect(sitDown()).rejects.toThrow('JSON');
+    await server.close();
+    await start({ givesSeats: true });
+    expect(await sitDown()).toMatchObject({ status: { code: 1 }, data: { history_exist: true } });
+  });
+
   it('can be guessed at only a few times, and not by a crowd at once; their owner still gets in', async () => {
     const owner = new Browser();
     const account_id = await owner.logIn('somebody');

@@ -4,8 +4,13 @@ import { join } from 'node:path';
 import { chromium, type Page } from 'playwright';
 import { inject } from 'vitest';
 import type { LocalServerOptions } from '../server';
+import type { PlayerData } from '../server/game/Players';
+import type { PlayerName } from '../server/game/seats';
 import { findChromium } from '../tools/chromium';
+import { enterAs } from '../tools/play/enterAs';
 import { serveRelease } from '../tools/release/serveRelease';
+
+type As = PlayerName | PlayerData;
 
 export interface Game {
   /** The client in a phone's browser. */
@@ -14,13 +19,18 @@ export interface Game {
   readonly folder: string;
   /** The client on another phone; `prepare` runs before it starts. */
   openPage(prepare?: (page: Page) => Promise<unknown>): Promise<Page>;
+  /** The same, as a player who is in the game already: one with a name, or what he has over a new one. */
+  openSeat(as: As, seat?: number): Promise<Page>;
   close(): Promise<void>;
 }
 
-/** The real client against a server of its own, which knows nobody yet. */
-export async function openGame(rules: Partial<LocalServerOptions> = {}): Promise<Game> {
+/** The real client against a server of its own. The first page is at the login, or plays who is named by `as`. */
+export async function openGame({
+  as,
+  ...rules
+}: Partial<LocalServerOptions & { as: As }> = {}): Promise<Game> {
   const folder = mkdtempSync(join(tmpdir(), 'vorlane-'));
-  const server = await serveRelease(inject('release'), { ...rules, folder });
+  const server = await serveRelease(inject('release'), { givesSeats: true, ...rules, folder });
   // without a graphics card, only the game's own canvas should take its time
   const args = ['--disable-gpu-compositing'];
   const browser = await chromium.launch({ executablePath: findChromium(), args });
@@ -39,10 +49,16 @@ export async function openGame(rules: Partial<LocalServerOptions> = {}): Promise
     await page.goto(server.url);
     return page;
   };
+  const openSeat: Game['openSeat'] = async (as, seat) => {
+    const page = await openPage();
+    await page.evaluate(enterAs, { as, seat });
+    return page;
+  };
   return {
-    page: await openPage(),
+    page: await (as ? openSeat(as) : openPage()),
     folder,
     openPage,
+    openSeat,
     async close() {
       await browser.close();
       await server.close();

@@ -14,7 +14,7 @@ const cookies = /vorlane_account_\d+=([\w-]+)/g;
 const day = 24 * 60 * 60;
 
 /** Bytes of the largest request. */
-const maxBody = 100_000;
+const maxBody = 10_000;
 
 /** Serves the account API to POST requests, whose path is the route. */
 export function accountApi(routes: AccountRoutes): Middleware {

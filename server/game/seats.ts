@@ -12,7 +12,7 @@ const seatsOfName = 1000;
 
 const server_id = 1;
 
-/** Writes a player down anew, by name or as data; the result is the account that he belongs to. */
+/** Writes a player down anew, by name or by what he has over a new one; the result is the account that he belongs to. */
 export function takeSeat(game: Game, as: PlayerName | PlayerData, seat: number): number {
   const isNamed = typeof as === 'string';
   const id = (isNamed ? playerNames.indexOf(as) + 1 : 0) * seatsOfName + seat;
@@ -22,7 +22,7 @@ export function takeSeat(game: Game, as: PlayerName | PlayerData, seat: number):
       if (player) game.players.remove(player.role_id);
       return;
     }
-    const given = isNamed ? givenTo(as, game.features) : as;
+    const given = isNamed ? givenTo(as, game.features) : { ...givenTo('new', game.features), ...as };
     const { nickname = '指挥官' } = given;
     const player = game.players.add({
       ...structuredClone(given),

@@ -1,7 +1,11 @@
-/** Whose place to take: a player with a name, or one written down as data; seats of the same name are several players. */
+import type { PlayerData } from '../../server/game/Players';
+
+/** Whose place to take. */
 export interface Seat {
-  readonly as: string | object;
-  readonly seat?: number;
+  /** A player with a name, or what he has over a new one. */
+  readonly as: string | PlayerData;
+  /** Each is a player of his own. */
+  readonly seat?: number | undefined;
 }
 
 /**

@@ -64,17 +64,17 @@ export class Camera {
       await page.setViewportSize(smallWindow);
       const { port } = this.site.address() as AddressInfo;
       await page.goto(`http://127.0.0.1:${port}/?as=${as}`);
-      await page.waitForFunction(() => 'play' in globalThis, undefined, { polling: 50, timeout: 120_000 });
+      await page.evaluate(async () => void (await play));
       await page.setViewportSize({ width, height });
-      await page.evaluate((view) => play.openView(view), view);
+      await page.evaluate(async (view) => (await play).openView(view), view);
       await this.rest();
       const player = new Player(page);
       for (const thing of taps) {
-        await page.evaluate(() => play.goOn());
+        await page.evaluate(async () => (await play).goOn());
         await player.tap(thing);
         await this.rest();
       }
-      const png = await page.evaluate(() => play.photograph());
+      const png = await page.evaluate(async () => (await play).photograph());
       return { png: png.slice(png.indexOf(',') + 1), errors };
     } catch (error) {
       return { errors: [...errors, String(error)] };
@@ -85,7 +85,7 @@ export class Camera {
 
   /** Lets movements come to their end, and files arrive that they asked for. */
   private async rest(): Promise<void> {
-    do await this.page.evaluate(() => play.letPass(1000));
+    do await this.page.evaluate(async () => (await play).letPass(1000));
     while (await this.requests.end());
   }
 

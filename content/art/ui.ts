@@ -114,6 +114,11 @@ const common = pictures('uiRes/common2', {
   ui_close: closeButton(),
   ui_divider: sliced(16, 2, '', rect(0, 0, 16, 2, '#33485c')),
   ui_pages: pageDots(),
+  ui_unfold: drawing(
+    30,
+    20,
+    `<path d="M4,5L15,15L26,5" fill="none" stroke="${color.caption}" stroke-width="4"/>`,
+  ),
   ui_nothing: icon('tumbleweed', color.edge, 120),
   ui_tip: plate(14, { fill: '#0f1721f0', line: color.edge }),
   ty_btn_yellow_small: button('amber'),
@@ -216,6 +221,8 @@ export const ui = {
   redDot: common.ui_dot,
   divider: common.ui_divider,
   pageDots: common.ui_pages,
+  /** Points down to a list that opens there. */
+  unfold: common.ui_unfold,
   /** Over the words of an empty list. */
   nothing: common.ui_nothing,
   /** Ground of a floating message. */

@@ -47,5 +47,6 @@ export function send(kind: PointerKind, path: readonly Node[], place: PointerPla
     if (!node.silent) node.emit(kind, info);
     if (stopped) return;
     if (node.watcher?.watching) node.watcher.watch(info);
+    if (stopped) return;
   }
 }

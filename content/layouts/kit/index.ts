@@ -9,3 +9,4 @@ export { currencyBar, grid, list, tabBar } from './lists';
 export { node, placed } from './node';
 export { badge, emptyNote, pageDots, redDot } from './signs';
 export { caption, heading, input, label, number, richText, scrollText, title } from './texts';
+export { comboBox, fightButtons, lifeBar, numberInput, pagedList, segmentBar, tickBox } from './widgets';

@@ -1,14 +1,9 @@
-import { backOut, type Cell, List, type Node, type Panel, realClock, stage, tween } from '#engine';
+import { backOut, type Cell, List, type Node, type Panel, realClock, tween } from '#engine';
+import { PageTurner } from './PageTurner';
 
-/** Way of the finger in stage units that turns a page. */
-const swipe = 80;
-/** ms */
-const turnTime = 100;
 /** How far the pages rise when they open, and how long (ms) that takes. */
 const rise = 99;
 const riseTime = 500;
-/** Opacity of an arrow behind which there is no page. */
-const dimmed = 0.2;
 
 /**
  * Records in cells on pages that a finger turns, one at a time. The layout gives the first page, a list in the panel;
@@ -19,8 +14,6 @@ export class PagedGrid<N extends Node = Node, Record = unknown> {
   renderHandler: ((cell: Cell<N>, index: number) => void) | null = null;
   /** A tap on a cell. */
   clickHandler: ((index: number) => void) | null = null;
-  /** Another page is open. */
-  pageHandler: ((page: number) => void) | null = null;
 
   private readonly pages: List<N>[] = [];
   private readonly perPage: number;
@@ -29,29 +22,29 @@ export class PagedGrid<N extends Node = Node, Record = unknown> {
   private records: readonly Record[] = [];
   /** Pages whose cells are older than the records. */
   private readonly stale = new Set<number>();
-  private opened = 0;
-  private pressedAt = 0;
-  private pressedPage = 0;
+  private readonly turner: PageTurner;
 
   /** `arrows` at the left and right say whether there are further pages. */
   constructor(
     private readonly panel: Panel,
     private readonly first: List<N, Record>,
-    private readonly arrows: readonly Node[] = [],
+    arrows: readonly Node[] = [],
   ) {
     this.perPage = first.repeatX * first.repeatY;
     this.pitch = first.width + first.gapX;
-    panel.scroll = 'horizontal';
-    panel.scrollBar.wheel = false;
-    panel.on('down', this.press, this);
+    this.turner = new PageTurner(panel, this.pitch, arrows);
     panel.scrollBar.on('change', this.fillSeen, this);
-    panel.scrollBar.on('release', this.letGo, this);
     this.addPage(first);
   }
 
   /** Index of the open page. */
   get page(): number {
-    return this.opened;
+    return this.turner.page;
+  }
+
+  /** Runs when another page opens. */
+  set pageHandler(handler: ((page: number) => void) | null) {
+    this.turner.pageHandler = handler;
   }
 
   get pageCount(): number {
@@ -66,7 +59,8 @@ export class PagedGrid<N extends Node = Node, Record = unknown> {
       page.visible = index < this.pageCount;
       this.stale.add(index);
     });
-    this.jumpTo(this.opened);
+    this.turner.count = this.pageCount;
+    this.jumpTo(this.page);
   }
 
   /** Draws the cells of the records anew. */
@@ -85,42 +79,12 @@ export class PagedGrid<N extends Node = Node, Record = unknown> {
   }
 
   turnTo(page: number): void {
-    const { scrollBar } = this.panel;
-    scrollBar.stop();
-    const target = this.opens(page);
-    tween.to(scrollBar, { value: target * this.pitch }, turnTime, { clock: realClock, coverBefore: true });
+    this.turner.turnTo(page);
   }
 
   private jumpTo(page: number): void {
-    const { scrollBar } = this.panel;
-    tween.stop(scrollBar);
-    scrollBar.value = Math.min(scrollBar.max, this.opens(page) * this.pitch);
+    this.turner.jumpTo(page);
     this.fillSeen();
-  }
-
-  /** The page that opens, when one is asked for that may not be there. */
-  private opens(asked: number): number {
-    const last = this.pageCount - 1;
-    const page = Math.min(last, Math.max(0, asked));
-    const [left, right] = this.arrows;
-    if (left) left.alpha = page === 0 ? dimmed : 1;
-    if (right) right.alpha = page === last ? dimmed : 1;
-    if (page !== this.opened) {
-      this.opened = page;
-      this.pageHandler?.(page);
-    }
-    return page;
-  }
-
-  private press({ stageX }: { stageX: number }): void {
-    this.pressedAt = stageX;
-    this.pressedPage = Math.round(this.panel.scrollBar.value / this.pitch);
-  }
-
-  private letGo(): void {
-    const way = stage.pointer.x - this.pressedAt;
-    const step = Math.abs(way) < swipe ? 0 : -Math.sign(way);
-    this.turnTo(this.pressedPage + step);
   }
 
   /** Pages get their cells when they come into sight: a full bag opens as fast as an empty one. */

@@ -42,6 +42,7 @@ interface Features {
   readonly common_tab: { hideETabView(): unknown; refreshETabViewBtns(): void };
   readonly dailyTask_m: { openStongerGuideTip(): unknown };
   readonly equip_m: { showEquipUIByHeroId(hid: number, classId: number | null): unknown };
+  readonly gene_m: { getRoleGeneUnlockID(hid: number): number | string | null | undefined };
   readonly main_m: {
     readonly curViewState: MainViewState | undefined;
     onVipBtnClick(): unknown;

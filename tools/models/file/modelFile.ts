@@ -35,7 +35,10 @@ const softDisc = (darkness: number): MaterialExtras => ({
 const tapped: NodeExtras = {
   layer: 10,
   components: [
-    { type: 'PhysicsCollider', shapes: [{ type: 'BoxColliderShape', center: [0, 1, 0], size: [0.6, 1, 0.6] }] },
+    {
+      type: 'PhysicsCollider',
+      shapes: [{ type: 'BoxColliderShape', center: [0, 1, 0], size: [0.6, 1, 0.6] }],
+    },
   ],
 };
 

@@ -1,4 +1,4 @@
-import { box, color, image, number, ui, view } from '../../kit';
+import { box, color, image, number, segmentBar, ui, view } from '../../kit';
 
 /** The life of a boss: several bars one over the other, and how many are left. */
 export default view([
@@ -8,7 +8,7 @@ export default view([
     ]),
     number('lab_lv_and_name', '', { left: 108, top: 8, fontSize: 26 }),
     image('', ui.lifeGround, { left: 104, right: 0, top: 48, height: 34 }),
-    image('hpBar', '', { left: 108, top: 52, width: 528, height: 26 }),
+    segmentBar('hpBar', { left: 108, top: 52, width: 528, height: 26 }),
     number('lab_max', '', { right: 8, top: 4, fontSize: 30, color: color.gold }),
   ]),
 ]);

@@ -1,22 +1,16 @@
 import { talk } from '../../../art/overHeads';
-import { box, caption, color, image, label, number, ui, view } from '../../kit';
+import { box, caption, color, image, label, lifeBar, number, ui, view } from '../../kit';
 
-/** Width of both bars, and of their fills. */
+/** Width of both bars. */
 const width = 96;
-const fill = width - 2;
-const bar = 'Bus/Common/EProgressBarRuntime';
 
 /** What floats over a head: name and badge, life, energy, what is said. The view's place is the head. */
 export default {
   ...view([
     box('infoBox', { x: 0, y: 0 }, [
       box('fightStatBox', { x: -width / 2, y: -24, width, height: 24 }, [
-        image('hpBox', ui.lifeGround, { class: bar, left: 0, top: 0, width, height: 14 }, [
-          image('', ui.buffer, { name: 'buf_bar', x: 1, y: 1, width: fill, height: 12 }),
-          image('', ui.life, { name: 'bar', x: 1, y: 1, width: fill, height: 12 }),
-        ]),
-        image('apBox', ui.lifeGround, { class: bar, left: 0, top: 15, width, height: 8 }, [
-          image('', ui.energy, { name: 'bar', x: 1, y: 1, width: fill, height: 6 }),
+        lifeBar('hpBox', ui.life, { left: 0, top: 0, width, height: 14 }),
+        lifeBar('apBox', ui.energy, { left: 0, top: 15, width, height: 8 }, [
           image('fullEf', ui.energyGlow, { left: -3, right: -3, top: -3, bottom: -3, visible: false }),
         ]),
       ]),

@@ -61,7 +61,7 @@ async function bossLife(left: number): Promise<Node> {
     icon: 'uiRes/headicon/head_brute.png',
     lab_lv_and_name: '45级·陨坑巨兽',
     lab_max: 'x8',
-    hpBar: { skin: bars[0], grid: '6,4,6,4' },
+    hpBar: { bar: { skin: bars[0] } },
   });
   const bar = new Image();
   set(bar, { skin: bars[1], grid: '6,4,6,4', width: 528 * left, height: 26 });

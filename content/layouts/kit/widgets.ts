@@ -1,0 +1,149 @@
+import type { LayoutNode } from '#engine';
+import type { Picture } from '../../art/kit/Drawing';
+import { color } from '../../art/palette';
+import { ui } from '../../art/ui';
+import { box, image } from './boxes';
+import { plainButton } from './buttons';
+import { grid } from './lists';
+import { node, type Place, type Props } from './node';
+import { pageDots } from './signs';
+import { label, number } from './texts';
+
+// Controls that scripts of the client make out of plain ones: `ui.box.getScript(EComboxComp)`.
+
+type Parts = Readonly<Record<string, { readonly ref: string } | boolean | number>>;
+
+const script = (name: string, props: Parts) => [{ path: `Bus/Common/${name}`, props }];
+
+/** References of parts, of which a layout may hold several. */
+const refsOf = <K extends string>(ref: string, ...names: readonly K[]) => {
+  const entries = names.map((name) => [name, { ref: `${ref}_${name}` }]);
+  return Object.fromEntries(entries) as Record<K, { ref: string }>;
+};
+
+/** The present choice, and the list of all choices that opens under it, or over it with `isUpward`. */
+export function comboBox(
+  ref: string,
+  { width = 220, isUpward = false, ...place }: Place & { width?: number; isUpward?: boolean } = {},
+): LayoutNode {
+  const parts = refsOf(ref, 'list', 'selectBox');
+  const scripts = script('EComboxComp', { ...parts, isOpenInDown: !isUpward });
+  const row = box('', { width, height: 72 }, [label('', '', { name: 'label', left: 22, centerY: 0 })]);
+  const list: Props<'List'> = { name: 'list', repeatX: 1, gapY: 0, width, height: 360, scroll: 'vertical' };
+  return box(ref, { width, height: 72, ...place, scripts }, [
+    image('', ui.input, { left: 0, right: 0, top: 0, bottom: 0 }),
+    box(parts.selectBox.ref, { name: 'selectBox', left: 0, right: 48, top: 0, bottom: 0 }, [
+      label('', '', { name: 'label', left: 22, centerY: 0, color: color.value }),
+    ]),
+    image('', ui.unfold, { name: 'openBtn', anchorX: 0.5, anchorY: 0.5, x: width - 30, y: 36 }),
+    grid(parts.list.ref, row, { ...list, ...(isUpward ? { bottom: 76 } : { top: 76 }) }, [
+      image('', ui.tip, { name: 'bg', left: 0, right: 0, top: 0, bottom: 0, hit: 'area' }),
+    ]),
+  ]);
+}
+
+/** A number, and over it the keys to type one. */
+export function numberInput(
+  ref: string,
+  { width = 180, maxNum = 9999, ...place }: Place & { width?: number; maxNum?: number } = {},
+): LayoutNode {
+  const parts = refsOf(ref, 'numLabel', 'inputBox', 'btnsBox');
+  const size = { width: 88, height: 76 };
+  const keys = ['7', '8', '9', '4', '5', '6', '1', '2', '3', 'c', '0', 'ok'].map((name, index) =>
+    plainButton('', name.toUpperCase(), {
+      ...size,
+      name,
+      x: (index % 3) * (size.width + 8),
+      y: Math.floor(index / 3) * (size.height + 8),
+    }),
+  );
+  return box(ref, { width, height: 72, ...place, scripts: script('NumInputComp', { ...parts, maxNum }) }, [
+    image('', ui.input, { left: 0, right: 0, top: 0, bottom: 0 }),
+    label(parts.numLabel.ref, '0', { centerX: 0, centerY: 0, color: color.value, fontSize: 26 }),
+    image(
+      parts.inputBox.ref,
+      ui.tip,
+      { centerX: 0, bottom: 80, width: 308, height: 356, hit: 'area', visible: false },
+      [box(parts.btnsBox.ref, { left: 14, top: 14 }, keys)],
+    ),
+  ]);
+}
+
+/** A box with a tick. */
+export function tickBox(ref: string, place: Place = {}): LayoutNode {
+  const { skin, states } = ui.checkBox;
+  const parts = refsOf(ref, 'checkState');
+  const middle = { skin, states, centerX: 0, centerY: 0 };
+  return box(ref, { width: 72, height: 72, ...place, scripts: script('CheckBoxComp', parts) }, [
+    node('Button', '', middle),
+    node('Button', parts.checkState.ref, { ...middle, name: 'check', selected: true, touchable: false }),
+  ]);
+}
+
+/** One record at a time, as wide as the cell; arrows at the sides and dots below turn the pages. */
+export function pagedList(
+  ref: string,
+  cell: LayoutNode,
+  { width, height, ...place }: Place & { readonly width: number; readonly height: number },
+): LayoutNode {
+  const parts = refsOf(ref, 'list', 'leftBtn', 'rightBtn', 'dots');
+  const arrow = (name: string, side: Place, turn: number) =>
+    box(name, { width: 72, height: 72, centerY: -20, ...side }, [
+      image('', 'uiRes/common2/ty_btn_arrow_01.png', {
+        anchorX: 0.5,
+        anchorY: 0.5,
+        x: 36,
+        y: 36,
+        rotation: turn,
+      }),
+    ]);
+  return box(ref, { width, height: height + 40, ...place, scripts: script('CtrlListComp', parts) }, [
+    grid(parts.list.ref, cell, { name: 'list', repeatY: 1, gapX: 0, width, height, scroll: 'horizontal' }),
+    arrow(parts.leftBtn.ref, { left: -10 }, 180),
+    arrow(parts.rightBtn.ref, { right: -10 }, 0),
+    pageDots(parts.dots.ref, 1, { centerX: 0, bottom: 0 }),
+  ]);
+}
+
+/** A bar of life or energy that runs to its new value; a loss stays in sight for a moment. */
+export function lifeBar(
+  ref: string,
+  fill: Picture,
+  { width, height, ...place }: Place & { readonly width: number; readonly height: number },
+  children: readonly LayoutNode[] = [],
+): LayoutNode {
+  const inside: Props<'Image'> = { x: 1, y: 1, width: width - 2, height: height - 2 };
+  const { skin, grid: parts } = ui.lifeGround;
+  return node(
+    'Image',
+    ref,
+    { class: 'Bus/Common/EProgressBarRuntime', skin, grid: parts, width, height, ...place },
+    [
+      image('', ui.buffer, { name: 'buf_bar', ...inside }),
+      image('', fill, { name: 'bar', ...inside }),
+      ...children,
+    ],
+  );
+}
+
+/** Several bars one over the other, whose pictures the view gives. */
+export function segmentBar(
+  ref: string,
+  { width, height, ...place }: Place & { readonly width: number; readonly height: number },
+): LayoutNode {
+  return box(ref, { class: 'Bus/Common/EProgressBarRuntime', width, height, ...place }, [
+    image('', '', { name: 'bar', x: 0, y: 0, width, height, grid: '6,4,6,4' }),
+  ]);
+}
+
+/** Buttons at the right edge of a fight, from top to bottom. */
+export function fightButtons(ref: string, props: Props<'List'> = {}): LayoutNode {
+  const cell = box('', { width: 88, height: 96 }, [
+    box('', { name: 'click', left: 0, right: 0, top: 0, height: 72 }, [
+      image('', 'uiRes/main-view/spot.png', { centerX: 0, top: -6, width: 92, height: 92, hit: 'through' }),
+      image('', '', { name: 'icon', centerX: 0, top: 2, width: 68, height: 68 }),
+    ]),
+    number('', '', { name: 'title', centerX: 0, bottom: 2, color: color.text }),
+  ]);
+  return grid(ref, cell, { class: 'Bus/Common/BattleRightListRunTime', repeatX: 1, gapY: 8, ...props });
+}

@@ -1,0 +1,4 @@
+import { comboBox } from '../kit';
+
+/** A choice from a list. */
+export default comboBox('');

@@ -1,0 +1,4 @@
+import { numberInput } from '../kit';
+
+/** A number that the player types. */
+export default numberInput('');

@@ -10,6 +10,7 @@ import { MotionPage } from './MotionPage';
 import { MaterialsPage } from './materials/MaterialsPage';
 import { icon } from './samples';
 import { TextsPage } from './TextsPage';
+import { WorkshopPage } from './workshop/WorkshopPage';
 
 /** Every control in its states, on pages like those of the client. */
 export class ControlsPage extends ControlsLayout {
@@ -21,6 +22,7 @@ export class ControlsPage extends ControlsLayout {
     { name: '文字', icon: 'text', page: new TextsPage() },
     { name: '动态', icon: 'motion', page: new MotionPage() },
     { name: '材质', icon: 'paint', page: new MaterialsPage() },
+    { name: '工坊', icon: 'shop', page: new WorkshopPage() },
   ];
 
   /** The page, with all files that it shows. */

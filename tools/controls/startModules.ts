@@ -1,24 +1,31 @@
 import { loader, type Node } from '#engine';
+import common from '#src/Bus/Common/feature';
+import { CommonTipsModule } from '#src/Bus/CommonTips/CommonTipsModule';
 import { shaderFiles } from '#src/Bus/D3/Materials/setUpMaterials';
 import { YD3Mgr } from '#src/Bus/D3/YD3Mgr';
 import { SettingModule } from '#src/Bus/Setting/SettingModule_torv';
 import { Store } from '#src/Bus/Store/Store';
 import { addKinds } from '#src/Bus/UE/addKinds';
 import { ResConfig } from '#src/Config/ResConfig';
+import { GameConfig } from '#src/GameConfig';
 import { GEventMgr } from '#src/Sys/GEventMgr';
 import { RuntimeMgr } from '#src/Sys/RuntimeMgr';
 import { TorvApp } from '#src/Torv/TorvCore/TorvApp';
 import { LOG_LEVEL, Log } from '#src/Torv/TorvCore/utils/ELog';
 import { LUEMgr } from '#src/Torv/TorvEngine/EngineUI/LUEMgr';
+import { LUIMgr } from '#src/Torv/TorvEngine/EngineUI/LUIMgr';
 import { LPoolMgr } from '#src/Torv/TorvEngine/ObjPool/LPoolMgr';
 import { LResMgr } from '#src/Torv/TorvEngine/ResMgr/LResMgr';
 
 let started: Promise<void> | null = null;
 
-/** Starts those modules of the client that the pages need, once for all of them. Maps show on the given node. */
+/** Starts those modules of the client that the pages need, once for all of them. Maps and views show on the given node. */
 export function startModules(ground?: Node): Promise<void> {
   started ??= start();
-  if (ground) Object.assign(m, { gLayerMgr: { addToLayerByType: (node: Node) => ground.addChild(node) } });
+  if (ground) {
+    const add = (node: Node): Node => ground.addChild(node);
+    Object.assign(m, { gLayerMgr: { addToLayerByType: add, addNodeToLayer: add } });
+  }
   return started;
 }
 
@@ -32,10 +39,13 @@ async function start(): Promise<void> {
   app.loadModule(GEventMgr);
   app.loadModule(LPoolMgr);
   app.loadModule(LResMgr);
+  app.loadModule(LUIMgr);
   app.loadModule(LUEMgr);
   app.loadModule(YD3Mgr);
   app.loadModule(Store);
   app.loadModule(SettingModule);
+  app.loadModule(CommonTipsModule);
+  GameConfig.init([common]);
   await app.startUp();
   await loader.load([ResConfig.table.item_json, ...shaderFiles]);
   m.yd3Mgr.customInit();

@@ -2,14 +2,14 @@ import { Image, type Point, realClock, set, sineIn, stage, tween } from '#engine
 
 /** More pictures in the air would cost time and show nothing. */
 const most = 24;
-/** How far around its start a picture may set out, when there are several. */
-const scatter: Point = { x: 100, y: 200 };
+/** Several pictures set out from within this distance of their start. */
+const scatter = 100;
 /** Above all layers. */
 const aboveLayers = 1000;
 
 interface Flight {
   readonly skin: string;
-  /** Pictures from each start; 1 when absent. */
+  /** Pictures from each place; 1 when absent. */
   readonly count?: number;
   /** How long they fly. */
   readonly ms?: number;
@@ -24,50 +24,46 @@ export async function fly(
   { skin, count = 1, ms = 1000 }: Flight,
 ): Promise<void> {
   const starts = [from].flat().flatMap((start) => Array<Point>(count).fill(start));
-  const isSingle = starts.length === 1;
-  await Promise.all(starts.slice(0, most - inAir).map((start) => flyOne(start, to, { skin, ms, isSingle })));
+  const isSwarm = starts.length > 1;
+  const flights = starts.slice(0, most - inAir).map((start) => {
+    // of a swarm each turns, and goes a way of its own
+    const way = isSwarm ? { start: near(start), by: near(start), end: to } : { start, by: start, end: to };
+    return flyOne(skin, way, isSwarm ? Math.random() * 720 : 0, ms);
+  });
+  await Promise.all(flights);
 }
 
-/** A single picture keeps upright and starts where it stands; of several each takes a way of its own. */
-function flyOne(
-  start: Point,
-  end: Point,
-  { skin, ms, isSingle }: { skin: string; ms: number; isSingle: boolean },
-): Promise<void> {
-  const near = (): Point =>
-    isSingle ? start : { x: start.x + Math.random() * scatter.x, y: start.y + Math.random() * scatter.y };
-  const first = near();
-  const middle = near();
-  const picture = set(stage.addChild(new Image()), {
-    skin,
-    anchorX: 0.5,
-    anchorY: 0.5,
-    touchable: false,
-    zOrder: aboveLayers,
-    ...first,
-  });
-  inAir++;
-  const way = { done: 0 };
-  const turn = isSingle ? 0 : Math.random() * 720;
-  const onUpdate = (): void => {
-    const { done } = way;
-    const left = 1 - done;
+function near({ x, y }: Point): Point {
+  const away = (): number => (2 * Math.random() - 1) * scatter;
+  return { x: x + away(), y: y + away() };
+}
+
+/** A curve that leaves its start towards another point. */
+interface Way {
+  readonly start: Point;
+  readonly by: Point;
+  readonly end: Point;
+}
+
+function flyOne(skin: string, { start, by, end }: Way, turn: number, ms: number): Promise<void> {
+  const picture = stage.addChild(new Image());
+  set(picture, { skin, anchorX: 0.5, anchorY: 0.5, touchable: false, zOrder: aboveLayers });
+  const flight = { done: 0 };
+  const place = (): void => {
+    const { done } = flight;
     const on = (axis: 'x' | 'y'): number =>
-      left * left * first[axis] + 2 * left * done * middle[axis] + done * done * end[axis];
-    set(picture, {
-      x: on('x'),
-      y: on('y'),
-      rotation: turn * done,
-      scaleX: 1 - done / 2,
-      scaleY: 1 - done / 2,
-    });
+      (1 - done) ** 2 * start[axis] + 2 * (1 - done) * done * by[axis] + done ** 2 * end[axis];
+    const scale = 1 - done / 2;
+    set(picture, { x: on('x'), y: on('y'), rotation: turn * done, scaleX: scale, scaleY: scale });
   };
-  return new Promise((arrived) => {
+  place();
+  inAir++;
+  return new Promise((arrive) => {
     const onEnd = (): void => {
       inAir--;
       picture.destroy();
-      arrived();
+      arrive();
     };
-    tween.to(way, { done: 1 }, ms, { ease: sineIn, clock: realClock, onUpdate, onEnd });
+    tween.to(flight, { done: 1 }, ms, { ease: sineIn, clock: realClock, onUpdate: place, onEnd });
   });
 }

@@ -1,10 +1,12 @@
-import type { List, Node } from '#engine';
+import type { Image, Label, List, Node, RecordOf } from '#engine';
 import { rareFrameSrc } from '#src/Const/rareFrameSrc';
 import type { GivenGene, Goods } from '#src/Its/Goods';
 import { numTranfer } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
 import { openGenesTip, openItemsTip } from './detailTips';
 
-/** What an item cell shows. */
+/** Cells that have in them what item cells have. */
+type ItemList = List<Node, RecordOf<[Node, { frame: Image; skin: Image; num: Label }]>>;
+
 interface RewardCell {
   readonly frame: string | undefined;
   readonly skin: string;
@@ -18,10 +20,7 @@ interface Reward {
 }
 
 /** Shows what somebody gets, in a list of item cells; a tap on one tells what it is. */
-export function showRewards(
-  list: List<Node, RewardCell>,
-  { experience, items = [], genes = [] }: Goods,
-): void {
+export function showRewards(list: ItemList, { experience, items = [], genes = [] }: Goods): void {
   const rewards = [
     ...(experience ? [{ cell: cellOf(2, 'uiRes/goods/experience.png', experience) }] : []),
     ...items.flatMap(([id, amount]) => itemReward(id, amount)),

@@ -1,4 +1,4 @@
-import { backOut, type Cell, List, type Node, type Panel, realClock, tween } from '#engine';
+import { backOut, type Cell, List, type Node, type Panel, realClock, set, tween } from '#engine';
 import { PageTurner } from './PageTurner';
 
 /** How far the pages rise when they open, and how long (ms) that takes. */
@@ -101,7 +101,7 @@ export class PagedGrid<N extends Node = Node, Record = unknown> {
     const page = panel.addChild(new List<N>());
     const { cellTemplate, repeatX, repeatY, gapX, gapY, width, height, y } = first;
     const x = first.x + this.pages.length * this.pitch;
-    return Object.assign(page, { cellTemplate, repeatX, repeatY, gapX, gapY, width, height, x, y });
+    return set(page, { cellTemplate, repeatX, repeatY, gapX, gapY, width, height, x, y });
   }
 
   private addPage(page: List<N>): void {

@@ -1,4 +1,4 @@
-import { Box } from '#engine';
+import { Box, set } from '#engine';
 import { ETabViewLayout } from '#layouts/Scenes/common/ETabView';
 import { ResConfig } from '#src/Config/ResConfig';
 import { LayerType } from '#src/Const/LayerType';
@@ -45,11 +45,11 @@ export class ETabUIView extends UIPanel<ETabViewLayout> {
   private readonly dots = new WeakMap<TabBtn, boolean>();
 
   static setClickMask(): void {
-    ETabUIView.mask ??= Object.assign(new Box(), { hit: 'area', zOrder: -1 });
+    ETabUIView.mask ??= set(new Box(), { hit: 'area', zOrder: -1 });
     const { mask } = ETabUIView;
     if (mask.parent) return;
     m.gLayerMgr.addNodeToLayer(mask, LayerType.UseCommonTabViewLayer);
-    Object.assign(mask, { left: 0, right: 0, top: 0, bottom: 0 });
+    set(mask, { left: 0, right: 0, top: 0, bottom: 0 });
   }
 
   static removeClickMask(): void {

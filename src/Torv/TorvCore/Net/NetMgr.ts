@@ -71,8 +71,7 @@ export abstract class NetMgr extends MockNet {
   ): void {
     const time = Math.floor(Date.now() / 1000);
     const token = SparkMD5.hash(SparkMD5.hash(`${time}${this.key}`));
-    Object.assign(data, { time, token });
-    this.request(route, data, cb, onTimeOut, true, { 'Content-Type': 'text/plain' });
+    this.request(route, { ...data, time, token }, cb, onTimeOut, true, { 'Content-Type': 'text/plain' });
   }
 
   getNet(): LWSNet | undefined {

@@ -25,7 +25,7 @@ export class HitLabelBox extends Box implements IPoolObj {
     set(hurtLabel, { font, text });
     hurtLabel.x = charLabel.visible ? charLabel.width * charScale : 0;
     hurtLabel.y = charLabel.visible ? charLabel.height * charScale - hurtLabel.height * hurtScale : 0;
-    Object.assign(this, { alpha: 1, scaleX: 1, scaleY: 1, visible: true });
+    set<HitLabelBox>(this, { alpha: 1, scaleX: 1, scaleY: 1, visible: true });
     this.name = `float,char:${sign}hurt:${text},font:${font}`;
   }
 

@@ -13,7 +13,7 @@ export class SkillNameBox extends Box implements IPoolObj {
   constructor() {
     super();
     this.name = 'skillNameBox';
-    Object.assign(this, { x: -4, y: 18, pivotX: 58, touchable: false });
+    set<SkillNameBox>(this, { x: -4, y: 18, pivotX: 58, touchable: false });
     set(this.skillImage, { ...plate, skin: 'uiRes/common2/lad_combat_skill_frame.png', visible: false });
     this.skillImage.name = 'skillNameBg';
     set(this.skillLabel, {
@@ -34,7 +34,7 @@ export class SkillNameBox extends Box implements IPoolObj {
     const isNamed = name.trim() !== '';
     set(this.skillLabel, { font, text: isNamed ? name : '', visible: isNamed });
     this.skillImage.visible = true;
-    Object.assign(this, { alpha: 1, visible: true });
+    set<SkillNameBox>(this, { alpha: 1, visible: true });
   }
 
   getWidth = (): number => plate.width;
@@ -43,7 +43,7 @@ export class SkillNameBox extends Box implements IPoolObj {
   onFree(): void {
     this.flight?.stop();
     this.flight = null;
-    Object.assign(this, { alpha: 0, visible: false });
+    set<SkillNameBox>(this, { alpha: 0, visible: false });
     this.skillLabel.visible = false;
     this.remove();
   }

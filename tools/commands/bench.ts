@@ -1,5 +1,6 @@
 import { Bench, type Suite } from '../bench/Bench';
 import measureCore from '../bench/core/suite';
+import measureFigures from '../bench/figures/suite';
 import measureInterface from '../bench/interface/suite';
 import measureMaps from '../bench/maps/suite';
 import measureModels from '../bench/models/suite';
@@ -8,6 +9,7 @@ import { build } from '../build/run';
 
 const suites: Readonly<Record<string, Suite>> = {
   core: measureCore,
+  figures: measureFigures,
   interface: measureInterface,
   maps: measureMaps,
   models: measureModels,

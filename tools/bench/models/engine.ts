@@ -1,25 +1,10 @@
-import {
-  Animator,
-  Camera3D,
-  instantiate,
-  Scene3D,
-  type Sprite3D,
-  types3D,
-  UnlitMaterial,
-  Vector3,
-} from '#d3';
+import { Animator, Camera3D, instantiate, Scene3D, type Sprite3D, Vector3 } from '#d3';
 import { loader, stage } from '#engine';
 import { repeat } from '../measure';
+import { drawPlainly } from './plainFigures';
 import { crowd, placeOf, startOf } from './scene';
 
-/** Draws the palette alone, as the other side does. */
-class Figure extends UnlitMaterial {
-  _MatCapDiffTex = null;
-  _MatCapSpecTex = null;
-  _XRayColor = null;
-}
-types3D.set('d3.MatCapPBR', Figure);
-types3D.set('d3.ShadowRec', UnlitMaterial);
+drawPlainly();
 
 loader.basePath = '/';
 await stage.start();

@@ -1,66 +1,6 @@
-import {
-  AnimationMixer,
-  ColorManagement,
-  LinearSRGBColorSpace,
-  Mesh,
-  MeshBasicMaterial,
-  NoColorSpace,
-  PerspectiveCamera,
-  Scene,
-  TextureLoader,
-  WebGLRenderer,
-} from 'three';
-import { GLTFLoader } from 'three/addons/loaders/GLTFLoader.js';
-import { clone } from 'three/addons/utils/SkeletonUtils.js';
 import { repeat } from '../measure';
-import { crowd, placeOf, startOf } from './scene';
+import { threeCrowd } from './threeCrowd';
 
-/** The plain way to draw the same with three.js alone. */
-ColorManagement.enabled = false;
-const renderer = new WebGLRenderer({ antialias: true });
-renderer.outputColorSpace = LinearSRGBColorSpace;
-renderer.setSize(750, 1334);
-document.body.append(renderer.domElement);
+const { draw } = await threeCrowd();
 
-const map = await new TextureLoader().loadAsync(`/${crowd.palette}`);
-Object.assign(map, {
-  flipY: false,
-  colorSpace: NoColorSpace,
-  generateMipmaps: false,
-  minFilter: map.magFilter,
-});
-const material = new MeshBasicMaterial({ map });
-
-const scene = new Scene();
-const camera = new PerspectiveCamera(crowd.fieldOfView, 750 / 1334, 0.1, 1000);
-camera.position.set(...crowd.camera);
-camera.lookAt(0, 0, 0);
-
-const model = await new GLTFLoader().loadAsync(`/${crowd.model}`);
-const clip = model.animations.find(({ name }) => name === crowd.clip);
-if (!clip) throw new Error('no clip');
-const mixers = Array.from({ length: crowd.size }, (_, i) => {
-  const hero = clone(model.scene);
-  hero.position.set(...placeOf(i));
-  hero.traverse((object) => {
-    if (object instanceof Mesh) object.material = material;
-    if (object.name === 'contact') object.visible = false;
-  });
-  scene.add(hero);
-  const mixer = new AnimationMixer(hero);
-  mixer.clipAction(clip).play();
-  mixer.setTime(startOf(i) * clip.duration);
-  return mixer;
-});
-
-window.measurements = {
-  picture: () => {
-    renderer.render(scene, camera);
-    return 1;
-  },
-  crowd: () =>
-    repeat(30, () => {
-      for (const mixer of mixers) mixer.update(0.016);
-      renderer.render(scene, camera);
-    }),
-};
+window.measurements = { crowd: () => repeat(30, draw) };

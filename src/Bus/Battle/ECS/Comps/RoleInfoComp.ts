@@ -96,6 +96,26 @@ export class RoleInfoComp extends BaseComp<typeof EAFCompType.RoleInfoComp> {
     comp.needUpdate = true;
   }
 
+  static updateTitle(entity: IEntity, title: string): void {
+    const { [EAFCompType.RoleInfoComp]: comp } = entity;
+    const player = playerOf(entity);
+    if (!comp || !player || player.title === title) return;
+    player.title = title;
+    comp.needUpdate = true;
+  }
+
+  /** What news leave out stays as it is. */
+  static updateWorn(hero: IHeroInfoComp, { geneUnlockId, wingId }: ShownNews): void {
+    if (geneUnlockId !== undefined && geneUnlockId !== hero.geneUnlockId) {
+      hero.geneUnlockId = geneUnlockId;
+      hero.needUpdateGeneUnlockEfShow = true;
+    }
+    if (wingId !== undefined && wingId !== hero.wingId) {
+      hero.wingId = wingId;
+      hero.needUpdateWingModelShow = true;
+    }
+  }
+
   /** Of a player or hero; monsters have no looks that change. */
   static getHeroInfo(entity: IEntity): IHeroInfoComp | undefined {
     const { roleType, info } = entity[EAFCompType.RoleInfoComp] ?? {};
@@ -214,17 +234,6 @@ export class RoleInfoComp extends BaseComp<typeof EAFCompType.RoleInfoComp> {
       bars.needInit = true;
     }
     bars.needUpdate = true;
-  }
-
-  private static updateWorn(hero: IHeroInfoComp, { geneUnlockId, wingId }: ShownNews): void {
-    if (geneUnlockId !== undefined && geneUnlockId !== hero.geneUnlockId) {
-      hero.geneUnlockId = geneUnlockId;
-      hero.needUpdateGeneUnlockEfShow = true;
-    }
-    if (wingId !== undefined && wingId !== hero.wingId) {
-      hero.wingId = wingId;
-      hero.needUpdateWingModelShow = true;
-    }
   }
 }
 

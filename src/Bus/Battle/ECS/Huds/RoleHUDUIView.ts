@@ -48,9 +48,9 @@ export class RoleHUDUIView extends BaseRoleHud<RoleHUDViewLayout> {
     if (!role.needUpdate) return;
     role.needUpdate = false;
     super.updateRoleInfoView(role);
-    const { fName, nameFocusImg, militaryRankImg, fightStatBox } = this.ui;
+    const { fName, nameFocusImg } = this.ui;
     nameFocusImg.width = focusMargin + fName.fontSize * fName.text.length;
-    militaryRankImg.x = -Math.max(fName.width, fightStatBox.width) / 2;
+    this.updateRankImgPos();
     this.updateRankShow(roleType, rankOf(info));
     this.updatePlayerInfoView(roleType === ROLE_TYPE.PLAYER && info && 'heroInfo' in info ? info : undefined);
   }
@@ -76,11 +76,13 @@ export class RoleHUDUIView extends BaseRoleHud<RoleHUDViewLayout> {
   override showFighterStat(): void {
     super.showFighterStat();
     this.ui.nameBox.y = 0;
+    this.updateRankImgPos();
   }
 
   override hideFighterStat(): void {
     super.hideFighterStat();
     this.ui.nameBox.y = withoutBars;
+    this.updateRankImgPos();
   }
 
   override onFree(): void {
@@ -88,6 +90,13 @@ export class RoleHUDUIView extends BaseRoleHud<RoleHUDViewLayout> {
     this.speech?.reset();
     this.ui.title.skin = '';
     this.displayTiltle(true);
+  }
+
+  /** The badge stands at the left edge of name and bars. */
+  private updateRankImgPos(): void {
+    const { fName, militaryRankImg, fightStatBox } = this.ui;
+    const bars = fightStatBox.visible ? fightStatBox.width : 0;
+    militaryRankImg.x = -Math.max(fName.width, bars) / 2;
   }
 
   private updateRankShow(roleType: ROLE_TYPE, rank: number): void {

@@ -1,7 +1,8 @@
 import { type Label, type Node, sineOut, tween } from '#engine';
 
 /** Room around the text. */
-const margin = { x: 32, y: 10 };
+const margin = { x: 32, y: 20 };
+const mostWidth = 316;
 
 interface BubbleParts {
   readonly msgBox: Node;
@@ -35,6 +36,7 @@ export class SpeechBubble {
     this.isTalking = true;
     nameFocusImg.visible = true;
     msgBox.visible = true;
+    msgBox.width = Math.min(mostWidth, line.length * msgLabel.fontSize + margin.x);
     msgLabel.text = line;
     msgBox.height = msgLabel.height + margin.y;
     tween.to(msgBox, { alpha: 0 }, this.seconds * 1000, {

@@ -12,7 +12,7 @@ const screens = Object.entries({ ...base, ...growth, ...fights, ...people, ...of
 );
 
 /** Buttons of the left column that stay when it is folded. */
-const keptOpen = 6;
+const keptOpen = 7;
 
 const functionOf = ([id, { level, switched, func = id }]: [number, Screen]) =>
   level && !switched ? func : undefined;
@@ -62,7 +62,7 @@ function buttons(): { [id: number]: Written<'cfg_mainuibutton'> } {
     taken.set(local, sort);
     rows[id] = {
       name: screen.name,
-      icon: buttonIcon(screen.icon),
+      icon: buttonIcon(screen.plate ?? screen.icon),
       local,
       show: 2,
       fixed: local === place.left && sort > keptOpen ? undefined : 1,

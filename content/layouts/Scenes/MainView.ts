@@ -196,7 +196,9 @@ function menu(): LayoutNode {
     box('exp_pool', { right: 0, bottom: 0, width: 146, height: 128, hit: 'area' }, [
       image('', art('btn_maincity_rightdown'), { name: 'frame' }),
       image('exp_tank', art('exp_tank'), { right: 4, top: -12 }, [
-        box('mask_exp_box', { width: 132, height: 132 }),
+        box('mask_exp_box', { width: 132, height: 132, mask: { ref: 'poolMask' } }, [
+          node('Shape', 'poolMask', { form: 'ellipse', left: 11, top: 11, width: 110, height: 110 }),
+        ]),
       ]),
       number('expPerL', '', { right: 42, top: 42, fontSize: 26 }),
       redDot('', { name: 'dot', right: 8, top: -8 }),
@@ -253,23 +255,24 @@ export default view([
   }),
   number('txt_time', '', { right: 12, top: 62 }),
   idleFight(),
-  box('left_box', { left: 4, top: 134, width: 180, height: 640, hit: 'through' }, [
+  box('left_box', { left: 4, top: 134, width: 272, height: 676, hit: 'through' }, [
     grid('left_btn_list', freeCell(), {
       class: 'Bus/Common/ReverseListRuntime',
       left: 0,
       top: 0,
-      width: 180,
       repeatX: 1,
-      repeatY: 5,
+      repeatY: 7,
       gapX: 4,
-      gapY: 8,
+      gapY: 0,
     }),
   ]),
-  node('Button', 'left_open', { left: 12, top: 646, width: 72, height: 72 }, [
-    image('', 'uiRes/common2/ty_btn_arrow_01.png', {
+  // stands below the buttons
+  node('Button', 'left_open', { left: 12, top: 802, width: 72, height: 72 }, [
+    image('left_open_arrow', 'uiRes/common2/ty_btn_arrow_01.png', {
       centerX: 0,
       centerY: 0,
       rotation: 90,
+      scaleX: -1,
       anchorX: 0.5,
       anchorY: 0.5,
       width: 24,
@@ -277,12 +280,11 @@ export default view([
     }),
     redDot('left_open_dot', { right: 6, top: 0 }),
   ]),
-  box('right_box', { right: 4, top: 308, width: 88, height: 520, hit: 'through' }, [
+  box('right_box', { right: 4, top: 308, width: 180, height: 520, hit: 'through' }, [
     grid('right_btn_list', freeCell(), {
       class: 'Bus/Common/ReverseListRuntime',
       right: 0,
       top: 0,
-      width: 88,
       repeatX: 1,
       repeatY: 5,
       gapX: 4,

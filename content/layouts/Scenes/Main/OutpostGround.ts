@@ -8,10 +8,10 @@ export default view([
   box('bg', { width: 750 }, [image('', 'uiRes/outpost.jpg', { centerX: 0, centerY: 0 })]),
   // those in front come last
   box('squad', { left: 0, right: 0, top: 0, bottom: 0, hit: 'through' }, [
-    hero('hero4', -60, 20, 0.5),
-    hero('hero5', 120, 30, 0.5),
-    hero('hero2', -170, 100, 0.65),
-    hero('hero3', 190, 120, 0.65),
-    hero('hero1', 0, 230, 0.85),
+    hero('hero4', -62, 92, 0.5),
+    hero('hero5', 72, 88, 0.5),
+    hero('hero2', -128, 160, 0.62),
+    hero('hero3', 140, 168, 0.62),
+    hero('hero1', 0, 262, 0.8),
   ]),
 ]);

@@ -21,6 +21,8 @@ export interface Screen {
   readonly name: string;
   /** Picture in "uiRes/main-view/". */
   readonly icon: string;
+  /** Picture of its button, where that isn't the icon. */
+  readonly plate?: string;
   /** Registry key of its module, the method that opens it, and the one that tells whether something is to be done. */
   readonly module: string;
   readonly opens: string;

@@ -4,7 +4,7 @@ import { later, place, type Screens } from './Screen';
 export const base: Screens = {
   390101: {
     name: '前哨',
-    icon: 'city',
+    icon: 'nav_city',
     module: 'main_m',
     opens: 'showMainView',
     with: [1],
@@ -31,6 +31,7 @@ export const base: Screens = {
   390601: {
     name: '虚拟经验池',
     icon: 'experience',
+    plate: 'btn_maincity_rightdown',
     module: 'YMain',
     opens: 'showExpPool',
     level: [1, later],

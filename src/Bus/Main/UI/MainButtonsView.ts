@@ -96,6 +96,7 @@ export abstract class MainButtonsView extends MainIdle {
 
   updateRightOrLeftBtnList(group: BtnGroup, isRight: boolean, refresh = true): void {
     (isRight ? this.right : this.left).show(group, this._ps.curViewState, refresh);
+    if (!isRight && refresh) this.placeArrow();
   }
 
   updateFloatBtnList({ fixed_main = [] }: BtnGroup, refresh = true): void {
@@ -144,12 +145,19 @@ export abstract class MainButtonsView extends MainIdle {
     return buttons;
   }
 
+  /** The arrow that folds the left column stands below its buttons, if there is something to fold. */
+  private placeArrow(): void {
+    const { left_open, left_box } = this.ui;
+    left_open.visible = this.left.canFold && this._ps.curViewState !== MainViewState.NONE;
+    left_open.top = (left_box.top ?? 0) + this.left.bottom;
+  }
+
   private async foldLeft(): Promise<void> {
     const { left } = this;
-    const [arrow] = this.ui.left_open.children;
+    const { left_open_arrow: arrow } = this.ui;
     left.isOpen = !left.isOpen;
     const rotation = left.isOpen ? 90 : 180;
-    if (arrow) tween.to(arrow, { rotation }, 500, { ease: exponentialOut, coverBefore: true });
+    tween.to(arrow, { rotation }, 500, { ease: exponentialOut, coverBefore: true });
     if (!left.isOpen) await left.fold();
     this._ps.updateBtnByLocal(BtnLocalType.leftBaseFunc, true);
     if (left.isOpen) left.unfold();

@@ -27,7 +27,7 @@ export abstract class MainIdle extends MainSquad {
     super.afterInit(args);
     const { ui } = this;
     this.idleBox = new IdleBox(ui);
-    void this.idleBox.load();
+    if (loaded('battle_m')) void this.idleBox.load();
     ui.goChallenge.on('click', () => this._ps.onChallengeBtnClick(), this);
     ui.hand_award.on('click', () => loaded('battle_m')?.showFieldAward(), this);
     ui.mapBox.on('click', () => loaded('map')?.show_chapter(), this);

@@ -9,12 +9,14 @@ export interface RoleHeadData {
   readonly role_id: number | null;
   /** Level within the military rank. */
   readonly rank_num: string;
+  /** Badge of the military rank. */
+  readonly rank_bg: string;
   readonly skin: string;
 }
 
 /** Most heroes beside the first. */
 const others = 4;
-const freePlace: RoleHeadData = { hid: null, role_id: null, rank_num: '', skin: '' };
+const freePlace: RoleHeadData = { hid: null, role_id: null, rank_num: '', rank_bg: '', skin: '' };
 
 /** The player's name and heroes on the main screen, with the health that they have in the fight. */
 export abstract class MainSquad extends MainStatus {
@@ -55,8 +57,8 @@ export abstract class MainSquad extends MainStatus {
     this.ui.role_list.fill(
       this.heads.map((head) => {
         const isHero = head.hid !== null;
-        const { rank_num, skin } = head;
-        return { heroBox: isHero && { skin, rank_num }, hp: isHero, hp_skin: isHero, add: !isHero };
+        const { rank_num, rank_bg, skin } = head;
+        return { heroBox: isHero && { skin, rank_num, rank_bg }, hp: isHero, hp_skin: isHero, add: !isHero };
       }),
     );
     this.onHeroHpChange(m.YMain.hp_perc);
@@ -64,18 +66,19 @@ export abstract class MainSquad extends MainStatus {
 
   private showLeader(hero: vorlane_pt.Pt_HeroMsg): void {
     this.leader = headOf(hero);
-    const rank = m.st.GetRoleRankData(hero.grade)?.rank;
     this.ui.r_skin.skin = this.leader.skin;
-    this.ui.img_rank.skin = rank ? m.st.getRankRes(rank) : '';
+    this.ui.img_rank.skin = this.leader.rank_bg;
     this.ui.rank_num.text = this.leader.rank_num;
   }
 }
 
 function headOf({ id, hero_id, grade }: vorlane_pt.Pt_HeroMsg): RoleHeadData {
+  const level = m.st.GetRoleRankData(grade);
   return {
     hid: id,
     role_id: hero_id,
-    rank_num: String(m.st.GetRoleRankData(grade)?.rank_lvl ?? ''),
+    rank_num: String(level?.rank_lvl ?? ''),
+    rank_bg: level ? m.st.getRankRes(level.rank) : '',
     skin: m.st.GetHeroHeadRes(hero_id) ?? m.YMain.default_skin,
   };
 }

@@ -20,7 +20,6 @@ export class TopFrameUIView extends MainButtonsView {
       ui.tipsRoot,
       ui.chat_area_short,
       ui.floatBtnBox,
-      ui.left_open,
       ui.left_box,
       ui.right_box,
       ui.menu,

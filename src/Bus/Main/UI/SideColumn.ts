@@ -22,6 +22,17 @@ export class SideColumn {
     this.rows = buttons.list.repeatY;
   }
 
+  /** Where the buttons of the first column end. */
+  get bottom(): number {
+    const { list, items } = this.buttons;
+    return Math.min(items.length, this.rows) * (list.cellHeight + list.gapY);
+  }
+
+  /** Whether some buttons go when it is folded. */
+  get canFold(): boolean {
+    return !this.isOpen || this.buttons.items.some(({ cfg }) => !cfg.fixed);
+  }
+
   /** Shows the buttons of the state; while folded only those that stay. */
   show(group: BtnGroup, state: MainViewState | undefined, refresh: boolean): void {
     const { list } = this.buttons;

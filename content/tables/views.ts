@@ -41,10 +41,11 @@ for (const [id, screen] of screens) {
     type: 1,
     lvl_num: [1, Math.max(level, closed)],
     ...(screen.says && {
-      open_type: 2,
+      open_type: screen.model ? 3 : 2,
       open_state: '已开启',
       open_des: screen.says,
       open_icon: buttonIcon(screen.icon),
+      open_model: screen.model && `d3Res/d3Models/${screen.model}.lh`,
     }),
   });
 }

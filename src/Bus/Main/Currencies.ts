@@ -2,10 +2,15 @@ import type { vorlane_pt } from '#messages';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { type CurrencyItem, TopCoinSkin, TopCoinType } from '../const/coins';
 
+/** What the player has got of a currency. */
+export type CurrencyGain = readonly [type: number, amount: number];
+
 /** What the player has of each currency. */
 export class Currencies {
   /** Carries the currency whose amount has changed. */
   readonly coinItemChange = new Signal<CurrencyItem>('coinItemChange');
+  /** Carries how much has come of a currency. */
+  readonly coinGain = new Signal<CurrencyGain>('coinGain');
   private readonly _currencyItemMap = new Map<number, CurrencyItem>();
   /** Kinds of currency in the top bar. */
   private _currencyTypes: readonly number[] = [];
@@ -49,6 +54,11 @@ export class Currencies {
     return types.map((type) => this.getCurrencyItemByType(type));
   }
 
+  /** Tells of a gain; a loss goes without words. */
+  addAssets(type: number, old: number, now: number): void {
+    if (now > old) this.coinGain.dispatch([type, now - old]);
+  }
+
   listenCurrencyChange(): void {
     m.netMgr.on(10010005, ({ data }) => this.changeCurrencies(data.asset));
   }
@@ -62,6 +72,7 @@ export class Currencies {
     for (const { asset_type, asset_num } of assets) {
       const item = this._currencyItemMap.get(asset_type) ?? this.addCurrency(asset_type, 0);
       if (item.num === asset_num) continue;
+      this.addAssets(asset_type, item.num, asset_num);
       item.num = asset_num;
       this.coinItemChange.dispatch(item);
     }

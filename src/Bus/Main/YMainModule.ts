@@ -4,9 +4,12 @@ import type { AppModule } from '#src/Torv/TorvCore/Module';
 import { ask } from '#src/Torv/TorvCore/Net/ask';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
 import type { RequestOf } from '#src/Torv/TorvCore/Net/INet';
+import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { WaitChangeUIView } from '../preloading/WaitChangeUIView';
+import type { CurrencyGain } from './Currencies';
 import { GameLogin } from './GameLogin';
 import { FIELD_VIEW_ID } from './MainNavigation';
+import { AssetsAwardView } from './UI/AssetsAwardView';
 import { OutpostGround } from './UI/OutpostGround';
 
 /** The core of the player: login to the game server, what the player owns, and what is open to him. */
@@ -15,7 +18,9 @@ export class YMainModule extends GameLogin implements AppModule {
   private _isLoginEnd = false;
 
   start(): void {}
-  afterStart(): void {}
+  afterStart(): void {
+    this.coinGain.add(this.showAwardView, this);
+  }
   stop(): void {}
 
   get isLoginEnd(): boolean {
@@ -54,6 +59,15 @@ export class YMainModule extends GameLogin implements AppModule {
 
   /** Called where a red dot has changed; the buttons see it by themselves. */
   refreshBtnRedDotVisible(): void {}
+
+  /** Lets a gain rise over the screen. */
+  showAwardView(gain: CurrencyGain): void {
+    void openWith(AssetsAwardView, gain);
+  }
+
+  stopAssets(): void {
+    if (m.uiMgr.isShowing(AssetsAwardView)) m.uiMgr.getUI(AssetsAwardView)?.deleteAllPop();
+  }
 
   /** Gives an order of game masters; the caller reads the result. */
   SendGMOrderProto(gmOrder: RequestOf<10000001>, cb: (reply: vorlane_pt.Sc_10000001) => void): void {

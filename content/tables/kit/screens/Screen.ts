@@ -39,6 +39,8 @@ export interface Screen {
   readonly func?: number;
   /** Who tells of the opening, and how. */
   readonly says?: string;
+  /** Model that shows with it, in "d3Res/d3Models/". */
+  readonly model?: string;
   /** Its feature opens and closes it, not the level. */
   readonly switched?: 1;
   readonly button?: readonly [id: number, place: number];

@@ -28,6 +28,7 @@ export const growth: Screens = {
     dot: 'displayRedDot',
     level: [49, later],
     says: '老铁：两天到了。……真的好了，穿上。',
+    model: 'wings_steel',
   },
   391301: {
     name: '军衔',
@@ -188,6 +189,7 @@ export const growth: Screens = {
     level: [33, later],
     func: 381501,
     says: '老铁：钥匙在车上，刹车在修。',
+    model: 'buggy',
     button: [406, place.more],
   },
   391602: {
@@ -245,6 +247,7 @@ export const growth: Screens = {
     dot: 'hasItemAssassin',
     level: [53, later],
     says: '老铁：它们有名字，别叫编号。',
+    model: 'UAV_prefab',
     button: [408, place.more],
   },
   400901: {

@@ -1,0 +1,74 @@
+import {
+  box,
+  caption,
+  closeButton,
+  color,
+  cover,
+  heading,
+  image,
+  label,
+  primaryButton,
+  ui,
+  view,
+} from '../../kit';
+
+/** Of the size that the hero pages give it. */
+const small = 0.7;
+
+const model = { renderTarget: { ref: 'img_model' } };
+
+const parts = {
+  closeBtn: { ref: 'close' },
+  closeMask: { ref: 'UImask' },
+  closeTips: { ref: 'closeTips' },
+};
+
+export default view([
+  cover('UImask'),
+  box(
+    'popView',
+    {
+      left: 0,
+      right: 0,
+      top: 0,
+      bottom: 0,
+      hit: 'through',
+      scripts: [{ path: 'Bus/Common/GetEquipPopWinComp', props: parts }],
+    },
+    [
+      image('', ui.popup, { centerX: 0, top: 210, width: 620, height: 850, hit: 'area' }, [
+        image('', ui.accent, { left: 24, top: -2, width: 236 }),
+        closeButton('close', { right: 8, top: 8 }),
+        caption('closeTips', '· 点击空白处返回 ·', { centerX: 0, bottom: -56 }),
+        heading('open_name', '', { centerX: 0, top: 36, fontSize: 38 }),
+        image('', 'uiRes/hero_stand.png', { centerX: 0, top: 66, width: 520 * small, height: 700 * small }),
+        box(
+          'item',
+          {
+            centerX: 0,
+            top: 90,
+            width: 480,
+            height: 520,
+            scripts: [{ path: 'Bus/Common/UID3ModelShowComp', props: model }],
+          },
+          [
+            image('img_model', '', {
+              centerX: 0,
+              top: 66 - 90 + 360 * small - 625 * small,
+              width: 1250 * small,
+              height: 1250 * small,
+              hit: 'through',
+            }),
+          ],
+        ),
+        label('open_des', '', { centerX: 0, top: 660, width: 520, align: 'center', wordWrap: true }),
+        primaryButton('btn_get', '', { centerX: 0, bottom: 40, width: 280, height: 80 }, [
+          box('box_get', { centerX: 0, centerY: 0, width: 180, height: 40 }, [
+            label('label_get', '', { left: 20, centerY: 0, fontSize: 30, bold: true, color: color.onAmber }),
+            label('label_time', '', { left: 98, centerY: 0, fontSize: 26, color: color.onAmber }),
+          ]),
+        ]),
+      ]),
+    ],
+  ),
+]);

@@ -20,30 +20,31 @@ class FeedView extends LiveView {
   protected override draw(): void {}
 }
 
-/** Ends all promises that are ready. */
-const settle = (): Promise<void> => new Promise((resolve) => setTimeout(resolve));
+/** Lets everything run that waits for a settled promise. */
+const ended = (): Promise<void> => new Promise((resolve) => setTimeout(resolve));
 
 /** Time in ms at which each step ran, since the press. */
 let steps: number[] = [];
 let time = 0;
 let answer: Answer<object>;
+/** Steps without an answer yet. */
+let waiting: { due: number; settle(answer: Answer<object>): void }[] = [];
 
 async function pass(ms: number): Promise<void> {
   for (let left = ms; left > 0; left -= 50) {
     time += 50;
     frames(1, 50);
-    await settle();
+    for (const { due, settle } of waiting) if (due <= time) settle(answer);
+    await ended();
   }
 }
 
 async function press(from: 'press' | 'reply', answerTime = 0): Promise<FeedView> {
   const view = await m.uiMgr.showUI(FeedView);
   if (!view) throw new Error('No view');
-  new HoldRepeat(view, view.button, { waits: [400, 400, 400, 200], from }, async () => {
+  new HoldRepeat(view, view.button, { waits: [400, 400, 400, 200], from }, () => {
     steps.push(time);
-    const end = time + answerTime;
-    while (time < end) await settle();
-    return answer;
+    return new Promise((settle) => waiting.push({ due: time + answerTime, settle }));
   });
   frames();
   await finger('down', 150, 150);
@@ -55,6 +56,7 @@ beforeEach(async () => {
   await openViews();
   Object.assign(m, { st: { errorCodeTips: () => '' } });
   steps = [];
+  waiting = [];
   time = 0;
   answer = { ok: true, data: {}, code: 1, timedOut: false };
 });

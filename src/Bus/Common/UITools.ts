@@ -36,12 +36,11 @@ export class UITools {
   }
 
   static getMaxGrade(): number | undefined {
-    const grades = m.YMain.heroes?.map(({ grade }) => grade);
-    return grades && Math.max(0, ...grades);
+    return m.role_m.getRolesMap() && m.role_m.tallestLevel;
   }
 
   static checkHasHeroJob(classId: number): boolean {
-    return m.YMain.heroes?.some(({ hero_id }) => hero_id === classId) ?? false;
+    return m.role_m.ifHadRoleId(classId) ?? false;
   }
 
   static isItemEnough(id: number, need: number): boolean {

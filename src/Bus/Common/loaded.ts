@@ -17,14 +17,6 @@ export interface SkillTipArgs {
   readonly _name?: string;
 }
 
-/** What lists of heads show of a hero. */
-interface Hero {
-  /** His own id; `role_id` is that of his class. */
-  readonly h_id: number;
-  readonly role_id: number;
-  readonly grade: number;
-}
-
 /** What the shared pieces ask of features. */
 interface Features {
   readonly bag_m: { getNumByTabId(id: number): number };
@@ -41,7 +33,11 @@ interface Features {
   readonly common_popUp_m: { showCommonGetWay(views: readonly number[], title?: string): unknown };
   readonly common_tab: { hideETabView(): unknown; refreshETabViewBtns(): void };
   readonly dailyTask_m: { openStongerGuideTip(): unknown };
-  readonly equip_m: { showEquipUIByHeroId(hid: number, classId: number | null): unknown };
+  readonly equip_m: {
+    getEquipUIData(): unknown;
+    setCurShowHeroId(hid: number, classId: number): unknown;
+    showEquipUIByHeroId(hid: number, classId: number | null): unknown;
+  };
   readonly gene_m: { getRoleGeneUnlockID(hid: number): number | string | null | undefined };
   readonly main_m: {
     readonly curViewState: MainViewState | undefined;
@@ -50,11 +46,7 @@ interface Features {
     updateBtnById(button: number): void;
   };
   readonly map: { onSmallMapShowChange(holder: Node): unknown; show_chapter(): unknown };
-  readonly role_m: {
-    getRolesArr(): readonly Hero[] | null | undefined;
-    createNextRole(): unknown;
-    set_Er_CurRoleId(hid: number, roleId: number): unknown;
-  };
+  readonly role_m: { getRolesArr(): unknown; createNextRole?(): unknown };
   readonly shop: { showReChargeView(): unknown };
   readonly tip_m: { showDetail(): Promise<DetailBuilders | null | undefined> };
   readonly vip: { readonly vipGrade: number | null | undefined };

@@ -65,7 +65,7 @@ export class RoleHeadListComp {
 
   /** Shows the squad as it is now, and marks its first hero. */
   renderRoleList(): void {
-    const heroes = loaded('role_m')?.getRolesArr();
+    const heroes = m.role_m.getRolesArr();
     if (!heroes) return;
     const entries = heroes.map(({ h_id, role_id, grade }): RoleHeadEntry => {
       const { rank = 0, rank_lvl = '' } = m.st.GetRoleRankData(grade) ?? {};
@@ -114,7 +114,7 @@ export class RoleHeadListComp {
 
   /** The other pages open with this hero, too. */
   protected makeCurrent(hid: number, roleId: number): void {
-    loaded('role_m')?.set_Er_CurRoleId(hid, roleId);
+    m.role_m.set_Er_CurRoleId(hid, roleId);
   }
 
   protected draw(): void {
@@ -155,6 +155,6 @@ export class RoleHeadListComp {
       return;
     }
     this.onGotoCreateRole?.();
-    loaded('role_m')?.createNextRole();
+    loaded('role_m')?.createNextRole?.();
   }
 }

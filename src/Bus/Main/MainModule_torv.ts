@@ -98,7 +98,7 @@ export class MainModule extends MainScreen {
   onRoleHeadClick(head: RoleHeadData | undefined): void {
     if (!this._enableOpenEquip || !head) return;
     if (head.hid) loaded('equip_m')?.showEquipUIByHeroId(head.hid, head.role_id);
-    else loaded('role_m')?.createNextRole();
+    else loaded('role_m')?.createNextRole?.();
   }
 
   private setUpView(view: TopFrameUIView): void {

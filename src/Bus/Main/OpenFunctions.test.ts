@@ -3,6 +3,7 @@ import { vorlane_pt } from '#messages';
 import { FUNC_OPEN_EVENT_KEY, type IFuncOpenEvent } from '#src/Const/playerEvents';
 import { LEventMgr } from '#src/Torv/TorvEngine/Event/LEventMgr';
 import { smallStore } from '../../../test/smallStore';
+import { Heroes } from '../Role/Heroes';
 import { OpenFunctions } from './OpenFunctions';
 
 /** The core of a player whose heroes have these levels. */
@@ -36,7 +37,7 @@ beforeEach(() => {
   const gEventMgr = new LEventMgr();
   opened = [];
   gEventMgr.on(FUNC_OPEN_EVENT_KEY, ({ view_id }: IFuncOpenEvent) => opened.push(view_id));
-  Object.assign(m, { st, gEventMgr, setting_m: { checkPlayerCache() {} } });
+  Object.assign(m, { st, gEventMgr, role_m: new Heroes(), setting_m: { checkPlayerCache() {} } });
 });
 
 it('opens what the heroes are strong enough for, and tells of it once', () => {

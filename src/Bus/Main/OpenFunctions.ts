@@ -31,7 +31,8 @@ export class OpenFunctions extends PlayerState {
 
   /** Whether enough heroes have reached a level; no answer before the heroes are known. */
   isLimit(lv: number, minMeetNum: number): boolean | undefined {
-    return this.heroes && this.heroes.filter(({ grade }) => grade >= lv).length >= minMeetNum;
+    const heroes = m.role_m.getRolesArr();
+    return heroes && heroes.filter(({ grade }) => grade >= lv).length >= minMeetNum;
   }
 
   /** Whether a function opens by level. */

@@ -27,8 +27,6 @@ export class PlayerState extends Currencies {
   private _fightPower: number | undefined;
   private exp_pool: number | undefined;
   private _hp_perc: HpShares = {};
-  /** As the login told of them; absent before. */
-  heroes: readonly vorlane_pt.Pt_HeroMsg[] | undefined;
 
   /** Unique; absent until the player is logged in. */
   get plyId(): number | undefined {
@@ -62,7 +60,7 @@ export class PlayerState extends Currencies {
     this.set_nickName(roleInfo.nickname);
     this.setCurrencies(roleInfo.asset);
     this.set_fightPower(roleInfo.fighting);
-    this.heroes = roleInfo.hero_list;
+    m.role_m.rolesMapInit(roleInfo.hero_list);
     this.resetHp();
     this.ply_id = roleInfo.role_id;
     m.setting_m.checkPlayerCache();
@@ -94,8 +92,7 @@ export class PlayerState extends Currencies {
 
   /** Most experience that the pool holds; nothing for a level without a row. */
   getExpPoolMax(): number | undefined {
-    const levels = this.heroes?.map(({ grade }) => grade) ?? [];
-    return m.st.GetRoleRankLimit(Math.max(0, ...levels));
+    return m.st.GetRoleRankLimit(m.role_m.tallestLevel);
   }
 
   /** At least 80 %. */
@@ -114,7 +111,7 @@ export class PlayerState extends Currencies {
 
   /** Every hero has his full health again. */
   resetHp(): void {
-    this.set_hp_perc(Object.fromEntries(this.heroes?.map(({ id }) => [id, 1]) ?? []));
+    this.set_hp_perc(Object.fromEntries(m.role_m.getAllHeroids()?.map((hid) => [hid, 1]) ?? []));
   }
 
   private isPoolFilled(share: number): boolean {

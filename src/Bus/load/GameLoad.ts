@@ -119,7 +119,7 @@ export class GameLoad extends Module {
 
   /** Files of the player's squad. */
   getPreLoadHeroResUrl(): string[] {
-    return m.YMain.heroes?.flatMap(({ hero_id }) => m.st.GetHeroModelRes(hero_id) ?? []) ?? [];
+    return m.role_m.getAllRoleJobId()?.flatMap((roleId) => m.st.GetHeroModelRes(roleId) ?? []) ?? [];
   }
 
   private async enter(done: Done): Promise<void> {

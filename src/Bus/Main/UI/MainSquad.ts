@@ -1,5 +1,5 @@
 import type { Image, Node } from '#engine';
-import type { vorlane_pt } from '#messages';
+import type { RoleItem } from '../../Role/RoleItem';
 import type { HpShares } from '../PlayerState';
 import { MainStatus } from './MainStatus';
 
@@ -48,9 +48,9 @@ export abstract class MainSquad extends MainStatus {
   }
 
   _changeRoles(): void {
-    const { heroes } = m.YMain;
+    const heroes = m.role_m.getRolesArr();
     if (!heroes) return;
-    const [first, ...rest] = [...heroes].sort((a, b) => a.index_id - b.index_id);
+    const [first, ...rest] = heroes;
     if (first) this.showLeader(first);
     this.heads = rest.map(headOf);
     if (this.heads.length < others) this.heads = [...this.heads, freePlace];
@@ -64,7 +64,7 @@ export abstract class MainSquad extends MainStatus {
     this.onHeroHpChange(m.YMain.hp_perc);
   }
 
-  private showLeader(hero: vorlane_pt.Pt_HeroMsg): void {
+  private showLeader(hero: RoleItem): void {
     this.leader = headOf(hero);
     this.ui.r_skin.skin = this.leader.skin;
     this.ui.img_rank.skin = this.leader.rank_bg;
@@ -72,14 +72,14 @@ export abstract class MainSquad extends MainStatus {
   }
 }
 
-function headOf({ id, hero_id, grade }: vorlane_pt.Pt_HeroMsg): RoleHeadData {
+function headOf({ h_id, role_id, grade }: RoleItem): RoleHeadData {
   const level = m.st.GetRoleRankData(grade);
   return {
-    hid: id,
-    role_id: hero_id,
+    hid: h_id,
+    role_id,
     rank_num: String(level?.rank_lvl ?? ''),
     rank_bg: level ? m.st.getRankRes(level.rank) : '',
-    skin: m.st.GetHeroHeadRes(hero_id) ?? m.YMain.default_skin,
+    skin: m.st.GetHeroHeadRes(role_id) ?? m.YMain.default_skin,
   };
 }
 

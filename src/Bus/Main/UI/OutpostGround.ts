@@ -15,9 +15,9 @@ export class OutpostGround extends UIPanel<OutpostGroundLayout> {
   override afterShow(): void {
     super.afterShow();
     AudioManager.ins.updateBGM(mapId);
-    const heroes = m.YMain.heroes ?? [];
+    const heroes = m.role_m.getRolesArr() ?? [];
     this.ui.squad.data = Object.fromEntries(
-      heroes.map(({ hero_id, index_id }) => [`hero${index_id}`, m.st.getHeroBodyPic(hero_id)]),
+      heroes.map(({ role_id, index }) => [`hero${index + 1}`, m.st.getHeroBodyPic(role_id)]),
     );
   }
 }

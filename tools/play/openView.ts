@@ -4,14 +4,11 @@ const files = import.meta.glob<object>(['../../src/{Bus,GlobalUI}/**/*.ts', '!**
   eager: true,
 });
 
-/** Opens a view by its key, or by its number in `cfg_uiview`. */
+/** Opens a view by its key, or by its number in `cfg_uiview`; in the way of the game, as far as it has one. */
 export async function openView(view: string): Promise<void> {
-  const row = m.st.table.cfg_uiview?.rows.get(view);
-  const module: unknown = row?.module && Reflect.get(m, row.module);
-  if (row?.openfunc && module) {
-    await Reflect.apply(Reflect.get(Object(module), row.openfunc), module, row.openParam ?? []);
-    return;
-  }
+  const rows = [...(m.st.table.cfg_uiview?.rows.values() ?? [])];
+  const row = rows.find(({ id, view: key }) => key === view || String(id) === view);
+  if (row && (await m.main_m.openViewById(row.id))) return;
   const type = findClass(row?.view ?? view);
   if (!type) throw new Error(`There is no view "${view}".`);
   await m.uiMgr.showUI(type);

@@ -19,8 +19,9 @@ export class ClientFiles {
       root: 'boot',
       publicDir: false,
       logLevel: 'error',
+      define: defineSettings(),
       // the in-page console stays away
-      define: { ...defineSettings(), 'import.meta.env.DEV': 'false' },
+      resolve: { alias: { eruda: 'data:text/javascript,export default { init() {} }' } },
       oxc: { target: 'es2022' },
       plugins: [
         {

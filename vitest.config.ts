@@ -41,6 +41,10 @@ export default defineConfig({
   define: defineSettings(),
   optimizeDeps: { include: packages },
   test: {
+    // a busy machine takes its time to open a page
+    browser: { connectTimeout: 180_000 },
+    // what passing tests log is of no use to anybody
+    silent: 'passed-only',
     projects: [
       {
         extends: true,
@@ -60,6 +64,8 @@ export default defineConfig({
           name: 'browser',
           setupFiles: 'test/setup.ts',
           include: ['**/*.browser.test.ts'],
+          // one page loads the client once for all files
+          isolate: false,
           exclude: ['node_modules/**', 'build/**'],
           // without a graphics card the processor draws
           testTimeout: 180_000,

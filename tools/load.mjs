@@ -50,7 +50,7 @@ export async function bundle(path, versionOf = versionOfPath) {
     if (Object.entries(last.files).every(([name, version]) => versionOf(name) === version)) return last;
   }
   const { chunk, imports } = await rollUp(path, basename(file));
-  const names = new Set([...Object.keys(imports), ...Object.values(imports).flat()]);
+  const names = new Set(['tools/load.mjs', ...Object.keys(imports), ...Object.values(imports).flat()]);
   const files = Object.fromEntries([...names].sort().map((name) => [name, versionOf(name)]));
   const version = hash(JSON.stringify(files));
   mkdirSync(folder, { recursive: true });
@@ -111,6 +111,7 @@ async function rollUp(path, name) {
     ],
     build: {
       ssr: path,
+      outDir: folder,
       write: false,
       minify: false,
       target: 'node20',

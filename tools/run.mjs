@@ -22,9 +22,9 @@ if (!existsSync(installed) || statSync(installed).mtimeMs < statSync('package-lo
   });
 }
 
-process.env.NODE_ENV ??= 'development';
-process.setSourceMapsEnabled(true);
 const [name = '', ...args] = process.argv.slice(2);
+process.env.NODE_ENV ??= name === 'test' ? 'test' : 'development';
+process.setSourceMapsEnabled(true);
 const { load } = await import('./load.mjs');
 const { default: command } = await load(`tools/commands/${name}.ts`);
 await command(args);

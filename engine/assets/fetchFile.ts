@@ -46,10 +46,17 @@ async function tryOnce(address: string): Promise<Response> {
     const response = await fetch(address, { signal: control.signal });
     const { ok, status, body } = response;
     if (!ok) throw new (isFinal(status) ? FileRefused : Error)(`${status}`);
-    return new Response(await new Response(body?.pipeThrough(heard), response).blob());
+    return new Response(await unpack(await new Response(body?.pipeThrough(heard), response).blob()));
   } finally {
     clearTimeout(watch);
   }
+}
+
+/** Releases hold packed what gets much smaller by it: few hosts would pack files of these kinds on the way. */
+async function unpack(file: Blob): Promise<Blob> {
+  const start = new Uint8Array(await file.slice(0, 2).arrayBuffer());
+  if (start[0] !== 0x1f || start[1] !== 0x8b) return file;
+  return new Response(file.stream().pipeThrough(new DecompressionStream('gzip'))).blob();
 }
 
 /** Other refusals pass: too many requests at a time, a server that starts. */

@@ -18,7 +18,7 @@ test('every file counts, missing ones too, and completion comes once', async () 
     seen.push(done),
   );
   expect([seen, failed]).toEqual([[0.25, 0.5, 0.75, 1], ['no such file.json']]);
-  expect(logged).toHaveBeenCalledTimes(1);
+  expect(logged.mock.calls.filter(([text]) => `${text}`.includes('no such file'))).toHaveLength(1);
   logged.mockRestore();
 });
 

@@ -1,7 +1,7 @@
 import { build } from '../build/run';
 import { writeRelease } from '../release/writeRelease';
 
-const folder = 'build/release';
+export const releaseFolder = 'build/release';
 
 /** Writes the release. Fails when the content has faults. */
 export default async function release(): Promise<void> {
@@ -10,7 +10,7 @@ export default async function release(): Promise<void> {
   if (faults.length > 0) throw new Error(`The content has faults:\n${faults.join('\n')}`);
 
   process.env.NODE_ENV = 'production';
-  const { scripts, files } = await writeRelease(folder);
-  console.log(`The release is in ${folder}.`);
+  const { scripts, files } = await writeRelease(releaseFolder);
+  console.log(`The release is in ${releaseFolder}.`);
   console.log(`Its login part takes ${scripts} kB of scripts and ${files} kB of files.`);
 }

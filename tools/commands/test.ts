@@ -1,4 +1,6 @@
-import { spawnSync } from 'node:child_process';
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { text } from 'node:stream/consumers';
 import { startVitest, type TestModule } from 'vitest/node';
 import { build } from '../build/run';
 import { findChromium, installChromium } from '../chromium';
@@ -12,7 +14,7 @@ export default async function test(files: readonly string[]): Promise<void> {
   const { errors, missing } = await build();
   for (const line of missing) console.error(`missing: ${line}`);
   for (const line of errors) console.error(`error: ${line}`);
-  const faults = errors.length + missing.length;
+  // beside the tests, since all of them take their time
   const checks = [run('tsc'), run('biome', 'check', '.')];
 
   const vitest = await startVitest('test', [...files], { run: true, watch: false });
@@ -25,7 +27,9 @@ export default async function test(files: readonly string[]): Promise<void> {
   const unhandled = vitest.state.getUnhandledErrors().length;
   await vitest.close();
 
-  const lost = faults + checks.filter((ok) => !ok).length + failed + broken + unhandled;
+  const refused = (await Promise.all(checks)).filter((found) => found !== '');
+  for (const found of refused) console.error(found);
+  const lost = errors.length + missing.length + refused.length + failed + broken + unhandled;
   console.log(`\n${passed} passed, ${lost} failed`);
   process.exit(lost > 0 || passed === 0 ? 1 : 0);
 }
@@ -34,11 +38,11 @@ function hasFailedTest(module: TestModule): boolean {
   return [...module.children.allTests('failed')].length > 0;
 }
 
-/** Runs a package's command; true when it found nothing. */
-function run(command: string, ...args: string[]): boolean {
-  const { status } = spawnSync(`node_modules/.bin/${command}`, args, {
-    stdio: 'inherit',
-    shell: process.platform === 'win32',
-  });
-  return status === 0;
+/** Runs a package's command; the text is what it found. */
+async function run(command: string, ...args: string[]): Promise<string> {
+  const shell = process.platform === 'win32';
+  const child = spawn(`node_modules/.bin/${command}`, args, { stdio: ['ignore', 'pipe', 'pipe'], shell });
+  const [said, complained] = [text(child.stdout), text(child.stderr)];
+  const [status] = await once(child, 'close');
+  return status === 0 ? '' : `${await said}${await complained}` || `${command} failed`;
 }

@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto';
 import { mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { dirname, join, posix } from 'node:path';
+import { gzipSync } from 'node:zlib';
 import { loginFiles } from '../../content/loginFiles';
 import { Resources } from '../names/Resources';
 
@@ -33,13 +34,16 @@ export function copyResources(folder: string, version: string): Versions {
   return login;
 }
 
+/** Packed by themselves, or read by the browser without the client. */
+const sentPlain = /\.(png|jpg|mp3|wav|woff2|txt)$/;
+
 /** Writes a file under a name such as "uiRes/outpost-1f2e3d4c.jpg", and returns the name. */
 function writeNamed(folder: string, path: string, content: Buffer | string): string {
   const { dir, name, ext } = posix.parse(path);
   const hash = createHash('sha1').update(content).digest('hex').slice(0, 8);
   const named = posix.join(dir, `${name}-${hash}${ext}`);
   mkdirSync(dirname(join(folder, named)), { recursive: true });
-  writeFileSync(join(folder, named), content);
+  writeFileSync(join(folder, named), sentPlain.test(path) ? content : gzipSync(content));
   return named;
 }
 

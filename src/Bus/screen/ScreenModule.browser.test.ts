@@ -49,15 +49,18 @@ it('lets go of the game server in the background of an app or phone, not of a de
 it('fits the stage of Apple devices again once the on-screen keyboard has gone', () => {
   vi.useFakeTimers();
   vi.spyOn(navigator, 'userAgent', 'get').mockReturnValue(iPhone);
+  // a stage that runs hears the window itself
+  const page = new EventTarget();
+  vi.spyOn(globalThis, 'addEventListener').mockImplementation(page.addEventListener.bind(page));
   new ScreenModule(new TorvApp()).afterStart();
   const fit = vi.spyOn(stage, 'fitWindow');
   const typing = vi.spyOn(stage, 'typing', 'get').mockReturnValue(true);
-  dispatchEvent(new Event('resize'));
+  page.dispatchEvent(new Event('resize'));
   vi.advanceTimersByTime(100);
   expect(fit).not.toHaveBeenCalled();
 
   typing.mockReturnValue(false);
-  dispatchEvent(new Event('resize'));
+  page.dispatchEvent(new Event('resize'));
   vi.advanceTimersByTime(49);
   expect(fit).not.toHaveBeenCalled();
   vi.advanceTimersByTime(1);

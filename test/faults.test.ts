@@ -25,7 +25,7 @@ const loginShows = (page: Page) => page.waitForFunction(() => 'm' in globalThis 
  * only runs from the client's own request on.
  */
 const missing = {
-  gone: ['**/AppMain-*', '**/fileconfig-*'],
+  gone: ['**/js/index-*', '**/AppMain-*', '**/fileconfig-*'],
   silent: ['**/loginBg*', '**/AppMain-*', '**/manifest-*'],
   refusing: ['**/version-*', '**/jsonData-*'],
 } as const;
@@ -46,8 +46,9 @@ it.concurrent.each(['gone', 'silent', 'refusing'] as const)(
     });
     for (const next of [...others, undefined]) {
       await asked;
-      if (fault === 'silent') await page.clock.fastForward(31_000);
-      await page.getByText('游戏没有加载完整').waitFor();
+      const message = page.getByText('游戏没有加载完整');
+      // each file is asked for several times
+      while (!(await message.isVisible())) await page.clock.fastForward(5000);
       if (next) await spoil(page, next);
       else await page.unrouteAll();
       await page.getByRole('button', { name: '重新加载' }).tap();
@@ -81,13 +82,16 @@ const setPatience = (page: Page, patience: Patience) =>
     if (m.netMgr.http) m.netMgr.http.timeOut = http;
   }, patience);
 
-/** A player who is logged in and has the server to enter before him. */
-async function chooseServer(page: Page, name: string): Promise<Player> {
-  await loginShows(page);
-  await page.evaluate((name) => {
+const logIn = (page: Page, name: string) =>
+  page.evaluate((name) => {
     const login = () => m.login.loginPlatform(name, 'digest', () => m.login.showChooseSvr());
     m.login.registAccount(name, 'digest', login);
   }, name);
+
+/** A player who is logged in and has the server to enter before him. */
+async function chooseServer(page: Page, name: string): Promise<Player> {
+  await loginShows(page);
+  await logIn(page, name);
   const player = new Player(page);
   await player.tap('btn_close');
   return player;
@@ -144,6 +148,15 @@ it.concurrent('whatever fails on the way to the game server, the player reads wh
     ['网络错误', () => page.route(address, faults.gone)],
     ['网络错误', () => page.route(address, faults.silent), { http: 300 }],
     ['网络错误', () => page.route(address, faults.refusing)],
+    ['网络错误', () => page.route(address, (route) => route.fulfill({ json: {} }))],
+    [
+      '操作失败，请稍后再试',
+      () => page.route(address, (route) => route.fulfill({ json: { status: { code: 99 } } })),
+    ],
+    [
+      '连接服务器失败',
+      () => page.route(address, (route) => route.fulfill({ json: { status: { code: 1 } } })),
+    ],
     ['连接服务器失败', () => mislead({ port: 65_535 })],
     ['连接服务器失败', () => mislead({ port }), { socket: 300 }],
     ['登录已过期，请重新登录', () => mislead({ token: 'wrong' })],
@@ -159,6 +172,9 @@ it.concurrent('whatever fails on the way to the game server, the player reads wh
   }
   silentServer.close();
   await setPatience(page, {});
+  // whose login has expired gets the form at once
+  await player.find('btn_login');
+  await logIn(page, 'stubborn');
   await player.tap('btn_enter');
   await page.waitForFunction(() => m.YMain.isLoginEnd);
   expect(await page.evaluate(() => [m.login.isViewShow(), m.preLoad.isShowLoading()])).toEqual([

@@ -51,7 +51,9 @@ it('tells why a login fails, and lets the player try again', async () => {
   await page.unrouteAll();
   await player.tap('btn_login');
   await player.find('账号或密码错误');
-  await page.route(address, (route) => route.fulfill({ status: 500, body: '{"status":{"code":1}}' }));
-  await player.tap('btn_login');
-  await player.find(noNetwork);
+  for (const answer of [{ status: 500, body: '{"status":{"code":1}}' }, { body: '{}' }]) {
+    await page.route(address, (route) => route.fulfill(answer));
+    await player.tap('btn_login');
+    await player.find(noNetwork);
+  }
 });

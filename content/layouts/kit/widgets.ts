@@ -119,7 +119,7 @@ export function lifeBar(
     ref,
     { class: 'Bus/Common/EProgressBarRuntime', skin, grid: parts, width, height, ...place },
     [
-      image('', ui.buffer, { name: 'buf_bar', ...inside }),
+      image('', ui.buffer, { name: 'buf_bar', visible: false, ...inside }),
       image('', fill, { name: 'bar', ...inside }),
       ...children,
     ],

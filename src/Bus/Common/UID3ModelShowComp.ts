@@ -1,12 +1,9 @@
 import { type Sprite3D, Vector3 } from '#d3';
 import { type Image, Script } from '#engine';
-import { ModelShowComp } from '../Battle/ECS/Comps/ModelShowComp';
-import type { AnimModelCtrl, modelEfCfg } from '../D3/AnimModelCtrl';
+import type { AnimModelCtrl } from '../D3/AnimModelCtrl';
+import { dress } from '../D3/dress';
 import { UIModelShowScene } from '../D3/UIModelShowScene';
 import { loaded } from './loaded';
-
-/** An effect on the model, under the key by which it is taken off. */
-type Worn = modelEfCfg & { readonly cacheKey: string };
 
 /**
  * Shows 3D models in a page. There is one stage for them all, so that the page which asked last has it: `show` when the
@@ -22,8 +19,6 @@ export class UID3ModelShowComp extends Script {
   /** Degrees. */
   cameraRot: readonly number[] | null = null;
   cameraField = 0;
-  private effects: readonly Worn[] = [];
-  private effectCount = 0;
 
   override onAwake(): void {
     void UIModelShowScene.ins.init();
@@ -51,7 +46,7 @@ export class UID3ModelShowComp extends Script {
     cb?: (models: readonly AnimModelCtrl[]) => void,
   ): void {
     const scene = UIModelShowScene.ins;
-    this.removeGeneEffects();
+    this.glow('');
     scene.clear();
     void scene.showModels([urls].flat(), [showAnim].flat(), cb);
     scene.rotateEuler(0);
@@ -59,14 +54,8 @@ export class UID3ModelShowComp extends Script {
 
   /** Lets the first model glow as the hero's genes do; `isDouble` adds what only their unlocking has. */
   showGeneEffect(roleuid: number, isDouble = false): void {
-    this.removeGeneEffects();
     const genes = loaded('gene_m')?.getRoleGeneUnlockID(roleuid);
-    if (!genes) return;
-    this.effects = ModelShowComp.getGeneUnlockEfCfgs(genes, isDouble).map((effect) => ({
-      ...effect,
-      cacheKey: String(this.effectCount++),
-    }));
-    for (const effect of this.effects) UIModelShowScene.ins.curModel?.playModelEf(effect);
+    this.glow(String(genes ?? ''), isDouble);
   }
 
   /** What glows behind the hero, if his genes have such a thing. */
@@ -89,14 +78,13 @@ export class UID3ModelShowComp extends Script {
 
   hide(): void {
     if (this.renderTarget) this.renderTarget.texture = null;
-    this.removeGeneEffects();
+    this.glow('');
     UIModelShowScene.ins.hide();
-    this.effectCount = 0;
   }
 
-  private removeGeneEffects(): void {
-    for (const { cacheKey } of this.effects) UIModelShowScene.ins.curModel?.removeExtD3(cacheKey);
-    this.effects = [];
+  private glow(geneUnlockId: string, isDouble = false): void {
+    const { curModel } = UIModelShowScene.ins;
+    if (curModel) dress(curModel, { geneUnlockId }, isDouble);
   }
 }
 

@@ -21,7 +21,8 @@ const made = makers.map(({ name }) => name);
 export const steps: readonly Step[] = [
   { name: 'messages', code: 'tools/messages/step.ts' },
   ...makers,
-  { name: 'layouts', code: 'tools/layouts/step.ts', after: made },
+  { name: 'classes', code: 'tools/layouts/classesStep.ts' },
+  { name: 'layouts', code: 'tools/layouts/step.ts', after: [...made, 'classes'] },
   { name: 'manifest', code: 'tools/manifest/step.ts', after: [...made, 'layouts'] },
   { name: 'names in code', code: 'tools/names/codeStep.ts', after: ['manifest'] },
   { name: 'names in tables', code: 'tools/names/tablesStep.ts', after: ['manifest'] },

@@ -3,9 +3,10 @@ import type { LayoutNode } from '../../engine/layout/LayoutFile';
 import { ClassTypes } from './ClassTypes';
 import { LayoutCheck } from './LayoutCheck';
 import { LayoutFiles } from './LayoutFiles';
+import { readClasses } from './readClasses';
 import { rootClass } from './rootClass';
 
-const types = new ClassTypes('engine', 'src/Bus/Common');
+const types = new ClassTypes(readClasses('engine', 'src/Bus/Common'));
 
 /** What the check says of a layout in which only `icon.png`, `Item.scene` and `Common/Window` exist. */
 function faults(children: readonly LayoutNode[]): string[] {

@@ -1,6 +1,7 @@
 import type { LayoutNode, LayoutPath } from '../../engine/layout/LayoutFile';
 import type { Job } from '../build/Job';
 import { ClassTypes } from './ClassTypes';
+import { classesFile } from './classesFile';
 import { KnownFiles } from './KnownFiles';
 import { LayoutCheck } from './LayoutCheck';
 import { LayoutFiles } from './LayoutFiles';
@@ -8,19 +9,16 @@ import { loadLayouts } from './loadLayouts';
 import { registeredClasses, registryFiles } from './registeredClasses';
 import { rootClass } from './rootClass';
 
-/** Classes whose properties layouts set: controls, and scripts on them. */
-const classFolders = ['engine', 'src/Bus/Common'];
-
 /** Turns the authored layouts into the files that the client loads and the typed roots that views import. */
 export default async function writeLayouts(job: Job): Promise<void> {
-  job.watch(...classFolders, ...registryFiles());
+  job.watch(...registryFiles());
   job.watchNames('src/Bus');
   const authored = [...(await loadLayouts(job))];
   const layouts = new Map<string, LayoutNode>(authored.map(([name, root]) => [pathOf(name), root]));
   const layout = (path: string) => layouts.get(path);
   const files = new KnownFiles(job);
   const layoutFiles = new LayoutFiles(layout, files);
-  const types = new ClassTypes(...classFolders);
+  const types = new ClassTypes(JSON.parse(job.read(classesFile) ?? '{}'));
   const classes = registeredClasses();
   const known = {
     types,

@@ -1,0 +1,2 @@
+/** What layouts can set, for the step that checks them. */
+export const classesFile = 'build/cache/classes.json';

@@ -10,6 +10,7 @@ import { MotionPage } from './MotionPage';
 import { MaterialsPage } from './materials/MaterialsPage';
 import { icon } from './samples';
 import { TextsPage } from './TextsPage';
+import { WindowPage } from './window/WindowPage';
 import { WorkshopPage } from './workshop/WorkshopPage';
 
 /** Every control in its states, on pages like those of the client. */
@@ -23,6 +24,7 @@ export class ControlsPage extends ControlsLayout {
     { name: '动态', icon: 'motion', page: new MotionPage() },
     { name: '材质', icon: 'paint', page: new MaterialsPage() },
     { name: '工坊', icon: 'shop', page: new WorkshopPage() },
+    { name: '窗口', icon: 'button', page: new WindowPage() },
   ];
 
   /** The page, with all files that it shows. */
@@ -37,6 +39,7 @@ export class ControlsPage extends ControlsLayout {
       'Battle',
       'Field',
       'Materials',
+      'Window',
     ];
     const atlases = ['samples', 'headicon'].map((name) => `res/atlas/uiRes/${name}.atlas`);
     await Promise.all([loader.load(atlases), ...layouts.map((name) => loadLayout(`Dev/${name}.scene`))]);

@@ -1,4 +1,4 @@
-import { loader, type Node } from '#engine';
+import { loader, type Node, set } from '#engine';
 import common from '#src/Bus/Common/feature';
 import { CommonTipsModule } from '#src/Bus/CommonTips/CommonTipsModule';
 import { shaderFiles } from '#src/Bus/D3/Materials/setUpMaterials';
@@ -23,7 +23,7 @@ let started: Promise<void> | null = null;
 export function startModules(ground?: Node): Promise<void> {
   started ??= start();
   if (ground) {
-    const add = (node: Node): Node => ground.addChild(node);
+    const add = (node: Node, layer: number): Node => ground.addChild(set(node, { zOrder: layer }));
     Object.assign(m, { gLayerMgr: { addToLayerByType: add, addNodeToLayer: add } });
   }
   return started;

@@ -40,8 +40,9 @@ export class ETabBtn implements TabBtn, IPoolObj {
     });
   }
 
-  onSelect(): void {
-    if (this.uiPanelCls) void m.uiMgr.showUI(this.uiPanelCls);
+  /** False for a page that can't be shown. */
+  async onSelect(): Promise<boolean> {
+    return this.uiPanelCls !== null && (await m.uiMgr.showUI(this.uiPanelCls)) !== undefined;
   }
 
   onUnSelect(): void {

@@ -127,12 +127,8 @@ export class ETabUIView extends UIPanel<ETabViewLayout> {
 
     this.config.onClickTabBtn?.(previousKey, button.uiKey, index);
     previous?.onUnSelect?.();
-    try {
-      if (isNewest()) await button.onSelect?.();
-    } catch (error) {
-      reportError(error);
-      if (isNewest()) this.unselect();
-    }
+    const isShown = isNewest() && (await this.showPage(button));
+    if (isNewest() && !isShown) this.unselect();
     if (this.selected !== button) button.onUnSelect?.();
     this.refreshTabBtns();
   }
@@ -169,6 +165,15 @@ export class ETabUIView extends UIPanel<ETabViewLayout> {
     this.leave();
     m.uiMgr.closeUI(ETabUIView);
     this.forget();
+  }
+
+  private async showPage(button: TabBtn): Promise<boolean> {
+    try {
+      return (await button.onSelect?.()) !== false;
+    } catch (error) {
+      reportError(error);
+      return false;
+    }
   }
 
   private leave(): void {

@@ -36,7 +36,7 @@ export interface TabBtn {
   /** Tabs of a low number stand first. */
   sortPriority?: number;
   isShowDot?: DotQuery;
-  /** Shows the page; a failure leaves no tab selected, so that the player can try again. */
+  /** Shows the page. An error or false leaves no tab selected, so that the player can try again. */
   onSelect?(): unknown;
   /** Another tab of the window was selected. */
   onUnSelect?(): unknown;

@@ -43,8 +43,8 @@ export default page([
     caption('txt_said', '', { right: 36, top: 34 }),
     label('', '自动鼓舞', { left: 36, top: 112 }),
     comboBox('combo_percent', { left: 156, top: 92 }),
-    label('', '战力≥', { left: 420, top: 112 }),
-    tickBox('tick_power', { right: 30, top: 92 }),
+    label('', '限制战力', { left: 440, top: 112 }),
+    tickBox('tick_power', { left: 544, top: 92 }),
     label('', '数量', { left: 36, bottom: 60 }),
     numberInput('num_power', { left: 110, bottom: 40 }),
     box(

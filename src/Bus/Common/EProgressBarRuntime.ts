@@ -1,4 +1,4 @@
-import { type Ease, Image, linear, tween } from '#engine';
+import { type Ease, Image, linear, set, tween } from '#engine';
 
 /** What a loss leaves behind stands for a moment, and then follows, in ms. */
 const trailDelay = 200;
@@ -94,9 +94,8 @@ export class EProgressBarRuntime extends Image {
 
   private drawUnder(bar: Image, skin: string): void {
     if (!this.under) {
-      this.under = new Image();
-      this.under.grid = bar.grid;
-      this.addChild(this.under, 0);
+      const { grid, x, y, height } = bar;
+      this.under = this.addChild(set(new Image(), { grid, x, y, height }), 0);
       this.stretch(this.under, 1);
     }
     this.under.skin = skin;

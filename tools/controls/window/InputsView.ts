@@ -4,6 +4,7 @@ import { CheckBoxComp } from '#src/Bus/Common/CheckBoxComp';
 import { EComboxComp } from '#src/Bus/Common/EComboxComp';
 import { NumInputComp } from '#src/Bus/Common/NumInputComp';
 import { TriggleBoxComp } from '#src/Bus/Common/TriggleBoxComp';
+import { ResConfig } from '#src/Config/ResConfig';
 import { LayerType } from '#src/Const/LayerType';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 
@@ -14,6 +15,7 @@ const skins = ['common1/blood_red', 'common1/blood_blue', 'common1/progress_02',
 export class InputsView extends UIPanel<InputsLayout> {
   static readonly _name = 'InputsView';
   static readonly layout = InputsLayout;
+  static readonly ress = [ResConfig.engineUIRes.atlas.common1, ResConfig.engineUIRes.atlas.topFrame];
   override layerType = LayerType.UseCommonTabViewLayer;
   private life = 1;
 
@@ -34,7 +36,10 @@ export class InputsView extends UIPanel<InputsLayout> {
 
     const percents = combo_percent.getScript(EComboxComp);
     percents?.init((item) => this.say(`自动鼓舞 ${item?.label}`));
-    if (percents) percents.datas = Array.from({ length: 10 }, (_, i) => ({ label: `${(i + 1) * 10}%` }));
+    if (percents) {
+      percents.datas = Array.from({ length: 10 }, (_, i) => ({ label: `${(i + 1) * 10}%` }));
+      percents.selectData = percents.datas[4];
+    }
     const number = num_power.getScript(NumInputComp);
     if (number) number.okCb = (value) => this.say(`数量 ${value}`);
     const tick = tick_power.getScript(CheckBoxComp);

@@ -23,6 +23,7 @@ export class ListsView extends UIPanel<ListsLayout> {
     const { list_boss, box_drops, list_drop, txt_boss, letters: box, txt_letter } = this.ui;
     set(list_boss, {
       combox: box_drops,
+      space: -10,
       judgeFunc: () => true,
       selectHandler: (index) => {
         txt_boss.text = index < 0 ? '' : (bosses[index % bosses.length] ?? '');

@@ -2,7 +2,7 @@ import { rmSync, writeFileSync } from 'node:fs';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { Camera } from '../play/camera/Camera';
-import { cameraFile } from '../play/camera/takePicture';
+import { cameraFile } from '../play/camera/takePictures';
 
 /** ms without an order after which it ends. */
 const patience = 10 * 60_000;
@@ -21,9 +21,9 @@ export default async function camera([version = '']: readonly string[]): Promise
     let order = '';
     for await (const part of request.setEncoding('utf8')) order += part;
     timer.refresh();
-    const picture = last.then(() => camera.take(JSON.parse(order)));
-    last = picture.catch(() => {});
-    response.end(JSON.stringify(await picture.catch((error) => ({ errors: [String(error)] }))));
+    const pictures = last.then(() => camera.take(JSON.parse(order)));
+    last = pictures.catch(() => {});
+    response.end(JSON.stringify(await pictures.catch((error) => ({ pngs: [], errors: [String(error)] }))));
   });
   orders.listen(0, '127.0.0.1', () => {
     const { port } = orders.address() as AddressInfo;

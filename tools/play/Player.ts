@@ -1,6 +1,9 @@
 import type { Page } from 'playwright';
 
-/** Plays with one finger: finds things by what is written on them, or by their names in the layouts. */
+/**
+ * Plays with one finger: finds things by what is written on them, or by their names in the layouts. Of several alike
+ * it takes the uppermost; "itemBox#3" is the third of them.
+ */
 export class Player {
   constructor(readonly page: Page) {}
 
@@ -17,27 +20,33 @@ export class Player {
 
   /** Waits until a thing shows; the result is its place on the page. */
   async find(thing: string): Promise<{ x: number; y: number }> {
-    const found = await this.page.waitForFunction((wanted) => {
-      const root = 'm' in globalThis && m.gLayerMgr?.root;
-      const canvas = document.querySelector('canvas');
-      if (!root || !canvas) return null;
-      const shown = [root];
-      for (const node of shown) {
-        const isStill = ({ visible, scaleX, scaleY }: typeof node) => visible && scaleX === 1 && scaleY === 1;
-        shown.push(...node.children.filter(isStill));
-      }
-      const isWanted = (node: typeof root) =>
-        [node.name, Reflect.get(node, 'text'), Reflect.get(node, 'label')].includes(wanted) ||
-        String(Reflect.get(node, 'markup')).includes(wanted);
-      const node = shown.findLast(isWanted);
-      if (!node) return null;
-      const middle = node.toStage(node.width / 2, node.height / 2);
-      const { left, top, width } = canvas.getBoundingClientRect();
-      const scale = width / root.width;
-      return { x: left + middle.x * scale, y: top + middle.y * scale };
-    }, thing);
-    const place = await found.jsonValue();
-    if (!place) throw new Error(`"${thing}" doesn't show.`);
-    return place;
+    const [, name = thing, place] = /^(.+)#(\d+)$/.exec(thing) ?? [];
+    const found = this.page.waitForFunction(
+      ([wanted, place]) => {
+        const root = 'm' in globalThis && m.gLayerMgr?.root;
+        const canvas = document.querySelector('canvas');
+        if (!root || !canvas) return null;
+        const shown = [root];
+        for (const node of shown) {
+          const isStill = ({ visible, scaleX, scaleY }: typeof node) =>
+            visible && scaleX === 1 && scaleY === 1;
+          shown.push(...node.children.filter(isStill));
+        }
+        const isWanted = (node: typeof root) =>
+          [node.name, Reflect.get(node, 'text'), Reflect.get(node, 'label')].includes(wanted) ||
+          String(Reflect.get(node, 'markup')).includes(wanted);
+        const alike = shown.filter(isWanted);
+        const node = place ? alike[place - 1] : alike.at(-1);
+        if (!node) return null;
+        const middle = node.toStage(node.width / 2, node.height / 2);
+        const { left, top, width } = canvas.getBoundingClientRect();
+        const scale = width / root.width;
+        return { x: left + middle.x * scale, y: top + middle.y * scale };
+      },
+      [name, Number(place ?? 0)] as const,
+    );
+    const point = await found.then((handle) => handle.jsonValue()).catch(() => null);
+    if (!point) throw new Error(`"${thing}" doesn't show.`);
+    return point;
   }
 }

@@ -1,19 +1,27 @@
 import { writeFileSync } from 'node:fs';
-import { takePicture } from './camera/takePicture';
+import { takePictures } from './camera/takePictures';
 
 /**
- * Writes a PNG of a view as players see it. After its name may stand who plays ("as:end"), what to tap before
- * ("tap:btn_sort"), by names in the layout or what is written on a thing, and another size than a phone's ("750x1334").
+ * Writes PNGs of a view as players see it, on a phone. Behind its name may stand who plays ("as:end"), another size
+ * ("750x1334"), and what to tap before: "tap:btn_sort" by its name in the layout, "tap:仓库" by what is written on it,
+ * "tap:itemBox#3" for the third of its kind. "+" takes a picture in between.
  */
 export async function lookAtView([view = '', ...args]: readonly string[]): Promise<void> {
-  const valuesOf = (key: string) => args.flatMap((arg) => (arg.startsWith(key) ? arg.slice(key.length) : []));
+  const [as = 'rich'] = valuesOf('as:', args);
   const size = args.find((arg) => /^\d+x\d+$/.test(arg)) ?? '390x844';
   const [width = 0, height = 0] = size.split('x').map(Number);
-  const [as = 'rich'] = valuesOf('as:');
-  const { png, errors } = await takePicture({ view, as, width, height, taps: valuesOf('tap:') });
-  for (const error of errors) console.error(error);
-  if (!png) return;
-  const file = `build/look/${[view, ...args].join('+').replaceAll(/[^\p{L}\p{N}+]/gu, '_')}.png`;
-  writeFileSync(file, png, 'base64');
-  console.log(file);
+  const ends = [...args.keys()].filter((index) => args[index] === '+').concat(args.length);
+  const taps = ends.map((end, index) => valuesOf('tap:', args.slice(ends[index - 1] ?? 0, end)));
+
+  const { pngs, errors } = await takePictures({ view, as, width, height, taps });
+  for (const error of new Set(errors)) console.error(error);
+  for (const [index, png] of pngs.entries()) {
+    const title = [view, ...args.slice(0, ends[index])].filter((part) => part !== '+').join('+');
+    const file = `build/look/${title.replaceAll(/[^\p{L}\p{N}+]/gu, '_')}.png`;
+    writeFileSync(file, png, 'base64');
+    console.log(file);
+  }
 }
+
+const valuesOf = (key: string, args: readonly string[]): string[] =>
+  args.flatMap((arg) => (arg.startsWith(key) ? arg.slice(key.length) : []));

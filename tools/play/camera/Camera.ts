@@ -11,7 +11,7 @@ import { Player } from '../Player';
 import { ClientFiles } from './ClientFiles';
 import { drawSeldom } from './drawSeldom';
 import { Requests } from './Requests';
-import type { Picture, Shot } from './Shot';
+import type { Pictures, Shot } from './Shot';
 import { serveFiles } from './serveFiles';
 
 /** Page pixels along a CSS pixel, as on most phones. */
@@ -49,38 +49,53 @@ export class Camera {
     const browser = await chromium.launch({ executablePath: findChromium(), args });
     const phone = { deviceScaleFactor: sharpness, hasTouch: true, isMobile: true };
     const page = await browser.newPage(phone);
+    page.setDefaultTimeout(15_000);
     await page.addInitScript(drawSeldom);
     return new Camera(folder, client, local, site, browser, page);
   }
 
-  async take({ view, as, width, height, taps }: Shot): Promise<Picture> {
+  async take({ view, as, width, height, taps }: Shot): Promise<Pictures> {
     await Promise.all([this.client.refresh(), this.local.refresh()]);
     const { page } = this;
+    const pngs: string[] = [];
     const errors: string[] = [];
     const onError = ({ message }: Error) => errors.push(message);
     const onLine = (line: ConsoleMessage) => line.type() === 'error' && errors.push(line.text());
     page.on('pageerror', onError).on('console', onLine);
     try {
-      await page.setViewportSize(smallWindow);
-      const { port } = this.site.address() as AddressInfo;
-      await page.goto(`http://127.0.0.1:${port}/?as=${as}`);
-      await page.evaluate(async () => void (await play));
+      await this.enter(as);
       await page.setViewportSize({ width, height });
       await page.evaluate(async (view) => (await play).openView(view), view);
       await this.rest();
-      const player = new Player(page);
-      for (const thing of taps) {
-        await page.evaluate(async () => (await play).goOn());
-        await player.tap(thing);
-        await this.rest();
+      for (const things of taps) {
+        for (const thing of things) await this.tap(thing);
+        pngs.push(await this.photograph());
       }
-      const png = await page.evaluate(async () => (await play).photograph());
-      return { png: png.slice(png.indexOf(',') + 1), errors };
     } catch (error) {
-      return { errors: [...errors, String(error)] };
+      errors.push(String(error));
+      pngs.push(await this.photograph().catch(() => ''));
     } finally {
       page.off('pageerror', onError).off('console', onLine);
     }
+    return { pngs: pngs.filter(Boolean), errors };
+  }
+
+  private async enter(as: string): Promise<void> {
+    await this.page.setViewportSize(smallWindow);
+    const { port } = this.site.address() as AddressInfo;
+    await this.page.goto(`http://127.0.0.1:${port}/?as=${as}`, { timeout: 0 });
+    await this.page.evaluate(async () => void (await play));
+  }
+
+  private async tap(thing: string): Promise<void> {
+    await this.page.evaluate(async () => (await play).goOn());
+    await new Player(this.page).tap(thing);
+    await this.rest();
+  }
+
+  private async photograph(): Promise<string> {
+    const address = await this.page.evaluate(async () => (await play).photograph());
+    return address.slice(address.indexOf(',') + 1);
   }
 
   /** Lets movements come to their end, and files arrive that they asked for. */

@@ -1,4 +1,4 @@
-/** A picture of a view as a prepared player sees it. */
+/** Pictures of a view as a prepared player sees it. */
 export interface Shot {
   /** Key of the view, or its number in `cfg_uiview`. */
   readonly view: string;
@@ -7,13 +7,13 @@ export interface Shot {
   /** CSS pixels of the phone. */
   readonly width: number;
   readonly height: number;
-  /** What to tap before, one after the other: names in the layout, or what is written on a thing. */
-  readonly taps: readonly string[];
+  /** Before each picture, what to tap one after the other, as `Player` finds it. */
+  readonly taps: readonly (readonly string[])[];
 }
 
-export interface Picture {
-  /** A PNG in base64; absent when it didn't come to that. */
-  readonly png?: string;
+export interface Pictures {
+  /** PNGs in base64. After a failure the last one shows how far it came. */
+  readonly pngs: readonly string[];
   /** What went wrong in the page. */
   readonly errors: readonly string[];
 }

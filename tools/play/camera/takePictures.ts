@@ -2,7 +2,7 @@ import { spawn } from 'node:child_process';
 import { existsSync, mkdirSync, openSync, readFileSync, rmSync } from 'node:fs';
 import { setTimeout as wait } from 'node:timers/promises';
 import { bundle } from '../../load.mjs';
-import type { Picture, Shot } from './Shot';
+import type { Pictures, Shot } from './Shot';
 
 /** How to reach the camera that runs. */
 export const cameraFile = 'build/look/camera.json';
@@ -15,19 +15,19 @@ interface Running {
   readonly version: string;
 }
 
-/** Has a picture taken by the camera in the background, and starts that if there is none with the present code. */
-export async function takePicture(shot: Shot): Promise<Picture> {
+/** Has pictures taken by the camera in the background, and starts that if there is none with the present code. */
+export async function takePictures(shot: Shot): Promise<Pictures> {
   const { version } = await bundle('tools/commands/camera.ts');
   const running = findRunning();
   if (running?.version === version) {
-    const picture = await order(running, shot).catch(() => null);
-    if (picture) return picture;
+    const pictures = await order(running, shot).catch(() => null);
+    if (pictures) return pictures;
   }
   if (running) end(running);
   return order(await start(version), shot);
 }
 
-async function order({ port }: Running, shot: Shot): Promise<Picture> {
+async function order({ port }: Running, shot: Shot): Promise<Pictures> {
   const response = await fetch(`http://127.0.0.1:${port}`, { method: 'POST', body: JSON.stringify(shot) });
   return response.json();
 }

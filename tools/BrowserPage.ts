@@ -1,25 +1,26 @@
+import { once } from 'node:events';
+import { createServer, type Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { resolve } from 'node:path';
 import { type Browser, chromium, type Page } from 'playwright';
-import { createServer, type ViteDevServer } from 'vite';
+import { bundlePage } from './bundlePage';
 import { findChromium } from './chromium';
+import { serveFiles } from './play/camera/serveFiles';
 
 /** A page of the project in a real browser, with the built resources. */
 export class BrowserPage {
   private constructor(
-    private readonly server: ViteDevServer,
+    private readonly server: Server,
     private readonly browser: Browser,
     readonly page: Page,
   ) {}
 
-  /** `sharpness` is the number of pixels along one stage unit. */
-  static async start(sharpness = 1): Promise<BrowserPage> {
-    const server = await createServer({
-      configFile: false,
-      logLevel: 'error',
-      publicDir: 'build/res',
-      cacheDir: 'node_modules/.vite/look',
-      server: { host: '127.0.0.1', hmr: false, watch: null },
-    });
-    await server.listen();
+  /** `source` is the page's folder; `sharpness` the number of pixels along one stage unit. */
+  static async start(source: string, sharpness = 1): Promise<BrowserPage> {
+    const folder = resolve('build/cache/pages', source);
+    await bundlePage(source, folder);
+    const server = createServer(serveFiles(folder, 'build/res'));
+    await once(server.listen(0, '127.0.0.1'), 'listening');
     const browser = await chromium.launch({ executablePath: findChromium() });
     const page = await browser.newPage({
       viewport: { width: 750, height: 1334 },
@@ -32,14 +33,15 @@ export class BrowserPage {
     return new BrowserPage(server, browser, page);
   }
 
-  /** Opens "tools/controls/index.html" and waits until it says what it shows. */
-  async open(path: string, shown: string): Promise<void> {
-    await this.page.goto(`${this.server.resolvedUrls?.local[0] ?? ''}${path}`);
+  /** Opens the page at a mark and waits until it says what it shows. */
+  async open(shown: string, mark = ''): Promise<void> {
+    const { port } = this.server.address() as AddressInfo;
+    await this.page.goto(`http://127.0.0.1:${port}/#${encodeURIComponent(mark)}`);
     await this.page.waitForSelector(`[data-shown="${shown}"]`, { state: 'attached' });
   }
 
   async close(): Promise<void> {
     await this.browser.close();
-    await this.server.close();
+    this.server.close();
   }
 }

@@ -10,9 +10,9 @@ export const isStudioKind = (name: string): name is Kind => kinds.some((kind) =>
 
 /** Pictures of 3D things, taken in a real browser. */
 export async function studioExhibits(kind: Kind, names: readonly string[]): Promise<Exhibit[]> {
-  const browser = await BrowserPage.start(2);
+  const browser = await BrowserPage.start('tools/models/studio', 2);
   try {
-    await browser.open('tools/models/studio/index.html', 'studio');
+    await browser.open('studio');
     const exhibits: Exhibit[] = [];
     for (const name of names) {
       const shots = await browser.page.evaluate<Shot[], readonly [Kind, string]>(

@@ -1,10 +1,9 @@
-import { build } from 'vite';
+import { bundlePage } from '../../bundlePage';
 import { versionOfPath } from '../../load.mjs';
-import { defineSettings } from '../../settings';
 
 const sources = ['boot', 'engine', 'src', 'tools/play', 'build/types', 'package-lock.json'];
 
-/** The client in a few files, which start sooner than hundreds. */
+/** The client with the page script that takes a seat. */
 export class ClientFiles {
   private version = '';
 
@@ -14,15 +13,9 @@ export class ClientFiles {
   async refresh(): Promise<void> {
     const version = sources.map((path) => versionOfPath(path)).join();
     if (version === this.version) return;
-    await build({
-      configFile: false,
-      root: 'boot',
-      publicDir: false,
-      logLevel: 'error',
-      define: defineSettings(),
+    await bundlePage('boot', this.folder, {
       // the in-page console stays away
       resolve: { alias: { eruda: 'data:text/javascript,export default { init() {} }' } },
-      oxc: { target: 'es2022' },
       plugins: [
         {
           name: 'seat',
@@ -33,17 +26,6 @@ export class ClientFiles {
           },
         },
       ],
-      build: {
-        outDir: this.folder,
-        emptyOutDir: true,
-        assetsDir: 'js',
-        target: 'es2022',
-        minify: false,
-        modulePreload: { polyfill: false },
-        reportCompressedSize: false,
-        chunkSizeWarningLimit: 100_000,
-        rolldownOptions: { output: { keepNames: true }, checks: { eval: false } },
-      },
     });
     this.version = version;
   }

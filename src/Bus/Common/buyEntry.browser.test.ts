@@ -25,7 +25,7 @@ beforeEach(async () => {
   const number = `[color='${Colors.FRONT_GREEN}']{0}[-]`;
   Object.assign(m, {
     YMain: { getCurrencyItemByType: (id: number) => (id === diamonds ? { num: 30 } : undefined) },
-    bag_m: { getNumByTabId: (id: number) => bag[id] ?? 0 },
+    bag_m: { getBagNumByItemId: (id: number) => bag[id] ?? 0 },
     tip_m: { showDetail: async () => ({ items: openTip }) },
     common_tips: { showTipsDialog: (config: TipsDialogConfig) => questions.push(config) },
     st: {

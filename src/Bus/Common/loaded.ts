@@ -1,4 +1,5 @@
 import type { Node } from '#engine';
+import type { vorlane_pt } from '#messages';
 import type { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import type { MainViewState } from '../const/MainViewState';
 
@@ -19,7 +20,6 @@ export interface SkillTipArgs {
 
 /** What the shared pieces ask of features. */
 interface Features {
-  readonly bag_m: { getNumByTabId(id: number): number };
   readonly battle_m: {
     readonly hangUpExpSpeedChange: Signal<number>;
     GetBattleId(): Promise<unknown>;
@@ -30,7 +30,14 @@ interface Features {
     onChallengeBtnClick(): unknown;
     showFieldAward(): unknown;
   };
-  readonly common_popUp_m: { showCommonGetWay(views: readonly number[], title?: string): unknown };
+  readonly common_popUp_m: {
+    showCommonGetWay(views: readonly number[], title?: string): unknown;
+    /** Shows what was given, as replies tell of it. */
+    showGainGoods(goods: {
+      readonly base_goods_list: readonly vorlane_pt.Pt_BaseGoods[];
+      readonly base_gene_list: readonly vorlane_pt.Pt_BaseGene[];
+    }): unknown;
+  };
   readonly common_tab: { hideETabView(): unknown; refreshETabViewBtns(): void };
   readonly dailyTask_m: { openStongerGuideTip(): unknown };
   readonly equip_m: {

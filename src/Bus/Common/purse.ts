@@ -2,12 +2,11 @@ import type { Pairs } from '#src/Its/Goods';
 import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { TopCoinType } from '../const/coins';
 import { openItemsTip } from './detailTips';
-import { loaded } from './loaded';
 import { dimondNotEnough, goldNotEough } from './shortage';
 
 /** How many the player has of an item or currency. */
 export function owned(id: number): number {
-  return m.YMain.getCurrencyItemByType(id)?.num ?? loaded('bag_m')?.getNumByTabId(id) ?? 0;
+  return m.YMain.getCurrencyItemByType(id)?.num ?? m.bag_m.getBagNumByItemId(id);
 }
 
 /** An empty price can be paid, an absent one can't. */

@@ -1,0 +1,69 @@
+import { Toast } from '#src/core/utils/Toast';
+import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
+import { showTipsDownToUp, showTipsFromCenter } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { loaded } from '../Common/loaded';
+
+type Asked = Promise<Answer<unknown>>;
+
+/** Asks the server to move, sell and use items, and says how it went. What changes comes by pushes. */
+export class BagModel {
+  async saleGoodsProto(id: number, num: number): Asked {
+    return told(await ask(10030003, { id, num }), '出售成功');
+  }
+
+  async pushInStorageProto(id: number): Asked {
+    return told(await ask(10030004, { id }), '操作成功');
+  }
+
+  async pullOutStorageProto(id: number): Asked {
+    return told(await ask(10030006, { id }), '操作成功', '操作失败');
+  }
+
+  /** Tidies all places; nobody is told. */
+  cleanBagProto(): Asked {
+    return ask(10030005, { id: 1 });
+  }
+
+  /** Opens gifts, and shows what was in them. `select_id` is the item chosen from a gift that leaves the choice. */
+  async useGift(id: number, use_num: number, select_id?: number): Asked {
+    const answer = await ask(10030007, { id, use_num, ...(select_id !== undefined && { select_id }) });
+    if (answer.ok) {
+      const { base_goods_list, base_gene_list } = answer.data;
+      loaded('common_popUp_m')?.showGainGoods({ base_goods_list, base_gene_list });
+    }
+    return told(answer, '操作成功', '操作失败');
+  }
+
+  /** Uses what works by itself, such as keys of mounts. */
+  async useActivate(id: number, use_num: number, item: number): Asked {
+    const answer = await ask(10030008, { id, use_num });
+    if (!answer.ok) return answer;
+    const { name = '', activation, activation_id } = m.st.GetItemData(item) ?? {};
+    showTipsFromCenter(`${name}自动使用成功！`, 26);
+    const mount = activation === 1 ? activation_id?.[0] : undefined;
+    if (mount !== undefined) m.gEventMgr.event('ride_activate', id);
+    return answer;
+  }
+
+  async usePropProto(id: number, use_num: number): Asked {
+    const answer = await ask(10030009, { id, use_num });
+    if (answer.ok) Toast.Show(`已成功使用${use_num}次！`);
+    else m.netMgr.showNetError(answer.code);
+    return answer;
+  }
+}
+
+/** Says how a request went; without words for a failure, those of its code. */
+function told(answer: Answer<unknown>, success: string, failure?: string): Answer<unknown> {
+  if (answer.ok) showTipsDownToUp(success, 26, false);
+  else if (failure) showTipsDownToUp(failure, 26, true);
+  else m.netMgr.showNetError(answer.code);
+  return answer;
+}
+
+declare global {
+  interface GlobalEvents {
+    /** A mount's key was used; carries the id of its stack. */
+    ride_activate: number;
+  }
+}

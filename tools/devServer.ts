@@ -3,6 +3,7 @@ import { dirname } from 'node:path';
 import { createServer, type Plugin, type ViteDevServer } from 'vite';
 import type { LocalServerOptions } from '../server';
 import { type FreshServer, startFreshServer } from './freshServer';
+import { hotViews } from './hotViews';
 import { defineSettings } from './settings';
 
 /** The page at "/": the client itself. */
@@ -37,11 +38,11 @@ export async function startDevServer({ port = 5173, ...options }: DevServerOptio
     publicDir: 'build/res',
     cacheDir: 'node_modules/.vite/game',
     define: defineSettings(),
-    plugins: [accountApi, firstPage()],
+    plugins: [accountApi, firstPage(), hotViews()],
     server: {
       host: '127.0.0.1',
       port,
-      watch: { ignored: ['**/.data/**', '**/build/types/**'] },
+      watch: { ignored: ['**/.data/**', '**/build/types/*'] },
       fs: { deny: ['**/.data/**', '**/.git/**', '.env*'] },
     },
   });

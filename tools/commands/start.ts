@@ -27,11 +27,11 @@ export default async function start(): Promise<void> {
     }, 100);
   });
 
-  /** Whatever the page imports is reloaded by Vite; what it loads, and the server, are looked at here. */
+  /** What the page imports, and its layouts, are renewed by Vite; all else that it loads, and the server, here. */
   async function refresh(): Promise<void> {
-    const changed = await content();
+    const built = await content();
     const restarted = await server.local.refresh();
-    if (!changed && !restarted) return;
+    if (built.every((name) => name === 'layouts') && !restarted) return;
     for (const { moduleGraph } of Object.values(server.vite.environments)) moduleGraph.invalidateAll();
     server.vite.ws.send({ type: 'full-reload' });
   }

@@ -5,7 +5,11 @@ async function start() {
   const query = new URLSearchParams(location.search);
   await enterAs({ as: query.get('as') ?? '', seat: Number(query.get('seat') ?? 1) });
   // these need the main part, which must not hold up the login
-  const tools = { ...(await import('./openView')), ...(await import('./standStill')) };
+  const tools = {
+    ...(await import('./openView')),
+    ...(await import('./renewViews')),
+    ...(await import('./standStill')),
+  };
   const view = query.get('view');
   if (view) await tools.openView(view);
   return tools;

@@ -1,21 +1,13 @@
-import { Application, Container, Sprite, Text, Texture } from 'pixi.js';
+import { Container, Sprite, Text, Texture } from 'pixi.js';
 import { Vector3 } from 'three';
 import { repeat } from '../measure';
 import { threeCrowd } from '../models/threeCrowd';
+import { startPixi } from '../startPixi';
 import { goalOf, nameOf, shareOf, speed } from './walk';
 
 /** The plain way to draw the same with three.js, and names and bars over it with PixiJS. */
 const { camera, heroes, draw } = await threeCrowd();
-const app = new Application();
-await app.init({
-  width: 750,
-  height: 1334,
-  autoStart: false,
-  antialias: true,
-  preference: 'webgl',
-  backgroundAlpha: 0,
-});
-document.body.append(app.canvas);
+const app = await startPixi({ backgroundAlpha: 0 });
 app.canvas.style.cssText = 'position: absolute; left: 0; top: 0';
 const face = new FontFace('Vorlane', 'url(/fonts/vorlane-bold.woff2)', { weight: '700' });
 document.fonts.add(await face.load());

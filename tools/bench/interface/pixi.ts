@@ -1,19 +1,11 @@
-import { Application, Assets, Container, Graphics, Rectangle, Sprite, Text, Texture } from 'pixi.js';
+import { Assets, Container, Graphics, Rectangle, Sprite, Text, Texture } from 'pixi.js';
 import type { AtlasFile } from '#engine';
 import { repeat } from '../measure';
+import { startPixi } from '../startPixi';
 import { bag, cellsOf, labelCount, labelPlace, labelText } from './scene';
 
 /** The plain way to draw the same with PixiJS alone. */
-const app = new Application();
-await app.init({
-  width: 750,
-  height: 1334,
-  autoStart: false,
-  antialias: true,
-  preference: 'webgl',
-  backgroundColor: 0,
-});
-document.body.append(app.canvas);
+const app = await startPixi({ backgroundColor: 0 });
 app.canvas.style.display = 'block';
 
 const textures = new Map<string, Texture>();

@@ -14,6 +14,9 @@ import { onClickNPC, onClickPlayer } from '../Huds/clicks';
 import { RoleHUDUIView } from '../Huds/RoleHUDUIView';
 
 const { Transform, ModelShowComp, RoleHUDComp: Hud, RoleInfoComp } = EAFCompType;
+const head = new Vector3();
+const seen = new Vector3();
+const nowhere: Point = { x: -10_000, y: -10_000 };
 const kind = ECSUtil.makeKindType([Transform, ModelShowComp, Hud, RoleInfoComp]);
 
 /** Keeps a view over everybody's head, and finds who was tapped. */
@@ -21,7 +24,6 @@ export class HUDSystem implements System {
   static readonly _name = 'HUDSystem';
   static readonly onClickPlayer = onClickPlayer;
   static readonly onClickNPC = onClickNPC;
-  private static readonly head = new Vector3();
 
   enable = false;
   private entities: readonly IEntity[] = [];
@@ -32,9 +34,13 @@ export class HUDSystem implements System {
 
   constructor(private readonly world: ECSWorld) {}
 
-  /** Where a point of the scene is on the stage. */
+  /** Where a point of the scene is on the stage; far away from it when it lies behind the camera. */
   static getD2Pos(scene: BaseD3Scene, x: number, height: number, z: number): Point {
-    return scene.covertD3PointToD2Point(HUDSystem.head.set(x, height, z));
+    const camera = scene.getCamera();
+    head.set(x, height, z);
+    if (!camera) return scene.covertD3PointToD2Point(head);
+    camera.toStage(head, seen);
+    return seen.z > 1 ? { ...nowhere } : { x: seen.x, y: seen.y };
   }
 
   onRegister(): void {

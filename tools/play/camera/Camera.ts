@@ -76,6 +76,8 @@ export class Camera {
       pngs.push(await this.photograph().catch(() => ''));
     } finally {
       page.off('pageerror', onError).off('console', onLine);
+      // a client that nobody looks at would go on drawing
+      await page.goto('about:blank').catch(() => {});
     }
     return { pngs: pngs.filter(Boolean), errors };
   }

@@ -3,6 +3,7 @@ import type { Rows } from '#src/Its/tables';
 
 /** ms from picture to picture: every second frame when the game draws 60 a second, every one when it draws 30. */
 const film = 30;
+const slow = 60;
 /** Less than a frame takes: a turning picture moves with each one. */
 const smooth = 10;
 
@@ -52,6 +53,8 @@ export default {
     [UE.UE_TREASURE_FIRE]: burst('treasure_fire', 700),
     [UE.UE_TREASURE_UNLOCK]: burst('treasure_unlock', 700),
     [UE.UE_TREASURE_REFRESH]: burst('treasure_refresh', 1100),
+    [UE.UE_VIP_LABEL_RED]: { ...endless('vip_red'), interval: slow },
+    [UE.UE_VIP_LABEL_YELLOW]: { ...endless('vip_yellow'), interval: slow },
     [UE.UE_VIP_LV_UP]: burst('vip_lv_up', 800),
     [UE.UE_VIP_LV_UP_LIZI]: glowing('vip_lv_up_lizi'),
     [UE.UE_PRAY_ICON_1]: glowing('pray_icon_1'),

@@ -16,6 +16,9 @@ const order = (name: string, yuan: number, picture: number) => ({
   src: `uiRes/shop/diamonds_${picture}.png`,
 });
 
+/** Grades from which on a guest has another badge in the chat. */
+const badges = [1, 6, 10, 13];
+
 export default {
   cfg_item: items({
     30011: {
@@ -93,6 +96,7 @@ export default {
     gift_item: [30011, 1, 50 * (lvl + 1)],
     experience_item: [[30101]],
     item: [[gold, coins(120, 20 + 5 * lvl)]],
+    talking: lvl ? `uiRes/vip/talking_${badges.filter((from) => lvl >= from).length}.png` : undefined,
   })),
 
   /** By level × 100 and the number of the line. */

@@ -50,6 +50,10 @@ export class MainModule extends MainScreen {
     gEventMgr.on(FUNC_OPEN_EVENT_KEY, this.onFuncOpen, this);
   }
 
+  override afterStart(): void {
+    this.initChanelMap();
+  }
+
   async afterLogin(): Promise<void> {
     const battle = loaded('battle_m');
     await battle?.GetBattleId();

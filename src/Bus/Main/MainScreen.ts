@@ -2,8 +2,9 @@ import type { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { TopCoinType } from '../const/coins';
 import { BtnLocalType } from '../const/mainButtons';
 import type { BtnGroup, BtnItem } from './BtnItem';
-import { MainNavigation } from './MainNavigation';
+import { MainChat } from './MainChat';
 import type { TopFrameUIView } from './UI/MainUIView';
+import type { ChatLine } from './UI/shortChatLines';
 
 /** Buttons that stand alone at their places. */
 const vipBtnId = 800;
@@ -14,7 +15,7 @@ const mailBtnId = 1300;
 type Draw = (view: TopFrameUIView, group: BtnGroup, refresh: boolean) => void;
 
 /** What features have the main screen show. Before it has come up there is nothing to show. */
-export abstract class MainScreen extends MainNavigation {
+export abstract class MainScreen extends MainChat {
   protected _mainView: TopFrameUIView | undefined;
 
   /** How each place is drawn. */
@@ -59,6 +60,11 @@ export abstract class MainScreen extends MainNavigation {
   /** Places a view of another feature on the main screen. */
   setTipsUI(view: UIPanel): void {
     this._mainView?.setTipsUI(view);
+  }
+
+  /** Shows the last lines of all channels. */
+  refreshShortChat(lines: readonly ChatLine[]): void {
+    this._mainView?.refreshShortChat(lines);
   }
 
   setShortChatVisible(isVisible: boolean): void {

@@ -4,11 +4,25 @@ import { loaded } from '../../Common/loaded';
 import { MainViewState } from '../../const/MainViewState';
 import { BtnLocalType } from '../../const/mainButtons';
 import { MainButtonsView } from './MainButtonsView';
+import { ShortChat } from './ShortChat';
+import type { ChatLine } from './shortChatLines';
+
+/** View of the chat. */
+const CHAT_VIEW_ID = 390701;
 
 /** The main screen: it stands before the city or the field, and hides most of itself before other scenes. */
 export class TopFrameUIView extends MainButtonsView {
   static readonly _name = 'TopFrameUIView';
   static readonly layout = MainViewLayout;
+  /** Signs of the chat's channels. */
+  static readonly ress = ['res/atlas/uiRes/chat.atlas'];
+
+  private chat!: ShortChat;
+
+  override afterInit(args: readonly unknown[]): void {
+    super.afterInit(args);
+    this.chat = new ShortChat(this.ui, () => void this._ps.openViewById(CHAT_VIEW_ID));
+  }
 
   /** Shows what belongs to a state. */
   changeShowByState(state: MainViewState): void {
@@ -45,6 +59,10 @@ export class TopFrameUIView extends MainButtonsView {
   setTipsUI(view: UIPanel): void {
     view.onShow();
     this.ui.tipsRoot.addChild(view.ui);
+  }
+
+  refreshShortChat(lines: readonly ChatLine[]): void {
+    this.chat.show(lines);
   }
 
   setShortChatVisible(isVisible: boolean): void {

@@ -1,0 +1,103 @@
+import { HBox, Image, Label, type Node, RichText, realClock, set } from '#engine';
+import type { MainViewLayout } from '#layouts/Scenes/MainView';
+import { QualityColor } from '#src/Const/QualityColor';
+import { RichTxt } from '#src/Torv/TorvEngine/EngineUI/RichTxt';
+import { escapeMarkup } from '#src/Torv/TorvEngine/utils/escapeMarkup';
+import { UITools } from '../../Common/UITools';
+import { showVipBadge } from '../../Common/vipBadge';
+import { ChartChanelLabel, chatChannelType } from '../../const/chatChannels';
+import { type ChatLine, countMsgNum, needsBreak, rowsOf, titleOf } from './shortChatLines';
+
+const titleColor = '#BFE8FF';
+const textColor = '#B2B2B2';
+
+/** Beside the channel. */
+const textWidth = 482;
+/** Of that in the chat window. */
+const badgeSize = 0.65;
+
+/** Time in ms in which a tap on an item doesn't also open the chat. */
+const tapTime = 100;
+
+/** The last lines of all channels, on the main screen. */
+export class ShortChat {
+  private isShowItemTip = false;
+
+  constructor(
+    private readonly ui: MainViewLayout,
+    openChat: () => void,
+  ) {
+    ui.common_chat_pannel.on(
+      'click',
+      () => {
+        if (!this.isShowItemTip) openChat();
+      },
+      this,
+    );
+  }
+
+  show(lines: readonly ChatLine[]): void {
+    if (lines.length === 0) return;
+    const box = this.ui.common_chat_vbox;
+    for (const line of [...box.children]) line.destroy();
+    for (const line of countMsgNum(lines)) box.addChild(this.creatMsgBox(line));
+  }
+
+  private creatMsgBox(line: ChatLine): Node {
+    const box = set(new HBox(), { width: 553, gap: 4 });
+    box.addChild(channelPlate(line.chat_type));
+    const badge = new Image();
+    showVipBadge(badge, line.vip_grade);
+    if (badge.visible) set(box.addChild(badge), { scaleX: badgeSize, scaleY: badgeSize });
+    const text = box.addChild(new RichText());
+    const width = badge.visible ? textWidth - 60 : textWidth;
+    RichTxt.setStyle(text, { width, leading: 3, paddingLeft: 5 });
+    text.markup = markupOf(line);
+    text.on('link', () => this.showItem(line.goods_id[0]), this);
+    return box;
+  }
+
+  private showItem(id: number | undefined): void {
+    if (!id) return;
+    void UITools.openItemsTip(id);
+    this.isShowItemTip = true;
+    realClock.once(tapTime, this, this.endTap);
+  }
+
+  private endTap(): void {
+    this.isShowItemTip = false;
+  }
+}
+
+/** What players have written shows as typed; a shown item is a link. */
+function markupOf(line: ChatLine): string {
+  const write = (text: string, color: string): string =>
+    RichTxt.HtmlDivFont(escapeMarkup(text), color, false, 22);
+  const title = write(titleOf(line), titleColor);
+  const [first, rest] = rowsOf(line);
+  if (rest !== undefined) {
+    const end = needsBreak(rest) ? ' <br>' : '';
+    return title + write(first, textColor) + end + write(rest, textColor);
+  }
+  const [item] = line.goods_id;
+  if (!item) return title + write(first, textColor);
+  const color = QualityColor[m.st.GetItemData(item)?.rare ?? 1] ?? textColor;
+  return `${title}<a href='item'>${write(first, color)}</a>`;
+}
+
+function channelPlate(channel: number): Node {
+  const plate = set(new Image(), {
+    skin: `uiRes/chat/lab_chat_channel_${channel || chatChannelType.nation}.png`,
+    grid: '9,9,9,9',
+    width: 64,
+    height: 25,
+  });
+  set(plate.addChild(new Label()), {
+    text: ChartChanelLabel[channel] ?? '',
+    fontSize: 20,
+    color: '#FFFFFF',
+    centerX: 2,
+    centerY: 0,
+  });
+  return plate;
+}

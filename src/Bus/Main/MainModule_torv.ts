@@ -1,4 +1,5 @@
 import { FUNC_OPEN_EVENT_KEY, type IFuncOpenEvent } from '#src/Const/playerEvents';
+import { UIViewOpenID } from '#src/Const/UIViewOpenID';
 import { loaded } from '../Common/loaded';
 import { MainViewState } from '../const/MainViewState';
 import type { LeftBtnConfig } from './BtnItem';
@@ -101,17 +102,18 @@ export class MainModule extends MainScreen {
   /** Leads to a hero's equipment, or from the free place to the next hero. */
   onRoleHeadClick(head: RoleHeadData | undefined): void {
     if (!this._enableOpenEquip || !head) return;
-    if (head.hid) loaded('equip_m')?.showEquipUIByHeroId(head.hid, head.role_id);
+    const { UI_EQUIP } = UIViewOpenID;
+    if (head.hid && !m.YMain.get_is_open(UI_EQUIP)) void this.openViewById(UI_EQUIP);
+    else if (head.hid) loaded('equip_m')?.showEquipUIByHeroId(head.hid, head.role_id);
     else loaded('role_m')?.createNextRole?.();
   }
 
   private setUpView(view: TopFrameUIView): void {
     this._mainView = view;
     view.setPresenter(this);
-    this.draw(ExpoolBtnId, (item) => view.updateExpPoolBtn(item));
+    this.showExperience();
     this.updateCoinNumShow();
-    const { expPool, hp_perc, fightPower } = m.YMain;
-    if (expPool !== undefined) view.onExpChange({ now: expPool });
+    const { hp_perc, fightPower } = m.YMain;
     view.onHeroHpChange(hp_perc);
     if (fightPower !== undefined) view.onPlayerPowerChange(fightPower);
     view.onHangUpExpChange();
@@ -122,8 +124,15 @@ export class MainModule extends MainScreen {
     const button = this._btnItemMap.get(m.st.getUIViewItem(view_id)?.btnId ?? 0);
     if (!button) return;
     this.unlock(button);
-    if (button.id === ExpoolBtnId) this._mainView?.updateExpPoolBtn(button);
+    if (button.id === ExpoolBtnId) this.showExperience();
     else this._mainView?.updateLeftBtn(this._leftBtnConfig);
+  }
+
+  /** In its pool, if that is open. */
+  private showExperience(): void {
+    this.draw(ExpoolBtnId, (item) => this._mainView?.updateExpPoolBtn(item));
+    const { expPool } = m.YMain;
+    if (expPool !== undefined) this._mainView?.onExpChange({ now: expPool });
   }
 
   /** Compares what the idle fight brings in with what it did before the last stage. */

@@ -105,6 +105,7 @@ export const base: Screens = {
     module: 'setting_m',
     opens: 'showSettingView',
     dot: 'showSettingDot',
+    level: [1, later],
     button: [1400, place.more],
   },
 };

@@ -1,4 +1,4 @@
-import type { Image, Node } from '#engine';
+import { type Image, type Node, nextFrame } from '#engine';
 import type { RoleItem } from '../../Role/RoleItem';
 import type { HpShares } from '../PlayerState';
 import { MainStatus } from './MainStatus';
@@ -29,6 +29,11 @@ export abstract class MainSquad extends MainStatus {
     this.ui.role_list.pointerHandler = ({ kind }, index) => {
       if (kind === 'click') this._ps.onRoleHeadClick(this.heads[index]);
     };
+    this.showSquad();
+    m.role_m.roleDataChange.add(() => nextFrame(this, this.showSquad));
+  }
+
+  private showSquad(): void {
     this._changeNickname();
     this._changeRoles();
   }

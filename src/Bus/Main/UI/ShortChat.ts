@@ -1,12 +1,13 @@
 import { HBox, Image, Label, type Node, RichText, realClock, set } from '#engine';
 import type { MainViewLayout } from '#layouts/Scenes/MainView';
 import { QualityColor } from '#src/Const/QualityColor';
+import { Tools } from '#src/core/utils/Tools';
 import { RichTxt } from '#src/Torv/TorvEngine/EngineUI/RichTxt';
 import { escapeMarkup } from '#src/Torv/TorvEngine/utils/escapeMarkup';
 import { UITools } from '../../Common/UITools';
 import { showVipBadge } from '../../Common/vipBadge';
 import { ChartChanelLabel, chatChannelType } from '../../const/chatChannels';
-import { type ChatLine, countMsgNum, needsBreak, rowsOf, titleOf } from './shortChatLines';
+import { type ChatLine, countMsgNum, rowsOf, titleOf } from './shortChatLines';
 
 const titleColor = '#BFE8FF';
 const textColor = '#B2B2B2';
@@ -76,7 +77,8 @@ function markupOf(line: ChatLine): string {
   const title = write(titleOf(line), titleColor);
   const [first, rest] = rowsOf(line);
   if (rest !== undefined) {
-    const end = needsBreak(rest) ? ' <br>' : '';
+    // Chinese text breaks by itself, wherever the row ends
+    const end = Tools.isChinese(rest.charAt(0)) ? '' : ' <br>';
     return title + write(first, textColor) + end + write(rest, textColor);
   }
   const [item] = line.goods_id;

@@ -1,5 +1,4 @@
 import type { vorlane_pt } from '#messages';
-import { Tools } from '#src/core/utils/Tools';
 
 export type ChatLine = vorlane_pt.Pt_ChatTxtContent;
 
@@ -31,9 +30,6 @@ export function rowsOf(line: ChatLine): readonly [first: string, second?: string
   const index = splitAt(text, (title < 5 ? 39 : 34) - title);
   return [text.slice(0, index), text.slice(index)];
 }
-
-/** Chinese text breaks by itself, wherever the row ends. */
-export const needsBreak = (rest: string): boolean => rest !== '' && !Tools.isChinese(rest[0] ?? '');
 
 /** An emoji is two characters, which stay together. */
 function splitAt(text: string, wanted: number): number {

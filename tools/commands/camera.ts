@@ -1,4 +1,4 @@
-import { rmSync, writeFileSync } from 'node:fs';
+import { writeFileSync } from 'node:fs';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { Camera } from '../play/camera/Camera';
@@ -10,14 +10,21 @@ const patience = 10 * 60_000;
 /** Runs behind `npm run look`, which starts it and sends it orders; the argument is the version of its code. */
 export default async function camera([version = '']: readonly string[]): Promise<void> {
   const camera = await Camera.start();
+  let isEnding = false;
   const end = async (): Promise<void> => {
-    rmSync(cameraFile, { force: true });
+    if (isEnding) return;
+    isEnding = true;
     await camera.close();
     process.exit();
   };
+  camera.onceLost(end);
   const timer = setTimeout(end, patience);
   let last: Promise<unknown> = Promise.resolve();
   const orders = createServer(async (request, response) => {
+    if (request.method === 'DELETE') {
+      response.end();
+      await end();
+    }
     let order = '';
     for await (const part of request.setEncoding('utf8')) order += part;
     timer.refresh();
@@ -27,6 +34,6 @@ export default async function camera([version = '']: readonly string[]): Promise
   });
   orders.listen(0, '127.0.0.1', () => {
     const { port } = orders.address() as AddressInfo;
-    writeFileSync(cameraFile, JSON.stringify({ port, version, pid: process.pid }));
+    writeFileSync(cameraFile, JSON.stringify({ port, version }));
   });
 }

@@ -17,11 +17,16 @@ export async function enterAs(seat: Seat): Promise<void> {
     while (!isSo()) await new Promise((settle) => setTimeout(settle, 10));
   };
   await until(() => 'm' in globalThis && m.netMgr?.http && m.login);
-  const response = await fetch('/Index/User/seat', { method: 'POST', body: JSON.stringify(seat) });
-  const reply = await response.json();
-  if (!m.login.loginRes(reply)) throw new Error(reply.status?.msg ?? 'This server gives no seats.');
-  await until(() => m.login.isViewShow());
-  m.uiMgr.hideUI('LoginUIView');
-  m.login.connectSev(m.login.cache.selected?.game_server_id ?? 1);
-  await until(() => m.YMain?.isLoginEnd);
+  // two pages that ask at once may each make the server forget the other
+  for (let tries = 0; tries < 3; tries++) {
+    const response = await fetch('/Index/User/seat', { method: 'POST', body: JSON.stringify(seat) });
+    const reply = await response.json();
+    if (!m.login.loginRes(reply)) throw new Error(reply.status?.msg);
+    await until(() => m.login.isViewShow());
+    m.uiMgr.hideUI('LoginUIView');
+    m.login.connectSev(m.login.cache.selected?.game_server_id ?? 1);
+    await until(() => m.YMain?.isLoginEnd || m.login.isViewShow());
+    if (m.YMain?.isLoginEnd) return;
+  }
+  throw new Error('The login failed.');
 }

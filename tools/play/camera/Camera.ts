@@ -1,9 +1,8 @@
 import { once } from 'node:events';
-import { mkdtempSync, rmSync } from 'node:fs';
+import { rmSync } from 'node:fs';
 import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
+import { resolve } from 'node:path';
 import { type Browser, type ConsoleMessage, chromium, type Page } from 'playwright';
 import { findChromium } from '../../chromium';
 import { type FreshServer, startFreshServer } from '../../freshServer';
@@ -37,8 +36,8 @@ export class Camera {
   }
 
   static async start(): Promise<Camera> {
-    const folder = mkdtempSync(join(tmpdir(), 'vorlane-camera-'));
-    const client = new ClientFiles(join(folder, 'client'));
+    const folder = `build/look/camera-${process.pid}`;
+    const client = new ClientFiles(resolve(folder, 'client'));
     const local = await startFreshServer({ folder, givesFirstHero: true, givesSeats: true });
     const files = serveFiles(client.folder, 'build/res');
     const site = createServer((request, response) =>
@@ -104,6 +103,12 @@ export class Camera {
   private async rest(): Promise<void> {
     do await this.page.evaluate(async () => (await play).letPass(1000));
     while (await this.requests.end());
+  }
+
+  /** Tells when the browser is gone or broken. */
+  onceLost(tell: () => void): void {
+    this.browser.once('disconnected', tell);
+    this.page.once('crash', tell);
   }
 
   async close(): Promise<void> {

@@ -10,7 +10,6 @@ const logFile = 'build/look/camera.log';
 
 interface Running {
   readonly port: number;
-  readonly pid: number;
   /** Of its code. */
   readonly version: string;
 }
@@ -23,7 +22,7 @@ export async function takePictures(shot: Shot): Promise<Pictures> {
     const pictures = await order(running, shot).catch(() => null);
     if (pictures) return pictures;
   }
-  if (running) end(running);
+  if (running) await end(running);
   return order(await start(version), shot);
 }
 
@@ -36,13 +35,10 @@ function findRunning(): Running | null {
   return existsSync(cameraFile) ? JSON.parse(readFileSync(cameraFile, 'utf8')) : null;
 }
 
-function end({ pid }: Running): void {
+/** One that doesn't answer is gone, or ends by itself. */
+async function end({ port }: Running): Promise<void> {
   rmSync(cameraFile, { force: true });
-  try {
-    process.kill(pid);
-  } catch {
-    // gone already
-  }
+  await fetch(`http://127.0.0.1:${port}`, { method: 'DELETE' }).catch(() => {});
 }
 
 async function start(version: string): Promise<Running> {

@@ -17,6 +17,7 @@ export enum ErrorCode {
   NO_HONOUR = 23,
   NO_CONTRIBUTION = 24,
   NO_MATERIAL = 1251,
+  HIGHEST = 1252,
   /** From here on a code begins with the number of its subsystem. */
   BAG_FULL = 10001,
   GENES_FULL = 17001,

@@ -5,6 +5,7 @@ export { closeButton, iconButton, plainButton, primaryButton } from './buttons';
 export { currencyCell, freeCell, heroCell, itemCell, listRow, tabCell } from './cells';
 export { check, progressBar, slider, tabs, toggle } from './controls';
 export { groupTitle, panel, popup, popWindow, titleBar } from './frames';
+export { gainRow, growPage } from './growth';
 export { currencyBar, grid, list, tabBar } from './lists';
 export { node, placed } from './node';
 export { badge, emptyNote, pageDots, redDot } from './signs';

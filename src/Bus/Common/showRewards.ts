@@ -5,7 +5,7 @@ import { numTranfer } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
 import { openGenesTip, openItemsTip } from './detailTips';
 
 /** Cells that have in them what item cells have. */
-type ItemList = List<Node, RecordOf<[Node, { frame: Image; skin: Image; num: Label }]>>;
+export type ItemList = List<Node, RecordOf<[Node, { frame: Image; skin: Image; num: Label }]>>;
 
 interface RewardCell {
   readonly frame: string | undefined;

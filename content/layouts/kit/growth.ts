@@ -1,0 +1,61 @@
+import type { LayoutNode } from '#engine';
+import { color } from '../../art/palette';
+import { ui } from '../../art/ui';
+import { box, image, page } from './boxes';
+import { primaryButton } from './buttons';
+import { itemCell } from './cells';
+import { panel } from './frames';
+import { grid, list } from './lists';
+import { caption, label } from './texts';
+
+/** An attribute now and after the next step. Records fill `name`, `now`, `arrow` and `next`. */
+export function gainRow(width = 620): LayoutNode {
+  return box('', { width, height: 40 }, [
+    caption('', '', { name: 'name', left: 0, centerY: 0 }),
+    label('', '', { name: 'now', left: 200, centerY: 0, color: color.value }),
+    image('', 'uiRes/common2/ty_btn_arrow_01.png', {
+      name: 'arrow',
+      centerX: 60,
+      centerY: 0,
+      width: 16,
+      height: 24,
+    }),
+    label('', '', { name: 'next', right: 0, centerY: 0, color: color.gain }),
+  ]);
+}
+
+interface GrowPage {
+  /** What to choose from, above the stage; 84 high. */
+  readonly strip?: readonly LayoutNode[];
+  /** The face of the page, 702 wide. */
+  readonly stage: readonly LayoutNode[];
+  /** References of the gain rows, the cells of the price and the button, with what it says. */
+  readonly gains?: string;
+  readonly price?: string;
+  readonly button: string;
+  readonly text: string;
+  /** Rows that gains need; three when absent. */
+  readonly rows?: number;
+  /** Where the squad's heads stand; none for what the whole squad shares. */
+  readonly heads?: string;
+}
+
+/** A page on which something grows for a price: strip, stage, gains, price with the amber button, heads. */
+export function growPage(zones: GrowPage, children: readonly LayoutNode[] = []): LayoutNode {
+  const { strip, stage, gains = 'gains', price = 'price', button, text, rows = 3, heads } = zones;
+  const foot = heads ? 276 : 152;
+  const gainsHeight = 32 + rows * 46;
+  return page([
+    ...(strip ? [box('', { left: 24, right: 24, top: 112, height: 84 }, strip)] : []),
+    box('', { left: 24, right: 24, top: strip ? 208 : 112, bottom: foot + 124 + gainsHeight }, stage),
+    panel('', { left: 24, right: 24, bottom: foot + 108, height: gainsHeight }, [
+      list(gains, gainRow(), { left: 40, top: 18, width: 620, bottom: 10, gapY: 6, scroll: 'none' }),
+    ]),
+    image('', ui.panel, { left: 24, right: 24, bottom: foot - 4, height: 104 }, [
+      grid(price, itemCell(''), { left: 16, top: 6, width: 416, height: 92, repeatX: 4, repeatY: 1 }),
+      primaryButton(button, text, { right: 20, centerY: 0, width: 216, height: 80 }),
+    ]),
+    ...(heads ? [box(heads, { left: 24, right: 24, bottom: 136, height: 124 })] : []),
+    ...children,
+  ]);
+}

@@ -30,7 +30,8 @@ test('each edit is told, a text written by code is not', async () => {
 });
 
 test('Tab leads from field to field, past hidden ones', async () => {
-  const [hidden, password] = [box.addChild(new TextInput()), box.addChild(new TextInput())];
+  const hidden = box.addChild(new TextInput());
+  const password = box.addChild(new Box()).addChild(new TextInput());
   hidden.visible = false;
   await focus();
   await commands.keys('press', 'Tab');

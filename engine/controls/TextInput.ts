@@ -139,11 +139,14 @@ export class TextInput extends Label implements Focusable {
     stage.typingChanged();
   }
 
-  /** The next field of the same form, or the one before. */
+  /** The next field, or the one before, in the smallest part of the layout that has another one. */
   private neighbour(way: 'on' | 'back'): TextInput | undefined {
-    const fields = (this.parent?.children ?? []).filter((node) => node instanceof TextInput);
-    const open = fields.filter((field) => field.open && field.visible);
-    return open.at((open.indexOf(this) + (way === 'on' ? 1 : -1)) % open.length);
+    for (let part = this.parent; part; part = part.isRoot() ? null : part.parent) {
+      const fields = fieldsIn(part);
+      if (fields.length > 1)
+        return fields.at((fields.indexOf(this) + (way === 'on' ? 1 : -1)) % fields.length);
+    }
+    return undefined;
   }
 
   private edited(composing: boolean): void {
@@ -177,6 +180,13 @@ export class TextInput extends Label implements Focusable {
 function isVisible(input: Node): boolean {
   for (let node: Node | null = input; node; node = node.parent) if (!node.visible) return false;
   return true;
+}
+
+/** The fields that can be typed into. */
+function fieldsIn(node: Node): TextInput[] {
+  if (!node.visible) return [];
+  if (node instanceof TextInput) return node.editable ? [node] : [];
+  return node.children.flatMap(fieldsIn);
 }
 
 /** Never leaves half of a character that takes two units. */

@@ -75,11 +75,11 @@ export default {
   players: {
     new: { heroes: squad(1), headicon_id: 1 },
     hour: { heroes: squad(21, 20, 18, 15), headicon_id: 1, exper_pool: 52_000 },
-    rich: { heroes: squad(62, 61, 60, 60, 58), headicon_id: 1, exper_pool: 4_000_000 },
+    rich: { heroes: squad(62, 61, 60, 60, 58), headicon_id: 1, exper_pool: 2_600_000 },
     end: {
       heroes: squad(120, 120, 120, 120, 120),
       headicon_id: 1,
-      exper_pool: 9_000_000,
+      exper_pool: 6_200_000,
     },
   },
 } satisfies Feature;

@@ -18,10 +18,14 @@ export async function runOnThreads(script: string, task: Omit<Task, 'taken'>): P
     if ((taken[0] ?? 0) < parts && busy < availableParallelism()) start();
   }, patience);
   start();
-  const stamps: Stamp[] = [];
-  for (const thread of started) stamps.push(await thread);
-  clearInterval(helper);
-  return stamps.reduce(join);
+  try {
+    const stamps: Stamp[] = [];
+    // others may join while one is waited for
+    for (const thread of started) stamps.push(await thread);
+    return stamps.reduce(join);
+  } finally {
+    clearInterval(helper);
+  }
 }
 
 function runOnThread(script: string, task: Task, announce: (parts: number) => void): Promise<Stamp> {

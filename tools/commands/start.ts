@@ -2,11 +2,11 @@ import { relative } from 'node:path';
 import { normalizePath } from 'vite';
 import { playerNames } from '../../server/game/seats';
 import { startDevServer } from '../devServer';
-import content from './content';
+import { buildContent } from './content';
 
 /** Runs the game on this machine; changed files show at once. */
 export default async function start(): Promise<void> {
-  await content();
+  await buildContent();
   const server = await startDevServer({
     folder: '.data',
     allowsOrders: true,
@@ -29,7 +29,7 @@ export default async function start(): Promise<void> {
 
   /** What the page imports, and its layouts, are renewed by Vite; all else that it loads, and the server, here. */
   async function refresh(): Promise<void> {
-    const built = await content();
+    const built = await buildContent();
     const restarted = await server.local.refresh();
     if (built.every((name) => name === 'layouts') && !restarted) return;
     for (const { moduleGraph } of Object.values(server.vite.environments)) moduleGraph.invalidateAll();

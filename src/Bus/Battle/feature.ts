@@ -1,7 +1,8 @@
 import type { Feature } from '#src/features';
+import { ECSCtrl } from './EcsCtrl/ECSCtrl';
 import { setFightHost } from './FightHost';
 import { gameHost } from './gameHost';
 
 setFightHost(gameHost);
 
-export default {} satisfies Feature;
+export default { modules: [ECSCtrl] } satisfies Feature;

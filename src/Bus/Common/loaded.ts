@@ -26,9 +26,14 @@ interface Features {
     getCurBattleId(): number;
     getCurBattleName(): string | undefined;
     getHangUpExpSpeed(): number | undefined;
+    /** The idle fight runs before the player. */
+    readonly isInField: boolean;
+    close_cameraAround(): unknown;
     hide(): unknown;
     onChallengeBtnClick(): unknown;
     showFieldAward(): unknown;
+    startBackFieldFight(): Promise<unknown>;
+    stopAllFieldFight(): Promise<unknown>;
   };
   readonly common_popUp_m: {
     showCommonGetWay(views: readonly number[], title?: string): unknown;
@@ -40,6 +45,7 @@ interface Features {
   };
   readonly common_tab: { hideETabView(): unknown; refreshETabViewBtns(): void };
   readonly dailyTask_m: { openStongerGuideTip(): unknown };
+  readonly epithet: { readonly wear: { readonly displayid: number } | null | undefined };
   readonly equip_m: {
     getEquipUIData(): unknown;
     setCurShowHeroId(hid: number, classId: number): unknown;
@@ -55,6 +61,11 @@ interface Features {
   readonly map: { onSmallMapShowChange(holder: Node): unknown; show_chapter(): unknown };
   readonly role_m: { getRolesArr(): unknown; createNextRole?(): unknown };
   readonly shop: { showReChargeView(): unknown };
+  readonly task_m: {
+    readonly mainTask: { readonly t_tabid: number } | null | undefined;
+    /** Carries the task that is done. */
+    readonly onTaskComplete: Signal<number>;
+  };
   readonly tip_m: { showDetail(): Promise<DetailBuilders | null | undefined> };
   readonly vip: { readonly vipGrade: number | null | undefined };
 }

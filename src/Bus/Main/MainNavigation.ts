@@ -1,13 +1,9 @@
 import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { loaded } from '../Common/loaded';
+import { FIELD_VIEW_ID, MAIN_CITY_VIEW_ID } from '../const/homeViews';
 import type { BtnItem } from './BtnItem';
 import { MainButtons } from './MainButtons';
 import { methodOf, openingOf } from './viewRows';
-
-/** View of the main city. */
-export const MAIN_CITY_VIEW_ID = 390101;
-/** View of the field in which the squad fights by itself. */
-export const FIELD_VIEW_ID = 390201;
 
 /** The way between features: every view opens by its number in `cfg_uiview`. */
 export abstract class MainNavigation extends MainButtons {

@@ -5,12 +5,16 @@ import { ask } from '#src/Torv/TorvCore/Net/ask';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
 import type { RequestOf } from '#src/Torv/TorvCore/Net/INet';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
+import { FIELD_VIEW_ID } from '../const/homeViews';
+import { MainViewState } from '../const/MainViewState';
 import { WaitChangeUIView } from '../preloading/WaitChangeUIView';
 import type { CurrencyGain } from './Currencies';
 import { GameLogin } from './GameLogin';
-import { FIELD_VIEW_ID } from './MainNavigation';
 import { AssetsAwardView } from './UI/AssetsAwardView';
 import { OutpostGround } from './UI/OutpostGround';
+
+/** Map that the squad fights for first; its music plays in the field. */
+const fieldMap = 401011;
 
 /** The core of the player: login to the game server, what the player owns, and what is open to him. */
 export class YMainModule extends GameLogin implements AppModule {
@@ -29,14 +33,21 @@ export class YMainModule extends GameLogin implements AppModule {
 
   /** Settles when the first scene shows; without its files the player has to load anew. */
   async showScene(): Promise<void> {
-    const isReady = (await m.uiMgr.showUI(OutpostGround)) && (await m.main_m.openViewById(FIELD_VIEW_ID));
-    if (!isReady || m.main_m.curViewState === undefined) {
+    await m.main_m.openViewById(FIELD_VIEW_ID);
+    if (m.main_m.curViewState === undefined) {
       m.env.showFailure();
       return;
     }
     m.resMgr.startGc();
     this._isLoginEnd = true;
     m.gEventMgr.event(LOGIN_END_EVENT);
+  }
+
+  /** Has the squad stand before the outpost, wherever the player walked about. */
+  async showField(): Promise<void> {
+    await m.ecsCtrl.onEnterOtherMap(fieldMap);
+    await m.yd3Mgr.closeCurShowScene();
+    if (await m.uiMgr.showUI(OutpostGround)) await m.main_m.showMainView(MainViewState.FIELD);
   }
 
   /** Whether the loading view of the start-up covers the screen. */

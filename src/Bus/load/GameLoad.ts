@@ -125,6 +125,7 @@ export class GameLoad extends Module {
   private async enter(done: Done): Promise<void> {
     this._heroLoadCb = undefined;
     await gPromise<void>((loaded) => this.loadFiles(this.getPreLoadHeroResUrl(), 0.99, loaded));
+    void m.ecsCtrl.initECS();
     await m.YMain.showScene();
     if (!m.YMain.isLoginEnd) return;
     done();

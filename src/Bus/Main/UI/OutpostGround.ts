@@ -1,10 +1,6 @@
 import { OutpostGroundLayout } from '#layouts/Scenes/Main/OutpostGround';
 import { LayerType } from '#src/Const/LayerType';
-import { AudioManager } from '#src/Torv/TorvEngine/AudioMgr/AudioManager';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
-
-/** Map of the outpost, whose music plays here. */
-const mapId = 401001;
 
 /** The outpost with the squad, behind the main screen. */
 export class OutpostGround extends UIPanel<OutpostGroundLayout> {
@@ -14,7 +10,6 @@ export class OutpostGround extends UIPanel<OutpostGroundLayout> {
 
   override afterShow(): void {
     super.afterShow();
-    AudioManager.ins.updateBGM(mapId);
     const heroes = m.role_m.getRolesArr() ?? [];
     this.ui.squad.data = Object.fromEntries(
       heroes.map(({ role_id, index }) => [`hero${index + 1}`, m.st.getHeroBodyPic(role_id)]),

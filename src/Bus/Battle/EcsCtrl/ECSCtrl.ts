@@ -1,0 +1,120 @@
+import type { BaseD3Scene, SceneClass } from '#src/Bus/D3/D3Scenes/BaseD3Scene';
+import { MapUtitl } from '#src/Bus/MapModule/MapUtitl';
+import { ask } from '#src/Torv/TorvCore/Net/ask';
+import { explain } from '#src/Torv/TorvCore/Net/explain';
+import { Latest } from '#src/Torv/TorvCore/Net/Latest';
+import type { IPos } from '#src/Torv/TorvEngine/Map/MapFile';
+import type { IT_map } from '#tables';
+import { MapCtrl } from './MapCtrl';
+import { MAP_TYPE } from './MapType';
+
+/** The ways from map to map. One runs at a time; of those that wait only the last one is taken. */
+export class ECSCtrl extends MapCtrl {
+  static readonly _name = 'ecsCtrl';
+  private readonly wish = new Latest();
+  /** Settles when the way that was asked for last has ended. */
+  private lastEntry: Promise<unknown> = Promise.resolve();
+
+  /**
+   * Enters a map on which other players walk about. False when the server refuses, which `isForce` leaves out of
+   * account; nothing when the player is there already.
+   */
+  onEnterSafeMap(
+    mapId: number,
+    isBackForBattle = false,
+    preloads: readonly string[] = [],
+    bornPos?: Readonly<IPos>,
+    isForce = false,
+  ): Promise<boolean | undefined> {
+    return this.enterSafeMap(mapId, async (row) => {
+      const sync = this.eSSync;
+      const { sceneRoles } = sync;
+      if (!isBackForBattle) m.netMgr.request(10130005, {});
+      sync.initListenSync();
+      sync.unActiveInMap();
+      // whoever was around on the last map need not be on this one
+      sync.sceneRoles = undefined;
+      const isLetIn = (await this.askForEntry(mapId)) || isForce;
+      const map = { row, type: MAP_TYPE.MutiSafeMap, preloads, bornPos };
+      if (isLetIn && (await this.openSafeMap(map))) return true;
+      ELog.e(`跳转场景失败:${mapId}`);
+      sync.sceneRoles ??= sceneRoles;
+      if (this.isInMutiSafeMap) sync.activeInMap();
+      return false;
+    });
+  }
+
+  /** Enters a map that the player has for himself. */
+  onEnterSingleMap(mapId: number, bornPos?: Readonly<IPos>): Promise<boolean | undefined> {
+    return this.enterSafeMap(mapId, (row) => {
+      m.netMgr.request(10130005, {});
+      return this.openSafeMap({ row, type: MAP_TYPE.SingleSafeMap, bornPos });
+    });
+  }
+
+  /** Shows the scene of a fight; nothing when another map was asked for meanwhile. */
+  onEnterBattleMap(
+    type: SceneClass,
+    mapId: number,
+    _isShowLoading = true,
+    preloads: readonly string[] = [],
+  ): Promise<BaseD3Scene | null> {
+    return this.inTurn(null, async () => {
+      this.goElsewhere(mapId);
+      await MapUtitl.ins.initMap(mapId);
+      const scene = await this.loadScene(type, rowOf(mapId)?.mapUrl ?? '', preloads);
+      if (scene) this.startECS(scene);
+      return scene;
+    });
+  }
+
+  /** Leaves for a map that the caller loads. */
+  onEnterOtherMap(mapId: number): Promise<void> {
+    return this.inTurn(undefined, async () => this.goElsewhere(mapId));
+  }
+
+  private enterSafeMap(
+    mapId: number,
+    enter: (row: IT_map) => Promise<boolean>,
+  ): Promise<boolean | undefined> {
+    return this.inTurn<boolean | undefined>(false, async () => {
+      if (this.curMapId === mapId) return undefined;
+      const row = rowOf(mapId);
+      if (!row) return false;
+      await m.YMain.showChangeWait();
+      try {
+        return await enter(row);
+      } finally {
+        m.YMain.hideChangeWait();
+      }
+    });
+  }
+
+  private async askForEntry(map_id: number): Promise<boolean> {
+    m.YMain.updateWaitViewContent('联系vorlane抵抗组织总部中...');
+    const answer = await ask(10130001, { map_id });
+    if (answer.ok) return true;
+    ELog.e('【进入场景】失败', m.st.errorCodeTips(answer.code));
+    explain(answer);
+    return false;
+  }
+
+  private inTurn<T>(overtaken: T, enter: () => Promise<T>): Promise<T> {
+    const isWanted = this.wish.begin();
+    const turn = this.lastEntry.then(() => (isWanted() ? enter() : overtaken));
+    this.lastEntry = turn.catch(() => {});
+    return turn;
+  }
+}
+
+function rowOf(mapId: number): IT_map | undefined {
+  const row = m.st.table.cfg_map.rows.get(String(mapId));
+  if (!row) ELog.e(`场景不存在:${mapId}`);
+  return row;
+}
+
+declare global {
+  interface Registry {
+    ecsCtrl: ECSCtrl;
+  }
+}

@@ -1,0 +1,215 @@
+import { gameClock } from '#engine';
+import type { vorlane_pt } from '#messages';
+import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
+import { CollisionUtil } from '#src/Torv/TorvCore/utils/CollisionUtil';
+import { getClientPosByMapPos, type IPos } from '#src/Torv/TorvEngine/Map/MapFile';
+import { RoleInfoComp } from '../ECS/Comps/RoleInfoComp';
+import { ROLE_STATE, RoleStateComp } from '../ECS/Comps/RoleStateComp';
+import { TransformComp } from '../ECS/Comps/TransformComp';
+import { EAFCompType } from '../ECS/Const/CompType';
+import { getTarRotation } from '../ECS/facing';
+import { MovementSystem } from '../ECS/Systems/MovementSystem';
+import { type IFighterCfg, titlePicture, usualSpeed } from './fighterCfgs';
+
+/** Figures of players that are drawn, the player's own among them. */
+const MAX_SHOW_PLAYER_COUNT = 7;
+/** Milliseconds between two reports of where the leader is. */
+const uploadPeriod = 100;
+/** Frames between two choices of who is drawn. */
+const markPeriod = 5;
+/** Map units along each axis. */
+const seeRange = 10;
+/** Shorter ways are not worth a walk; squared. */
+const leastMove = 0.3;
+/** Whoever is drawn already seems so much nearer, so that two at a distance don't take turns. */
+const keepsPlace = 1.5;
+
+type SceneRole = vorlane_pt.Pt_SenceRole;
+
+/** Tells other players where the leader goes, and shows those who are around him. */
+export class EntitySync {
+  /** Figures of other players by their ids; those who have gone wait to be used again. */
+  private readonly shown = new Map<number, IEntity>();
+  private readonly unshown = new Map<number, IEntity>();
+  /** The last list of the server, also one that came while a map was loading. */
+  sceneRoles: readonly SceneRole[] | undefined;
+  private lastSyncPos: IPos = { x: 0, y: 0 };
+  private isInMap = false;
+  private isInitListenSync = false;
+  private isInitSyncScreen = false;
+
+  /** Hears who is there, once. */
+  initListenSync(): void {
+    if (this.isInitListenSync) return;
+    this.isInitListenSync = true;
+    m.netMgr.on(10130002, ({ data }) => this.onSceneRoles(data));
+    m.netMgr.on(10130004, ({ data }) => this.onMove(data));
+  }
+
+  /** Hears who leaves, once. */
+  initSyncScreen(): void {
+    if (this.isInitSyncScreen) return;
+    this.isInitSyncScreen = true;
+    m.netMgr.on(10130006, ({ data }) => this.freeOtherPlayer(data.uid));
+  }
+
+  activeInMap(): void {
+    this.isInMap = true;
+    this.onSelfCross();
+  }
+
+  unActiveInMap(): void {
+    this.isInMap = false;
+  }
+
+  startPosSyncLoop(): void {
+    gameClock.loop(uploadPeriod, this, this.posSyncLoop);
+  }
+
+  stopPosSyncLoop(): void {
+    gameClock.clear(this, this.posSyncLoop);
+  }
+
+  startPlayerUpdateLoop(): void {
+    gameClock.everyFrame(this, this.updateShowLoop, markPeriod);
+  }
+
+  stopPlayerUpdateLoop(): void {
+    gameClock.clear(this, this.updateShowLoop);
+  }
+
+  clearOtherPlayerShow(): void {
+    for (const uid of [...this.shown.keys()]) this.freeOtherPlayer(uid);
+  }
+
+  private posSyncLoop(): void {
+    const pos = m.ecsCtrl.getLeaderPos();
+    if (!pos || (pos.x === this.lastSyncPos.x && pos.y === this.lastSyncPos.y)) return;
+    this.lastSyncPos = pos;
+    m.netMgr.request(10130004, { x: Math.floor(Math.abs(pos.x)), y: Math.floor(Math.abs(pos.y)) });
+  }
+
+  private onSceneRoles({ sence_roles }: vorlane_pt.Sc_10130002): void {
+    this.sceneRoles = sence_roles;
+    if (this.isInMap && this.isInitSyncScreen) this.onSelfCross();
+  }
+
+  private onMove({ pos, sence_role }: vorlane_pt.Sc_10130004): void {
+    if (!this.isInMap || !this.isInitSyncScreen) return;
+    if (pos) this.onPlayerPosUpdate(pos);
+    else if (sence_role) this.onPlayerInfoUpdate(sence_role);
+  }
+
+  /** Shows whom the last list names, and nobody else; a list of the player alone tells of him only. */
+  private onSelfCross(): void {
+    const { sceneRoles } = this;
+    if (!sceneRoles) return;
+    for (const role of sceneRoles) this.onPlayerInfoUpdate(role);
+    if (sceneRoles.length === 1 && sceneRoles[0]?.uid === m.YMain.plyId) return;
+    const listed = new Set(sceneRoles.map(({ uid }) => uid));
+    for (const uid of [...this.shown.keys()]) if (!listed.has(uid)) this.freeOtherPlayer(uid);
+  }
+
+  private onPlayerInfoUpdate(role: SceneRole): void {
+    const { uid, role_info } = role;
+    if (!role_info) return;
+    const isOwn = uid === m.YMain.plyId;
+    const figure = isOwn ? m.ecsCtrl.getLeader() : this.showOtherPlayer(role, role_info);
+    if (!figure) return;
+    if (isOwn) RoleInfoComp.updatePet(figure, role_info.pet);
+    RoleInfoComp.updateShowInfo(figure, toFighterCfg(role_info));
+    RoleInfoComp.updateRide(figure, role_info.ride_id);
+  }
+
+  /** Moves somebody who is there, or brings him in. */
+  private showOtherPlayer(role: SceneRole, info: vorlane_pt.Pt_SenRoleMsg): IEntity | undefined {
+    const { uid } = role;
+    const present = this.shown.get(uid);
+    if (present) {
+      if (isOutOfSight(role)) this.freeOtherPlayer(uid);
+      else this.onPlayerPosUpdate(role);
+      return present;
+    }
+    const at = { x: -role.x, y: role.y };
+    const figure = this.unshown.get(uid) ?? m.ecsCtrl.buildPlayerEntity(toFighterCfg(info), at);
+    if (!figure) return undefined;
+    this.unshown.delete(uid);
+    this.shown.set(uid, figure);
+    RoleStateComp.setEntityStateType(figure, ROLE_STATE.SAFE);
+    MovementSystem.resetEntityMotionAndTrans(figure, at);
+    // whether he is drawn is told by the next choice
+    mark(figure, false);
+    return figure;
+  }
+
+  private onPlayerPosUpdate({ uid, x, y }: Readonly<IPos & { uid: number }>): void {
+    const figure = this.shown.get(uid);
+    const trans = figure?.[EAFCompType.Transform];
+    const to = getClientPosByMapPos({ x, y });
+    if (!figure || !trans || CollisionUtil.getDisPow(to, trans) < leastMove) return;
+    MovementSystem.setLookTarMove(figure, to);
+    TransformComp.setTransRot(figure, getTarRotation(trans, to));
+  }
+
+  private freeOtherPlayer(uid: number): void {
+    const figure = this.shown.get(uid);
+    if (!figure) return;
+    this.shown.delete(uid);
+    this.unshown.set(uid, figure);
+    mark(figure, false);
+  }
+
+  /** Has the nearest ones drawn; of equally near ones those with the lower ids. */
+  private updateShowLoop(): void {
+    const leader = m.ecsCtrl.getLeaderPos();
+    if (!leader) return;
+    const distance = (figure: IEntity): number => {
+      const { [EAFCompType.Transform]: trans, [EAFCompType.ModelShowComp]: model } = figure;
+      return trans
+        ? Math.sqrt(CollisionUtil.getDisPow(leader, trans)) - (model?.canShow ? keepsPlace : 0)
+        : 0;
+    };
+    const byDistance = [...this.shown]
+      .map(([uid, figure]) => ({ uid, figure, distance: distance(figure) }))
+      .sort((a, b) => a.distance - b.distance || a.uid - b.uid);
+    for (const [place, { figure }] of byDistance.entries()) mark(figure, place < MAX_SHOW_PLAYER_COUNT - 1);
+  }
+}
+
+/** Whoever isn't drawn has neither model nor name plate. */
+function mark(figure: IEntity, isDrawn: boolean): void {
+  const { [EAFCompType.RoleState]: state, [EAFCompType.ModelShowComp]: model } = figure;
+  if (state) state.unableShow = !isDrawn;
+  const { world } = m.ecsCtrl;
+  if (!world || !model || (model.canShow === isDrawn && model.enabled === isDrawn)) return;
+  if (isDrawn) RoleStateComp.enableShowEntity(world, [figure]);
+  else RoleStateComp.unableShowEntity(world, [figure]);
+}
+
+function isOutOfSight({ x, y }: Readonly<IPos>): boolean {
+  const leader = m.ecsCtrl.getLeaderPos();
+  if (!leader) return false;
+  return Math.abs(x - Math.abs(leader.x)) > seeRange || Math.abs(y - Math.abs(leader.y)) > seeRange;
+}
+
+/** Another player as maps show him. */
+function toFighterCfg(info: vorlane_pt.Pt_SenRoleMsg): IFighterCfg {
+  const { hero_id, nickname, hero_lv, title_id, gene_lv, move_speed, wing, pet } = info;
+  return {
+    isLeader: true,
+    heroId: hero_id,
+    clasId: hero_id,
+    heroName: nickname,
+    lvl: hero_lv,
+    title: titlePicture(title_id),
+    orgName: '',
+    attObj: { hp: 100 },
+    move_speed: move_speed || usualSpeed,
+    fightPower: 0,
+    skill_items: [],
+    p_skill_items: [],
+    geneUnlockId: gene_lv ? String(hero_id * 10_000 + gene_lv) : '',
+    wingId: wing,
+    petId: pet,
+  };
+}

@@ -1,0 +1,142 @@
+import type { vorlane_pt } from '#messages';
+import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
+import { ask } from '#src/Torv/TorvCore/Net/ask';
+import type { IPos } from '#src/Torv/TorvEngine/Map/MapFile';
+import { loaded } from '../../Common/loaded';
+import { FighterUIType } from '../ECS/Comps/FighterComp';
+import { RoleInfoComp } from '../ECS/Comps/RoleInfoComp';
+import { ROLE_STATE, RoleStateComp } from '../ECS/Comps/RoleStateComp';
+import { TransformComp } from '../ECS/Comps/TransformComp';
+import { EAFCompType } from '../ECS/Const/CompType';
+import { getTarRotation } from '../ECS/facing';
+import { MovementSystem } from '../ECS/Systems/MovementSystem';
+import { type IFighterCfg, titlePicture, warHeroAtt2FighterCfg } from './fighterCfgs';
+import { createHeroFighter, type FighterResets, updateFighter } from './fighters';
+import { WorldCtrl } from './WorldCtrl';
+
+/** How a kind of fight takes the squad over. */
+export interface TeamUpdate extends FighterResets {
+  /** The dead stay dead. */
+  readonly isUnReLife?: boolean;
+  readonly canShowPet?: boolean;
+}
+
+/** Both sides of a fight: the player's squad, which lives as long as the login, and his enemies. */
+export abstract class TeamCtrl extends WorldCtrl {
+  /** Those of the last update, the leader first. */
+  selfTeamCfgs: readonly IFighterCfg[] = [];
+  private readonly selfTeam: IEntity[] = [];
+  /** Places in the squad by hero. */
+  private readonly selfTeamMap = new Map<number, number>();
+  private readonly enemys: IEntity[] = [];
+
+  /** The server's heroes with all that they fight with; nothing when it refuses. */
+  async getFighterAttAndSkills(): Promise<vorlane_pt.Pt_WarHeroAtt[] | undefined> {
+    const { ok, data } = await ask(10040008, { id: 1 });
+    return ok ? data.war_heros : undefined;
+  }
+
+  async getSelfTeamCfg(): Promise<IFighterCfg[]> {
+    return warHeroAtt2FighterCfg((await this.getFighterAttAndSkills()) ?? []);
+  }
+
+  /**
+   * Brings the squad up to date. Given configurations are those of a report: whoever is missing there lies dead. With
+   * them all is done when the call returns.
+   */
+  async updateSelfTeam(update: TeamUpdate, given?: readonly IFighterCfg[], bornPos?: IPos): Promise<void> {
+    const cfgs = given ?? (await this.getSelfTeamCfg());
+    // without an answer the squad stays as it was
+    if (cfgs.length === 0 && !given) return;
+    this.selfTeamCfgs = cfgs;
+    const title = titlePicture(loaded('epithet')?.wear?.displayid);
+    for (const cfg of cfgs) this.updateMember(cfg.isLeader ? { ...cfg, title } : cfg, update, bornPos);
+    if (given) this.layDown(new Set(given.map(({ heroId }) => heroId)));
+    this.listenLeaderUpGrade();
+  }
+
+  abstract listenLeaderUpGrade(): void;
+
+  getSelfTeam(): IEntity[] {
+    return this.selfTeam;
+  }
+
+  getFightLeader(): IEntity | undefined {
+    return this.selfTeam[0];
+  }
+
+  showSelfTeam(): void {
+    if (this.world) RoleStateComp.enableShowEntity(this.world, this.selfTeam);
+  }
+
+  hideSelfTeam(): void {
+    if (this.world) RoleStateComp.unableShowEntity(this.world, this.selfTeam);
+  }
+
+  resetSelfTeamState(): void {
+    for (const fighter of this.selfTeam) RoleStateComp.setEntityStateType(fighter, ROLE_STATE.NONE);
+  }
+
+  getEnemys(): IEntity[] {
+    return this.enemys;
+  }
+
+  showEnemys(): void {
+    if (this.world) RoleStateComp.enableShowEntity(this.world, this.enemys);
+  }
+
+  hideEnemys(): void {
+    if (this.world) RoleStateComp.unableShowEntity(this.world, this.enemys);
+  }
+
+  clearEnemys(): void {
+    for (const enemy of this.enemys.splice(0)) {
+      this.world?.removeComp(enemy, EAFCompType.ModelShowComp);
+      this.world?.destroyEntity(enemy);
+    }
+  }
+
+  /** Has all enemies look at a place. */
+  initEnemysRotation(pos: Readonly<IPos>): void {
+    for (const enemy of this.enemys) {
+      const trans = enemy[EAFCompType.Transform];
+      if (trans) TransformComp.setTransRot(enemy, getTarRotation(trans, pos));
+    }
+  }
+
+  /** The first enemy, whatever the id. */
+  getMonsterEnemy(_mid?: number): IEntity | undefined {
+    return this.enemys[0];
+  }
+
+  private updateMember(cfg: IFighterCfg, update: TeamUpdate, bornPos: IPos = { x: 0, y: 0 }): void {
+    const known = this.selfTeam[this.selfTeamMap.get(cfg.heroId) ?? -1];
+    if (known) {
+      if (!update.isUnReLife) RoleStateComp.setFighterLife(known, ROLE_STATE.NONE);
+      updateFighter(known, cfg, update);
+      RoleInfoComp.updateShowInfo(known, cfg);
+    }
+    const fighter = known ?? this.recruit(cfg, bornPos);
+    if (fighter && cfg.isLeader) RoleInfoComp.updatePet(fighter, cfg.petId ?? 0, update.canShowPet ?? false);
+  }
+
+  private recruit(cfg: IFighterCfg, at: IPos): IEntity | undefined {
+    const { world } = this;
+    const fighter = world && createHeroFighter(1, cfg, world, FighterUIType.NORMAL, this.curMapId ?? 0);
+    if (!fighter) return undefined;
+    RoleStateComp.enableShowEntity(world, [fighter]);
+    MovementSystem.resetEntityMotionAndTrans(fighter, at);
+    this.selfTeamMap.set(cfg.heroId, this.selfTeam.push(fighter) - 1);
+    return fighter;
+  }
+
+  /** Those who are not in a report take no part in it. */
+  private layDown(listed: ReadonlySet<number>): void {
+    for (const [heroId, place] of this.selfTeamMap) {
+      const fighter = this.selfTeam[place];
+      if (!fighter || listed.has(heroId)) continue;
+      RoleStateComp.setFighterDeadAndShowDead(fighter, true);
+      RoleInfoComp.setFighterUIShowType(fighter, FighterUIType.UN_SHOW);
+    }
+  }
+}

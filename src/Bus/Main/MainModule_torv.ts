@@ -6,6 +6,7 @@ import type { LeftBtnConfig } from './BtnItem';
 import { MainScreen } from './MainScreen';
 import type { RoleHeadData } from './UI/MainSquad';
 import { TopFrameUIView } from './UI/MainUIView';
+import { OutpostGround } from './UI/OutpostGround';
 
 const MainCityBtnId = 1000;
 const FieldBtnId = 1001;
@@ -74,6 +75,7 @@ export class MainModule extends MainScreen {
     if (!this._mainView) this.setUpView(view);
     this.drawPlaces();
     view.changeShowByState(state);
+    if (state === MainViewState.MAIN_CITY) m.uiMgr.hideUI(OutpostGround);
     const isHome = state !== MainViewState.NONE;
     this._enableOpenEquip = isHome;
     if (isHome) view.updateLeftBtn(this._leftBtnConfig);

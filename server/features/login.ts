@@ -1,4 +1,5 @@
 import type { Payload, vorlane_pt } from '#messages';
+import { cast } from '../../content/people/cast';
 import { canHaveClass } from '../common/classes';
 import { moneyOf } from '../common/money';
 import { cleanName } from '../common/names';
@@ -82,9 +83,10 @@ function recruit(game: Game, pass: Pass): PlayerRecord {
   return Object.assign(player, { assets: { ...player.assets, 1: 200, 2: 10_000 } });
 }
 
-/** The names that are taken on the server. */
+/** The names that are taken on the server, those of people who come after its first player too. */
 function namesOf({ players }: Game, { server_id }: Pass): ReadonlySet<string> {
-  return new Set(players.ofServer(server_id).map(({ nickname }) => cleanName(nickname)));
+  const names = players.ofServer(server_id).map(({ nickname }) => cleanName(nickname));
+  return new Set([...names, ...cast.map(({ name }) => name)]);
 }
 
 /** The player as the login reply shows him. */

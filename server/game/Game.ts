@@ -1,5 +1,6 @@
 import type { Lookups } from '#src/Bus/Store/Lookups';
 import { Tickets } from '../Tickets';
+import { attempt } from './attempt';
 import type { Client } from './Client';
 import { now } from './clock';
 import { ErrorCode, Refusal } from './ErrorCode';
@@ -123,14 +124,5 @@ export class Game {
   private register(id: string, answer: AnyHandler, isOpen: boolean): void {
     if (this.handlers.has(id)) throw new Error(`Two features answer ${id}.`);
     this.handlers.set(id, { answer, isOpen });
-  }
-}
-
-/** Runs what nobody waits for; a fault is told in the log. */
-function attempt(name: string, action: () => void): void {
-  try {
-    action();
-  } catch (error) {
-    console.error(`${name}:`, error);
   }
 }

@@ -1,3 +1,5 @@
+import { attempt } from './attempt';
+
 /** A change that is under way, or one within it. */
 interface Step {
   /** What takes it back, in the order in which it happened. */
@@ -34,7 +36,8 @@ export class Journal {
       for (const content of step.kept) outer.kept.add(content);
       for (const report of step.reports) outer.reports.push(report);
     } else {
-      for (const report of step.reports) attempt(report);
+      // what has been saved stands, even if somebody can't be told
+      for (const report of step.reports) attempt('After a change', report);
     }
     return result;
   }
@@ -73,14 +76,5 @@ export class Journal {
     const step = this.steps.at(-1);
     if (!step) throw new Error('Records change and messages go out within `game.change` only.');
     return step;
-  }
-}
-
-/** What has been saved stands, even if somebody can't be told. */
-function attempt(report: () => void): void {
-  try {
-    report();
-  } catch (error) {
-    console.error('After a change:', error);
   }
 }

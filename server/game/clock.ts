@@ -4,7 +4,7 @@ export function now(): number {
 }
 
 /** Hour at which a day of the game begins. */
-const firstHour = 5;
+export const firstHour = 5;
 
 /** When the present day of the game began, in seconds since 1970. */
 export function dayStart(): number {

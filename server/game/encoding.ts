@@ -8,6 +8,11 @@ export function isRequest(id: number): boolean {
   return `Cs_${id}` in types;
 }
 
+/** A request as it arrives: with all its fields. */
+export function requestOf(id: number, fields: object): object {
+  return Object.assign(types[`Cs_${id}`]?.create() ?? {}, fields);
+}
+
 /** What a request carries; one that can't be read is refused. */
 export function decode({ id, body }: Frame): object {
   const type = types[`Cs_${id}`];

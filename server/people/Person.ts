@@ -1,0 +1,73 @@
+import type { Payload, Requests } from '#messages';
+import type { Character } from '../../content/people/cast';
+import { attempt } from '../game/attempt';
+import { Client } from '../game/Client';
+import { now } from '../game/clock';
+import { Refusal } from '../game/ErrorCode';
+import { requestOf } from '../game/encoding';
+import type { Message, PushId } from '../game/Feature';
+import type { Game } from '../game/Game';
+import type { Habit } from './Habit';
+
+/** Seconds between two moments at which somebody thinks of something to do. */
+const idleTime = [40, 80] as const;
+
+/** One of the server's own people while he is awake: a client without a socket, who acts at the server's beat only. */
+export class Person extends Client {
+  private plans: { readonly at: number; readonly act: () => void }[] = [];
+
+  constructor(
+    game: Game,
+    readonly character: Character,
+    private readonly habits: readonly Habit[],
+  ) {
+    super(game);
+    this.idle();
+  }
+
+  /** Notes down what concerns one of his habits, for his next beat. */
+  override push<Id extends PushId>(id: Id, message: Message<Id>): void {
+    for (const { hears } of this.habits) {
+      const hear = hears?.[id];
+      if (hear) this.game.afterwards(() => this.soon(0, 0, () => hear(message, this)));
+    }
+  }
+
+  /** Goes to bed, whatever he had in mind. */
+  override close(): void {
+    this.plans = [];
+    this.game.leave(this);
+  }
+
+  /** Sends a request; undefined when it is refused, which takes back only its own changes. */
+  ask<Id extends keyof Requests>(id: Id, request: Payload<Requests[Id]>): Message<Id> | undefined;
+  ask(id: number, request: object): object | undefined {
+    try {
+      return this.game.change(() => this.game.handle(id, requestOf(id, request), this));
+    } catch (error) {
+      if (error instanceof Refusal) return undefined;
+      throw error;
+    }
+  }
+
+  /** Acts after a pause of so many seconds. */
+  soon(from: number, to: number, act: () => void): void {
+    this.plans.push({ at: now() + from + Math.random() * (to - from), act });
+  }
+
+  /** Does what is due. */
+  beat(): void {
+    const time = now();
+    const due = this.plans.filter(({ at }) => at <= time);
+    this.plans = this.plans.filter(({ at }) => at > time);
+    for (const { act } of due) attempt(this.character.name, () => this.game.change(act));
+  }
+
+  /** Thinks of something to do from time to time. */
+  private idle(): void {
+    this.soon(...idleTime, () => {
+      this.idle();
+      for (const { idles } of this.habits) idles?.(this);
+    });
+  }
+}

@@ -1,0 +1,40 @@
+import type { Character } from '../../content/people/cast';
+import { contribution, diamonds, gold } from '../../content/tables/kit/goods';
+import { aDay, coins, days } from '../../content/tables/kit/growth';
+import type { Game } from '../game/Game';
+import { firstStage, type PlayerRecord } from '../game/PlayerRecord';
+
+const topLevel = 120;
+
+/** Level from which somebody has each of his heroes. */
+const heroLevels = [1, 4, 8, 17, 33];
+
+/** What a keen day brings: minutes of idle income, diamonds and VIP experience. */
+const keenDay = { minutes: 1440, diamonds: 200, vip: 100 };
+
+/** Brings one of the people to where he stands so many days after the first player came to his server. */
+export function grow({ st, store }: Game, player: PlayerRecord, character: Character, day: number): void {
+  const { name, classes, level, pace } = character;
+  const grade = Math.min(topLevel, Math.round(100 * Math.cbrt((level / 100) ** 3 + (pace * day) / 3000)));
+  const count = heroLevels.filter((first) => grade >= first).length;
+  player.heroes = classes.slice(0, count).map((hero_id, index) => ({
+    id: player.heroes[index]?.id ?? store.newId(),
+    hero_id,
+    hero_name: index === 0 ? name : (st.GetHeroData(hero_id)?.name ?? ''),
+    grade,
+  }));
+  // the road is a little shorter than the levels
+  player.customs_id = firstStage + Math.min(129, Math.floor(grade / 0.8) - 1);
+  Object.assign(player.assets, {
+    [diamonds]: Math.round((keenDay.diamonds * pace) / 100),
+    [gold]: coins((keenDay.minutes * pace) / 100, grade),
+    [contribution]: Math.round(((aDay[contribution] ?? 0) * pace) / 100),
+  });
+  player.vip_exp = Math.round(keenDay.vip * days(grade));
+  player.vip_grade = 0;
+  for (let need = 0; ; player.vip_grade++) {
+    need = st.getVipLVData(player.vip_grade)?.exp_need ?? 0;
+    if (need === 0 || player.vip_exp < need) break;
+    player.vip_exp -= need;
+  }
+}

@@ -1,0 +1,30 @@
+import { SeededRandom } from '#src/Torv/TorvCore/utils/MathUtil';
+import type { Character } from '../../content/people/cast';
+import { dayStart, firstHour, now } from '../game/clock';
+
+/** Whoever plays less than this, in percent, shows up every third day. */
+const seldom = 10;
+
+/** Part of his hours that somebody plays. */
+const share = 0.8;
+
+/**
+ * Tells whether somebody plays at the moment: he comes for 20 to 60 minutes, again and again during his hours. It
+ * follows from who he is and from the time alone, so nothing is missed while the server is off.
+ */
+export function isAwake({ name, pace, hours: [from, to] }: Character): boolean {
+  const start = dayStart();
+  const hour = firstHour + (now() - start) / 3600;
+  if (hour < from || hour >= to) return false;
+
+  const who = Array.from(name).reduce((sum, sign) => sum + (sign.codePointAt(0) ?? 0), 0);
+  const day = Math.round(start / 86_400);
+  if (pace < seldom && (day + who) % 3 !== 0) return false;
+
+  const random = new SeededRandom();
+  random.seed = who * 100_000 + day;
+  const stay = random.seededRandomInt(20, 60);
+  const round = stay / share;
+  const minute = (hour - from) * 60 + random.seededRandomInt(0, 60);
+  return minute % round < stay;
+}

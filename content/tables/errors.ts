@@ -40,6 +40,9 @@ export default {
     2300: { errorMsg: '当前没有开放的问卷' },
 
     10001: { errorMsg: '背包已满，先回收几件装备' },
+    10002: { errorMsg: '仓库已满，先取出几件' },
+    10003: { errorMsg: '这件没人收' },
+    10004: { errorMsg: '现在用不上' },
     17001: { errorMsg: '基因库已满，先分解几个基因' },
   },
 } satisfies Rows;

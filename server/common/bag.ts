@@ -7,7 +7,7 @@ import { fightPower } from './strength';
 import { whole } from './whole';
 
 /** Row of `cfg_general` that tells how many stacks the bag holds. */
-const bagRoom = 1;
+export const bagRoom = 1;
 
 /** Takes items out of the bag, of several pieces the weakest first. The stacks that changed come back. */
 export function takeItem({ player: { bag } }: Client, item: number, amount: number): GoodsRecord[] {
@@ -25,9 +25,14 @@ export function takeItem({ player: { bag } }: Client, item: number, amount: numb
   return changed;
 }
 
+/** Gear and what expires never share a stack. */
+export function liesAlone(st: Lookups, item: number): boolean {
+  return Boolean(st.getEquipItem(item) || st.GetItemData(item)?.time);
+}
+
 /** Puts items into the bag: what can, joins its stack; each piece of gear lies by itself. */
 export function putItem({ game, player: { bag } }: Client, item: number, amount: number): GoodsRecord[] {
-  const isAlone = game.st.getEquipItem(item) || game.st.GetItemData(item)?.time;
+  const isAlone = liesAlone(game.st, item);
   const stack = isAlone ? undefined : bag.find(({ base_id }) => base_id === item);
   if (stack) {
     stack.num = whole(stack.num + amount);

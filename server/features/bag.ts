@@ -1,7 +1,19 @@
+import type { Lookups } from '#src/Bus/Store/Lookups';
+import type { GivenGene } from '#src/Its/Goods';
 import { alloy, crystals, gears, manuals, samples } from '../../content/tables/kit/goods';
 import { gearItem } from '../../content/tables/kit/growth';
-import { forge } from '../common/bag';
+import { bagRoom, forge, liesAlone } from '../common/bag';
+import { give } from '../common/purse';
+import { moveStack, Place, takeStack, tidy } from '../common/stacks';
+import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Feature } from '../game/Feature';
+import { amount, given } from '../game/given';
+
+/** Row of `cfg_general` that tells how many stacks the warehouse holds. */
+const storageRoom = 2;
+
+/** Type of package of which the player chooses one thing. */
+const choice = 3;
 
 const goods = (...all: readonly (readonly [base_id: number, num?: number])[]) =>
   all.map(([base_id, num = 1]) => ({ base_id, num }));
@@ -12,6 +24,51 @@ const gear = (tier: number, rare: number) =>
 
 /** Items in the bag and in the warehouse. */
 export default {
+  handlers: {
+    10030003: given({ num: amount }, ({ id, num }, client) => {
+      const { base_id } = takeStack(client, id, num);
+      const price = client.game.st.GetItemData(base_id)?.price;
+      if (!price) throw new Refusal(ErrorCode.NOT_FOR_SALE);
+      const [currency, each] = price;
+      give(client, { items: [[currency, each * num]] });
+      return {};
+    }),
+
+    10030004: ({ id }, client) => {
+      const { st } = client.game;
+      const stack = client.player.bag.find((one) => one.id === id);
+      if (!st.GetItemData(stack?.base_id)?.put_entrepot) throw new Refusal(ErrorCode.NOT_TO_USE);
+      moveStack(client, id, Place.warehouse, st.generalCfg(storageRoom) ?? 0);
+      return {};
+    },
+
+    10030005: (_, client) => {
+      const isAlone = (item: number) => liesAlone(client.game.st, item);
+      for (const place of [Place.bag, Place.warehouse]) tidy(client, place, isAlone);
+      return {};
+    },
+
+    10030006: ({ id }, client) => {
+      moveStack(client, id, Place.bag, client.game.st.generalCfg(bagRoom) ?? 0);
+      return {};
+    },
+
+    10030007: given({ use_num: amount }, ({ id, use_num, select_id }, client) => {
+      const { base_id } = takeStack(client, id, use_num);
+      const goods = contentsOf(client.game.st, base_id, select_id, use_num);
+      give(client, goods);
+      return {
+        base_goods_list: goods.items.map(([base_id, num]) => ({ base_id, num })),
+        base_gene_list: goods.genes.map(([base_id, star_rank, strg_rank, , limit_id = 0]) => ({
+          base_id,
+          star_rank,
+          strg_rank,
+          limit_id,
+        })),
+      };
+    }),
+  },
+
   welcome(client) {
     const { game, player } = client;
     const { bag, warehouse } = player;
@@ -40,3 +97,17 @@ export default {
     },
   },
 } satisfies Feature;
+
+/** What so many gifts of a kind hold; of a choice only the chosen item. */
+function contentsOf(st: Lookups, gift: number, chosen: number, times: number) {
+  const drop = st.GetItemData(gift)?.dropid;
+  const { items = [], genes = [] } = st.getGiftAllItemsAndGenes(drop);
+  const isChoice = st.getGiftType(drop) === choice;
+  const isMine = ([id]: readonly [number, ...unknown[]]) => !isChoice || id === chosen;
+  const contents = {
+    items: items.filter(isMine).map(([id, num]): [number, number] => [id, num * times]),
+    genes: genes.filter(isMine).map(([id, star, level, num]): GivenGene => [id, star, level, num * times]),
+  };
+  if (contents.items.length + contents.genes.length === 0) throw new Refusal(ErrorCode.NOT_TO_USE);
+  return contents;
+}

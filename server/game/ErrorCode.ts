@@ -20,6 +20,9 @@ export enum ErrorCode {
   HIGHEST = 1252,
   /** From here on a code begins with the number of its subsystem. */
   BAG_FULL = 10001,
+  STORAGE_FULL = 10002,
+  NOT_FOR_SALE = 10003,
+  NOT_TO_USE = 10004,
   GENES_FULL = 17001,
 }
 

@@ -37,6 +37,7 @@ export default {
     1250: { errorMsg: '没有该配方' },
     1251: { errorMsg: '材料不足' },
     1252: { errorMsg: '已经到最高级' },
+    1253: { errorMsg: '队员等级还不够' },
     2300: { errorMsg: '当前没有开放的问卷' },
 
     10001: { errorMsg: '背包已满，先回收几件装备' },

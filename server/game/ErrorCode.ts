@@ -18,6 +18,7 @@ export enum ErrorCode {
   NO_CONTRIBUTION = 24,
   NO_MATERIAL = 1251,
   HIGHEST = 1252,
+  LEVEL_TOO_LOW = 1253,
   /** From here on a code begins with the number of its subsystem. */
   BAG_FULL = 10001,
   STORAGE_FULL = 10002,

@@ -1,0 +1,57 @@
+import { beforeEach, expect, it } from 'vitest';
+import { alloy } from '../../content/tables/kit/goods';
+import { gearItem } from '../../content/tables/kit/growth';
+import { startGame, type TestClient } from '../../test/testGame';
+import { readTables } from '../common/tables';
+import { ErrorCode } from '../game/ErrorCode';
+
+const st = readTables();
+const [weapon, better] = [gearItem(1, 1, 6), gearItem(1, 3, 6)];
+const late = gearItem(9, 1, 6);
+const hid = 7;
+
+let client: TestClient;
+const ask = (id: number, request: object) =>
+  client.game.change(() => client.game.handle(id, request, client));
+
+beforeEach(() => {
+  const heroes = [{ id: hid, hero_id: 1, hero_name: '阿灰', grade: 10 }];
+  const bag = [weapon, better, late, alloy].map((base_id, i) => ({
+    id: i + 1,
+    base_id,
+    num: i < 3 ? 1 : 50,
+    score: i + 1,
+  }));
+  client = startGame({ heroes, bag }, { st });
+});
+
+it('what a hero wears makes him stronger, and what he wore lies in the bag again', () => {
+  const before = client.player.fighting;
+  ask(10060001, { hid, eid: 1 });
+  const withWeapon = client.player.fighting;
+  ask(10060003, { hid });
+  expect(withWeapon).toBeGreaterThan(before);
+  expect(client.player.fighting).toBeGreaterThan(withWeapon);
+  expect(client.player.bag.map(({ id }) => id).sort()).toEqual([1, 3, 4]);
+  expect(() => ask(10060001, { hid, eid: 3 })).toThrow(`${ErrorCode.LEVEL_TOO_LOW}`);
+  ask(10060002, { hid, pos: 6 });
+  expect(client.player.fighting).toBe(before);
+});
+
+it('a place is strengthened for alloy, as far as the hero has grown, and passes it on to the next piece', () => {
+  ask(10060001, { hid, eid: 1 });
+  expect(ask(10060008, { hid, pos: 6 })).toMatchObject({ hid, pos: 6, strong_id: 1001 });
+  ask(10060001, { hid, eid: 2 });
+  expect(ask(10020002, { hid })).toMatchObject({ equip_list: [{ id: 2, pos: 6, strg_num: 1001 }] });
+  expect(client.player.bag.find(({ base_id }) => base_id === alloy)?.num).toBeLessThan(50);
+  expect(() => {
+    for (;;) ask(10060008, { hid, pos: 6 });
+  }).toThrow(/^refused/);
+});
+
+it('the furnace takes gear alone', () => {
+  expect(() => ask(10060005, { item_list: [{ id: 4 }] })).toThrow(`${ErrorCode.NOT_TO_USE}`);
+  const { melting_exp } = ask(10060005, { item_list: [{ id: 1 }, { id: 2 }] }) as { melting_exp: number };
+  expect(melting_exp).toBeGreaterThan(0);
+  expect(client.player.bag.map(({ id }) => id)).toEqual([3, 4]);
+});

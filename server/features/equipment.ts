@@ -1,0 +1,306 @@
+import type { Payload, vorlane_pt } from '#messages';
+import { Ladder } from '#src/Bus/Common/Ladder';
+import type { Lookups } from '#src/Bus/Store/Lookups';
+import type { Pairs } from '#src/Its/Goods';
+import { gearItem } from '../../content/tables/kit/growth';
+import { bagRoom, forge } from '../common/bag';
+import { Deed, happened } from '../common/deeds';
+import { raise } from '../common/raise';
+import { squadOf } from '../common/squad';
+import { Place, takeStack } from '../common/stacks';
+import type { Client } from '../game/Client';
+import { now } from '../game/clock';
+import { ErrorCode, Refusal } from '../game/ErrorCode';
+import type { Feature } from '../game/Feature';
+import { type GoodsRecord, type HeroRecord, type PlayerRecord, startingGoods } from '../game/PlayerRecord';
+import { part } from '../game/part';
+import { listOf } from '../game/startValues';
+
+/** A piece on a hero. */
+interface Worn extends GoodsRecord {
+  readonly hid: number;
+  readonly pos: number;
+}
+
+/** How far a place of a hero is strengthened; whatever he wears there has it. */
+interface Strengthened {
+  readonly hid: number;
+  readonly pos: number;
+  /** Row of `cfg_itemequipstrengthen`. */
+  row: number;
+}
+
+declare module '../game/part' {
+  interface PlayerParts {
+    worn: Worn[];
+    strengthened: Strengthened[];
+    melting: { level: number; experience: number };
+  }
+}
+
+const wornOf = part('worn', listOf<Worn>({ ...startingGoods, hid: 0, pos: 0 }));
+const strengthenedOf = part('strengthened', listOf<Strengthened>({ hid: 0, pos: 0, row: 0 }));
+const meltingOf = part('melting', { level: 1, experience: 0 });
+
+const strengthening = new Ladder('cfg_itemequipstrengthen', {
+  gives: (row) => row.attribute,
+  price: (now) => now?.item,
+  ends: (now, next) => now.type !== next.type,
+});
+
+/** Where gear of the tiers goes; pets and armour have items of their own. */
+const gearPositions = [2, 3, 4, 5, 6, 8, 9, 10, 11, 12];
+const positions = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12];
+const day = 86_400;
+
+/** What heroes wear, how it is strengthened, and the furnace that melts the rest. */
+export default {
+  handlers: {
+    10020002: ({ hid }, { game, player }) => {
+      const member = squadOf(game, player).find(({ hero }) => hero.id === hid);
+      if (!member) throw new Refusal(ErrorCode.BAD_REQUEST);
+      const equip_list = piecesOf(player, hid).map((piece) => panelEntry(player, piece));
+      return {
+        heropanel: { power: member.power },
+        att_list: Array.from(member.attributes, ([att_id, att_value]) => ({ att_id, att_value })),
+        equip_list,
+        highatt_num: topAttributes(player, hid),
+      };
+    },
+
+    10020007: (_, { player }) => ({
+      hero_equip_score: player.heroes.map(({ id }) => ({
+        hid: id,
+        equip_score: piecesOf(player, id).map(({ pos, score }) => ({ pos, score })),
+      })),
+    }),
+
+    10060001: ({ hid, eid }, client) => {
+      wear(client, heroOf(client, hid), eid);
+      return {};
+    },
+
+    10060002: ({ pos, hid }, client) => {
+      const piece = piecesOf(client.player, hid).find((worn) => worn.pos === pos);
+      if (!piece) throw new Refusal(ErrorCode.BAD_REQUEST);
+      takeOff(client, piece);
+      return { eid: piece.id };
+    },
+
+    10060003: ({ hid }, client) => {
+      const hero = heroOf(client, hid);
+      for (const pos of positions) {
+        const best = bestFor(client, hero, pos);
+        const worn = piecesOf(client.player, hid).find((piece) => piece.pos === pos);
+        if (best && best.score > (worn?.score ?? 0)) wear(client, hero, best.id);
+      }
+      return {};
+    },
+
+    10060004: (_, client) => furnace(client),
+
+    10060005: ({ item_list }, client) => {
+      const { st } = client.game;
+      let experience = 0;
+      for (const { id } of item_list) {
+        const { base_id } = takeStack(client, id, 1);
+        const { melting } = st.getEquipItem(base_id) ?? {};
+        if (!melting) throw new Refusal(ErrorCode.NOT_TO_USE);
+        experience += melting;
+      }
+      if (item_list.length > 0) happened(client, Deed.melt, item_list.length);
+      heat(client, experience);
+      return furnace(client);
+    },
+
+    10060007: ({ hid }, client) => {
+      heroOf(client, hid);
+      const { player, game } = client;
+      return {
+        equip_list: piecesOf(player, hid).map(({ base_id, pos }) => ({ item_id: base_id, pos })),
+        pos_strong: positions
+          .map((pos) => ({ pos, strong_id: rowAt(player, game.st, hid, pos) }))
+          .filter(({ strong_id }) => strong_id > 0),
+      };
+    },
+
+    10060008: ({ hid, pos }, client) => {
+      const { grade } = heroOf(client, hid);
+      const { player, game } = client;
+      const row = rowAt(player, game.st, hid, pos);
+      const needed = strengthening.at(game.st, row).now?.level_limit ?? 0;
+      if (grade < needed) throw new Refusal(ErrorCode.LEVEL_TOO_LOW);
+      const strong_id = raise(client, strengthening, row);
+      const place = strengthenedOf(player).find((one) => one.hid === hid && one.pos === pos);
+      if (place) place.row = strong_id;
+      else strengthenedOf(player).push({ hid, pos, row: strong_id });
+      happened(client, Deed.strengthen);
+      return { hid, pos, strong_id };
+    },
+
+    10060011: ({ id }, { player }) => {
+      const piece = [...player.bag, ...wornOf(player)].find((one) => one.id === id);
+      const end = piece?.valid_time ?? 0;
+      return { is_activity: end > 0 ? 1 : 0, time: Math.max(0, end - now()) };
+    },
+  },
+
+  welcome(client) {
+    dress(client);
+  },
+
+  players: {
+    hour: { worn: gearOf(4, 2, 2) },
+    rich: { worn: gearOf(5, 8, 4) },
+    end: { worn: gearOf(5, 13, 6) },
+  },
+
+  strength: {
+    attributes: (player, { id }, st) => [
+      ...piecesOf(player, id)
+        .filter(({ valid_time }) => valid_time === 0 || valid_time > now())
+        .flatMap((piece) => attributesOf(player, st, piece)),
+      ...masterOf(st, topAttributes(player, id)),
+      ...(st.table.cfg_melting.rows.get(String(meltingOf(player).level))?.attribute_melting ?? []),
+    ],
+    skills: (player, { id }, st) =>
+      piecesOf(player, id).flatMap(({ base_id }) =>
+        (st.getEquipItem(base_id)?.equip_skill ?? []).map((skill): [number, number] => [skill, 1]),
+      ),
+  },
+} satisfies Feature;
+
+/** Every piece of a tier and quality on the first heroes, whose places stand for their ids until they are known. */
+function gearOf(heroes: number, tier: number, rare: number) {
+  const places = Array.from({ length: heroes }, (_, place) => place + 1);
+  return places.flatMap((hid) =>
+    gearPositions.map((pos) => ({ hid, pos, base_id: gearItem(tier, rare, pos) })),
+  );
+}
+
+/** Gives pieces that were written down by place and item their heroes and what makes each its own. */
+function dress({ player, game }: Client): void {
+  const worn = wornOf(player);
+  if (worn.every(({ score }) => score > 0)) return;
+  const pieces = worn.map((piece) => {
+    const hid = player.heroes[piece.hid - 1]?.id ?? piece.hid;
+    return piece.score > 0 ? piece : { ...piece, ...forge(game.st, piece.base_id), hid };
+  });
+  worn.splice(0, worn.length, ...pieces);
+}
+
+function heroOf({ player }: Client, hid: number): HeroRecord {
+  const hero = player.heroes.find(({ id }) => id === hid);
+  if (!hero) throw new Refusal(ErrorCode.BAD_REQUEST);
+  return hero;
+}
+
+function piecesOf(player: PlayerRecord, hid: number): Worn[] {
+  return wornOf(player).filter((piece) => piece.hid === hid);
+}
+
+/** Puts a piece of the bag on a hero; what he wore there takes its room. */
+function wear(client: Client, hero: HeroRecord, eid: number): void {
+  const { player, game } = client;
+  const { base_id } = player.bag.find(({ id }) => id === eid) ?? {};
+  const gear = game.st.getEquipItem(base_id);
+  if (!gear) throw new Refusal(ErrorCode.BAD_REQUEST);
+  if (hero.grade < gear.equip_lvl) throw new Refusal(ErrorCode.LEVEL_TOO_LOW);
+  const piece = takeStack(client, eid, 1);
+  const old = piecesOf(player, hero.id).find(({ pos }) => pos === gear.parts);
+  if (old) takeOff(client, old);
+  const days = game.st.GetItemData(base_id)?.activation_time;
+  // its time begins when it is worn for the first time
+  const valid_time = piece.valid_time || (days ? now() + days * day : 0);
+  wornOf(player).push({ ...piece, num: 1, valid_time, hid: hero.id, pos: gear.parts });
+  happened(client, Deed.wear);
+}
+
+function takeOff(client: Client, piece: Worn): void {
+  const { player, game } = client;
+  if (player.bag.length >= (game.st.generalCfg(bagRoom) ?? 0)) throw new Refusal(ErrorCode.BAG_FULL);
+  const { hid, pos, ...goods } = piece;
+  const worn = wornOf(player);
+  worn.splice(worn.indexOf(piece), 1);
+  player.bag.push(goods);
+  client.push(10030002, { goods_msg: [goods], location: Place.bag });
+}
+
+/** The best piece of the bag that a hero may wear in a place. */
+function bestFor(
+  { player, game: { st } }: Client,
+  { grade }: HeroRecord,
+  pos: number,
+): GoodsRecord | undefined {
+  return player.bag
+    .filter(({ base_id, valid_time }) => {
+      const gear = st.getEquipItem(base_id);
+      return gear?.parts === pos && gear.equip_lvl <= grade && (valid_time === 0 || valid_time > now());
+    })
+    .sort((a, b) => b.score - a.score)[0];
+}
+
+/** Row of the strengthening of a place; 0 for places that have none. */
+function rowAt(player: PlayerRecord, st: Lookups, hid: number, pos: number): number {
+  const held = strengthenedOf(player).find((place) => place.hid === hid && place.pos === pos);
+  if (held) return held.row;
+  const rows = [...st.table.cfg_itemequipstrengthen.rows.values()];
+  return rows.find(({ parts }) => parts.includes(pos))?.id ?? 0;
+}
+
+function attributesOf(player: PlayerRecord, st: Lookups, { base_id, hid, pos, ...piece }: Worn): Pairs {
+  const own = [...piece.refine_attr, ...piece.high_arr];
+  return [
+    ...(st.getEquipItem(base_id)?.base_attribute ?? []),
+    ...own.map(({ attr_id, attr_val }): [number, number] => [attr_id, attr_val]),
+    ...strengthening.at(st, rowAt(player, st, hid, pos)).gives,
+  ];
+}
+
+const topAttributes = (player: PlayerRecord, hid: number): number =>
+  piecesOf(player, hid).reduce((sum, { high_arr }) => sum + high_arr.length, 0);
+
+/** What the master of gear adds for so many top attributes. */
+function masterOf(st: Lookups, top: number): Pairs {
+  const levels = [...st.table.cfg_itemequiphigh.rows.values()];
+  return levels.findLast(({ count }) => count <= top)?.attribute_high ?? [];
+}
+
+function panelEntry(player: PlayerRecord, piece: Worn): Payload<vorlane_pt.Pt_EquipList> {
+  const { id, base_id, pos, hid, high_arr, refine_attr, score } = piece;
+  const strengthened = strengthenedOf(player).find((place) => place.hid === hid && place.pos === pos);
+  return {
+    id,
+    item_id: base_id,
+    pos,
+    strg_num: strengthened?.row ?? 0,
+    att_list: high_arr.map(({ attr_id, attr_val }) => ({ att_id: attr_id, att_value: attr_val })),
+    refine_attr,
+    score,
+    skill_list: [],
+  };
+}
+
+/** The furnace, and what can go into it. */
+function furnace({ player, game: { st } }: Client) {
+  const { level, experience } = meltingOf(player);
+  return {
+    melting_exp: experience,
+    melting_lvl: level,
+    item_list: player.bag
+      .filter(({ base_id }) => st.getEquipItem(base_id)?.melting)
+      .map(({ id, base_id }) => ({ id, item_id: base_id })),
+  };
+}
+
+/** Raises the furnace as far as the experience goes. */
+function heat({ player, game: { st } }: Client, more: number): void {
+  const furnace = meltingOf(player);
+  furnace.experience += more;
+  for (;;) {
+    const needed = st.table.cfg_melting.rows.get(String(furnace.level))?.melting;
+    if (!needed || furnace.experience < needed) return;
+    furnace.experience -= needed;
+    furnace.level += 1;
+  }
+}

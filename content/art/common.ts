@@ -73,7 +73,11 @@ pictures('uiRes/common2', {
   all_ui_mask: drawing(8, 8, rect(0, 0, 8, 8, '#05080cb8')),
 });
 
-pictures('uiRes/gene', { ty_icon_lock: lock, ty_icon_add: add });
+pictures('uiRes/gene', {
+  ty_icon_lock: lock,
+  ty_icon_add: add,
+  icon_star_light: icon('round-star', paint('brass'), 28),
+});
 
 pictures('uiRes/headicon', {
   head_icon: nobody,
@@ -84,6 +88,10 @@ pictures('uiRes/headicon', {
   ty_quality_purple_bg: qualityGround(3),
   ty_quality_orange_bg: qualityGround(4),
   ty_quality_red_bg: qualityGround(5),
+  rare_00_bg: qualityGround(0),
+  rare_06_bg: qualityGround(6),
+  rare_07_bg: qualityGround(7),
+  rare_08_bg: qualityGround(8),
 });
 
 /** Currencies of the arena and of the guild. */

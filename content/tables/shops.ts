@@ -26,7 +26,7 @@ export default {
       type: 1,
       rare: 5,
       icon: 'vip_box',
-      des1: '阿满给老主顾留的，够用一天。#打开后获得：',
+      des1: '打开后获得：#阿满给老主顾留的，够用一天。',
       dropid: 1011,
     },
   }),

@@ -8,6 +8,6 @@ export { groupTitle, panel, popup, popWindow, titleBar } from './frames';
 export { gainRow, growPage } from './growth';
 export { currencyBar, grid, list, tabBar } from './lists';
 export { node, placed } from './node';
-export { badge, emptyNote, pageDots, redDot } from './signs';
+export { badge, emptyNote, pageDots, redDot, starRow } from './signs';
 export { caption, heading, input, label, number, richText, scrollText, title } from './texts';
 export { comboBox, fightButtons, lifeBar, numberInput, pagedList, segmentBar, tickBox } from './widgets';

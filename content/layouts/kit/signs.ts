@@ -34,3 +34,13 @@ export function emptyNote(ref: string, text: string, props: Place = {}): LayoutN
 export function pageDots(ref: string, count: number, props: Props<'Tab'> = {}): LayoutNode {
   return node('Tab', ref, { skin: ui.pageDots.skin, count, gap: 10, selectedIndex: 0, ...props });
 }
+
+/** Room for the stars of a gene, which `setStars` shows. */
+export function starRow(props: Place = {}): LayoutNode {
+  const star = (x: number) => image('', 'uiRes/gene/icon_star_light.png', { x, width: 26, height: 26 });
+  return box('', { name: 'stars', width: 81, height: 26, visible: false, ...props }, [
+    star(27),
+    star(0),
+    star(55),
+  ]);
+}

@@ -1,18 +1,18 @@
-import { loaded, type SkillTipArgs } from './loaded';
+import type { SkillTipArgs } from '../tip/content/describeSkill';
 
 /** What an item is and does; with `showAccess` also where it comes from. */
 export async function openItemsTip(id: number, showAccess = true): Promise<void> {
-  const detail = await loaded('tip_m')?.showDetail();
+  const detail = await m.tip_m.showDetail();
   detail?.items(id, undefined, showAccess);
 }
 
 /** With `action` the description is worked out for the level in `args`. */
 export async function openSkillTip(id: number, action?: boolean, args?: SkillTipArgs): Promise<void> {
-  const detail = await loaded('tip_m')?.showDetail();
+  const detail = await m.tip_m.showDetail();
   detail?.skill(id, action, args);
 }
 
 export async function openGenesTip(gene: readonly [id: number, star: number, level: number]): Promise<void> {
-  const detail = await loaded('tip_m')?.showDetail();
+  const detail = await m.tip_m.showDetail();
   detail?.gene(gene);
 }

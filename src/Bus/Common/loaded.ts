@@ -3,21 +3,6 @@ import type { vorlane_pt } from '#messages';
 import type { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import type { MainViewState } from '../const/MainViewState';
 
-/** The content builders of the detail window. */
-interface DetailBuilders {
-  items(id: number, action?: undefined, showAccess?: boolean): unknown;
-  skill(id: number, action?: boolean, args?: SkillTipArgs): unknown;
-  gene(gene: readonly [id: number, star: number, level: number]): unknown;
-}
-
-/** What the page that asks for a skill's tip knows of it. */
-export interface SkillTipArgs {
-  /** [level, star], by which the description is worked out. */
-  readonly descParams?: readonly number[];
-  /** The page's own key; some have a header of their own. */
-  readonly _name?: string;
-}
-
 /** What the shared pieces ask of features. */
 interface Features {
   readonly battle_m: {
@@ -58,6 +43,7 @@ interface Features {
     openViewById(view: number, onBeforeOpen?: () => void): unknown;
     updateBtnById(button: number): void;
   };
+  readonly gm_m: { GetState(): boolean };
   readonly map: { onSmallMapShowChange(holder: Node): unknown; show_chapter(): unknown };
   readonly role_m: { getRolesArr(): unknown; createNextRole?(): unknown };
   readonly shop: { showReChargeView(): unknown };
@@ -66,7 +52,6 @@ interface Features {
     /** Carries the task that is done. */
     readonly onTaskComplete: Signal<number>;
   };
-  readonly tip_m: { showDetail(): Promise<DetailBuilders | null | undefined> };
   readonly vip: { readonly vipGrade: number | null | undefined };
 }
 

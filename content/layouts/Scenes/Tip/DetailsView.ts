@@ -2,102 +2,99 @@ import {
   box,
   caption,
   cover,
-  heading,
+  grid,
+  groupTitle,
   heroCell,
   image,
   itemCell,
   label,
-  list,
-  node,
+  numberInput,
   plainButton,
   prefab,
+  primaryButton,
   scrollPanel,
+  starRow,
   ui,
+  vbox,
   view,
 } from '../../kit';
 
 /** Width of the tip; what it holds has 14 on either side. */
 const width = 446;
+const inner = 418;
 
-/** Head of a tip: the thing, its name in the colour of its rarity, what it is and what it asks for. */
-const head = (ref: string) =>
-  box(ref, { width, height: 138 }, [
-    image('bg', 'uiRes/headicon/ty_quality_white_bg.png', {
-      name: 'bg',
-      left: 2,
-      right: 2,
-      top: 0,
-      height: 138,
-    }),
-    image('', ui.itemFrames[1] ?? ui.emptyCell, {
-      name: 'img_bg',
-      left: 18,
-      top: 14,
-      width: 110,
-      height: 110,
-    }),
-    image('', '', { name: 'img_fg', left: 28, top: 24, width: 90, height: 90 }),
-    heading('', '', { name: '_name', left: 144, top: 16, fontSize: 30 }),
-    caption('', '', { name: '_type', left: 144, top: 60 }),
-    caption('', '', { name: '_condition', left: 144, top: 92 }),
-  ]);
+/** What else there is to see: in a box, or beside a gene. */
+const thing = prefab({ width: 98, height: 120 }, [
+  itemCell('', { name: 'cell', left: 3, top: 0 }),
+  starRow({ left: 8, top: 62 }),
+  caption('', '', {
+    name: 'label',
+    left: 0,
+    right: 0,
+    top: 96,
+    fontSize: 18,
+    align: 'center',
+    overflow: 'ellipsis',
+  }),
+]);
 
 /** How many: between one and what there is. */
-const count = box('comp_count', { width, height: 84 }, [
-  label('', '数量:', { left: 24, centerY: 0 }),
-  plainButton('btn_minus', '-', { left: 110, centerY: 0, width: 72 }),
-  image('numInputBox', ui.input, { left: 192, centerY: 0, width: 140, height: 72 }, [
-    label('', '', { name: 'num', centerX: 0, centerY: 0, fontSize: 28, bold: true }),
-  ]),
-  plainButton('btn_plus', '+', { left: 342, centerY: 0, width: 72 }),
+const count = box('comp_count', { width: inner, height: 72, visible: false }, [
+  label('', '数量:', { left: 20, centerY: 0 }),
+  plainButton('btn_minus', '-', { left: 98, width: 72 }),
+  numberInput('numInputBox', { left: 180, width: 140 }),
+  plainButton('btn_plus', '+', { left: 330, width: 72 }),
 ]);
 
-/** What can be done with it. The first takes the amber ground, with the dark text that belongs to it. */
+const button = { left: 6, right: 0, top: 4, height: 74, labelStyle: { fontSize: 28 } };
+
+/** What can be done with it; one of the two shows. */
 const action = prefab({ width: 176, height: 82 }, [
-  plainButton('', '', { name: 'btn', left: 6, right: 0, top: 4, height: 74, labelStyle: { fontSize: 28 } }),
+  primaryButton('', '', { name: 'main', ...button }),
+  plainButton('', '', { name: 'plain', ...button }),
 ]);
 
-const way = prefab({ width: 418, height: 76 }, [
+const way = prefab({ width: 301, height: 76 }, [
   image('', ui.row, { left: 0, right: 0, top: 0, bottom: 0 }),
   image('', '', { name: 'fg', left: 14, centerY: 0, width: 52, height: 52 }),
-  label('', '', { name: 'name', left: 84, centerY: 0 }),
-  image('', 'uiRes/common2/ty_btn_arrow_01.png', { right: 18, centerY: 0, width: 20, height: 32 }),
+  label('', '', { name: 'label', left: 80, centerY: 0 }),
+  image('', 'uiRes/common2/ty_btn_arrow_01.png', { right: 16, centerY: 0, width: 18, height: 28 }),
 ]);
 
 /**
- * The one window that tells about a thing: a column that code builds from the parts in `comp_cache`, what can be done
- * to its right, whom for and where to get it below.
+ * The one window that tells about a thing: a column that code puts together, what can be done to its right, whom for
+ * and where to get it below.
  */
 export default view([
   cover('UImask'),
   box('main_box', { left: 0, right: 0, top: 0, bottom: 0 }, [
-    box('black_mask', { left: 0, right: 0, top: 0, bottom: 0, hit: 'area' }),
-    box('view_common', { left: 70, top: 200, width, height: 600, hit: 'area' }, [
-      image('', 'uiRes/common2/lab_prop_infobg.png', {
-        grid: '28,28,28,28',
-        left: 0,
-        right: 0,
-        top: 0,
-        bottom: 0,
-      }),
-    ]),
-    box('comp_cache', { visible: false }, [
-      scrollPanel('comp_clip', { width: 418, height: 100 }, []),
-      head('comp_head'),
-      count,
-      list('comp_list_btn', action, { width: 176, gapY: 0, selectEnable: true }),
-      list('comp_list_role', heroCell('', { size: 104 }), {
-        scroll: 'none',
-        repeatX: 5,
-        gapX: 10,
-        width: 560,
-        selectEnable: true,
-      }),
-      box('comp_access', { width, height: 200 }, [
-        node('Label', '', { text: '获取途径' }),
-        list('list', way, { top: 40, selectEnable: true }),
+    vbox('tip', { centerX: 0, centerY: 0, gap: 14, visible: false }, [
+      box('', {}, [
+        image(
+          'view_common',
+          'uiRes/common2/lab_prop_infobg.png',
+          { grid: '28,28,28,28', left: 0, bottom: 0, width, height: 0, hit: 'area' },
+          [
+            vbox('column', { x: 14, y: 2, gap: 20 }, [
+              box('comp_clip', { width: inner, height: 0, visible: false }, [
+                scrollPanel('clip_panel', { left: 0, right: 0, top: 0, bottom: 0 }, [
+                  vbox('clip_body', { width: inner, gap: 20 }, [
+                    grid('comp_things', thing, { repeatX: 4, gapX: 8, gapY: 14, visible: false }),
+                  ]),
+                ]),
+                image('clip_shade', ui.panelShade, { left: 0, right: 0, bottom: 0, touchable: false }),
+              ]),
+              count,
+            ]),
+          ],
+        ),
+        grid('list_btn', action, { left: width - 10, bottom: 0, repeatX: 1, gapY: 0, visible: false }),
       ]),
-      itemCell('', { visible: false }),
+      grid('list_role', heroCell('', { size: 104 }), { repeatX: 5, gapX: 10, visible: false }),
+      box('comp_access', { visible: false }, [
+        groupTitle('获取途径', { left: 0, top: 0, width: inner }),
+        grid('list_access', way, { top: 46, repeatX: 2, gapX: 10, gapY: 10 }),
+      ]),
     ]),
   ]),
 ]);

@@ -1,4 +1,5 @@
 import { type Image, type Node, nextFrame } from '#engine';
+import { heroHead } from '../../Common/heroHead';
 import type { RoleItem } from '../../Role/RoleItem';
 import type { HpShares } from '../PlayerState';
 import { MainStatus } from './MainStatus';
@@ -77,15 +78,9 @@ export abstract class MainSquad extends MainStatus {
   }
 }
 
-function headOf({ h_id, role_id, grade }: RoleItem): RoleHeadData {
-  const level = m.st.GetRoleRankData(grade);
-  return {
-    hid: h_id,
-    role_id,
-    rank_num: String(level?.rank_lvl ?? ''),
-    rank_bg: level ? m.st.getRankRes(level.rank) : '',
-    skin: m.st.GetHeroHeadRes(role_id) ?? m.YMain.default_skin,
-  };
+function headOf(hero: RoleItem): RoleHeadData {
+  const { lv: rank_num, ...head } = heroHead(hero);
+  return { hid: hero.h_id, role_id: hero.role_id, rank_num, ...head };
 }
 
 const shareOf = (shares: HpShares, { hid }: RoleHeadData): number => shares[String(hid)] ?? 0;

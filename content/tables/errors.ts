@@ -40,6 +40,9 @@ export default {
     1253: { errorMsg: '队员等级还不够' },
     2300: { errorMsg: '当前没有开放的问卷' },
 
+    9001: { errorMsg: '经验不足' },
+    9002: { errorMsg: '先晋升军衔' },
+    9003: { errorMsg: '占领更多领地后才能招募' },
     10001: { errorMsg: '背包已满，先回收几件装备' },
     10002: { errorMsg: '仓库已满，先取出几件' },
     10003: { errorMsg: '这件没人收' },

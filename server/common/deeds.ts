@@ -1,6 +1,7 @@
 import type { Client } from '../game/Client';
-import { firstStage, type PlayerRecord } from '../game/PlayerRecord';
+import type { PlayerRecord } from '../game/PlayerRecord';
 import { count, times } from './counts';
+import { stagesWon, topLevel } from './standing';
 
 /**
  * What goals count. Tasks name a deed in `target1_type`; achievements add 1000 in `condition`, where 1008 stands for
@@ -73,10 +74,10 @@ export interface Goal {
 }
 
 const standing: { readonly [deed: number]: (player: PlayerRecord, of?: number) => number } = {
-  [Deed.level]: ({ heroes }) => Math.max(0, ...heroes.map(({ grade }) => grade)),
+  [Deed.level]: topLevel,
   [Deed.heroes]: ({ heroes }, level = 1) => heroes.filter(({ grade }) => grade >= level).length,
   [Deed.power]: ({ fighting }) => fighting,
-  [Deed.stages]: ({ customs_id }) => customs_id - firstStage,
+  [Deed.stages]: stagesWon,
 };
 
 /** Counts a deed, for all goals at once. */

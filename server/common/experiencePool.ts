@@ -1,10 +1,10 @@
 import type { Client } from '../game/Client';
+import { topLevel } from './standing';
 
 /** Adds experience to the pool. What it can't hold at the level of the best hero is lost. */
 export function fillPool(client: Client, more: number): void {
   const { player, game } = client;
-  const level = Math.max(0, ...player.heroes.map(({ grade }) => grade));
-  const most = game.st.GetRoleRankLimit(level) ?? 0;
+  const most = game.st.GetRoleRankLimit(topLevel(player)) ?? 0;
   player.exper_pool = Math.max(player.exper_pool, Math.min(player.exper_pool + more, most));
   client.push(10020003, { exper_pool: player.exper_pool });
 }

@@ -1,6 +1,7 @@
 import type { Requests } from '#messages';
 import { moneyOf } from '../common/money';
 import { give, pay } from '../common/purse';
+import { topLevel } from '../common/standing';
 import type { Client } from '../game/Client';
 import { now } from '../game/clock';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
@@ -68,10 +69,10 @@ export default {
     10000003: (_, { game }) => ({ res: game.rules.allowsOrders }),
 
     10000004: (_, client) => ({
-      info_list: statesOf(client).map(({ only_id, opt_time, player: { heroes } }) => ({
+      info_list: statesOf(client).map(({ only_id, opt_time, player }) => ({
         only_id,
         opt_time,
-        hero_lv: Math.max(0, ...heroes.map(({ grade }) => grade)),
+        hero_lv: topLevel(player),
       })),
     }),
   },

@@ -1,3 +1,7 @@
+import type { Payload, vorlane_pt } from '#messages';
+import { canHaveClass } from '../common/classes';
+import { raiseLevel } from '../common/levels';
+import { checkName } from '../common/names';
 import {
   attributesOf,
   fighterOf,
@@ -7,14 +11,22 @@ import {
   powerOf,
   squadOf,
 } from '../common/squad';
+import { stagesWon, topLevel } from '../common/standing';
 import type { Client } from '../game/Client';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Feature } from '../game/Feature';
-import { firstStage } from '../game/PlayerRecord';
+import type { Game } from '../game/Game';
+import type { HeroRecord, PlayerRecord } from '../game/PlayerRecord';
 
 /** What each client was last told of his heroes. */
 const told = new WeakMap<Client, readonly Member[]>();
 
+const longestName = 3;
+
+/** Level of a recruit, as a share of the highest one in the squad. */
+const recruitLevel = 0.7;
+
+/** What heroes are called at first, by class. */
 const names = ['铁壁', '赤刃', '念潮', '雷霆', '夜莺'];
 
 /** A squad by the levels of its heroes, each of another class. */
@@ -30,6 +42,19 @@ export default {
       return { att_list: listAttributes(member) };
     },
 
+    10020004: ({ hid }, client) => {
+      const hero = heroOf(client.player, hid);
+      raiseLevel(client, hero);
+      return { hero_info: { hid, grade: hero.grade } };
+    },
+
+    10020006: ({ hid, hero_name }, { game, player }) => {
+      heroOf(player, hid).hero_name = checkName(game.st, hero_name, longestName);
+      return {};
+    },
+
+    10020009: ({ hero_id }, { game, player }) => ({ hero_msg: recruit(game, player, hero_id) }),
+
     10020008: (_, { game, player }) => ({ hero_att_list: squadOf(game, player).map(attributesOf) }),
 
     10040008: (_, { game, player }) => ({
@@ -39,7 +64,7 @@ export default {
     }),
 
     10430001: (_, { player }) => ({
-      number: player.customs_id - firstStage,
+      number: stagesWon(player),
       role_info: player.heroes.map(({ hero_id }) => ({ roel_id: hero_id })),
     }),
   },
@@ -83,6 +108,30 @@ export default {
     },
   },
 } satisfies Feature;
+
+function heroOf({ heroes }: PlayerRecord, hid: number): HeroRecord {
+  const hero = heroes.find(({ id }) => id === hid);
+  if (!hero) throw new Refusal(ErrorCode.BAD_REQUEST);
+  return hero;
+}
+
+/** Adds a hero to the squad, if the player has won the stages for him. He comes half trained. */
+function recruit(game: Game, player: PlayerRecord, hero_id: number): Payload<vorlane_pt.Pt_HeroMsg> {
+  const { heroes } = player;
+  const place = heroes.length + 1;
+  const unlock = game.st.getRoleUnlockItem(place);
+  if (!unlock || stagesWon(player) < unlock.lvl_num) throw new Refusal(ErrorCode.NO_HERO_YET);
+  const classes = heroes.map((hero) => hero.hero_id);
+  if (!canHaveClass(game.st, classes, hero_id)) throw new Refusal(ErrorCode.CLASS_NOT_ALLOWED);
+  const hero = {
+    id: game.store.newId(),
+    hero_id,
+    hero_name: names[hero_id - 1] ?? game.st.getProfessionName(hero_id),
+    grade: Math.max(1, Math.floor(recruitLevel * topLevel(player))),
+  };
+  heroes.push(hero);
+  return { ...hero, index_id: place };
+}
 
 /** Sends attributes and fight power, if they are others than the client was told. */
 function tellStrength(client: Client): void {

@@ -2,7 +2,7 @@ import type { Payload, vorlane_pt } from '#messages';
 import { cast } from '../../content/people/cast';
 import { canHaveClass } from '../common/classes';
 import { moneyOf } from '../common/money';
-import { cleanName } from '../common/names';
+import { checkName, cleanName } from '../common/names';
 import type { Client } from '../game/Client';
 import { now } from '../game/clock';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
@@ -40,9 +40,7 @@ export default {
     10010002: ({ account_id, token, nickname, hero_id }, client) => {
       const pass = client.enter(account_id, token);
       if (client.game.players.find(pass)) throw new Refusal(ErrorCode.PLAYER_EXISTS);
-      const name = cleanName(nickname);
-      if (name.length === 0 || name.length > longestName) throw new Refusal(ErrorCode.BAD_NAME);
-      create(client.game, pass, name, hero_id);
+      create(client.game, pass, checkName(client.game.st, nickname, longestName), hero_id);
       return {};
     },
 

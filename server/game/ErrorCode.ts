@@ -20,6 +20,10 @@ export enum ErrorCode {
   HIGHEST = 1252,
   LEVEL_TOO_LOW = 1253,
   /** From here on a code begins with the number of its subsystem. */
+  NO_EXPERIENCE = 9001,
+  NO_PROMOTION = 9002,
+  /** Too few stages for another hero, or no place left. */
+  NO_HERO_YET = 9003,
   BAG_FULL = 10001,
   STORAGE_FULL = 10002,
   NOT_FOR_SALE = 10003,

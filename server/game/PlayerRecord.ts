@@ -23,6 +23,8 @@ export interface PlayerRecord {
   heroes: HeroRecord[];
   /** Newest stage that the player may challenge. */
   customs_id: number;
+  /** It is won too, and was the last one of its chapter; the next chapter has not begun yet. */
+  chapter_won: boolean;
   bag: GoodsRecord[];
   warehouse: GoodsRecord[];
 }
@@ -87,6 +89,7 @@ export const startingPlayer: PlayerRecord = {
   exper_pool: 0,
   heroes: listOf({ id: 0, hero_id: 0, hero_name: '', grade: 1 }),
   customs_id: firstStage,
+  chapter_won: false,
   bag: listOf(startingGoods),
   warehouse: listOf(startingGoods),
 };

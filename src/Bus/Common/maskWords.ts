@@ -1,10 +1,7 @@
 import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { bannedWords } from './bannedWords';
 
-/** The banned words of the tables. */
-function words(): string[] {
-  const all = m.st.getMaskWord().split(',');
-  return all.map((word) => word.replaceAll('*', '')).filter((word) => word !== '');
-}
+const words = (): string[] => bannedWords(m.st.getMaskWord());
 
 /** The text with each banned word, in large or small letters, as "**". */
 export function chatCheckMaskWord(text: string): string {

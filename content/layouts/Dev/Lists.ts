@@ -19,9 +19,9 @@ const boss = listRow({ width: 650, height: 88 }, [
   caption('', '', { name: 'value', right: 24, centerY: 0 }),
 ]);
 
-const letter = image('', ui.tip, { width: 640, height: 190 }, [
-  heading('', '', { name: 'title', left: 90, top: 26 }),
-  label('', '', { name: 'text', left: 90, right: 90, top: 76, wordWrap: true }),
+const letter = image('', ui.tip, { width: 640, height: 170 }, [
+  heading('', '', { name: 'title', left: 90, top: 22 }),
+  label('', '', { name: 'text', left: 90, right: 90, top: 70, wordWrap: true }),
 ]);
 
 /** Lists that open, and lists that turn. */
@@ -44,6 +44,15 @@ export default page([
   panel('', { left: 24, right: 24, top: 792, bottom: 142 }, [
     heading('', '一次一页', { left: 36, top: 28 }),
     caption('txt_letter', '', { right: 36, top: 34 }),
-    pagedList('letters', letter, { left: 31, top: 84, width: 640, height: 190 }),
+    pagedList('letters', letter, { left: 31, top: 76, width: 640, height: 170 }),
+    grid('list_wall', itemCell(''), {
+      class: 'Bus/Common/ReverseListRuntime',
+      left: 36,
+      right: 36,
+      bottom: 14,
+      height: 92,
+      repeatY: 1,
+      gapX: 12,
+    }),
   ]),
 ]);

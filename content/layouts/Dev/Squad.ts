@@ -1,4 +1,4 @@
-import { box, image, page } from '../kit';
+import { box, fightButtons, image, page } from '../kit';
 
 /** A hero on his stand; the squad's heads join him. */
 export default page([
@@ -19,4 +19,5 @@ export default page([
     },
     [image('img_model', '', { centerX: 0, centerY: 0, width: 1250, height: 1250, hit: 'through' })],
   ),
+  fightButtons('list_act', { right: 24, top: 240, repeatY: 3 }),
 ]);

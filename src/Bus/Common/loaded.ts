@@ -29,6 +29,10 @@ interface Features {
     }): unknown;
   };
   readonly common_tab: { hideETabView(): unknown; refreshETabViewBtns(): void };
+  readonly common_tips: {
+    hideTipsDialog(): void;
+    showHelp?(page: readonly [title: string, text: string]): unknown;
+  };
   readonly dailyTask_m: { openStongerGuideTip(): unknown };
   readonly epithet: { readonly wear: { readonly displayid: number } | null | undefined };
   readonly equip_m: {

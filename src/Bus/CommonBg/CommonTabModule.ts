@@ -2,7 +2,8 @@ import type { Node, Point } from '#engine';
 import { Module } from '#src/Torv/TorvCore/Module';
 import { UILoadStateType } from '#src/Torv/TorvCore/UI/UIMgr';
 import type { CurrencyItem, TopCoinType } from '../const/coins';
-import { ETabUIView, type TabPresenter } from './ETabUIView';
+import type { TabPresenter } from './ETabHead';
+import { ETabUIView } from './ETabUIView';
 import type { ETabViewConfig, TabBtn } from './ETabViewConfig';
 import { type HeadDot, type HeadsLayout, type OnClickHead, RoleHeadListComp } from './RoleHeadListComp';
 

@@ -1,46 +1,29 @@
 import { Box, set } from '#engine';
-import { ETabViewLayout } from '#layouts/Scenes/common/ETabView';
 import { ResConfig } from '#src/Config/ResConfig';
 import { LayerType } from '#src/Const/LayerType';
 import { Latest } from '#src/Torv/TorvCore/Net/Latest';
-import { uniq } from '#src/Torv/TorvCore/utils/lists';
-import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
-import { EngineUtil } from '#src/Torv/TorvEngine/utils/EngineUtil';
 import { askDot } from '../Common/askDot';
-import type { CurrencyItem, TopCoinType } from '../const/coins';
-import { TabViewType } from '../const/TabViewType';
-import type { ETabViewConfig, HelpLine, TabBtn } from './ETabViewConfig';
-
-/** Who tells the frame what it doesn't know itself. */
-export interface TabPresenter {
-  getCoinItems(types: readonly TopCoinType[]): readonly CurrencyItem[];
-  getBtnIconUrl(icon: string | undefined): string;
-}
+import { ETabHead } from './ETabHead';
+import type { ETabViewConfig, TabBtn } from './ETabViewConfig';
 
 /** With as many tabs the list fills the bar, and scrolls when they don't fit. */
 const manyTabs = 4;
-const mostCoins = 3;
-const designMiddle = 375;
 const atlases = ResConfig.engineUIRes.atlas;
 
 /** The frame around every page: title and money above, the tabs below. It selects tabs; the pages are their own. */
-export class ETabUIView extends UIPanel<ETabViewLayout> {
+export class ETabUIView extends ETabHead {
   static readonly _name = 'ETabUIView';
-  static readonly layout = ETabViewLayout;
   static readonly ress = [atlases.mainView, atlases.common_tabs_icon];
   /** Lies under the pages, and keeps touches from everything below them. */
   private static mask: Box | null = null;
   override layerType = LayerType.CommonTabLayer;
 
-  config: ETabViewConfig = { type: '', tabBtns: [] };
   /** Place of the open tab; −1 for none. */
   btnSelectIndex = -1;
   curUIKey: string | undefined;
   private selected: TabBtn | undefined;
   /** The tab that was open when something else cleared the screen, which may show the frame again. */
   private hidden: TabBtn | undefined;
-  private coinTypes: readonly TopCoinType[] = [];
-  private presenter: TabPresenter | null = null;
   private readonly selection = new Latest();
   private readonly dots = new WeakMap<TabBtn, boolean>();
 
@@ -64,10 +47,6 @@ export class ETabUIView extends UIPanel<ETabViewLayout> {
       if (kind === 'click') void this.onTabBtnSelect(index);
     };
     this.updateCoinNumShow();
-  }
-
-  setPresenter(presenter: TabPresenter): void {
-    this.presenter = presenter;
   }
 
   /** Shows again as it was, when a story had cleared the screen: the page comes back by itself. */
@@ -102,14 +81,8 @@ export class ETabUIView extends UIPanel<ETabViewLayout> {
     this.ui.sub_btn.visible = config.isShowTabBar ?? false;
     this.ui.sub_btnList.visible = !config.onlyShowBackBtn;
     this.followSelected();
-    await this.updateTabBtns(config.tabBtns, selectIndex);
-  }
-
-  async updateTabBtns(buttons: readonly TabBtn[], selectIndex: number): Promise<void> {
-    const { sub_btnList: list, sub_btn: bar } = this.ui;
-    list.width = buttons.length < manyTabs ? buttons.length * list.cellWidth : bar.width - list.x;
-    this.drawTabs();
-    await this.onTabBtnSelect(selectIndex);
+    if (selectIndex === this.btnSelectIndex) this.drawTabs();
+    else await this.onTabBtnSelect(selectIndex);
   }
 
   /** Opens a tab. A newer selection overtakes one whose page is still on its way. */
@@ -129,7 +102,8 @@ export class ETabUIView extends UIPanel<ETabViewLayout> {
     previous?.onUnSelect?.();
     const isShown = isNewest() && (await this.showPage(button));
     if (isNewest() && !isShown) this.unselect();
-    if (this.selected !== button) button.onUnSelect?.();
+    if (this.selected === button) return;
+    button.onUnSelect?.();
     this.refreshTabBtns();
   }
 
@@ -138,27 +112,6 @@ export class ETabUIView extends UIPanel<ETabViewLayout> {
     if (!this.ui.sub_btn.visible || (viewType && viewType !== this.config.type)) return;
     this.followSelected();
     this.drawTabs();
-  }
-
-  updateViewTitle(title: string): void {
-    const { view_title_l: label, title_box: box } = this.ui;
-    label.text = title;
-    box.width = label.width + 80;
-  }
-
-  /** The line below the title; without a text there is none. */
-  updateViewDesText(text: string): void {
-    this.ui.helpDes.text = text;
-    this.ui.helpBox.visible = text !== '';
-  }
-
-  /** Buffs cost nothing that the bar could show. */
-  updateCoinNumShow(hide = this.config.type === TabViewType.Buff): void {
-    const { currencyList: list } = this.ui;
-    const coins = this.presenter?.getCoinItems(this.coinTypes) ?? [];
-    list.visible = !hide;
-    list.fill(coins);
-    EngineUtil.resetListWidth(coins.length, list, mostCoins);
   }
 
   closeView(): void {
@@ -194,26 +147,11 @@ export class ETabUIView extends UIPanel<ETabViewLayout> {
     this.selected = this.config.tabBtns[this.btnSelectIndex];
   }
 
-  private showHead(button: TabBtn): void {
-    const { config } = this;
-    this.updateViewTitle(button.viewTitle ?? config.defaultTitle ?? '');
-    this.updateViewDesText(button.viewDesText ?? '');
-    this.placeHelp(button.viewDesTextConfig);
-    this.coinTypes = uniq(button.coinTypes ?? config.defaultCoinTypes ?? []);
-    this.updateCoinNumShow();
-    this.ui.closeBtn.visible = Boolean(config.onClickBackBtn ?? button.onClickBackBtn);
-  }
-
-  /** Stands where the layout has it, unless the tab says otherwise. */
-  private placeHelp({ x, y }: HelpLine = {}): void {
-    const { helpBox } = this.ui;
-    helpBox.centerX = x ? x - designMiddle + helpBox.width / 2 : helpBox.fromLayout('centerX');
-    helpBox.top = y || helpBox.fromLayout('top');
-  }
-
   private drawTabs(): void {
     const { tabBtns } = this.config;
-    this.ui.sub_btnList.fill(tabBtns.map((button) => this.recordOf(button)));
+    const { sub_btnList: list, sub_btn: bar } = this.ui;
+    list.width = tabBtns.length < manyTabs ? tabBtns.length * list.cellWidth : bar.width - list.x;
+    list.fill(tabBtns.map((button) => this.recordOf(button)));
     for (const button of tabBtns) {
       if (button.isShowDot) askDot(button.isShowDot, (isShown) => this.showDot(button, isShown));
     }

@@ -19,6 +19,15 @@ export default async function measureInterface(bench: Bench): Promise<void> {
     limit: 0.1,
     rounds: 3,
   });
+  await measureWindow(bench);
+}
+
+/** A page that was open before is there again with the next frame. */
+async function measureWindow(bench: Bench): Promise<void> {
+  const page = await bench.open('interface/window.html');
+  await measure([page, 'visit']);
+  const time = await measure([page, 'visit']);
+  bench.print('a page opens in its window', time.toFixed(1), 'ms; at most one frame, 16');
 }
 
 /** A ratio means something only when both sides draw the same. */

@@ -20,7 +20,7 @@ export class ListsView extends UIPanel<ListsLayout> {
   override layerType = LayerType.UseCommonTabViewLayer;
 
   override afterInit(): void {
-    const { list_boss, box_drops, list_drop, txt_boss, letters: box, txt_letter } = this.ui;
+    const { list_boss, box_drops, list_drop, txt_boss, letters: box, txt_letter, list_wall } = this.ui;
     set(list_boss, {
       combox: box_drops,
       space: -10,
@@ -39,6 +39,9 @@ export class ListsView extends UIPanel<ListsLayout> {
         value: `${10 + i * 2}级`,
       })),
     );
+
+    list_wall.init(true, false, true);
+    list_wall.fill(drops.map((name, i) => ({ frame: frames[5 - i], skin: icon(name) })));
 
     const pages = box.getScript(CtrlListComp);
     pages?.onForcus((page) => {

@@ -1,66 +1,10 @@
+import { Deed } from '#src/Its/Deed';
 import type { Client } from '../game/Client';
 import type { PlayerRecord } from '../game/PlayerRecord';
 import { count, times } from './counts';
 import { stagesWon, topLevel } from './standing';
 
-/**
- * What goals count. Tasks name a deed in `target1_type`; achievements add 1000 in `condition`, where 1008 stands for
- * one certain thing, so that no deed is number 8.
- */
-export enum Deed {
-  /** A talk, a story or a place seen to the end. */
-  talk = 1,
-  /** Monsters slain, of one kind with `of`. */
-  kill = 2,
-  winStage = 3,
-  openIdleBox = 4,
-  strengthen = 5,
-  melt = 6,
-  wear = 7,
-  promote = 9,
-  raiseHero = 10,
-  quickBattle = 11,
-  /** Entries to fights, by the kind of instance. */
-  enter = 12,
-  /** Fights won, by the kind of instance. */
-  win = 13,
-  injectGene = 14,
-  raiseGene = 15,
-  fuseGene = 16,
-  craft = 17,
-  forge = 18,
-  raiseTalent = 19,
-  raiseTactics = 20,
-  useReagent = 21,
-  raiseSuit = 22,
-  raiseStone = 23,
-  raiseBloodline = 24,
-  /** The fight of a task won. */
-  winTask = 25,
-  raiseSoulMachine = 26,
-  refineArmour = 27,
-  raiseDrone = 28,
-  raiseDriving = 29,
-  refitMount = 30,
-  donate = 31,
-  finishBounty = 32,
-  helpMember = 33,
-  chat = 34,
-  befriend = 35,
-  signIn = 36,
-  buy = 37,
-  /** Amounts paid, by currency. */
-  pay = 38,
-  wish = 39,
-  shakeTree = 40,
-  claimDailyTask = 41,
-
-  /** Read as they stand: the highest hero level, heroes (with `of`, those of the level), power, stages won. */
-  level = 51,
-  heroes = 52,
-  power = 53,
-  stages = 54,
-}
+export { Deed };
 
 /** What counts towards a task, an achievement, an activity. */
 export interface Goal {

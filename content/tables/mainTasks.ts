@@ -1,0 +1,87 @@
+import { Deed } from '#src/Its/Deed';
+import type { Rows, Written } from '#src/Its/tables';
+import { gold } from './kit/goods';
+import { coins, minute } from './kit/growth';
+import { list } from './kit/list';
+import { openings } from './kit/openings';
+import { regions } from './kit/road/regions';
+import { stageLevel } from './kit/stages';
+
+type Task = Omit<Written<'cfg_mission'>, 'mis_line' | 'next_mis'>;
+
+const first = 310001;
+const mainLine = 1;
+/** Row of the box that waits at home; no other task gives it. */
+const recruitBox = 30001;
+
+/** What idle fighting brings in so many minutes at a level. */
+const idle = (minutes: number, level: number): Pick<Task, 'award_exp' | 'award_gold'> => ({
+  award_exp: Math.round(minutes * minute(level)),
+  award_gold: [[gold, coins(minutes, level)]],
+});
+
+/** The name of a stage, as "车坟 1-1". */
+function nameOf(n: number): string {
+  const [chapter, section] = [Math.ceil(n / 10), ((n - 1) % 10) + 1];
+  const place = section <= 4 ? 0 : section <= 8 ? 1 : 2;
+  return `${regions[chapter - 1]?.places[place]} ${chapter}-${section}`;
+}
+
+/** Wins a stage; longer roads pay more. */
+const stageTask = (n: number, mis_name = nameOf(n)): Task => ({
+  mis_name,
+  mis_goal: `通过${nameOf(n)}`,
+  progress_detection: [1],
+  target1_type: Deed.winStage,
+  target1_type_parameter: [[200000 + n]],
+  ...idle(Math.min(20, n + 2), stageLevel(n)),
+});
+
+const beginning: readonly Task[] = [
+  {
+    mis_name: '前哨报到',
+    mis_goal: '击败6只怪物',
+    progress_detection: [6],
+    target1_type: Deed.kill,
+    receive_type: 1,
+    auto_complete: 1,
+    ...idle(3, 1),
+  },
+  stageTask(1, '夺回废车场'),
+  stageTask(2, '敲门的车'),
+  stageTask(3, '热饭盆'),
+  {
+    mis_name: '回家',
+    mis_goal: '到大门口报到',
+    progress_detection: [1],
+    target1_type: Deed.talk,
+    award_item: list([recruitBox, 1]),
+    ...idle(5, 3),
+  },
+];
+
+/** Stages, and the first steps of what opens on the way to them. */
+const road = [
+  ...regions
+    .flatMap(({ lines }, i) => lines.map((_, j) => 10 * i + j + 1))
+    .slice(3)
+    .map((n) => ({
+      level: stageLevel(n),
+      task: stageTask(n),
+    })),
+  ...openings.map(({ level, deed, count, ...words }) => ({
+    level,
+    task: { ...words, progress_detection: [count], target1_type: deed, ...idle(10, level) },
+  })),
+].sort((a, b) => a.level - b.level);
+
+const chain: readonly Task[] = [...beginning, ...road.map(({ task }) => task)];
+
+export default {
+  cfg_mission: Object.fromEntries(
+    chain.map((task, i) => {
+      const next_mis = i + 1 < chain.length ? [first + i + 1] : undefined;
+      return [first + i, { mis_line: mainLine, ...task, ...(next_mis && { next_mis }) }];
+    }),
+  ),
+} satisfies Rows;

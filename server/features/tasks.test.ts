@@ -1,0 +1,41 @@
+import { expect, it } from 'vitest';
+import { startGame } from '../../test/testGame';
+import { Deed, happened } from '../common/deeds';
+import { readTables } from '../common/tables';
+
+const st = readTables();
+const heroes = (grade: number) => [{ id: 7, hero_id: 1, hero_name: '阿灰', grade }];
+
+it('a main task counts what is done, pays once, and leads to the next', () => {
+  const client = startGame({ heroes: heroes(1) }, { st });
+  const ask = (id: number, request: object) =>
+    client.game.change(() => client.game.handle(id, request, client));
+  ask(10150006, { task_id: 310001 });
+  expect(() => ask(10150007, { task_id: 310001 })).toThrow(/^refused/);
+  client.game.change(() => happened(client, Deed.kill, 6));
+  expect(client.told.at(-1)).toMatchObject({
+    id: 10150005,
+    message: { task_doing: [{ pt_cur: [{ cur_num: 6 }] }] },
+  });
+  expect(ask(10150007, { task_id: 310001 })).toEqual({ next_task_id: 310002 });
+  expect(client.player.exper_pool).toBeGreaterThan(0);
+  expect(() => ask(10150007, { task_id: 310001 })).toThrow(/^refused/);
+});
+
+it('the leader is promoted after the duties of his rank, and only then', () => {
+  const client = startGame({ heroes: heroes(10) }, { st });
+  const ask = (id: number, request: object) =>
+    client.game.change(() => client.game.handle(id, request, client));
+  expect(() => ask(10150004, {})).toThrow(/^refused/);
+  for (const [step, deed] of [Deed.wear, Deed.strengthen, Deed.melt].entries()) {
+    const t_id = 330001 + step;
+    ask(10150002, { t_id });
+    client.game.change(() => happened(client, deed, 9));
+    expect(ask(10150003, { t_id })).toMatchObject({ can_upgrading: step === 2 });
+  }
+  ask(10150004, {});
+  expect(client.player.heroes[0]?.grade).toBe(11);
+  expect(client.told.findLast(({ id }) => id === 10150001)?.message).toMatchObject({
+    all_rank_tasks: [{ t_id: 0 }],
+  });
+});

@@ -1,0 +1,201 @@
+import type { IT_mission } from '#tables';
+import { mainTasks } from '../../content/tables/kit/openings';
+import { Deed, happened, progress } from '../common/deeds';
+import { promote } from '../common/levels';
+import { give } from '../common/purse';
+import { topLevel } from '../common/standing';
+import type { Client } from '../game/Client';
+import { ErrorCode, Refusal } from '../game/ErrorCode';
+import type { Feature } from '../game/Feature';
+import { part } from '../game/part';
+
+/** How far somebody is with a task, as messages name it. */
+enum Status {
+  none = 0,
+  offered = 1,
+  running = 2,
+  complete = 3,
+  claimed = 4,
+}
+
+interface Tasks {
+  /** The main task that comes next or runs; 0 at the end of the chain. */
+  main: number;
+  isRunning: boolean;
+  /** The last main task that was rewarded. */
+  last: number;
+  /** The task on the way to the next military rank; 0 when none is issued. */
+  promotion: number;
+  promotionStatus: Status;
+}
+
+declare module '../game/part' {
+  interface PlayerParts {
+    tasks: Tasks;
+  }
+}
+
+const first = 310001;
+const tasksOf = part('tasks', { main: first, isRunning: false, last: 0, promotion: 0, promotionStatus: 0 });
+
+const promotionType = 3;
+const firstPromotion = 330001;
+const perRank = 10;
+
+/** What each client was last told of the progress of his tasks. */
+const told = new WeakMap<Client, string>();
+
+/** The main chain, and the tasks that lead to the next military rank. */
+export default {
+  handlers: {
+    10150002: ({ t_id }, client) => {
+      const tasks = tasksOf(client.player);
+      check(tasks.promotion === t_id && tasks.promotionStatus === Status.offered);
+      tasks.promotionStatus = Status.running;
+      tellProgress(client, true);
+      return { t_id, status: tasks.promotionStatus, timer: 0 };
+    },
+
+    10150003: ({ t_id }, client) => {
+      const tasks = tasksOf(client.player);
+      check(tasks.promotion === t_id && tasks.promotionStatus === Status.running && isDone(client, t_id));
+      const next = rowOf(client, t_id).next_mis?.[0];
+      tasks.promotionStatus = next ? Status.offered : Status.claimed;
+      if (!next) return { can_upgrading: true };
+      tasks.promotion = next;
+      return { can_upgrading: false, rank_task: promotionOf(client) };
+    },
+
+    10150004: (_, client) => {
+      check(tasksOf(client.player).promotionStatus === Status.claimed);
+      promote(client);
+      happened(client, Deed.promote);
+      issue(client);
+      return {};
+    },
+
+    10150006: ({ task_id }, client) => {
+      const tasks = tasksOf(client.player);
+      check(tasks.main === task_id);
+      tasks.isRunning = true;
+      tellProgress(client, true);
+      return {};
+    },
+
+    10150007: ({ task_id }, client) => {
+      const tasks = tasksOf(client.player);
+      check(tasks.main === task_id && tasks.isRunning && isDone(client, task_id));
+      const {
+        award_item = [],
+        award_gold = [],
+        award_exp,
+        award_gene = [],
+        next_mis,
+      } = rowOf(client, task_id);
+      give(client, {
+        items: [...award_item, ...award_gold],
+        genes: award_gene.map(([gene, level, star, limit]) => [gene, star, level, 1, limit]),
+        experience: award_exp,
+      });
+      tasks.last = task_id;
+      tasks.main = next_mis?.[0] ?? 0;
+      return { next_task_id: tasks.main };
+    },
+
+    10150008: ({ task_id }, client) => {
+      const { main, isRunning } = tasksOf(client.player);
+      if (main === task_id && isRunning && rowOf(client, task_id).target1_type === Deed.talk) {
+        happened(client, Deed.talk, 1, task_id);
+      }
+      return undefined;
+    },
+  },
+
+  welcome(client) {
+    issue(client);
+  },
+
+  arrived(client) {
+    tellProgress(client, true);
+  },
+
+  players: {
+    hour: { tasks: { main: first + 19, last: first + 18 } },
+    rich: { tasks: { main: first + 74, last: first + 73 } },
+    end: { tasks: { main: 0, last: first + mainTasks - 1 } },
+  },
+
+  /** The last step of a rank issues the tasks for the next one; whatever counts is told at once. */
+  afterChange(client) {
+    if (!told.has(client)) return;
+    const tasks = tasksOf(client.player);
+    if (tasks.promotion !== 0 || !isRankFull(client)) tellProgress(client);
+    else issue(client);
+  },
+} satisfies Feature;
+
+function check(isAllowed: boolean): void {
+  if (!isAllowed) throw new Refusal(ErrorCode.BAD_REQUEST);
+}
+
+function rowOf({ game: { st } }: Client, task: number): IT_mission {
+  const row = st.table.cfg_mission.rows.get(String(task));
+  if (!row) throw new Refusal(ErrorCode.BAD_REQUEST);
+  return row;
+}
+
+/** How far a task has come, at most its goal. */
+function countOf(client: Client, task: number): number {
+  const { target1_type = 0, target1_type_parameter, progress_detection } = rowOf(client, task);
+  const of = target1_type === Deed.talk ? task : target1_type_parameter?.[0]?.[0];
+  return Math.min(progress_detection[0] ?? 0, progress(client, { deed: target1_type, ...(of && { of }) }));
+}
+
+function isDone(client: Client, task: number): boolean {
+  return countOf(client, task) >= (rowOf(client, task).progress_detection[0] ?? 0);
+}
+
+/** Whether the leader stands on the last step of his rank, and there is another rank. */
+function isRankFull({ player, game: { st } }: Client): boolean {
+  const level = topLevel(player);
+  return st.GetRoleRankExp(level) === 0 && st.GetRoleRankData(level + 1) !== undefined;
+}
+
+/** Names the tasks, with that for the promotion which the leader's level calls for. */
+function issue(client: Client): void {
+  const { player, game } = client;
+  const tasks = tasksOf(player);
+  const rank = game.st.GetRoleRankMilitRank(topLevel(player)) ?? 1;
+  const begin = firstPromotion + perRank * (rank - 1);
+  const isTheirs = tasks.promotion >= begin && tasks.promotion < begin + perRank;
+  if (!isRankFull(client)) Object.assign(tasks, { promotion: 0, promotionStatus: Status.none });
+  else if (!isTheirs) Object.assign(tasks, { promotion: begin, promotionStatus: Status.offered });
+  const main = { t_id: tasks.main, task_type: 1, status: Status.running, timer: 0 };
+  client.push(10150001, {
+    all_rank_tasks: [...(tasks.isRunning && tasks.main ? [main] : []), promotionOf(client)],
+    last_complete_task_id: tasks.last,
+  });
+  if (told.has(client)) tellProgress(client, true);
+}
+
+function promotionOf(client: Client) {
+  const { promotion, promotionStatus } = tasksOf(client.player);
+  return { t_id: promotion, task_type: promotionType, status: promotionStatus, timer: 0 };
+}
+
+/** Sends the progress of the running tasks, if it has changed or somebody needs it anew. */
+function tellProgress(client: Client, isAsked = false): void {
+  const { main, isRunning, promotion, promotionStatus } = tasksOf(client.player);
+  const running = [
+    ...(isRunning && main ? [main] : []),
+    ...(promotionStatus === Status.running ? [promotion] : []),
+  ];
+  const task_doing = running.map((t_id) => ({
+    t_id,
+    pt_cur: [{ type: 1, cur_num: countOf(client, t_id) }],
+  }));
+  const text = JSON.stringify(task_doing);
+  if (!isAsked && text === told.get(client)) return;
+  told.set(client, text);
+  if (task_doing.length > 0) client.push(10150005, { task_doing });
+}

@@ -15,6 +15,8 @@ const browser = {
       args: [
         '--disable-background-networking',
         '--disable-component-update',
+        // the processor draws, and a busy one is no hung graphics card
+        '--disable-gpu-watchdog',
         '--disable-sync',
         '--no-first-run',
       ],

@@ -30,6 +30,7 @@ afterEach(() => {
 });
 
 test('nothing sounds before the first tap, which starts the music asked for last', () => {
+  vi.spyOn(navigator.userActivation, 'hasBeenActive', 'get').mockReturnValue(false);
   sound.muted = true;
   m.audioMgr.init();
   m.audioMgr.playBg('music_field');

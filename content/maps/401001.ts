@@ -110,6 +110,7 @@ function depot(m: MapDraft): void {
   m.put(blueBox, [53.8, 31.4], 94);
   m.put(greenBox, [57.2, 29], 3);
   m.point(44104, [49, 29], 225);
+  m.point(44105, [40, 29], 225);
   m.put(crateTower, [49, 34.2], 15);
   m.put(supplies, [52.4, 27.4], 80);
   m.put(crates, [54.6, 26], 200);

@@ -59,3 +59,18 @@ human('npc', 'trooper', {
   wear: [face, fieldHelmet, headset, jacket, belt, lightPauldrons, arms, legs, radio],
   moves: waiting,
 });
+
+human('npc', 'trader', {
+  body: { height: 1.7, shoulders: 0.42, build: 1.12 },
+  colors: {
+    main: 'leather',
+    second: 'canvas',
+    trim: 'amber',
+    glow: 'glowAmber',
+    skin: 'skin1',
+    hair: 'steelLight',
+  },
+  wear: [face, beard, cap, coat, belt, arms, legs, coatSkirts, medicineBag],
+  moves: explaining,
+  extras: [coatTails],
+});

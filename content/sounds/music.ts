@@ -42,6 +42,29 @@ export default {
     return track.finish({ room: 0.35, decay: 2.4, peak: 0.6 });
   },
 
+  /** An evening at home: somebody plays by the fire, and a lamp hums. */
+  music_city: () => {
+    const beat = 60 / 66;
+    const bar = beat * 4;
+    const chords = ['D3 A3 F#4', 'B2 F#3 D4', 'G2 D3 B3', 'A2 E3 C#4'];
+    const melody = ['F#5 E5 D5', 'D5 C#5 B4', 'B4 D5 G5', 'E5 C#5 A4'];
+    const track = new Track(bar * 12 + 2);
+    for (let i = 0; i < 12; i++) {
+      const at = i * bar;
+      const [root = 0, fifth = 0, third = 0] = notes(chords[i % 4] ?? '');
+      for (const pitch of [root, fifth]) track.add(at, strings(pitch, bar * 1.3), 0.13);
+      for (const [n, pitch] of [root, fifth, third, fifth * 2, third, fifth].entries()) {
+        track.add(at + (n * bar) / 6, struck('string', pitch, 1.8), n === 0 ? 0.34 : 0.2);
+      }
+      if (i % 4 === 3) track.add(at + beat * 2, struck('bell', note('A5'), 3), 0.03);
+      if (i < 2 || i % 3 === 2) continue;
+      for (const [n, pitch] of notes(melody[i % 4] ?? '').entries()) {
+        pluck(track, at + n * beat * 1.33, pitch, 0.24);
+      }
+    }
+    return track.finish({ room: 0.3, decay: 2, peak: 0.55 });
+  },
+
   /** On the march. */
   music_field: () => {
     const beat = 60 / 96;

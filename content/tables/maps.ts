@@ -1,5 +1,6 @@
 import type { Rows } from '#src/Its/tables';
 import outpost from '../maps/401001';
+import yard from '../maps/401007';
 import junction from '../maps/401011';
 import scrapyard from '../maps/402105';
 import foundry from '../maps/403105';
@@ -8,7 +9,10 @@ import { mapRow } from '../maps/kit/MapSource';
 
 export default {
   cfg_map: {
+    /** The yard as newcomers know it; stories that play there name the other one. */
+    0: mapRow(yard),
     401001: mapRow(outpost),
+    401007: mapRow(yard),
     401011: mapRow(junction),
     402105: mapRow(scrapyard),
     403105: mapRow(foundry),

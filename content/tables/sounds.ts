@@ -5,11 +5,13 @@ const effect = (name: string) => ({ type: 3, music_name: `effect_${name}` });
 
 export default {
   cfg_sound: {
-    101: music('music_field', 401001),
+    101: music('music_city', 401001),
     102: music('music_field', 401011),
     103: music('music_field', 402105),
     104: music('music_field', 403105),
     105: music('music_field', 404301),
+    106: music('music_city', 0),
+    107: music('music_city', 401007),
 
     201: effect('battle_win'),
     202: effect('battle_lose'),

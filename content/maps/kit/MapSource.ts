@@ -17,6 +17,8 @@ export interface Air {
 /** A map as it is written: one source for the scene, the walk grid and the points. */
 export interface MapSource {
   readonly id: number;
+  /** Further maps with the same scene, grid and points. */
+  readonly copies?: readonly number[];
   /** Name of the scene's file. */
   readonly scene: string;
   readonly name: string;

@@ -12,7 +12,9 @@ export type KindOf = (id: number) => number;
 export function writeGrid(name: string, source: MapSource, kindOf: KindOf, part: Work): void {
   const { draft, terrain } = layOut(source);
   const file = closeGaps(mapFile(source, draft, terrain, kindOf), kindOf);
-  part.writeResource(mapPath(source.id), JSON.stringify(file));
+  for (const mapId of [source.id, ...(source.copies ?? [])]) {
+    part.writeResource(mapPath(mapId), JSON.stringify({ ...file, mapId }));
+  }
   for (const point of closedPoints(file, kindOf)) part.error(name, `no way to point ${point}`);
   for (const { id } of draft.points) if (!kindOf(id)) part.missing('row', `cfg_monster ${id}`, name);
 }

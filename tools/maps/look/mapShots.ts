@@ -9,13 +9,12 @@ import {
   wallId,
 } from '../../../src/Torv/TorvEngine/Map/MapFile';
 import { getHitResult } from '../../../src/Torv/TorvEngine/utils/HitResult';
+import { birthId } from '../grid/routes';
 import type { Shot } from '../../models/studio/main';
 import { pngOf } from '../../models/studio/pngOf';
 
 type Draw = (context: OffscreenCanvasRenderingContext2D, width: number, height: number) => void;
 
-/** Where the usual camera stands, seen from who it follows. */
-const offset = new Vector3(-12.9, 14.25, -11.6);
 /** Stands at each point, so that one sees how large things are. */
 const figure = 'd3Res/d3Models/nvqiangshou.lh';
 /** Length of a cell in the view from above. */
@@ -32,6 +31,7 @@ export async function mapShots(id: string): Promise<Shot[]> {
   hero.find('d3Model')?.getScript(Animator)?.play('idle');
   const [camera] = scene.cameras;
   if (camera) {
+    const offset = offsetOf(camera, file);
     for (const point of idsOf(file)) {
       const [place] = point === wallId ? [] : (file.itemData[point] ?? []);
       if (!place) continue;
@@ -46,6 +46,13 @@ export async function mapShots(id: string): Promise<Shot[]> {
   }
   shots.push({ name: `${file.mapUrl} from above`, png: await fromAbove(scene, file) });
   return shots;
+}
+
+/** From who the camera follows to the camera: it waits for the one who comes in. */
+function offsetOf(camera: Camera3D, { itemData }: MapFile): Vector3 {
+  const [birth] = itemData[birthId] ?? [];
+  const { x, y } = getClientPosByMapPos(birth ?? { x: 0, y: 0 });
+  return camera.position.clone().sub(new Vector3(x, 0, y));
 }
 
 function heightAt(scene: Scene3D, x: number, y: number): number {

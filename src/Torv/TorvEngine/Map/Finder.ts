@@ -1,5 +1,6 @@
+import { Front, keyOf } from './Front';
 import { cellOf, type IPos, type WalkGrid } from './MapFile';
-import { Point, PointList } from './Point';
+import { Point } from './Point';
 import { floyd } from './sight';
 
 const STEP = 1;
@@ -11,20 +12,11 @@ const mostClosed = 500;
 /** The eight cells around one, in the order in which they are visited. */
 const around = [-1, 0, 1].flatMap((x) => [-1, 0, 1].map((y) => [x, y] as const)).filter(([x, y]) => x || y);
 
-/** One side of a search: it grows from its root towards the root of the other side. */
-interface Front {
-  readonly open: PointList;
-  readonly close: PointList;
-  readonly target: IPos;
-  /** It has come to a cell that waits in the open list of the other side. */
-  meets: boolean;
-}
-
 /** The nodes of both sides at the root of one, when they have gone past each other in a narrow passage. */
 function passed({ x, y }: IPos, ahead: Front, back: Front): [Point, Point] | null {
-  const first = ahead.close.at(x, y);
-  const last = back.close.at(x, y);
-  return first && last ? [first, last] : null;
+  const first = ahead.at(x, y);
+  const last = back.at(x, y);
+  return first?.isClosed && last?.isClosed ? [first, last] : null;
 }
 
 /**
@@ -33,8 +25,6 @@ function passed({ x, y }: IPos, ahead: Front, back: Front): [Point, Point] | nul
  */
 export class Finder<MapData extends { readonly data: WalkGrid } = { readonly data: WalkGrid }> {
   private readonly mazeMap: WalkGrid;
-  private readonly openArray = new PointList();
-  private readonly closeArray = new PointList();
 
   constructor(readonly mapData: MapData) {
     this.mazeMap = mapData.data;
@@ -48,13 +38,10 @@ export class Finder<MapData extends { readonly data: WalkGrid } = { readonly dat
    */
   onFindPath(sp: IPos, ep: IPos | null | undefined): IPos[] | null {
     if (!ep || (sp.x === ep.x && sp.y === ep.y)) return null;
-    this.clear();
     const start = cellOf(sp);
     const end = cellOf(ep);
-    const ahead: Front = { open: this.openArray, close: this.closeArray, target: end, meets: false };
-    const back: Front = { open: new PointList(), close: new PointList(), target: start, meets: false };
-    ahead.open.push(new Point(start.x, start.y));
-    back.open.push(new Point(end.x, end.y));
+    const ahead = new Front(start, end);
+    const back = new Front(end, start);
     const sides = [
       [ahead, back],
       [back, ahead],
@@ -63,58 +50,55 @@ export class Finder<MapData extends { readonly data: WalkGrid } = { readonly dat
       for (const [front, other] of sides) {
         const met = front.open.length === 0 && passed(front.target, ahead, back);
         if (met) return this.assemble(...met, ep);
-        if (!this.advance(front, other.open)) return null;
+        if (!this.advance(front, other)) return null;
       }
       if (!ahead.meets && !back.meets) continue;
-      for (const last of back.open.items) {
-        const first = ahead.open.at(last.x, last.y);
-        if (first) return this.assemble(first, last, ep);
-      }
+      const waits = ({ x, y }: IPos): boolean => ahead.at(x, y)?.isClosed === false;
+      const last = back.open.find(waits);
+      const first = last && ahead.at(last.x, last.y);
+      if (first) return this.assemble(first, last, ep);
     }
     const met = passed(end, ahead, back);
     return met && this.assemble(...met, ep);
   }
 
-  private clear(): void {
-    this.openArray.clear();
-    this.closeArray.clear();
-  }
-
   /** Closes one more node of a side; false when it can't go on. */
-  private advance(front: Front, others: PointList): boolean {
-    const point = front.open.takeNearest() ?? this.substitute(front.close, front.target);
+  private advance(front: Front, other: Front): boolean {
+    const point = front.open.take() ?? this.substitute(front.close, front.target);
     if (!point) return false;
-    front.close.push(point);
+    front.shut(point);
     if (front.close.length > mostClosed) return false;
-    this.search(point, front, others);
+    this.search(point, front, other);
     return true;
   }
 
   /** Reaches out to the cells around a node. */
-  private search(from: Point, front: Front, others: PointList): void {
-    const { open, close, target } = front;
+  private search(from: Point, front: Front, other: Front): void {
+    const { open, target } = front;
     for (const [dx, dy] of around) {
       const x = from.x + dx;
       const y = from.y + dy;
-      if (!this.isCanReachByElement(from, x, y, close)) continue;
+      if (!this.isCanReachByElement(from, x, y)) continue;
+      const known = front.at(x, y);
       const g = this.calcG(from, x, y);
-      const known = open.at(x, y);
-      if (known && g >= known.g) continue;
+      if (known && (known.isClosed || g >= known.g)) continue;
       const point = known ?? new Point(x, y);
-      if (!known) {
-        point.h = this.calcH(target, point);
-        open.push(point);
-        front.meets ||= others.at(x, y) !== undefined;
-      }
+      if (!known) point.h = this.calcH(target, point);
       point.parentPoint = from;
       point.g = g;
       point.calcF();
+      if (known) {
+        open.update(point);
+        continue;
+      }
+      front.wait(point);
+      front.meets ||= other.at(x, y)?.isClosed === false;
     }
   }
 
   /** Slanting steps never cut the corner of a blocked cell. */
-  private isCanReachByElement(from: IPos, x: number, y: number, close: PointList): boolean {
-    if (!this.isCanReachByIndex(x, y) || close.at(x, y)) return false;
+  private isCanReachByElement(from: IPos, x: number, y: number): boolean {
+    if (!this.isCanReachByIndex(x, y)) return false;
     return (
       x === from.x || y === from.y || (this.isCanReachByIndex(from.x, y) && this.isCanReachByIndex(x, from.y))
     );
@@ -129,13 +113,13 @@ export class Finder<MapData extends { readonly data: WalkGrid } = { readonly dat
   }
 
   /** A new root behind the wall that is nearest to the target, for a side that is shut in. */
-  private substitute(close: PointList, target: IPos): Point | undefined {
+  private substitute(close: Point[], target: IPos): Point | undefined {
     const byDistance = (a: Point, b: Point): number => a.h - b.h;
-    const [root, nearest = root] = close.items.sort(byDistance);
+    const [root, nearest = root] = close.sort(byDistance);
     if (!nearest) return undefined;
-    const walls = new PointList();
+    const walls = new Map<number, Point>();
     this.getSurroundBarrier(walls, nearest, target);
-    const [wall] = walls.items.sort(byDistance);
+    const [wall] = [...walls.values()].sort(byDistance);
     if (!wall) return undefined;
     const dx = wall.x - target.x;
     const dy = wall.y - target.y;
@@ -147,17 +131,17 @@ export class Finder<MapData extends { readonly data: WalkGrid } = { readonly dat
   }
 
   /** Collects the blocked cells that join each other from a cell towards the target. */
-  private getSurroundBarrier(walls: PointList, cell: IPos, target: IPos): void {
+  private getSurroundBarrier(walls: Map<number, Point>, cell: IPos, target: IPos): void {
     const isBetween = (value: number, a: number, b: number): boolean =>
       value >= Math.min(a, b) && value <= Math.max(a, b);
     for (const [dx, dy] of around) {
       const x = cell.x + dx;
       const y = cell.y + dy;
       if (!isBetween(x, cell.x, target.x) || !isBetween(y, cell.y, target.y)) continue;
-      if (this.isCanReachByIndex(x, y) || walls.at(x, y)) continue;
+      if (this.isCanReachByIndex(x, y) || walls.has(keyOf(x, y))) continue;
       const wall = new Point(x, y);
       wall.h = this.calcH(target, cell);
-      walls.push(wall);
+      walls.set(keyOf(x, y), wall);
       this.getSurroundBarrier(walls, wall, target);
     }
   }

@@ -9,6 +9,7 @@ import { addCompTo } from '#src/Torv/TorvEngine/utils/D3Util';
 import type { IT_map } from '#tables';
 import { loaded } from '../../Common/loaded';
 import { onClickNPC } from '../ECS/Huds/clicks';
+import { RoleHUDUIView } from '../ECS/Huds/RoleHUDUIView';
 import { MovementSystem } from '../ECS/Systems/MovementSystem';
 import { MAP_TYPE } from './MapType';
 import { PeopleCtrl } from './PeopleCtrl';
@@ -60,7 +61,7 @@ export abstract class MapCtrl extends PeopleCtrl {
   }
 
   /** Leads the player onto a map. False when its files can't be had; without its grid the last map stays. */
-  protected async openSafeMap({ row, type, preloads, bornPos }: SafeMap): Promise<boolean> {
+  protected async openSafeMap({ row, type, preloads = [], bornPos }: SafeMap): Promise<boolean> {
     const { YMain } = m;
     YMain.updateWaitViewContent('打开地图中...');
     if (!(await MapUtitl.ins.initMap(row.id))) return false;
@@ -68,7 +69,8 @@ export abstract class MapCtrl extends PeopleCtrl {
     await this.stopField();
     YMain.updateWaitViewContent('开始加载场景...');
     YMain.hideChangeWait();
-    const scene = await this.loadScene(MultiPlayerShowScene, row.mapUrl, preloads);
+    const files = [...RoleHUDUIView.layout.files, ...preloads];
+    const scene = await this.loadScene(MultiPlayerShowScene, row.mapUrl, files);
     void YMain.showChangeWait();
     YMain.updateWaitViewContent('初始化场景1/4');
     if (!(scene instanceof MultiPlayerShowScene)) return this.giveUp();

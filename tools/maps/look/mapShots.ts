@@ -9,9 +9,9 @@ import {
   wallId,
 } from '../../../src/Torv/TorvEngine/Map/MapFile';
 import { getHitResult } from '../../../src/Torv/TorvEngine/utils/HitResult';
-import { birthId } from '../grid/routes';
 import type { Shot } from '../../models/studio/main';
 import { pngOf } from '../../models/studio/pngOf';
+import { birthId } from '../grid/routes';
 
 type Draw = (context: OffscreenCanvasRenderingContext2D, width: number, height: number) => void;
 

@@ -1,0 +1,142 @@
+import type { Pairs } from '#src/Its/Goods';
+import { Deed, happened } from '../common/deeds';
+import { give, pay } from '../common/purse';
+import { takeStack } from '../common/stacks';
+import type { Client } from '../game/Client';
+import { ErrorCode, Refusal } from '../game/ErrorCode';
+import type { Feature } from '../game/Feature';
+import type { HeroRecord, PlayerRecord } from '../game/PlayerRecord';
+import { part } from '../game/part';
+import { listOf } from '../game/startValues';
+
+/** A talent that a hero has learned. */
+interface Talent {
+  readonly hid: number;
+  /** Row of `cfg_talent`. */
+  readonly id: number;
+  level: number;
+  /** Item of the gem in it; 0 is none. */
+  gem: number;
+}
+
+declare module '../game/part' {
+  interface PlayerParts {
+    talents: Talent[];
+  }
+}
+
+const talentsOf = part('talents', listOf<Talent>({ hid: 0, id: 0, level: 0, gem: 0 }));
+
+const highest = 10;
+/** From this level on a hero gets two points a level. */
+const firstLevel = 17;
+/** Kind of talent that takes a gem. */
+const withGem = 2;
+const resetBook = 20093;
+
+/** What a request does to a talent. */
+enum Act {
+  learn = 0,
+  putIn = 1,
+  takeOut = 2,
+  exchange = 3,
+}
+
+/** What heroes learn, and the gems in it. */
+export default {
+  handlers: {
+    10560001: (_, { player, game: { st } }) => ({
+      talent_info: player.heroes.map((hero, place) => ({
+        hero_id: hero.hero_id,
+        index_id: place + 1,
+        talent_point: pointsLeft(player, hero),
+        talent_tree_info: talentsOf(player)
+          .filter(({ hid }) => hid === hero.id)
+          .map(({ id, level, gem }) => ({
+            talent_type: st.table.cfg_talent.rows.get(String(id))?.page ?? 0,
+            talent_id: id,
+            talent_lv: level,
+            gemstone_id: gem,
+          })),
+      })),
+    }),
+
+    10560002: ({ index_id, talent_id, gemstone_id, flag }, client) => {
+      const hero = heroAt(client, index_id);
+      if (flag === Act.learn) learn(client, hero, talent_id);
+      else setGem(client, hero, talent_id, flag, gemstone_id);
+      return {};
+    },
+
+    10560003: ({ index_id }, client) => {
+      const hero = heroAt(client, index_id);
+      const talents = talentsOf(client.player);
+      const own = talents.filter(({ hid }) => hid === hero.id);
+      if (own.length === 0) throw new Refusal(ErrorCode.NOT_TO_USE);
+      pay(client, [[resetBook, 1]]);
+      const gems = own.flatMap(({ gem }): [number, number][] => (gem ? [[gem, 1]] : []));
+      if (gems.length > 0) give(client, { items: gems });
+      talents.splice(0, talents.length, ...talents.filter(({ hid }) => hid !== hero.id));
+      return {};
+    },
+  },
+
+  strength: {
+    attributes: (player, { id }, st) =>
+      talentsOf(player)
+        .filter(({ hid }) => hid === id)
+        .flatMap((talent): Pairs => {
+          const row = st.table.cfg_talentGrade.rows.get(String(talent.id * 100 + talent.level));
+          const stone = st.table.cfg_talentStone.rows.get(String(talent.gem));
+          return [...(row?.attributes ?? []), ...(stone?.attributes ?? [])];
+        }),
+  },
+} satisfies Feature;
+
+/** By the place in the squad, from 1: a class may stand in it twice. */
+function heroAt({ player }: Client, index: number): HeroRecord {
+  const hero = player.heroes[index - 1];
+  if (!hero) throw new Refusal(ErrorCode.BAD_REQUEST);
+  return hero;
+}
+
+function pointsLeft(player: PlayerRecord, { id, grade }: HeroRecord): number {
+  const spent = talentsOf(player)
+    .filter(({ hid }) => hid === id)
+    .reduce((sum, { level }) => sum + level, 0);
+  return Math.max(0, 2 * (grade - firstLevel + 1)) - spent;
+}
+
+function learn(client: Client, hero: HeroRecord, id: number): void {
+  const { player, game } = client;
+  const talents = talentsOf(player);
+  const levelOf = (talent: number) =>
+    talents.find((one) => one.hid === hero.id && one.id === talent)?.level ?? 0;
+  const row = game.st.table.cfg_talent.rows.get(String(id));
+  const level = levelOf(id) + 1;
+  const next = game.st.table.cfg_talentGrade.rows.get(String(id * 100 + level));
+  if (!row || level > highest || !next) throw new Refusal(ErrorCode.HIGHEST);
+  const [before = 0, beforeLevel = 0] = next.front_talent ?? [];
+  const isReady = (!row.pre_pos || levelOf(row.pre_pos) > 0) && levelOf(before) >= beforeLevel;
+  if (!isReady || pointsLeft(player, hero) < 1) throw new Refusal(ErrorCode.NOT_TO_USE);
+  const known = talents.find((one) => one.hid === hero.id && one.id === id);
+  if (known) known.level = level;
+  else talents.push({ hid: hero.id, id, level, gem: 0 });
+  happened(client, Deed.raiseTalent);
+}
+
+/** `gem` names a stack of the bag; when a gem is only taken out, its item. */
+function setGem(client: Client, hero: HeroRecord, id: number, act: Act, gem: number): void {
+  const { st } = client.game;
+  const talent = talentsOf(client.player).find((one) => one.hid === hero.id && one.id === id);
+  const hasRoom = st.table.cfg_talent.rows.get(String(id))?.frame === withGem;
+  if (!talent || !hasRoom || (talent.gem === 0) !== (act === Act.putIn)) {
+    throw new Refusal(ErrorCode.BAD_REQUEST);
+  }
+  const old = talent.gem;
+  talent.gem = act === Act.takeOut ? 0 : takeStack(client, gem, 1).base_id;
+  if (talent.gem && !st.table.cfg_talentStone.rows.has(String(talent.gem))) {
+    throw new Refusal(ErrorCode.NOT_TO_USE);
+  }
+  if (old) give(client, { items: [[old, 1]] });
+}

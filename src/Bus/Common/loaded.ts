@@ -36,9 +36,8 @@ interface Features {
   readonly dailyTask_m: { openStongerGuideTip(): unknown };
   readonly epithet: { readonly wear: { readonly displayid: number } | null | undefined };
   readonly equip_m: {
-    getEquipUIData(): unknown;
-    setCurShowHeroId(hid: number, classId: number): unknown;
-    showEquipUIByHeroId(hid: number, classId: number | null): unknown;
+    getCurHId(): number;
+    showEquipUIByHeroId?(hid: number, classId: number | null): unknown;
   };
   readonly gene_m: { getRoleGeneUnlockID(hid: number): number | string | null | undefined };
   readonly main_m: {

@@ -1,6 +1,5 @@
 import type { vorlane_pt } from '#messages';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
-import { loaded } from '../Common/loaded';
 import { type RoleItem, toRoleItem } from './RoleItem';
 
 /**
@@ -39,7 +38,6 @@ export class Heroes {
     this.rolesMap.set(item.h_id, item);
     this.onRoleAdd.dispatch([item.h_id]);
     this.roleDataChange.dispatch(item.h_id);
-    loaded('equip_m')?.getEquipUIData();
   }
 
   /** Takes what a hero wears, and what that makes of him. */
@@ -86,7 +84,7 @@ export class Heroes {
   /** The same for the equipment, too. */
   set_Er_CurRoleId(hid: number, roleId: number): void {
     this.setCurShowRoleId(hid, roleId);
-    loaded('equip_m')?.setCurShowHeroId(hid, roleId);
+    m.equip_m.setCurShowHeroId(hid, roleId);
   }
 
   getCurHid(): number | undefined {

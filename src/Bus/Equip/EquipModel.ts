@@ -1,0 +1,53 @@
+import type { vorlane_pt } from '#messages';
+import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
+import { explain } from '#src/Torv/TorvCore/Net/explain';
+import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+
+/** Asks the server about what heroes wear. A refusal is told to the player; what changes comes by the hero's panel. */
+export class EquipModel {
+  /** What a hero wears, and what that makes of him. */
+  async getRoleEquipProto(hid: number): Promise<vorlane_pt.Sc_10020002 | undefined> {
+    return successOf(await ask(10020002, { hid }));
+  }
+
+  async getRolesScoreProto(): Promise<vorlane_pt.Sc_10020007 | undefined> {
+    return successOf(await ask(10020007, { equip: 1 }));
+  }
+
+  wearEquipProto(eid: number, hid: number): Promise<Answer<unknown>> {
+    return this.change(hid, ask(10060001, { hid, eid }), '操作成功');
+  }
+
+  unWearEquipProto(pos: number, hid: number): Promise<Answer<unknown>> {
+    return this.change(hid, ask(10060002, { pos, hid }), '操作成功');
+  }
+
+  wearAllEquipsProto(hid: number): Promise<Answer<unknown>> {
+    return this.change(hid, ask(10060003, { hid }));
+  }
+
+  /** Seconds that a piece for a time has left; 0 when it has run out, nothing before it was worn. */
+  async getEquipsPetProto(id: number): Promise<number | undefined> {
+    const reply = successOf(await ask(10060011, { id }));
+    return reply?.is_activity === 1 ? reply.time : undefined;
+  }
+
+  /** Another panel is due after each change, also after a refused one: the player may see an old one. */
+  private async change(
+    hid: number,
+    asked: Promise<Answer<unknown>>,
+    words?: string,
+  ): Promise<Answer<unknown>> {
+    const answer = await asked;
+    if (!answer.ok) explain(answer);
+    else if (words) showTipsDownToUp(words, 26, false);
+    m.equip_m.onWearChange(hid);
+    return answer;
+  }
+}
+
+function successOf<Reply>(answer: Answer<Reply>): Reply | undefined {
+  if (answer.ok) return answer.data;
+  explain(answer);
+  return undefined;
+}

@@ -1,0 +1,126 @@
+import { gameClock } from '#engine';
+import { FUNC_OPEN_EVENT_KEY, type IFuncOpenEvent } from '#src/Const/playerEvents';
+import { UIViewOpenID } from '#src/Const/UIViewOpenID';
+import type { AppModule } from '#src/Torv/TorvCore/Module';
+import type { Answer } from '#src/Torv/TorvCore/Net/ask';
+import { Signal } from '#src/Torv/TorvCore/utils/Signal';
+import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { watchDot } from '../Common/watchDot';
+import { BetterGear } from './BetterGear';
+import { EquipModel } from './EquipModel';
+
+type Asked = Promise<Answer<unknown> | undefined>;
+
+/** Button of the main screen that leads to the heroes. */
+const heroButton = 101;
+
+/** What heroes wear, and whom and what the equipment screens show. */
+export class EquipModule implements AppModule {
+  static readonly _name = 'equip_m';
+  /** Carries the hero whose gear has changed; once more when his new panel is there. */
+  readonly equip_change = new Signal<number>('equip_change');
+  readonly model = new EquipModel();
+  readonly better = new BetterGear();
+  private curHid = 0;
+  private curShowHeroId = 0;
+
+  start(): void {}
+
+  initModule(): void {
+    m.gEventMgr.on(FUNC_OPEN_EVENT_KEY, this.onFuncOpen, this);
+  }
+
+  /** The hero whom the equipment screens show, with his class. */
+  setCurShowHeroId(hid: number, classId: number): void {
+    this.curHid = hid;
+    this.curShowHeroId = classId;
+  }
+
+  getCurHId(): number {
+    return this.curHid;
+  }
+
+  getCurShowHeroId(): number {
+    return this.curShowHeroId;
+  }
+
+  /** Fetches the panel of the shown hero. */
+  getEquipUIData(): Promise<void> {
+    return this.loadPanel(this.curHid);
+  }
+
+  async loadPanel(hid: number): Promise<void> {
+    if (!hid) return;
+    const panel = await this.model.getRoleEquipProto(hid);
+    if (!panel) return;
+    m.role_m.setRoleData(hid, panel);
+    this.better.update();
+    this.equip_change.dispatch(hid);
+  }
+
+  wear(eid: number, hid: number): Asked {
+    return this.model.wearEquipProto(eid, hid);
+  }
+
+  /** Puts a piece on the shown hero. */
+  async wearInEquip(eid: number): Asked {
+    return this.curHid && eid ? this.wear(eid, this.curHid) : refuse();
+  }
+
+  async unWear(pos: number, hid = this.curHid): Asked {
+    return pos && hid ? this.model.unWearEquipProto(pos, hid) : refuse();
+  }
+
+  /** Puts the best of the bag on the shown hero. */
+  async WearAllEquips(): Asked {
+    return this.curHid ? this.model.wearAllEquipsProto(this.curHid) : refuse();
+  }
+
+  /** The hero's gear was asked to change; his panel says how it came out. */
+  onWearChange(hid: number): void {
+    gameClock.once(100, this, () => this.equip_change.dispatch(hid));
+    void this.loadPanel(hid);
+  }
+
+  isWearByPart(hid: number, pos: number): boolean {
+    return m.role_m.getRoleEquipBySlot(hid, pos) !== undefined;
+  }
+
+  /** Unique id of a better piece in the bag, or 0. */
+  hadBetterEquip(pos: number, hid = this.curHid): number {
+    return this.better.for(pos, hid);
+  }
+
+  getIfDot(hid: number): boolean {
+    return this.better.has(hid);
+  }
+
+  getIfEquipEntryTips(): boolean {
+    return this.better.any;
+  }
+
+  displayRedDot(): boolean {
+    return this.better.any;
+  }
+
+  private onFuncOpen({ view_id }: IFuncOpenEvent): void {
+    if (view_id !== UIViewOpenID.UI_EQUIP) return;
+    watchDot(heroButton, this.better.changed);
+    this.better.changed.add(() => m.common_tab.refreshRoleList());
+    m.bag_m.item_num_change.add(this.better.update, this.better);
+    m.role_m.onRoleUpGrade.add(this.better.update, this.better);
+    m.role_m.onRoleAdd.add(([hid]) => void this.loadPanel(hid ?? 0), this);
+    for (const hid of m.role_m.getAllHeroids() ?? []) void this.loadPanel(hid);
+  }
+}
+
+async function refuse(): Asked {
+  showTipsDownToUp('无此装备', 26, true);
+  return undefined;
+}
+
+declare global {
+  interface Registry {
+    equip_m: EquipModule;
+  }
+}

@@ -4,6 +4,7 @@ import measureFigures from '../bench/figures/suite';
 import measureInterface from '../bench/interface/suite';
 import measureMaps from '../bench/maps/suite';
 import measureModels from '../bench/models/suite';
+import measureScreens from '../bench/screens/suite';
 import measureStart from '../bench/start/suite';
 import { build } from '../build/run';
 
@@ -13,6 +14,7 @@ const suites: Readonly<Record<string, Suite>> = {
   interface: measureInterface,
   maps: measureMaps,
   models: measureModels,
+  screens: measureScreens,
   start: measureStart,
 };
 

@@ -1,6 +1,6 @@
-import { Assets, Container, Graphics, Rectangle, Sprite, Text, Texture } from 'pixi.js';
-import type { AtlasFile } from '#engine';
+import { Container, Graphics, Sprite, Text } from 'pixi.js';
 import { repeat } from '../measure';
+import { loadAtlases, loadFonts } from '../pixiTextures';
 import { startPixi } from '../startPixi';
 import { bag, cellsOf, labelCount, labelPlace, labelText } from './scene';
 
@@ -8,39 +8,8 @@ import { bag, cellsOf, labelCount, labelPlace, labelText } from './scene';
 const app = await startPixi({ backgroundColor: 0 });
 app.canvas.style.display = 'block';
 
-const textures = new Map<string, Texture>();
-for (const path of bag.atlases) {
-  const atlas: AtlasFile = await (await fetch(`/${path}`)).json();
-  const folder = path.slice(0, path.lastIndexOf('/') + 1);
-  const sheets = await Promise.all(atlas.pages.map((page) => Assets.load<Texture>(`/${folder}${page}`)));
-  for (const [name, [page, x, y, width, height, left, top, fullWidth, fullHeight]] of Object.entries(
-    atlas.frames,
-  )) {
-    const options = {
-      source: sheets[page]?.source ?? Texture.EMPTY.source,
-      frame: new Rectangle(x, y, width, height),
-    };
-    const cutOff = fullWidth && fullHeight;
-    textures.set(
-      name,
-      new Texture(
-        cutOff
-          ? {
-              ...options,
-              orig: new Rectangle(0, 0, fullWidth, fullHeight),
-              trim: new Rectangle(left, top, width, height),
-            }
-          : options,
-      ),
-    );
-  }
-}
-for (const weight of ['regular', 'bold']) {
-  const face = new FontFace('Vorlane', `url(/fonts/vorlane-${weight}.woff2)`, {
-    weight: weight === 'bold' ? '700' : '400',
-  });
-  document.fonts.add(await face.load());
-}
+const textures = await loadAtlases(bag.atlases);
+await loadFonts();
 
 function picture(name: string, x = 0, y = 0, size?: number): Sprite {
   const sprite = new Sprite(textures.get(name));

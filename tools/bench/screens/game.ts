@@ -1,0 +1,64 @@
+import { loader, realClock, stage } from '#engine';
+import { vorlane_pt } from '#messages';
+import { MainViewState } from '#src/Bus/const/MainViewState';
+import { MainModule } from '#src/Bus/Main/MainModule_torv';
+import { OpenFunctions } from '#src/Bus/Main/OpenFunctions';
+import { OutpostGround } from '#src/Bus/Main/UI/OutpostGround';
+import { Heroes } from '#src/Bus/Role/Heroes';
+import { TorvApp } from '#src/Torv/TorvCore/TorvApp';
+import { AudioManager } from '#src/Torv/TorvEngine/AudioMgr/AudioManager';
+import { startModules } from '../../controls/startModules';
+import { repeat } from '../measure';
+import { type Drawn, drawnIn } from './drawn';
+
+declare global {
+  interface Window {
+    /** What the main screen shows. */
+    drawn: readonly Drawn[];
+  }
+}
+
+/** The main screen of a player to whom everything is open. */
+loader.basePath = '/';
+await stage.start();
+stage.loop.stop();
+// between two frames no time passes
+realClock.sinceFrame = () => 0;
+await loader.load(['fileconfig.json', 'fonts/vorlane-regular.woff2', 'fonts/vorlane-bold.woff2']);
+loader.atlasMap = loader.get('fileconfig.json') ?? {};
+await startModules(stage);
+
+AudioManager.ins.updateBGM = () => {};
+const request = (): void => {};
+const heroes = [1, 2, 3, 4, 5].map((id) =>
+  vorlane_pt.Pt_HeroMsg.create({ id, hero_id: id, index_id: id, grade: 120, hero_name: '' }),
+);
+Object.assign(m, {
+  netMgr: { request },
+  role_m: new Heroes(),
+  YMain: new OpenFunctions(),
+  main_m: new MainModule(new TorvApp()),
+});
+m.main_m.initModule();
+const asset = [1, 2].map((asset_type) => ({ asset_type, asset_num: 480_000 }));
+m.YMain.initPlayer(
+  vorlane_pt.Pt_RoleInfo.create({
+    role_id: 1,
+    nickname: '统帅',
+    fighting: 173_757,
+    hero_list: heroes,
+    asset,
+  }),
+);
+for (const { id } of m.st.table.cfg_uiview.rows.values()) m.YMain.set_is_open(id, true);
+// effects move all the time; they are measured elsewhere
+m.ueMgr.show = () => undefined;
+await m.uiMgr.showUI(OutpostGround);
+await m.main_m.showMainView(MainViewState.FIELD);
+
+const frame = (): void => stage.runFrame(16);
+frame();
+await loader.load(drawnIn(stage).flatMap((drawn) => ('skin' in drawn ? drawn.skin : [])));
+repeat(3, frame);
+window.drawn = drawnIn(stage);
+window.measurements = { still: () => repeat(30, frame) };

@@ -78,7 +78,10 @@ export class MainModule extends MainScreen {
     if (state === MainViewState.MAIN_CITY) m.uiMgr.hideUI(OutpostGround);
     const isHome = state !== MainViewState.NONE;
     this._enableOpenEquip = isHome;
-    if (isHome) view.updateLeftBtn(this._leftBtnConfig);
+    if (isHome) {
+      view.updateLeftBtn(this._leftBtnConfig);
+      this.showMainTaskGuide();
+    } else this.hideMainTaskGuide();
     m.netMgr.request(10130007, { map_type: isHome });
     this.isShowHandIncome();
   }
@@ -113,6 +116,7 @@ export class MainModule extends MainScreen {
   private setUpView(view: TopFrameUIView): void {
     this._mainView = view;
     view.setPresenter(this);
+    loaded('task_m')?.mainTaskUI?.onInit(view.ui.mainTask);
     this.showExperience();
     this.updateCoinNumShow();
     const { hp_perc, fightPower } = m.YMain;

@@ -1,4 +1,5 @@
 import type { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
+import { loaded } from '../Common/loaded';
 import { TopCoinType } from '../const/coins';
 import { BtnLocalType } from '../const/mainButtons';
 import type { BtnGroup, BtnItem } from './BtnItem';
@@ -69,6 +70,14 @@ export abstract class MainScreen extends MainChat {
 
   setShortChatVisible(isVisible: boolean): void {
     this._mainView?.setShortChatVisible(isVisible);
+  }
+
+  showMainTaskGuide(): void {
+    loaded('task_m')?.mainTaskUI?.onShow();
+  }
+
+  hideMainTaskGuide(): void {
+    loaded('task_m')?.mainTaskUI?.onHide();
   }
 
   showFinishDownToUp(): void {

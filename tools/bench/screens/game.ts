@@ -2,8 +2,8 @@ import { loader, realClock, stage } from '#engine';
 import { vorlane_pt } from '#messages';
 import { MainViewState } from '#src/Bus/const/MainViewState';
 import { MainModule } from '#src/Bus/Main/MainModule_torv';
-import { OpenFunctions } from '#src/Bus/Main/OpenFunctions';
 import { OutpostGround } from '#src/Bus/Main/UI/OutpostGround';
+import { YMainModule } from '#src/Bus/Main/YMainModule';
 import { Heroes } from '#src/Bus/Role/Heroes';
 import { TorvApp } from '#src/Torv/TorvCore/TorvApp';
 import { AudioManager } from '#src/Torv/TorvEngine/AudioMgr/AudioManager';
@@ -36,7 +36,7 @@ const heroes = [1, 2, 3, 4, 5].map((id) =>
 Object.assign(m, {
   netMgr: { request },
   role_m: new Heroes(),
-  YMain: new OpenFunctions(),
+  YMain: new YMainModule(),
   main_m: new MainModule(new TorvApp()),
 });
 m.main_m.initModule();

@@ -51,6 +51,7 @@ export const ResConfig = {
       s1_run: atlas('s1_run'),
       s2_run: atlas('s2_run'),
       lineup: atlas('lineup'),
+      goods: atlas('goods'),
       mall: atlas('store'),
       headicon: atlas('headicon'),
       growup: atlas('growup'),

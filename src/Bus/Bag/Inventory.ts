@@ -12,7 +12,7 @@ export enum Location {
 }
 
 type Stacks = ReadonlyMap<number, GoodsItem>;
-type Pushed = readonly vorlane_pt.Pt_GoodsMsg[];
+export type Pushed = readonly vorlane_pt.Pt_GoodsMsg[];
 
 /** Rows of `cfg_general` that tell how many stacks fit. */
 const bagRoom = 1;
@@ -24,6 +24,8 @@ const storageRoom = 2;
  */
 export class Inventory {
   readonly item_num_change = new Signal<readonly [items: readonly number[]]>('item_num_change');
+  /** Carries a stack of which the server has told when its time ends. */
+  readonly overTimeChange = new Signal<number>('overTimeChange');
   _BagUpperLimit = 0;
   _StorageUpperLimit = 0;
   _PrayStorageUpperLimit = 0;
@@ -126,6 +128,11 @@ export class Inventory {
     return this.prayStorageNumByIdMap?.get(uid);
   }
 
+  /** A stack, wherever it lies. */
+  getItemById(uid: number): GoodsItem | undefined {
+    return [...this.places.values()].map(({ stacks }) => stacks.get(uid)).find(Boolean);
+  }
+
   getBagItemNumById(uid: number): number | undefined {
     return this.bagNumByIdMap && (this.getBagItemById(uid)?.num ?? 0);
   }
@@ -192,6 +199,7 @@ export class Inventory {
     const { ok, data, code } = await ask(10060011, { id });
     if (!ok) m.netMgr.showNetError(code);
     else if (data.is_activity === 1) this._activationOverTime.set(id, DateUtil.serverTime + data.time * 1000);
+    this.overTimeChange.dispatch(id);
   }
 
   isOverTime(uid: number): boolean {

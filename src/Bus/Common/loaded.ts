@@ -1,6 +1,8 @@
 import type { Node } from '#engine';
 import type { vorlane_pt } from '#messages';
 import type { Signal } from '#src/Torv/TorvCore/utils/Signal';
+import type { IT_item } from '#tables';
+import type { chatChannelType } from '../const/chatChannels';
 import type { MainViewState } from '../const/MainViewState';
 
 /** What the shared pieces ask of features. */
@@ -35,19 +37,26 @@ interface Features {
   };
   readonly dailyTask_m: { openStongerGuideTip(): unknown };
   readonly epithet: { readonly wear: { readonly displayid: number } | null | undefined };
+  readonly compose_m: { showComposeUIViewByBagBtn(item: IT_item): unknown };
   readonly equip_m: {
     getCurHId(): number;
     showEquipUIByHeroId?(hid: number, classId: number | null): unknown;
+    openRenewView?(uid: number, hid: number, pos: number): unknown;
+    showEquipMelt?(): unknown;
+    useBuffsProto?(uid: number, hid: number): unknown;
   };
   readonly gene_m: { getRoleGeneUnlockID(hid: number): number | string | null | undefined };
   readonly main_m: {
     readonly curViewState: MainViewState | undefined;
     onVipBtnClick(): unknown;
+    openChatView?(posY: number | null, chanel: chatChannelType, itemId: number): unknown;
     openViewById(view: number, onBeforeOpen?: () => void): unknown;
     updateBtnById(button: number): void;
   };
   readonly gm_m: { GetState(): boolean };
   readonly map: { onSmallMapShowChange(holder: Node): unknown; show_chapter(): unknown };
+  readonly pray_m: { sendPrayStorageOne(uid: number, item: number): unknown };
+  readonly reagent: { send_UseReagent(item: number): unknown };
   readonly role_m: { getRolesArr(): unknown; createNextRole?(): unknown };
   readonly shop: { showReChargeView(): unknown };
   readonly task_m: {

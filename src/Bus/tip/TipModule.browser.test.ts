@@ -67,7 +67,7 @@ beforeEach(async () => {
     YMain: { getCurrencyItemByType: () => ({ num: 120 }) },
     role_m: { tallestLevel: 9 },
     bag_m: {
-      getBagItemById: (id: number) => ({
+      getItemById: (id: number) => ({
         base_id: id,
         refine_attr: [{ attr_id: attack, attr_val: 11 }],
         high_arr: [{ attr_id: health, attr_val: 7 }],

@@ -1,15 +1,34 @@
-import { box, caption, divider, image, label, page, panel, plainButton, scrollPanel } from '../../kit';
+import {
+  caption,
+  divider,
+  grid,
+  image,
+  itemCell,
+  label,
+  page,
+  panel,
+  plainButton,
+  scrollPanel,
+  ui,
+} from '../../kit';
 
 const arrow = 'uiRes/common2/ty_btn_arrow_01.png';
 
-/** Everything that the player carries, on pages that a finger turns. */
+const stack = itemCell('', {}, [
+  image('', 'uiRes/common1/chip.png', { name: 'chip', right: 6, top: 6, visible: false }),
+  image('', ui.badge, { name: 'lab_bg', left: 4, bottom: 4, width: 52, height: 28, visible: false }, [
+    label('', '过期', { centerX: 0, centerY: 0, fontSize: 20 }),
+  ]),
+]);
+
+/** Everything that the player carries or has in the warehouse, on pages that a finger turns. */
 export default page([
   panel('main_box', { left: 24, right: 24, top: 108, bottom: 136 }, [
     caption('', '背包容量：', { left: 46, top: 34, fontSize: 24 }),
     label('cur_good_num', '', { left: 166, top: 34, bold: true }),
     caption('', '滑动查看更多', { right: 46, top: 36 }),
     scrollPanel('list_panel', { left: 46, top: 92, width: 610, height: 800, scroll: 'horizontal' }, [
-      box('goodsList', {}),
+      grid('goodsList', stack, { width: 610, height: 800, repeatX: 5, repeatY: 7, gapX: 37, gapY: 26 }),
     ]),
     image('l_arrow', arrow, { left: 5, top: 462, scaleX: -1, anchorX: 0.5 }),
     image('r_arrow', arrow, { right: 5, top: 462 }),

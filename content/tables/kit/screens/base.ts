@@ -23,7 +23,7 @@ export const base: Screens = {
     icon: 'bag',
     module: 'bag_m',
     opens: 'showBag',
-    level: [1, later],
+    level: [1],
     button: [102, place.more],
   },
   390601: {

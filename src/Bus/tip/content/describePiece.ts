@@ -21,7 +21,7 @@ interface Piece {
 }
 
 export function pieceInBag(itemUid: number): Piece | undefined {
-  const item = m.bag_m.getBagItemById(itemUid);
+  const item = m.bag_m.getItemById(itemUid);
   if (!item) return undefined;
   const rolled: Pairs = item.high_arr.map(({ attr_id, attr_val }) => [attr_id, attr_val]);
   return { id: itemUid, itemId: item.base_id, refined: item.refine_attr, rolled };

@@ -47,7 +47,6 @@ export class DetailsView extends TipParts {
 
   override afterShow(): void {
     super.afterShow();
-    this.outParam = { ...this.outParam, count: 1 };
     this.comesUp = true;
   }
 
@@ -73,6 +72,7 @@ export class DetailsView extends TipParts {
     const { list_btn, list_role, comp_access } = this.ui;
     for (const part of [list_btn, list_role, comp_access]) part.visible = false;
     this.actions = [];
+    this.outParam = { roleid: 0, count: 1 };
     this.countAction = null;
     this.input?.hidePanel();
     DateUtil.countdownClearAll(this);
@@ -102,10 +102,10 @@ export class DetailsView extends TipParts {
     };
   }
 
-  /** Lets the player choose whom it is for. With one hero there is nothing to choose. */
-  comp_RoleList(): void {
+  /** Lets the player choose whom it is for, first of all `likeliest`. With one hero there is nothing to choose. */
+  comp_RoleList(likeliest = m.role_m.getCurHid()): void {
     const heroes = m.role_m.getRolesArr() ?? [];
-    const current = heroes.findIndex(({ h_id }) => h_id === m.role_m.getCurHid());
+    const current = heroes.findIndex(({ h_id }) => h_id === likeliest);
     this.ui.list_role.visible = heroes.length > 1;
     this.chooseHero(Math.max(0, current));
   }

@@ -1,0 +1,43 @@
+import {
+  caption,
+  cover,
+  grid,
+  image,
+  itemCell,
+  label,
+  popWindow,
+  primaryButton,
+  starRow,
+  view,
+} from '../../kit';
+
+const thing = itemCell('', {}, [
+  starRow({ left: 5, bottom: 4 }),
+  image('', 'uiRes/common2/ty_clip_select_01.png', {
+    name: 'light',
+    grid: '18,18,18,18',
+    left: -4,
+    right: -4,
+    top: -4,
+    bottom: -4,
+    visible: false,
+  }),
+]);
+
+/** One thing out of several. */
+export default view([
+  cover('UImask'),
+  popWindow('popView', { title: '任选一件', width: 610, height: 470 }, [
+    grid('sel_list', thing, {
+      centerX: 0,
+      top: 108,
+      width: 524,
+      height: 200,
+      repeatX: 5,
+      scroll: 'vertical',
+    }),
+    caption('hint', '点选想要的物品', { left: 40, bottom: 60, fontSize: 24 }),
+    label('g_name', '', { left: 40, bottom: 58, bold: true }),
+    primaryButton('btn_sure', '确 定', { right: 40, bottom: 36 }),
+  ]),
+]);

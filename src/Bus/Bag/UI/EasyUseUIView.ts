@@ -1,0 +1,55 @@
+import { EasyUseViewLayout } from '#layouts/Scenes/Bag/EasyUseView';
+import { ResConfig } from '#src/Config/ResConfig';
+import { LayerType } from '#src/Const/LayerType';
+import { rareFrameSrc } from '#src/Const/rareFrameSrc';
+import { numTranfer } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
+import { LiveView } from '../../Common/LiveView';
+
+const { atlas } = ResConfig.engineUIRes;
+
+/** Offers to use what has just come; the newest first. */
+export class EasyUseUIView extends LiveView<EasyUseViewLayout> {
+  static readonly _name = 'EasyUseUIView';
+  static readonly layout = EasyUseViewLayout;
+  static readonly ress = [atlas.goods, atlas.headicon];
+  override layerType = LayerType.OverPageUILayer;
+  protected override readonly follows = [m.bag_m.item_num_change];
+
+  override afterInit(args: readonly unknown[]): void {
+    super.afterInit(args);
+    this.ui.use_sure.on('click', this.use, this);
+    this.ui.close_sure.on('click', this.dismiss, this);
+  }
+
+  override onUpdateUI(): void {
+    this.redraw();
+  }
+
+  protected override draw(): void {
+    const offer = m.bag_m.getTopEasyData();
+    if (!offer) {
+      this.onHide();
+      return;
+    }
+    const { name = '', src = '', rare = 0 } = m.st.GetItemData(offer.tab_id) ?? {};
+    const num = m.bag_m.getBagItemNumById(offer.id) ?? 0;
+    const { goods, g_name, use_sure } = this.ui;
+    goods.data = { frame: rareFrameSrc[rare], skin: src, num: num > 1 ? numTranfer(num) : '' };
+    g_name.text = name;
+    use_sure.label = offer.label ?? '使用';
+  }
+
+  private use(): void {
+    const offer = m.bag_m.getTopEasyData();
+    if (offer?.action) offer.action();
+    else void m.bag_m.useBagItem(0, offer);
+    this.dismiss();
+  }
+
+  /** The one before it comes back. */
+  private dismiss(): void {
+    const offer = m.bag_m.getTopEasyData();
+    if (offer) m.bag_m.deleteEasyList(offer.tab_id);
+    this.draw();
+  }
+}

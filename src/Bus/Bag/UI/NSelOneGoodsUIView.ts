@@ -1,0 +1,70 @@
+import { SelGoodsViewLayout } from '#layouts/Scenes/Bag/SelGoodsView';
+import { ResConfig } from '#src/Config/ResConfig';
+import { LayerType } from '#src/Const/LayerType';
+import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
+import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { PopUpWindowComp } from '../../Common/PopUpWindowComp';
+import { setStars } from '../../Common/setStars';
+import { geneThing, itemThing, type Thing } from '../../Common/things';
+
+/** Lets the player take one thing of a gift. */
+export class NSelOneGoodsUIView extends UIPanel<SelGoodsViewLayout> {
+  static readonly _name = 'NSelOneGoodsUIView';
+  static readonly layout = SelGoodsViewLayout;
+  static readonly ress = [ResConfig.engineUIRes.atlas.goods, ResConfig.engineUIRes.atlas.gene];
+  override layerType = LayerType.PopUpUILayer;
+  private things: readonly (Thing & { readonly id: number })[] = [];
+
+  override afterInit(): void {
+    const { popView, sel_list, btn_sure } = this.ui;
+    const popup = popView.getScript(PopUpWindowComp);
+    if (popup) popup.closeCb = () => this.onHide();
+    btn_sure.on('click', this.confirm, this);
+    sel_list.selectEnable = true;
+    sel_list.selectHandler = () => this.mark();
+    sel_list.renderHandler = (cell, index) =>
+      setStars(cell.getChildByName('stars'), this.things[index]?.stars);
+  }
+
+  /** Shows what a row of `cfg_drop` holds. */
+  override onUpdateUI(drop: number): void {
+    const { items = [], genes = [] } = m.st.getGiftAllItemsAndGenes(drop);
+    this.things = [
+      ...items.flatMap((entry) => itemThing(entry).map((thing) => ({ ...thing, id: entry[0] }))),
+      ...genes.flatMap((entry) => geneThing(entry).map((thing) => ({ ...thing, id: entry[0] }))),
+    ];
+    if (this.things.length === 0) {
+      showTipsDownToUp('缺少参数', 26, true);
+      this.onHide();
+      return;
+    }
+    this.ui.sel_list.clearSelection();
+    this.mark();
+  }
+
+  private mark(): void {
+    const { sel_list, g_name, hint } = this.ui;
+    const { selectedIndex } = sel_list;
+    sel_list.fill(
+      this.things.map(({ frame, skin, num }, index) => ({
+        frame,
+        skin,
+        num,
+        light: index === selectedIndex,
+      })),
+    );
+    const chosen = this.things[selectedIndex];
+    hint.visible = !chosen;
+    g_name.text = chosen ? `${chosen.name} ${chosen.num}` : '';
+  }
+
+  private confirm(): void {
+    const chosen = this.things[this.ui.sel_list.selectedIndex];
+    if (!chosen) {
+      showTipsDownToUp('请选择物品！', 26, true);
+      return;
+    }
+    this.onHide();
+    void m.bag_m.useCurGoods(chosen.id);
+  }
+}

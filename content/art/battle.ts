@@ -46,6 +46,19 @@ export const results = pictures(
   { atlas: 'res/atlas/uiRes/battleWin.atlas' },
 );
 
+/** Behind the name of a stunt. */
+export const skillBands = pictures('uiRes/skill_hero_body', {
+  skill_own: banner(color.energy, '#0d2b38'),
+  skill_enemy: banner(color.loss, '#2a1114'),
+});
+
+/** What ends the countdown before a fight. */
+export const countdown = pictures('uiRes/common2', {
+  count_start: word('开始', { ...gold, size: 70 }),
+  count_fight: word('战斗', { ...gold, size: 70 }),
+  count_ground: plate(14, { fill: '#0b1118d9', line: color.amber }),
+});
+
 /** Life of a boss, one bar over the other; the next colour shows where this one has gone. */
 const blood = (fill: string) =>
   sliced(24, 26, '6,4,6,4', rect(0, 0, 24, 26, fill, 2) + rect(0, 2, 24, 4, '#ffffff59'));

@@ -9,7 +9,7 @@ export default {
     'AnimRes/uiAnimRes/ue/tap.atlas',
     'AnimRes/uiAnimRes/ue/loading.atlas',
   ],
-  config: ['cfgs/jsonData.json', 'prefab/blackBgTips.*'],
+  config: ['cfgs/jsonData.json'],
   fnt: ['uiRes/bmfonts/*.fnt', 'fonts/vorlane-*.woff2'],
   shader: ['shader/*'],
   createRole: [],

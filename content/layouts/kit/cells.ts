@@ -80,6 +80,16 @@ export function listRow(props: Place, children: readonly LayoutNode[]): LayoutNo
   ]);
 }
 
+/** A view where something can be had, for `showWays`. */
+export function wayRow(): LayoutNode {
+  return box('', { width: 301, height: 76 }, [
+    image('', ui.row, { left: 0, right: 0, top: 0, bottom: 0 }),
+    image('', '', { name: 'icon', left: 14, centerY: 0, width: 52, height: 52 }),
+    label('', '', { name: 'label', left: 80, centerY: 0 }),
+    image('', 'uiRes/common2/ty_btn_arrow_01.png', { right: 16, centerY: 0, width: 18, height: 28 }),
+  ]);
+}
+
 /** One tab of a tab bar. Only the open one has a ground. */
 export function tabCell(width = 124): LayoutNode {
   return box('', { width, height: 104 }, [

@@ -1,7 +1,8 @@
 import type { LayoutNode } from '#engine';
+import { results } from '../../art/battle';
 import { ui } from '../../art/ui';
 import { box, image } from './boxes';
-import { closeButton } from './buttons';
+import { closeButton, plainButton, primaryButton } from './buttons';
 import type { Place } from './node';
 import { caption, heading, title } from './texts';
 
@@ -80,4 +81,44 @@ export function titleBar(
 /** The amber line, from the cut corner on. */
 function accent(width: number): LayoutNode {
   return image('', ui.accent, { left: 24, top: -2, width });
+}
+
+type NamedButton = readonly [ref: string, text: string];
+
+/**
+ * How a fight has ended: a banner over a window, for victory and defeat alike; the badge comes to rest above them. Its
+ * view says what the buttons do: `getScript(VictoryPopWinComp).submitCb`.
+ */
+export function resultWindow(
+  ref: string,
+  {
+    isWon,
+    height,
+    submit,
+    cancel,
+  }: {
+    readonly isWon: boolean;
+    readonly height: number;
+    readonly submit: NamedButton;
+    readonly cancel: NamedButton;
+  },
+  children: readonly LayoutNode[],
+): LayoutNode {
+  const bg = `${ref}_bg`;
+  const parts = { bg: { ref: bg }, submitBtn: { ref: submit[0] }, cancelBtn: { ref: cancel[0] } };
+  const scripts = [{ path: 'Bus/Common/VictoryPopWinComp', props: parts }];
+  return box(ref, { left: 0, right: 0, top: 0, bottom: 0, hit: 'through', scripts }, [
+    image(bg, isWon ? results.ty_flat_win : results.ty_flat_lose, { name: 'bg', left: 0, top: 420 }, [
+      image('', isWon ? results.img_win_01 : results.img_lose_01, {
+        name: '_title',
+        centerX: 0,
+        centerY: 0,
+      }),
+    ]),
+    image('', ui.popup, { centerX: 0, top: 606, width: 654, height, hit: 'area' }, [
+      ...children,
+      plainButton(...cancel, { left: 52, bottom: 40, width: 240, height: 84 }),
+      primaryButton(...submit, { right: 52, bottom: 40, width: 290, height: 84 }),
+    ]),
+  ]);
 }

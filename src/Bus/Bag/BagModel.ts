@@ -1,7 +1,7 @@
 import { Toast } from '#src/core/utils/Toast';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
 import { showTipsDownToUp, showTipsFromCenter } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
-import { loaded } from '../Common/loaded';
+import { goodsIn } from '../Common/goodsIn';
 
 type Asked = Promise<Answer<unknown>>;
 
@@ -27,10 +27,7 @@ export class BagModel {
   /** Opens gifts, and shows what was in them. `select_id` is the item chosen from a gift that leaves the choice. */
   async useGift(id: number, use_num: number, select_id?: number): Asked {
     const answer = await ask(10030007, { id, use_num, ...(select_id !== undefined && { select_id }) });
-    if (answer.ok) {
-      const { base_goods_list, base_gene_list } = answer.data;
-      loaded('common_popUp_m')?.showGainGoods({ base_goods_list, base_gene_list });
-    }
+    if (answer.ok) void m.common_popUp_m.showGainGoods(goodsIn(answer.data));
     return told(answer, '操作成功', '操作失败');
   }
 

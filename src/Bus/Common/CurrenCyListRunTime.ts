@@ -31,5 +31,5 @@ function drawCell(this: CurrenCyListRunTime, cell: Node, index: number): void {
 function showSources(type: number): void {
   const sources = sourcesOf(type);
   if (sources.length === 0 || loaded('main_m')?.curViewState === MainViewState.NONE) return;
-  loaded('common_popUp_m')?.showCommonGetWay(sources, '获取途径');
+  void m.common_popUp_m.showCommonGetWay(sources, '获取途径');
 }

@@ -15,6 +15,7 @@ import { ReverseListRunTime } from './ReverseListRuntime';
 import { SwitchBtnComp } from './SwitchBtnComp';
 import { TriggleBoxComp } from './TriggleBoxComp';
 import { UID3ModelShowComp } from './UID3ModelShowComp';
+import { VictoryPopWinComp } from './VictoryPopWinComp';
 
 export default {
   scripts: {
@@ -34,5 +35,6 @@ export default {
     'Bus/Common/SwitchBtnComp': SwitchBtnComp,
     'Bus/Common/CtrlListComp': CtrlListComp,
     'Bus/Common/NumInputComp': NumInputComp,
+    'Bus/Common/VictoryPopWinComp': VictoryPopWinComp,
   },
 } satisfies Feature;

@@ -1,4 +1,4 @@
-import { backOut, Label, type Node, set, Timeline } from '#engine';
+import { elasticOut, Label, type Node, set, Timeline } from '#engine';
 import { numTranfer } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
 
 /** Lets a gain or loss of experience rise from the middle of a node. */
@@ -17,10 +17,10 @@ export function floatChange(node: Node, change: number): void {
     touchable: false,
   });
   new Timeline()
-    .to(label, { y: label.y - 100 }, 500, { ease: backOut })
+    .to(label, { y: label.y - 100 }, 500, { ease: elasticOut })
     .to(label, { scaleX: 1, scaleY: 1 }, 100, { offset: -500 })
     .to(label, { scaleX: 0.8, scaleY: 0.8 }, 50)
     .wait(200)
-    .to(label, { y: label.y - 190, alpha: 0 }, 450)
+    .to(label, { y: label.y - 90, alpha: 0 }, 450)
     .play(() => label.destroy());
 }

@@ -1,5 +1,4 @@
 import type { Node } from '#engine';
-import type { vorlane_pt } from '#messages';
 import type { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import type { IT_item } from '#tables';
 import type { chatChannelType } from '../const/chatChannels';
@@ -21,14 +20,6 @@ interface Features {
     showFieldAward(): unknown;
     startBackFieldFight(): Promise<unknown>;
     stopAllFieldFight(): Promise<unknown>;
-  };
-  readonly common_popUp_m: {
-    showCommonGetWay(views: readonly number[], title?: string): unknown;
-    /** Shows what was given, as replies tell of it. */
-    showGainGoods(goods: {
-      readonly base_goods_list: readonly vorlane_pt.Pt_BaseGoods[];
-      readonly base_gene_list: readonly vorlane_pt.Pt_BaseGene[];
-    }): unknown;
   };
   readonly common_tab: { hideETabView(): unknown; refreshETabViewBtns(): void };
   readonly common_tips: {

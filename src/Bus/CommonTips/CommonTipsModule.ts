@@ -1,7 +1,10 @@
+import { type Node, stage } from '#engine';
 import { type TipsDialogConfig, TipsDialogUIViewV2 } from '#src/GlobalUI/TipsDialogUIViewV2';
 import { Module } from '#src/Torv/TorvCore/Module';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
+import { createMessage, showTipsBoxDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { PowerTips } from '../Common/PowerTips';
+import { HelpPopUpView } from './HelpPopUpView';
 
 /** Questions and notices that every feature shows. */
 export class CommonTipsModule extends Module {
@@ -19,6 +22,27 @@ export class CommonTipsModule extends Module {
   /** Also takes back a question whose dialog still loads. */
   hideTipsDialog(): void {
     m.uiMgr.closeUI(TipsDialogUIViewV2);
+  }
+
+  /** Explains a feature: its title, and its rules in the markup of tables. */
+  async showHelp(texts?: readonly string[]): Promise<void> {
+    if (texts?.length) await openWith(HelpPopUpView, texts);
+    else await m.uiMgr.showUI(HelpPopUpView);
+  }
+
+  /** Lets a short message rise from the middle of a node by `space`, and fade. */
+  showBlackBgTips(
+    text: string,
+    parent: Node = stage,
+    space = 50,
+    fontSize = 20,
+    color = '#62E643',
+    fadeInTime = 800,
+    fadeOutTime = 500,
+  ): void {
+    const tip = parent.addChild(createMessage(text, { fontSize, color }, parent.width));
+    tip.y = (parent.height - tip.height) / 2;
+    showTipsBoxDownToUp(tip, () => tip.destroy(), fadeInTime, fadeOutTime, space);
   }
 
   /** Announces that the squad's fight power has risen. */

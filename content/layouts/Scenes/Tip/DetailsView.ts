@@ -17,6 +17,7 @@ import {
   ui,
   vbox,
   view,
+  wayRow,
 } from '../../kit';
 
 /** Width of the tip; what it holds has 14 on either side. */
@@ -54,13 +55,6 @@ const action = prefab({ width: 176, height: 82 }, [
   plainButton('', '', { name: 'plain', ...button }),
 ]);
 
-const way = prefab({ width: 301, height: 76 }, [
-  image('', ui.row, { left: 0, right: 0, top: 0, bottom: 0 }),
-  image('', '', { name: 'fg', left: 14, centerY: 0, width: 52, height: 52 }),
-  label('', '', { name: 'label', left: 80, centerY: 0 }),
-  image('', 'uiRes/common2/ty_btn_arrow_01.png', { right: 16, centerY: 0, width: 18, height: 28 }),
-]);
-
 /**
  * The one window that tells about a thing: a column that code puts together, what can be done to its right, whom for
  * and where to get it below.
@@ -93,7 +87,7 @@ export default view([
       grid('list_role', heroCell('', { size: 104 }), { repeatX: 5, gapX: 10, visible: false }),
       box('comp_access', { visible: false }, [
         groupTitle('获取途径', { left: 0, top: 0, width: inner }),
-        grid('list_access', way, { top: 46, repeatX: 2, gapX: 10, gapY: 10 }),
+        grid('list_access', wayRow(), { top: 46, repeatX: 2, gapX: 10, gapY: 10 }),
       ]),
     ]),
   ]),

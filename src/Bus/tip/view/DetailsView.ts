@@ -3,8 +3,8 @@ import { LayerType } from '#src/Const/LayerType';
 import { DateUtil } from '#src/Torv/TorvCore/utils/DateUtil';
 import { popIn } from '#src/Torv/TorvEngine/utils/popIn';
 import { heroHead } from '../../Common/heroHead';
-import { loaded } from '../../Common/loaded';
 import { NumInputComp } from '../../Common/NumInputComp';
+import { showWays } from '../../Common/showWays';
 import { TipParts } from './TipParts';
 
 /** What the player has chosen in the tip. */
@@ -92,14 +92,9 @@ export class DetailsView extends TipParts {
 
   /** Shows where there is more of it; `views` are ids in `cfg_uiview`. */
   comp_Access(views: readonly number[]): void {
-    const rows = views.flatMap((id) => m.st.getUIViewItem(id) ?? []);
-    const { comp_access, list_access } = this.ui;
-    comp_access.visible = true;
-    list_access.fill(rows.map(({ btnpath: fg = '', name: label }) => ({ fg, label })));
-    list_access.pointerHandler = ({ kind }, index) => {
-      const row = rows[index];
-      if (kind === 'click' && row) void this.goTo(row.id);
-    };
+    const { stands } = this;
+    this.ui.comp_access.visible = true;
+    showWays(this.ui.list_access, views, () => stands() && this.onHide());
   }
 
   /** Lets the player choose whom it is for, first of all `likeliest`. With one hero there is nothing to choose. */
@@ -151,16 +146,6 @@ export class DetailsView extends TipParts {
 
   private get input(): NumInputComp | null {
     return this.ui.numInputBox.getScript(NumInputComp);
-  }
-
-  /** Leaves for another view. One that is still closed says so, and the tip stays. */
-  private async goTo(view: number): Promise<void> {
-    const { stands } = this;
-    const leave = (): void => {
-      this.onHide();
-      loaded('common_tab')?.hideETabView();
-    };
-    if ((await loaded('main_m')?.openViewById(view, leave)) && stands()) this.onHide();
   }
 }
 

@@ -1,6 +1,7 @@
 import { Image, Label, type Node, RichText } from '#engine';
 import { TipHeadLayout } from '#layouts/prefab/tipHead';
 import { DetailsViewLayout } from '#layouts/Scenes/Tip/DetailsView';
+import { ResConfig } from '#src/Config/ResConfig';
 import { Latest } from '#src/Torv/TorvCore/Net/Latest';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { TextBox } from './TextBox';
@@ -23,7 +24,7 @@ export const Const = {
  */
 export abstract class TipColumn extends UIPanel<DetailsViewLayout> {
   static readonly layout = DetailsViewLayout;
-  static readonly ress = [...TipHeadLayout.files, ...TextBox.files];
+  static readonly ress = [...TipHeadLayout.files, ...TextBox.files, ResConfig.engineUIRes.atlas.goods];
 
   protected readonly heads = new Widgets(() => new TipHeadLayout());
   protected readonly textBoxes = new Widgets(() => new TextBox());

@@ -1,0 +1,25 @@
+import type { LayoutNode } from '#engine';
+import { skillBands } from '../../../art/battle';
+import { box, image, view } from '../../kit';
+
+/** Head and body of a full-body picture. */
+const portrait = (ref: string, picture: string): LayoutNode =>
+  box(ref, { top: 330, width: 420, height: 440, clip: { x: 0, y: 0, width: 420, height: 440 } }, [
+    image(picture, '', { x: -70, y: -30, width: 560, height: 800 }),
+  ]);
+
+const name = (ref: string, word: string, band: keyof typeof skillBands): LayoutNode =>
+  box(ref, { top: 590, width: 420, height: 120 }, [
+    image('', skillBands[band], { left: -90, right: -90, top: 0, height: 120 }),
+    image(word, '', { centerX: 0, centerY: 0 }),
+  ]);
+
+/** Who casts a stunt, and its name: one's own people from the left, enemies from the right. */
+export default view([
+  box('main_box', { left: 0, right: 0, top: 0, bottom: 0, touchable: false }, [
+    portrait('img_hero', 'pic_hero'),
+    name('box_name', 'img_name', 'skill_own'),
+    portrait('img_enemy_hero', 'pic_enemy'),
+    name('box_enemy_name', 'img_enemy_name', 'skill_enemy'),
+  ]),
+]);

@@ -1,0 +1,36 @@
+import { CommonGetWayViewLayout } from '#layouts/Scenes/CommonPopUp/CommonGetWayView';
+import { LayerType } from '#src/Const/LayerType';
+import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
+import { PopUpWindowComp } from '../Common/PopUpWindowComp';
+import { showWays } from '../Common/showWays';
+
+export interface GetWays {
+  /** Ids in `cfg_uiview`. */
+  readonly views: readonly number[];
+  readonly title?: string | undefined;
+  /** Closes what the player comes from, once he leaves for one of them. */
+  readonly onLeave?: (() => void) | undefined;
+}
+
+/** Where the player can get something. */
+export class CommonGetWayView extends UIPanel<CommonGetWayViewLayout> {
+  static readonly _name = 'CommonGetWayView';
+  static readonly layout = CommonGetWayViewLayout;
+  override layerType = LayerType.PopUpUILayer;
+
+  override afterInit(): void {
+    const popup = this.ui.popWin.getScript(PopUpWindowComp);
+    if (popup) popup.closeCb = () => this.onHide();
+  }
+
+  override onUpdateUI({ views, title, onLeave }: GetWays): void {
+    const { ui } = this;
+    ui.title.text = title || '获取途径';
+    showWays(ui.list, views, () => {
+      if (!this.isShow()) return;
+      this.onHide();
+      onLeave?.();
+    });
+    ui.contentBg.height = ui.list.y + ui.list.height + 40;
+  }
+}

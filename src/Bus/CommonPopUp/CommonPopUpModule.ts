@@ -1,0 +1,68 @@
+import { realClock } from '#engine';
+import type { Goods } from '#src/Its/Goods';
+import { Module } from '#src/Torv/TorvCore/Module';
+import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
+import { loaded } from '../Common/loaded';
+import { MainViewState } from '../const/MainViewState';
+import { BigSkillEffectView } from './BigSkillEffectView';
+import { CommonGetWayView } from './CommonGetWayView';
+import { CountDownView } from './CountDownView';
+import { GainGoodsUIView } from './GainGoodsUIView';
+import { type OperatEntry, OperatView } from './OperatView';
+
+/** ms from one flash of a stunt to the next. */
+const flashPause = 1000;
+/** Side of the player's own people. */
+const ownCamp = 1;
+
+/** Popups that every feature opens with one call. */
+export class CommonPopUpModule extends Module {
+  static readonly _name = 'common_popUp_m';
+  private lastFlash = Number.NEGATIVE_INFINITY;
+
+  /** Shows what the player has been given; `closeCb` runs when he has seen it. */
+  async showGainGoods(goods: Goods, closeCb?: () => void): Promise<void> {
+    if (goods.items?.length || goods.genes?.length) await openWith(GainGoodsUIView, { goods, closeCb });
+  }
+
+  /** Shows where to go, by ids in `cfg_uiview`; `closeCb` runs just before the player leaves. */
+  async showGainLinkUI(views: readonly number[], closeCb?: () => void): Promise<void> {
+    if (views.length > 0) await openWith(CommonGetWayView, { views, onLeave: closeCb });
+  }
+
+  /** Shows where something comes from. */
+  showCommonGetWay(views: readonly number[], title?: string): Promise<void> {
+    return openWith(CommonGetWayView, { views, title });
+  }
+
+  /** A menu under the finger. */
+  showOperatList(entries: readonly OperatEntry[]): Promise<void> {
+    return openWith(OperatView, entries);
+  }
+
+  /** Counts down to a fight, which `overCb` starts. */
+  startTweenCountDownTime(overCb?: () => void): Promise<void> {
+    return openWith(CountDownView, overCb);
+  }
+
+  /** Flashes who casts a stunt; not for fights in the background, and not one upon the other. */
+  async startTweenBigSkillTime(
+    overCb: (() => void) | undefined,
+    modelId: number,
+    nameUrl: string,
+    campType: number,
+  ): Promise<void> {
+    if (loaded('main_m')?.curViewState === MainViewState.FIELD) return;
+    const { now } = realClock;
+    if (now - this.lastFlash < flashPause || m.uiMgr.isShowing(BigSkillEffectView)) return;
+    this.lastFlash = now;
+    const heroUrl = m.st.getModelBodyPic(modelId) ?? '';
+    await openWith(BigSkillEffectView, { heroUrl, nameUrl, isOwn: campType === ownCamp, overCb });
+  }
+}
+
+declare global {
+  interface Registry {
+    common_popUp_m: CommonPopUpModule;
+  }
+}

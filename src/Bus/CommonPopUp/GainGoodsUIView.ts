@@ -1,0 +1,51 @@
+import { GainGoodsViewLayout } from '#layouts/Scenes/Bag/GainGoodsView';
+import { ResConfig } from '#src/Config/ResConfig';
+import { LayerType } from '#src/Const/LayerType';
+import type { Goods } from '#src/Its/Goods';
+import { EffectUtil } from '#src/Torv/TorvCore/utils/EffectUtil';
+import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
+import { PopUpWindowComp } from '../Common/PopUpWindowComp';
+import { showRewards } from '../Common/showRewards';
+
+export interface Gain {
+  readonly goods: Goods;
+  /** Runs when the player has closed the window. */
+  readonly closeCb?: (() => void) | undefined;
+}
+
+/** Rows of rewards that the window has room for; the others scroll. */
+const rows = 4;
+/** ms from one reward to the next. */
+const stagger = 50;
+
+/** Shows what the player has been given. */
+export class GainGoodsUIView extends UIPanel<GainGoodsViewLayout> {
+  static readonly _name = 'GainGoodsUIView';
+  static readonly layout = GainGoodsViewLayout;
+  static readonly ress = [ResConfig.engineUIRes.atlas.goods];
+  override layerType = LayerType.PopUpUILayer;
+  private closeCb: (() => void) | undefined;
+
+  override afterInit(): void {
+    const popup = this.ui.popView.getScript(PopUpWindowComp);
+    if (popup) popup.closeCb = () => this.close();
+    this.ui.btn_sure.on('click', this.close, this);
+  }
+
+  override onUpdateUI({ goods, closeCb }: Gain): void {
+    this.closeCb = closeCb;
+    const { sel_list, contentBg } = this.ui;
+    showRewards(sel_list, goods);
+    const lines = Math.min(rows, Math.ceil(sel_list.length / sel_list.repeatX));
+    sel_list.height = lines * (sel_list.cellHeight + sel_list.gapY) - sel_list.gapY;
+    contentBg.height = sel_list.y + sel_list.height + 164;
+    for (const cell of sel_list.cells) EffectUtil.tweenListItemAppear(cell, cell.index * stagger);
+  }
+
+  private close(): void {
+    const { closeCb } = this;
+    this.closeCb = undefined;
+    this.onHide();
+    closeCb?.();
+  }
+}

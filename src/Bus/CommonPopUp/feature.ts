@@ -1,0 +1,4 @@
+import type { Feature } from '#src/features';
+import { CommonPopUpModule } from './CommonPopUpModule';
+
+export default { modules: [CommonPopUpModule] } satisfies Feature;

@@ -21,6 +21,8 @@ const markPeriod = 5;
 const seeRange = 10;
 /** Shorter ways are not worth a walk; squared. */
 const leastMove = 0.3;
+/** How far others go on in a cell; within `leastMove`, and within the cell. */
+const headway = 0.45;
 /** Whoever is drawn already seems so much nearer, so that two at a distance don't take turns. */
 const keepsPlace = 1.5;
 
@@ -147,7 +149,7 @@ export class EntitySync {
     const trans = figure?.[EAFCompType.Transform];
     const to = getClientPosByMapPos({ x, y });
     if (!figure || !trans || CollisionUtil.getDisPow(to, trans) < leastMove) return;
-    MovementSystem.setLookTarMove(figure, to);
+    MovementSystem.setLookTarMove(figure, beyond(trans, to));
     TransformComp.setTransRot(figure, getTarRotation(trans, to));
   }
 
@@ -174,6 +176,12 @@ export class EntitySync {
       .sort((a, b) => a.distance - b.distance || a.uid - b.uid);
     for (const [place, { figure }] of byDistance.entries()) mark(figure, place < MAX_SHOW_PLAYER_COUNT - 1);
   }
+}
+
+/** A little farther than the middle of a cell, so that nobody stops before the next one is told. */
+function beyond(from: Readonly<IPos>, to: Readonly<IPos>): IPos {
+  const share = headway / Math.sqrt(CollisionUtil.getDisPow(from, to));
+  return { x: to.x + (to.x - from.x) * share, y: to.y + (to.y - from.y) * share };
 }
 
 /** Whoever isn't drawn has neither model nor name plate. */

@@ -29,6 +29,9 @@ const kinds = { people: 4, things: 8, bosses: 3 } as const;
 /** So near somebody is visited. */
 const besides = 1.5;
 
+/** Ways around somebody in radians, from the nearest one on. */
+const turns = [0, 0.5, -0.5, 1, -1, 1.6, -1.6, 2.3, -2.3, Math.PI];
+
 /** Where a finger finds somebody: the box of a boss is large, that of a man a little larger than he is. */
 const bossShape = { center: [0, 0, 0], size: [1, 4, 1] } as const;
 const manShape = { center: [0, 1, 0], size: [0.5, 1.1, 0.5] } as const;
@@ -88,7 +91,7 @@ export abstract class PeopleCtrl extends LeaderCtrl {
     }
     this.setOut(gotoEndCb);
     m.gEventMgr.on(UI_SHOWED_EVENT_KEY, this.stopGoto, this);
-    this.moveTo(nextTo(pos, from));
+    this.moveTo(this.nextTo(pos, from));
   }
 
   protected override dropWalk(): void {
@@ -189,11 +192,17 @@ export abstract class PeopleCtrl extends LeaderCtrl {
       }
     }
   }
+
+  /** The place beside another one that is nearest to the leader, as far as one can stand there. */
+  private nextTo(pos: Readonly<IPos>, from: Readonly<IPos>): IPos {
+    const straight = Math.atan2(from.y - pos.y, from.x - pos.x);
+    const places = turns.map((turn) => ({
+      x: round(pos.x + Math.cos(straight + turn) * besides),
+      y: round(pos.y + Math.sin(straight + turn) * besides),
+    }));
+    const [nearest = pos] = places;
+    return places.find(({ x, y }) => MapUtitl.ins.checkCanMove(x, y, this.curMapId ?? 0)) ?? nearest;
+  }
 }
 
-/** The nearest place beside another one, to the thousandth. */
-function nextTo(pos: Readonly<IPos>, from: Readonly<IPos>): IPos {
-  const share = besides / Math.sqrt(CollisionUtil.getDisPow(from, pos));
-  const round = (value: number): number => Math.round(value * 1000) / 1000;
-  return { x: round(pos.x + (from.x - pos.x) * share), y: round(pos.y + (from.y - pos.y) * share) };
-}
+const round = (value: number): number => Math.round(value * 1000) / 1000;

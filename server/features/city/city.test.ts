@@ -1,0 +1,61 @@
+import { beforeEach, expect, it } from 'vitest';
+import { startGame, TestClient } from '../../../test/testGame';
+import { readTables } from '../../common/tables';
+
+const yard = 401007;
+const crater = 404301;
+
+let first: TestClient;
+let second: TestClient;
+
+const heroes = [{ id: 1, hero_id: 2, hero_name: '阿灰', grade: 3 }];
+
+beforeEach(() => {
+  first = startGame({ heroes, nickname: '甲' }, { st: readTables() });
+  const { game } = first;
+  second = new TestClient(game);
+  game.clients.add(second);
+  game.change(() => second.play(game.players.add({ account_id: 2, server_id: 1, heroes, nickname: '乙' })));
+});
+
+const send = (client: TestClient, id: number, request: object) =>
+  client.game.change(() => client.game.handle(id, request, client));
+
+/** What a player has been told since the last time. */
+const told = ({ told }: TestClient) =>
+  told.splice(0).map(({ id, message }) => [id, JSON.stringify(message)] as const);
+
+it('shows players to each other while they are near', () => {
+  send(first, 10130001, { map_id: yard });
+  send(second, 10130001, { map_id: yard });
+  const { role_id: uid } = second.player;
+  expect(told(second)).toEqual([[10130002, expect.stringMatching(/乙.*甲/)]]);
+  expect(told(first).slice(1)).toEqual([[10130004, expect.stringContaining('乙')]]);
+
+  send(second, 10130004, { x: 8, y: 12 });
+  send(second, 10130004, { x: 30, y: 12 });
+  send(second, 10130004, { x: 31, y: 12 });
+  send(second, 10130004, { x: 9, y: 12 });
+  expect(told(first)).toEqual([
+    [10130004, JSON.stringify({ pos: { uid, x: 8, y: 12 } })],
+    [10130006, JSON.stringify({ uid })],
+    [10130004, expect.stringContaining('乙')],
+  ]);
+
+  send(second, 10130001, { map_id: crater });
+  expect(told(first)).toEqual([[10130006, JSON.stringify({ uid })]]);
+});
+
+it('shows what becomes of somebody, and forgets who has lost his connection', () => {
+  for (const client of [first, second]) send(client, 10130001, { map_id: yard });
+  told(first);
+  const { game } = second;
+  game.change(() => {
+    for (const hero of second.player.heroes) hero.grade = 40;
+  });
+  expect(told(first)).toEqual([[10130004, expect.stringContaining('"hero_lv":40')]]);
+  const { role_id: uid } = second.player;
+  game.leave(second);
+  game.beat();
+  expect(told(first)).toEqual([[10130006, JSON.stringify({ uid })]]);
+});

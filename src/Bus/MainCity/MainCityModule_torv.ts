@@ -17,7 +17,10 @@ export const GOTOMainTaskIdCfgId = 21;
 export const HAD_SHOW_MAIN_CITY = 'hadShowMainCity';
 
 /** Whoever sells something opens his shop when he is visited. */
-const shops = new Map([[44104, UIViewOpenID.UI_SHOP]]);
+const shops = new Map<number, number>([
+  [44104, UIViewOpenID.UI_SHOP],
+  [44105, UIViewOpenID.MYSTERY_SHOP],
+]);
 
 /** Takes the player into the city between his fights: as a newcomer into the yard before it. */
 export class MainCityModule extends Module {

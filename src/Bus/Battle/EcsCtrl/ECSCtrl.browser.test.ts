@@ -18,6 +18,7 @@ import { EAFCompType } from '../ECS/Const/CompType';
 import { setFightHost } from '../FightHost';
 import { gameHost } from '../gameHost';
 import { ECSCtrl } from './ECSCtrl';
+import type { IFighterCfg } from './fighterCfgs';
 
 GameConfig.init([common]);
 
@@ -273,4 +274,38 @@ test('of entries that wait for one under way only the last one is made', async (
   const [early, again, last] = await Promise.all(others);
   expect([await first, early, again, last instanceof Fight]).toEqual([true, null, false, true]);
   expect([ctrl.curMapId, ctrl.isInSafeMap]).toEqual([field, false]);
+});
+
+test('the squad lives on from fight to fight; whoever a report leaves out lies dead meanwhile', async () => {
+  const cfgs = [3, 2, 1].map(
+    (heroId, place): IFighterCfg => ({
+      heroId,
+      clasId: 1,
+      isLeader: place === 0,
+      heroName: '',
+      lvl: 1,
+      title: '',
+      attObj: { hp: 900, power: 100 },
+      move_speed: 4,
+      fightPower: 0,
+      skill_items: [],
+      p_skill_items: [],
+    }),
+  );
+  void ctrl.updateSelfTeam({ isResetNowHp: true }, cfgs, { x: -3, y: 4 });
+  const squad = [...ctrl.getSelfTeam()];
+  const states = () => squad.map(({ [EAFCompType.Fighter]: one }) => [one?.baseData.now_hp, one?.isDead]);
+  expect([squad.length, ctrl.getFightLeader()]).toEqual([3, squad[0]]);
+  expect(squad[1]?.[EAFCompType.Transform]).toMatchObject({ x: -3, y: 4 });
+
+  const leader = squad[0]?.[EAFCompType.Fighter];
+  if (leader) leader.baseData.now_hp = 400;
+  void ctrl.updateSelfTeam({ isUnReLife: true }, cfgs.slice(0, 2));
+  expect(states()).toEqual([
+    [400, false],
+    [900, false],
+    [900, true],
+  ]);
+  void ctrl.updateSelfTeam({ isResetNowHp: true }, cfgs);
+  expect([states(), ctrl.getSelfTeam()]).toEqual([squad.map(() => [900, false]), squad]);
 });

@@ -38,7 +38,8 @@ declare module '../game/part' {
   }
 }
 
-const wornOf = part('worn', listOf<Worn>({ ...startingGoods, hid: 0, pos: 0 }));
+/** What the heroes of a player wear. */
+export const wornOf = part('worn', listOf<Worn>({ ...startingGoods, hid: 0, pos: 0 }));
 const strengthenedOf = part('strengthened', listOf<Strengthened>({ hid: 0, pos: 0, row: 0 }));
 const meltingOf = part('melting', { level: 1, experience: 0 });
 

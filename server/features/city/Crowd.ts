@@ -11,8 +11,7 @@ export interface Walker {
   /** His cell. */
   at: IPos;
   looks: Payload<vorlane_pt.Pt_SenRoleMsg>;
-  /** Who is told of the others; the server's own people see nobody. */
-  readonly client?: Client;
+  readonly client: Client;
 }
 
 /** Who walks about on one map, and who has been told of whom. */
@@ -20,27 +19,19 @@ export class Crowd {
   readonly walkers = new Map<number, Walker>();
   private readonly known = new Map<number, Set<number>>();
 
-  /** Whether anybody watches. */
-  get isSeen(): boolean {
-    return this.known.size > 0;
-  }
-
   enter(walker: Walker): void {
     const { uid, client } = walker;
     this.leave(uid);
     const near = [...this.walkers.values()].filter((other) => isNear(walker, other));
     this.walkers.set(uid, walker);
-    if (client) {
-      this.known.set(uid, new Set(near.map((other) => other.uid)));
-      client.push(10130002, { sence_roles: [walker, ...near].map(roleOf) });
-    }
+    this.known.set(uid, new Set(near.map((other) => other.uid)));
+    client.push(10130002, { sence_roles: [walker, ...near].map(roleOf) });
     this.tellOthers(walker, false);
   }
 
   move(walker: Walker, to: Readonly<IPos>): void {
     walker.at = { x: to.x, y: to.y };
     this.tellOthers(walker, true);
-    if (!walker.client) return;
     for (const other of this.walkers.values()) if (other !== walker) this.look(walker, other, false);
   }
 
@@ -49,7 +40,7 @@ export class Crowd {
     walker.looks = looks;
     for (const { uid, client } of this.walkers.values()) {
       if (uid !== walker.uid && !this.known.get(uid)?.has(walker.uid)) continue;
-      client?.push(10130004, { sence_role: roleOf(walker) });
+      client.push(10130004, { sence_role: roleOf(walker) });
     }
   }
 
@@ -57,7 +48,7 @@ export class Crowd {
     if (!this.walkers.delete(uid)) return;
     this.known.delete(uid);
     for (const [other, known] of this.known) {
-      if (known.delete(uid)) this.walkers.get(other)?.client?.push(10130006, { uid });
+      if (known.delete(uid)) this.walkers.get(other)?.client.push(10130006, { uid });
     }
   }
 
@@ -72,7 +63,7 @@ export class Crowd {
   private look(watcher: Walker, walker: Walker, hasMoved: boolean): void {
     const { client, uid: watcherId } = watcher;
     const known = this.known.get(watcherId);
-    if (!client || !known) return;
+    if (!known) return;
     const { uid, at } = walker;
     if (!isNear(watcher, walker)) {
       if (known.delete(uid)) client.push(10130006, { uid });

@@ -1,0 +1,124 @@
+import type { Payload, vorlane_pt } from '#messages';
+import { moveSpeed } from '../../../content/tables/kit/attributes';
+import { birthId, groundOf } from '../../common/maps';
+import { strengthOf } from '../../common/strength';
+import type { Client } from '../../game/Client';
+import { ErrorCode, Refusal } from '../../game/ErrorCode';
+import type { Game } from '../../game/Game';
+import { wornOf } from '../equipment';
+import { Crowd, type Walker } from './Crowd';
+
+/** Places of equipment that others see. */
+const petSlot = 1;
+const mechaSlot = 7;
+
+/** Where somebody is. */
+export interface Place {
+  readonly mapId: number;
+  readonly walker: Walker;
+}
+
+/** Who is where; nobody is anywhere when the server starts. */
+export class Maps {
+  private readonly crowds = new Map<number, Crowd>();
+  private readonly places = new Map<Client, Place>();
+  /** Where those were who have just left; a refused entry leads back there. */
+  private readonly left = new Map<Client, Place>();
+
+  constructor(private readonly game: Game) {}
+
+  placeOf(client: Client): Place | undefined {
+    return this.places.get(client);
+  }
+
+  /** Everybody on a map. */
+  clientsOn(mapId: number): Client[] {
+    return [...this.crowdOf(mapId).walkers.values()].map(({ client }) => client);
+  }
+
+  enter(client: Client, mapId: number): void {
+    const last = this.places.get(client) ?? this.left.get(client);
+    this.leave(client);
+    this.left.delete(client);
+    const at = last?.mapId === mapId ? last.walker.at : gateOf(this.game, mapId);
+    const { role_id: uid } = client.player;
+    const walker = { uid, at: { x: at.x, y: at.y }, looks: looksOf(client), client };
+    this.places.set(client, { mapId, walker });
+    this.crowdOf(mapId).enter(walker);
+  }
+
+  leave(client: Client): void {
+    const place = this.places.get(client);
+    if (!place) return;
+    this.places.delete(client);
+    this.left.set(client, place);
+    this.crowdOf(place.mapId).leave(place.walker.uid);
+  }
+
+  move(client: Client, x: number, y: number): void {
+    const place = this.places.get(client);
+    if (place) this.crowdOf(place.mapId).move(place.walker, { x, y });
+  }
+
+  /** Whoever was refused is where he was; called once the refusal has been sent. */
+  comeBack(client: Client): void {
+    const place = this.left.get(client);
+    if (place) this.enter(client, place.mapId);
+  }
+
+  /** Has the others see what a player wears by now. */
+  update(client: Client): void {
+    const place = this.places.get(client);
+    if (!place) return;
+    const looks = looksOf(client);
+    if (JSON.stringify(looks) !== JSON.stringify(place.walker.looks)) {
+      this.crowdOf(place.mapId).change(place.walker, looks);
+    }
+  }
+
+  /** Those who have lost their connection are nowhere. */
+  forgetGone(): void {
+    for (const client of [...this.places.keys(), ...this.left.keys()]) {
+      if (this.game.clients.has(client)) continue;
+      this.leave(client);
+      this.left.delete(client);
+    }
+  }
+
+  private crowdOf(mapId: number): Crowd {
+    let crowd = this.crowds.get(mapId);
+    if (!crowd) {
+      crowd = new Crowd();
+      this.crowds.set(mapId, crowd);
+    }
+    return crowd;
+  }
+}
+
+const games = new WeakMap<Game, Maps>();
+
+export function mapsOf(game: Game): Maps {
+  const maps = games.get(game) ?? new Maps(game);
+  games.set(game, maps);
+  return maps;
+}
+
+function looksOf({ game, player }: Client): Payload<vorlane_pt.Pt_SenRoleMsg> {
+  const [leader] = player.heroes;
+  if (!leader) throw new Refusal(ErrorCode.BAD_REQUEST);
+  const wornAt = (slot: number): number =>
+    wornOf(player).find(({ hid, pos }) => hid === leader.id && pos === slot)?.base_id ?? 0;
+  return {
+    hero_id: leader.hero_id,
+    nickname: player.nickname,
+    hero_lv: leader.grade,
+    title_id: 0,
+    gene_lv: 0,
+    move_speed: strengthOf(game, player, leader).attributes.get(moveSpeed) ?? 0,
+    wing: wornAt(mechaSlot),
+    pet: wornAt(petSlot),
+    ride_id: 0,
+  };
+}
+
+const gateOf = ({ st }: Game, mapId: number) => groundOf(st, mapId).points[birthId]?.[0] ?? { x: 0, y: 0 };

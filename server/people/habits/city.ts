@@ -1,0 +1,83 @@
+import { cellOf, getClientPosByMapPos, type IPos } from '#src/Torv/TorvEngine/Map/MapFile';
+import { pick } from '../../common/chance';
+import { type Ground, groundOf } from '../../common/maps';
+import { mapsOf } from '../../features/city/Maps';
+import type { Habit } from '../Habit';
+import { Person } from '../Person';
+
+const outpost = 401001;
+/** Milliseconds between two reports of where somebody walks: those of a player's client. */
+const stepLength = 100;
+/** Cells a second of somebody whose pace isn't known. */
+const usualPace = 4;
+
+/** Goes into the city, where somebody is always worth a visit. */
+function goOut(self: Person): void {
+  if (self.ask(10130001, { map_id: outpost })) self.soon(2, 10, () => lookUp(self));
+}
+
+/** Goes to see one of those who live there, stays a while, and goes on to the next. */
+function lookUp(self: Person): void {
+  const maps = mapsOf(self.game);
+  const place = maps.placeOf(self);
+  if (place?.mapId !== outpost) return;
+  const ground = groundOf(self.game.st, outpost);
+  const goal = besideSomebody(ground);
+  const isWatched = maps.clientsOn(outpost).some((client) => !(client instanceof Person));
+  if (goal && isWatched) walk(self, ground, place.walker.at, goal);
+  else if (goal) self.ask(10130004, goal);
+  self.soon(8, 30, () => lookUp(self));
+}
+
+/** Walks as a player's client does, which reports each new cell. */
+function walk(self: Person, { finder }: Ground, from: IPos, to: IPos): void {
+  const maps = mapsOf(self.game);
+  const pace = maps.placeOf(self)?.walker.looks.move_speed || usualPace;
+  let place = getClientPosByMapPos(from);
+  const route = finder.onFindPath(place, getClientPosByMapPos(to)) ?? [];
+  const steps = setInterval(() => {
+    place = goOn(place, route, (pace * stepLength) / 1000);
+    const at = maps.placeOf(self)?.walker.at;
+    const cell = cellOf(place);
+    if (at && (cell.x !== at.x || cell.y !== at.y)) self.ask(10130004, cell);
+    if (!at || route.length === 0) clearInterval(steps);
+  }, stepLength);
+  steps.unref();
+}
+
+/** The place after so much of a route, whose passed corners are taken out. */
+function goOn(from: IPos, route: IPos[], way: number): IPos {
+  const [next] = route;
+  if (!next) return from;
+  const distance = Math.hypot(next.x - from.x, next.y - from.y);
+  if (distance > way) {
+    const share = way / distance;
+    return { x: from.x + (next.x - from.x) * share, y: from.y + (next.y - from.y) * share };
+  }
+  route.shift();
+  return goOn(next, route, way - distance);
+}
+
+/** A free cell next to one of those who live here. */
+function besideSomebody({ points, finder }: Ground): IPos | undefined {
+  const people = Object.entries(points).flatMap(([id, cells]) => (id.startsWith('441') ? cells : []));
+  const host = pick(people);
+  if (!host) return undefined;
+  const near = [-2, -1, 1, 2];
+  const around = near.flatMap((dx) => near.map((dy) => ({ x: host.x + dx, y: host.y + dy })));
+  return pick(around.filter(({ x, y }) => finder.isCanReachByIndex(x, y)));
+}
+
+/** Between their own affairs people stroll about the outpost, where players meet them. */
+export default {
+  hears: {
+    // comes with each login
+    10030001: (_, self) => goOut(self),
+  },
+
+  /** Whoever has been elsewhere comes back. */
+  idles(self) {
+    if (!mapsOf(self.game).placeOf(self)) goOut(self);
+    else if (Math.random() < 0.1) self.ask(10130005, {});
+  },
+} satisfies Habit;

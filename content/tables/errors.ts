@@ -40,6 +40,8 @@ export default {
     1253: { errorMsg: '队员等级还不够' },
     2300: { errorMsg: '当前没有开放的问卷' },
 
+    7001: { errorMsg: '先加入，才能在这里说话' },
+    7002: { errorMsg: '角色再升几级就能发言' },
     9001: { errorMsg: '经验不足' },
     9002: { errorMsg: '先晋升军衔' },
     9003: { errorMsg: '占领更多领地后才能招募' },

@@ -20,6 +20,8 @@ export enum ErrorCode {
   HIGHEST = 1252,
   LEVEL_TOO_LOW = 1253,
   /** From here on a code begins with the number of its subsystem. */
+  NOT_IN_CHANNEL = 7001,
+  MAY_NOT_SPEAK = 7002,
   NO_EXPERIENCE = 9001,
   NO_PROMOTION = 9002,
   /** Too few stages for another hero, or no place left. */

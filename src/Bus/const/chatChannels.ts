@@ -21,6 +21,12 @@ export const ChartChanelLabel: Readonly<Record<number, string>> = {
   [chatChannelType.system]: '系统',
 };
 
+/** Opens when somebody may speak. */
+export const SPEAKING_FUNCTION = 380501;
+
+/** Characters of a line, as text counts them. */
+export const maxChatLength = 35;
+
 /** Where the chat window ends above the lower edge of the screen: over a fight, and over the main screen. */
 export const BOTTOM_Y = 0;
 export const NORMAL_Y = 108;

@@ -56,7 +56,7 @@ export const base: Screens = {
     icon: 'chat',
     module: 'main_m',
     opens: 'openChatView',
-    level: [9, later],
+    level: [9],
     func: 380501,
     says: '小周：频道开了，想说就说。',
   },

@@ -1,0 +1,105 @@
+import { chatChannelType, maxChatLength, SPEAKING_FUNCTION } from '#src/Bus/const/chatChannels';
+import { announce, ChatKind, playersOn } from '../common/chat';
+import { count } from '../common/counts';
+import { Deed, happened } from '../common/deeds';
+import { face } from '../common/face';
+import { isOpen } from '../common/opening';
+import type { Client } from '../game/Client';
+import { now } from '../game/clock';
+import { ErrorCode, Refusal } from '../game/ErrorCode';
+import type { Feature } from '../game/Feature';
+import { kind } from '../game/kind';
+import { listOf } from '../game/startValues';
+import { RateLimit } from '../RateLimit';
+
+/** A line as messages carry it. */
+interface Line {
+  readonly chat_type: number;
+  readonly account_id: number;
+  readonly nickname: string;
+  /** Class of the speaker. */
+  readonly headicon_id: number;
+  readonly vip_grade: number;
+  /** Seconds since 1970. */
+  readonly time: number;
+  readonly msg_txt: string;
+  /** The item that is shown, if it is one. */
+  readonly goods_id: readonly number[];
+}
+
+const emptyLine: Line = {
+  chat_type: 0,
+  account_id: 0,
+  nickname: '',
+  headicon_id: 0,
+  vip_grade: 0,
+  time: 0,
+  msg_txt: '',
+  goods_id: [],
+};
+
+/** What was said last on a game server, oldest first. */
+const histories = kind<{ lines: Line[] }>('chat', { lines: listOf(emptyLine) });
+
+/** Lines that somebody who comes can still read. */
+const kept = 25;
+
+/** The client waits for 5 seconds between two lines. */
+const speeches = new RateLimit<number>(5, 20_000);
+
+/** Row of `cfg_syschar` that tells who has come, once a day. */
+const comesBack = 1;
+
+/** What players say to each other. */
+export default {
+  handlers: {
+    10070001: ({ chat_type, type, msg, goods_id }, client) => {
+      const { game, player } = client;
+      if (!isOpen(client, SPEAKING_FUNCTION)) throw new Refusal(ErrorCode.MAY_NOT_SPEAK);
+      const hearers = hearersOf(client, chat_type);
+      const [item = 0] = type === ChatKind.item ? goods_id : [];
+      const msg_txt = type === ChatKind.item ? (game.st.GetItemData(item)?.name ?? '') : msg.trim();
+      if (!msg_txt || msg_txt.length > maxChatLength) throw new Refusal(ErrorCode.BAD_REQUEST);
+      if (!speeches.take(player.role_id)) throw new Refusal(ErrorCode.TOO_MANY_REQUESTS);
+
+      const { account_id, nickname, hero_id: headicon_id, vip_grade } = face(game, player.role_id);
+      const speaker = { account_id, nickname, headicon_id, vip_grade };
+      const chat_txt = { chat_type, ...speaker, time: now(), msg_txt, goods_id: item ? [item] : [] };
+      if (chat_type === chatChannelType.nation) keep(client, chat_txt);
+      for (const hearer of hearers) hearer.push(10070002, { type, chat_txt });
+      happened(client, Deed.chat);
+      return {};
+    },
+
+    10070004: (_, client) => ({
+      chat_list: Object.keys(channels)
+        .map(Number)
+        .filter((channel) => channels[channel]?.(client)),
+    }),
+  },
+
+  arrived(client) {
+    const { game, player } = client;
+    const chat_txt = histories(game).get(player.server_id)?.lines ?? [];
+    client.push(10070003, { chat_type: chatChannelType.nation, chat_txt });
+    if (count(client, 'return', 'day') === 1) announce(game, player.server_id, comesBack, player.nickname);
+  },
+} satisfies Feature;
+
+/** Who hears what a player says in each channel; nobody when he has no place there. */
+const channels: { readonly [channel: number]: (client: Client) => Iterable<Client> | undefined } = {
+  [chatChannelType.nation]: ({ game, player }) => playersOn(game, player.server_id),
+};
+
+function hearersOf(client: Client, channel: number): Iterable<Client> {
+  const hearers = channels[channel]?.(client);
+  if (!hearers) throw new Refusal(ErrorCode.NOT_IN_CHANNEL);
+  return hearers;
+}
+
+function keep({ game, player }: Client, line: Line): void {
+  const { server_id } = player;
+  const { lines } = histories(game).get(server_id) ?? histories(game).set(server_id, {});
+  lines.push(line);
+  if (lines.length > kept) lines.shift();
+}

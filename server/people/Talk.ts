@@ -1,0 +1,55 @@
+import { dayStart, firstHour, now } from '../game/clock';
+import type { Game } from '../game/Game';
+import type { Person } from './Person';
+
+/** Mean seconds between two lines that somebody begins, in the evening and before it. */
+const pauses = { evening: 4 * 60, day: 15 * 60 };
+const evening = 19;
+
+/** What goes on in the world channel of one game server. */
+export class Talk {
+  private static readonly all = new WeakMap<Game, Map<number, Talk>>();
+  private readonly heard = new WeakSet<object>();
+  private readonly said = new Set<string>();
+  private day = 0;
+  private next = 0;
+  /** Account of whoever spoke last. */
+  private last = 0;
+
+  /** The one that somebody takes part in. */
+  static of({ game, player: { server_id } }: Person): Talk {
+    const talks = Talk.all.get(game) ?? new Map<number, Talk>();
+    Talk.all.set(game, talks);
+    const talk = talks.get(server_id) ?? new Talk();
+    talks.set(server_id, talk);
+    return talk;
+  }
+
+  /** Whether it has been quiet long enough for something new. */
+  get isQuiet(): boolean {
+    return now() >= this.next;
+  }
+
+  /** True once for each line, whoever hears it first. */
+  isNews(line: object, speaker: number): boolean {
+    if (this.heard.has(line)) return false;
+    this.heard.add(line);
+    this.last = speaker;
+    return true;
+  }
+
+  /** Those of the lines that somebody may say now: nobody has today, and the last word wasn't his. */
+  open({ player }: Person, lines: readonly string[]): string[] {
+    if (this.day !== dayStart()) this.said.clear();
+    this.day = dayStart();
+    return player.account_id === this.last ? [] : lines.filter((line) => !this.said.has(line));
+  }
+
+  /** Notes that somebody has said a line. */
+  goOn({ player }: Person, line: string): void {
+    this.said.add(line);
+    this.last = player.account_id;
+    const hour = firstHour + (now() - this.day) / 3600;
+    this.next = now() + (hour < evening ? pauses.day : pauses.evening) * (0.5 + Math.random());
+  }
+}

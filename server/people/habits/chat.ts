@@ -1,0 +1,91 @@
+import type { Payload, Requests } from '#messages';
+import { chatChannelType } from '#src/Bus/const/chatChannels';
+import { answers, lines } from '../../../content/people/lines';
+import { gearItem, tierOf } from '../../../content/tables/kit/growth';
+import { pick } from '../../common/chance';
+import { ChatKind, playersOn } from '../../common/chat';
+import { now } from '../../game/clock';
+import type { Habit } from '../Habit';
+import { Person } from '../Person';
+import { Talk } from '../Talk';
+
+/** What makes a line a question, and how often somebody answers one. */
+const question = /[?？吗]|怎么|哪|什么|多少|谁/;
+const answered = 0.7;
+
+/** Seconds for which somebody has just come. */
+const justNow = 600;
+
+const { nation } = chatChannelType;
+
+/** People talk to everybody, each in his own way. */
+export default {
+  hears: {
+    10070002({ chat_txt }, self) {
+      const { chat_type, msg_txt = '', account_id = 0 } = chat_txt ?? {};
+      if (!chat_txt || chat_type !== nation || !Talk.of(self).isNews(chat_txt, account_id)) return;
+      if (!question.test(msg_txt) || Math.random() > answered) return;
+      const others = peopleBeside(self).filter(
+        ({ character, player }) => character.voice !== '-' && player.account_id !== account_id,
+      );
+      const answerer = pick(others.filter(({ character }) => character.voice === 'a')) ?? pick(others);
+      answerer?.soon(5, 20, () => say(answerer, answersTo(msg_txt)));
+    },
+  },
+
+  idles(self) {
+    if (!Talk.of(self).isQuiet) return;
+    const { voice, guild } = self.character;
+    if (voice === 's') {
+      say(self, findsOf(self), (item) => ({ type: ChatKind.item, goods_id: [Number(item)] }));
+      return;
+    }
+    const values = new Map([
+      ['{guild}', guild],
+      ['{name}', pick(comersBeside(self))],
+    ]);
+    const isFull = (line: string) => [...values].every(([mark, value]) => value || !line.includes(mark));
+    const fill = (line: string) => line.replace(/\{\w+\}/, (mark) => values.get(mark) ?? '');
+    say(self, (lines[voice] ?? []).filter(isFull), (line) => ({ type: ChatKind.text, msg: fill(line) }));
+  },
+} satisfies Habit;
+
+type Speech = Payload<Requests[10070001]>;
+
+/** Says one of the lines to everybody, if it is still open today. */
+function say(
+  self: Person,
+  wanted: readonly string[],
+  speech: (line: string) => Speech = (msg) => ({ type: ChatKind.text, msg }),
+): void {
+  const talk = Talk.of(self);
+  const line = pick(talk.open(self, wanted));
+  if (line && self.ask(10070001, { ...speech(line), chat_type: nation })) talk.goOn(self, line);
+}
+
+/** What fits a question; when it is about nothing that people know, what fits all of them. */
+function answersTo(text: string): readonly string[] {
+  const topic = answers.find(({ about }) => about.length === 0 || about.some((word) => text.includes(word)));
+  return topic?.say ?? [];
+}
+
+/** Good gear of the tier that somebody wears. */
+function findsOf({ player }: Person): string[] {
+  const tier = tierOf(player.heroes[0]?.grade ?? 1);
+  const positions = [2, 3, 4, 5, 6, 8, 9, 10, 11, 12];
+  return [4, 4, 4, 5, 5, 6].flatMap((rare) =>
+    positions.map((position) => String(gearItem(tier, rare, position))),
+  );
+}
+
+/** The people who are awake on the same server. */
+function peopleBeside({ game, player }: Person): Person[] {
+  return [...playersOn(game, player.server_id)].filter((client) => client instanceof Person);
+}
+
+/** Names of those who have just come to the same server. */
+function comersBeside(self: Person): string[] {
+  return [...playersOn(self.game, self.player.server_id)]
+    .filter((client) => client !== self && now() - client.player.last_login < justNow)
+    .map(({ player }) => player.nickname);
+}

@@ -1,8 +1,7 @@
 import { stops } from './kit/atmosphere';
 import { pictures } from './kit/Drawing';
-import { each } from './kit/icons';
 import { type Lettering, word } from './kit/lettering';
-import { drawing, plate, rect, sliced } from './kit/shapes';
+import { drawing, rect, sliced } from './kit/shapes';
 import { color, paint } from './palette';
 
 /** What a fight shows over itself, and how it ends. */
@@ -69,19 +68,3 @@ pictures('uiRes/common1', {
   progress_02: blood(paint('amber')),
 });
 pictures('uiRes/topFrame', { gblood_02: blood(paint('life')) });
-
-/** Grounds of the channels' names. */
-pictures(
-  'uiRes/chat',
-  each(
-    {
-      lab_chat_channel_1: '#3c556d',
-      lab_chat_channel_2: '#2b6b3a',
-      lab_chat_channel_3: '#7a4a12',
-      lab_chat_channel_4: '#6b3a8c',
-      lab_chat_channel_5: '#1f6a85',
-      lab_chat_channel_6: '#8c2626',
-    },
-    (fill: string) => plate(5, { fill }),
-  ),
-);

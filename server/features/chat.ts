@@ -47,7 +47,7 @@ const kept = 25;
 /** The client waits for 5 seconds between two lines. */
 const speeches = new RateLimit<number>(5, 20_000);
 
-/** Row of `cfg_syschar` that tells who has come, once a day. */
+/** Row of `cfg_syschar` that tells who has come back, once a day. */
 const comesBack = 1;
 
 /** What players say to each other. */
@@ -80,9 +80,10 @@ export default {
 
   arrived(client) {
     const { game, player } = client;
+    const isBack = player.last_seen > 0 && count(client, 'return', 'day') === 1;
     const chat_txt = histories(game).get(player.server_id)?.lines ?? [];
     client.push(10070003, { chat_type: chatChannelType.nation, chat_txt });
-    if (count(client, 'return', 'day') === 1) announce(game, player.server_id, comesBack, player.nickname);
+    if (isBack) announce(game, player.server_id, comesBack, player.nickname);
   },
 } satisfies Feature;
 

@@ -24,7 +24,7 @@ export function isAwake({ name, pace, hours: [from, to] }: Character): boolean {
   const random = new SeededRandom();
   random.seed = who * 100_000 + day;
   const stay = random.seededRandomInt(20, 60);
-  const round = stay / share;
-  const minute = (hour - from) * 60 + random.seededRandomInt(0, 60);
-  return minute % round < stay;
+  const late = random.seededRandomInt(0, 20);
+  const minute = (hour - from) * 60 - late;
+  return minute >= 0 && minute % (stay / share) < stay;
 }

@@ -165,12 +165,14 @@ export abstract class CellGrid<C extends Cell> extends Box implements Drawable {
 
   /** Puts a record's line first, as far as the range allows. */
   scrollTo(index: number): void {
+    settle();
     const { x, y } = this.placeOf(index);
     this.scrollBar.value = this.sideways ? x : y;
   }
 
   /** Scrolls just as far as it takes to show a record's whole cell, and the inset that belongs to it. */
   reveal(index: number): void {
+    settle();
     const { x, y } = this.placeOf(index);
     const { width, height } = this.cellSize;
     const [place, length, room] = this.sideways

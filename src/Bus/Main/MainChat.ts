@@ -1,7 +1,7 @@
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
-import type { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
-import { type ChatUpdate, chatChannelType, NORMAL_Y } from '../const/chatChannels';
+import { chatChannelType, NORMAL_Y } from '../const/chatChannels';
 import { MainNavigation } from './MainNavigation';
+import { ChatView } from './UI/ChatView';
 
 /** The way into the chat, and the channels that it has. */
 export abstract class MainChat extends MainNavigation {
@@ -27,7 +27,7 @@ export abstract class MainChat extends MainNavigation {
 
   /** Opens the chat above the buttons of the main screen, or at `posY`. An item waits to be shown there. */
   openChatView(posY?: number | null, chanel?: chatChannelType, itemId?: number, msg?: string): Promise<void> {
-    return openWith('ChatView', {
+    return openWith(ChatView, {
       posY: posY ?? NORMAL_Y,
       chanel: chanel || chatChannelType.nation,
       itemId: itemId || undefined,
@@ -37,12 +37,6 @@ export abstract class MainChat extends MainNavigation {
 
   private switchChannel(channel: chatChannelType, isOn: boolean): void {
     this.chatChanelMap.set(channel, isOn);
-    if (m.uiMgr.isShowing('ChatView')) m.uiMgr.updateUI('ChatView', { isUpdateChanel: true });
-  }
-}
-
-declare global {
-  interface Views {
-    ChatView: UIPanel & { onUpdateUI(update?: ChatUpdate): void };
+    if (m.uiMgr.isShowing(ChatView)) m.uiMgr.updateUI(ChatView, { isUpdateChanel: true });
   }
 }

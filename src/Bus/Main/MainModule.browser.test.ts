@@ -9,6 +9,7 @@ import { frames, tap } from '../../../test/stage';
 import { openViews } from '../../../test/views';
 import { MainViewState } from '../const/MainViewState';
 import { BtnLocalType, BtnViewState } from '../const/mainButtons';
+import { ChatStore } from './ChatStore';
 import { MainModule } from './MainModule_torv';
 import { OpenFunctions } from './OpenFunctions';
 import { TopFrameUIView } from './UI/MainUIView';
@@ -64,7 +65,7 @@ beforeEach(async () => {
       getRolesArr: () => [{ h_id: 1, role_id: 1, grade: level }],
       getAllHeroids: () => [1],
     },
-    YMain: new OpenFunctions(),
+    YMain: Object.assign(new OpenFunctions(), { chat: new ChatStore() }),
     main_m: new MainModule(new TorvApp()),
   });
   m.main_m.initModule();

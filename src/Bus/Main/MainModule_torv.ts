@@ -46,6 +46,7 @@ export class MainModule extends MainScreen {
     const { YMain, gEventMgr } = m;
     YMain.coinItemChange.add(this.updateCoinNumShow, this);
     YMain.poolExpChange.add((change) => this._mainView?.onExpChange(change));
+    YMain.chat.changed.add(this.refreshShortChat, this);
     YMain.onSelfTeamHpChange.add((shares) => this._mainView?.onHeroHpChange(shares));
     YMain.fightPowerChange.add(({ now, old }) => this._mainView?.onPlayerPowerChange(now, old));
     loaded('battle_m')?.hangUpExpSpeedChange.add(() => this._mainView?.onHangUpExpChange());
@@ -123,6 +124,7 @@ export class MainModule extends MainScreen {
     view.onHeroHpChange(hp_perc);
     if (fightPower !== undefined) view.onPlayerPowerChange(fightPower);
     view.onHangUpExpChange();
+    this.refreshShortChat();
   }
 
   /** The button of a view that has opened takes its place. */

@@ -5,7 +5,6 @@ import { BtnLocalType } from '../const/mainButtons';
 import type { BtnGroup, BtnItem } from './BtnItem';
 import { MainChat } from './MainChat';
 import type { TopFrameUIView } from './UI/MainUIView';
-import type { ChatLine } from './UI/shortChatLines';
 
 /** Buttons that stand alone at their places. */
 const vipBtnId = 800;
@@ -64,8 +63,8 @@ export abstract class MainScreen extends MainChat {
   }
 
   /** Shows the last lines of all channels. */
-  refreshShortChat(lines: readonly ChatLine[]): void {
-    this._mainView?.refreshShortChat(lines);
+  refreshShortChat(): void {
+    this._mainView?.refreshShortChat(m.YMain.chat.getTotalChanelTxt());
   }
 
   setShortChatVisible(isVisible: boolean): void {

@@ -8,6 +8,7 @@ import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { FIELD_VIEW_ID } from '../const/homeViews';
 import { MainViewState } from '../const/MainViewState';
 import { WaitChangeUIView } from '../preloading/WaitChangeUIView';
+import { ChatStore } from './ChatStore';
 import type { CurrencyGain } from './Currencies';
 import { GameLogin } from './GameLogin';
 import { AssetsAwardView } from './UI/AssetsAwardView';
@@ -19,6 +20,7 @@ const fieldMap = 401011;
 /** The core of the player: login to the game server, what the player owns, and what is open to him. */
 export class YMainModule extends GameLogin implements AppModule {
   static readonly _name = 'YMain';
+  readonly chat = new ChatStore();
   private _isLoginEnd = false;
 
   start(): void {}

@@ -9,6 +9,8 @@ export default {
     'main_m.initModule': () => m.main_m.initModule(),
     'YMain.listenCurrencyChange': () => m.YMain.listenCurrencyChange(),
     'YMain._listenPowerChange': () => m.YMain._listenPowerChange(),
+    'YMain.ListenChat': () => m.YMain.chat.ListenChat(),
+    'YMain.ListenHistoryChat': () => m.YMain.chat.ListenHistoryChat(),
   },
   afterLogin: {
     'YMain.StartHeartBeat': () => m.YMain.StartHeartBeat(),

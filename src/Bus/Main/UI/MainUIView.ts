@@ -3,12 +3,9 @@ import type { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { loaded } from '../../Common/loaded';
 import { MainViewState } from '../../const/MainViewState';
 import { BtnLocalType } from '../../const/mainButtons';
+import type { ChatLine } from '../ChatStore';
 import { MainButtonsView } from './MainButtonsView';
 import { ShortChat } from './ShortChat';
-import type { ChatLine } from './shortChatLines';
-
-/** View of the chat. */
-const CHAT_VIEW_ID = 390701;
 
 /** The main screen: it stands before the city or the field, and hides most of itself before other scenes. */
 export class TopFrameUIView extends MainButtonsView {
@@ -21,7 +18,7 @@ export class TopFrameUIView extends MainButtonsView {
 
   override afterInit(args: readonly unknown[]): void {
     super.afterInit(args);
-    this.chat = new ShortChat(this.ui, () => void this._ps.openViewById(CHAT_VIEW_ID));
+    this.chat = new ShortChat(this.ui, () => void this._ps.openChatView());
   }
 
   /** Shows what belongs to a state. */

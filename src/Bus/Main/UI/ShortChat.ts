@@ -1,4 +1,4 @@
-import { HBox, Image, Label, type Node, RichText, realClock, set } from '#engine';
+import { HBox, Image, type Node, RichText, realClock, set } from '#engine';
 import type { MainViewLayout } from '#layouts/Scenes/MainView';
 import { QualityColor } from '#src/Const/QualityColor';
 import { Tools } from '#src/core/utils/Tools';
@@ -6,8 +6,9 @@ import { RichTxt } from '#src/Torv/TorvEngine/EngineUI/RichTxt';
 import { escapeMarkup } from '#src/Torv/TorvEngine/utils/escapeMarkup';
 import { UITools } from '../../Common/UITools';
 import { showVipBadge } from '../../Common/vipBadge';
-import { ChartChanelLabel, chatChannelType } from '../../const/chatChannels';
-import { type ChatLine, countMsgNum, rowsOf, titleOf } from './shortChatLines';
+import type { ChatLine } from '../ChatStore';
+import { channelPlate } from './channelPlate';
+import { countMsgNum, rowsOf, titleOf } from './shortChatLines';
 
 const titleColor = '#BFE8FF';
 const textColor = '#B2B2B2';
@@ -85,21 +86,4 @@ function markupOf(line: ChatLine): string {
   if (!item) return title + write(first, textColor);
   const color = QualityColor[m.st.GetItemData(item)?.rare ?? 1] ?? textColor;
   return `${title}<a href='item'>${write(first, color)}</a>`;
-}
-
-function channelPlate(channel: number): Node {
-  const plate = set(new Image(), {
-    skin: `uiRes/chat/lab_chat_channel_${channel || chatChannelType.nation}.png`,
-    grid: '9,9,9,9',
-    width: 64,
-    height: 25,
-  });
-  set(plate.addChild(new Label()), {
-    text: ChartChanelLabel[channel] ?? '',
-    fontSize: 20,
-    color: '#FFFFFF',
-    centerX: 2,
-    centerY: 0,
-  });
-  return plate;
 }

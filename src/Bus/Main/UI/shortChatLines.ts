@@ -1,6 +1,4 @@
-import type { vorlane_pt } from '#messages';
-
-export type ChatLine = vorlane_pt.Pt_ChatTxtContent;
+import type { ChatLine } from '../ChatStore';
 
 /** Characters of a line that takes two rows. */
 const longLine = 35;

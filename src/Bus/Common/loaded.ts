@@ -50,13 +50,6 @@ interface Features {
   readonly reagent: { send_UseReagent(item: number): unknown };
   readonly role_m: { getRolesArr(): unknown; createNextRole?(): unknown };
   readonly shop: { showReChargeView(): unknown };
-  readonly task_m: {
-    readonly mainTask: { readonly t_tabid: number } | null | undefined;
-    /** Shows the main task in its box on the main screen. */
-    readonly mainTaskUI?: { onInit(box: Node): void; onShow(): void; onHide(): void };
-    /** Carries the task that is done. */
-    readonly onTaskComplete: Signal<number>;
-  };
   readonly vip: { readonly vipGrade: number | null | undefined };
 }
 

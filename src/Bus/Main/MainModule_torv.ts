@@ -117,7 +117,7 @@ export class MainModule extends MainScreen {
   private setUpView(view: TopFrameUIView): void {
     this._mainView = view;
     view.setPresenter(this);
-    loaded('task_m')?.mainTaskUI?.onInit(view.ui.mainTask);
+    m.task_m.mainTaskUI.onInit(view.ui.mainTask);
     this.showExperience();
     this.updateCoinNumShow();
     const { hp_perc, fightPower } = m.YMain;

@@ -1,5 +1,4 @@
 import type { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
-import { loaded } from '../Common/loaded';
 import { TopCoinType } from '../const/coins';
 import { BtnLocalType } from '../const/mainButtons';
 import type { BtnGroup, BtnItem } from './BtnItem';
@@ -72,11 +71,11 @@ export abstract class MainScreen extends MainChat {
   }
 
   showMainTaskGuide(): void {
-    loaded('task_m')?.mainTaskUI?.onShow();
+    m.task_m.mainTaskUI.onShow();
   }
 
   hideMainTaskGuide(): void {
-    loaded('task_m')?.mainTaskUI?.onHide();
+    m.task_m.mainTaskUI.onHide();
   }
 
   showFinishDownToUp(): void {

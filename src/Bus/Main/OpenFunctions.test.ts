@@ -37,7 +37,13 @@ beforeEach(() => {
   const gEventMgr = new LEventMgr();
   opened = [];
   gEventMgr.on(FUNC_OPEN_EVENT_KEY, ({ view_id }: IFuncOpenEvent) => opened.push(view_id));
-  Object.assign(m, { st, gEventMgr, role_m: new Heroes(), setting_m: { checkPlayerCache() {} } });
+  Object.assign(m, {
+    st,
+    gEventMgr,
+    role_m: new Heroes(),
+    task_m: { taskIsComplete: () => false },
+    setting_m: { checkPlayerCache() {} },
+  });
 });
 
 it('opens what the heroes are strong enough for, and tells of it once', () => {

@@ -44,7 +44,7 @@ export class OpenFunctions extends PlayerState {
   isOpen2(funcId: number): boolean | undefined {
     const row = m.st.table.cfg_functionopen?.rows.get(String(funcId));
     const isMet = this.meetsLevel(row);
-    return isMet && row?.task_id ? undefined : isMet;
+    return isMet && row?.task_id ? m.task_m.taskIsComplete(row.task_id) || undefined : isMet;
   }
 
   /** Works out for every view whether it is open; those that are switched by their feature stay as they are. */

@@ -47,7 +47,7 @@ export class MainCityModule extends Module {
   /** Newcomers begin in the yard, until a certain task is done. */
   checkNewerScene(): void {
     const endTask = this.getNewerEndTaskId();
-    const task = loaded('task_m')?.mainTask?.t_tabid;
+    const task = m.task_m.mainTask?.t_tabid;
     if (endTask !== null && task && task <= endTask) this.enableNewerScene();
   }
 
@@ -124,14 +124,14 @@ export class MainCityModule extends Module {
     if (this.isInit) return;
     this.isInit = true;
     if (!m.YMain.get_is_open(FIELD_VIEW_ID)) m.gEventMgr.on(FUNC_OPEN_EVENT_KEY, this.onFieldFightOpen, this);
-    if (isNewer) loaded('task_m')?.onTaskComplete?.add(this.onTaskComplete, this);
+    if (isNewer) m.task_m.onTaskComplete.add(this.onTaskComplete, this);
     m.ecsCtrl.onVisit.add(this.onVisit, this);
   }
 
   /** The gate opens. Whoever stands before it goes in. */
   private onTaskComplete(id: number): void {
     if (id !== this.getNewerEndTaskId()) return;
-    loaded('task_m')?.onTaskComplete?.remove(this.onTaskComplete, this);
+    m.task_m.onTaskComplete.remove(this.onTaskComplete, this);
     const { hadShowScene } = this;
     this.hide();
     this.destroyNewerScene();

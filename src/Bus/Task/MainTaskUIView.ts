@@ -1,0 +1,138 @@
+import { type Image, Label, type Node, RichText, set, Timeline } from '#engine';
+import { UE } from '#src/Const/UE';
+import { escapeMarkup } from '#src/Torv/TorvEngine/utils/escapeMarkup';
+import type { IT_mission } from '#tables';
+import { AwardCoinName, TopCoinSkin } from '../const/coins';
+import { TaskStatus } from './taskTypes';
+
+const defaultIcon = 'uiRes/topFrame/icon_001.png';
+const reached = '#5cb348';
+const open = '#b24444';
+
+interface Reward {
+  readonly name: string | undefined;
+  readonly icon: string | undefined;
+  readonly amount: number;
+}
+
+/** The box on the main screen with the current main task; a tap on it does what is due. */
+export class MainTaskUIView {
+  private box: Node | undefined;
+  private taskId = 0;
+  private isShown = false;
+  private readonly goal = new RichText();
+
+  /** Takes the box of the main screen, once. */
+  onInit(box: Node): void {
+    this.box = box;
+    box.visible = false;
+    box.on('click', this.clickTask, this);
+    const host = find(box, 'desc_box');
+    if (host) {
+      host.addChild(this.goal);
+      set(this.goal, { width: host.width, height: host.height, touchable: false });
+      this.goal.style.fontSize = 24;
+    }
+    m.task_m.changed.add(this.draw, this);
+    this.draw();
+  }
+
+  onShow(): void {
+    this.isShown = true;
+    this.draw();
+  }
+
+  onHide(): void {
+    this.isShown = false;
+    this.draw();
+  }
+
+  isShow(): boolean {
+    return this.box?.visible ?? false;
+  }
+
+  private clickTask(): void {
+    this.setFocus(false);
+    void m.task_m.completeMainTask();
+  }
+
+  private draw(): void {
+    const { box } = this;
+    const task = m.task_m.mainTask;
+    const row = task && m.task_m.getOneTaskTabData(task.t_tabid);
+    if (!box) return;
+    box.visible = this.isShown && row !== undefined;
+    if (!task || !row) return;
+    const isDone = task.status === TaskStatus.COMPLETE;
+    this.setComplete(isDone);
+    if (this.taskId !== task.t_tabid) this.setFocus(Boolean(row.prompt));
+    this.taskId = task.t_tabid;
+    this.drawReward(box, rewardOf(row));
+    const color = task.cur_num >= task.target_num ? reached : open;
+    const count = `<span style='color:${color}'>${task.cur_num}/${task.target_num}</span>`;
+    this.goal.markup = row.mis_goal ? `${escapeMarkup(row.mis_goal)}(${count})` : '';
+  }
+
+  private drawReward(box: Node, { name, icon, amount }: Reward): void {
+    const picture = find(box, 'awards_skin');
+    if (picture) set(picture as Image, { skin: icon || defaultIcon });
+    const [title, number] = ['awardName', 'awardNum'].map((label) => find(box, label));
+    if (!(title instanceof Label) || !(number instanceof Label)) return;
+    const isNamed = Boolean(name) && amount !== 0;
+    set(title, { text: name ?? '', visible: isNamed });
+    set(number, { text: `*${amount}`, x: title.width + 5, visible: isNamed });
+  }
+
+  /** Draws the eye to a task whose reward waits. */
+  private setComplete(isComplete: boolean): void {
+    const dot = this.box && find(this.box, 'dot');
+    if (!dot || dot.visible === isComplete) return;
+    dot.visible = isComplete;
+    if (isComplete) m.ueMgr.show(UE.UE_ANI_FLASH, this.box);
+    else m.ueMgr.hide(UE.UE_ANI_FLASH, this.box);
+  }
+
+  /** Frames a task that has just come. */
+  private setFocus(isFocused: boolean): void {
+    const frame = this.box && find(this.box, 'focusBox');
+    if (!frame || frame.visible === isFocused) return;
+    frame.visible = isFocused;
+    const arrow = find(frame, 'arrow');
+    if (isFocused && arrow) bob(frame, arrow, arrow.y);
+  }
+}
+
+/** Moves an arrow up and down for as long as its frame shows. */
+function bob(frame: Node, arrow: Node, y: number): void {
+  new Timeline()
+    .to(arrow, { y: y + 15 }, 300)
+    .to(arrow, { y }, 300)
+    .play(() => {
+      if (frame.visible) bob(frame, arrow, y);
+    });
+}
+
+/** The first thing that a task gives. */
+function rewardOf({ award_gene, award_item, award_gold, award_exp = 0 }: IT_mission): Reward {
+  if (award_gene?.[0]) {
+    const gene = m.st.GetGeneItemData(award_gene[0][0]);
+    return { name: gene?.name, icon: gene?.icon, amount: 1 };
+  }
+  if (award_item?.[0]) {
+    const [id, amount] = award_item[0];
+    return { name: m.st.GetItemName(id), icon: m.st.GetItemHeadIcon(id), amount };
+  }
+  if (award_gold?.[0]) {
+    const [currency, amount] = award_gold[0];
+    return { name: AwardCoinName[currency], icon: TopCoinSkin[currency], amount };
+  }
+  return { name: '经验值', icon: defaultIcon, amount: award_exp };
+}
+
+function find(node: Node, name: string): Node | null {
+  for (const child of node.children) {
+    const found = child.name === name ? child : find(child, name);
+    if (found) return found;
+  }
+  return null;
+}

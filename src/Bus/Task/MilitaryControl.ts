@@ -1,0 +1,111 @@
+import type { vorlane_pt } from '#messages';
+import type { AppModule } from '#src/Torv/TorvCore/Module';
+import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
+import { Signal } from '#src/Torv/TorvCore/utils/Signal';
+import { TaskStatus, TaskType } from './taskTypes';
+
+/** Button of the main screen; it shows while a promotion is on offer. */
+const rankButton = 310;
+
+/** A task on the way to the next rank. */
+interface PromotionTask {
+  /** 0 when none is issued. */
+  t_id: number;
+  status: TaskStatus;
+}
+
+/** Military ranks: the player's, and the tasks that lead to the next one. */
+export class MilitaryControl implements AppModule {
+  static readonly _name = 'military';
+  /** The promotion task, its progress or the rank. */
+  readonly changed = new Signal('military');
+  curMtTaskData: PromotionTask | undefined;
+  /** Progress of the task that counted last. */
+  doingMtTaskData: vorlane_pt.Pt_task_doing | undefined;
+  private mRedot = false;
+
+  start(): void {}
+
+  /** The rank of the hero with the highest level. */
+  get maxRank(): number {
+    return m.st.GetRoleRankMilitRank(m.role_m.tallestLevel) ?? 1;
+  }
+
+  isRankUnLock(rank = 1): boolean {
+    return rank <= this.maxRank + 1;
+  }
+
+  getBtnIfDot(rank: number): boolean {
+    return this.curMtTaskData !== undefined && rank === this.maxRank + 1;
+  }
+
+  getMtRankDot(): boolean {
+    return this.mRedot;
+  }
+
+  /** Takes the promotion task out of all that run; an empty list leaves it. */
+  updateTaskData(tasks: readonly vorlane_pt.Pt_TaskItem[]): void {
+    if (tasks.length === 0) return;
+    const lineOf = ({ t_id, task_type }: vorlane_pt.Pt_TaskItem) =>
+      t_id ? m.task_m.getTaskType(t_id) : task_type;
+    const task = tasks.find((one) => lineOf(one) === TaskType.Military);
+    this.setTask(task && { t_id: task.t_id, status: task.status });
+  }
+
+  updateMtaskProgress(progress: vorlane_pt.Pt_task_doing): void {
+    const task = this.curMtTaskData;
+    if (!task) return;
+    this.doingMtTaskData = progress;
+    const needed = m.task_m.getOneTaskTabData(progress.t_id)?.progress_detection[0] ?? 0;
+    const isDone = (progress.pt_cur[0]?.cur_num ?? 0) >= needed;
+    this.setTask({ ...task, status: isDone ? TaskStatus.COMPLETE : TaskStatus.ACCEPT });
+  }
+
+  /** Monsters in a task's goal stand as "id=600101#". */
+  getMosterName(text: string): string {
+    return text.replace(/id=(\d+)#/g, (_, id: string) => m.st.getMosterName(id) ?? '');
+  }
+
+  async acceptMtRankTask(t_id: number): Promise<Answer<unknown>> {
+    const answer = await ask(10150002, { t_id });
+    if (answer.ok) this.setTask({ t_id: answer.data.t_id, status: answer.data.status });
+    return answer;
+  }
+
+  /** Hands a task in; after the last one the player can be promoted. */
+  async sendFinishRankTask(t_id: number): Promise<Answer<unknown>> {
+    const answer = await ask(10150003, { t_id });
+    const { can_upgrading, rank_task } = answer.data ?? {};
+    if (can_upgrading) this.setTask({ t_id, status: TaskStatus.GET });
+    else if (answer.ok && rank_task) this.setTask({ t_id: rank_task.t_id, status: rank_task.status });
+    return answer;
+  }
+
+  async sendUpgrade(): Promise<Answer<unknown>> {
+    const answer = await ask(10150004, {});
+    if (!answer.ok) return answer;
+    const leader = m.role_m.getRoleByIndex(0);
+    if (leader) m.role_m.militaryRanksUpgrade(leader.h_id);
+    this.updateBtnAndDot(false);
+    this.changed.dispatch();
+    return answer;
+  }
+
+  updateBtnAndDot(hasTask: boolean): void {
+    this.mRedot = hasTask && Boolean(this.curMtTaskData?.t_id);
+    if (this.mRedot) m.main_m.unLockBtnById(rankButton);
+    else m.main_m.lockBtnById(rankButton);
+  }
+
+  private setTask(task: PromotionTask | undefined): void {
+    this.curMtTaskData = task;
+    this.updateBtnAndDot(task !== undefined);
+    this.changed.dispatch();
+  }
+}
+
+declare global {
+  interface Registry {
+    military: MilitaryControl;
+  }
+}

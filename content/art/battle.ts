@@ -1,7 +1,7 @@
 import { stops } from './kit/atmosphere';
 import { pictures } from './kit/Drawing';
 import { type Lettering, word } from './kit/lettering';
-import { drawing, rect, sliced } from './kit/shapes';
+import { drawing, plate, rect, sliced } from './kit/shapes';
 import { color, paint } from './palette';
 
 /** What a fight shows over itself, and how it ends. */

@@ -140,3 +140,6 @@ pictures('uiRes/goods', {
     pass,
   ),
 });
+
+/** Experience and other rewards that are no things, on the main screen. */
+pictures('uiRes/topFrame', { icon_001: itemIcon('energy-tank', 'glass') });

@@ -141,5 +141,5 @@ pictures('uiRes/goods', {
   ),
 });
 
-/** Experience and other rewards that are no things, on the main screen. */
-pictures('uiRes/topFrame', { icon_001: itemIcon('energy-tank', 'glass') });
+/** Rewards that are no things, on the main screen. */
+pictures('uiRes/topFrame', { icon_001: itemIcon('laurels-trophy', 'brass') });

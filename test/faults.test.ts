@@ -58,6 +58,21 @@ it.concurrent.each(['gone', 'silent', 'refusing'] as const)(
   },
 );
 
+it.concurrent('when a module of the login part breaks, the player is told so', async () => {
+  const page = await game.openPage((page) =>
+    page.addInitScript(() => {
+      const env = {
+        get cdn(): string {
+          throw new Error('broken');
+        },
+      };
+      Object.assign(globalThis, { env });
+    }),
+  );
+  await page.getByText('游戏没有加载完整').waitFor();
+  await page.close();
+});
+
 it.concurrent('when the system takes the graphics memory back, the player is told so, and a reload goes on', async () => {
   const { page } = game;
   await loginShows(page);

@@ -103,8 +103,12 @@ test('texts come back after the browser has taken the graphics memory', async ()
   expect(pixelAt(middle, 50)).toBe('255,255,255');
   const canvas = stage.host.querySelector('canvas');
   const context = canvas?.getContext('webgl2')?.getExtension('WEBGL_lose_context');
-  const restored = new Promise((done) => canvas?.addEventListener('webglcontextrestored', done));
+  const [lost, restored] = ['webglcontextlost', 'webglcontextrestored'].map(
+    (event) => new Promise((done) => canvas?.addEventListener(event, done, { once: true })),
+  );
   context?.loseContext();
+  await lost;
+  // restoring works only after the event
   await new Promise((done) => setTimeout(done));
   context?.restoreContext();
   await restored;

@@ -2,6 +2,8 @@ import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import type { Job } from '../build/Job';
 
 const root = 'build/res';
+/** Tells which pictures lie in which atlas. */
+const atlasMap = `${root}/fileconfig.json`;
 
 /** What the client can load: files, and pictures that are packed in atlases. */
 export class Resources {
@@ -10,10 +12,10 @@ export class Resources {
   /** A step that looks at them runs again when there are others. */
   constructor(job?: Job) {
     job?.watchNames(root);
+    job?.watch(atlasMap);
     for (const file of readdirSync(root, { recursive: true, encoding: 'utf8' })) {
       this.paths.add(file.replaceAll('\\', '/'));
     }
-    const atlasMap = `${root}/fileconfig.json`;
     if (!existsSync(atlasMap)) return;
     for (const picture of Object.keys(JSON.parse(readFileSync(atlasMap, 'utf8')))) this.paths.add(picture);
   }

@@ -1,16 +1,16 @@
 import { Turns } from './Turns';
 
+/** While developing there is no line, only a machine that may be busy. */
+const isHere = import.meta.env.DEV;
+
 /** ms without a byte after which the server counts as gone. */
-const patience = 10_000;
+const patience = isHere ? 120_000 : 10_000;
 
 /** ms before each further try. */
 const pauses = [1000, 3000];
 
-/**
- * Files that are on their way at a time. More would keep the requests of players waiting on a slow line; while
- * developing there is no line.
- */
-const fetching = new Turns(import.meta.env.DEV ? 40 : 3);
+/** Files that are on their way at a time. More would keep the requests of players waiting on a slow line. */
+const fetching = new Turns(isHere ? 40 : 3);
 
 /** The server doesn't have the file or doesn't give it: asking again is no use. */
 export class FileRefused extends Error {}

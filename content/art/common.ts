@@ -66,6 +66,9 @@ pictures('uiRes/common2', {
   /** The detail tip: its ground, the strip behind a group's name, the line between groups. */
   lab_prop_infobg: steelPlate(24, { fill: paint('panel'), line: color.edgeBright }),
   lab_prop_fontbg: sliced(64, 36, '0,40,0,12', strip(64, 36)),
+  /** The hero's attributes: behind the name of a group, and under a finger. */
+  ty_lab_attribute: sliced(64, 44, '0,40,0,12', strip(64, 44)),
+  ty_lab_carve: sliced(8, 8, '2,2,2,2,1', rect(0, 0, 8, 8, '#5e7f9e59', 2)),
   ty_img_line: sliced(16, 2, '', rect(0, 0, 16, 2, '#33485c')),
   ty_lab_completed_green: stamp('已领取', color.gain),
   ty_lab_completed_bule: stamp('已完成', color.energy),

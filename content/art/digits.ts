@@ -42,5 +42,6 @@ pictures(
 );
 pictures(
   'uiRes/login',
-  each(digits('fclip_unlock_0', 2, 6), (n) => digit(n, 60, 80, amber(84))),
+  // the first hero's number is in the second picture
+  each(digits('fclip_unlock_0', 2, 6), (n) => digit(n - 1, 60, 80, amber(84))),
 );

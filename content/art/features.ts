@@ -86,6 +86,7 @@ signs(
 signs(
   'uiRes/main-view',
   {
+    icon_sys_jingyanchi: 'brain',
     icon_sys_beibao: 'knapsack',
     icon_sys_cangku: 'locked-chest',
     icon_sys_zhanbei: 'battle-gear',

@@ -16,7 +16,14 @@ const looks = (name: string) => ({
   url: `${name}.lh`,
   headicon: `head_${name}.png`,
   bodyTextureUrl: `${name}.png`,
+  body_icon: `N_${name.charAt(0).toUpperCase()}${name.slice(1)}_01.png`,
 });
+
+/** Name and sign of a class, where a hero is chosen. */
+const signs = (name: string): [string, string] => [
+  `uiRes/createRole/title_${name}.png`,
+  `uiRes/createRole/type_${name}.png`,
+];
 
 /** All classes start alike; the rates keep them apart at every level. */
 const body = (energy: number, speed: number, health: number, strikes: number, armour: number) =>
@@ -38,6 +45,7 @@ export default {
       type: 1,
       model_id: 1,
       occupation_icon: 'cj_icon_tanke.png',
+      describe_icon: signs('tanke'),
       attack_type: '近战 · 防御',
       style: '持盾顶在最前，替队友挡下伤害',
       role_feature: '生命与防御最高',
@@ -50,6 +58,7 @@ export default {
       type: 2,
       model_id: 2,
       occupation_icon: 'cj_icon_cike.png',
+      describe_icon: signs('cike'),
       attack_type: '近战 · 爆发',
       style: '绕到敌人身后，双刃连斩',
       role_feature: '暴击与移动最快',
@@ -62,6 +71,7 @@ export default {
       type: 3,
       model_id: 3,
       occupation_icon: 'cj_icon_kongzhizhe.png',
+      describe_icon: signs('kongzhizhe'),
       attack_type: '近战 · 控制',
       style: '指挥无人机压制敌群，修复队友',
       role_feature: '治疗与控制兼备',
@@ -74,6 +84,7 @@ export default {
       type: 4,
       model_id: 4,
       occupation_icon: 'cj_icon_leiting.png',
+      describe_icon: signs('leiting'),
       attack_type: '近战 · 群伤',
       style: '背负线圈，电弧在敌群中跳跃',
       role_feature: '范围伤害最高',
@@ -86,6 +97,7 @@ export default {
       type: 5,
       model_id: 5,
       occupation_icon: 'cj_icon_nvqiangshou.png',
+      describe_icon: signs('nvqiangshou'),
       attack_type: '远程 · 狙击',
       style: '长枪远射，先取首领',
       role_feature: '射程最远',

@@ -1,5 +1,5 @@
 import type { Payload, vorlane_pt } from '#messages';
-import { canHaveClass } from '../common/classes';
+import { canHaveClass } from '#src/Bus/Common/canHaveClass';
 import { raiseLevel } from '../common/levels';
 import { checkName } from '../common/names';
 import {

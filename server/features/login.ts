@@ -1,6 +1,6 @@
 import type { Payload, vorlane_pt } from '#messages';
+import { canHaveClass } from '#src/Bus/Common/canHaveClass';
 import { cast } from '../../content/people/cast';
-import { canHaveClass } from '../common/classes';
 import { moneyOf } from '../common/money';
 import { checkName, cleanName } from '../common/names';
 import type { Client } from '../game/Client';

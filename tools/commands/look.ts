@@ -2,7 +2,7 @@ import { build } from '../build/run';
 import { load } from '../load.mjs';
 
 /** Views of the game: by their keys, or by their numbers in `cfg_uiview`. */
-const view = /^(\w+View\w*|\d{6})$/;
+const view = /^(\w+(View|Tip|Dialog)\w*|\d{6})$/;
 
 /** Writes a PNG of a view in the game ("BagUIView"), see `lookAtView`, or of any content, see `lookAtContent`. */
 export default async function look(args: readonly string[]): Promise<void> {

@@ -4,7 +4,7 @@ import type { Work } from '../build/Work';
 import { lacks } from './demands';
 import { modelFile } from './file/modelFile';
 import { Shape } from './mesh/Shape';
-import { bust, portrait } from './portrait/portrait';
+import { bust, card, portrait } from './portrait/portrait';
 
 /** Most triangles by kind of model, and most bones of any. */
 const budgets: Readonly<Record<ModelKind, number>> = {
@@ -34,4 +34,7 @@ export async function writeModel(model: Model, part: Work): Promise<void> {
   part.writeResource(picture, await encode(portrait(model, shape), picture));
   const head = `uiRes/headicon/head_${name}.png`;
   part.writeResource(head, await encode(bust(model, shape), head));
+  if (kind !== 'hero') return;
+  const place = `uiRes/login/N_${name.charAt(0).toUpperCase()}${name.slice(1)}_01.png`;
+  part.writeResource(place, await encode(card(model, shape), place));
 }

@@ -43,6 +43,14 @@ export function iconButton(
   ]);
 }
 
+/** Plain button with a sign in place of words. */
+export function signButton(ref: string, sign: Picture | string, props: ButtonProps = {}): LayoutNode {
+  const { skin, grid, states } = ui.button;
+  return node('Button', ref, { skin, grid, states, width: 76, height: 76, ...props }, [
+    image('', sign, { centerX: 0, centerY: 0 }),
+  ]);
+}
+
 /** The cross on a window's corner; larger to the finger than to the eye. */
 export function closeButton(ref: string, props: ButtonProps = {}): LayoutNode {
   const { skin, states } = ui.closeButton;

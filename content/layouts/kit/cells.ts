@@ -71,6 +71,14 @@ export function heroCell(
   ]);
 }
 
+/** What something costs, over the button that pays for it. Records fill `skin` and `num` of `price`. */
+export function priceTag(place: Place): LayoutNode {
+  return box('', { name: 'price', height: 34, ...place }, [
+    image('', '', { name: 'skin', left: 46, centerY: 0, width: 32, height: 32 }),
+    label('', '', { name: 'num', left: 86, centerY: 0, color: color.value }),
+  ]);
+}
+
 /** A line of a list on its ground; `selectImg` lies over it while the line is chosen. */
 export function listRow(props: Place, children: readonly LayoutNode[]): LayoutNode {
   return box('', { width: 640, height: 88, ...props }, [

@@ -1,5 +1,9 @@
 import { type Node, type PointerInfo, realClock, stage } from '#engine';
-import type { LiveView, PaidTask } from './LiveView';
+import type { Answer } from '#src/Torv/TorvCore/Net/ask';
+import type { LiveView } from './LiveView';
+
+/** What is paid for; where it tells of a refusal itself, it completes with whether it was done. */
+type Step = () => Promise<Answer<unknown> | boolean | undefined>;
 
 interface Pace {
   /** Time in ms before the second step, the third, and so on; the last one goes on. */
@@ -21,7 +25,7 @@ export class HoldRepeat {
     private readonly view: LiveView,
     private readonly button: Node,
     private readonly pace: Pace,
-    private readonly step: PaidTask,
+    private readonly step: Step,
   ) {
     button.on('down', this.press, this);
     button.on('out', this.lift, this);
@@ -57,9 +61,10 @@ export class HoldRepeat {
     const wait = waits[this.steps++] ?? waits.at(-1) ?? 0;
     if (from === 'press') realClock.once(wait, this, this.payAgain);
     const answer = await this.step();
-    if (answer && !answer.ok) this.view.refused(answer);
+    const isDone = typeof answer === 'object' ? answer.ok : answer;
+    if (typeof answer === 'object' && !answer.ok) this.view.refused(answer);
     if (finger !== this.finger) return;
-    if (!answer?.ok) this.end();
+    if (!isDone) this.end();
     else if (from === 'reply') realClock.once(wait, this, this.payAgain);
   }
 }

@@ -12,6 +12,7 @@ interface Features {
     getCurBattleId(): number;
     getCurBattleName(): string | undefined;
     getHangUpExpSpeed(): number | undefined;
+    goMatchDetailsUI(): unknown;
     /** The idle fight runs before the player. */
     readonly isInField: boolean;
     close_cameraAround(): unknown;
@@ -45,10 +46,10 @@ interface Features {
     updateBtnById(button: number): void;
   };
   readonly gm_m: { GetState(): boolean };
+  readonly military: { showMilitaryView(): unknown };
   readonly map: { onSmallMapShowChange(holder: Node): unknown; show_chapter(): unknown };
   readonly pray_m: { sendPrayStorageOne(uid: number, item: number): unknown };
   readonly reagent: { send_UseReagent(item: number): unknown };
-  readonly role_m: { getRolesArr(): unknown; createNextRole?(): unknown };
   readonly shop: { showReChargeView(): unknown };
   readonly vip: { readonly vipGrade: number | null | undefined };
 }

@@ -1,7 +1,6 @@
 import { type Node, type Point, set } from '#engine';
 import { RoleHeadListViewLayout } from '#layouts/Scenes/common/RoleHeadListView';
 import { ResConfig } from '#src/Config/ResConfig';
-import { loaded } from '../Common/loaded';
 
 /** What one place of the row shows: a hero, a padlock, or the way to the next hero. */
 export interface RoleHeadEntry {
@@ -155,6 +154,6 @@ export class RoleHeadListComp {
       return;
     }
     this.onGotoCreateRole?.();
-    loaded('role_m')?.createNextRole?.();
+    void m.role_m.createNextRole();
   }
 }

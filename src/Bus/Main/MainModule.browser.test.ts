@@ -64,6 +64,7 @@ beforeEach(async () => {
       tallestLevel: level,
       getRolesArr: () => [{ h_id: 1, role_id: 1, grade: level }],
       getAllHeroids: () => [1],
+      offerNextRole() {},
     },
     YMain: Object.assign(new OpenFunctions(), { chat: new ChatStore() }),
     main_m: new MainModule(new TorvApp()),

@@ -85,6 +85,7 @@ export class MainModule extends MainScreen {
     } else this.hideMainTaskGuide();
     m.netMgr.request(10130007, { map_type: isHome });
     this.isShowHandIncome();
+    if (isHome) void m.role_m.offerNextRole();
   }
 
   showNoneMainView(): void {
@@ -111,7 +112,7 @@ export class MainModule extends MainScreen {
     const { UI_EQUIP } = UIViewOpenID;
     if (head.hid && !m.YMain.get_is_open(UI_EQUIP)) void this.openViewById(UI_EQUIP);
     else if (head.hid) loaded('equip_m')?.showEquipUIByHeroId?.(head.hid, head.role_id);
-    else loaded('role_m')?.createNextRole?.();
+    else void m.role_m.createNextRole();
   }
 
   private setUpView(view: TopFrameUIView): void {

@@ -10,6 +10,7 @@ import { MainViewState } from '../const/MainViewState';
 import { WaitChangeUIView } from '../preloading/WaitChangeUIView';
 import { ChatStore } from './ChatStore';
 import type { CurrencyGain } from './Currencies';
+import * as experience from './experience';
 import { GameLogin } from './GameLogin';
 import { AssetsAwardView } from './UI/AssetsAwardView';
 import { OutpostGround } from './UI/OutpostGround';
@@ -21,6 +22,12 @@ const fieldMap = 401011;
 export class YMainModule extends GameLogin implements AppModule {
   static readonly _name = 'YMain';
   readonly chat = new ChatStore();
+  readonly showExpPool = experience.showExpPool;
+  readonly showExpCard = experience.showExpCard;
+  readonly showExpBaby = experience.showExpBaby;
+  readonly showExpPop = experience.showExpPop;
+  readonly tipExpPoolisFull = experience.tipExpPoolisFull;
+  readonly tipExpPoolFull = experience.tipExpPoolFull;
   private _isLoginEnd = false;
 
   start(): void {}

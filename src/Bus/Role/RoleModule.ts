@@ -1,94 +1,35 @@
 import type { vorlane_pt } from '#messages';
-import { type AttrKey, attrKeyOf } from '#src/Const/RoleAttrMap';
-import { Toast } from '#src/core/utils/Toast';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
-import { explain } from '#src/Torv/TorvCore/Net/explain';
-import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
-import { AttributeGains } from './AttributeGains';
-import { Heroes } from './Heroes';
+import { LoadingUIViewV2 } from '../preloading/LoadingUIViewV2';
+import { HeroRequests } from './HeroRequests';
+import { ChangeNameUIView } from './UI/ChangeNameUIView';
+import { CreateRoleUIView } from './UI/CreateRoleUIView';
+import { RoleDetailsUIView } from './UI/RoleDetailsUIView';
+import { RoleUnlockTip } from './UI/RoleUnlockTip';
 
-/** A hero's attributes as fights take them. */
-export interface RoleAttrs {
-  readonly id: number;
-  readonly hero_id: number;
-  readonly grade: number | undefined;
-  readonly attrObj: Readonly<Partial<Record<AttrKey, number>>>;
-}
-
-/** The player's heroes, and what the game server does for them. */
-export class RoleModule extends Heroes implements AppModule {
+/** The player's heroes, their screens, and the way to the next one. */
+export class RoleModule extends HeroRequests implements AppModule {
   static readonly _name = 'role_m';
   /** Whether the squad has room for another hero, as far as the server has told. */
   canCreateNextRole = false;
-  private readonly gains = new AttributeGains();
-  /** What the server last told of all heroes, by their ids. */
-  private rolesAttrVals: ReadonlyMap<number, vorlane_pt.Pt_HeroAttList> | undefined;
+  private ifCreate = false;
+  /** Which hero the player could create when that was last looked at, from 2; 0 for none. */
+  private offered: number | undefined;
 
   start(): void {}
 
   initModule(): void {
+    m.uiMgr.registUI(CreateRoleUIView);
     m.netMgr.on(10020003, ({ data }) => m.YMain.set_expPool(data.exper_pool));
     m.netMgr.on(10020005, ({ data: { hero_info } }) => {
       if (hero_info) this.setRoleRank(hero_info.hid, hero_info.grade);
     });
   }
 
-  /** What grows is told to the player, for good and for the fight alone. */
-  onReciveRoleAttrChange(): void {
-    m.netMgr.tagLogOn(10020008, (_, push) => push && this.showAttrChange(push));
-    m.netMgr.tagLogOn(10010008, (_, push) => push && showAttributes(push.attr));
-  }
-
-  showAttrChange({ hero_att_list }: Pick<vorlane_pt.Sc_10020008, 'hero_att_list'>): void {
-    showAttributes(this.gains.take(hero_att_list));
-  }
-
-  /** All attributes of the shown hero by their ids; nothing when the server refuses. */
-  async getRoleDetails(): Promise<ReadonlyMap<number, vorlane_pt.Pt_AttList> | undefined> {
-    const hid = this.currentOrTip();
-    if (!hid) return undefined;
-    const { ok, data } = await ask(10020001, { hid });
-    return ok ? new Map(data.att_list.map((attribute) => [attribute.att_id, attribute])) : undefined;
-  }
-
-  /** Renames the shown hero. */
-  async ChangeRoleName(hero_name: string): Promise<Answer<vorlane_pt.Sc_10020006> | undefined> {
-    const hid = this.currentOrTip();
-    if (!hid) return undefined;
-    const answer = await ask(10020006, { hid, hero_name });
-    if (answer.ok) {
-      showTipsDownToUp('操作成功', 26, false);
-      this.setCurRoleName(hid, hero_name);
-    } else explain(answer);
-    return answer;
-  }
-
-  /** Fetches the attributes of all heroes, which fights start from. */
-  async RolesAttrValues(): Promise<boolean> {
-    const answer = await ask(10020008, { id: 1 });
-    if (answer.ok) this.setRolesAttrValues(answer.data.hero_att_list);
-    else m.netMgr.showNetError(answer.code);
-    return answer.ok;
-  }
-
-  setRolesAttrValues(heroes: readonly vorlane_pt.Pt_HeroAttList[]): void {
-    this.rolesAttrVals = new Map(heroes.map((hero) => [hero.hid, hero]));
-  }
-
-  /** By place in the squad; a place that nobody has stays empty. */
-  getRolsAttrs(): RoleAttrs[] | undefined {
-    if (!this.rolesAttrVals) return undefined;
-    const squad: RoleAttrs[] = [];
-    for (const { hid, hero_id, index_id, att_list } of this.rolesAttrVals.values()) {
-      const attrObj: Partial<Record<AttrKey, number>> = {};
-      for (const { att_id, att_value } of att_list) {
-        const key = attrKeyOf(att_id);
-        if (key) attrObj[key] = att_value;
-      }
-      squad[Math.max(0, index_id - 1)] = { id: hid, hero_id, grade: this.getRoleGrade(hid), attrObj };
-    }
-    return squad;
+  /** Which hero would be the next, from 1. */
+  get createRoleTime(): number {
+    return (this.getRolesNum() ?? 0) + 1;
   }
 
   /** Adds a hero of a class to the squad. */
@@ -99,25 +40,67 @@ export class RoleModule extends Heroes implements AppModule {
     return answer.ok;
   }
 
-  /** Which hero would be the next, from 1. */
-  get createRoleTime(): number {
-    return (this.getRolesNum() ?? 0) + 1;
+  /** How far the player is from his next hero; nothing when the server doesn't say. */
+  async requestRoleUnlock(): Promise<vorlane_pt.Sc_10430001 | undefined> {
+    const answer = await this.askUnlock();
+    if (answer.ok) return answer.data;
+    m.netMgr.showNetError(answer.code);
+    return undefined;
   }
 
-  private currentOrTip(): number | undefined {
-    const hid = this.getCurHid();
-    if (!hid) showTipsDownToUp('参数错误！', 26, true);
-    return hid;
+  /** Leads to the next hero. Until the stages for him are won, the player can look at the classes. */
+  async createNextRole(): Promise<void> {
+    await this.requestRoleUnlock();
+    this.goCreateRole();
   }
-}
 
-/** As "攻击 +50", a line for each. */
-function showAttributes(gains: readonly vorlane_pt.Pt_AttList[]): void {
-  const lines = gains.flatMap(({ att_id, att_value }) => {
-    const name = m.st.getRoleSumAttr(att_id)?.display_name;
-    return name ? `${name} +${att_value}` : [];
-  });
-  if (lines.length > 0) Toast.addProperty(lines);
+  goCreateRole(): void {
+    this.showCreateRole(this.canCreateNextRole);
+  }
+
+  /** Shows the classes; with `ifCreate` the player takes one of them into his squad. */
+  showCreateRole(ifCreate = true): void {
+    this.ifCreate = ifCreate;
+    void m.uiMgr.showUI(CreateRoleUIView, LoadingUIViewV2);
+  }
+
+  getIfCreate(): boolean {
+    return this.ifCreate;
+  }
+
+  /** Tells of the next hero, once the stages for him have been won since this was last called. */
+  async offerNextRole(): Promise<void> {
+    if (!m.st.getRoleUnlockItem(this.createRoleTime)) return;
+    const { ok } = await this.askUnlock();
+    if (!ok) return;
+    const { offered } = this;
+    this.offered = this.canCreateNextRole ? this.createRoleTime : 0;
+    if (this.offered && offered !== undefined && offered !== this.offered) this.openRoleUnlockTip();
+  }
+
+  openRoleUnlockTip(): void {
+    void m.uiMgr.showUI(RoleUnlockTip);
+  }
+
+  /** Renames the shown hero. */
+  showChangeName(): void {
+    void m.uiMgr.showUI(ChangeNameUIView);
+  }
+
+  /** All attributes of the shown hero. */
+  setRoleIdShowdetails(): void {
+    void m.uiMgr.showUI(RoleDetailsUIView);
+  }
+
+  private async askUnlock(): Promise<Answer<vorlane_pt.Sc_10430001>> {
+    const answer = await ask(10430001, {});
+    if (answer.ok) {
+      const { number, role_info } = answer.data;
+      const need = m.st.getRoleUnlockItem(role_info.length + 1)?.lvl_num;
+      this.canCreateNextRole = need !== undefined && number >= need;
+    }
+    return answer;
+  }
 }
 
 declare global {

@@ -20,23 +20,15 @@ const view = new Quaternion().setFromEuler(
 const firstGlow = 60 / 64;
 
 /** A full-length picture of a model, as the client would light it. */
-export function portrait({ clips }: Model, shape: Shape): Bitmap {
-  const faces = shape.inPose((clips.freeidle ?? clips.idle)?.pose(0) ?? {});
-  const mesh = weave(faces, []);
-  const corners = placesOf(mesh.positions);
+export function portrait(model: Model, shape: Shape): Bitmap {
+  const { mesh, corners } = pose(model, shape);
   const [left, right] = rangeOf(corners.map(({ x }) => x));
   const [low, high] = rangeOf(corners.map(({ y }) => y));
   const scale = Math.min(largest, (width - margin) / (right - left), (height - margin * 2) / (high - low));
   const canvas = new Canvas(width, height);
   const ground = height - margin * 1.5;
   canvas.shadow(width / 2, ground, Math.min(width * 0.42, (right - left) * 0.36 * scale));
-  for (const corner of corners) {
-    corner.set(
-      (corner.x - (left + right) / 2) * scale + width / 2,
-      ground - (corner.y - low) * scale,
-      corner.z,
-    );
-  }
+  place(corners, scale, [(left + right) / 2, low], [width / 2, ground]);
   draw(canvas, mesh, corners);
   return canvas.bitmap();
 }
@@ -49,13 +41,8 @@ const [headShare, bodyShare] = [0.6, 0.42];
 const tallest = 1.25;
 
 /** Head and shoulders, for cells; what has no head shows whole. */
-export function bust({ clips }: Model, shape: Shape): Bitmap {
-  const faces = shape.inPose((clips.freeidle ?? clips.idle)?.pose(0) ?? {});
-  const mesh = weave(faces, []);
-  const corners = placesOf(mesh.positions);
-  const skull = faces
-    .filter(({ bone }) => bone === 'skull')
-    .flatMap((face) => face.corners.map((corner) => corner.clone().applyQuaternion(view)));
+export function bust(model: Model, shape: Shape): Bitmap {
+  const { mesh, corners, skull } = pose(model, shape);
   const head = skull.length > 0 ? skull : corners;
   const [left, right] = rangeOf(head.map(({ x }) => x));
   const [low, high] = rangeOf(head.map(({ y }) => y));
@@ -64,15 +51,44 @@ export function bust({ clips }: Model, shape: Shape): Bitmap {
   const share = skull.length > 0 ? headShare : 0.92;
   const scale = headSize / Math.max(height / share, (right - left) / share, (to - from) * bodyShare);
   const canvas = new Canvas(headSize, headSize);
-  for (const corner of corners) {
-    corner.set(
-      (corner.x - (left + right) / 2) * scale + headSize / 2,
-      headSize * 0.47 - (corner.y - low - height / 2) * scale,
-      corner.z,
-    );
-  }
+  place(corners, scale, [(left + right) / 2, low + height / 2], [headSize / 2, headSize * 0.47]);
   draw(canvas, mesh, corners);
   return canvas.bitmap();
+}
+
+/** Pixels of a card, and how much higher than it a figure is. */
+const [cardWidth, cardHeight, bodyHeight] = [120, 270, 1.3];
+
+/** A narrow picture of a hero from the head to the knees. */
+export function card(model: Model, shape: Shape): Bitmap {
+  const { mesh, corners, skull } = pose(model, shape);
+  const [left, right] = rangeOf(skull.map(({ x }) => x));
+  const [low] = rangeOf(corners.map(({ y }) => y));
+  const [, top] = rangeOf(skull.map(({ y }) => y));
+  const canvas = new Canvas(cardWidth, cardHeight);
+  const scale = (cardHeight * bodyHeight) / (top - low);
+  place(corners, scale, [(left + right) / 2, top], [cardWidth / 2, cardHeight * 0.12]);
+  draw(canvas, mesh, corners);
+  return canvas.bitmap();
+}
+
+/** A model at rest, as its viewer sees it. */
+function pose({ clips }: Model, shape: Shape) {
+  const faces = shape.inPose((clips.freeidle ?? clips.idle)?.pose(0) ?? {});
+  const mesh = weave(faces, []);
+  const skull = faces
+    .filter(({ bone }) => bone === 'skull')
+    .flatMap((face) => face.corners.map((corner) => corner.clone().applyQuaternion(view)));
+  return { mesh, corners: placesOf(mesh.positions), skull };
+}
+
+type Point = readonly [x: number, y: number];
+
+/** Brings corners to pixels, so that one point of the model lies at one of the picture. */
+function place(corners: readonly Vector3[], scale: number, [x, y]: Point, [toX, toY]: Point): void {
+  for (const corner of corners) {
+    corner.set((corner.x - x) * scale + toX, toY - (corner.y - y) * scale, corner.z);
+  }
 }
 
 function draw(canvas: Canvas, { normals, places, indices }: Weave, corners: readonly Vector3[]): void {

@@ -32,7 +32,7 @@ export const base: Screens = {
     plate: 'btn_maincity_rightdown',
     module: 'YMain',
     opens: 'showExpPool',
-    level: [1, later],
+    level: [1],
     button: [1100, place.none],
   },
   390603: {
@@ -40,7 +40,7 @@ export const base: Screens = {
     icon: 'experience_card',
     module: 'YMain',
     opens: 'showExpCard',
-    level: [1, later],
+    level: [1],
     func: 390601,
   },
   390604: {
@@ -48,7 +48,7 @@ export const base: Screens = {
     icon: 'pet',
     module: 'YMain',
     opens: 'showExpBaby',
-    level: [1, later],
+    level: [1],
     func: 390601,
   },
   390701: {

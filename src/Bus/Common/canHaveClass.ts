@@ -1,4 +1,4 @@
-import type { Lookups } from '#src/Bus/Store/Lookups';
+import type { Lookups } from '../Store/Lookups';
 
 /** Kind of `cfg_heroCreate` row that offers the same classes to everybody. */
 const sameForAll = 1;

@@ -1,0 +1,33 @@
+import type { Goods, Pairs } from '#src/Its/Goods';
+import type { Client } from '../game/Client';
+import { ErrorCode, Refusal } from '../game/ErrorCode';
+import { count, type Period } from './counts';
+import { Deed, happened } from './deeds';
+import { give, pay } from './purse';
+
+interface Offer {
+  /** By which purchases are counted. */
+  readonly key: string;
+  /** Of one. */
+  readonly price: Pairs;
+  readonly goods: Goods;
+  /** How many can be bought in a period. */
+  readonly limit?: readonly [most: number, period: Period] | undefined;
+}
+
+/** Sells several of an offer at once; what can't be had whole isn't sold. */
+export function sell(client: Client, { key, price, goods, limit }: Offer, several = 1): void {
+  if (limit) {
+    const [most, period] = limit;
+    if (count(client, key, period, several) > most) throw new Refusal(ErrorCode.NO_PURCHASE_LEFT);
+  }
+  pay(client, price, several);
+  give(client, manyOf(goods, several));
+  happened(client, Deed.buy, several);
+}
+
+const manyOf = ({ items = [], genes = [], experience = 0 }: Goods, several: number): Goods => ({
+  items: items.map(([id, amount]) => [id, amount * several]),
+  genes: genes.map(([gene, star, level, amount, classId]) => [gene, star, level, amount * several, classId]),
+  experience: experience * several,
+});

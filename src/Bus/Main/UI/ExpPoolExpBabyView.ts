@@ -1,0 +1,90 @@
+import { ExpPoolBabyViewLayout } from '#layouts/Scenes/exppool/ExpPoolBabyView';
+import { ResConfig } from '#src/Config/ResConfig';
+import { LayerType } from '#src/Const/LayerType';
+import { Latest } from '#src/Torv/TorvCore/Net/Latest';
+import { buyGoods } from '../../Common/buyGoods';
+import { heroHead } from '../../Common/heroHead';
+import { LiveView, type PaidTask } from '../../Common/LiveView';
+import { PopUpWindowComp } from '../../Common/PopUpWindowComp';
+import { isShort, owned } from '../../Common/purse';
+import { TopCoinSkin } from '../../const/coins';
+import type { RoleItem } from '../../Role/RoleItem';
+
+const viewId = 390604;
+/** Row of `cfg_general` that names the goods. */
+const goodsId = 29;
+const petPart = 1;
+/** The attribute by which a pet brings in more experience, in 1/10000. */
+const learning = 13002;
+const { headicon, advanced } = ResConfig.engineUIRes.atlas;
+
+/** Gives heroes without a pet one that brings in more experience; the player buys what he doesn't have. */
+export class ExpPoolExpBabyView extends LiveView<ExpPoolBabyViewLayout> {
+  static readonly _name = 'ExpPoolExpBabyView';
+  static readonly layout = ExpPoolBabyViewLayout;
+  static readonly ress = [headicon, advanced];
+  override layerType = LayerType.PopUpUILayer;
+  protected override readonly follows = [m.role_m.roleDataChange, m.bag_m.item_num_change];
+  /** A pet that is bought is for the hero who was tapped last. */
+  private readonly purchase = new Latest();
+
+  override afterInit(): void {
+    const popup = this.ui.popView.getScript(PopUpWindowComp);
+    if (popup) popup.closeCb = () => this.onHide();
+    popup?.updateTitle(m.st.getUIViewItem(viewId)?.name ?? '');
+  }
+
+  override afterHide(): void {
+    this.purchase.end();
+    super.afterHide();
+  }
+
+  protected override draw(): void {
+    const heroes = (m.role_m.getRolesArr() ?? []).filter(
+      ({ h_id }) => !m.role_m.getRoleEquipBySlot(h_id, petPart),
+    );
+    const { pet, price } = offer();
+    const [[coin, amount] = [0, 0]] = price;
+    const hasPet = owned(pet) > 0;
+    const more = m.st.getEquipItem(pet)?.base_attribute.find(([id]) => id === learning)?.[1] ?? 0;
+    const { list_hero, txt_empty } = this.ui;
+    txt_empty.visible = heroes.length === 0;
+    list_hero.fill(
+      heroes.map((hero) => ({
+        head: { heroBox: heroHead(hero) },
+        name: `使用${m.st.GetItemName(pet)}`,
+        gain: `经验效率增加${more / 100}%`,
+        price: !hasPet && { skin: TopCoinSkin[coin] ?? '', num: String(amount) },
+        btn: { label: hasPet ? '穿  戴' : '购买并穿戴' },
+      })),
+    );
+    list_hero.cells.forEach((cell, index) => {
+      const button = cell.getChildByName('btn');
+      const hero = heroes[index];
+      if (hero) button.on('click', this.press, this, [button, this.wearing(hero)]);
+    });
+  }
+
+  /** Puts a pet on a hero, after buying it if need be. */
+  private wearing({ h_id }: RoleItem): PaidTask {
+    return async () => {
+      const { id, pet, price } = offer();
+      if (owned(pet) === 0) {
+        const matters = this.purchase.begin();
+        if (isShort(price)) return undefined;
+        const answer = await buyGoods(id);
+        if (!answer.ok || !matters()) return answer;
+      }
+      const stack = m.bag_m.getBagItemByItemId(pet);
+      if (stack) await m.equip_m.wear(stack.id, h_id);
+      return undefined;
+    };
+  }
+}
+
+/** The pet, and what the shop takes for it. */
+function offer() {
+  const id = m.st.generalCfg(goodsId) ?? 0;
+  const { item, discount = [] } = m.st.getMakertGenensData(id) ?? {};
+  return { id, pet: item?.[0]?.[0] ?? 0, price: discount };
+}

@@ -1,0 +1,101 @@
+import { ExpPoolUpgradeViewLayout } from '#layouts/Scenes/exppool/ExpPoolUpgradeView';
+import { LayerType } from '#src/Const/LayerType';
+import type { Pairs } from '#src/Its/Goods';
+import { numTranfer } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
+import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { buyGoods } from '../../Common/buyGoods';
+import { openItemsTip } from '../../Common/detailTips';
+import { LiveView, type PaidTask } from '../../Common/LiveView';
+import { PopUpWindowComp } from '../../Common/PopUpWindowComp';
+import { isShort, owned } from '../../Common/purse';
+import { itemThing } from '../../Common/things';
+import { TopCoinSkin } from '../../const/coins';
+
+const viewId = 390603;
+/** Row of `cfg_general` that lists the cards. */
+const cardsId = 30;
+
+/** An item whose use brings in more experience for a time. */
+interface Card {
+  readonly item: number;
+  /** Goods of the shop that hold it, if it is sold. */
+  readonly goods?: number;
+  readonly price?: Pairs;
+}
+
+/** The cards that the player has or can buy. */
+export class ExpPoolExpCardView extends LiveView<ExpPoolUpgradeViewLayout> {
+  static readonly _name = 'ExpPoolExpCardView';
+  static readonly layout = ExpPoolUpgradeViewLayout;
+  override layerType = LayerType.PopUpUILayer;
+  protected override readonly follows = [m.bag_m.item_num_change];
+  /** The card that is being used, and how many there were. */
+  private used: { readonly item: number; readonly count: number } | undefined;
+
+  override afterInit(): void {
+    const popup = this.ui.popView.getScript(PopUpWindowComp);
+    if (popup) popup.closeCb = () => this.onHide();
+    popup?.updateTitle(m.st.getUIViewItem(viewId)?.name ?? '');
+  }
+
+  override afterHide(): void {
+    this.used = undefined;
+    super.afterHide();
+  }
+
+  protected override draw(): void {
+    if (this.used && owned(this.used.item) < this.used.count) {
+      this.used = undefined;
+      showTipsDownToUp('使用成功', 26, false);
+    }
+    const cards = allCards();
+    const { list_card, txt_empty } = this.ui;
+    txt_empty.visible = cards.length === 0;
+    list_card.fill(cards.map(rowOf));
+    list_card.cells.forEach((cell, index) => {
+      const card = cards[index];
+      if (!card) return;
+      cell.getChildByName('btn_use').on('click', this.onUse, this, [card.item]);
+      const button = cell.getChildByName('btn_buy');
+      button.on('click', this.press, this, [button, () => onBuy(card)]);
+      cell.getChildByName('thing').on('click', openItemsTip, this, [card.item]);
+    });
+  }
+
+  private onUse(item: number): void {
+    const stack = m.bag_m.getBagItemByItemId(item);
+    if (!stack) return;
+    this.used = { item, count: owned(item) };
+    void m.bag_m.useBagItem(0, stack);
+  }
+}
+
+async function onBuy({ goods, price = [] }: Card): ReturnType<PaidTask> {
+  return goods && !isShort(price) ? buyGoods(goods) : undefined;
+}
+
+/** Sold ones always, others as long as there is one. */
+function allCards(): Card[] {
+  const entries = m.st.generalCfgItem(cardsId)?.value2 ?? [];
+  return entries.flatMap(([entry]): Card[] => {
+    const id = Number(entry);
+    const { item, discount } = m.st.getMakertGenensData(id) ?? {};
+    if (item?.[0]) return [{ item: item[0][0], goods: id, price: discount }];
+    return owned(id) > 0 ? [{ item: id }] : [];
+  });
+}
+
+function rowOf({ item, price }: Card) {
+  const count = owned(item);
+  const [thing] = itemThing([item]);
+  const state = m.st.getStateFight(m.st.GetItemData(item)?.state_id?.[1]);
+  const [coin, amount] = price?.[0] ?? [0, 0];
+  return {
+    thing: { frame: thing?.frame, skin: thing?.skin, num: String(count) },
+    name: thing?.name,
+    gain: `${100 + (state?.num ?? 0) / 100}%`,
+    price: count === 0 && { skin: TopCoinSkin[coin] ?? '', num: numTranfer(amount) },
+    btn_use: count > 0,
+    btn_buy: count === 0,
+  };
+}

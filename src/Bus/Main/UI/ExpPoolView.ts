@@ -1,0 +1,174 @@
+import { ExpPoolViewLayout } from '#layouts/Scenes/exppool/ExpPoolView';
+import { ResConfig } from '#src/Config/ResConfig';
+import { LayerType } from '#src/Const/LayerType';
+import { UE } from '#src/Const/UE';
+import { numTranfer } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
+import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { floatChange } from '../../Common/floatChange';
+import { HoldRepeat } from '../../Common/HoldRepeat';
+import { heroHead } from '../../Common/heroHead';
+import { LiveView } from '../../Common/LiveView';
+import { loaded } from '../../Common/loaded';
+import type { RoleItem } from '../../Role/RoleItem';
+
+/** Rows of `cfg_general`. */
+const waysId = 27;
+const unlockId = 58;
+/** The way that a pet opens; whoever has one doesn't need it. */
+const babyViewId = 390604;
+const petPart = 1;
+
+const places = 5;
+/** Height at which the vessel is empty, and how far its content rises. */
+const [empty, rise] = [360, 380];
+const cheap = '#62E643';
+const dear = '#E63232';
+const pace = { waits: [400, 400, 400, 200], from: 'press' } as const;
+const { createRole, headicon, advanced } = ResConfig.engineUIRes.atlas;
+
+/** The experience that idle fights bring in, which the player deals out among his heroes. */
+export class ExpPoolUIView extends LiveView<ExpPoolViewLayout> {
+  static readonly _name = 'ExpPoolUIView';
+  static readonly layout = ExpPoolViewLayout;
+  static readonly ress = [createRole, headicon, advanced];
+  override layerType = LayerType.UseCommonTabViewLayer;
+  protected override readonly follows = [m.YMain.poolExpChange, m.role_m.roleDataChange];
+
+  /** By their places in the squad. */
+  private heroes: readonly (RoleItem | undefined)[] = [];
+  private ways: readonly number[] = [];
+  /** Experience that the page shows; absent until it has been drawn. */
+  private preExp: number | undefined;
+
+  override afterInit(): void {
+    const { _name: key } = ExpPoolUIView;
+    const tab = {
+      type: key,
+      uiKey: key,
+      showName: '虚拟经验池',
+      viewTitle: '虚拟经验池',
+      icon: 'uiRes/main-view/icon_sys_jingyanchi.png',
+      onClickBackBtn: () => this.onHide(),
+    };
+    m.common_tab.registETabView({ type: key, isShowTabBar: true, tabBtns: [tab] });
+    const { list_hero, list_ways } = this.ui;
+    list_hero.fill(Array.from({ length: places }, () => ({})));
+    list_hero.cells.forEach((cell, place) => {
+      cell.getChildByName('head').on('click', this.openHero, this, [place]);
+      const button = cell.getChildByName('btn');
+      button.on('down', this.goPromote, this, [place]);
+      new HoldRepeat(this, button, pace, () => this.raise(place));
+    });
+    list_ways.pointerHandler = ({ kind }, index) => {
+      if (kind === 'click') this.go(this.ways[index]);
+    };
+  }
+
+  override afterShow(): void {
+    super.afterShow();
+    this.preExp = undefined;
+    void m.common_tab.showETabViewByType(ExpPoolUIView._name, ExpPoolUIView._name);
+    m.ueMgr.show(UE.UE_EXPPOOL1, this.ui.box_level, { x: 104, y: 530 });
+  }
+
+  override onClickMask(): void {
+    this.close();
+  }
+
+  close(): void {
+    m.common_tab.hideETabView();
+  }
+
+  protected override draw(): void {
+    this.drawPool();
+    this.drawHeroes();
+    this.drawWays();
+  }
+
+  private drawPool(): void {
+    const { expPool } = m.YMain;
+    const most = m.YMain.getExpPoolMax();
+    if (expPool === undefined || !most) return;
+    const { exp_num, exp_per, box_level, box_tips } = this.ui;
+    const share = expPool / most;
+    exp_num.text = `${numTranfer(expPool)}/${numTranfer(most)}`;
+    exp_per.text = `${(100 * share).toFixed(1)}%`;
+    box_level.y = empty - rise * Math.min(1, Math.max(0, share));
+    if (this.preExp !== undefined) floatChange(box_tips, expPool - this.preExp);
+    this.preExp = expPool;
+  }
+
+  private drawHeroes(): void {
+    const squad = m.role_m.getRolesArr() ?? [];
+    this.heroes = Array.from({ length: places }, (_, place) => squad.find(({ index }) => index === place));
+    this.ui.list_hero.fill(this.heroes.map((hero, place) => (hero ? rowOf(hero) : lockedRow(place))));
+  }
+
+  private drawWays(): void {
+    const ways = m.st.table.cfg_general.rows.get(String(waysId))?.value2?.map(([id]) => Number(id)) ?? [];
+    const hasPets = m.role_m.getRolesArr()?.every(({ h_id }) => m.role_m.getRoleEquipBySlot(h_id, petPart));
+    this.ways = ways.filter((id) => id !== babyViewId || !hasPets);
+    this.ui.txt_noWay.visible = ways.length === 0;
+    this.ui.list_ways.fill(
+      this.ways.map((id) => {
+        const { btnpath = '', name = '' } = m.st.getUIViewItem(id) ?? {};
+        return { skin: btnpath, name };
+      }),
+    );
+  }
+
+  private async raise(place: number): Promise<boolean> {
+    const hero = this.heroes[place];
+    return hero !== undefined && !mustBePromoted(hero) && m.role_m.RoleUpateRank(hero.h_id);
+  }
+
+  /** Leads to the next military rank, if the hero can't rise without it. */
+  private goPromote(place: number): void {
+    const hero = this.heroes[place];
+    const military = loaded('military');
+    if (!hero || !mustBePromoted(hero) || !military) return;
+    this.close();
+    military.showMilitaryView?.();
+  }
+
+  private openHero(place: number): void {
+    const hero = this.heroes[place];
+    if (!hero) return;
+    this.close();
+    loaded('equip_m')?.showEquipUIByHeroId?.(hero.h_id, hero.role_id);
+  }
+
+  /** The page stays open under what opens. */
+  private go(way: number | undefined): void {
+    if (way === undefined) return;
+    if (m.YMain.get_is_open(way)) void m.main_m.openViewById(way);
+    else showTipsDownToUp('功能未开启', 26, true);
+  }
+}
+
+const priceOf = ({ grade }: RoleItem): number => m.st.GetRoleRankExp(grade) ?? 0;
+
+/** The best hero of the squad passes the last step of a rank only by promotion. */
+const mustBePromoted = (hero: RoleItem): boolean =>
+  priceOf(hero) === 0 && m.role_m.tallestLevel <= hero.grade;
+
+function rowOf(hero: RoleItem) {
+  const price = priceOf(hero);
+  const color = price <= (m.YMain.expPool ?? 0) ? cheap : dear;
+  return {
+    head: { heroBox: heroHead(hero), lock: false },
+    name: hero.h_name,
+    need_exp: { text: price ? `消耗${numTranfer(price, 0)}经验` : '', color },
+    btn: { label: mustBePromoted(hero) ? '前往进阶' : '升 级', visible: true },
+  };
+}
+
+function lockedRow(place: number) {
+  const stage = m.st.table.cfg_general.rows.get(String(unlockId))?.remark?.split(';')[place - 1] ?? '';
+  return {
+    head: { heroBox: false, lock: true },
+    name: '解锁条件',
+    need_exp: { text: `通关关卡${stage}解锁`, color: dear },
+    btn: { visible: false },
+  };
+}

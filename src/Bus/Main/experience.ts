@@ -1,0 +1,36 @@
+import { loaded } from '../Common/loaded';
+import { ExpPoolExpBabyView } from './UI/ExpPoolExpBabyView';
+import { ExpPoolExpCardView } from './UI/ExpPoolExpCardView';
+import { ExpPoolUIView } from './UI/ExpPoolView';
+
+/** Row of `cfg_general` with the views that lead to experience. */
+const waysId = 28;
+
+/** The experience pool. */
+export const showExpPool = (): Promise<unknown> => m.uiMgr.showUI(ExpPoolUIView);
+/** Cards that make idle fights bring in more. */
+export const showExpCard = (): Promise<unknown> => m.uiMgr.showUI(ExpPoolExpCardView);
+/** Pets that do the same, for heroes without one. */
+export const showExpBaby = (): Promise<unknown> => m.uiMgr.showUI(ExpPoolExpBabyView);
+
+/** Where experience comes from. */
+export function showExpPop(): void {
+  const ways = m.st.table.cfg_general.rows.get(String(waysId))?.value2 ?? [];
+  loaded('common_popUp_m')?.showCommonGetWay?.(ways.map(([view]) => Number(view)));
+}
+
+/** Before something that brings experience: little more of it finds room. */
+export const tipExpPoolisFull = (onLeave: () => void): void =>
+  offerPool('经验池累计经验超过80%，无法获得更多经验', onLeave);
+
+/** In place of taking an idle reward. */
+export const tipExpPoolFull = (onLeave?: () => void): void => offerPool('经验池已满，无法领取', onLeave);
+
+/** `onLeave` closes what the player leaves for the pool. */
+function offerPool(content: string, onLeave?: () => void): void {
+  const go = (): void => {
+    onLeave?.();
+    void showExpPool();
+  };
+  void m.common_tips.showTipsDialog({ content, sureBtn: { btnName: '前往', cb: go }, cancelBtn: {} });
+}

@@ -1,4 +1,3 @@
-import { loaded } from '../Common/loaded';
 import { ExpPoolExpBabyView } from './UI/ExpPoolExpBabyView';
 import { ExpPoolExpCardView } from './UI/ExpPoolExpCardView';
 import { ExpPoolUIView } from './UI/ExpPoolView';
@@ -16,7 +15,7 @@ export const showExpBaby = (): Promise<unknown> => m.uiMgr.showUI(ExpPoolExpBaby
 /** Where experience comes from. */
 export function showExpPop(): void {
   const ways = m.st.table.cfg_general.rows.get(String(waysId))?.value2 ?? [];
-  loaded('common_popUp_m')?.showCommonGetWay?.(ways.map(([view]) => Number(view)));
+  m.common_popUp_m.showCommonGetWay(ways.map(([view]) => Number(view)));
 }
 
 /** Before something that brings experience: little more of it finds room. */

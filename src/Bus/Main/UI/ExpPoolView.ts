@@ -126,9 +126,9 @@ export class ExpPoolUIView extends LiveView<ExpPoolViewLayout> {
   private goPromote(place: number): void {
     const hero = this.heroes[place];
     const military = loaded('military');
-    if (!hero || !mustBePromoted(hero) || !military) return;
+    if (!hero || !mustBePromoted(hero) || !military?.showMilitaryView) return;
     this.close();
-    military.showMilitaryView?.();
+    military.showMilitaryView();
   }
 
   private openHero(place: number): void {

@@ -42,12 +42,22 @@ const tank = (() => {
   );
 })();
 
-/** What the tank holds, for pictures in which nothing moves. */
-const liquid = drawing(
-  110,
-  110,
-  `<path d="M3,44Q18,34 34,42T66,42T107,44A53,53 0 0 1 55,108A53,53 0 0 1 3,44Z" fill="${paint('energy')}"/>` +
-    `<path d="M3,44Q18,34 34,42T66,42T107,44" fill="none" stroke="#d8f6ff" stroke-width="3"/>`,
+/** What the tank holds, by twentieths of it. */
+const liquids = Object.fromEntries(
+  Array.from({ length: 21 }, (_, step) => {
+    const y = 108 - (step / 20) * 110;
+    const waves = `M0,${y}q14,-9 28,0t28,0t28,0t28,0`;
+    return [
+      `exp_liquid_${step}`,
+      drawing(
+        110,
+        110,
+        `<clipPath id="ball"><circle cx="55" cy="55" r="53"/></clipPath><g clip-path="url(#ball)">` +
+          `<path d="${waves}V112H0Z" fill="${paint('energy')}"/>` +
+          `<path d="${waves}" fill="none" stroke="#d8f6ff" stroke-width="3"/></g>`,
+      ),
+    ];
+  }),
 );
 
 /** To the next fight: the one amber thing on the screen. */
@@ -86,7 +96,7 @@ pictures('uiRes/main-view', {
   btn_maincity_rightdown: corner(true, color.edgeBright, '#3a5269'),
   'btn_maincity_rightdown_lock-': corner(true, color.edge, '#2a343d'),
   exp_tank: tank,
-  exp_liquid: liquid,
+  ...liquids,
   go_challenge: challenge,
   spot,
   map_frame: sliced(

@@ -196,9 +196,7 @@ function menu(): LayoutNode {
     box('exp_pool', { right: 0, bottom: 0, width: 146, height: 128, hit: 'area' }, [
       image('', art('btn_maincity_rightdown'), { name: 'frame' }),
       image('exp_tank', art('exp_tank'), { right: 4, top: -12 }, [
-        box('mask_exp_box', { width: 132, height: 132, mask: { ref: 'poolMask' } }, [
-          node('Shape', 'poolMask', { form: 'ellipse', left: 11, top: 11, width: 110, height: 110 }),
-        ]),
+        image('mask_exp_box', art('exp_liquid_0'), { left: 11, top: 11 }),
       ]),
       number('expPerL', '', { right: 42, top: 42, fontSize: 26 }),
       redDot('', { name: 'dot', right: 8, top: -8 }),

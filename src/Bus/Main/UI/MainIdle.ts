@@ -59,7 +59,7 @@ export abstract class MainIdle extends MainSquad {
     this.offOutPut();
     void loaded('map')?.onSmallMapShowChange(mapBox);
     hangup_name.text = loaded('battle_m')?.getCurBattleName() ?? '';
-    exp_tips.y = mapBox.visible ? belowMap : atMap;
+    exp_tips.top = mapBox.visible ? belowMap : atMap;
     this.updataOutPut();
   }
 

@@ -1,9 +1,7 @@
 import type { MainViewLayout } from '#layouts/Scenes/MainView';
 import { LayerType } from '#src/Const/LayerType';
 import { ServerTime } from '#src/Const/ServerTime';
-import { UE } from '#src/Const/UE';
 import { numTranfer } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
-import type { EffectNode } from '#src/Torv/TorvEngine/EngineUI/UIEffect';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { floatChange } from '../../Common/floatChange';
 import { UITools } from '../../Common/UITools';
@@ -16,13 +14,13 @@ export const ExpPoolViewId = 390601;
 
 /** From here on the fight power is written in ten thousands. */
 const longPower = 1_000_000;
-const middleOfPool = { x: 65, y: 69 };
+/** Pictures of the pool between empty and full. */
+const poolSteps = 20;
 
 /** What the main screen tells of the player: fight power, money, experience, the time. */
 export abstract class MainStatus extends UIPanel<MainViewLayout> {
   override layerType = LayerType.PageLayer;
   protected _ps!: MainModule;
-  private liquid: EffectNode | undefined;
 
   setPresenter(presenter: MainModule): void {
     this._ps = presenter;
@@ -76,10 +74,8 @@ export abstract class MainStatus extends UIPanel<MainViewLayout> {
     this.ui.txt_time.text = ServerTime.formet();
   }
 
-  /** The liquid stands still at its level. */
+  /** The liquid stands still: moving, it would cost time in every frame. */
   private fillPool(level: number): void {
-    const clip = { start: level, end: level };
-    this.liquid ??= m.ueMgr.show(UE.UE_EXPPOOL, this.ui.mask_exp_box, middleOfPool, null, { clip });
-    this.liquid?.play?.({ clip });
+    this.ui.mask_exp_box.skin = `uiRes/main-view/exp_liquid_${Math.round(level * poolSteps)}.png`;
   }
 }

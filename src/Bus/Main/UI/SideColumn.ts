@@ -52,16 +52,17 @@ export class SideColumn {
   /** Lets those grow in that had been folded away. */
   unfold(): void {
     for (const cell of this.folding()) {
-      unfolded(cell);
-      tween.from(cell, { ...folded(cell) }, timeOf(cell));
+      putBack(cell);
+      tween.from(cell, folded(cell), timeOf(cell));
     }
   }
 
   /** Shrinks those that do not stay; completes when they are gone. */
   async fold(): Promise<void> {
     const cells = this.folding();
-    await Promise.all(cells.map((cell) => tween.to(unfolded(cell), folded(cell), timeOf(cell)).ended));
-    cells.forEach(unfolded);
+    cells.forEach(putBack);
+    await Promise.all(cells.map((cell) => tween.to(cell, folded(cell), timeOf(cell)).ended));
+    cells.forEach(putBack);
   }
 
   private tellHidden(): void {
@@ -83,7 +84,8 @@ const timeOf = ({ index }: Cell): number => Math.max(0, foldTime - foldStep * in
 /** The cell's place is at the head of the column while it is folded away. */
 const folded = ({ y }: Node) => ({ scaleY: 0, alpha: 0, offsetY: -y });
 
-function unfolded<N extends Node>(cell: N): N {
+/** Ends its movement where it belongs. */
+function putBack(cell: Node): void {
   tween.stop(cell);
-  return set<Node>(cell, { scaleY: 1, alpha: 1, offsetY: 0 }) as N;
+  set(cell, { scaleY: 1, alpha: 1, offsetY: 0 });
 }

@@ -97,6 +97,7 @@ beforeEach(async () => {
     netMgr: { request, on: (id: number, listener: Listener) => pushes.set(id, listener) },
     YMain: {
       plyId: me,
+      nickName: '甲',
       isPreloading: true,
       showChangeWait() {},
       hideChangeWait() {},
@@ -220,7 +221,7 @@ describe('in the town', () => {
       ).length;
     expect(drawn()).toBe(6);
     expect(textsIn(ctrl.hudUIRoot).sort()).toEqual(
-      [named, 'p10', 'p11', 'p6', 'p7', 'p8', '0', '老铁'].sort(),
+      [named, 'p10', 'p11', 'p6', 'p7', 'p8', '甲', '老铁'].sort(),
     );
     pushes.get(10130006)?.({ data: { uid: 109 } });
     frames(6, 50);

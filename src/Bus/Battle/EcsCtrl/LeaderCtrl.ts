@@ -75,11 +75,8 @@ export abstract class LeaderCtrl extends TeamCtrl {
   }
 
   override walkToTap(): void {
+    this.setOut(() => ELog.i('导航移动结束'));
     this._isInPlayerCtrl = true;
-    this.setOut(() => {
-      this._isInPlayerCtrl = false;
-      ELog.i('导航移动结束');
-    });
     this.onClickMove();
   }
 
@@ -118,7 +115,8 @@ export abstract class LeaderCtrl extends TeamCtrl {
     const [first] = cfgs;
     if (!first || this.leader) return;
     this.selfTeamCfgs = cfgs;
-    this.leader = this.buildPlayerEntity(first, { x: 0, y: 0 });
+    // whoever walks about bears the player's name
+    this.leader = this.buildPlayerEntity({ ...first, heroName: m.YMain.nickName }, { x: 0, y: 0 });
     if (!this.leader) return;
     const models = unloadedModels([this.leader]);
     await gPromise<void>((done) => m.yd3Mgr.loadD3(models, done));

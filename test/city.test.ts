@@ -1,0 +1,23 @@
+import { afterAll, beforeAll, it } from 'vitest';
+import { Player } from '../tools/play/Player';
+import { type Game, openGame } from './openGame';
+
+let game: Game;
+
+beforeAll(async () => {
+  game = await openGame({ as: 'hour' });
+});
+afterAll(() => game?.close());
+
+it('the city is one tap away; there the leader walks where one taps, and another tap leads out', async () => {
+  const { page } = game;
+  const player = new Player(page);
+  await player.tap('前哨');
+  await page.waitForFunction(() => m.maincity_m.isShowing);
+  const from = await page.evaluate(() => m.ecsCtrl.getLeaderPos());
+  await page.touchscreen.tap(100, 420);
+  await page.waitForFunction((from) => m.ecsCtrl.getLeaderPos()?.x !== from?.x, from);
+  await player.find('军需官 阿满');
+  await player.tap('战斗');
+  await page.waitForFunction(() => !m.ecsCtrl.isInSafeMap && !m.yd3Mgr.getCurShowScene());
+});

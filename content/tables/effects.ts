@@ -19,6 +19,7 @@ export default {
     [UE.UE_ROT_MC]: turning('light'),
     [UE.UE_ROT_SCA]: turning('radar'),
     [UE.UE_ANI_CLICK]: once('tap'),
+    [UE.UE_ANI_EQUIP]: once('equip'),
     [UE.UE_ANI_FORGE]: once('forge'),
     // The places that result windows give are at odds with each other; these sizes bring the badges to one spot.
     [UE.UE_ANI_VIC_POPUP]: { ...once('victory'), clip: [0, 16], wh: [50, 36] },

@@ -40,6 +40,29 @@ film('loading', { width: 128, height: 128, count: 24, loop: true }, (time) => {
   );
 });
 
+// Something is put into its place: its edges light up and let go of a ring.
+film('equip', { width: 160, height: 160, count: 14 }, (time) => {
+  const out = easeOut(time);
+  const left = 1 - time;
+  const sparks = Array.from({ length: 12 }, (_, i) => {
+    const angle = i * 30 + lot(i) * 20;
+    const start = 44 + out * 22;
+    return spark(
+      around(80, 80, angle, start),
+      around(80, 80, angle, start + 12 * left),
+      4 * left,
+      light,
+      left,
+    );
+  });
+  return (
+    glow(80, 80, 56 + out * 20, color.amber, 0.8 * left ** 1.5) +
+    glow(80, 80, 46 * left, '#ffffff', left ** 2) +
+    ring(80, 80, 40 + out * 34, 7 * left ** 2, light, left) +
+    sparks.join('')
+  );
+});
+
 // Something new: a blow as on an anvil, and sparks that fly up and fall.
 film('forge', { width: 280, height: 280, count: 20 }, (time) => {
   const out = easeOut(time);

@@ -194,7 +194,7 @@ export class Inventory {
   }
 
   /** Asks how long an activated piece still lasts, if it is of a kind that runs out. */
-  async updateOverTime({ id, base_id }: vorlane_pt.Pt_GoodsMsg): Promise<void> {
+  async updateOverTime({ id, base_id }: Pick<vorlane_pt.Pt_GoodsMsg, 'id' | 'base_id'>): Promise<void> {
     if (!m.st.GetItemData(base_id)?.activation_time) return;
     const { ok, data, code } = await ask(10060011, { id });
     if (!ok) m.netMgr.showNetError(code);

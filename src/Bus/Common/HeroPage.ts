@@ -7,13 +7,20 @@ export abstract class HeroPage<L extends Node = Node> extends LiveView<L> {
   protected hid = 0;
 
   /**
-   * Puts the squad's heads into the page, at each show. It opens with the first hero who has a dot, else with the one
-   * whom the last page showed.
+   * Puts the squad's heads into the page, at each show. It opens with `first`: the first hero who has a dot, unless the
+   * page says otherwise, else the one whom the last page showed.
    */
-  protected async showHeads(host: Node, dot: (hid: number) => boolean = () => false): Promise<void> {
-    await m.common_tab.showRoleListIn(host, (hid) => this.choose(hid), dot);
-    if (!this.isShow()) return;
-    m.common_tab.selectRoleByHid(m.role_m.getAllHeroids()?.find(dot) ?? m.role_m.getCurHid());
+  protected async showHeads(
+    host: Node,
+    dot: (hid: number) => boolean = () => false,
+    first: number | undefined = m.role_m.getAllHeroids()?.find(dot),
+  ): Promise<void> {
+    const hid = first ?? m.role_m.getCurHid() ?? m.role_m.getAllHeroids()?.[0];
+    // the page shows him while the heads still load
+    this.hid = hid ?? 0;
+    const choose = (chosen: number): void => this.choose(chosen);
+    await m.common_tab.showRoleListIn(host, choose, dot, undefined, { left: 0, top: 0 });
+    if (this.isShow()) m.common_tab.selectRoleByHid(hid);
   }
 
   /** Another hero was chosen. */

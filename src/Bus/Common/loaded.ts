@@ -32,7 +32,6 @@ interface Features {
   readonly compose_m: { showComposeUIViewByBagBtn(item: IT_item): unknown };
   readonly equip_m: {
     getCurHId(): number;
-    showEquipUIByHeroId?(hid: number, classId: number | null): unknown;
     openRenewView?(uid: number, hid: number, pos: number): unknown;
     showEquipMelt?(): unknown;
     useBuffsProto?(uid: number, hid: number): unknown;
@@ -50,6 +49,7 @@ interface Features {
   readonly map: { onSmallMapShowChange(holder: Node): unknown; show_chapter(): unknown };
   readonly pray_m: { sendPrayStorageOne(uid: number, item: number): unknown };
   readonly reagent: { send_UseReagent(item: number): unknown };
+  readonly mecha: { showMechaMainView(hid: number): unknown };
   readonly shop: { showReChargeView(): unknown };
   readonly vip: { readonly vipGrade: number | null | undefined };
 }

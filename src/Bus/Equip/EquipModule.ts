@@ -3,45 +3,31 @@ import { FUNC_OPEN_EVENT_KEY, type IFuncOpenEvent } from '#src/Const/playerEvent
 import { UIViewOpenID } from '#src/Const/UIViewOpenID';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
 import type { Answer } from '#src/Torv/TorvCore/Net/ask';
-import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { watchDot } from '../Common/watchDot';
+import { ETabBtn } from '../CommonBg/ETabBtn';
+import type { TabBtn } from '../CommonBg/ETabViewConfig';
+import { TabViewType } from '../const/TabViewType';
 import { BetterGear } from './BetterGear';
 import { EquipModel } from './EquipModel';
+import { EquipPages } from './EquipPages';
+import { EquipUIView } from './EquipUIView';
 
 type Asked = Promise<Answer<unknown> | undefined>;
 
 /** Button of the main screen that leads to the heroes. */
 const heroButton = 101;
 
-/** What heroes wear, and whom and what the equipment screens show. */
-export class EquipModule implements AppModule {
+/** What heroes wear. */
+export class EquipModule extends EquipPages implements AppModule {
   static readonly _name = 'equip_m';
-  /** Carries the hero whose gear has changed; once more when his new panel is there. */
-  readonly equip_change = new Signal<number>('equip_change');
   readonly model = new EquipModel();
   readonly better = new BetterGear();
-  private curHid = 0;
-  private curShowHeroId = 0;
 
   start(): void {}
 
   initModule(): void {
     m.gEventMgr.on(FUNC_OPEN_EVENT_KEY, this.onFuncOpen, this);
-  }
-
-  /** The hero whom the equipment screens show, with his class. */
-  setCurShowHeroId(hid: number, classId: number): void {
-    this.curHid = hid;
-    this.curShowHeroId = classId;
-  }
-
-  getCurHId(): number {
-    return this.curHid;
-  }
-
-  getCurShowHeroId(): number {
-    return this.curShowHeroId;
   }
 
   /** Fetches the panel of the shown hero. */
@@ -56,6 +42,10 @@ export class EquipModule implements AppModule {
     m.role_m.setRoleData(hid, panel);
     this.better.update();
     this.equip_change.dispatch(hid);
+    for (const { id, item_id } of panel.equip_list) {
+      await m.bag_m.updateOverTime({ id, base_id: item_id });
+      if (m.bag_m.isOverTime(id)) m.role_m.roleDataChange.dispatch(hid);
+    }
   }
 
   wear(eid: number, hid: number): Asked {
@@ -105,6 +95,10 @@ export class EquipModule implements AppModule {
 
   private onFuncOpen({ view_id }: IFuncOpenEvent): void {
     if (view_id !== UIViewOpenID.UI_EQUIP) return;
+    const icon = 'uiRes/main-view/icon_sys_zhanbei.png';
+    const tab: TabBtn = ETabBtn.create(TabViewType.Equip, EquipUIView, '战备', icon);
+    tab.isShowDot = () => this.getIfEquipEntryTips();
+    m.common_tab.registETabBtn(tab);
     watchDot(heroButton, this.better.changed);
     this.better.changed.add(() => m.common_tab.refreshRoleList());
     m.bag_m.item_num_change.add(this.better.update, this.better);

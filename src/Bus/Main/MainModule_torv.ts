@@ -111,7 +111,7 @@ export class MainModule extends MainScreen {
     if (!this._enableOpenEquip || !head) return;
     const { UI_EQUIP } = UIViewOpenID;
     if (head.hid && !m.YMain.get_is_open(UI_EQUIP)) void this.openViewById(UI_EQUIP);
-    else if (head.hid) loaded('equip_m')?.showEquipUIByHeroId?.(head.hid, head.role_id);
+    else if (head.hid) void m.equip_m.showEquipUIByHeroId(head.hid);
     else void m.role_m.createNextRole();
   }
 

@@ -18,7 +18,14 @@ import {
 
 /** A place on the body: what is worn there, or a plus. */
 const slot = itemCell('', {}, [
-  image('', '', { name: 'add', centerX: 0, centerY: 0, width: 48, height: 48 }),
+  image('', 'uiRes/common1/icon_add.png', {
+    name: 'add',
+    centerX: 0,
+    centerY: 0,
+    width: 48,
+    height: 48,
+    visible: false,
+  }),
   number('', '', { name: 'strg_num', right: 8, bottom: 5, color: color.gain }),
   redDot('', { name: 'dot' }),
   image('', ui.badge, { name: 'lab_bg', left: 4, bottom: 4, width: 52, height: 28, visible: false }, [
@@ -39,10 +46,15 @@ const attribute = (name: string, ref: string, left: number, top: number) =>
     label(ref, '', { left: 74, centerY: 0, bold: true, color: color.value }),
   ]);
 
+const model = {
+  path: 'Bus/Common/UID3ModelShowComp',
+  props: { renderTarget: { ref: 'hero_texture' }, enableCtrlModel: true },
+};
+
 /** What one hero wears, around him. */
 export default page([
   image('', 'uiRes/hero_stand.png', { centerX: 0, top: 158 }),
-  box('hero_show_box', { centerX: 0, top: 196, width: 460, height: 690 }, [
+  box('hero_show_box', { centerX: 0, top: 196, width: 460, height: 690, scripts: [model] }, [
     image('hero_texture', '', { centerX: 0, centerY: 0, width: 1120, height: 1120, hit: 'through' }),
   ]),
   image('', ui.pill, { centerX: 0, top: 110, width: 330, height: 56 }, [

@@ -9,7 +9,7 @@ export const growth: Screens = {
     opens: 'showEquipUIByIndex',
     with: [0],
     dot: 'displayRedDot',
-    level: [1, later],
+    level: [1],
     button: [101, place.bottom],
   },
   390402: {

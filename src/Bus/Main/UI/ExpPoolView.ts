@@ -135,7 +135,7 @@ export class ExpPoolUIView extends LiveView<ExpPoolViewLayout> {
     const hero = this.heroes[place];
     if (!hero) return;
     this.close();
-    loaded('equip_m')?.showEquipUIByHeroId?.(hero.h_id, hero.role_id);
+    void m.equip_m.showEquipUIByHeroId(hero.h_id);
   }
 
   /** The page stays open under what opens. */

@@ -1,0 +1,18 @@
+import type { Node } from '#engine';
+import { LayerType } from '#src/Const/LayerType';
+import { LiveView } from './LiveView';
+import { PopUpWindowComp } from './PopUpWindowComp';
+
+/** A view in the usual window, which closes by its cross or by a tap beside it. */
+export abstract class PopupView<L extends Node & { readonly popView: Node }> extends LiveView<L> {
+  override layerType = LayerType.PopUpUILayer;
+
+  override afterInit(args: readonly unknown[]): void {
+    super.afterInit(args);
+    if (this.popup) this.popup.closeCb = () => this.onHide();
+  }
+
+  protected get popup(): PopUpWindowComp | null {
+    return this.ui.popView.getScript(PopUpWindowComp);
+  }
+}

@@ -1,0 +1,28 @@
+import { UIViewOpenID } from '#src/Const/UIViewOpenID';
+import { loaded } from '../Common/loaded';
+import type { TipAction } from '../tip/view/DetailsView';
+import { equipItemType } from './equipItemType';
+
+/** Tells about what a hero wears in a slot, with what can be done there. */
+export async function openSlotTip(pos: number, hid: number): Promise<void> {
+  const worn = m.role_m.getRoleEquipBySlot(hid, pos);
+  if (!worn) return;
+  const detail = await m.tip_m.showDetail();
+  const tip = await detail?.equip(worn.item_id, hid);
+  tip?.comp_BtnArray(actionsFor(pos, hid));
+}
+
+function actionsFor(pos: number, hid: number): TipAction[] {
+  const then = (label: string, run: () => unknown): TipAction => [
+    label,
+    () => {
+      m.tip_m.hideDetail();
+      return run();
+    },
+  ];
+  const actions = [then('替换', () => m.equip_m.ShowSelEquip(pos))];
+  if (pos !== equipItemType.pets && m.YMain.get_is_open(UIViewOpenID.UI_MECHA)) {
+    actions.push(then('精炼', () => loaded('mecha')?.showMechaMainView(hid)));
+  }
+  return [...actions, then('卸下', () => m.equip_m.unWear(pos, hid))];
+}

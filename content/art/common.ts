@@ -1,7 +1,7 @@
 import { stops } from './kit/atmosphere';
 import { dot, itemFrame, plainButton, qualityGround, selection, stamp, steelPlate } from './kit/controls';
 import { pictures } from './kit/Drawing';
-import { icon } from './kit/icons';
+import { glyph, icon } from './kit/icons';
 import { drawing, plate, rect, sliced } from './kit/shapes';
 import { color, paint } from './palette';
 
@@ -40,6 +40,12 @@ pictures('uiRes/common1', {
   /** Marks a part of something larger. */
   chip: icon('jigsaw-piece', color.energy, 20),
   ty_prompt: dot(20, color.loss),
+  /** Marks what is chosen of many. */
+  tick: drawing(
+    32,
+    32,
+    `<circle cx="16" cy="16" r="15" fill="${color.ink}"/>${glyph('check-mark', 5, 5, 22, color.gain)}`,
+  ),
   tc_db01: plate(24, { fill: paint('panel'), line: color.edgeBright }),
 });
 

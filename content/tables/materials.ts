@@ -1,7 +1,7 @@
 import type { Rows } from '#src/Its/tables';
 import { items } from './kit/items';
 
-/** What the squad's ways to grow are paid with. */
+/** What the squad's ways to grow are paid with; using them leads there. */
 export default {
   cfg_item: items({
     20001: {
@@ -10,6 +10,7 @@ export default {
       rare: 2,
       icon: 'alloy',
       des1: '旧城钢架熔的，强化装备时用。',
+      open_ui: 392001,
       from: ['idle', 'stages', 'daily'],
     },
     20002: {
@@ -18,6 +19,7 @@ export default {
       rare: 3,
       icon: 'gears',
       des1: '还能转，套装升阶离不开它。',
+      open_ui: 392002,
       from: ['idle', 'world', 'guild'],
     },
     20003: {
@@ -26,6 +28,7 @@ export default {
       rare: 4,
       icon: 'crystal',
       des1: '夜里会亮。精英套装升阶时用。',
+      open_ui: 392002,
       from: ['world', 'shop'],
     },
     20010: {
@@ -34,6 +37,7 @@ export default {
       rare: 3,
       icon: 'sample',
       des1: '白芷说别摇。用来进化和融合基因。',
+      open_ui: 390304,
       from: ['idle', 'personal'],
     },
     20050: {
@@ -42,6 +46,7 @@ export default {
       rare: 3,
       icon: 'manual',
       des1: '页边全是石磊的批注。用来升级战术。',
+      open_ui: 400401,
       from: ['idle', 'arena'],
     },
     20093: {
@@ -50,6 +55,7 @@ export default {
       rare: 5,
       icon: 'reset_book',
       des1: '让一名队员重新选天赋，天赋点全部退回。',
+      open_ui: 400601,
       from: ['shop'],
     },
     20101: {
@@ -58,6 +64,7 @@ export default {
       rare: 3,
       icon: 'gem_fire',
       des1: '镶在天赋上，攻击更高，也更烫手。',
+      open_ui: 400601,
       from: ['idle', 'shop'],
     },
 
@@ -67,6 +74,7 @@ export default {
       rare: 2,
       icon: 'pheromone',
       des1: '基因闻到它就安静了。提升基因亲和。',
+      open_ui: 390305,
       from: ['idle', 'personal'],
     },
     21702: {
@@ -75,6 +83,7 @@ export default {
       rare: 4,
       icon: 'pheromone_strong',
       des1: '一瓶顶十瓶，盖子别对着人开。',
+      open_ui: 390305,
       from: ['personal', 'shop'],
     },
     21703: {
@@ -83,6 +92,7 @@ export default {
       rare: 3,
       icon: 'serum',
       des1: '林雾抽的，手很稳。用来升级血脉。',
+      open_ui: 392004,
       from: ['idle', 'jungle'],
     },
     22701: {
@@ -91,6 +101,7 @@ export default {
       rare: 3,
       icon: 'drill',
       des1: '在护甲上开一个能量石的孔。',
+      open_ui: 392011,
       from: ['neutral', 'shop'],
     },
     22702: {
@@ -99,6 +110,7 @@ export default {
       rare: 2,
       icon: 'shard',
       des1: '碎了也还嗡嗡响。用来强化能量石。',
+      open_ui: 392011,
       from: ['idle', 'neutral'],
     },
     22703: {
@@ -107,6 +119,7 @@ export default {
       rare: 3,
       icon: 'rod',
       des1: '老铁只借不送。用来精炼装甲。',
+      open_ui: 390403,
       from: ['idle', 'guild'],
     },
     22704: {
@@ -115,6 +128,7 @@ export default {
       rare: 3,
       icon: 'tape',
       des1: '录着半句话，魂械听了会更响。',
+      open_ui: 400901,
       from: ['idle', 'lair'],
     },
     22705: {
@@ -123,6 +137,7 @@ export default {
       rare: 5,
       icon: 'master_tape',
       des1: '完整的一段，一盘顶十盘。',
+      open_ui: 400901,
       from: ['lair', 'shop'],
     },
     22801: {
@@ -131,6 +146,7 @@ export default {
       rare: 2,
       icon: 'fuel',
       des1: '桶要还。练习驾驶时用。',
+      open_ui: 391602,
       from: ['idle', 'tower'],
     },
     22802: {
@@ -139,6 +155,7 @@ export default {
       rare: 3,
       icon: 'refit_part',
       des1: '不是原厂的，比原厂的结实。',
+      open_ui: 391603,
       from: ['idle', 'tower'],
     },
     22803: {
@@ -147,6 +164,7 @@ export default {
       rare: 2,
       icon: 'refit_box_1',
       des1: '改装无人机时用，运气加1。',
+      open_ui: 392501,
       from: ['idle', 'trial'],
     },
     22804: {
@@ -155,6 +173,7 @@ export default {
       rare: 3,
       icon: 'refit_box_2',
       des1: '改装无人机时用，运气加5。',
+      open_ui: 392501,
       from: ['trial', 'crafting'],
     },
     22805: {
@@ -163,6 +182,7 @@ export default {
       rare: 4,
       icon: 'refit_box_3',
       des1: '改装无人机时用，运气加20。',
+      open_ui: 392501,
       from: ['crafting', 'shop'],
     },
   }),

@@ -8,6 +8,7 @@ const pass = (hero: string, icon: string, des1: string) => ({
   rare: 3,
   icon,
   des1,
+  open_ui: 391102,
   from: ['idle' as const],
 });
 
@@ -19,6 +20,7 @@ export default {
       rare: 4,
       icon: 'ticket',
       des1: '多挑战一次中立首领。副券撕给司仪。',
+      open_ui: 391801,
       from: ['daily', 'shop'],
     },
     22001: pass('铁卫', 'pass_guard', '照片上的人站得很直。挑战铁卫的个人首领。'),
@@ -32,6 +34,7 @@ export default {
       rare: 3,
       icon: 'jungle_ticket',
       des1: '背面写着：别摸叶子。进入辐射丛林时用。',
+      open_ui: 391103,
       from: ['idle', 'shop'],
     },
   }),

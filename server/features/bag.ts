@@ -12,6 +12,8 @@ import { amount, given } from '../game/given';
 /** Row of `cfg_general` that tells how many stacks the warehouse holds. */
 const storageRoom = 2;
 
+const boxes = { elite: 30002, patrol: 30003 };
+
 /** Type of package of which the player chooses one thing. */
 const choice = 3;
 
@@ -80,12 +82,13 @@ export default {
   },
 
   players: {
-    hour: { bag: [...gear(3, 3), ...goods([alloy, 240], [samples, 60])] },
+    hour: { bag: [...gear(3, 3), ...goods([alloy, 240], [samples, 60], [boxes.patrol, 6])] },
     rich: {
       bag: [
         ...gear(8, 4),
         ...gear(8, 5),
         ...goods([alloy, 9800], [gears, 600], [crystals, 240], [samples, 3200], [manuals, 90]),
+        ...goods([boxes.elite, 3], [boxes.patrol, 16], [20064, 2]),
       ],
       warehouse: goods([alloy, 9999], [gears, 999]),
     },

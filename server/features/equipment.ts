@@ -282,15 +282,19 @@ function panelEntry(player: PlayerRecord, piece: Worn): Payload<vorlane_pt.Pt_Eq
   };
 }
 
-/** The furnace, and what can go into it. */
+/** The furnace, and what can go into it: gear that would make no hero stronger. */
 function furnace({ player, game: { st } }: Client) {
+  const isSpare = ({ base_id, score }: GoodsRecord): boolean => {
+    const { melting, parts } = st.getEquipItem(base_id) ?? {};
+    const isWorse = ({ id }: HeroRecord) =>
+      piecesOf(player, id).some((worn) => worn.pos === parts && worn.score >= score);
+    return Boolean(melting) && player.heroes.every(isWorse);
+  };
   const { level, experience } = meltingOf(player);
   return {
     melting_exp: experience,
     melting_lvl: level,
-    item_list: player.bag
-      .filter(({ base_id }) => st.getEquipItem(base_id)?.melting)
-      .map(({ id, base_id }) => ({ id, item_id: base_id })),
+    item_list: player.bag.filter(isSpare).map(({ id, base_id }) => ({ id, item_id: base_id })),
   };
 }
 

@@ -1,9 +1,9 @@
 import type { AppModule } from '#src/Torv/TorvCore/Module';
 import type { ViewClass } from '#src/Torv/TorvEngine/EngineUI/LUIMgr';
-import { loaded } from '../Common/loaded';
 import { ETabBtn } from '../CommonBg/ETabBtn';
 import { ItemActions } from './ItemActions';
 import { BagUIView } from './UI/BagUIView';
+import { EquipMeltUIView } from './UI/EquipMeltUIView';
 import { StorageUIView } from './UI/StorageUIView';
 
 /** The window with bag and warehouse. */
@@ -20,6 +20,7 @@ export class BagModule extends ItemActions implements AppModule {
   }
 
   initModule(): void {
+    m.uiMgr.registUI(EquipMeltUIView);
     m.netMgr.on(10030001, ({ data }) => this.takeAll(data));
     m.netMgr.on(10030002, ({ data }) => this.gainAllItems(data.goods_msg, data.location));
   }
@@ -49,7 +50,7 @@ export class BagModule extends ItemActions implements AppModule {
   /** The furnace, over the bag. */
   async showMelt(): Promise<void> {
     await this.showBag();
-    loaded('equip_m')?.showEquipMelt?.();
+    await m.equip_m.showEquipMelt();
   }
 }
 

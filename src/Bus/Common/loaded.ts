@@ -33,7 +33,6 @@ interface Features {
   readonly equip_m: {
     getCurHId(): number;
     openRenewView?(uid: number, hid: number, pos: number): unknown;
-    showEquipMelt?(): unknown;
     useBuffsProto?(uid: number, hid: number): unknown;
   };
   readonly gene_m: { getRoleGeneUnlockID(hid: number): number | string | null | undefined };

@@ -1,8 +1,12 @@
 import { gameClock } from '#engine';
+import type { vorlane_pt } from '#messages';
 import { FUNC_OPEN_EVENT_KEY, type IFuncOpenEvent } from '#src/Const/playerEvents';
 import { UIViewOpenID } from '#src/Const/UIViewOpenID';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
-import type { Answer } from '#src/Torv/TorvCore/Net/ask';
+import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
+import { Held } from '#src/Torv/TorvCore/Net/Held';
+import { AudioManager } from '#src/Torv/TorvEngine/AudioMgr/AudioManager';
+import { AudioEffectType } from '#src/Torv/TorvEngine/AudioMgr/AudioType';
 import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { watchDot } from '../Common/watchDot';
 import { ETabBtn } from '../CommonBg/ETabBtn';
@@ -23,6 +27,8 @@ export class EquipModule extends EquipPages implements AppModule {
   static readonly _name = 'equip_m';
   readonly model = new EquipModel();
   readonly better = new BetterGear();
+  /** Its level, and the pieces of the bag that it would take. */
+  readonly furnace = new Held(10060004, { melting: 1 });
 
   start(): void {}
 
@@ -91,6 +97,20 @@ export class EquipModule extends EquipPages implements AppModule {
 
   displayRedDot(): boolean {
     return this.better.any;
+  }
+
+  async showEquipMelt(): Promise<void> {
+    await m.uiMgr.showUI('EquipMeltUIView');
+  }
+
+  /** Melts pieces of the bag, which makes all heroes stronger. */
+  async EquipMelt(pieces: readonly vorlane_pt.Pt_GoodsList[]): Asked {
+    const answer = await ask(10060005, { item_list: [...pieces] });
+    if (!answer.ok) return answer;
+    this.furnace.set(answer.data);
+    showTipsDownToUp('操作成功', 26, false);
+    AudioManager.ins.playEffect(AudioEffectType.FORGE_EQUIP);
+    return answer;
   }
 
   private onFuncOpen({ view_id }: IFuncOpenEvent): void {

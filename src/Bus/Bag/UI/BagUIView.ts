@@ -1,4 +1,3 @@
-import { loaded } from '../../Common/loaded';
 import { BagPopType } from '../../const/BagPopType';
 import type { GoodsItem } from '../Goods';
 import { GoodsUIView, type Place } from './GoodsUIView';
@@ -10,7 +9,7 @@ export class BagUIView extends GoodsUIView {
 
   override afterInit(args: readonly unknown[]): void {
     super.afterInit(args);
-    this.ui.melt.on('click', () => loaded('equip_m')?.showEquipMelt?.(), this);
+    this.ui.melt.on('click', () => m.equip_m.showEquipMelt(), this);
   }
 
   /** Others ask for it after what they did to the bag; it follows by itself. */

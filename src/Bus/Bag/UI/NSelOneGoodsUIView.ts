@@ -1,27 +1,23 @@
 import { SelGoodsViewLayout } from '#layouts/Scenes/Bag/SelGoodsView';
 import { ResConfig } from '#src/Config/ResConfig';
-import { LayerType } from '#src/Const/LayerType';
-import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
-import { PopUpWindowComp } from '../../Common/PopUpWindowComp';
+import { PopupView } from '../../Common/PopupView';
 import { setStars } from '../../Common/setStars';
 import { geneThing, itemThing, type Thing } from '../../Common/things';
 
 /** Lets the player take one thing of a gift. */
-export class NSelOneGoodsUIView extends UIPanel<SelGoodsViewLayout> {
+export class NSelOneGoodsUIView extends PopupView<SelGoodsViewLayout> {
   static readonly _name = 'NSelOneGoodsUIView';
   static readonly layout = SelGoodsViewLayout;
   static readonly ress = [ResConfig.engineUIRes.atlas.goods, ResConfig.engineUIRes.atlas.gene];
-  override layerType = LayerType.PopUpUILayer;
   private things: readonly (Thing & { readonly id: number })[] = [];
 
-  override afterInit(): void {
-    const { popView, sel_list, btn_sure } = this.ui;
-    const popup = popView.getScript(PopUpWindowComp);
-    if (popup) popup.closeCb = () => this.onHide();
+  override afterInit(args: readonly unknown[]): void {
+    super.afterInit(args);
+    const { sel_list, btn_sure } = this.ui;
     btn_sure.on('click', this.confirm, this);
     sel_list.selectEnable = true;
-    sel_list.selectHandler = () => this.mark();
+    sel_list.selectHandler = () => this.draw();
     sel_list.renderHandler = (cell, index) =>
       setStars(cell.getChildByName('stars'), this.things[index]?.stars);
   }
@@ -39,10 +35,10 @@ export class NSelOneGoodsUIView extends UIPanel<SelGoodsViewLayout> {
       return;
     }
     this.ui.sel_list.clearSelection();
-    this.mark();
+    this.draw();
   }
 
-  private mark(): void {
+  protected override draw(): void {
     const { sel_list, g_name, hint } = this.ui;
     const { selectedIndex } = sel_list;
     sel_list.fill(

@@ -1,27 +1,22 @@
 import { set } from '#engine';
 import { UseGoodsViewLayout } from '#layouts/Scenes/Bag/UseGoodsView';
-import { LayerType } from '#src/Const/LayerType';
 import { rareFrameSrc } from '#src/Const/rareFrameSrc';
-import { LiveView } from '../../Common/LiveView';
-import { PopUpWindowComp } from '../../Common/PopUpWindowComp';
+import { PopupView } from '../../Common/PopupView';
 
 /** What the number is for. */
 export type SelNumType = 'use' | 'sale';
 const labels = { use: '使 用', sale: '出 售' };
 
 /** Asks how many of the current stack the player wants to use or sell. */
-export class UseGoodsUIView extends LiveView<UseGoodsViewLayout> {
+export class UseGoodsUIView extends PopupView<UseGoodsViewLayout> {
   static readonly _name = 'UseGoodsUIView';
   static readonly layout = UseGoodsViewLayout;
-  override layerType = LayerType.PopUpUILayer;
   protected override readonly follows = [m.bag_m.item_num_change];
   private type: SelNumType = 'use';
 
   override afterInit(args: readonly unknown[]): void {
     super.afterInit(args);
-    const { popView, num_cut, num_add, num_sel, g_selnum, btn_sure, btn_cancel } = this.ui;
-    const popup = popView.getScript(PopUpWindowComp);
-    if (popup) popup.closeCb = () => this.onHide();
+    const { num_cut, num_add, num_sel, g_selnum, btn_sure, btn_cancel } = this.ui;
     btn_cancel.on('click', this.onHide, this);
     btn_sure.on('click', this.confirm, this);
     num_cut.on('click', () => set(num_sel, { value: num_sel.value - 1 }), this);

@@ -32,8 +32,8 @@ export class Held<Id extends AskedId> {
   }
 
   /** Takes what a push or another reply tells. Without a value, tells that the present one was edited. */
-  set(value = this.#value): void {
-    this.#value = value;
+  set(value?: ReplyOf<Id>): void {
+    this.#value = value ?? this.#value;
     this.changed.dispatch();
   }
 }

@@ -1,0 +1,64 @@
+import {
+  box,
+  caption,
+  color,
+  cover,
+  grid,
+  groupTitle,
+  image,
+  itemCell,
+  label,
+  plainButton,
+  popWindow,
+  primaryButton,
+  scrollPanel,
+  ui,
+  view,
+} from '../../kit';
+
+const arrow = 'uiRes/common2/ty_btn_arrow_01.png';
+const bar = { left: 2, top: 2, width: 594, height: 14 };
+
+/** A piece, with its tick while it is to be melted. */
+const piece = itemCell('', {}, [image('', 'uiRes/common1/tick.png', { name: 'dot', right: -6, top: -6 })]);
+
+const attribute = box('', { width: 194, height: 34 }, [
+  caption('', '', { name: 'name', left: 0, centerY: 0 }),
+  label('', '', { name: 'val', left: 92, centerY: 0, color: color.gain }),
+]);
+
+/** The furnace: how hot it is, and what can go into it, on pages that a finger turns. */
+export default view([
+  cover('UImask'),
+  popWindow('popView', { title: '装备回收', width: 690, height: 990 }, [
+    label('melt_lvl', '', { left: 46, top: 104, bold: true, color: color.value }),
+    label('add_rank', '', { left: 150, top: 104, bold: true, color: color.gain, visible: false }),
+    label('cur_percent', '', { right: 46, top: 104 }),
+    image('melt_progress', ui.lifeGround, { left: 46, top: 142, width: 598, height: 18 }, [
+      image('addBar', ui.life, bar),
+      image('curBar', ui.energy, bar),
+    ]),
+    caption('addExpNum', '回收多余装备，获得永久属性', { left: 46, top: 172, fontSize: 22 }),
+    groupTitle('附加属性', { left: 46, width: 300, top: 218 }),
+    grid('melt_attr_list', attribute, { left: 46, top: 262, repeatX: 3, gapX: 8, gapY: 0 }),
+    scrollPanel('list_panel', { left: 53, top: 346, width: 584, height: 484, scroll: 'horizontal' }, [
+      grid('goodsList', piece, {
+        y: 12,
+        width: 584,
+        height: 446,
+        repeatX: 5,
+        repeatY: 4,
+        gapX: 31,
+        gapY: 26,
+      }),
+    ]),
+    image('l_arrow', arrow, { left: 10, top: 552, scaleX: -1, anchorX: 0.5 }),
+    image('r_arrow', arrow, { right: 10, top: 552 }),
+    box('melt_rule', { right: 46, top: 198, width: 136, height: 72, hit: 'area' }, [
+      image('', 'uiRes/common2/icon_help.png', { left: 0, centerY: 0 }),
+      caption('', '回收规则', { right: 0, centerY: 0, fontSize: 22 }),
+    ]),
+    plainButton('goback', '返 回', { left: 46, bottom: 36 }),
+    primaryButton('melt_sure', '回 收', { right: 46, bottom: 36, width: 290, height: 84 }),
+  ]),
+]);

@@ -45,7 +45,7 @@ const tank = (() => {
 /** What the tank holds, by twentieths of it. */
 const liquids = Object.fromEntries(
   Array.from({ length: 21 }, (_, step) => {
-    const y = 108 - (step / 20) * 110;
+    const y = 114 - (step / 20) * 118;
     const waves = `M0,${y}q14,-9 28,0t28,0t28,0t28,0`;
     return [
       `exp_liquid_${step}`,

@@ -4,7 +4,8 @@ import { MainViewState } from '#src/Bus/const/MainViewState';
 import { MainModule } from '#src/Bus/Main/MainModule_torv';
 import { OutpostGround } from '#src/Bus/Main/UI/OutpostGround';
 import { YMainModule } from '#src/Bus/Main/YMainModule';
-import { Heroes } from '#src/Bus/Role/Heroes';
+import { RoleModule } from '#src/Bus/Role/RoleModule';
+import { TaskModule } from '#src/Bus/Task/TaskModule';
 import { TorvApp } from '#src/Torv/TorvCore/TorvApp';
 import { AudioManager } from '#src/Torv/TorvEngine/AudioMgr/AudioManager';
 import { startModules } from '../../controls/startModules';
@@ -35,7 +36,8 @@ const heroes = [1, 2, 3, 4, 5].map((id) =>
 );
 Object.assign(m, {
   netMgr: { request },
-  role_m: new Heroes(),
+  role_m: new RoleModule(),
+  task_m: new TaskModule(),
   YMain: new YMainModule(),
   main_m: new MainModule(new TorvApp()),
 });

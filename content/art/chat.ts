@@ -1,5 +1,5 @@
 import { pictures } from './kit/Drawing';
-import { each } from './kit/icons';
+import { each, icon } from './kit/icons';
 import { plate, sliced } from './kit/shapes';
 import { color } from './palette';
 
@@ -28,3 +28,10 @@ export const { bubble } = pictures('uiRes/chat', {
     `<path d="M9,1H59V14L71,23L59,32V55L51,63H1V9Z" fill="#1b2734" stroke="${color.edge}" stroke-width="2"/>`,
   ),
 });
+
+/** What game masters press on every screen. */
+pictures(
+  'uiRes/maincity',
+  { chat: icon('console-controller', `${color.edgeBright}b0`, 48) },
+  { atlas: null },
+);

@@ -98,6 +98,7 @@ signs(
     icon_sys_daoju: 'swap-bag',
     icon_sys_jiyin: 'dna2',
     icon_sys_heishi: 'shop',
+    icon_sys_shezhi: 'settings-knobs',
     icon_02: 'gears',
   },
   paint('iron'),

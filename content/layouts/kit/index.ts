@@ -10,4 +10,13 @@ export { currencyBar, grid, list, tabBar } from './lists';
 export { node, placed } from './node';
 export { badge, emptyNote, pageDots, redDot, starRow } from './signs';
 export { caption, heading, input, label, number, richText, scrollText, title } from './texts';
-export { comboBox, fightButtons, lifeBar, numberInput, pagedList, segmentBar, tickBox } from './widgets';
+export {
+  comboBox,
+  fightButtons,
+  lifeBar,
+  numberInput,
+  onOffBox,
+  pagedList,
+  segmentBar,
+  tickBox,
+} from './widgets';

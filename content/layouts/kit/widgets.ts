@@ -80,6 +80,24 @@ export function tickBox(ref: string, place: Place = {}): LayoutNode {
   ]);
 }
 
+/** A switch that says what it is: "ON" or "OFF". */
+export function onOffBox(ref: string, place: Place = {}): LayoutNode {
+  const { skin, states } = ui.switch;
+  const parts = refsOf(ref, 'checkOn', 'checkOnLabel', 'checkOff', 'checkOffLabel');
+  const button: Props<'Button'> = { skin, states, right: 0, centerY: 0, touchable: false };
+  const word: Props<'Label'> = { right: 92, centerY: 0, fontSize: 22 };
+  return box(
+    ref,
+    { width: 150, height: 72, hit: 'area', ...place, scripts: script('TriggleBoxComp', parts) },
+    [
+      node('Button', parts.checkOff.ref, button),
+      node('Button', parts.checkOn.ref, { ...button, selected: true }),
+      label(parts.checkOffLabel.ref, 'OFF', { ...word, color: color.caption }),
+      label(parts.checkOnLabel.ref, 'ON', { ...word, color: color.gold }),
+    ],
+  );
+}
+
 /** One record at a time, as wide as the cell; arrows at the sides and dots below turn the pages. */
 export function pagedList(
   ref: string,

@@ -1,6 +1,15 @@
 import { stage } from '#engine';
+import { Language } from '#src/Const/Language';
+import { FUNC_OPEN_EVENT_KEY, type IFuncOpenEvent } from '#src/Const/playerEvents';
 import { Module } from '#src/Torv/TorvCore/Module';
-import { getItem } from '#src/Torv/TorvCore/utils/localItems';
+import { getItem, setItem } from '#src/Torv/TorvCore/utils/localItems';
+import { CameraFollowScript } from '#src/Torv/TorvEngine/CompScripts/CameraFollowScript';
+import { ETabBtn } from '../CommonBg/ETabBtn';
+import { SettingView } from './view/SettingView';
+
+/** The window with the settings, and the view by which `cfg_uiview` knows it. */
+const settingWindow = 'Setting';
+const settingViewId = 400301;
 
 /** The player's choices for the picture, as they are kept on this device. */
 export class SettingModule extends Module {
@@ -10,15 +19,46 @@ export class SettingModule extends Module {
   /** Whether figures have shadows. */
   receiveShadow = true;
 
+  override afterStart(): void {
+    m.gEventMgr.on(FUNC_OPEN_EVENT_KEY, this.initSettingModel, this);
+  }
+
+  /** Brings the page into its window when the settings open. */
+  initSettingModel({ view_id }: IFuncOpenEvent): void {
+    if (view_id !== settingViewId) return;
+    m.gEventMgr.off(FUNC_OPEN_EVENT_KEY, this.initSettingModel, this);
+    const name = m.st.getLanguage(Language.SETTING);
+    const icon = 'uiRes/main-view/icon_sys_shezhi.png';
+    m.common_tab.registETabBtn(ETabBtn.create(settingWindow, SettingView, name, icon));
+  }
+
+  showSettingView(): Promise<void> {
+    return m.common_tab.showETabViewByType(settingWindow, SettingView._name);
+  }
+
+  /** Nothing waits here. */
+  showRedot(): boolean {
+    return false;
+  }
+
   /** Applies what this player has chosen on this server. */
   checkPlayerCache(): void {
     this.checkStageFixed();
   }
 
   checkStageFixed(): void {
-    const { plyId, gameServerIP } = m.YMain;
-    if (Number(getItem(`StageFixedSwitch${plyId}${gameServerIP}`))) this.OnAutoScreen();
+    if (this.isStageFixed) this.OnAutoScreen();
     else this.OFFAutoScreen();
+  }
+
+  /** Whether the picture fills long screens, by this player's choice on this server. */
+  get isStageFixed(): boolean {
+    return Boolean(Number(getItem(this.stageKey)));
+  }
+
+  set isStageFixed(isOn: boolean) {
+    setItem(this.stageKey, Number(isOn));
+    this.checkStageFixed();
   }
 
   /** Fills long screens. */
@@ -28,6 +68,29 @@ export class SettingModule extends Module {
 
   OFFAutoScreen(): void {
     stage.scaleMode = 'showall';
+  }
+
+  get isFast(): boolean {
+    return Boolean(Number(getItem(this.settingKey.frame)));
+  }
+
+  set isFast(isOn: boolean) {
+    stage.frameRate = isOn ? 'fast' : 'slow';
+    setItem(this.settingKey.frame, Number(isOn));
+  }
+
+  /** Gives the squad its shadow, or takes it, at once. */
+  switchShadow(isOn: boolean): void {
+    this.receiveShadow = isOn;
+    setItem(this.settingKey.shadow, Number(isOn));
+    const follow = m.ecsCtrl.getCurScene()?.getCamera()?.getScript(CameraFollowScript);
+    if (isOn) follow?.shadowOpen();
+    else follow?.shadowClose();
+  }
+
+  private get stageKey(): string {
+    const { plyId, gameServerIP } = m.YMain;
+    return `StageFixedSwitch${plyId}${gameServerIP}`;
   }
 }
 

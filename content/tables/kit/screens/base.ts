@@ -102,8 +102,8 @@ export const base: Screens = {
     icon: 'settings',
     module: 'setting_m',
     opens: 'showSettingView',
-    dot: 'showSettingDot',
-    level: [1, later],
+    dot: 'showRedot',
+    level: [1],
     button: [1400, place.more],
   },
 };

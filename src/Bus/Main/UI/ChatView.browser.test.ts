@@ -3,7 +3,7 @@ import { loader } from '#engine';
 import { vorlane_pt } from '#messages';
 import { Toast } from '#src/core/utils/Toast';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
-import { frames } from '../../../../test/stage';
+import { frames, tap } from '../../../../test/stage';
 import { openViews } from '../../../../test/views';
 import { chatChannelType } from '../../const/chatChannels';
 import { ChatStore } from '../ChatStore';
@@ -77,6 +77,16 @@ test('the field keeps what is typed while lines arrive, is emptied by sending, a
     expect(toast).toHaveBeenCalledWith('距离上次发言不足5秒');
   });
   expect(request).toHaveBeenCalledTimes(1);
+});
+
+test('a tap on a shown item tells what it is', async () => {
+  const showDetail = vi.fn();
+  Object.assign(m, { tip_m: { showDetail } });
+  say('坠星长刀', { goods_id: [7] });
+  const { list_content } = await open();
+  const { x, y } = list_content.cells[0]?.getChildByName('chat_text').toStage(10, 10) ?? { x: 0, y: 0 };
+  await tap(x, y);
+  await vi.waitFor(() => expect(showDetail).toHaveBeenCalled());
 });
 
 test('an item waits in the locked field and is sent by its id', async () => {

@@ -90,6 +90,7 @@ signs(
     icon_sys_beibao: 'knapsack',
     icon_sys_cangku: 'locked-chest',
     icon_sys_zhanbei: 'battle-gear',
+    icon_sys_qianghua: 'anvil-impact',
     icon_sys_yaoji: 'erlenmeyer',
     icon_sys_chenghao: 'medal-skull',
     icon_sys_zhuangjia: 'mecha-head',

@@ -25,6 +25,7 @@ export default {
     [UE.UE_ANI_VIC_POPUP]: { ...once('victory'), clip: [0, 16], wh: [50, 36] },
     [UE.UE_ANI_VIC_FLASH]: { ...once('victory'), clip: [16, 31], wh: [350, 300] },
     [UE.UE_ANI_DEF_POPUP]: { ...once('defeat'), wh: [386, 306] },
+    [UE.UE_FORGE_MAIN_LEVEL_UP]: once('forge'),
     [UE.UE_LOADING]: endless('loading'),
     [UE.UE_BRUSH_BALL_BLUE]: endless('ball_blue'),
     [UE.UE_BRUSH_BALL_GREEN]: endless('ball_green'),

@@ -1,5 +1,5 @@
 import type { Payload, vorlane_pt } from '#messages';
-import { Ladder } from '#src/Bus/Common/Ladder';
+import { firstRow, forgeLadder } from '#src/Bus/Forge/forgeLadder';
 import type { Lookups } from '#src/Bus/Store/Lookups';
 import type { Pairs } from '#src/Its/Goods';
 import { gearItem } from '../../content/tables/kit/growth';
@@ -42,12 +42,6 @@ declare module '../game/part' {
 export const wornOf = part('worn', listOf<Worn>({ ...startingGoods, hid: 0, pos: 0 }));
 const strengthenedOf = part('strengthened', listOf<Strengthened>({ hid: 0, pos: 0, row: 0 }));
 const meltingOf = part('melting', { level: 1, experience: 0 });
-
-const strengthening = new Ladder('cfg_itemequipstrengthen', {
-  gives: (row) => row.attribute,
-  price: (now) => now?.item,
-  ends: (now, next) => now.type !== next.type,
-});
 
 /** Where gear of the tiers goes; pets and armour have items of their own. */
 const gearPositions = [2, 3, 4, 5, 6, 8, 9, 10, 11, 12];
@@ -129,9 +123,9 @@ export default {
       const { grade } = heroOf(client, hid);
       const { player, game } = client;
       const row = rowAt(player, game.st, hid, pos);
-      const needed = strengthening.at(game.st, row).now?.level_limit ?? 0;
+      const needed = forgeLadder.at(game.st, row).now?.level_limit ?? 0;
       if (grade < needed) throw new Refusal(ErrorCode.LEVEL_TOO_LOW);
-      const strong_id = raise(client, strengthening, row);
+      const strong_id = raise(client, forgeLadder, row);
       const place = strengthenedOf(player).find((one) => one.hid === hid && one.pos === pos);
       if (place) place.row = strong_id;
       else strengthenedOf(player).push({ hid, pos, row: strong_id });
@@ -151,9 +145,9 @@ export default {
   },
 
   players: {
-    hour: { worn: gearOf(4, 2, 2) },
-    rich: { worn: gearOf(5, 8, 4) },
-    end: { worn: gearOf(5, 13, 6) },
+    hour: { worn: gearOf(4, 2, 2), strengthened: placesOf(4, 2) },
+    rich: { worn: gearOf(5, 8, 4), strengthened: placesOf(5, 15) },
+    end: { worn: gearOf(5, 13, 6), strengthened: placesOf(5, 36) },
   },
 
   strength: {
@@ -179,15 +173,28 @@ function gearOf(heroes: number, tier: number, rare: number) {
   );
 }
 
-/** Gives pieces that were written down by place and item their heroes and what makes each its own. */
+/** The places of the first heroes, with levels until their rows are known. */
+function placesOf(heroes: number, level: number): Strengthened[] {
+  const places = Array.from({ length: heroes }, (_, place) => place + 1);
+  return places.flatMap((hid) => gearPositions.map((pos) => ({ hid, pos, row: level })));
+}
+
+/** Gives what was written down by place, item and level its heroes, and what makes each piece its own. */
 function dress({ player, game }: Client): void {
   const worn = wornOf(player);
   if (worn.every(({ score }) => score > 0)) return;
-  const pieces = worn.map((piece) => {
-    const hid = player.heroes[piece.hid - 1]?.id ?? piece.hid;
-    return piece.score > 0 ? piece : { ...piece, ...forge(game.st, piece.base_id), hid };
-  });
+  const heroAt = (place: number): number => player.heroes[place - 1]?.id ?? place;
+  const pieces = worn.map((piece) =>
+    piece.score > 0 ? piece : { ...piece, ...forge(game.st, piece.base_id), hid: heroAt(piece.hid) },
+  );
   worn.splice(0, worn.length, ...pieces);
+  const strengthened = strengthenedOf(player);
+  const places = strengthened.map(({ hid, pos, row }) => ({
+    hid: heroAt(hid),
+    pos,
+    row: firstRow(game.st, pos) + row,
+  }));
+  strengthened.splice(0, strengthened.length, ...places);
 }
 
 function heroOf({ player }: Client, hid: number): HeroRecord {
@@ -244,9 +251,7 @@ function bestFor(
 /** Row of the strengthening of a place; 0 for places that have none. */
 function rowAt(player: PlayerRecord, st: Lookups, hid: number, pos: number): number {
   const held = strengthenedOf(player).find((place) => place.hid === hid && place.pos === pos);
-  if (held) return held.row;
-  const rows = [...st.table.cfg_itemequipstrengthen.rows.values()];
-  return rows.find(({ parts }) => parts.includes(pos))?.id ?? 0;
+  return held?.row ?? firstRow(st, pos);
 }
 
 function attributesOf(player: PlayerRecord, st: Lookups, { base_id, hid, pos, ...piece }: Worn): Pairs {
@@ -254,7 +259,7 @@ function attributesOf(player: PlayerRecord, st: Lookups, { base_id, hid, pos, ..
   return [
     ...(st.getEquipItem(base_id)?.base_attribute ?? []),
     ...own.map(({ attr_id, attr_val }): [number, number] => [attr_id, attr_val]),
-    ...strengthening.at(st, rowAt(player, st, hid, pos)).gives,
+    ...forgeLadder.at(st, rowAt(player, st, hid, pos)).gives,
   ];
 }
 

@@ -6,6 +6,7 @@ import { primaryButton } from './buttons';
 import { itemCell } from './cells';
 import { panel } from './frames';
 import { grid, list } from './lists';
+import { redDot } from './signs';
 import { caption, label } from './texts';
 
 /** An attribute now and after the next step. Records fill `name`, `now`, `arrow` and `next`. */
@@ -40,7 +41,7 @@ interface GrowPage {
   readonly heads?: string;
 }
 
-/** A page on which something grows for a price: strip, stage, gains, price with the amber button, heads. */
+/** A page on which something grows for a price: strip, stage, gains, price with the amber button and its `dot`, heads. */
 export function growPage(zones: GrowPage, children: readonly LayoutNode[] = []): LayoutNode {
   const { strip, stage, gains = 'gains', price = 'price', button, text, rows = 3, heads } = zones;
   const foot = heads ? 276 : 152;
@@ -53,7 +54,9 @@ export function growPage(zones: GrowPage, children: readonly LayoutNode[] = []):
     ]),
     image('', ui.panel, { left: 24, right: 24, bottom: foot - 4, height: 104 }, [
       grid(price, itemCell(''), { left: 16, top: 6, width: 416, height: 92, repeatX: 4, repeatY: 1 }),
-      primaryButton(button, text, { right: 20, centerY: 0, width: 216, height: 80 }),
+      primaryButton(button, text, { right: 20, centerY: 0, width: 216, height: 80 }, [
+        redDot('', { name: 'dot' }),
+      ]),
     ]),
     ...(heads ? [box(heads, { left: 24, right: 24, bottom: 136, height: 124 })] : []),
     ...children,

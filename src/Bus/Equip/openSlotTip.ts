@@ -24,5 +24,8 @@ function actionsFor(pos: number, hid: number): TipAction[] {
   if (pos !== equipItemType.pets && m.YMain.get_is_open(UIViewOpenID.UI_MECHA)) {
     actions.push(then('精炼', () => loaded('mecha')?.showMechaMainView(hid)));
   }
+  if (![equipItemType.pets, equipItemType.armor].includes(pos) && m.YMain.get_is_open(UIViewOpenID.FORGE)) {
+    actions.push(then('锻造', () => m.forge.showPanel()));
+  }
   return [...actions, then('卸下', () => m.equip_m.unWear(pos, hid))];
 }

@@ -4,6 +4,7 @@ export const TabViewType = {
   Shop: 'Shop',
   Mall: 'Mall',
   Equip: 'Equip',
+  Forge: 'forge_m',
   Ride: 'Ride',
   Dungeon: 'Dungeon',
   Vip: 'vip',

@@ -46,7 +46,7 @@ export const growth: Screens = {
     module: 'forge_m',
     opens: 'showModule',
     dot: 'getActiveNum',
-    level: [4, later],
+    level: [4],
     says: '老铁：给我合金，我还你一身硬的。',
     button: [400, place.bottom],
   },

@@ -1,0 +1,69 @@
+import {
+  box,
+  color,
+  grid,
+  growPage,
+  heading,
+  image,
+  itemCell,
+  label,
+  number,
+  redDot,
+  title,
+} from '../../kit';
+
+const level = (size: number) =>
+  number('', '', { name: 'strg_num', right: 8, bottom: 5, fontSize: size, color: color.gain });
+
+/** A place on the body with how far it is strengthened. */
+const place = itemCell('', { width: 104, height: 104 }, [
+  level(22),
+  redDot('', { name: 'dot' }),
+  image('', 'uiRes/common2/ty_clip_select_01.png', {
+    name: 'selectFrame',
+    grid: '18,18,18,18',
+    left: -4,
+    right: -4,
+    top: -4,
+    bottom: -4,
+    visible: false,
+  }),
+]);
+
+const side = (ref: string, at: object) =>
+  grid(ref, place, { repeatX: 1, repeatY: 5, gapY: 22, top: 30, width: 104, height: 610, ...at });
+
+/** The gear of one hero around the piece whose place is strengthened. */
+export default growPage(
+  {
+    stage: [
+      image('', 'uiRes/hero_stand.png', { centerX: 0, top: -30 }),
+      side('equips_l', { left: 0 }),
+      side('equips_r', { right: 0 }),
+      box('selected', { centerX: 0, top: 300, width: 176, height: 176 }, [
+        image('', '', { name: 'frame', left: 0, right: 0, top: 0, bottom: 0 }),
+        image('', '', { name: 'skin', centerX: 0, centerY: 0, width: 164, height: 164 }),
+        level(32),
+        heading('', '', { name: 'name', centerX: 0, bottom: -52 }),
+      ]),
+      heading('success', '强化成功', {
+        centerX: 0,
+        top: 190,
+        anchorX: 0.5,
+        anchorY: 0.5,
+        fontSize: 52,
+        color: color.amber,
+        stroke: 6,
+        strokeColor: color.ink,
+        visible: false,
+      }),
+      title('nothing', '', { centerX: 0, top: 300, fontSize: 28, visible: false }),
+      label('rules', '', { right: 130, top: 30, underline: true }),
+    ],
+    rows: 1,
+    button: 'btn_strong',
+    text: '强化',
+    heads: 'role_box',
+  },
+  [label('highest', '已强化到最高等级', { centerX: 0, bottom: 308, color: color.gain, visible: false })],
+);

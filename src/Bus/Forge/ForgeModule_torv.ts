@@ -1,0 +1,37 @@
+import { Language } from '#src/Const/Language';
+import type { AppModule } from '#src/Torv/TorvCore/Module';
+import { ETabBtn } from '../CommonBg/ETabBtn';
+import type { TabBtn } from '../CommonBg/ETabViewConfig';
+import { TabViewType } from '../const/TabViewType';
+import { ForgeMain } from './ForgeMain';
+
+/** Leads to the forge, whose window also holds the pages on which gear is made. */
+export class ForgeModule implements AppModule {
+  static readonly _name = 'forge_m';
+
+  start(): void {}
+
+  /** Opens the strengthening of gear. */
+  showModule(): Promise<void> {
+    return m.common_tab.showETabViewByType(TabViewType.Forge, ForgeMain._name);
+  }
+
+  /** 1 while something can be strengthened. */
+  getActiveNum(): number {
+    return m.forge.displayRedDot() ? 1 : 0;
+  }
+
+  addTab(): void {
+    const title = m.st.getLanguage(Language.EQU_TITLE_STRONG);
+    const icon = 'uiRes/main-view/icon_sys_qianghua.png';
+    const tab: TabBtn = ETabBtn.create(TabViewType.Forge, ForgeMain, title, icon);
+    tab.isShowDot = () => m.forge.displayRedDot();
+    m.common_tab.registETabBtn(tab);
+  }
+}
+
+declare global {
+  interface Registry {
+    forge_m: ForgeModule;
+  }
+}

@@ -38,10 +38,24 @@ signs(
     skull: 'skull-crossed-bones',
     overload: 'lightning-helix',
     command: 'rally-the-troops',
+    lungs: 'lungs',
+    grenade: 'grenade',
+    radio: 'pocket-radio',
+    scout: 'binoculars',
+    whistle: 'whistle',
+    flag: 'flag-objective',
+    wall: 'brick-wall',
   },
   paint('bone'),
 );
-signs('uiRes/tactics', { wedge: 'star-formation' });
+signs('uiRes/tactics', {
+  wedge: 'star-formation',
+  circle: 'surrounded-shield',
+  wings: 'winged-shield',
+  volley: 'bullet-impacts',
+  back_to_back: 'back-forth',
+  cover: 'bolt-shield',
+});
 /** Pieces of the general suits, and of the elite ones. */
 signs('uiRes/equipbuild', {
   helmet_1: 'mining-helmet',

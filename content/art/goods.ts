@@ -69,6 +69,8 @@ pictures('uiRes/goods', {
       honour: 'medal',
       contribution: 'vertical-banner',
       gem_fire: 'fire-gem',
+      gem_life: 'mineral-heart',
+      gem_guard: 'emerald',
       reset_book: 'burning-book',
       elite_box: 'locked-chest',
       vip_box: 'open-treasure-chest',

@@ -68,6 +68,23 @@ export default {
       from: ['idle', 'shop'],
     },
 
+    20102: {
+      name: '体能晶片',
+      type: 15,
+      rare: 4,
+      icon: 'gem_life',
+      des1: '镶在天赋上，心跳更稳，睡得也沉。',
+      from: ['idle', 'shop'],
+    },
+    20103: {
+      name: '护甲晶片',
+      type: 15,
+      rare: 5,
+      icon: 'gem_guard',
+      des1: '镶在天赋上，皮厚一层，别拿刀试。',
+      from: ['idle', 'shop'],
+    },
+
     21701: {
       name: '信息素',
       type: 4,

@@ -1,6 +1,15 @@
 import type { Lookups } from '#src/Bus/Store/Lookups';
 import type { GivenGene } from '#src/Its/Goods';
-import { alloy, crystals, gears, manuals, samples } from '../../content/tables/kit/goods';
+import {
+  alloy,
+  crystals,
+  gears,
+  manuals,
+  reagents,
+  resetBook,
+  samples,
+  talentGems,
+} from '../../content/tables/kit/goods';
 import { gearItem } from '../../content/tables/kit/growth';
 import { bagRoom, forge, liesAlone } from '../common/bag';
 import { give } from '../common/purse';
@@ -89,6 +98,7 @@ export default {
         ...gear(8, 5),
         ...goods([alloy, 9800], [gears, 600], [crystals, 240], [samples, 3200], [manuals, 90]),
         ...goods([boxes.elite, 3], [boxes.patrol, 16], [20064, 2]),
+        ...goods([resetBook, 2], ...[...talentGems, ...reagents].map((item) => [item, 5] as const)),
       ],
       warehouse: goods([alloy, 9999], [gears, 999]),
     },
@@ -96,6 +106,7 @@ export default {
       bag: [
         ...gear(13, 6),
         ...goods([alloy, 99_999], [gears, 9999], [crystals, 9999], [samples, 99_999], [manuals, 9999]),
+        ...goods([resetBook, 9], ...[...talentGems, ...reagents].map((item) => [item, 99] as const)),
       ],
     },
   },

@@ -165,7 +165,7 @@ export default {
   },
 } satisfies Feature;
 
-/** Every piece of a tier and quality on the first heroes, whose places stand for their ids until they are known. */
+/** Every piece of a tier and quality on the first heroes. */
 function gearOf(heroes: number, tier: number, rare: number) {
   const places = Array.from({ length: heroes }, (_, place) => place + 1);
   return places.flatMap((hid) =>

@@ -39,6 +39,11 @@ export default {
     }),
   },
 
+  players: {
+    rich: { reagents: { 20901: 12, 20902: 9 } },
+    end: { reagents: { 20901: 60, 20902: 60, 20903: 60 } },
+  },
+
   strength: {
     attributes: (player, _, st) =>
       [...st.table.cfg_reagent.rows.values()].flatMap(({ id, attribute }) =>

@@ -6,6 +6,7 @@ import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Feature } from '../game/Feature';
 import type { PlayerRecord } from '../game/PlayerRecord';
 import { part } from '../game/part';
+import { listOf } from '../game/startValues';
 
 /** A tactic that the player has, with who stands where in it. */
 interface Tactic {
@@ -21,7 +22,7 @@ declare module '../game/part' {
   }
 }
 
-const tacticsOf = part('tactics', { active: 0, owned: [] });
+const tacticsOf = part('tactics', { active: 0, owned: listOf<Tactic>({ id: 0, heroes: [] }) });
 const positions = 5;
 
 /** How the squad stands together. */
@@ -75,6 +76,11 @@ export default {
       happened(client, Deed.raiseTactics);
       return {};
     },
+  },
+
+  players: {
+    rich: { tactics: { active: 1015, owned: [{ id: 1015 }, { id: 2004 }] } },
+    end: { tactics: { active: 3033, owned: [{ id: 1048 }, { id: 2040 }, { id: 3033 }] } },
   },
 
   /** The active tactic gives something to all, and more to who stands in the right place. */

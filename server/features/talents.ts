@@ -81,6 +81,20 @@ export default {
     },
   },
 
+  players: {
+    hour: { talents: learned([4, 2], [3]) },
+    rich: {
+      talents: learned(
+        [10, 8, 10, 5, 6, 4, 8, 6, 5],
+        [10, 6, 8, 6, 4, 3],
+        [10, 10, 4, 4],
+        [8, 6, 6, 2, 1],
+        [6, 4],
+      ),
+    },
+    end: { talents: learned(...Array.from({ length: 5 }, () => Array.from({ length: 16 }, () => 10))) },
+  },
+
   strength: {
     attributes: (player, { id }, st) =>
       talentsOf(player)
@@ -92,6 +106,11 @@ export default {
         }),
   },
 } satisfies Feature;
+
+/** Levels of the first talents, for one hero after the other. */
+function learned(...heroes: readonly (readonly number[])[]) {
+  return heroes.flatMap((levels, place) => levels.map((level, i) => ({ hid: place + 1, id: i + 1, level })));
+}
 
 /** By the place in the squad, from 1: a class may stand in it twice. */
 function heroAt({ player }: Client, index: number): HeroRecord {

@@ -32,6 +32,8 @@ export function takeSeat(game: Game, as: PlayerName | PlayerData, seat: number):
       nickname: seat === 1 ? nickname : `${nickname}${seat}`,
     });
     giveIds(player, game.store);
+    const heroes = player.heroes.map(({ id }) => id);
+    nameHeroes(player, heroes);
   });
   return id;
 }
@@ -39,6 +41,14 @@ export function takeSeat(game: Game, as: PlayerName | PlayerData, seat: number):
 /** What all features together give a player of that name. */
 function givenTo(name: PlayerName, features: readonly Feature[]): PlayerData {
   return Object.assign({}, ...features.map(({ players }) => players?.[name]));
+}
+
+/** Heroes who were named by their place in the squad, from 1, are named by their ids from now on. */
+function nameHeroes(value: unknown, heroes: readonly number[]): void {
+  if (typeof value !== 'object' || value === null) return;
+  const hid: unknown = Reflect.get(value, 'hid');
+  if (typeof hid === 'number' && !heroes.includes(hid)) Reflect.set(value, 'hid', heroes[hid - 1] ?? hid);
+  for (const part of Object.values(value)) nameHeroes(part, heroes);
 }
 
 /** Gives ids to all that was written down without. */

@@ -10,6 +10,11 @@ export const gears = 20002;
 export const crystals = 20003;
 export const samples = 20010;
 export const manuals = 20050;
+export const resetBook = 20093;
+/** What goes into talents, page by page. */
+export const talentGems = [20101, 20102, 20103] as const;
+/** Health, attack, defence. */
+export const reagents = [20901, 20902, 20903] as const;
 export const pheromone = 21701;
 export const serum = 21703;
 export const drills = 22701;

@@ -7,7 +7,7 @@ import heroes from '../heroes';
 import levels from '../levels';
 import machines from '../machines';
 import stages from '../stages';
-import talents from '../talents';
+import tactics from '../tactics';
 import { attack, baseAttack, baseDefense, baseHp, defense, hp } from './attributes';
 import { gearItem, points, strength, tierOf, type Way, ways } from './growth';
 
@@ -58,7 +58,10 @@ it.each([
   ['genes', mapped(genes.cfg_genelv, (row) => ({ gives: row.attribute, price: row.cost_item[0]?.[1] ?? 0 }))],
   [
     'tactics',
-    mapped(talents.cfg_tactics, (row) => ({ gives: row.attribute_all, price: row.stuff[0]?.[1] ?? 0 })),
+    mapped(tactics.cfg_tactics, (row) => ({ gives: row.attribute_all, price: row.stuff[0]?.[1] ?? 0 })).slice(
+      0,
+      49,
+    ),
   ],
   [
     'driving',

@@ -8,12 +8,14 @@ import {
   gears,
   manuals,
   pheromone,
+  reagents,
   refitBoxes,
   refitParts,
   rods,
   samples,
   serum,
   shards,
+  talentGems,
   tapes,
 } from './goods';
 
@@ -69,6 +71,8 @@ export const aDay: { readonly [item: number]: number } = {
   [crystals]: 100,
   [samples]: 2100,
   [manuals]: 40,
+  ...Object.fromEntries(talentGems.map((gem) => [gem, 1])),
+  ...Object.fromEntries(reagents.map((reagent) => [reagent, 2])),
   [pheromone]: 350,
   [serum]: 120,
   [drills]: 18,

@@ -5,12 +5,14 @@ import {
   fuel,
   gears,
   manuals,
+  reagents,
   refitBoxes,
   refitParts,
   rods,
   samples,
   serum,
   shards,
+  talentGems,
   tapes,
 } from './goods';
 import { type Way, ways } from './growth';
@@ -58,6 +60,8 @@ const materials: readonly (readonly [Way, item: number])[] = [
   ['strengthen', alloy],
   ['genes', samples],
   ['tactics', manuals],
+  ...talentGems.map((gem): [Way, number] => ['talents', gem]),
+  ...reagents.map((reagent): [Way, number] => ['reagents', reagent]),
   ['mounts', fuel],
   ['blood', serum],
   ['suits', gears],

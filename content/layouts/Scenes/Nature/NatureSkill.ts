@@ -1,7 +1,14 @@
-import { box, image, prefab, scrollPanel, ui } from '../../kit';
+import { box, grid, image, prefab, scrollPanel, ui } from '../../kit';
 
-/** The tree of one page: three columns of cells that scroll upright. */
+const cells = { repeatX: 3, gapX: 0, gapY: 0, left: 0, top: 0 };
+
+/** The tree of one page: three columns of talents that scroll upright, over the conduits between them. */
 export default prefab({ width: 666, height: 780 }, [
-  scrollPanel('pan', { left: 0, right: 0, top: 0, bottom: 0 }, [box('show', { width: 666 })]),
+  scrollPanel('pan', { left: 0, right: 0, top: 0, bottom: 0 }, [
+    box('show', { width: 666 }, [
+      grid('conduits', 'Scenes/Nature/lineItem.scene', cells),
+      grid('talents', 'Scenes/Nature/natureItem.scene', cells),
+    ]),
+  ]),
   image('', ui.panelShade, { left: 0, right: 0, bottom: 0, height: 64, hit: 'through' }),
 ]);

@@ -1,4 +1,4 @@
-import { label, page, panel, placed, plainButton } from '../../kit';
+import { box, label, page, panel, placed, plainButton } from '../../kit';
 
 /** The talents of one hero: pages above, the tree, his points, and the heroes below. */
 export default page([
@@ -8,5 +8,5 @@ export default page([
     label('txt_point', '', { left: 32, bottom: 36, fontSize: 26 }),
     plainButton('btnReset', '重置天赋', { right: 32, bottom: 16, width: 210 }),
   ]),
-  placed('headView', 'Scenes/Nature/headView.scene', { left: 24, bottom: 136 }),
+  box('heads', { left: 24, bottom: 136, width: 702, height: 124 }),
 ]);

@@ -4,8 +4,8 @@ import { box, image, prefab } from '../../kit';
 /** Half the thickness of a conduit, and where those of a cell meet: in the middle of its talent. */
 const [half, x, y] = [6, 111, 80];
 const [width, height] = [222, 212];
-/** An arm reaches to the edge of the talent in the next cell. */
-const [above, beside] = [-60, 44];
+/** An arm reaches to where those of the next cell meet. */
+const [above, below, beside] = [y - height, y + height, width / 2];
 
 const across = (ref: string, from: number, to: number) =>
   image(ref, talents.line_across, { left: from, top: y - half, width: to - from, visible: ref === '' });
@@ -17,7 +17,7 @@ const arms = {
   l: (ref = '') => across(ref, -beside, x + half),
   r: (ref = '') => across(ref, x - half, width + beside),
   u: (ref = '') => down(ref, above, y + half),
-  d: (ref = '') => down(ref, y - half, height),
+  d: (ref = '') => down(ref, y - half, below),
 };
 const bend = (ref: string, one: keyof typeof arms, other: keyof typeof arms) =>
   box(ref, { width, height, visible: false }, [arms[one](), arms[other]()]);

@@ -1,0 +1,30 @@
+import {
+  caption,
+  color,
+  cover,
+  emptyNote,
+  itemCell,
+  label,
+  list,
+  listRow,
+  plainButton,
+  popWindow,
+  view,
+} from '../../kit';
+
+const gem = listRow({ width: 600, height: 116 }, [
+  itemCell('', { name: 'cell', left: 14, centerY: 0 }),
+  label('', '', { name: '_name', left: 124, top: 18, color: color.value }),
+  caption('', '', { name: '_pace', right: 190, top: 20 }),
+  caption('', '', { name: 'gain', left: 124, bottom: 20, color: color.gain }),
+  plainButton('', '', { name: 'btnChoose', right: 14, centerY: 0, width: 150 }),
+]);
+
+/** Gems for a talent. */
+export default view([
+  cover('UImask'),
+  popWindow('popView', { title: '镶嵌晶片', width: 660, height: 780 }, [
+    list('eqp_list', gem, { left: 30, top: 104, width: 600, height: 640 }),
+    emptyNote('nothing', '没有晶片，挂机和商店里会有', { centerY: 20 }),
+  ]),
+]);

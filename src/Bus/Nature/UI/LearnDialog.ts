@@ -1,0 +1,65 @@
+import { LearnDlgLayout } from '#layouts/Scenes/Nature/learnDlg';
+import { PopupView } from '../../Common/PopupView';
+import { showGains } from '../../Common/showGains';
+import { highestLevel, TalentAct } from '../NatureModel';
+import { GemDialog } from './GemDialog';
+import { talentRecord } from './TalentTree';
+
+/** Kind of talent that takes a gem. */
+const withGem = 2;
+
+/** What the chosen talent gives now, at the next level and at the highest one; here it is learned. */
+export class LearnDialog extends PopupView<LearnDlgLayout> {
+  static readonly _name = 'learnDlg';
+  static readonly layout = LearnDlgLayout;
+  protected override readonly follows = [m.nature_m.model.talents.changed];
+
+  override afterInit(args: readonly unknown[]): void {
+    super.afterInit(args);
+    const { btnLearn, btnXQ } = this.ui;
+    const learn = () => m.nature_m.model.learnNature(TalentAct.learn);
+    btnLearn.on('click', () => void this.press(btnLearn, learn), this);
+    btnXQ.on('click', this.showGems, this);
+  }
+
+  protected override draw(): void {
+    const { selectId, selectData, heroTalents } = m.nature_m.model;
+    const talent = m.st.getAllNatures().get(String(selectId));
+    if (!talent) return;
+    const { ui } = this;
+    const level = selectData?.talent_lv ?? 0;
+    const isFull = level >= highestLevel;
+    this.popup?.updateTitle(talent.talent_name);
+    ui.talent.data = talentRecord({ talent, level });
+    ui._desc.text = talent.talent_detail;
+    ui.locktxt.text = isFull ? '已满级' : this.needOf(selectId, level + 1);
+    showGains(
+      ui.prop1,
+      attributesAt(selectId, level),
+      isFull ? undefined : attributesAt(selectId, level + 1),
+    );
+    showGains(ui.prop2, attributesAt(selectId, highestLevel));
+    ui.points.text = `可用天赋点： ${heroTalents?.talent_point ?? 0}`;
+    ui.btnLearn.visible = !isFull;
+    ui.btnXQ.visible = talent.frame === withGem && level > 0;
+    ui.stone.visible = talent.frame === withGem;
+    const gem = selectData?.gemstone_id ?? 0;
+    ui.gem_name.text = gem ? m.st.GetItemName(gem) : '未镶嵌晶片';
+    showGains(ui.gem_gains, m.st.getTalentStones().get(String(gem))?.attributes ?? []);
+  }
+
+  private showGems(): void {
+    this.onHide();
+    void m.uiMgr.showUI(GemDialog);
+  }
+
+  /** What has to be learned before a level. */
+  private needOf(talent: number, level: number): string {
+    const [before, needed] = gradeOf(talent, level)?.front_talent ?? [];
+    const name = m.st.getAllNatures().get(String(before))?.talent_name;
+    return name ? `${name}到达${needed}级开启` : '当前可升级状态';
+  }
+}
+
+const gradeOf = (talent: number, level: number) => m.st.getTalentLvs().get(String(talent * 100 + level));
+const attributesAt = (talent: number, level: number) => gradeOf(talent, level)?.attributes ?? [];

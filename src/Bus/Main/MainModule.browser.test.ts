@@ -27,7 +27,7 @@ beforeEach(async () => {
   level = 5;
   arena.open.mockClear();
   const st = smallStore({
-    cfg_herolvl: { 5: { rank: 1, rank_lvl: 5 }, 20: { rank: 2, rank_lvl: 10 } },
+    cfg_herolvl: { 20: {} },
     cfg_functionopen: { 1: { type: 1, lvl_num: [1, 1] }, 20: { type: 1, lvl_num: [1, 20] } },
     cfg_uiview: {
       390101: { name: '前哨', btnId: 1000 },
@@ -58,6 +58,7 @@ beforeEach(async () => {
     st,
     arena_m: arena,
     netMgr: { request: vi.fn() },
+    task_m: { mainTaskUI: { onInit() {}, onShow() {}, onHide() {} } },
     ueMgr: { show() {}, hide() {} },
     role_m: {
       roleDataChange: new Signal(),
@@ -133,7 +134,7 @@ test('a closed button says what opens it, and works from then on', async () => {
     stage.children.flatMap(({ children }) => children).map((node) => Reflect.get(node, 'text'));
   await touch(ui().gene);
   expect(said()).toContain('功能未开启，20级开启');
-  level = 20;
+  level = 21;
   m.YMain.allFuncIsOpenInit();
   const open = vi.spyOn(m.main_m, 'openViewById').mockResolvedValue(true);
   await touch(ui().gene);

@@ -115,8 +115,9 @@ function chat(): LayoutNode[] {
     ]);
   return [
     image('chat_area_short', ui.glass, { left: 8, top: 1098, width: 576, height: 94 }, [
-      vbox('common_chat_vbox', { left: 10, top: 7, gap: 1, width: 553 }, []),
+      // a tap on an item in a line is for the item
       box('common_chat_pannel', { left: 0, right: 0, top: 0, bottom: 0, hit: 'area' }),
+      vbox('common_chat_vbox', { left: 10, top: 7, gap: 1, width: 553 }, []),
     ]),
     small('firendBtn', 'friend', 82),
     small('mailBtn', 'mail', 4),

@@ -1,4 +1,4 @@
-import { HBox, Image, type Node, RichText, realClock, set } from '#engine';
+import { HBox, Image, type Node, RichText, set } from '#engine';
 import type { MainViewLayout } from '#layouts/Scenes/MainView';
 import { QualityColor } from '#src/Const/QualityColor';
 import { Tools } from '#src/core/utils/Tools';
@@ -18,24 +18,13 @@ const textWidth = 482;
 /** Of that in the chat window. */
 const badgeSize = 0.65;
 
-/** Time in ms in which a tap on an item doesn't also open the chat. */
-const tapTime = 100;
-
 /** The last lines of all channels, on the main screen. */
 export class ShortChat {
-  private isShowItemTip = false;
-
   constructor(
     private readonly ui: MainViewLayout,
     openChat: () => void,
   ) {
-    ui.common_chat_pannel.on(
-      'click',
-      () => {
-        if (!this.isShowItemTip) openChat();
-      },
-      this,
-    );
+    ui.common_chat_pannel.on('click', openChat, this);
   }
 
   show(lines: readonly ChatLine[]): void {
@@ -55,19 +44,8 @@ export class ShortChat {
     const width = badge.visible ? textWidth - 60 : textWidth;
     RichTxt.setStyle(text, { width, leading: 3, paddingLeft: 5 });
     text.markup = markupOf(line);
-    text.on('link', () => this.showItem(line.goods_id[0]), this);
+    text.on('link', ({ href }) => void UITools.openItemsTip(Number(href)), this);
     return box;
-  }
-
-  private showItem(id: number | undefined): void {
-    if (!id) return;
-    void UITools.openItemsTip(id);
-    this.isShowItemTip = true;
-    realClock.once(tapTime, this, this.endTap);
-  }
-
-  private endTap(): void {
-    this.isShowItemTip = false;
   }
 }
 
@@ -85,5 +63,5 @@ function markupOf(line: ChatLine): string {
   const [item] = line.goods_id;
   if (!item) return title + write(first, textColor);
   const color = QualityColor[m.st.GetItemData(item)?.rare ?? 1] ?? textColor;
-  return `${title}<a href='item'>${write(first, color)}</a>`;
+  return `${title}<a href='${item}'>${write(first, color)}</a>`;
 }

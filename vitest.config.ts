@@ -64,7 +64,7 @@ export default defineConfig({
         optimizeDeps: { include: bundledFirst },
         test: {
           name: 'browser',
-          setupFiles: 'test/setup.ts',
+          setupFiles: ['test/setup.ts', 'test/quiet.ts'],
           include: ['**/*.browser.test.ts'],
           // one page loads the client once for all files
           isolate: false,

@@ -60,6 +60,7 @@ beforeEach(async () => {
     netMgr: { request: vi.fn() },
     task_m: { mainTaskUI: { onInit() {}, onShow() {}, onHide() {} } },
     ueMgr: { show() {}, hide() {} },
+    task_m: { mainTaskUI: { onInit() {}, onShow() {}, onHide() {} } },
     role_m: {
       roleDataChange: new Signal(),
       tallestLevel: level,

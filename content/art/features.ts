@@ -23,7 +23,7 @@ signs('uiRes/skill', {
   gene_sync: 'dna1',
   training: 'upgrade',
 });
-signs('uiRes/gene', { devourer: 'sharp-smile', hunter: 'direwolf' });
+signs('uiRes/gene', { devourer: 'sharp-smile', hunter: 'direwolf', icon_jyz_01: 'dna2' });
 signs(
   'uiRes/nature',
   {

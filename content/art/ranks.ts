@@ -1,7 +1,9 @@
 import type { Drawing } from './kit/Drawing';
 import { pictures } from './kit/Drawing';
-import { cut, drawing } from './kit/shapes';
-import { paint, rarity } from './palette';
+import { each, icon } from './kit/icons';
+import { digit } from './kit/lettering';
+import { circle, cut, drawing, rect, sliced } from './kit/shapes';
+import { color, paint, rarity } from './palette';
 
 /** What three ranks each carry, from the lowest: a mark of 32 × 10 around its middle. */
 const marks = [
@@ -30,8 +32,49 @@ function badge(rank: number): Drawing {
   return drawing(64, 64, `${plate}<g fill="${rank > 9 ? paint('gold') : '#e8eef3'}">${rows.join('')}</g>`);
 }
 
-const ranks = Array.from({ length: 12 }, (_, i) => [
-  `junjie_${String(i + 1).padStart(2, '0')}`,
-  badge(i + 1),
-]);
-pictures('uiRes/advanced', Object.fromEntries(ranks));
+const ranks = Array.from({ length: 12 }, (_, i) => i + 1);
+const named = (prefix: string, draw: (rank: number) => Drawing, digits = 2) =>
+  Object.fromEntries(ranks.map((rank) => [prefix + String(rank).padStart(digits, '0'), draw(rank)]));
+
+/** Cloth behind a badge, in the colour of the rank, with a darker fold at each end. */
+function banner(tint: string): Drawing {
+  const fold = '#05080c66';
+  const cloth = rect(0, 0, 96, 60, tint) + rect(0, 0, 20, 60, fold) + rect(76, 0, 20, 60, fold);
+  return sliced(
+    96,
+    60,
+    '6,22,6,22',
+    cloth + rect(0, 0, 96, 3, '#ffffff59') + rect(0, 55, 96, 5, '#05080c80'),
+  );
+}
+
+/** Light that falls on a badge from above. */
+function light(tint: string): Drawing {
+  const stops = `<stop offset="0" stop-color="${tint}"/><stop offset="1" stop-color="${tint}" stop-opacity="0"/>`;
+  const beam = `<linearGradient id="beam" x2="0" y2="1">${stops}</linearGradient>`;
+  return drawing(240, 120, `${beam}<path d="M70,0H170L240,120H0Z" fill="url(#beam)"/>`);
+}
+
+const colors = { gray: '#7d8b99', bule: '#2f6fc4', violet: '#7840b8', orange: '#c4681a', red: '#b3262b' };
+const lights = { gray: '#cfd8df', bule: '#a9d0ff', violet: '#dcbcff', orange: '#ffd9a0' };
+const gold = { size: 110, fill: paint('gold'), outline: '#5a2503' };
+
+pictures('uiRes/advanced', {
+  ...named('junjie_', badge),
+  ...Object.fromEntries(Object.entries(colors).map(([name, tint]) => [`jx_lab_${name}`, banner(tint)])),
+  ...Object.fromEntries(Object.entries(lights).map(([name, tint]) => [`jx_light_${name}`, light(tint)])),
+  ...named('fclip_advanced_', (rank) => digit(rank, 150, 130, gold)),
+  finger: icon('finger-print', color.energy, 200),
+  finger_known: icon('finger-print', color.gain, 200),
+});
+pictures('uiRes/common-tabs-icon', named('icon_sys_military_rank_', badge, 1));
+
+/** Marks a step on the way to something. */
+const step = (fill: string, line: string) =>
+  drawing(44, 44, circle(22, 22, 21, { fill, line, lineWidth: 4 }));
+pictures(
+  'uiRes/common2',
+  each({ ty_btn_work_bule: true, ty_btn_work_gary: false }, (isDone) =>
+    isDone ? step(color.energy, '#d6f4ff') : step('#1b2734', color.edge),
+  ),
+);

@@ -55,6 +55,9 @@ interfaceEffects({
   hand_box2: halo({ tint: 'amber', radius: 62, motes: 5 }),
   /** … and is nearly full. */
   hand_box3: halo({ tint: 'gold', radius: 74, motes: 9, rays: true }),
+  /** Light around the report of a promotion, and behind the new rank. */
+  promotion_glow: halo({ tint: 'energy', radius: 250, motes: 12 }),
+  promotion_rays: halo({ tint: 'gold', radius: 110, motes: 9, rays: true }),
   gene_rare_1: halo({ tint: 'white', radius: 48, motes: 5 }),
   gene_rare_2: halo({ tint: 'blue', radius: 48, motes: 6 }),
   gene_rare_3: halo({ tint: 'violet', radius: 50, motes: 7, rays: true }),

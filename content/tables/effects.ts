@@ -19,6 +19,7 @@ export default {
     [UE.UE_ROT_MC]: turning('light'),
     [UE.UE_ROT_SCA]: turning('radar'),
     [UE.UE_ANI_CLICK]: once('tap'),
+    [UE.UE_ANI_FLASH]: endless('task_done'),
     [UE.UE_ANI_EQUIP]: once('equip'),
     [UE.UE_ANI_FORGE]: once('forge'),
     // The places that result windows give are at odds with each other; these sizes bring the badges to one spot.
@@ -61,5 +62,10 @@ export default {
     [UE.UE_VIP_LV_UP_LIZI]: glowing('vip_lv_up_lizi'),
     [UE.UE_PRAY_ICON_1]: glowing('pray_icon_1'),
     [UE.UE_PRAY_ICON_2]: glowing('pray_icon_2'),
+    [UE.UE_JUNXIAN_GLOW]: glowing('promotion_glow'),
+    [UE.UE_JUNXIAN_ZHIWEN]: endless('scan'),
+    [UE.UE_JUNXIAN_HUAPING]: once('glitch'),
+    [UE.UE_JUNXIAN_LOOP]: glowing('promotion_rays'),
+    [UE.UE_JUNXIAN]: once('forge'),
   },
 } satisfies Rows;

@@ -1,6 +1,7 @@
 import type { Rows } from '#src/Its/tables';
 import { minute, worth } from './kit/growth';
 import { ladder } from './kit/ladder';
+import { promotionTasks } from './kit/promotion';
 import { series } from './kit/series';
 
 const ranks = [
@@ -36,11 +37,12 @@ export default {
   cfg_heroMilitaryrank: ladder(
     'rank',
     { id: 1, from: stepsOfRank, every: stepsOfRank, steps: ranks.length - 1 },
-    ({ n, level, points }) => ({
+    ({ n, points }) => ({
       military_rank: n + 1,
       name: ranks[n] ?? '',
       attribute: worth(points),
-      open_level: level,
+      ...(n + 1 < ranks.length && { need_mis: promotionTasks(n + 1) }),
+      open_level: stepsOfRank * n || 1,
     }),
   ),
 } satisfies Rows;

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { gold } from '../../content/tables/kit/goods';
 import { startGame } from '../../test/testGame';
 import { Deed, happened } from '../common/deeds';
 import { readTables } from '../common/tables';
@@ -23,7 +24,7 @@ it('a main task counts what is done, pays once, and leads to the next', () => {
 });
 
 it('the leader is promoted after the duties of his rank, and only then', () => {
-  const client = startGame({ heroes: heroes(10) }, { st });
+  const client = startGame({ heroes: heroes(10), assets: { [gold]: 10_500 } }, { st });
   const ask = (id: number, request: object) =>
     client.game.change(() => client.game.handle(id, request, client));
   expect(() => ask(10150004, {})).toThrow(/^refused/);
@@ -33,6 +34,8 @@ it('the leader is promoted after the duties of his rank, and only then', () => {
     client.game.change(() => happened(client, deed, 9));
     expect(ask(10150003, { t_id })).toMatchObject({ can_upgrading: step === 2 });
   }
+  // each task costs 20 minutes of idle gold
+  expect(client.player.assets[gold]).toBe(0);
   ask(10150004, {});
   expect(client.player.heroes[0]?.grade).toBe(11);
   expect(client.told.findLast(({ id }) => id === 10150001)?.message).toMatchObject({

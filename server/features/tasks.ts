@@ -2,7 +2,7 @@ import type { IT_mission } from '#tables';
 import { mainTasks } from '../../content/tables/kit/openings';
 import { Deed, happened, progress } from '../common/deeds';
 import { promote } from '../common/levels';
-import { give } from '../common/purse';
+import { give, pay } from '../common/purse';
 import { topLevel } from '../common/standing';
 import type { Client } from '../game/Client';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
@@ -51,9 +51,11 @@ export default {
     10150002: ({ t_id }, client) => {
       const tasks = tasksOf(client.player);
       check(tasks.promotion === t_id && tasks.promotionStatus === Status.offered);
+      pay(client, rowOf(client, t_id).need_gold ?? []);
       tasks.promotionStatus = Status.running;
       tellProgress(client, true);
-      return { t_id, status: tasks.promotionStatus, timer: 0 };
+      const { status, timer } = promotionOf(client);
+      return { t_id, status, timer };
     },
 
     10150003: ({ t_id }, client) => {
@@ -180,7 +182,9 @@ function issue(client: Client): void {
 
 function promotionOf(client: Client) {
   const { promotion, promotionStatus } = tasksOf(client.player);
-  return { t_id: promotion, task_type: promotionType, status: promotionStatus, timer: 0 };
+  const isComplete = promotionStatus === Status.running && isDone(client, promotion);
+  const status = isComplete ? Status.complete : promotionStatus;
+  return { t_id: promotion, task_type: promotionType, status, timer: 0 };
 }
 
 /** Sends the progress of the running tasks, if it has changed or somebody needs it anew. */

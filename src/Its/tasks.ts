@@ -17,7 +17,7 @@ export const cfg_mission = table({
   need_mis: optional(list(ref('cfg_mission'))),
   need_level: optional(heroLevels),
   need_combat: optional(int),
-  /** Price of finishing it at once. */
+  /** Price of accepting it. */
   need_gold: optional(prices),
 
   /** 1: accepted by itself. */

@@ -22,7 +22,7 @@ export interface Place {
 export class Maps {
   private readonly crowds = new Map<number, Crowd>();
   private readonly places = new Map<Client, Place>();
-  /** Where those were who have just left; a refused entry leads back there. */
+  /** Where those were who have just left: whoever isn't let in elsewhere comes back there. */
   private readonly left = new Map<Client, Place>();
 
   constructor(private readonly game: Game) {}
@@ -58,12 +58,6 @@ export class Maps {
   move(client: Client, x: number, y: number): void {
     const place = this.places.get(client);
     if (place) this.crowdOf(place.mapId).move(place.walker, { x, y });
-  }
-
-  /** Whoever was refused is where he was; called once the refusal has been sent. */
-  comeBack(client: Client): void {
-    const place = this.left.get(client);
-    if (place) this.enter(client, place.mapId);
   }
 
   /** Has the others see what a player wears by now. */

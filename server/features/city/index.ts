@@ -6,12 +6,9 @@ import { mapsOf } from './Maps';
 export default {
   handlers: {
     10130001: ({ map_id }, client) => {
-      const maps = mapsOf(client.game);
-      if (!client.game.st.table.cfg_map.rows.has(String(map_id))) {
-        setImmediate(() => client.game.change(() => maps.comeBack(client)));
-        throw new Refusal(ErrorCode.BAD_REQUEST);
-      }
-      maps.enter(client, map_id);
+      const { game } = client;
+      if (!game.st.table.cfg_map.rows.has(String(map_id))) throw new Refusal(ErrorCode.BAD_REQUEST);
+      mapsOf(game).enter(client, map_id);
       return {};
     },
 

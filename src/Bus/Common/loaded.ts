@@ -44,7 +44,6 @@ interface Features {
     updateBtnById(button: number): void;
   };
   readonly gm_m: { GetState(): boolean };
-  readonly military: { getMtRankDot(): boolean; showMilitaryView?(): unknown };
   readonly map: { onSmallMapShowChange(holder: Node): unknown; show_chapter(): unknown };
   readonly pray_m: { sendPrayStorageOne(uid: number, item: number): unknown };
   readonly reagent: { send_UseReagent(item: number): unknown };

@@ -54,6 +54,7 @@ export class YMainModule extends GameLogin implements AppModule {
 
   /** Has the squad stand before the outpost, wherever the player walked about. */
   async showField(): Promise<void> {
+    if (m.main_m.curViewState !== undefined) m.maincity_m.hide();
     await m.ecsCtrl.onEnterOtherMap(fieldMap);
     await m.yd3Mgr.closeCurShowScene();
     if (await m.uiMgr.showUI(OutpostGround)) await m.main_m.showMainView(MainViewState.FIELD);

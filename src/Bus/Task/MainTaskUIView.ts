@@ -2,6 +2,7 @@ import { type Image, Label, type Node, RichText, set, Timeline } from '#engine';
 import { UE } from '#src/Const/UE';
 import { escapeMarkup } from '#src/Torv/TorvEngine/utils/escapeMarkup';
 import type { IT_mission } from '#tables';
+import { busy } from '../Common/busy';
 import { AwardCoinName, TopCoinSkin } from '../const/coins';
 import { TaskStatus } from './taskTypes';
 
@@ -20,6 +21,8 @@ export class MainTaskUIView {
   private box: Node | undefined;
   private taskId = 0;
   private isShown = false;
+  /** The task leads on by itself as soon as the box shows. */
+  private needAutoGuide = false;
   private readonly goal = new RichText();
 
   /** Takes the box of the main screen, once. */
@@ -33,13 +36,14 @@ export class MainTaskUIView {
       set(this.goal, { width: host.width, height: host.height, touchable: false });
       this.goal.style.fontSize = 24;
     }
-    m.task_m.changed.add(this.draw, this);
-    this.draw();
+    m.task_m.changed.add(this.onChange, this);
+    this.onChange();
   }
 
   onShow(): void {
     this.isShown = true;
     this.draw();
+    this.guide();
   }
 
   onHide(): void {
@@ -52,8 +56,27 @@ export class MainTaskUIView {
   }
 
   private clickTask(): void {
-    this.setFocus(false);
-    void m.task_m.completeMainTask();
+    const { box } = this;
+    if (!box || !m.task_m.mainTask) return;
+    this.needAutoGuide = false;
+    void busy(box, async () => {
+      this.setFocus(false);
+      this.setComplete(false);
+      await m.task_m.completeMainTask();
+      // a refused reward still waits
+      this.draw();
+    });
+  }
+
+  private onChange(): void {
+    const { isAutoGuide = false, status } = m.task_m.mainTask ?? {};
+    if (status === TaskStatus.ACCEPT) this.needAutoGuide = isAutoGuide;
+    this.draw();
+    this.guide();
+  }
+
+  private guide(): void {
+    if (this.needAutoGuide && this.isShow()) this.clickTask();
   }
 
   private draw(): void {
@@ -65,7 +88,7 @@ export class MainTaskUIView {
     if (!task || !row) return;
     const isDone = task.status === TaskStatus.COMPLETE;
     this.setComplete(isDone);
-    if (this.taskId !== task.t_tabid) this.setFocus(Boolean(row.prompt));
+    if (this.taskId !== task.t_tabid) this.setFocus(Boolean(row.prompt) && task.status === TaskStatus.ACCEPT);
     this.taskId = task.t_tabid;
     this.drawReward(box, rewardOf(row));
     const color = task.cur_num >= task.target_num ? reached : open;
@@ -113,7 +136,8 @@ function bob(frame: Node, arrow: Node, y: number): void {
 }
 
 /** The first thing that a task gives. */
-function rewardOf({ award_gene, award_item, award_gold, award_exp = 0 }: IT_mission): Reward {
+function rewardOf(row: IT_mission): Reward {
+  const { award_gene, award_item, award_attribute, award_gold, award_exp = 0 } = row;
   if (award_gene?.[0]) {
     const gene = m.st.GetGeneItemData(award_gene[0][0]);
     return { name: gene?.name, icon: gene?.icon, amount: 1 };
@@ -121,6 +145,10 @@ function rewardOf({ award_gene, award_item, award_gold, award_exp = 0 }: IT_miss
   if (award_item?.[0]) {
     const [id, amount] = award_item[0];
     return { name: m.st.GetItemName(id), icon: m.st.GetItemHeadIcon(id), amount };
+  }
+  if (award_attribute?.[0]) {
+    const [id, amount] = award_attribute[0];
+    return { name: m.st.getRoleSumAttr(id)?.att_name, icon: defaultIcon, amount };
   }
   if (award_gold?.[0]) {
     const [currency, amount] = award_gold[0];

@@ -2,6 +2,14 @@ import type { vorlane_pt } from '#messages';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
+import { CMClass } from '#src/Torv/TorvEngine/EngineUI/CMClass';
+import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
+import type { ETabViewConfig, TabBtn } from '../CommonBg/ETabViewConfig';
+import { TopCoinType } from '../const/coins';
+import { TabViewType } from '../const/TabViewType';
+import { MilitaryRankView } from './MilitaryRankView';
+import { TaskProgressUIView } from './TaskProgressUIView';
+import { TaskUpgradeUIView } from './TaskUpgradeUIView';
 import { TaskStatus, TaskType } from './taskTypes';
 
 /** Button of the main screen; it shows while a promotion is on offer. */
@@ -22,9 +30,34 @@ export class MilitaryControl implements AppModule {
   curMtTaskData: PromotionTask | undefined;
   /** Progress of the task that counted last. */
   doingMtTaskData: vorlane_pt.Pt_task_doing | undefined;
+  /** The window of the ranks, with a tab for each that is open. */
+  readonly tabConfig: ETabViewConfig = {
+    type: TabViewType.ArmyRank,
+    isShowTabBar: true,
+    tabBtns: [],
+    defaultTitle: '军衔进阶',
+    defaultCoinTypes: [TopCoinType.diamond, TopCoinType.gold_coin],
+    onClickBackBtn: () => m.uiMgr.hideUI(MilitaryRankView),
+  };
   private mRedot = false;
 
   start(): void {}
+
+  afterStart(): void {
+    m.common_tab.registETabView(this.tabConfig);
+  }
+
+  /** Opens the highest rank that the player can see. */
+  async showMilitaryView(): Promise<void> {
+    const ranks = [...m.st.getAllArmyRank().values()].filter((row) => this.isRankUnLock(row.military_rank));
+    this.tabConfig.tabBtns = ranks.map(({ military_rank: rank, name }) => this.tabOf(rank, name));
+    await m.common_tab.showETabViewByType(TabViewType.ArmyRank, this.tabConfig.tabBtns.at(-1)?.uiKey);
+  }
+
+  /** Tells of the tasks that lead to the next rank. */
+  showProgressView(): Promise<void> {
+    return openWith(TaskProgressUIView);
+  }
 
   /** The rank of the hero with the highest level. */
   get maxRank(): number {
@@ -43,12 +76,16 @@ export class MilitaryControl implements AppModule {
     return this.mRedot;
   }
 
+  isMtTask(id: number): boolean {
+    return m.task_m.getTaskType(id) === TaskType.Military;
+  }
+
   /** Takes the promotion task out of all that run; an empty list leaves it. */
   updateTaskData(tasks: readonly vorlane_pt.Pt_TaskItem[]): void {
     if (tasks.length === 0) return;
-    const lineOf = ({ t_id, task_type }: vorlane_pt.Pt_TaskItem) =>
-      t_id ? m.task_m.getTaskType(t_id) : task_type;
-    const task = tasks.find((one) => lineOf(one) === TaskType.Military);
+    const task = tasks.find(({ t_id, task_type }) =>
+      t_id ? this.isMtTask(t_id) : task_type === TaskType.Military,
+    );
     this.setTask(task && { t_id: task.t_id, status: task.status });
   }
 
@@ -63,7 +100,7 @@ export class MilitaryControl implements AppModule {
 
   /** Monsters in a task's goal stand as "id=600101#". */
   getMosterName(text: string): string {
-    return text.replace(/id=(\d+)#/g, (_, id: string) => m.st.getMosterName(id) ?? '');
+    return CMClass.returnMosterName(text);
   }
 
   async acceptMtRankTask(t_id: number): Promise<Answer<unknown>> {
@@ -82,12 +119,15 @@ export class MilitaryControl implements AppModule {
   }
 
   async sendUpgrade(): Promise<Answer<unknown>> {
+    // the leader's new level may come before the answer
+    const rank = this.maxRank + 1;
     const answer = await ask(10150004, {});
     if (!answer.ok) return answer;
     const leader = m.role_m.getRoleByIndex(0);
     if (leader) m.role_m.militaryRanksUpgrade(leader.h_id);
     this.updateBtnAndDot(false);
     this.changed.dispatch();
+    void openWith(TaskUpgradeUIView, rank);
     return answer;
   }
 
@@ -95,6 +135,17 @@ export class MilitaryControl implements AppModule {
     this.mRedot = hasTask && Boolean(this.curMtTaskData?.t_id);
     if (this.mRedot) m.main_m.unLockBtnById(rankButton);
     else m.main_m.lockBtnById(rankButton);
+  }
+
+  private tabOf(rank: number, showName: string): TabBtn {
+    return {
+      type: TabViewType.ArmyRank,
+      uiKey: String(rank),
+      showName,
+      icon: `uiRes/common-tabs-icon/icon_sys_military_rank_${rank}.png`,
+      isShowDot: () => this.getBtnIfDot(rank),
+      onSelect: () => openWith(MilitaryRankView, rank),
+    };
   }
 
   private setTask(task: PromotionTask | undefined): void {

@@ -5,12 +5,13 @@ import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import type { IT_mission } from '#tables';
 import { MainTaskUIView } from './MainTaskUIView';
-import { type mainTaskItem, TaskStatus, TaskType } from './taskTypes';
+import { RankEntries } from './RankEntries';
+import { type mainTaskItem, TaskGuideType, TaskStatus, TaskType } from './taskTypes';
 
 const firstTask = 310001;
 
 /** The main chain of tasks: one at a time, which the server moves along. */
-export class TaskModule implements AppModule {
+export class TaskModule extends RankEntries implements AppModule {
   static readonly _name = 'task_m';
   /** Carries each main task that was rewarded. */
   readonly onTaskComplete = new Signal<number>('onTaskComplete');
@@ -105,9 +106,17 @@ export class TaskModule implements AppModule {
     if (task.status === TaskStatus.COMPLETE && task.isAutoGet) void this.completeMainTask();
   }
 
-  /** Accepts the main task, or takes its reward, whichever is due. */
+  /** Leads the player to where a task is done. `onBeforeOpen` runs when a view is about to open. */
+  async goTo(id: number, onBeforeOpen?: () => void): Promise<void> {
+    const { guide_type, guide_parameter } = this.getOneTaskTabData(id) ?? {};
+    const view = guide_parameter?.[0]?.[0];
+    if (guide_type?.[0] === TaskGuideType.OPEN_UI && view) await m.main_m.openViewById(view, onBeforeOpen);
+  }
+
+  /** Accepts the main task, leads to it, or takes its reward, whichever is due. */
   async completeMainTask(): Promise<void> {
     const task = this.current;
+    if (task?.status === TaskStatus.ACCEPT) await this.goTo(task.t_tabid);
     if (task?.status === TaskStatus.UNACCEPT) await ask(10150006, { task_id: task.t_tabid });
     if (task?.status === TaskStatus.COMPLETE) await this.takeReward(task.t_tabid);
   }

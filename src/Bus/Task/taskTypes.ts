@@ -19,6 +19,17 @@ export enum TaskType {
   TimeLimit = 5,
 }
 
+/** How a task leads the player to where it is done: `guide_type` of its row. */
+export enum TaskGuideType {
+  NONE = 0,
+  OPEN_UI = 1,
+  GOTO_NPC = 2,
+  GET_METHOD = 3,
+  GUIDE = 4,
+  STORY = 5,
+  POSITION = 6,
+}
+
 /** A task of the main chain, as far as it has come. */
 export interface mainTaskItem {
   readonly t_tabid: number;

@@ -261,8 +261,11 @@ test.each([
   frames(3);
   serve(mapPath(field), { mapId: field, mapWidth: 1, mapHeight: 1, itemData: { 45150: [{ x: 0, y: 0 }] } });
   entry = result;
+  asked = [];
   expect(await ctrl.onEnterSafeMap(field)).toBe(false);
   expect([ctrl.curMapId, ctrl.isInMutiSafeMap]).toEqual([town, true]);
+  // he has left, asked to be let in, and is back
+  expect(asked).toEqual([10130005, 10130001, 10130001]);
   await tap(...onStage({ x: 8, y: 8 }));
   pass(2);
   expect(cell()).toEqual([8, 8]);

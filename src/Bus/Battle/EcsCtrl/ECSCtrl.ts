@@ -39,7 +39,7 @@ export class ECSCtrl extends MapCtrl {
       if (isLetIn && (await this.openSafeMap(map))) return true;
       ELog.e(`跳转场景失败:${mapId}`);
       sync.sceneRoles ??= sceneRoles;
-      if (this.isInMutiSafeMap) sync.activeInMap();
+      if (this.isInMutiSafeMap) this.stayHere();
       return false;
     });
   }
@@ -88,6 +88,12 @@ export class ECSCtrl extends MapCtrl {
         m.YMain.hideChangeWait();
       }
     });
+  }
+
+  /** Has the server see the player where he still is: he has said that he leaves. */
+  private stayHere(): void {
+    this.eSSync.activeInMap();
+    if (this.curMapId !== undefined) m.netMgr.request(10130001, { map_id: this.curMapId });
   }
 
   private async askForEntry(map_id: number): Promise<boolean> {

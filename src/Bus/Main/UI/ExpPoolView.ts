@@ -8,7 +8,6 @@ import { floatChange } from '../../Common/floatChange';
 import { HoldRepeat } from '../../Common/HoldRepeat';
 import { heroHead } from '../../Common/heroHead';
 import { LiveView } from '../../Common/LiveView';
-import { loaded } from '../../Common/loaded';
 import type { RoleItem } from '../../Role/RoleItem';
 
 /** Rows of `cfg_general`. */
@@ -125,10 +124,9 @@ export class ExpPoolUIView extends LiveView<ExpPoolViewLayout> {
   /** Leads to the next military rank, if the hero can't rise without it. */
   private goPromote(place: number): void {
     const hero = this.heroes[place];
-    const military = loaded('military');
-    if (!hero || !mustBePromoted(hero) || !military?.showMilitaryView) return;
+    if (!hero || !mustBePromoted(hero)) return;
     this.close();
-    military.showMilitaryView();
+    void m.military.showMilitaryView();
   }
 
   private openHero(place: number): void {

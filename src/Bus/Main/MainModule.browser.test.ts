@@ -58,7 +58,6 @@ beforeEach(async () => {
     st,
     arena_m: arena,
     netMgr: { request: vi.fn() },
-    task_m: { mainTaskUI: { onInit() {}, onShow() {}, onHide() {} } },
     ueMgr: { show() {}, hide() {} },
     task_m: { mainTaskUI: { onInit() {}, onShow() {}, onHide() {} } },
     role_m: {

@@ -79,7 +79,7 @@ export default {
   },
 
   players: {
-    rich: { tactics: { active: 1015, owned: [{ id: 1015 }, { id: 2004 }] } },
+    rich: { tactics: { active: 1015, owned: [{ id: 1015 }, { id: 2010 }] } },
     end: { tactics: { active: 3033, owned: [{ id: 1048 }, { id: 2040 }, { id: 3033 }] } },
   },
 

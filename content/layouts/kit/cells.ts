@@ -5,7 +5,7 @@ import { ui } from '../../art/ui';
 import { box, image } from './boxes';
 import type { Place } from './node';
 import { redDot } from './signs';
-import { label, number } from './texts';
+import { caption, label, number } from './texts';
 
 /** A thing with its rarity and count. Records fill `frame`, `skin` and `num`. */
 export function itemCell(
@@ -84,6 +84,17 @@ export function listRow(props: Place, children: readonly LayoutNode[]): LayoutNo
   return box('', { width: 640, height: 88, ...props }, [
     image('', ui.row, { name: 'bg', left: 0, right: 0, top: 0, bottom: 0 }),
     image('', ui.selectedRow, { name: 'selectImg', left: 0, right: 0, top: 0, bottom: 0, visible: false }),
+    ...children,
+  ]);
+}
+
+/** One of three things to choose for the page below. Records fill `icon`, `name`, `note`, `dot` and `selectImg`. */
+export function choiceCell(children: readonly LayoutNode[] = []): LayoutNode {
+  return listRow({ width: 224, height: 84 }, [
+    image('', '', { name: 'icon', left: 12, centerY: 0, width: 56, height: 56 }),
+    label('', '', { name: 'name', left: 78, top: 14, color: color.value }),
+    caption('', '', { name: 'note', left: 78, bottom: 12, fontSize: 20 }),
+    redDot('', { name: 'dot', right: 0, top: 0 }),
     ...children,
   ]);
 }

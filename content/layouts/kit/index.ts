@@ -2,7 +2,17 @@ export { color, rarity } from '../../art/palette';
 export { ui } from '../../art/ui';
 export { box, clip, cover, divider, hbox, image, page, prefab, scrollPanel, vbox, view } from './boxes';
 export { closeButton, iconButton, plainButton, primaryButton, signButton } from './buttons';
-export { currencyCell, freeCell, heroCell, itemCell, listRow, priceTag, tabCell, wayRow } from './cells';
+export {
+  choiceCell,
+  currencyCell,
+  freeCell,
+  heroCell,
+  itemCell,
+  listRow,
+  priceTag,
+  tabCell,
+  wayRow,
+} from './cells';
 export { check, progressBar, slider, tabs, toggle } from './controls';
 export { groupTitle, panel, popup, popWindow, resultWindow, titleBar } from './frames';
 export { gainRow, growPage } from './growth';

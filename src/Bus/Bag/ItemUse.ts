@@ -102,7 +102,7 @@ export class ItemUse extends Inventory {
         return;
       }
       case BagItemType.reagent:
-        loaded('reagent')?.send_UseReagent(id);
+        void m.reagent.send_UseReagent(id);
     }
   }
 }

@@ -46,7 +46,6 @@ interface Features {
   readonly gm_m: { GetState(): boolean };
   readonly map: { onSmallMapShowChange(holder: Node): unknown; show_chapter(): unknown };
   readonly pray_m: { sendPrayStorageOne(uid: number, item: number): unknown };
-  readonly reagent: { send_UseReagent(item: number): unknown };
   readonly mecha: { showMechaMainView(hid: number): unknown };
   readonly shop: { showReChargeView(): unknown };
   readonly vip: { readonly vipGrade: number | null | undefined };

@@ -16,7 +16,7 @@ export class PageCarousel {
   private turned = 0;
   private isTurning = false;
   /** Where the finger on the names was last. */
-  private finger: number | undefined;
+  private finger = 0;
 
   constructor(
     private readonly ui: RepeatViewLayout,
@@ -26,16 +26,14 @@ export class PageCarousel {
     btnLeft.on('click', () => void this.turn(1), this);
     btnRight.on('click', () => void this.turn(-1), this);
     lstControl.on('down', this.hold, this);
-    lstControl.on('move', this.drag, this);
-    lstControl.on('release', this.letGo, this);
-    lstControl.on('out', this.letGo, this);
+    lstControl.on('dragStart', this.drag, this);
+    lstControl.on('dragMove', this.drag, this);
   }
 
   /** Opens the first page, without turning. */
   reset(): void {
     tween.stop(this);
     this.isTurning = false;
-    this.finger = undefined;
     this.page = 1;
     this.shift = 0;
   }
@@ -74,12 +72,8 @@ export class PageCarousel {
     this.finger = stageX;
   }
 
-  private letGo(): void {
-    this.finger = undefined;
-  }
-
   private drag({ stageX }: PointerInfo): void {
-    if (this.finger === undefined || stageX === this.finger) return;
+    if (stageX === this.finger) return;
     void this.turn(stageX < this.finger ? 1 : -1);
     this.finger = stageX;
   }

@@ -1,0 +1,115 @@
+import { StrengthenReagentLayout } from '#layouts/Scenes/equip/StrengthenReagent';
+import { Language } from '#src/Const/Language';
+import { LayerType } from '#src/Const/LayerType';
+import { format } from '#src/Torv/TorvCore/utils/format';
+import { RichTxt } from '#src/Torv/TorvEngine/EngineUI/RichTxt';
+import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { LiveView } from '../Common/LiveView';
+import { isShort } from '../Common/purse';
+import { showGains } from '../Common/showGains';
+import { showPrice } from '../Common/showPrice';
+
+/** The reagents, and of one of them how many were taken and what the next one adds. */
+export class ReagentMain extends LiveView<StrengthenReagentLayout> {
+  static readonly _name = 'reagentmain';
+  static readonly layout = StrengthenReagentLayout;
+  override layerType = LayerType.UseCommonTabViewLayer;
+  protected override readonly follows = [
+    m.reagent.used.changed,
+    m.bag_m.item_num_change,
+    m.role_m.onMilitaryChange,
+  ];
+  private id = 0;
+
+  override afterInit(args: readonly unknown[]): void {
+    super.afterInit(args);
+    const { _items, btn_use, rule_tips } = this.ui;
+    _items.pointerHandler = ({ kind }, index) => {
+      if (kind !== 'click') return;
+      this.id = m.reagent.rows[index]?.id ?? 0;
+      this.redraw();
+    };
+    btn_use.on('click', this.use, this);
+    rule_tips.on('click', this.showRules, this);
+  }
+
+  override onLanguage(): void {
+    this.ui.rule_tips.label = m.st.getLanguage(Language.REAGENT_TXT2);
+  }
+
+  override afterShow(): void {
+    const { reagent } = m;
+    const { rows } = reagent;
+    const waiting = rows.findLast(({ id }) => reagent.oneRedDot(id));
+    this.id = reagent.defaultId || (waiting ?? rows[0])?.id || 0;
+    super.afterShow();
+  }
+
+  override afterHide(): void {
+    m.reagent.defaultId = 0;
+    super.afterHide();
+  }
+
+  protected override load() {
+    return m.reagent.used.load();
+  }
+
+  protected override draw(): void {
+    const { ui, id } = this;
+    const { reagent, st } = m;
+    ui._items.fill(
+      reagent.rows.map((row) => ({
+        icon: st.GetItemHeadIcon(row.id),
+        name: st.GetItemName(row.id) ?? '',
+        note: String(m.bag_m.getBagNumByItemId(row.id)),
+        selectImg: row.id === id,
+        dot: reagent.oneRedDot(row.id),
+      })),
+    );
+    const used = reagent.oneReagentUsedNum(id);
+    const { most, next } = reagent.limitOf(id);
+    ui._icon.skin = st.GetItemHeadIcon(id);
+    ui._reagentName.text = st.GetItemName(id) ?? '';
+    ui.used_bar.value = most ? used / most : 0;
+    ui.used_num.text = next ? '' : `${used}/${most}`;
+    const text = format(
+      st.getLanguage(Language.REAGENT_DATA),
+      used,
+      most,
+      rankName(next?.[0]),
+      next?.[1] ?? 0,
+    );
+    ui._describe.markup = next ? RichTxt.convertColor(text) : '';
+    const attribute = reagent.rows.find((row) => row.id === id)?.attribute ?? [];
+    const after = (times: number) => attribute.map(([key, value]) => [key, value * times] as const);
+    showGains(ui._attributes, after(used), used < most || next ? after(used + 1) : undefined);
+    showPrice(ui.price, [[id, 1]]);
+    ui.btn_use.data = { dot: reagent.oneRedDot(id) };
+  }
+
+  private use(): void {
+    const { id } = this;
+    const { most, next } = m.reagent.limitOf(id);
+    if (m.reagent.oneReagentUsedNum(id) >= most) {
+      const text = next
+        ? format(m.st.getLanguage(Language.REAGENT_WARN), rankName(next[0]))
+        : m.st.getLanguage(Language.TACTICS_LV_FULL);
+      showTipsDownToUp(text, 26, true);
+    } else if (!isShort([[id, 1]])) {
+      void this.press(this.ui.btn_use, () => m.reagent.useReagent(id));
+    }
+  }
+
+  private showRules(): void {
+    const texts = [Language.PERSON_RULE, Language.PERSON_RULE_DES_2].map((text) => m.st.getLanguage(text));
+    void m.common_tips.showHelp(texts);
+  }
+}
+
+const rankName = (rank: number | undefined): string => m.st.getArmyRankItem(rank)?.name ?? '';
+
+declare global {
+  interface Views {
+    reagentmain: ReagentMain;
+  }
+}

@@ -1,0 +1,4 @@
+import type { Feature } from '#src/features';
+import { ReagentModule } from './ReagentModule';
+
+export default { modules: [ReagentModule] } satisfies Feature;

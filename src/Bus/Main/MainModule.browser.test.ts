@@ -59,7 +59,6 @@ beforeEach(async () => {
     arena_m: arena,
     netMgr: { request: vi.fn() },
     ueMgr: { show() {}, hide() {} },
-    task_m: { mainTaskUI: { onInit() {}, onShow() {}, onHide() {} } },
     role_m: {
       roleDataChange: new Signal(),
       tallestLevel: level,

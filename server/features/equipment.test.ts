@@ -1,9 +1,10 @@
 import { beforeEach, expect, it } from 'vitest';
-import { alloy } from '../../content/tables/kit/goods';
+import { alloy, diamonds } from '../../content/tables/kit/goods';
 import { gearItem } from '../../content/tables/kit/growth';
 import { startGame, type TestClient } from '../../test/testGame';
 import { readTables } from '../common/tables';
 import { ErrorCode } from '../game/ErrorCode';
+import { startingGoods } from '../game/PlayerRecord';
 
 const st = readTables();
 const [weapon, better] = [gearItem(1, 1, 6), gearItem(1, 3, 6)];
@@ -54,4 +55,19 @@ it('the furnace takes gear alone', () => {
   const { melting_exp } = ask(10060005, { item_list: [{ id: 1 }, { id: 2 }] }) as { melting_exp: number };
   expect(melting_exp).toBeGreaterThan(0);
   expect(client.player.bag.map(({ id }) => id)).toEqual([3, 4]);
+});
+
+it('a pet that has run out is renewed for the price of a new one, wherever it is', () => {
+  const hound = gearItem(1, 3, 1);
+  client.game.change(() => {
+    client.player.bag.push({ ...startingGoods, id: 9, base_id: hound, num: 1, valid_time: 1 });
+    client.player.assets[diamonds] = 100;
+  });
+  const renew = (item_id: number) => ask(10060012, { only_id: 9, item_id, num: 1 });
+  expect(ask(10060011, { id: 9 })).toEqual({ is_activity: 1, time: 0 });
+  expect(() => renew(10002)).toThrow(`${ErrorCode.BAD_REQUEST}`);
+  renew(10001);
+  expect(ask(10060011, { id: 9 })).toEqual({ is_activity: 1, time: 7 * 86_400 });
+  ask(10060001, { hid, eid: 9 });
+  expect(() => renew(10001)).toThrow(`${ErrorCode.NO_DIAMONDS}`);
 });

@@ -5,6 +5,7 @@ import type { Pairs } from '#src/Its/Goods';
 import { gearItem } from '../../content/tables/kit/growth';
 import { bagRoom, forge } from '../common/bag';
 import { Deed, happened } from '../common/deeds';
+import { pay } from '../common/purse';
 import { raise } from '../common/raise';
 import { squadOf } from '../common/squad';
 import { Place, takeStack } from '../common/stacks';
@@ -137,6 +138,21 @@ export default {
       const piece = [...player.bag, ...wornOf(player)].find((one) => one.id === id);
       const end = piece?.valid_time ?? 0;
       return { is_activity: end > 0 ? 1 : 0, time: Math.max(0, end - now()) };
+    },
+
+    10060012: ({ only_id, item_id }, client) => {
+      const { player, game } = client;
+      const piece = [...player.bag, ...wornOf(player)].find(({ id }) => id === only_id);
+      const goods = game.st.table.cfg_marketItemgene.rows.get(String(item_id));
+      const days = game.st.GetItemData(piece?.base_id)?.activation_time;
+      const price = goods?.discount[0];
+      if (!piece || !days || !price || goods.item?.[0]?.[0] !== piece.base_id) {
+        throw new Refusal(ErrorCode.BAD_REQUEST);
+      }
+      pay(client, [price]);
+      piece.valid_time = Math.max(now(), piece.valid_time) + days * day;
+      if (player.bag.includes(piece)) client.push(10030002, { goods_msg: [piece], location: Place.bag });
+      return {};
     },
   },
 

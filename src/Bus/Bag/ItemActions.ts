@@ -82,7 +82,7 @@ export class ItemActions extends Arrivals {
 
     const sale: TipAction = ['出售', () => this.saleFunc()];
     if (this.isOverTime(stack.id)) {
-      return [sale, ['续费', () => loaded('equip_m')?.openRenewView?.(stack.id, 0, 0)]];
+      return [sale, ['续费', () => m.equip_m.openRenewView(stack.id)]];
     }
     const actions: (TipAction | false)[] = [
       item.type === BagItemType.equips

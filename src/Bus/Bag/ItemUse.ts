@@ -98,7 +98,7 @@ export class ItemUse extends Inventory {
         return;
       case BagItemType.buff: {
         const isForAll = state_id?.[0] === 0;
-        loaded('equip_m')?.useBuffsProto?.(stack, isForAll ? 0 : hid || m.role_m.getCurHid() || 0);
+        await m.equip_m.buffs.use(stack, isForAll ? 0 : hid || m.role_m.getCurHid() || 0);
         return;
       }
       case BagItemType.reagent:

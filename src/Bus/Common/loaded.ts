@@ -30,11 +30,6 @@ interface Features {
   readonly dailyTask_m: { openStongerGuideTip(): unknown };
   readonly epithet: { readonly wear: { readonly displayid: number } | null | undefined };
   readonly compose_m: { showComposeUIViewByBagBtn(item: IT_item): unknown };
-  readonly equip_m: {
-    getCurHId(): number;
-    openRenewView?(uid: number, hid: number, pos: number): unknown;
-    useBuffsProto?(uid: number, hid: number): unknown;
-  };
   readonly gene_m: { getRoleGeneUnlockID(hid: number): number | string | null | undefined };
   readonly main_m: {
     readonly curViewState: MainViewState | undefined;

@@ -13,6 +13,7 @@ import { ETabBtn } from '../CommonBg/ETabBtn';
 import type { TabBtn } from '../CommonBg/ETabViewConfig';
 import { TabViewType } from '../const/TabViewType';
 import { BetterGear } from './BetterGear';
+import { Buffs, getKillExpPerCent } from './Buffs';
 import { EquipModel } from './EquipModel';
 import { EquipPages } from './EquipPages';
 import { EquipUIView } from './EquipUIView';
@@ -29,6 +30,13 @@ export class EquipModule extends EquipPages implements AppModule {
   readonly better = new BetterGear();
   /** Its level, and the pieces of the bag that it would take. */
   readonly furnace = new Held(10060004, { melting: 1 });
+
+  readonly buffs = new Buffs();
+
+  /** More experience for each kill, in percent. */
+  get killMonsterExpPer(): number {
+    return Number(getKillExpPerCent(this.buffs.world.known()?.ratio ?? 0));
+  }
 
   start(): void {}
 
@@ -114,6 +122,7 @@ export class EquipModule extends EquipPages implements AppModule {
   }
 
   private onFuncOpen({ view_id }: IFuncOpenEvent): void {
+    if (view_id === UIViewOpenID.UI_BUFF) this.addBuffTab();
     if (view_id !== UIViewOpenID.UI_EQUIP) return;
     const icon = 'uiRes/main-view/icon_sys_zhanbei.png';
     const tab: TabBtn = ETabBtn.create(TabViewType.Equip, EquipUIView, '战备', icon);

@@ -1,6 +1,10 @@
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
+import { ETabBtn } from '../CommonBg/ETabBtn';
+import { TopCoinType } from '../const/coins';
 import { TabViewType } from '../const/TabViewType';
+import { BuffMenuView } from './BuffMenuView';
+import { EquipGuardTip } from './EquipGuardTip';
 import { EquipUIView } from './EquipUIView';
 import { SelEquipUIView } from './SelEquipUIView';
 import { SuperMasterUIView } from './SuperMasterUIView';
@@ -54,5 +58,31 @@ export abstract class EquipPages {
   /** Tells what the top attributes of the shown hero's gear add. */
   async showSuperMaster(): Promise<void> {
     await m.uiMgr.showUI(SuperMasterUIView);
+  }
+
+  /** Offers another term for a piece that runs out: one in the bag, or what a hero wears in a slot. */
+  async openRenewView(uid: number, heroUid = 0, part = 0): Promise<void> {
+    const worn = m.role_m.getRoleEquipBySlot(heroUid, part)?.item_id;
+    const itemID = worn ?? m.bag_m.getBagItemById(uid)?.base_id;
+    if (!itemID) return;
+    m.tip_m.hideDetail();
+    await openWith(EquipGuardTip, { uid, itemID, heroUid, part });
+  }
+
+  /** Shows what heroes have outside fights for a time. */
+  openBuffMenuView(): Promise<void> {
+    return m.common_tab.showETabViewByType(TabViewType.Buff, BuffMenuView._name);
+  }
+
+  protected addBuffTab(): void {
+    const name = '增益';
+    m.common_tab.registETabView({
+      type: TabViewType.Buff,
+      isShowTabBar: true,
+      onlyShowBackBtn: true,
+      defaultTitle: name,
+      defaultCoinTypes: [TopCoinType.honner, TopCoinType.diamond, TopCoinType.gold_coin],
+      tabBtns: [ETabBtn.create(TabViewType.Buff, BuffMenuView, name, '')],
+    });
   }
 }

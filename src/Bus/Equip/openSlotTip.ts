@@ -20,7 +20,11 @@ function actionsFor(pos: number, hid: number): TipAction[] {
       return run();
     },
   ];
-  const actions = [then('替换', () => m.equip_m.ShowSelEquip(pos))];
+  const worn = m.role_m.getRoleEquipBySlot(hid, pos)?.id ?? 0;
+  const isOver = m.bag_m.isOverTime(worn);
+  const actions = isOver
+    ? [then('续费', () => m.equip_m.openRenewView(worn, hid, pos))]
+    : [then('替换', () => m.equip_m.ShowSelEquip(pos))];
   if (pos !== equipItemType.pets && m.YMain.get_is_open(UIViewOpenID.UI_MECHA)) {
     actions.push(then('精炼', () => loaded('mecha')?.showMechaMainView(hid)));
   }

@@ -17,7 +17,7 @@ export const growth: Screens = {
     icon: 'buff',
     module: 'equip_m',
     opens: 'openBuffMenuView',
-    level: [1, later],
+    level: [1],
     button: [600, place.buff],
   },
   390403: {

@@ -1,0 +1,75 @@
+import { takeStack } from '../common/stacks';
+import { topLevel } from '../common/standing';
+import { now } from '../game/clock';
+import { ErrorCode, Refusal } from '../game/ErrorCode';
+import type { Feature } from '../game/Feature';
+import type { PlayerRecord } from '../game/PlayerRecord';
+import { part } from '../game/part';
+import { listOf } from '../game/startValues';
+
+/** What a hero has from an item for a time. */
+interface Buff {
+  readonly hid: number;
+  /** The item that gave it. */
+  readonly item: number;
+  /** Seconds since 1970. */
+  ends: number;
+}
+
+declare module '../game/part' {
+  interface PlayerParts {
+    buffs: Buff[];
+  }
+}
+
+const buffsOf = part('buffs', listOf<Buff>({ hid: 0, item: 0, ends: 0 }));
+
+/** Every item lasts for a day; another one adds a day. */
+const duration = 86_400;
+
+/** So many players make the world level. */
+const leaders = 5;
+/** More experience for each level below the world's, and the most, in 1/10000. */
+const [catchUp, mostCatchUp] = [50, 2000];
+
+const running = (player: PlayerRecord): Buff[] => buffsOf(player).filter(({ ends }) => ends > now());
+
+/** What heroes have outside fights for a time, and what helps those who have fallen behind. */
+export default {
+  handlers: {
+    10030010: ({ id, hero_id }, client) => {
+      const { player, game } = client;
+      const { base_id } = takeStack(client, id, 1);
+      const [scope, state] = game.st.GetItemData(base_id)?.state_id ?? [];
+      if (!state) throw new Refusal(ErrorCode.NOT_TO_USE);
+      const heroes = player.heroes.filter((hero) => scope === 0 || hero.id === hero_id);
+      if (heroes.length === 0) throw new Refusal(ErrorCode.BAD_REQUEST);
+      const buffs = buffsOf(player);
+      const kept = running(player);
+      buffs.splice(0, buffs.length, ...kept);
+      for (const { id: hid } of heroes) {
+        const same = buffs.find((buff) => buff.hid === hid && buff.item === base_id);
+        if (same) same.ends += duration;
+        else buffs.push({ hid, item: base_id, ends: now() + duration });
+      }
+      return {};
+    },
+
+    10030011: (_, { player }) => ({
+      buff_list: player.heroes.map(({ id }) => {
+        const own = running(player).filter(({ hid }) => hid === id);
+        const buffs = own.map(({ item, ends }) => ({ buff_id: item, left_time: ends - now(), flag: 1 }));
+        return { hero_id: id, fight_list: [...buffs, { buff_id: 0, left_time: 0, flag: 0 }] };
+      }),
+    }),
+
+    10030012: (_, { player, game }) => {
+      const levels = game.players.ofServer(player.server_id).map(topLevel);
+      const best = levels.sort((a, b) => b - a).slice(0, leaders);
+      const world_level = Math.round(best.reduce((sum, level) => sum + level, 0) / best.length);
+      const max_level = topLevel(player);
+      const ratio = Math.min(mostCatchUp, catchUp * Math.max(0, world_level - max_level));
+      return { world_level, max_level, ratio };
+    },
+  },
+} satisfies Feature;

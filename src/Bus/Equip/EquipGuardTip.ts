@@ -1,0 +1,78 @@
+import { EquipGuardTipLayout } from '#layouts/Scenes/equip/EquipGuardTip';
+import { LayerType } from '#src/Const/LayerType';
+import { rareFrameSrc } from '#src/Const/rareFrameSrc';
+import { UIViewOpenID } from '#src/Const/UIViewOpenID';
+import { Toast } from '#src/core/utils/Toast';
+import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
+import type { IT_marketItemgene } from '#tables';
+import { PopupView } from '../Common/PopupView';
+import { isShort } from '../Common/purse';
+import { TopCoinSkin } from '../const/coins';
+
+/** A piece that runs out after a time, and where it is. */
+export interface TimedPiece {
+  readonly uid: number;
+  readonly itemID: number;
+  /** 0 while it lies in the bag, and so is `part`. */
+  readonly heroUid: number;
+  readonly part: number;
+}
+
+/** Gives a pet another term, for the price of a new one. */
+export class EquipGuardTip extends PopupView<EquipGuardTipLayout> {
+  static readonly _name = 'EquipGuardTipUIView';
+  static readonly layout = EquipGuardTipLayout;
+  override layerType = LayerType.TipsUILayer;
+  protected override readonly follows = [m.role_m.roleDataChange];
+  private piece: TimedPiece | undefined;
+
+  override afterInit(args: readonly unknown[]): void {
+    super.afterInit(args);
+    const { btn_cost, lab_shop } = this.ui;
+    btn_cost.on('click', () => void this.press(btn_cost, () => this.renew()), this);
+    lab_shop.on('click', () => void m.main_m.openViewById(UIViewOpenID.UI_SHOP, () => this.onHide()), this);
+  }
+
+  override onUpdateUI(piece: TimedPiece): void {
+    this.piece = piece;
+    this.redraw();
+  }
+
+  protected override draw(): void {
+    const { piece, ui } = this;
+    if (!piece) return;
+    const { name = '', rare = 1, src = '' } = m.st.GetItemData(piece.itemID) ?? {};
+    ui.box_equip.data = { frame: rareFrameSrc[rare] ?? '', skin: src };
+    ui.lab_name.text = name;
+    ui.lab_bg.visible = m.bag_m.isOverTime(piece.uid);
+    const [coin, price] = this.goods?.discount[0] ?? [];
+    ui.btn_cost.visible = price !== undefined;
+    ui.btn_cost.data = { coin: TopCoinSkin[coin ?? 0] ?? '', price: String(price ?? '') };
+  }
+
+  /** What the shop takes for a new one; nothing when it has none. */
+  private get goods(): IT_marketItemgene | undefined {
+    const rows = [...m.st.table.cfg_marketItemgene.rows.values()];
+    return rows.find(({ item }) => item?.[0]?.[0] === this.piece?.itemID);
+  }
+
+  private async renew(): Promise<Answer<unknown> | undefined> {
+    const { goods, piece } = this;
+    const price = goods?.discount[0];
+    if (!goods || !piece || !price || isShort([price])) return undefined;
+    const { uid, itemID, heroUid, part } = piece;
+    const answer = await ask(10060012, {
+      only_id: uid,
+      item_id: goods.id,
+      num: 1,
+      post: part,
+      only_hero_id: heroUid,
+    });
+    if (!answer.ok) return answer;
+    Toast.Show('续费成功！');
+    this.onHide();
+    await m.bag_m.updateOverTime({ id: uid, base_id: itemID });
+    if (heroUid) m.equip_m.onWearChange(heroUid);
+    return answer;
+  }
+}

@@ -1,3 +1,4 @@
+import { ETabBtn } from '../CommonBg/ETabBtn';
 import { ExpPoolExpBabyView } from './UI/ExpPoolExpBabyView';
 import { ExpPoolExpCardView } from './UI/ExpPoolExpCardView';
 import { ExpPoolUIView } from './UI/ExpPoolView';
@@ -5,8 +6,17 @@ import { ExpPoolUIView } from './UI/ExpPoolView';
 /** Row of `cfg_general` with the views that lead to experience. */
 const waysId = 28;
 
-/** The experience pool. */
-export const showExpPool = (): Promise<unknown> => m.uiMgr.showUI(ExpPoolUIView);
+const poolWindow = 'ExpPoolUIView';
+
+/** Where the player deals out experience among his heroes. */
+export function showExpPool(): Promise<void> {
+  if (!m.common_tab.tabViewConfigMap.has(poolWindow)) {
+    const icon = 'uiRes/main-view/icon_sys_jingyanchi.png';
+    m.common_tab.registETabBtn(ETabBtn.create(poolWindow, ExpPoolUIView, '虚拟经验池', icon));
+  }
+  return m.common_tab.showETabViewByType(poolWindow);
+}
+
 /** Cards that make idle fights bring in more. */
 export const showExpCard = (): Promise<unknown> => m.uiMgr.showUI(ExpPoolExpCardView);
 /** Pets that do the same, for heroes without one. */

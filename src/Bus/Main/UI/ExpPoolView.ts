@@ -40,16 +40,6 @@ export class ExpPoolUIView extends LiveView<ExpPoolViewLayout> {
   private preExp: number | undefined;
 
   override afterInit(): void {
-    const { _name: key } = ExpPoolUIView;
-    const tab = {
-      type: key,
-      uiKey: key,
-      showName: '虚拟经验池',
-      viewTitle: '虚拟经验池',
-      icon: 'uiRes/main-view/icon_sys_jingyanchi.png',
-      onClickBackBtn: () => this.onHide(),
-    };
-    m.common_tab.registETabView({ type: key, isShowTabBar: true, tabBtns: [tab] });
     const { list_hero, list_ways } = this.ui;
     list_hero.fill(Array.from({ length: places }, () => ({})));
     list_hero.cells.forEach((cell, place) => {
@@ -66,7 +56,6 @@ export class ExpPoolUIView extends LiveView<ExpPoolViewLayout> {
   override afterShow(): void {
     super.afterShow();
     this.preExp = undefined;
-    void m.common_tab.showETabViewByType(ExpPoolUIView._name, ExpPoolUIView._name);
     m.ueMgr.show(UE.UE_EXPPOOL1, this.ui.box_level, { x: 104, y: 530 });
   }
 

@@ -45,7 +45,7 @@ const strengthenedOf = part('strengthened', listOf<Strengthened>({ hid: 0, pos: 
 const meltingOf = part('melting', { level: 1, experience: 0 });
 
 /** Where gear of the tiers goes; pets and armour have items of their own. */
-const gearPositions = [2, 3, 4, 5, 6, 8, 9, 10, 11, 12];
+export const gearPositions = [2, 3, 4, 5, 6, 8, 9, 10, 11, 12];
 const positions = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12];
 const day = 86_400;
 

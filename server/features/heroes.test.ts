@@ -5,6 +5,7 @@ import { give } from '../common/purse';
 import { readTables } from '../common/tables';
 import { ErrorCode } from '../game/ErrorCode';
 import { firstStage } from '../game/PlayerRecord';
+import { wornOf } from './equipment';
 
 const st = readTables();
 const hero = (id: number, grade: number) => ({ id, hero_id: id, hero_name: '阿灰', grade });
@@ -36,7 +37,7 @@ it('takes in another hero once his stages are won, the last one of a chapter too
   });
   expect(() => recruit(1)).toThrow(`${ErrorCode.CLASS_NOT_ALLOWED}`);
   expect(recruit(2)).toMatchObject({ hero_msg: { hero_id: 2, index_id: 2, grade: 7 } });
-  expect(player.heroes).toHaveLength(2);
+  expect(wornOf(player).map(({ hid }) => hid)).toEqual(Array(10).fill(player.heroes[1]?.id));
 });
 
 it('tells attributes and fight power once after a change that moved them, whatever moved them', () => {

@@ -1,5 +1,7 @@
 import type { Payload, vorlane_pt } from '#messages';
 import { canHaveClass } from '#src/Bus/Common/canHaveClass';
+import { gearItem, tierOf } from '../../content/tables/kit/growth';
+import { forge } from '../common/bag';
 import { raiseLevel } from '../common/levels';
 import { checkName } from '../common/names';
 import {
@@ -16,7 +18,8 @@ import type { Client } from '../game/Client';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Feature } from '../game/Feature';
 import type { Game } from '../game/Game';
-import type { HeroRecord, PlayerRecord } from '../game/PlayerRecord';
+import { type HeroRecord, type PlayerRecord, startingGoods } from '../game/PlayerRecord';
+import { gearPositions, wornOf } from './equipment';
 
 /** What each client was last told of his heroes. */
 const told = new WeakMap<Client, readonly Member[]>();
@@ -25,6 +28,9 @@ const longestName = 3;
 
 /** Level of a recruit, as a share of the highest one in the squad. */
 const recruitLevel = 0.7;
+
+/** Quality of his gear. */
+const plain = 1;
 
 /** What heroes are called at first, by class. */
 const names = ['铁壁', '赤刃', '念潮', '雷霆', '夜莺'];
@@ -115,7 +121,7 @@ function heroOf({ heroes }: PlayerRecord, hid: number): HeroRecord {
   return hero;
 }
 
-/** Adds a hero to the squad, if the player has won the stages for him. He comes half trained. */
+/** Adds a hero to the squad, if the player has won the stages for him. He comes half trained, in plain gear. */
 function recruit(game: Game, player: PlayerRecord, hero_id: number): Payload<vorlane_pt.Pt_HeroMsg> {
   const { heroes } = player;
   const place = heroes.length + 1;
@@ -130,6 +136,18 @@ function recruit(game: Game, player: PlayerRecord, hero_id: number): Payload<vor
     grade: Math.max(1, Math.floor(recruitLevel * topLevel(player))),
   };
   heroes.push(hero);
+  const worn = gearPositions.map((pos) => {
+    const base_id = gearItem(tierOf(hero.grade), plain, pos);
+    return {
+      ...startingGoods,
+      ...forge(game.st, base_id),
+      id: game.store.newId(),
+      base_id,
+      hid: hero.id,
+      pos,
+    };
+  });
+  wornOf(player).push(...worn);
   return { ...hero, index_id: place };
 }
 

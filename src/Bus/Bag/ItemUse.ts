@@ -1,7 +1,6 @@
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import type { IT_item } from '#tables';
-import { loaded } from '../Common/loaded';
 import { BagItemType } from '../const/BagItemType';
 import { BagModel } from './BagModel';
 import { Inventory } from './Inventory';

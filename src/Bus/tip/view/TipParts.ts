@@ -41,7 +41,11 @@ export abstract class TipParts extends TipColumn {
       bg: quality.replace('.png', '_bg.png'),
       img_bg: frame ?? quality,
       img_fg: icon,
-      _name: name,
+      _name: {
+        ...(typeof name === 'string' ? { text: name } : name),
+        // alone it stands beside the middle of the picture
+        ...(!type && !condition && { top: 50 }),
+      },
       _type: type,
       _condition: condition,
     };

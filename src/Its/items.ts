@@ -56,7 +56,7 @@ export const cfg_item = table({
 
   /** 1: only a piece with a better score is offered. */
   overlay_num: optional(int),
-  /** Shown in the bag. */
+  /** The player may show it to others in the chat. */
   show: optional(flag),
   /** May lie in the warehouse. */
   put_entrepot: optional(flag),

@@ -99,7 +99,7 @@ export class ItemActions extends Arrivals {
   /** Lets the player show an item to everybody. He leaves the bag for the chat. */
   private async showInChat(item: number): Promise<void> {
     const isInBag = m.uiMgr.isShowing('BagUIView');
-    loaded('main_m')?.openChatView?.(null, chatChannelType.nation, item);
+    void m.main_m.openChatView(null, chatChannelType.nation, item);
     m.tip_m.hideDetail();
     if (!isInBag) return;
     m.common_tab.hideETabView();

@@ -1,7 +1,6 @@
 import type { Node } from '#engine';
 import type { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import type { IT_item } from '#tables';
-import type { chatChannelType } from '../const/chatChannels';
 import type { MainViewState } from '../const/MainViewState';
 
 /** What the shared pieces ask of features. */
@@ -34,7 +33,6 @@ interface Features {
   readonly main_m: {
     readonly curViewState: MainViewState | undefined;
     onVipBtnClick(): unknown;
-    openChatView?(posY: number | null, chanel: chatChannelType, itemId: number): unknown;
     openViewById(view: number, onBeforeOpen?: () => void): unknown;
     updateBtnById(button: number): void;
   };

@@ -20,6 +20,7 @@ export class UA_OnGetGoods extends UIPanel<GetGoodsViewLayout> {
   override onUpdateUI(items: ReadonlySet<number>): void {
     const { goods } = this.ui;
     const things = [...items].slice(0, most).flatMap((id) => itemThing([id]));
+    goods.repeatX = things.length;
     goods.fill(things.map(({ frame, skin }) => ({ frame, skin })));
     tween.stop(goods);
     goods.bottom = goods.fromLayout('bottom') ?? 0;

@@ -3,7 +3,7 @@ import type { Node } from '#engine';
 import { vorlane_pt } from '#messages';
 import { GameConfig } from '#src/GameConfig';
 import { smallStore } from '../../../test/smallStore';
-import { frames, tap } from '../../../test/stage';
+import { drag, frames, tap } from '../../../test/stage';
 import { openViews } from '../../../test/views';
 import common from '../Common/feature';
 import { BagModule } from './BagModule';
@@ -146,4 +146,7 @@ it('the open bag follows what the server tells; a tap on a thing tells about it,
   const second = ui?.goodsList.getCell(1);
   if (second) await press(second);
   expect(shown).toHaveLength(1);
+  await drag([400, 500], [360, 500], [320, 500]);
+  frames(4, 50);
+  expect([shown.length, ui?.l_arrow.alpha]).toEqual([1, 1]);
 });

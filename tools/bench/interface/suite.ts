@@ -19,15 +19,16 @@ export default async function measureInterface(bench: Bench): Promise<void> {
     limit: 0.1,
     rounds: 3,
   });
-  await measureWindow(bench);
+  await measureFrames(bench, 'window', 'visit', 'a page opens in its window');
+  await measureFrames(bench, 'bag', 'push', 'the open bag takes 1,000 items');
 }
 
-/** A page that was open before is there again with the next frame. */
-async function measureWindow(bench: Bench): Promise<void> {
-  const page = await bench.open('interface/window.html');
-  await measure([page, 'visit']);
-  const time = await measure([page, 'visit']);
-  bench.print('a page opens in its window', time.toFixed(1), 'ms; at most one frame, 16');
+/** What has to be there with the next frame. The first run warms up. */
+async function measureFrames(bench: Bench, name: string, key: string, what: string): Promise<void> {
+  const page = await bench.open(`interface/${name}.html`);
+  await measure([page, key]);
+  const time = await measure([page, key]);
+  bench.print(what, time.toFixed(1), 'ms; at most one frame, 16');
 }
 
 /** A ratio means something only when both sides draw the same. */

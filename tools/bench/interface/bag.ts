@@ -1,0 +1,43 @@
+import { loader, stage } from '#engine';
+import { vorlane_pt } from '#messages';
+import { BagModule } from '#src/Bus/Bag/BagModule';
+import { Location } from '#src/Bus/Bag/Inventory';
+import { BagUIView } from '#src/Bus/Bag/UI/BagUIView';
+import { EquipModule } from '#src/Bus/Equip/EquipModule';
+import { RoleModule } from '#src/Bus/Role/RoleModule';
+import { startModules } from '../../controls/startModules';
+import { repeat } from '../measure';
+
+const frame = (): void => stage.runFrame(16);
+
+loader.basePath = '/';
+await Promise.all([
+  stage.start(),
+  loader.load(['fileconfig.json', 'fonts/vorlane-regular.woff2', 'fonts/vorlane-bold.woff2']),
+]);
+loader.atlasMap = loader.get('fileconfig.json') ?? {};
+stage.loop.stop();
+await startModules(stage);
+const request = (): void => {};
+Object.assign(m, { netMgr: { request }, role_m: new RoleModule() });
+Object.assign(m, { bag_m: new BagModule(), equip_m: new EquipModule() });
+
+const items = [...m.st.getAllItem().keys()];
+/** A thousand stacks of all that there is, or their end. */
+const push = (num: number): void => {
+  const goods = Array.from({ length: 1000 }, (_, i) =>
+    vorlane_pt.Pt_GoodsMsg.create({ id: i + 1, base_id: Number(items[i % items.length]), num }),
+  );
+  m.bag_m.gainAllItems(goods, Location.bag);
+};
+m.bag_m.initBagNumMap([]);
+await m.uiMgr.showUI(BagUIView);
+repeat(60, frame);
+
+window.measurements = {
+  push: () =>
+    repeat(20, (i) => {
+      push(i % 2);
+      frame();
+    }),
+};

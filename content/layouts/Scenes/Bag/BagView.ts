@@ -24,7 +24,7 @@ const stack = itemCell('', {}, [
 /** Everything that the player carries or has in the warehouse, on pages that a finger turns. */
 export default page([
   panel('main_box', { left: 24, right: 24, top: 108, bottom: 136 }, [
-    caption('', '背包容量：', { left: 46, top: 34, fontSize: 24 }),
+    caption('room', '背包容量：', { left: 46, top: 34, fontSize: 24 }),
     label('cur_good_num', '', { left: 166, top: 34, bold: true }),
     caption('', '滑动查看更多', { right: 46, top: 36 }),
     scrollPanel('list_panel', { left: 46, top: 92, width: 610, height: 800, scroll: 'horizontal' }, [

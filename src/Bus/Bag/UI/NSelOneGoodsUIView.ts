@@ -5,6 +5,9 @@ import { PopupView } from '../../Common/PopupView';
 import { setStars } from '../../Common/setStars';
 import { geneThing, itemThing, type Thing } from '../../Common/things';
 
+/** Rows that show at once; the others scroll. */
+const rows = 3;
+
 /** Lets the player take one thing of a gift. */
 export class NSelOneGoodsUIView extends PopupView<SelGoodsViewLayout> {
   static readonly _name = 'NSelOneGoodsUIView';
@@ -34,7 +37,11 @@ export class NSelOneGoodsUIView extends PopupView<SelGoodsViewLayout> {
       this.onHide();
       return;
     }
-    this.ui.sel_list.clearSelection();
+    const { sel_list, contentBg } = this.ui;
+    sel_list.clearSelection();
+    const lines = Math.min(rows, Math.ceil(this.things.length / sel_list.repeatX));
+    sel_list.height = lines * (sel_list.cellHeight + sel_list.gapY) - sel_list.gapY;
+    contentBg.height = sel_list.y + sel_list.height + 150;
     this.draw();
   }
 

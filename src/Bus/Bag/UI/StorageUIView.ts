@@ -11,6 +11,7 @@ export class StorageUIView extends GoodsUIView {
   override afterInit(args: readonly unknown[]): void {
     super.afterInit(args);
     this.ui.melt.visible = false;
+    this.ui.room.text = '仓库容量：';
   }
 
   /** Begins with the first page whenever something came or went. */

@@ -1,7 +1,6 @@
 import {
   box,
   caption,
-  color,
   cover,
   gainRow,
   grid,
@@ -22,7 +21,7 @@ export default view([
   popWindow('popView', { title: '', width: 610, height: 780 }, [
     placed('talent', 'Scenes/Nature/natureItem.scene', { left: 12, top: 100 }),
     label('_desc', '', { left: 238, top: 112, width: 336, wordWrap: true, leading: 8 }),
-    caption('locktxt', '', { left: 238, top: 226, color: color.amber }),
+    caption('locktxt', '', { left: 238, top: 226 }),
     groupTitle('下一级', { left: 35, right: 35, top: 290 }),
     grid('prop1', gainRow(width), { left: 35, top: 336, repeatX: 1, gapY: 4 }),
     groupTitle('满级', { left: 35, right: 35, top: 396 }),

@@ -1,4 +1,6 @@
+import { set } from '#engine';
 import { LearnDlgLayout } from '#layouts/Scenes/Nature/learnDlg';
+import { Colors } from '#src/Const/Colors';
 import { PopupView } from '../../Common/PopupView';
 import { showGains } from '../../Common/showGains';
 import { highestLevel, TalentAct } from '../NatureModel';
@@ -32,7 +34,7 @@ export class LearnDialog extends PopupView<LearnDlgLayout> {
     this.popup?.updateTitle(talent.talent_name);
     ui.talent.data = talentRecord({ talent, level });
     ui._desc.text = talent.talent_detail;
-    ui.locktxt.text = isFull ? '已满级' : this.needOf(selectId, level + 1);
+    set(ui.locktxt, isFull ? { text: '已满级', color: Colors.GRAY } : needOf(selectId, level + 1));
     showGains(
       ui.prop1,
       attributesAt(selectId, level),
@@ -52,13 +54,15 @@ export class LearnDialog extends PopupView<LearnDlgLayout> {
     this.onHide();
     void m.uiMgr.showUI(GemDialog);
   }
+}
 
-  /** What has to be learned before a level. */
-  private needOf(talent: number, level: number): string {
-    const [before, needed] = gradeOf(talent, level)?.front_talent ?? [];
-    const name = m.st.getAllNatures().get(String(before))?.talent_name;
-    return name ? `${name}到达${needed}级开启` : '当前可升级状态';
-  }
+/** What has to be learned before a level, in red while it isn't. */
+function needOf(talent: number, level: number): { text: string; color: string } {
+  const [id, needed = 0] = gradeOf(talent, level)?.front_talent ?? [];
+  const before = m.nature_m.model.nodes.find((node) => node.id === id);
+  if (!before) return { text: '当前可升级状态', color: Colors.GRAY };
+  const text = `${before.talent.talent_name}到达${needed}级开启`;
+  return { text, color: before.level < needed ? Colors.RED : Colors.GRAY };
 }
 
 const gradeOf = (talent: number, level: number) => m.st.getTalentLvs().get(String(talent * 100 + level));

@@ -54,7 +54,9 @@ export class TacticsChangeView extends PopupView<TacticsChangeViewLayout> {
     const isChange = position > 0;
     ui.list_skillInfo.height = isChange ? heights.change : heights.all;
     ui.box_change.visible = isChange;
-    ui.list_skillInfo.fill(this.steps.map((step) => this.recordOf(step)));
+    ui.list_skillInfo.fill(
+      this.steps.map((step, index) => ({ ...this.recordOf(step), selectImg: index === 0 })),
+    );
     ui.heads.fill(
       heroes.map(({ hero_id, pos_id }) => {
         const hero = m.role_m.getRoleById(hero_id);
@@ -81,7 +83,6 @@ export class TacticsChangeView extends PopupView<TacticsChangeViewLayout> {
     const isReached = m.tacTics.isOwned(this.id) && step.row.id <= this.id;
     const [before, after] = [Language.TACTICS_SKILL_CHANGE_LV1, Language.TACTICS_SKILL_CHANGE_LV2];
     return {
-      selectImg: position === (this.position || 1),
       head: { heroBox: hero ? heroHead(hero) : false },
       txt_name: m.tacTics.getPosName(position),
       txt_roleName: hero?.h_name ?? '',

@@ -1,6 +1,7 @@
 import type { vorlane_pt } from '#messages';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
+import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { LoadingUIViewV2 } from '../preloading/LoadingUIViewV2';
 import { HeroRequests } from './HeroRequests';
 import { ChangeNameUIView } from './UI/ChangeNameUIView';
@@ -36,16 +37,15 @@ export class RoleModule extends HeroRequests implements AppModule {
   async createRole(hero_id: number): Promise<boolean> {
     const answer = await ask(10020009, { hero_id });
     if (answer.ok && answer.data.hero_msg) this.addRole(answer.data.hero_msg);
-    else m.netMgr.showNetError(answer.code);
+    else explain(answer);
     return answer.ok;
   }
 
   /** How far the player is from his next hero; nothing when the server doesn't say. */
   async requestRoleUnlock(): Promise<vorlane_pt.Sc_10430001 | undefined> {
     const answer = await this.askUnlock();
-    if (answer.ok) return answer.data;
-    m.netMgr.showNetError(answer.code);
-    return undefined;
+    explain(answer);
+    return answer.ok ? answer.data : undefined;
   }
 
   /** Leads to the next hero. Until the stages for him are won, the player can look at the classes. */

@@ -64,10 +64,8 @@ export default defineConfig({
         optimizeDeps: { include: bundledFirst },
         test: {
           name: 'browser',
-          setupFiles: ['test/setup.ts', 'test/quiet.ts'],
+          setupFiles: 'test/setup.ts',
           include: ['**/*.browser.test.ts'],
-          // one page loads the client once for all files
-          isolate: false,
           exclude: ['node_modules/**', 'build/**'],
           // without a graphics card the processor draws
           testTimeout: 180_000,

@@ -103,8 +103,10 @@ export class EquipModule extends EquipPages implements AppModule {
     return this.better.any;
   }
 
+  /** Whether anything waits in the window of the heroes. */
   displayRedDot(): boolean {
-    return this.better.any;
+    const hasReagents = m.YMain.get_is_open(UIViewOpenID.UI_REAGENT) && m.reagent.displayRedDot();
+    return this.better.any || hasReagents;
   }
 
   async showEquipMelt(): Promise<void> {

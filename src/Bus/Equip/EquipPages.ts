@@ -6,6 +6,7 @@ import { TabViewType } from '../const/TabViewType';
 import { BuffMenuView } from './BuffMenuView';
 import { EquipGuardTip } from './EquipGuardTip';
 import { EquipUIView } from './EquipUIView';
+import { equipFuncBtn, openPieceTip, openSlotTip } from './gearTips';
 import { SelEquipUIView } from './SelEquipUIView';
 import { SuperMasterUIView } from './SuperMasterUIView';
 
@@ -44,6 +45,11 @@ export abstract class EquipPages {
     const heroes = m.role_m.getRolesArr() ?? [];
     const hero = heroes.find(({ h_id }) => this.getIfDot(h_id)) ?? m.role_m.getRoleByIndex(index);
     if (hero) await this.showEquipUIByHeroId(hero.h_id);
+  }
+
+  /** Tells about a piece of gear; `buttons` says what can be done with it. */
+  showEquipPop(uid: number, itemId: number, pos = 0, buttons = equipFuncBtn.none): Promise<void> {
+    return buttons === equipFuncBtn.wear ? openSlotTip(pos, this.curHid) : openPieceTip(uid, itemId, buttons);
   }
 
   /** Lets the player choose what the shown hero wears in a slot. */

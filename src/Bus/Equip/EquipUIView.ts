@@ -7,7 +7,7 @@ import { busy } from '../Common/busy';
 import { HeroPage } from '../Common/HeroPage';
 import { UID3ModelShowComp } from '../Common/UID3ModelShowComp';
 import { type equipItemType, places } from './equipItemType';
-import { openSlotTip } from './openSlotTip';
+import { openSlotTip } from './gearTips';
 import { slotRecord } from './slotRecord';
 
 /** Attributes that have a place of their own on the page. */

@@ -4,6 +4,7 @@ import { PagedGrid } from '../Common/PagedGrid';
 import { PopupView } from '../Common/PopupView';
 import { showWays } from '../Common/showWays';
 import { equipItemType, equipItemTypeStr } from './equipItemType';
+import { equipFuncBtn, openPieceTip } from './gearTips';
 
 const better = 'uiRes/headicon/ty_arrow_up.png';
 const worse = 'uiRes/headicon/ty_arrow_down.png';
@@ -32,7 +33,7 @@ export class SelEquipUIView extends PopupView<SelEquipViewLayout> {
   override afterInit(args: readonly unknown[]): void {
     super.afterInit(args);
     this.pages = pagesOf(this.ui);
-    this.pages.clickHandler = (index) => void this.choose(index);
+    this.pages.clickHandler = (index) => this.choose(index);
   }
 
   override onUpdateUI(pos: number): void {
@@ -72,17 +73,11 @@ export class SelEquipUIView extends PopupView<SelEquipViewLayout> {
     showWays(this.ui.list_access, views, () => this.onHide());
   }
 
-  private async choose(index: number): Promise<void> {
+  private choose(index: number): void {
     const piece = this.pieces[index];
     if (!piece) return;
     this.onHide();
-    const detail = await m.tip_m.showDetail();
-    const tip = await detail?.bag(piece.base_id, piece.id);
-    const wear = (): void => {
-      m.tip_m.hideDetail();
-      void m.equip_m.wearInEquip(piece.id);
-    };
-    tip?.comp_BtnArray([['穿戴', wear]]);
+    void openPieceTip(piece.id, piece.base_id, equipFuncBtn.unwear);
   }
 }
 

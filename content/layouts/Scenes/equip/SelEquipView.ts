@@ -1,6 +1,5 @@
 import {
   box,
-  caption,
   cover,
   emptyNote,
   grid,
@@ -30,7 +29,6 @@ export default view([
     box('scrollTips_box', { left: 0, right: 0, top: 108, bottom: 0, hit: 'through' }, [
       image('l_arrow', turn, { left: 16, top: 320, scaleX: -1, anchorX: 0.5 }),
       image('r_arrow', turn, { right: 16, top: 320 }),
-      caption('', '滑动查看更多', { centerX: 0, bottom: 30 }),
     ]),
     box('box_gain', { left: 40, right: 40, top: 108, bottom: 40, visible: false }, [
       emptyNote('', '背包里没有能装在这里的装备', { top: 130, centerY: null, visible: true }),

@@ -3,6 +3,30 @@ import { loaded } from '../Common/loaded';
 import type { TipAction } from '../tip/view/DetailsView';
 import { equipItemType } from './equipItemType';
 
+/** What can be done with a piece in its tip. */
+export enum equipFuncBtn {
+  none = 0,
+  /** It is worn. */
+  wear = 1,
+  /** It lies in the bag. */
+  unwear = 2,
+  /** The player has none: where there is one. */
+  access = 6,
+}
+
+/** Tells about a piece that nobody wears, with the way to put it on the shown hero. */
+export async function openPieceTip(uid: number, itemId: number, buttons: equipFuncBtn): Promise<void> {
+  const detail = await m.tip_m.showDetail();
+  const isThere = Boolean(uid);
+  const hasAccess = buttons === equipFuncBtn.access;
+  const tip = await (isThere ? detail?.bag(itemId, uid) : detail?.items(itemId, undefined, hasAccess));
+  const wear = (): void => {
+    m.tip_m.hideDetail();
+    void m.equip_m.wearInEquip(uid);
+  };
+  if (buttons === equipFuncBtn.unwear) tip?.comp_BtnArray([['穿戴', wear]]);
+}
+
 /** Tells about what a hero wears in a slot, with what can be done there. */
 export async function openSlotTip(pos: number, hid: number): Promise<void> {
   const worn = m.role_m.getRoleEquipBySlot(hid, pos);

@@ -3,6 +3,7 @@ import { EquipViewLayout } from '#layouts/Scenes/equip/EquipView';
 import { LayerType } from '#src/Const/LayerType';
 import { UE } from '#src/Const/UE';
 import { returnAttrValItem } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
+import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { busy } from '../Common/busy';
 import { HeroPage } from '../Common/HeroPage';
 import { UID3ModelShowComp } from '../Common/UID3ModelShowComp';
@@ -38,7 +39,7 @@ export class EquipUIView extends HeroPage<EquipViewLayout> {
     super.afterInit(args);
     const { btn1, btn2, go_details, change_name } = this.ui;
     btn1.on('click', () => void m.equip_m.showSuperMaster(), this);
-    btn2.on('click', () => void busy(btn2, () => m.equip_m.WearAllEquips()), this);
+    btn2.on('click', () => void busy(btn2, () => this.wearBest()), this);
     go_details.on('click', () => m.role_m.setRoleIdShowdetails(), this);
     change_name.on('click', () => m.role_m.showChangeName(), this);
     for (const { list, first } of this.sides) {
@@ -124,6 +125,13 @@ export class EquipUIView extends HeroPage<EquipViewLayout> {
   private async tapSlot(pos: equipItemType): Promise<void> {
     if (m.equip_m.isWearByPart(this.hid, pos)) await openSlotTip(pos, this.hid);
     else await m.equip_m.ShowSelEquip(pos);
+  }
+
+  /** A hero who wears the best already would leave the button without an answer. */
+  private async wearBest(): Promise<void> {
+    const hasBetter = m.equip_m.getIfDot(this.hid);
+    const answer = await m.equip_m.WearAllEquips();
+    if (answer?.ok && !hasBetter) showTipsDownToUp('已穿戴最好的装备', 26, false);
   }
 
   private slideIn(): void {

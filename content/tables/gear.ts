@@ -71,6 +71,7 @@ const item = (piece: Piece): ItemPlan => ({
   choose: 1,
   show: 1,
   put_entrepot: 1,
+  show: 1,
 });
 
 const equipment = (piece: Piece): Written<'cfg_itemequip'> => ({

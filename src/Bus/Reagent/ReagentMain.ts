@@ -1,4 +1,5 @@
 import { StrengthenReagentLayout } from '#layouts/Scenes/equip/StrengthenReagent';
+import { ResConfig } from '#src/Config/ResConfig';
 import { Language } from '#src/Const/Language';
 import { LayerType } from '#src/Const/LayerType';
 import { format } from '#src/Torv/TorvCore/utils/format';
@@ -13,6 +14,7 @@ import { showPrice } from '../Common/showPrice';
 export class ReagentMain extends LiveView<StrengthenReagentLayout> {
   static readonly _name = 'reagentmain';
   static readonly layout = StrengthenReagentLayout;
+  static readonly ress = [ResConfig.engineUIRes.atlas.goods];
   override layerType = LayerType.UseCommonTabViewLayer;
   protected override readonly follows = [
     m.reagent.used.changed,

@@ -10,6 +10,7 @@ import { TalentTree } from './TalentTree';
 export class NatureUIView extends HeroPage<NatureViewLayout> {
   static readonly _name = 'NatureView';
   static readonly layout = NatureViewLayout;
+  static readonly ress = ['res/atlas/uiRes/nature.atlas'];
   override layerType = LayerType.UseCommonTabViewLayer;
   protected override readonly follows = [m.nature_m.model.talents.changed];
   private tree: TalentTree | undefined;

@@ -16,6 +16,7 @@ import { TacticsTip } from './TacticsTip';
 export class TacticsMain extends LiveView<TacticsMainLayout> {
   static readonly _name = 'TacticsMain';
   static readonly layout = TacticsMainLayout;
+  static readonly ress = ['res/atlas/uiRes/tactics.atlas'];
   override layerType = LayerType.UseCommonTabViewLayer;
   protected override readonly follows = [
     m.tacTics.info.changed,

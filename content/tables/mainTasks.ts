@@ -2,6 +2,7 @@ import { Deed } from '#src/Its/Deed';
 import type { Rows, Written } from '#src/Its/tables';
 import { gold } from './kit/goods';
 import { coins, minute } from './kit/growth';
+import { doneIn } from './kit/guidance';
 import { list } from './kit/list';
 import { openings } from './kit/openings';
 import { regions } from './kit/road/regions';
@@ -69,9 +70,15 @@ const road = [
       level: stageLevel(n),
       task: stageTask(n),
     })),
-  ...openings.map(({ level, deed, count, ...words }) => ({
+  ...openings.map(({ level, deed, count, view, ...words }) => ({
     level,
-    task: { ...words, progress_detection: [count], target1_type: deed, ...idle(10, level) },
+    task: {
+      ...words,
+      ...(view && doneIn(view)),
+      progress_detection: [count],
+      target1_type: deed,
+      ...idle(10, level),
+    },
   })),
 ].sort((a, b) => a.level - b.level);
 

@@ -2,11 +2,11 @@ import { Deed } from '#src/Its/Deed';
 import type { Rows } from '#src/Its/tables';
 import { gold } from './kit/goods';
 import { coins } from './kit/growth';
+import { doneIn } from './kit/guidance';
 import { promotionTasks } from './kit/promotion';
 
-/** A `TaskType`, and a `TaskGuideType`. */
+/** A `TaskType`. */
 const promotionLine = 3;
-const openView = 1;
 /** Ranks that can be left; nobody is promoted from the last one. */
 const ranks = 11;
 const levelsOfRank = 10;
@@ -35,8 +35,7 @@ export default {
             progress_detection: [each * rank],
             need_gold: [[gold, coins(fee, levelsOfRank * rank)]] satisfies [number, number][],
             target1_type: deed,
-            guide_type: [openView],
-            guide_parameter: [[view]],
+            ...doneIn(view),
             ...(next && { next_mis: [next] }),
           },
         ];

@@ -8,15 +8,17 @@ interface Opening {
   readonly mis_goal: string;
   readonly deed: Deed;
   readonly count: number;
+  /** Where it is done; a tap on the task leads there. */
+  readonly view?: number;
   /** Material for that step. */
   readonly award_item?: [item: number, amount: number][];
 }
 
 /** Each feature adds its own line when it opens. */
 export const openings: readonly Opening[] = [
-  { level: 4, mis_name: '拧紧螺丝', mis_goal: '强化1次装备', deed: Deed.strengthen, count: 1 },
-  { level: 6, mis_name: '清理旧货', mis_goal: '回收3件装备', deed: Deed.melt, count: 3 },
-  { level: 10, mis_name: '换新肩章', mis_goal: '晋升1次', deed: Deed.promote, count: 1 },
+  { level: 4, mis_name: '拧紧螺丝', mis_goal: '强化1次装备', deed: Deed.strengthen, count: 1, view: 392001 },
+  { level: 6, mis_name: '清理旧货', mis_goal: '回收3件装备', deed: Deed.melt, count: 3, view: 390501 },
+  { level: 10, mis_name: '换新肩章', mis_goal: '晋升1次', deed: Deed.promote, count: 1, view: 391301 },
 ];
 
 /** Tasks of the main chain: two that belong to no stage, one for each stage and each opening. */

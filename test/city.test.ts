@@ -15,7 +15,7 @@ it('the city is one tap away; there the leader walks where one taps, and another
   await player.tap('前哨');
   await page.waitForFunction(() => m.maincity_m.isShowing);
   const from = await page.evaluate(() => m.ecsCtrl.getLeaderPos());
-  await page.touchscreen.tap(100, 420);
+  await page.touchscreen.tap(110, 345);
   await page.waitForFunction((from) => m.ecsCtrl.getLeaderPos()?.x !== from?.x, from);
   await player.find('军需官 阿满');
   await player.tap('战斗');

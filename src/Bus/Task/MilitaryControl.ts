@@ -47,11 +47,18 @@ export class MilitaryControl implements AppModule {
     m.common_tab.registETabView(this.tabConfig);
   }
 
-  /** Opens the highest rank that the player can see. */
+  /** Shows the ranks, the highest one that is open first. */
   async showMilitaryView(): Promise<void> {
+    await m.uiMgr.showUI(MilitaryRankView);
+  }
+
+  /** Puts the window around the ranks, with a tab for each that is open; tells the highest. */
+  showTabs(): number {
     const ranks = [...m.st.getAllArmyRank().values()].filter((row) => this.isRankUnLock(row.military_rank));
     this.tabConfig.tabBtns = ranks.map(({ military_rank: rank, name }) => this.tabOf(rank, name));
-    await m.common_tab.showETabViewByType(TabViewType.ArmyRank, this.tabConfig.tabBtns.at(-1)?.uiKey);
+    const highest = ranks.at(-1)?.military_rank ?? 1;
+    void m.common_tab.showETabViewByType(TabViewType.ArmyRank, String(highest));
+    return highest;
   }
 
   /** Tells of the tasks that lead to the next rank. */

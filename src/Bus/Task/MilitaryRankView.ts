@@ -41,6 +41,11 @@ export class MilitaryRankView extends LiveView<MilitaryRankViewLayout> {
     accept.on('click', () => this.press(accept, this.onClickAccept), this);
   }
 
+  override afterShow(): void {
+    super.afterShow();
+    this.selectLevel = m.military.showTabs();
+  }
+
   override onUpdateUI(level: number): void {
     this.selectLevel = level;
     this.redraw();

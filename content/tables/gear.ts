@@ -69,7 +69,6 @@ const item = (piece: Piece): ItemPlan => ({
   access: accessTo(piece),
   price: [gold, coins(piece.rare / 2, tierLevel(piece.tier))],
   choose: 1,
-  show: 1,
   put_entrepot: 1,
   show: 1,
 });

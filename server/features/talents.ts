@@ -1,4 +1,5 @@
 import type { Pairs } from '#src/Its/Goods';
+import { resetBook } from '../../content/tables/kit/goods';
 import { Deed, happened } from '../common/deeds';
 import { give, pay } from '../common/purse';
 import { takeStack } from '../common/stacks';
@@ -32,7 +33,6 @@ const highest = 10;
 const firstLevel = 17;
 /** Kind of talent that takes a gem. */
 const withGem = 2;
-const resetBook = 20093;
 
 /** What a request does to a talent. */
 enum Act {

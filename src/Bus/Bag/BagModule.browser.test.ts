@@ -2,10 +2,12 @@ import { beforeEach, expect, it } from 'vitest';
 import type { Node } from '#engine';
 import { vorlane_pt } from '#messages';
 import { GameConfig } from '#src/GameConfig';
+import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { smallStore } from '../../../test/smallStore';
 import { drag, frames, tap } from '../../../test/stage';
 import { openViews } from '../../../test/views';
 import common from '../Common/feature';
+import { MainViewState } from '../const/MainViewState';
 import { BagModule } from './BagModule';
 import { Location } from './Inventory';
 import { BagUIView } from './UI/BagUIView';
@@ -54,6 +56,7 @@ beforeEach(async () => {
     role_m: { getRolesArr: () => [{ grade: 12 }, { grade: 9 }] },
     common_popUp_m: { showGainGoods() {} },
     audioMgr: { effectOn: false },
+    main_m: { curViewState: MainViewState.FIELD, viewStateChange: new Signal() },
     netMgr: { request: (id: number, request: object) => sent.push([id, request]) },
   });
   bag = new BagModule();

@@ -1,5 +1,6 @@
 import { FUNC_OPEN_EVENT_KEY, type IFuncOpenEvent } from '#src/Const/playerEvents';
 import { UIViewOpenID } from '#src/Const/UIViewOpenID';
+import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { loaded } from '../Common/loaded';
 import { MainViewState } from '../const/MainViewState';
 import type { LeftBtnConfig } from './BtnItem';
@@ -17,6 +18,8 @@ export class MainModule extends MainScreen {
   static readonly _name = 'main_m';
   /** Stage whose idle income the player has seen last; 0 while it isn't known. */
   preBattleId = 0;
+  /** Carries what the player stands before now. */
+  readonly viewStateChange = new Signal<MainViewState>('viewStateChange');
   private _viewState: MainViewState | undefined;
   private _leftBtnConfig: LeftBtnConfig | undefined;
   /** Whether a tap on a hero leads anywhere. */
@@ -76,6 +79,7 @@ export class MainModule extends MainScreen {
     if (!this._mainView) this.setUpView(view);
     this.drawPlaces();
     view.changeShowByState(state);
+    this.viewStateChange.dispatch(state);
     if (state === MainViewState.MAIN_CITY) m.uiMgr.hideUI(OutpostGround);
     const isHome = state !== MainViewState.NONE;
     this._enableOpenEquip = isHome;

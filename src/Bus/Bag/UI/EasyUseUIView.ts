@@ -3,21 +3,23 @@ import { ResConfig } from '#src/Config/ResConfig';
 import { LayerType } from '#src/Const/LayerType';
 import { rareFrameSrc } from '#src/Const/rareFrameSrc';
 import { numTranfer } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
+import { busy } from '../../Common/busy';
 import { LiveView } from '../../Common/LiveView';
 
 const { atlas } = ResConfig.engineUIRes;
 
-/** Offers to use what has just come; the newest first. */
+/** Offers to use what has just come, the newest first. It waits while the player fights. */
 export class EasyUseUIView extends LiveView<EasyUseViewLayout> {
   static readonly _name = 'EasyUseUIView';
   static readonly layout = EasyUseViewLayout;
   static readonly ress = [atlas.goods, atlas.headicon];
   override layerType = LayerType.OverPageUILayer;
-  protected override readonly follows = [m.bag_m.item_num_change];
+  protected override readonly follows = [m.bag_m.item_num_change, m.main_m.viewStateChange];
 
   override afterInit(args: readonly unknown[]): void {
     super.afterInit(args);
-    this.ui.use_sure.on('click', this.use, this);
+    const { use_sure } = this.ui;
+    use_sure.on('click', () => busy(use_sure, () => this.use()), this);
     this.ui.close_sure.on('click', this.dismiss, this);
   }
 
@@ -33,17 +35,19 @@ export class EasyUseUIView extends LiveView<EasyUseViewLayout> {
     }
     const { name = '', src = '', rare = 0 } = m.st.GetItemData(offer.tab_id) ?? {};
     const num = m.bag_m.getBagItemNumById(offer.id) ?? 0;
-    const { goods, g_name, use_sure } = this.ui;
+    const { card, goods, g_name, use_sure } = this.ui;
+    card.visible = Boolean(m.main_m.curViewState);
     goods.data = { frame: rareFrameSrc[rare], skin: src, num: num > 1 ? numTranfer(num) : '' };
     g_name.text = name;
     use_sure.label = offer.label ?? '使用';
   }
 
-  private use(): void {
+  /** The next offer can be taken when this one has been. */
+  private async use(): Promise<void> {
     const offer = m.bag_m.getTopEasyData();
-    if (offer?.action) offer.action();
-    else void m.bag_m.useBagItem(0, offer);
+    const used = offer?.action ? offer.action() : m.bag_m.useBagItem(0, offer);
     this.dismiss();
+    await used;
   }
 
   /** The one before it comes back. */

@@ -59,6 +59,7 @@ beforeEach(async () => {
     arena_m: arena,
     netMgr: { request: vi.fn() },
     ueMgr: { show() {}, hide() {} },
+    task_m: { mainTaskUI: { onInit() {}, onShow() {}, onHide() {} } },
     role_m: {
       roleDataChange: new Signal(),
       tallestLevel: level,

@@ -103,7 +103,8 @@ export class ItemActions extends Arrivals {
     m.tip_m.hideDetail();
     if (!isInBag) return;
     m.common_tab.hideETabView();
-    await m.main_m.showMainScene();
+    // the city or the field may stand behind the bag already
+    if (!m.main_m.curViewState) await m.main_m.showMainScene();
   }
 
   private compose(item: IT_item): void {

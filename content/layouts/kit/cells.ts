@@ -71,10 +71,10 @@ export function heroCell(
   ]);
 }
 
-/** What something costs, over the button that pays for it. Records fill `skin` and `num` of `price`. */
+/** What something costs, over the button that pays for it; `showPrice` writes it. */
 export function priceTag(place: Place): LayoutNode {
   return box('', { name: 'price', height: 34, ...place }, [
-    image('', '', { name: 'skin', left: 46, centerY: 0, width: 32, height: 32 }),
+    image('', '', { name: 'skin', left: 38, centerY: 0, width: 44, height: 44 }),
     label('', '', { name: 'num', left: 86, centerY: 0, color: color.value }),
   ]);
 }

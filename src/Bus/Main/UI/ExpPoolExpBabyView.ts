@@ -1,5 +1,6 @@
 import { ExpPoolBabyViewLayout } from '#layouts/Scenes/exppool/ExpPoolBabyView';
 import { ResConfig } from '#src/Config/ResConfig';
+import { Colors } from '#src/Const/Colors';
 import { LayerType } from '#src/Const/LayerType';
 import { Latest } from '#src/Torv/TorvCore/Net/Latest';
 import { buyGoods } from '../../Common/buyGoods';
@@ -7,7 +8,7 @@ import { heroHead } from '../../Common/heroHead';
 import { LiveView, type PaidTask } from '../../Common/LiveView';
 import { PopUpWindowComp } from '../../Common/PopUpWindowComp';
 import { isShort, owned } from '../../Common/purse';
-import { TopCoinSkin } from '../../const/coins';
+import { showPrice } from '../../Common/showPrice';
 import type { RoleItem } from '../../Role/RoleItem';
 
 const viewId = 390604;
@@ -24,7 +25,11 @@ export class ExpPoolExpBabyView extends LiveView<ExpPoolBabyViewLayout> {
   static readonly layout = ExpPoolBabyViewLayout;
   static readonly ress = [headicon, advanced];
   override layerType = LayerType.PopUpUILayer;
-  protected override readonly follows = [m.role_m.roleDataChange, m.bag_m.item_num_change];
+  protected override readonly follows = [
+    m.role_m.roleDataChange,
+    m.bag_m.item_num_change,
+    m.YMain.coinItemChange,
+  ];
   /** A pet that is bought is for the hero who was tapped last. */
   private readonly purchase = new Latest();
 
@@ -44,7 +49,6 @@ export class ExpPoolExpBabyView extends LiveView<ExpPoolBabyViewLayout> {
       ({ h_id }) => !m.role_m.getRoleEquipBySlot(h_id, petPart),
     );
     const { pet, price } = offer();
-    const [[coin, amount] = [0, 0]] = price;
     const hasPet = owned(pet) > 0;
     const more = m.st.getEquipItem(pet)?.base_attribute.find(([id]) => id === learning)?.[1] ?? 0;
     const { list_hero, txt_empty } = this.ui;
@@ -54,11 +58,11 @@ export class ExpPoolExpBabyView extends LiveView<ExpPoolBabyViewLayout> {
         head: { heroBox: heroHead(hero) },
         name: `使用${m.st.GetItemName(pet)}`,
         gain: `经验效率增加${more / 100}%`,
-        price: !hasPet && { skin: TopCoinSkin[coin] ?? '', num: String(amount) },
         btn: { label: hasPet ? '穿  戴' : '购买并穿戴' },
       })),
     );
     list_hero.cells.forEach((cell, index) => {
+      showPrice(cell.getChildByName('price'), hasPet ? [] : price, { enough: Colors.WHITE });
       const button = cell.getChildByName('btn');
       const hero = heroes[index];
       if (hero) button.on('click', this.press, this, [button, this.wearing(hero)]);

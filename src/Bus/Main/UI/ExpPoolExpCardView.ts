@@ -1,15 +1,15 @@
 import { ExpPoolUpgradeViewLayout } from '#layouts/Scenes/exppool/ExpPoolUpgradeView';
+import { Colors } from '#src/Const/Colors';
 import { LayerType } from '#src/Const/LayerType';
 import type { Pairs } from '#src/Its/Goods';
-import { numTranfer } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
 import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { buyGoods } from '../../Common/buyGoods';
 import { openItemsTip } from '../../Common/detailTips';
 import { LiveView, type PaidTask } from '../../Common/LiveView';
 import { PopUpWindowComp } from '../../Common/PopUpWindowComp';
 import { isShort, owned } from '../../Common/purse';
+import { showPrice } from '../../Common/showPrice';
 import { itemThing } from '../../Common/things';
-import { TopCoinSkin } from '../../const/coins';
 
 const viewId = 390603;
 /** Row of `cfg_general` that lists the cards. */
@@ -28,7 +28,7 @@ export class ExpPoolExpCardView extends LiveView<ExpPoolUpgradeViewLayout> {
   static readonly _name = 'ExpPoolExpCardView';
   static readonly layout = ExpPoolUpgradeViewLayout;
   override layerType = LayerType.PopUpUILayer;
-  protected override readonly follows = [m.bag_m.item_num_change];
+  protected override readonly follows = [m.bag_m.item_num_change, m.YMain.coinItemChange];
   /** The card that is being used, and how many there were. */
   private used: { readonly item: number; readonly count: number } | undefined;
 
@@ -55,18 +55,23 @@ export class ExpPoolExpCardView extends LiveView<ExpPoolUpgradeViewLayout> {
     list_card.cells.forEach((cell, index) => {
       const card = cards[index];
       if (!card) return;
-      cell.getChildByName('btn_use').on('click', this.onUse, this, [card.item]);
-      const button = cell.getChildByName('btn_buy');
-      button.on('click', this.press, this, [button, () => onBuy(card)]);
-      cell.getChildByName('thing').on('click', openItemsTip, this, [card.item]);
+      const price = owned(card.item) > 0 ? [] : (card.price ?? []);
+      showPrice(cell.getChildByName('price'), price, { enough: Colors.WHITE });
+      const [use, buy] = [cell.getChildByName('btn_use'), cell.getChildByName('btn_buy')];
+      use.on('click', this.press, this, [use, () => this.onUse(card)]);
+      buy.on('click', this.press, this, [buy, () => onBuy(card)]);
+      cell.getChildByName('thing').on('click', this.explain, this, [card]);
     });
   }
 
-  private onUse(item: number): void {
-    const stack = m.bag_m.getBagItemByItemId(item);
-    if (!stack) return;
+  private async onUse({ item }: Card): ReturnType<PaidTask> {
     this.used = { item, count: owned(item) };
-    void m.bag_m.useBagItem(0, stack);
+    await m.bag_m.useBagItem(0, m.bag_m.getBagItemByItemId(item) ?? undefined);
+    return undefined;
+  }
+
+  private explain({ item }: Card): void {
+    void openItemsTip(item);
   }
 }
 
@@ -85,16 +90,14 @@ function allCards(): Card[] {
   });
 }
 
-function rowOf({ item, price }: Card) {
+function rowOf({ item }: Card) {
   const count = owned(item);
   const [thing] = itemThing([item]);
   const state = m.st.getStateFight(m.st.GetItemData(item)?.state_id?.[1]);
-  const [coin, amount] = price?.[0] ?? [0, 0];
   return {
     thing: { frame: thing?.frame, skin: thing?.skin, num: String(count) },
     name: thing?.name,
     gain: `${100 + (state?.num ?? 0) / 100}%`,
-    price: count === 0 && { skin: TopCoinSkin[coin] ?? '', num: numTranfer(amount) },
     btn_use: count > 0,
     btn_buy: count === 0,
   };

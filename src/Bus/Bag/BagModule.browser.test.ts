@@ -15,7 +15,7 @@ import { EasyUseUIView } from './UI/EasyUseUIView';
 import { NSelOneGoodsUIView } from './UI/NSelOneGoodsUIView';
 import { UseGoodsUIView } from './UI/UseGoodsUIView';
 
-const [alloy, crate, crates, choice, medal, ticket, gear] = [1, 2, 3, 4, 5, 6, 7];
+const [alloy, crate, crates, choice, medal, ticket, gear, purse] = [1, 2, 3, 4, 5, 6, 7, 8];
 
 let bag: BagModule;
 let sent: (readonly [id: number, request: object])[];
@@ -36,6 +36,7 @@ beforeEach(async () => {
       [choice]: { ...box, dropid: 2 },
       [medal]: { ...box, dropid: 1, userank: [2, 10] },
       [ticket]: { ...box, type: 11, use_id: 1 },
+      [purse]: { ...box, dropid: 1, auto_use: 1 },
       [gear]: { ...box, type: 2, use_tips: 1, overlay_num: 1 },
     },
     cfg_drop: { 1: { show_item: [[alloy, 1]] }, 2: { package_id: [1] } },
@@ -86,6 +87,12 @@ it.each([
   bag.initBagNumMap([stack(10, item, 5)]);
   void bag.useBagItem(0, { id: 10, tab_id: item });
   expect(sent).toEqual(request ? [request] : []);
+});
+
+it('opens by itself all that has come of what does not wait', () => {
+  bag.initBagNumMap([stack(10, purse, 3)]);
+  bag.gainAllItems([stack(10, purse, 5), stack(11, crate)], Location.bag);
+  expect(sent).toEqual([[10030007, { id: 10, use_num: 5 }]]);
 });
 
 it('asks how many of a stack the player wants to use, the whole one at first, and follows the bag', async () => {

@@ -41,7 +41,7 @@ export default view([
     caption('addExpNum', '回收多余装备，获得永久属性', { left: 46, top: 172, fontSize: 22 }),
     groupTitle('附加属性', { left: 46, width: 300, top: 218 }),
     grid('melt_attr_list', attribute, { left: 46, top: 262, repeatX: 3, gapX: 8, gapY: 0 }),
-    scrollPanel('list_panel', { left: 53, top: 346, width: 584, height: 484, scroll: 'horizontal' }, [
+    scrollPanel('list_panel', { left: 53, top: 346, width: 594, height: 484, scroll: 'horizontal' }, [
       grid('goodsList', piece, {
         y: 12,
         width: 584,

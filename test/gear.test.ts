@@ -37,11 +37,11 @@ it('what is put on and taken off shows everywhere at once; a refused strengtheni
   await page.evaluate(() => m.equip_m.wear(2, 7));
   await page.waitForFunction(() => !m.equip_m.displayRedDot());
 
+  // he seems to have grown, but the server knows better
+  await page.evaluate(() => Object.assign(m.role_m.getRoleById(7) ?? {}, { grade: 50 }));
   await player.tap('锻造');
   await player.tap('btn_strong');
   await page.waitForFunction(() => m.forge.getStrongId(7, 6) % 1000 === 1);
-  // he seems to have grown, but the server knows better
-  await page.evaluate(() => Object.assign(m.role_m.getRoleById(7) ?? {}, { grade: 50 }));
   await player.tap('btn_strong');
   await player.find('队员等级还不够');
   await player.tap('equips_l');

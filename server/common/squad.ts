@@ -1,5 +1,6 @@
 import type { Payload, vorlane_pt } from '#messages';
 import type { Lookups } from '#src/Bus/Store/Lookups';
+import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Game } from '../game/Game';
 import type { HeroRecord, PlayerRecord } from '../game/PlayerRecord';
 import { type HeroStrength, strengthOf } from './strength';
@@ -12,6 +13,13 @@ export interface Member extends HeroStrength {
 
 /** Kind of skill that nobody casts. */
 const passive = 2;
+
+/** The hero of that id; a request for any other is refused. */
+export function heroOf({ heroes }: PlayerRecord, hid: number): HeroRecord {
+  const hero = heroes.find(({ id }) => id === hid);
+  if (!hero) throw new Refusal(ErrorCode.BAD_REQUEST);
+  return hero;
+}
 
 /** The player's heroes in team order. */
 export function squadOf(game: Game, player: PlayerRecord): Member[] {

@@ -5,6 +5,7 @@ import { startGame, type TestClient } from '../../test/testGame';
 import { readTables } from '../common/tables';
 import { ErrorCode } from '../game/ErrorCode';
 import { startingGoods } from '../game/PlayerRecord';
+import equipment from './equipment';
 
 const st = readTables();
 const [weapon, better] = [gearItem(1, 1, 6), gearItem(1, 3, 6)];
@@ -70,4 +71,15 @@ it('a pet that has run out is renewed for the price of a new one, wherever it is
   expect(ask(10060011, { id: 9 })).toEqual({ is_activity: 1, time: 7 * 86_400 });
   ask(10060001, { hid, eid: 9 });
   expect(() => renew(10001)).toThrow(`${ErrorCode.NO_DIAMONDS}`);
+});
+
+it('what is strengthened stays as it is from one login to the next, also beside a pet, which has no score', () => {
+  client.game.change(() =>
+    client.player.bag.push({ ...startingGoods, id: 9, base_id: gearItem(1, 3, 1), num: 1 }),
+  );
+  ask(10060001, { hid, eid: 9 });
+  ask(10060008, { hid, pos: 6 });
+  const before = ask(10060007, { hid });
+  client.game.change(() => equipment.welcome(client));
+  expect(ask(10060007, { hid })).toEqual(before);
 });

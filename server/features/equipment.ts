@@ -7,8 +7,9 @@ import { bagRoom, forge } from '../common/bag';
 import { Deed, happened } from '../common/deeds';
 import { pay } from '../common/purse';
 import { raise } from '../common/raise';
-import { squadOf } from '../common/squad';
+import { heroOf, listAttributes } from '../common/squad';
 import { Place, takeStack } from '../common/stacks';
+import { strengthOf } from '../common/strength';
 import type { Client } from '../game/Client';
 import { now } from '../game/clock';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
@@ -53,12 +54,11 @@ const day = 86_400;
 export default {
   handlers: {
     10020002: ({ hid }, { game, player }) => {
-      const member = squadOf(game, player).find(({ hero }) => hero.id === hid);
-      if (!member) throw new Refusal(ErrorCode.BAD_REQUEST);
+      const strength = strengthOf(game, player, heroOf(player, hid));
       const equip_list = piecesOf(player, hid).map((piece) => panelEntry(player, piece));
       return {
-        heropanel: { power: member.power },
-        att_list: Array.from(member.attributes, ([att_id, att_value]) => ({ att_id, att_value })),
+        heropanel: { power: strength.power },
+        att_list: listAttributes(strength),
         equip_list,
         highatt_num: topAttributes(player, hid),
       };
@@ -72,7 +72,7 @@ export default {
     }),
 
     10060001: ({ hid, eid }, client) => {
-      wear(client, heroOf(client, hid), eid);
+      wear(client, heroOf(client.player, hid), eid);
       return {};
     },
 
@@ -84,7 +84,7 @@ export default {
     },
 
     10060003: ({ hid }, client) => {
-      const hero = heroOf(client, hid);
+      const hero = heroOf(client.player, hid);
       for (const pos of positions) {
         const best = bestFor(client, hero, pos);
         const worn = piecesOf(client.player, hid).find((piece) => piece.pos === pos);
@@ -110,7 +110,7 @@ export default {
     },
 
     10060007: ({ hid }, client) => {
-      heroOf(client, hid);
+      heroOf(client.player, hid);
       const { player, game } = client;
       return {
         equip_list: piecesOf(player, hid).map(({ base_id, pos }) => ({ item_id: base_id, pos })),
@@ -121,7 +121,7 @@ export default {
     },
 
     10060008: ({ hid, pos }, client) => {
-      const { grade } = heroOf(client, hid);
+      const { grade } = heroOf(client.player, hid);
       const { player, game } = client;
       const row = rowAt(player, game.st, hid, pos);
       const needed = forgeLadder.at(game.st, row).now?.level_limit ?? 0;
@@ -156,9 +156,7 @@ export default {
     },
   },
 
-  welcome(client) {
-    dress(client);
-  },
+  welcome: settle,
 
   players: {
     hour: { worn: gearOf(4, 2, 2), strengthened: placesOf(4, 2) },
@@ -195,28 +193,14 @@ function placesOf(heroes: number, level: number): Strengthened[] {
   return places.flatMap((hid) => gearPositions.map((pos) => ({ hid, pos, row: level })));
 }
 
-/** Gives what was written down by place, item and level its heroes, and what makes each piece its own. */
-function dress({ player, game }: Client): void {
-  const worn = wornOf(player);
-  if (worn.every(({ score }) => score > 0)) return;
-  const heroAt = (place: number): number => player.heroes[place - 1]?.id ?? place;
-  const pieces = worn.map((piece) =>
-    piece.score > 0 ? piece : { ...piece, ...forge(game.st, piece.base_id), hid: heroAt(piece.hid) },
-  );
-  worn.splice(0, worn.length, ...pieces);
-  const strengthened = strengthenedOf(player);
-  const places = strengthened.map(({ hid, pos, row }) => ({
-    hid: heroAt(hid),
-    pos,
-    row: firstRow(game.st, pos) + row,
-  }));
-  strengthened.splice(0, strengthened.length, ...places);
-}
-
-function heroOf({ player }: Client, hid: number): HeroRecord {
-  const hero = player.heroes.find(({ id }) => id === hid);
-  if (!hero) throw new Refusal(ErrorCode.BAD_REQUEST);
-  return hero;
+/** Makes of what was written down by item and level alone what the tables say. */
+function settle({ player, game: { st } }: Client): void {
+  for (const piece of wornOf(player)) if (piece.score === 0) Object.assign(piece, forge(st, piece.base_id));
+  for (const place of strengthenedOf(player)) {
+    const first = firstRow(st, place.pos);
+    // a level in place of its row
+    if (place.row < first) place.row += first;
+  }
 }
 
 function piecesOf(player: PlayerRecord, hid: number): Worn[] {

@@ -7,6 +7,7 @@ import { checkName } from '../common/names';
 import {
   attributesOf,
   fighterOf,
+  heroOf,
   isAlike,
   listAttributes,
   type Member,
@@ -14,11 +15,12 @@ import {
   squadOf,
 } from '../common/squad';
 import { stagesWon, topLevel } from '../common/standing';
+import { strengthOf } from '../common/strength';
 import type { Client } from '../game/Client';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Feature } from '../game/Feature';
 import type { Game } from '../game/Game';
-import { type HeroRecord, type PlayerRecord, startingGoods } from '../game/PlayerRecord';
+import { type PlayerRecord, startingGoods } from '../game/PlayerRecord';
 import { gearPositions, wornOf } from './equipment';
 
 /** What each client was last told of his heroes. */
@@ -43,9 +45,7 @@ const squad = (...levels: readonly number[]) =>
 export default {
   handlers: {
     10020001: ({ hid }, { game, player }) => {
-      const member = squadOf(game, player).find(({ hero }) => hero.id === hid);
-      if (!member) throw new Refusal(ErrorCode.BAD_REQUEST);
-      return { att_list: listAttributes(member) };
+      return { att_list: listAttributes(strengthOf(game, player, heroOf(player, hid))) };
     },
 
     10020004: ({ hid }, client) => {
@@ -114,12 +114,6 @@ export default {
     },
   },
 } satisfies Feature;
-
-function heroOf({ heroes }: PlayerRecord, hid: number): HeroRecord {
-  const hero = heroes.find(({ id }) => id === hid);
-  if (!hero) throw new Refusal(ErrorCode.BAD_REQUEST);
-  return hero;
-}
 
 /** Adds a hero to the squad, if the player has won the stages for him. He comes half trained, in plain gear. */
 function recruit(game: Game, player: PlayerRecord, hero_id: number): Payload<vorlane_pt.Pt_HeroMsg> {

@@ -1,4 +1,4 @@
-import { type Image, Label, type Node, RichText, set, Timeline } from '#engine';
+import { Image, Label, type Node, RichText, set, Timeline } from '#engine';
 import { UE } from '#src/Const/UE';
 import { escapeMarkup } from '#src/Torv/TorvEngine/utils/escapeMarkup';
 import type { IT_mission } from '#tables';
@@ -30,7 +30,7 @@ export class MainTaskUIView {
     this.box = box;
     box.visible = false;
     box.on('click', this.clickTask, this);
-    const host = find(box, 'desc_box');
+    const host = box.findDeep('desc_box');
     if (host) {
       host.addChild(this.goal);
       set(this.goal, { width: host.width, height: host.height, touchable: false });
@@ -97,9 +97,9 @@ export class MainTaskUIView {
   }
 
   private drawReward(box: Node, { name, icon, amount }: Reward): void {
-    const picture = find(box, 'awards_skin');
-    if (picture) set(picture as Image, { skin: icon || defaultIcon });
-    const [title, number] = ['awardName', 'awardNum'].map((label) => find(box, label));
+    const picture = box.findDeep('awards_skin');
+    if (picture instanceof Image) picture.skin = icon || defaultIcon;
+    const [title, number] = ['awardName', 'awardNum'].map((label) => box.findDeep(label));
     if (!(title instanceof Label) || !(number instanceof Label)) return;
     const isNamed = Boolean(name) && amount !== 0;
     set(title, { text: name ?? '', visible: isNamed });
@@ -108,7 +108,7 @@ export class MainTaskUIView {
 
   /** Draws the eye to a task whose reward waits. */
   private setComplete(isComplete: boolean): void {
-    const dot = this.box && find(this.box, 'dot');
+    const dot = this.box?.findDeep('dot');
     if (!dot || dot.visible === isComplete) return;
     dot.visible = isComplete;
     if (isComplete) m.ueMgr.show(UE.UE_ANI_FLASH, this.box);
@@ -117,10 +117,10 @@ export class MainTaskUIView {
 
   /** Frames a task that has just come. */
   private setFocus(isFocused: boolean): void {
-    const frame = this.box && find(this.box, 'focusBox');
+    const frame = this.box?.findDeep('focusBox');
     if (!frame || frame.visible === isFocused) return;
     frame.visible = isFocused;
-    const arrow = find(frame, 'arrow');
+    const arrow = frame.findDeep('arrow');
     if (isFocused && arrow) bob(frame, arrow, arrow.y);
   }
 }
@@ -155,12 +155,4 @@ function rewardOf(row: IT_mission): Reward {
     return { name: AwardCoinName[currency], icon: TopCoinSkin[currency], amount };
   }
   return { name: '经验值', icon: defaultIcon, amount: award_exp };
-}
-
-function find(node: Node, name: string): Node | null {
-  for (const child of node.children) {
-    const found = child.name === name ? child : find(child, name);
-    if (found) return found;
-  }
-  return null;
 }

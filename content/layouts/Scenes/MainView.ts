@@ -2,6 +2,7 @@ import type { LayoutNode } from '#engine';
 import {
   box,
   caption,
+  chosenFrame,
   color,
   cover,
   currencyBar,
@@ -142,28 +143,16 @@ function mainTask(): LayoutNode {
         label('awardName', '', { fontSize: 20 }),
         label('awardNum', '', { fontSize: 20, color: color.gold }),
       ]),
-      image(
-        'focusBox',
-        'uiRes/common2/ty_clip_select_01.png',
-        {
-          grid: '18,18,18,18',
-          left: -4,
-          right: -4,
-          top: -4,
-          bottom: -4,
-          visible: false,
-        },
-        [
-          image('', 'uiRes/common2/ty_btn_arrow_01.png', {
-            name: 'arrow',
-            centerX: 0,
-            top: -50,
-            rotation: 90,
-            anchorX: 0.5,
-            anchorY: 0.5,
-          }),
-        ],
-      ),
+      chosenFrame('focusBox', {}, [
+        image('', 'uiRes/common2/ty_btn_arrow_01.png', {
+          name: 'arrow',
+          centerX: 0,
+          top: -50,
+          rotation: 90,
+          anchorX: 0.5,
+          anchorY: 0.5,
+        }),
+      ]),
     ],
   );
 }

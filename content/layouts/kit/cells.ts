@@ -4,7 +4,7 @@ import { color } from '../../art/palette';
 import { ui } from '../../art/ui';
 import { box, image } from './boxes';
 import type { Place } from './node';
-import { redDot } from './signs';
+import { chosenFrame, redDot } from './signs';
 import { caption, label, number } from './texts';
 
 /** A thing with its rarity and count. Records fill `frame`, `skin` and `num`. */
@@ -58,15 +58,7 @@ export function heroCell(
       number('', level, { name: lv, right: 12, bottom: 6, fontSize: 22 }),
       redDot('', { name: 'dot' }),
     ]),
-    image('', 'uiRes/common2/ty_clip_select_01.png', {
-      name: 'selectFrame',
-      grid: '18,18,18,18',
-      left: -4,
-      right: -4,
-      top: -4,
-      bottom: -4,
-      visible: false,
-    }),
+    chosenFrame('', { name: 'selectFrame' }),
     ...children,
   ]);
 }

@@ -9,6 +9,17 @@ export function redDot(ref: string, props: Props<'Image'> = {}): LayoutNode {
   return image(ref, ui.redDot, { right: -8, top: -8, visible: false, ...props });
 }
 
+/** Frames the one that is chosen. Hidden until code shows it. */
+export function chosenFrame(
+  ref: string,
+  props: Props<'Image'> = {},
+  children: readonly LayoutNode[] = [],
+): LayoutNode {
+  const edges = { left: -4, right: -4, top: -4, bottom: -4 };
+  const look = { grid: '18,18,18,18', visible: false, ...edges, ...props };
+  return image(ref, 'uiRes/common2/ty_clip_select_01.png', look, children);
+}
+
 /** A number or short word on a corner; as wide as its text, also when code writes another. */
 export function badge(ref: string, text: string, props: Place = {}): LayoutNode {
   const edge = box('', { width: 10 });

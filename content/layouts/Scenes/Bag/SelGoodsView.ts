@@ -1,8 +1,8 @@
 import {
   caption,
+  chosenFrame,
   cover,
   grid,
-  image,
   itemCell,
   label,
   popWindow,
@@ -11,18 +11,7 @@ import {
   view,
 } from '../../kit';
 
-const thing = itemCell('', {}, [
-  starRow({ left: 5, bottom: 4 }),
-  image('', 'uiRes/common2/ty_clip_select_01.png', {
-    name: 'light',
-    grid: '18,18,18,18',
-    left: -4,
-    right: -4,
-    top: -4,
-    bottom: -4,
-    visible: false,
-  }),
-]);
+const thing = itemCell('', {}, [starRow({ left: 5, bottom: 4 }), chosenFrame('', { name: 'light' })]);
 
 /** One thing out of several. */
 export default view([

@@ -1,5 +1,6 @@
 import {
   box,
+  chosenFrame,
   color,
   grid,
   growPage,
@@ -19,15 +20,7 @@ const level = (size: number) =>
 const place = itemCell('', { width: 104, height: 104 }, [
   level(22),
   redDot('', { name: 'dot' }),
-  image('', 'uiRes/common2/ty_clip_select_01.png', {
-    name: 'selectFrame',
-    grid: '18,18,18,18',
-    left: -4,
-    right: -4,
-    top: -4,
-    bottom: -4,
-    visible: false,
-  }),
+  chosenFrame('', { name: 'selectFrame' }),
 ]);
 
 const side = (ref: string, at: object) =>

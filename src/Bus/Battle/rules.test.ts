@@ -7,16 +7,22 @@ import { expect, test } from 'vitest';
 const rules = [
   'src/Torv/TorvCore/ECS',
   'src/Bus/Battle/FightHost.ts',
+  'src/Bus/Battle/FighterParts.ts',
+  'src/Bus/Battle/fightData',
   'src/Bus/Battle/ECS/Const',
   'src/Bus/Battle/ECS/Comps',
   'src/Bus/Battle/ECS/Systems/MovementSystem.ts',
+  'src/Bus/Battle/ECS/Systems/SpecialMoveSystem.ts',
+  'src/Bus/Battle/ECS/Systems/AutoFightSys',
 ];
 
 const filesOf = (path: string): string[] =>
-  path.endsWith('.ts') ? [path] : readdirSync(path).map((name) => join(path, name));
+  path.endsWith('.ts')
+    ? [path]
+    : readdirSync(path, { recursive: true, encoding: 'utf8' }).map((name) => join(path, name));
 
 test('the rules run without engine, modules and page', async () => {
-  const input = rules.flatMap(filesOf).filter((file) => !file.endsWith('.test.ts'));
+  const input = rules.flatMap(filesOf).filter((file) => /(?<!\.test)\.ts$/.test(file));
   const modules = new Set<string>();
   await build({
     configFile: false,

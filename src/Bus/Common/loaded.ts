@@ -29,7 +29,10 @@ interface Features {
   readonly dailyTask_m: { openStongerGuideTip(): unknown };
   readonly epithet: { readonly wear: { readonly displayid: number } | null | undefined };
   readonly compose_m: { showComposeUIViewByBagBtn(item: IT_item): unknown };
-  readonly gene_m: { getRoleGeneUnlockID(hid: number): number | string | null | undefined };
+  readonly gene_m: {
+    getRoleGeneUnlockID(hid: number): number | string | null | undefined;
+    getRoleGeneUnlockIDByTalentLv(classId: number, talentLv: number): string | undefined;
+  };
   readonly main_m: {
     readonly curViewState: MainViewState | undefined;
     onVipBtnClick(): unknown;

@@ -20,6 +20,7 @@ export class HeroLookups extends ConfigTables {
 
   readonly GetAllHeroMosterData = this.all('cfg_hero');
   readonly getMoster = this.byId('cfg_monster');
+  readonly getMonsterLevel = this.byId('cfg_monsterexp');
   readonly getMosterName = this.field('cfg_monster', 'monstername');
 
   readonly GetRoleRankData = this.byId('cfg_herolvl');
@@ -29,6 +30,7 @@ export class HeroLookups extends ConfigTables {
   readonly GetRoleRankMilitRank = this.field('cfg_herolvl', 'rank');
   readonly getArmyRankItem = this.byId('cfg_heroMilitaryrank');
   readonly getAllArmyRank = this.all('cfg_heroMilitaryrank');
+  readonly getTitlePath = this.field('cfg_title', 'title_path');
   readonly getRoleUnlockItem = this.byId('cfg_roleunlock');
   readonly getHeroCreateItem = this.byId('cfg_heroCreate');
   readonly getStrengThenItem = this.byId('cfg_strengthen');
@@ -40,6 +42,7 @@ export class HeroLookups extends ConfigTables {
 
   readonly getSkillItem = this.byId('cfg_skillV2');
   readonly getSkillSkin = this.field('cfg_skillV2', 'icon');
+  readonly getBuffItem = this.byId('cfg_stateV2');
   readonly getStateFight = this.byId('cfg_stateNofight');
   readonly getTacticsItem = this.byId('cfg_tactics');
   readonly getAllTactics = this.all('cfg_tactics');

@@ -1,6 +1,7 @@
 import { emptySprite, PhysicsCollider } from '#d3';
 import { Box, loader, realClock, registerClass, stage } from '#engine';
 import { FighterComp, FighterType } from '#src/Bus/Battle/ECS/Comps/FighterComp';
+import { plainData } from '#src/Bus/Battle/ECS/Comps/FighterData';
 import { getRoleHudComp, HUD_TYPE } from '#src/Bus/Battle/ECS/Comps/RoleHUDComp';
 import { RoleInfoComp } from '#src/Bus/Battle/ECS/Comps/RoleInfoComp';
 import { RoleStateComp } from '#src/Bus/Battle/ECS/Comps/RoleStateComp';
@@ -12,6 +13,7 @@ import { EngineECSProcesser } from '#src/Bus/Battle/ECS/Systems/EngineECSProcess
 import { HUDSystem } from '#src/Bus/Battle/ECS/Systems/HUDSystem';
 import { MovementSystem, onEntityMoveEnd } from '#src/Bus/Battle/ECS/Systems/MovementSystem';
 import { RenderSystem } from '#src/Bus/Battle/ECS/Systems/RenderSystem';
+import { FightDataUtil } from '#src/Bus/Battle/FightDataUtil';
 import { setFightHost } from '#src/Bus/Battle/FightHost';
 import { gameHost } from '#src/Bus/Battle/gameHost';
 import { EProgressBarRuntime } from '#src/Bus/Common/EProgressBarRuntime';
@@ -87,8 +89,15 @@ models?.setScene(scene, mapId);
 
 function enter(index: number): IEntity | undefined {
   const share = shareOf(index);
-  const values = { hp: 100, now_hp: 100 * share, power: 100, now_power: 100 - 90 * share };
-  const fighter = new FighterComp(FighterType.Player, 1, values);
+  const baseData = plainData({ hp: 100, now_hp: 100 * share, power: 100, now_power: 100 - 90 * share });
+  const fighter = new FighterComp({
+    fighterType: FighterType.Player,
+    campType: 1,
+    deadCD: -1,
+    baseData,
+    classType: 1,
+    skillState: FightDataUtil.getSkillState([], []),
+  });
   const info = { nickName: nameOf(index), lvl: 1, heroId: index, clasId: classId };
   const bars = RoleInfoComp.getFighterUIInfo(fighter);
   const start = startOf(index);

@@ -1,58 +1,24 @@
 import { AnimType } from '#src/Bus/D3/modelNames';
-import type { Component, CompType, IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
+import type { Component, IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
 import type { ECSWorld } from '#src/Torv/TorvCore/ECS/ECSWorld';
 import { gPromise } from '#src/Torv/TorvCore/utils/CommonUtil';
 import type { IPos } from '#src/Torv/TorvEngine/Map/MapFile';
 import type { IT_monster } from '#tables';
 import { AnimComp } from './Comps/AnimComp';
 import { ModelShowComp } from './Comps/ModelShowComp';
-import { getMotionComp } from './Comps/MotionComp';
-import { MotionCtrlComp } from './Comps/MotionCtrlComp';
 import { getRoleHudComp, type HUD_TYPE } from './Comps/RoleHUDComp';
-import { type IFighterUIInfo, RoleInfoComp } from './Comps/RoleInfoComp';
-import { RoleStateComp } from './Comps/RoleStateComp';
-import { type INPCInfo, ROLE_TYPE, type RoleInfo } from './Comps/ShownInfo';
+import { RoleInfoComp } from './Comps/RoleInfoComp';
+import { type INPCInfo, ROLE_TYPE } from './Comps/ShownInfo';
 import { TransformComp } from './Comps/TransformComp';
 import { EAFCompType } from './Const/CompType';
 import { LECSNode } from './LECSNode';
-
-/** Feet of whoever has not found his ground yet. */
-const startHeight = 1;
+import { getBaseRoleCompMap, getBaseRoleComps, getMovementComps, startHeight } from './roleParts';
 
 /** Puts together what figures are made of, and gives them their models. */
 export class EntityCreator {
-  /** A hero of a class. */
-  static getBaseRoleComps(
-    classId: number,
-    at: Readonly<IPos>,
-    idleType: string,
-    roleType: ROLE_TYPE,
-    info: RoleInfo,
-    bars?: IFighterUIInfo,
-  ): Component[] {
-    const modelId = m.st.GetHeroData(classId)?.model_id ?? 0;
-    const comps = EntityCreator.getBaseRoleCompMap(modelId, at, idleType, roleType, info, bars);
-    return [...comps.values()];
-  }
-
-  /** Anybody of a model, part by part. */
-  static getBaseRoleCompMap(
-    modelId: number,
-    at: Readonly<IPos>,
-    idleType: string,
-    roleType: ROLE_TYPE,
-    info: RoleInfo,
-    bars?: IFighterUIInfo,
-  ): Map<CompType, Component> {
-    const comps = [
-      new ModelShowComp(modelId, m.st.getModelRes(modelId) ?? ''),
-      new TransformComp(at, startHeight, 0),
-      new AnimComp(idleType),
-      new RoleStateComp(),
-      new RoleInfoComp(roleType, info, bars),
-    ];
-    return new Map(comps.map((comp) => [comp.type, comp]));
-  }
+  static readonly getBaseRoleComps = getBaseRoleComps;
+  static readonly getBaseRoleCompMap = getBaseRoleCompMap;
+  static readonly getMovementComps = getMovementComps;
 
   /** Somebody or something that stands on a map; nothing for a row without a model. */
   static buildNPCEntity(monster: IT_monster, at: Readonly<IPos>, hudType: HUD_TYPE): Component[] | undefined {
@@ -68,11 +34,6 @@ export class EntityCreator {
       new RoleInfoComp(ROLE_TYPE.NPC, npcInfo(monster)),
       getRoleHudComp(hudType),
     ];
-  }
-
-  /** For those who walk. */
-  static getMovementComps(speed: number, radius: number, at: Readonly<IPos>, mapId: number): Component[] {
-    return [getMotionComp(speed, radius), new MotionCtrlComp(at, mapId)];
   }
 
   /** Gives somebody the model of a path, or what stands in for one that could not be loaded. */

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { PhysicsCollider } from '#d3';
 import { Box, Label, type Node, registerClass, stage } from '#engine';
+import { fighter as newFighter, surround } from '../../../../test/fights';
 import { figure, load3D } from '../../../../test/files3D';
 import { open3D } from '../../../../test/open3D';
 import { smallStore } from '../../../../test/smallStore';
@@ -10,7 +11,6 @@ import { ECSWorld } from '../../../Torv/TorvCore/ECS/ECSWorld';
 import { EProgressBarRuntime } from '../../Common/EProgressBarRuntime';
 import { BaseD3Scene } from '../../D3/D3Scenes/BaseD3Scene';
 import { dress } from '../../D3/dress';
-import { setFightHost } from '../FightHost';
 import { AnimComp } from './Comps/AnimComp';
 import { FighterComp } from './Comps/FighterComp';
 import { getRoleHudComp, HUD_TYPE } from './Comps/RoleHUDComp';
@@ -47,7 +47,7 @@ beforeEach(async () => {
     cfg_itemequip: { 20: { mode: 2 }, 30: { mode: 3 } },
   });
   Object.assign(m, { st });
-  setFightHost({ st, canMove: () => true, show: { clip: () => {} } });
+  surround({ st });
   registerClass('Bus/Common/EProgressBarRuntime', EProgressBarRuntime);
   for (const name of ['man', 'wing', 'dog']) await load3D(m.yd3Mgr.getModelUrl(name), figure(name));
   for (const signal of Object.values(ECSWorld)) signal.removeAll?.();
@@ -201,7 +201,7 @@ test('a bar follows the parts of a hit one after the other, and tells when the s
   const deaths: number[] = [];
   FighterComp.onFighterShowDead.removeAll();
   FighterComp.onFighterShowDead.add((id) => deaths.push(id));
-  const fighter = new FighterComp(2, 2, { hp: 300, now_hp: 300, power: 10, now_power: 0 });
+  const fighter = newFighter(2, { hp: 300, now_hp: 300, power: 10 });
   const man = enter({ heroId: 1, clasId: 1, nickName: '游尸' }, ROLE_TYPE.MONSTER, fighter);
   fighter.baseData.now_hp = 0;
   RoleInfoComp.setHurtInfos(

@@ -16,9 +16,9 @@ import { SmallView } from '../../../../test/views';
 import { BaseD3Scene } from '../../D3/D3Scenes/BaseD3Scene';
 import { EAFCompType } from '../ECS/Const/CompType';
 import { setFightHost } from '../FightHost';
+import type { IFighterCfg } from '../fightData/fighterCfgs';
 import { gameHost } from '../gameHost';
 import { ECSCtrl } from './ECSCtrl';
-import type { IFighterCfg } from './fighterCfgs';
 
 GameConfig.init([common]);
 
@@ -283,6 +283,7 @@ test('of entries that wait for one under way only the last one is made', async (
 test('the squad lives on from fight to fight; whoever a report leaves out lies dead meanwhile', async () => {
   const cfgs = [3, 2, 1].map(
     (heroId, place): IFighterCfg => ({
+      campType: 1,
       heroId,
       clasId: 1,
       isLeader: place === 0,

@@ -9,7 +9,7 @@ import { TransformComp } from '../ECS/Comps/TransformComp';
 import { EAFCompType } from '../ECS/Const/CompType';
 import { getTarRotation } from '../ECS/facing';
 import { MovementSystem } from '../ECS/Systems/MovementSystem';
-import { type IFighterCfg, titlePicture, usualSpeed } from './fighterCfgs';
+import { type IFighterCfg, usualSpeed } from '../fightData/fighterCfgs';
 
 /** Figures of players that are drawn, the player's own among them. */
 const MAX_SHOW_PLAYER_COUNT = 7;
@@ -205,11 +205,12 @@ function toFighterCfg(info: vorlane_pt.Pt_SenRoleMsg): IFighterCfg {
   const { hero_id, nickname, hero_lv, title_id, gene_lv, move_speed, wing, pet } = info;
   return {
     isLeader: true,
+    campType: 1,
     heroId: hero_id,
     clasId: hero_id,
     heroName: nickname,
     lvl: hero_lv,
-    title: titlePicture(title_id),
+    title: m.st.getTitlePath(title_id) ?? '',
     orgName: '',
     attObj: { hp: 100 },
     move_speed: move_speed || usualSpeed,

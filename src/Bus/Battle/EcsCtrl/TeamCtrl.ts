@@ -2,7 +2,6 @@ import type { vorlane_pt } from '#messages';
 import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
 import { ask } from '#src/Torv/TorvCore/Net/ask';
 import type { IPos } from '#src/Torv/TorvEngine/Map/MapFile';
-import { loaded } from '../../Common/loaded';
 import { FighterUIType } from '../ECS/Comps/FighterComp';
 import { RoleInfoComp } from '../ECS/Comps/RoleInfoComp';
 import { ROLE_STATE, RoleStateComp } from '../ECS/Comps/RoleStateComp';
@@ -10,8 +9,10 @@ import { TransformComp } from '../ECS/Comps/TransformComp';
 import { EAFCompType } from '../ECS/Const/CompType';
 import { getTarRotation } from '../ECS/facing';
 import { MovementSystem } from '../ECS/Systems/MovementSystem';
-import { type IFighterCfg, titlePicture, warHeroAtt2FighterCfg } from './fighterCfgs';
-import { createHeroFighter, type FighterResets, updateFighter } from './fighters';
+import { FightDataUtil } from '../FightDataUtil';
+import { heroParts } from '../FighterParts';
+import type { IFighterCfg } from '../fightData/fighterCfgs';
+import { type FighterResets, updateFighter } from '../updateFighter';
 import { WorldCtrl } from './WorldCtrl';
 
 /** How a kind of fight takes the squad over. */
@@ -37,7 +38,7 @@ export abstract class TeamCtrl extends WorldCtrl {
   }
 
   async getSelfTeamCfg(): Promise<IFighterCfg[]> {
-    return warHeroAtt2FighterCfg((await this.getFighterAttAndSkills()) ?? []);
+    return FightDataUtil.warHeroAtt2FighterCfg((await this.getFighterAttAndSkills()) ?? []);
   }
 
   /**
@@ -49,8 +50,7 @@ export abstract class TeamCtrl extends WorldCtrl {
     // without an answer the squad stays as it was
     if (cfgs.length === 0 && !given) return;
     this.selfTeamCfgs = cfgs;
-    const title = titlePicture(loaded('epithet')?.wear?.displayid);
-    for (const cfg of cfgs) this.updateMember(cfg.isLeader ? { ...cfg, title } : cfg, update, bornPos);
+    for (const cfg of cfgs) this.updateMember(cfg, update, bornPos);
     if (given) this.layDown(new Set(given.map(({ heroId }) => heroId)));
     this.listenLeaderUpGrade();
   }
@@ -122,8 +122,10 @@ export abstract class TeamCtrl extends WorldCtrl {
 
   private recruit(cfg: IFighterCfg, at: IPos): IEntity | undefined {
     const { world } = this;
-    const fighter = world && createHeroFighter(1, cfg, world, FighterUIType.NORMAL, this.curMapId ?? 0);
-    if (!fighter) return undefined;
+    const parts = heroParts(cfg, 1, { mapId: this.curMapId ?? 0 });
+    const fighter = parts && world?.addEntityToWorld(parts);
+    if (!world || !fighter) return undefined;
+    RoleInfoComp.initEntityFighterUIInfo(fighter, FighterUIType.NORMAL);
     RoleStateComp.enableShowEntity(world, [fighter]);
     MovementSystem.resetEntityMotionAndTrans(fighter, at);
     this.selfTeamMap.set(cfg.heroId, this.selfTeam.push(fighter) - 1);

@@ -9,6 +9,7 @@ import { EngineECSProcesser } from '../ECS/Systems/EngineECSProcesser';
 import { HUDSystem } from '../ECS/Systems/HUDSystem';
 import { MovementSystem } from '../ECS/Systems/MovementSystem';
 import { RenderSystem } from '../ECS/Systems/RenderSystem';
+import { SpecialMoveSystem } from '../ECS/Systems/SpecialMoveSystem';
 import { MAP_TYPE } from './MapType';
 
 /** Touches on the scene, for cameras that a finger turns. */
@@ -62,6 +63,7 @@ export abstract class WorldCtrl extends Module {
     this.world = world;
     world.initWorld(new EngineECSProcesser());
     world.addSys(MovementSystem);
+    world.addSys(SpecialMoveSystem);
     this.hudSys = world.addSys(HUDSystem);
     this.renderSys = world.addSys(RenderSystem);
     this.touchLayerSp.name = 'TouchLayerSp';

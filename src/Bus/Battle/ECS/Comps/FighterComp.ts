@@ -1,6 +1,10 @@
-import { BaseComp } from '#src/Torv/TorvCore/ECS/ECSCore';
+import { BaseComp, type IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
+import type { IPos } from '#src/Torv/TorvEngine/Map/MapFile';
 import { EAFCompType } from '../Const/CompType';
+import type { IFighterBaseData } from './FighterData';
+import { RoleInfoComp } from './RoleInfoComp';
+import { getBuffState, type ISkillState, type SuppressData } from './SkillState';
 
 export const FighterType = { None: 0, Player: 1, Monster: 2, Boss: 3 } as const;
 export type FighterType = (typeof FighterType)[keyof typeof FighterType];
@@ -21,14 +25,37 @@ export const FighterUIType = {
 } as const;
 export type FighterUIType = (typeof FighterUIType)[keyof typeof FighterUIType];
 
-/** What a fighter has now, by attribute. */
-export interface IFighterBaseData {
-  /** Most health. */
-  hp: number;
-  now_hp: number;
-  /** Most energy. */
-  power: number;
-  now_power: number;
+/** What was special about a hit; of several the smallest one shows. */
+export const HurtEffectType = {
+  /** Dodged. */
+  S: 0,
+  /** Deadly. */
+  Z: 1,
+  /** Critical. */
+  B: 2,
+  /** Lucky. */
+  X: 3,
+  /** Parried. */
+  G: 4,
+  /** Pierced. */
+  C: 5,
+} as const;
+export type HurtEffectLetter = keyof typeof HurtEffectType;
+
+/** Who or what a fighter is made of. */
+export interface FighterSetup {
+  readonly fighterType: FighterType;
+  /** 1 the player's side, 2 the other one. */
+  readonly campType: number;
+  /** ms from its death to its revival; -1 for those who stay dead. */
+  readonly deadCD: number;
+  readonly baseData: IFighterBaseData;
+  /** `type` of its class. */
+  readonly classType: number;
+  readonly skillState: ISkillState;
+  readonly fightPower?: number;
+  readonly standPos?: IPos | undefined;
+  readonly suppressData?: SuppressData | undefined;
 }
 
 /** Makes somebody a fighter. */
@@ -37,21 +64,70 @@ export class FighterComp extends BaseComp<typeof EAFCompType.Fighter> {
   static readonly onFighterShowDead = new Signal<number>('onFighterShowDead');
   static readonly onFighterShowLife = new Signal<number>('onFighterShowLife');
 
+  readonly fighterType: FighterType;
+  readonly campType: number;
+  readonly deadCD: number;
+  /** ms until it is revived. */
+  now_deadCD = 0;
+  isInDeadCD = false;
+  baseData: IFighterBaseData;
+  readonly classType: string;
+  skillState: ISkillState;
+  readonly buffState = getBuffState();
+  fightPower: number;
+  /** Where it stands before a fight. */
+  standPos: IPos | undefined;
+  readonly suppressData: SuppressData | undefined;
   isDead = false;
   /** It is falling. */
   isStartShowDead = false;
   /** It has fallen. */
   isShowDeaded = false;
+  /** Its death was announced. */
+  isNotifyedDead = false;
 
-  /** `campType` 1 is the player's side, 2 the other one. */
-  constructor(
-    readonly fighterType: FighterType,
-    readonly campType: number,
-    public baseData: IFighterBaseData,
-  ) {
+  constructor(setup: FighterSetup) {
     super(EAFCompType.Fighter);
+    this.fighterType = setup.fighterType;
+    this.campType = setup.campType;
+    this.deadCD = setup.deadCD;
+    this.baseData = setup.baseData;
+    this.classType = String(setup.classType);
+    this.skillState = setup.skillState;
+    this.fightPower = setup.fightPower ?? 0;
+    this.standPos = setup.standPos;
+    this.suppressData = setup.suppressData;
   }
+
+  /** Energy stays between 0 and its most; what is no number changes nothing. */
+  static changeNowPower(entity: IEntity, more: number): void {
+    const data = entity[EAFCompType.Fighter]?.baseData;
+    if (!data || Number.isNaN(more)) return;
+    data.now_power = Math.max(0, Math.min(data.power, data.now_power + more));
+    RoleInfoComp.updateMp(entity, data.now_power);
+  }
+
+  static setInDeadCd(entity: IEntity): void {
+    const fighter = entity[EAFCompType.Fighter];
+    if (!fighter) return;
+    fighter.isInDeadCD = true;
+    fighter.now_deadCD = fighter.deadCD;
+  }
+
+  static setStandPos(entity: IEntity, pos: IPos | undefined): void {
+    const fighter = entity[EAFCompType.Fighter];
+    if (fighter) fighter.standPos = pos;
+  }
+
+  /** Hand to hand. */
+  static isMeleeFighter = (entity: IEntity): boolean => Number(entity[EAFCompType.Fighter]?.classType) < 5;
+
+  static isFrontRow = (entity: IEntity): boolean => isFront(entity[EAFCompType.Fighter]?.classType);
+  static isFrontRowFighter = ({ classType }: FighterComp): boolean => isFront(classType);
+  static isFrontRowFighterCfg = ({ clasId }: { readonly clasId: number }): boolean => isFront(String(clasId));
 }
+
+const isFront = (classType: string | undefined): boolean => classType === '1' || classType === '4';
 
 declare module '../../../../Torv/TorvCore/ECS/ECSCore' {
   interface Components {

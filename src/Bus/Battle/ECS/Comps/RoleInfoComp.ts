@@ -8,7 +8,7 @@ export { ROLE_TYPE } from './ShownInfo';
 /** A change of health on its way to the bar. */
 export interface HurtInfo {
   /** Below 0 for a loss. */
-  readonly hurt: number;
+  hurt: number;
   /** What the shield took. */
   readonly hurtShield?: number;
   /** Letter of what was special about the hit. */

@@ -18,6 +18,9 @@ export class SpecialMotionComp extends BaseComp<typeof EAFCompType.SpecialMotion
   tarPos = { x: 0, y: 0, h: 0 };
   /** Top of the flight over the higher one of both ends. */
   jumpHeight = 2;
+  /** Top of the present flight, and the speed from there on. */
+  maxHeight = 0;
+  vh2 = 0;
   sprintSpeed = 10;
   /** Runs once, when it ends or is stopped. */
   endCb: (() => void) | null = null;

@@ -1,11 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { fighter as newFighter, surround } from '../../../../../test/fights';
 import { smallStore } from '../../../../../test/smallStore';
 import type { IEntity } from '../../../../Torv/TorvCore/ECS/ECSCore';
 import { ECSWorld } from '../../../../Torv/TorvCore/ECS/ECSWorld';
-import { setFightHost } from '../../FightHost';
 import { EAFCompType } from '../Const/CompType';
 import { AnimComp } from './AnimComp';
-import { FighterComp, FighterUIType } from './FighterComp';
+import { FighterUIType } from './FighterComp';
 import { ModelShowComp } from './ModelShowComp';
 import { RoleInfoComp } from './RoleInfoComp';
 import { ROLE_STATE, RoleStateComp } from './RoleStateComp';
@@ -33,7 +33,7 @@ beforeEach(() => {
   vi.restoreAllMocks();
   vi.spyOn(ELog, 'w').mockImplementation(() => {});
   told = [];
-  setFightHost({ st, canMove: () => true, show: { clip: (_figure, name) => told.push(name) } });
+  surround({ st, show: { clip: (_figure, name) => told.push(name) } });
   world = new ECSWorld();
 });
 
@@ -61,8 +61,8 @@ test('what a state forbids goes with it, whatever others are held', () => {
 });
 
 test('a fighter falls once, lies, and stands up with full health', () => {
-  const baseData = { hp: 100, now_hp: 0, power: 50, now_power: 20 };
-  const fighter = new FighterComp(1, 1, baseData);
+  const fighter = newFighter(1, { hp: 100, now_hp: 0, power: 50, now_power: 20 });
+  const { baseData } = fighter;
   const hero: IHeroInfoComp = { heroId: 1, clasId: 1 };
   const bars = RoleInfoComp.getFighterUIInfo(fighter);
   const entity = enter(fighter, new RoleInfoComp(ROLE_TYPE.HERO, hero, bars));
@@ -75,11 +75,8 @@ test('a fighter falls once, lies, and stands up with full health', () => {
   RoleStateComp.checkIsDeadEnd(entity);
   expect([fighter.isStartShowDead, fighter.isShowDeaded]).toEqual([false, true]);
   RoleStateComp.setFighterLife(entity, ROLE_STATE.FIGHT);
-  expect([baseData, entity[Fighter]?.enabled, RoleStateComp.isInShowDead(fighter)]).toEqual([
-    { hp: 100, now_hp: 100, power: 50, now_power: 0 },
-    true,
-    false,
-  ]);
+  expect(baseData).toMatchObject({ hp: 100, now_hp: 100, power: 50, now_power: 0 });
+  expect([entity[Fighter]?.enabled, RoleStateComp.isInShowDead(fighter)]).toEqual([true, false]);
   expect([bars.now_ui_hp, entity[Animation]?.animName]).toEqual([100, 'idle']);
   baseData.now_hp = 0;
   RoleStateComp.checkHpSetState(entity, ROLE_STATE.FIGHT, FighterUIType.NORMAL);
@@ -87,7 +84,7 @@ test('a fighter falls once, lies, and stands up with full health', () => {
 });
 
 test('the bar comes to the real health once all hits in the queue have shown', () => {
-  const fighter = new FighterComp(1, 2, { hp: 2000, now_hp: 1300, power: 0, now_power: 0 });
+  const fighter = newFighter(2, { hp: 2000, now_hp: 1300 });
   const entity = enter(fighter, new RoleInfoComp(ROLE_TYPE.MONSTER, undefined));
   RoleInfoComp.initEntityFighterUIInfo(entity);
   RoleInfoComp.setHurtInfos(entity, 1, [

@@ -1,9 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
+import { surround } from '../../../../../test/fights';
 import { type Component, type IEntity, NODE } from '../../../../Torv/TorvCore/ECS/ECSCore';
 import { ECSWorld } from '../../../../Torv/TorvCore/ECS/ECSWorld';
 import type { IPos } from '../../../../Torv/TorvEngine/Map/MapFile';
-import { Lookups } from '../../../Store/Lookups';
-import { setFightHost } from '../../FightHost';
 import { AnimComp } from '../Comps/AnimComp';
 import { getMotionComp } from '../Comps/MotionComp';
 import { MotionCtrlComp } from '../Comps/MotionCtrlComp';
@@ -24,11 +23,7 @@ beforeEach(() => {
   told = [];
   ends = [];
   wall = Number.POSITIVE_INFINITY;
-  setFightHost({
-    st: new Lookups(),
-    canMove: ({ x }) => x < wall,
-    show: { clip: (_figure, name) => told.push(name) },
-  });
+  surround({ canMove: ({ x }) => x < wall, show: { clip: (_figure, name) => told.push(name) } });
   for (const signal of [ECSWorld.onTickUpdate, onEntityMoveEnd, onEntityNavEnd]) signal.removeAll();
   onEntityMoveEnd.add((id) => ends.push(['there', id]));
   onEntityNavEnd.add((id) => ends.push(['end', id]));

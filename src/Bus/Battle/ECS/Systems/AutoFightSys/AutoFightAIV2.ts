@@ -1,0 +1,113 @@
+import type { vorlane_pt } from '#messages';
+import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
+import type { ECSWorld } from '#src/Torv/TorvCore/ECS/ECSWorld';
+import { host } from '../../../FightHost';
+import type { SpecialEfConfig } from '../../../SpecialEfConfig';
+import { EAFCompType } from '../../Const/CompType';
+import { FightLogUtil } from './FightLogUtil';
+import { beginRound, dealFighterDead } from './rounds/begin';
+import { playCommand } from './rounds/command';
+import { _checkAllFighterLifeInfo, type FightLifeInfo } from './rounds/deaths';
+import { type Acts, dealSkillHit, decide } from './rounds/decide';
+import { SkillProcceser } from './SkillProcceser';
+
+const { Fighter } = EAFCompType;
+
+/** Plays fights, 100 ms a round: what fighters decide here, or what a report has them do. */
+export class AutoFightAI {
+  static readonly dealFighterDead = dealFighterDead;
+  static readonly _checkAllFighterLifeInfo = _checkAllFighterLifeInfo;
+
+  /** A round of the idle field, where own heroes are up again at once. Enemies come first in the list. */
+  static fieldFight(
+    fighters: readonly IEntity[],
+    world: ECSWorld,
+    round: number,
+    budget?: SpecialEfConfig,
+  ): FightLifeInfo {
+    const { stood, living } = beginRound(fighters);
+    const acts = atOnce(living, world, budget);
+    AutoFightAI.oneLocalRoundFight(living, world, round, acts);
+    dealSkillHit(living, acts);
+    dealFighterDead(stood);
+    const own = fighters.filter((entity) => entity[Fighter]?.campType === 1).length;
+    return _checkAllFighterLifeInfo(fighters, own, fighters.length - own, true);
+  }
+
+  /** A round against waves of monsters, where the fallen stay down. */
+  static brushFight(
+    fighters: readonly IEntity[],
+    selfCount: number,
+    enemyCount: number,
+    world: ECSWorld,
+    round: number,
+    budget?: SpecialEfConfig,
+  ): FightLifeInfo {
+    const { stood, living } = beginRound(fighters);
+    const acts = atOnce(living, world, budget);
+    AutoFightAI.oneLocalRoundFight(living, world, round, acts);
+    dealFighterDead(stood);
+    dealSkillHit(living, acts);
+    return _checkAllFighterLifeInfo(fighters, selfCount, enemyCount, false);
+  }
+
+  /** Each fighter decides in turn, and acts. */
+  static oneLocalRoundFight(fighters: readonly IEntity[], world: ECSWorld, round: number, acts: Acts): void {
+    for (const fighter of fighters) decide(fighter, fighters, world, round, acts);
+  }
+
+  /** The hits that are due land. */
+  static dealSkillHit(fighters: readonly IEntity[], world: ECSWorld): void {
+    dealSkillHit(fighters, atOnce(fighters, world));
+  }
+
+  /** A round of a report; `byNumber` has its fighters by their numbers. */
+  static playOnRoundV2(
+    fighters: readonly IEntity[],
+    byNumber: ReadonlyMap<number, IEntity>,
+    { r, pcs }: vorlane_pt.Pt_b,
+    round: number,
+    world: ECSWorld,
+    budget?: SpecialEfConfig,
+    ms = 100,
+  ): void {
+    host.random.seed = r;
+    const { stood, living } = beginRound(fighters, ms);
+    FightLogUtil.beginRound(round);
+    for (const [i, command] of pcs.entries()) {
+      const place = `round:${round},commandIndex:${i}`;
+      playCommand(command, { world, fighters, byNumber, living, budget, place });
+      FightLogUtil.compare(command.fight_log, byNumber);
+    }
+    AutoFightAI.dealCmdDeadFighter(stood);
+    FightLogUtil.endRound(round);
+  }
+
+  /** Cleans up after those who died in a round, and tells of the enemies among them. */
+  static dealCmdDeadFighter(fighters: readonly IEntity[]): void {
+    const enemies = dealFighterDead(fighters).filter((entity) => entity[Fighter]?.campType === 2);
+    if (enemies.length > 0) host.show.fallen(enemies);
+  }
+}
+
+/** Has fighters do at once what they decide. */
+function atOnce(living: readonly IEntity[], world: ECSWorld, budget?: SpecialEfConfig): Acts {
+  return {
+    passives(entity, passives) {
+      const fighter = entity[Fighter];
+      if (fighter) {
+        SkillProcceser.releasePassiveSkill(fighter.skillState, passives, fighter, entity, undefined, living);
+      }
+    },
+    walk() {},
+    cast(entity) {
+      const fighter = entity[Fighter];
+      if (fighter)
+        SkillProcceser.releaseSkill(fighter.skillState, fighter, entity, living, world, false, budget);
+    },
+    hit(entity, { skillId, tarIds }) {
+      const skill = entity[Fighter]?.skillState.initSkillItemMap.get(skillId);
+      if (skill) SkillProcceser.onHitCalculate(entity, skill, tarIds, world, living);
+    },
+  };
+}

@@ -1,0 +1,3 @@
+export * from './buffItem';
+export * from './effect';
+export * from './holding';

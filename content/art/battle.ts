@@ -51,6 +51,17 @@ export const skillBands = pictures('uiRes/skill_hero_body', {
   skill_enemy: banner(color.loss, '#2a1114'),
 });
 
+const skillName: Lettering = { size: 76, fill: paint('bone'), outline: '#1c2a36' };
+
+/** Names of the heroes' stunts. */
+pictures('uiRes/skill_hero_body', {
+  name_shield_slam: word('震地重击', skillName),
+  name_backstab: word('背刺', skillName),
+  name_repair_drone: word('战地维修', skillName),
+  name_chain_lightning: word('连锁闪电', skillName),
+  name_piercing_shot: word('穿甲狙击', skillName),
+});
+
 /** What ends the countdown before a fight. */
 export const countdown = pictures('uiRes/common2', {
   count_start: word('开始', { ...gold, size: 70 }),

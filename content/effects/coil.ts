@@ -1,5 +1,5 @@
 import { effects } from './kit/Effect';
-import { impact } from './kit/hits';
+import { impact, slash } from './kit/hits';
 import { joined } from './kit/join';
 import { lightning, strike } from './kit/lightning';
 import { charge } from './kit/lights';
@@ -10,6 +10,10 @@ effects({
   fx_coil_punch: joined(
     muzzle({ tint: 'violet', size: 0.5, ms: 220 }),
     lightning({ tint: 'violet', size: 1, count: 4, ms: 260 }),
+  ),
+  fx_coil_hook: joined(
+    slash({ tint: 'violet', size: 0.9, turn: [0, 0, 40], ms: 260, sparks: 0 }),
+    lightning({ tint: 'violet', size: 0.8, count: 3, ms: 260 }),
   ),
   fx_coil_hit: joined(
     impact({ tint: 'violet', size: 0.85, sparks: 6, ms: 340 }),

@@ -8,6 +8,8 @@ import { charge } from './kit/lights';
 effects({
   fx_guard_swing: slash({ tint: 'gold', size: 1.2, turn: [0, 0, -24], ms: 300, sparks: 4 }),
   fx_guard_hit: impact({ tint: 'gold', size: 0.95, sparks: 8, dust: 'dust', ms: 420 }),
+  fx_maul_swing: slash({ tint: 'gold', size: 1.35, turn: [0, 0, 146], ms: 300, sparks: 4 }),
+  fx_maul_hit: impact({ tint: 'gold', size: 1.1, sparks: 8, ring: true, dust: 'dust', ms: 420 }),
   fx_quake_lift: charge({ tint: 'gold', size: 0.8, ms: 400 }),
   fx_quake: joined(
     burst({ tint: 'gold', radius: 1.3, reach: 3, smoke: 'dust', ms: 600 }),

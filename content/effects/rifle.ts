@@ -7,6 +7,7 @@ import { beam, muzzle, tracer } from './kit/shots';
 effects({
   fx_rifle_fire: muzzle({ tint: 'amber', size: 0.6, ms: 180 }),
   fx_rifle_round: tracer({ tint: 'amber', tail: 0.25 }),
+  fx_rifle_graze: impact({ tint: 'amber', size: 0.5, sparks: 6, ms: 300 }),
   fx_rifle_hit: impact({ tint: 'amber', size: 0.85, sparks: 14, ring: true, ms: 420 }),
   fx_snipe_aim: charge({ tint: 'red', size: 0.5, ms: 400 }),
   fx_snipe_fire: joined(

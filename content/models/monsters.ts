@@ -1,16 +1,13 @@
 import { beast } from './kit/beast';
 import { crawler } from './kit/crawler';
 import { human } from './kit/human';
-import { addModel } from './kit/Model';
-import { hunting } from './kit/moves/hover';
-import { claws, smash } from './kit/moves/wild';
+import { smash } from './kit/moves/wild';
 import { beastLegs, fangs, lean, spikes } from './kit/parts/beast';
 import { manyEyes, pincers, shell, stilts, sting } from './kit/parts/crawler';
-import { clawedArms, gaunt, ghoul, tornLegs } from './kit/parts/ghoul';
+import { antennaTail } from './kit/parts/hounds';
 import { boulderArms, hulk, stumps } from './kit/parts/hulk';
-import { sentry } from './kit/parts/sentry';
-import { pointsOf } from './kit/points';
-import { floaterRig } from './kit/rigs/simple';
+
+// What the dust has made of beasts.
 
 beast('monster', 'hound', {
   body: { height: 0.84, length: 0.78, build: 1.16, head: 0.46 },
@@ -25,18 +22,17 @@ beast('monster', 'hound', {
   parts: [lean, beastLegs, fangs, spikes],
 });
 
-human('monster', 'walker', {
-  body: { height: 1.74, shoulders: 0.38, build: 1, head: 1.04, arms: 1.14 },
+beast('monster', 'rat', {
+  body: { height: 0.42, length: 0.66, build: 0.94, head: 0.42 },
   colors: {
-    main: 'rot',
-    second: 'steel',
-    trim: 'woodDark',
-    glow: 'glowGreen',
+    main: 'asphalt',
+    second: 'hide',
+    trim: 'flesh',
+    glow: 'glowRed',
     skin: 'flesh',
     hair: 'hairDark',
   },
-  wear: [ghoul, gaunt, clawedArms, tornLegs],
-  moves: claws,
+  parts: [lean, beastLegs, fangs, antennaTail],
 });
 
 human('boss', 'brute', {
@@ -59,19 +55,15 @@ crawler('stinger', {
   parts: [shell, manyEyes, pincers, stilts, sting],
 });
 
-addModel({
-  name: 'sentry',
-  kind: 'monster',
-  rig: floaterRig(1.25, 0.8),
-  solids: sentry(
-    { main: 'iron', second: 'ink', trim: 'rust', glow: 'glowGreen', skin: 'steel', hair: 'ink' },
-    0.8,
-  ),
-  points: {
-    ...pointsOf(1.8, 1.25, 0.4),
-    gun: { at: [0, -0.1, 0.5], bone: 'pod_R' },
-    arrow: { at: [0, -0.1, 0.5], bone: 'pod_L' },
+crawler('crab', {
+  body: { height: 0.46, length: 0.62, width: 0.92 },
+  colors: {
+    main: 'teal',
+    second: 'steelDark',
+    trim: 'bone',
+    glow: 'glowAmber',
+    skin: 'bone',
+    hair: 'ink',
   },
-  clips: hunting(1.25),
-  shadow: 0.5,
+  parts: [shell, manyEyes, pincers, stilts],
 });

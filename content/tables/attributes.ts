@@ -132,7 +132,7 @@ export default {
     12068: bonus('summoner_extra_hp_add_rate', '召唤生命'),
     12069: bonus('summoner_extra_attspeed_add_rate', '召唤攻速'),
     12070: bonus('skill_cool', '技能冷却'),
-    12071: chance('shield_rate', '护盾吸收'),
+    12071: { ...chance('shield_rate', '护盾吸收'), initial: 10000 },
     12072: chance('vampire_rate', '吸血', '将造成的伤害转化为生命'),
     12073: bonus('bleed_time_add_rate', '流血时长'),
     12074: bonus('poison_time_add_rate', '中毒时长'),

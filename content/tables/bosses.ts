@@ -1,21 +1,22 @@
 import type { Rows, Written } from '#src/Its/tables';
+import { type BodyName, borrowed } from './kit/bodies';
 import { sharedBoss } from './kit/enemies';
 import { gears, shards } from './kit/goods';
 import { list } from './kit/list';
 import { pack } from './kit/offers';
-import { body } from './kit/road/Region';
 
 /** A boss whom several squads fight; it says what it said at work. */
 const boss = (
   monstername: string,
   says: string,
+  body: BodyName,
   lv: number,
   players: number,
   seconds: number,
 ): Written<'cfg_monster'> => ({
   monstername,
   monstertype: 3,
-  ...body.brute,
+  ...borrowed(body),
   lv,
   desc: `「${says}」`,
   mon_attribute: sharedBoss(lv, players, seconds),
@@ -24,10 +25,10 @@ const boss = (
 
 export default {
   cfg_monster: {
-    710001: boss('门卫', '登记一下。', 30, 4, 180),
-    720001: boss('裁缝', '手抬高。', 25, 6, 150),
-    720002: boss('修鞋匠', '哪只脚？', 25, 6, 150),
-    730001: { ...boss('播音员', '现在播送寻人启事。', 30, 10, 300), show_isable: 1 },
+    710001: boss('门卫', '登记一下。', 'keeper', 30, 4, 180),
+    720001: boss('裁缝', '手抬高。', 'latecomer', 25, 6, 150),
+    720002: boss('修鞋匠', '哪只脚？', 'forester', 25, 6, 150),
+    730001: { ...boss('播音员', '现在播送寻人启事。', 'pilot', 30, 10, 300), show_isable: 1 },
   },
 
   cfg_instanceBossWorld: {

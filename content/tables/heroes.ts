@@ -52,6 +52,7 @@ export default {
       radius: 0.7,
       attribute: body(100, 4, 3334, -2500, 6000),
       skill_initi: [101, 102],
+      skill_passive: [103],
     },
     2: {
       name: '刺客',
@@ -65,6 +66,7 @@ export default {
       radius: 0.5,
       attribute: body(100, 5, -1666, 1667, -2000),
       skill_initi: [201, 202],
+      skill_passive: [203],
     },
     3: {
       name: '控制者',
@@ -78,6 +80,7 @@ export default {
       radius: 0.5,
       attribute: body(120, 4, -833, -1666, 0),
       skill_initi: [301, 302],
+      skill_passive: [303],
     },
     4: {
       name: '雷霆',
@@ -91,6 +94,7 @@ export default {
       radius: 0.6,
       attribute: body(100, 4, 834, 0, 2000),
       skill_initi: [401, 402],
+      skill_passive: [403],
     },
     5: {
       name: '狙击手',
@@ -104,6 +108,7 @@ export default {
       radius: 0.5,
       attribute: body(100, 4, -2500, 2500, -3000),
       skill_initi: [501, 502],
+      skill_passive: [503],
     },
   },
 

@@ -1,9 +1,10 @@
 import type { Rows, Written } from '#src/Its/tables';
+import { borrowed } from './kit/bodies';
 import type { Weight } from './kit/enemies';
 import { diamonds } from './kit/goods';
 import { gearItem } from './kit/growth';
 import { list } from './kit/list';
-import { body, type Region } from './kit/road/Region';
+import type { Region } from './kit/road/Region';
 import { regions } from './kit/road/regions';
 import { idleEnemy, materialsAt, squadAt, stageEnemy, stageLevel, waiting } from './kit/stages';
 
@@ -36,12 +37,12 @@ const kinds: Readonly<Record<Weight, number>> = { walker: 1, hound: 1, elite: 2,
 /** Name and looks of a weight; where a stage has no boss, that of the next one roams the idle field. */
 function faceOf(weight: Weight, { section, region }: Stage) {
   if (weight !== 'boss') {
-    const [monstername, looks] = region[weight];
-    return { monstername, ...looks };
+    const [monstername, body] = region[weight];
+    return { monstername, ...borrowed(body) };
   }
   const next = Object.keys(region.bosses).find((at) => Number(at) >= section);
-  const [monstername = '', says, looks = body.brute] = region.bosses[Number(next)] ?? [];
-  return { monstername, ...looks, desc: `「${says}」`, show_blood: 3 };
+  const [monstername = '', says, body = region.boss] = region.bosses[Number(next)] ?? [];
+  return { monstername, ...borrowed(body), desc: `「${says}」`, show_blood: 3 };
 }
 
 /** The monsters of a stage's fight and of its idle field. */

@@ -1,13 +1,11 @@
 import { expect, test } from 'vitest';
-import { cast, onCaster, onTargets, shot } from '../../content/tables/kit/cast';
+import { cast, looks, onCaster, onTargets, shot } from '../../content/tables/kit/cast';
 import { checkSights } from './sightsInTables';
 
 test('clips and points that a model lacks, and effects longer than their time, are listed', () => {
-  const skillEf = cast(
-    'slam',
-    onCaster('fx_swing', 'mid', 0, 300),
-    onTargets('fx_hit', 0, 300, 'tail'),
-    shot('fx_round', 'gun', 0, 20, ['fx_hit', 600]),
+  const skillEf = looks(
+    cast('slam', onCaster('fx_swing', 'mid', 0, 300), onTargets('fx_hit', 0, 300, 'tail')),
+    cast('attack', shot('fx_round', 'gun', 0, 20, ['fx_hit', 600])),
   );
   const tables: Record<string, Record<string, Record<string, unknown>>> = {
     cfg_mode: { 1: { url: 'guard.lh' } },

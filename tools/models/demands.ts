@@ -13,7 +13,8 @@ const fights: Demand = { clips: 'idle* freeidle* walk* run* attack skill hardHit
 /** What code and tables count on, by kind of model. */
 const demands: Readonly<Record<ModelKind, Demand>> = {
   hero: {
-    clips: 'idle* freeidle* walk* run* rideidle* riderun* attack skill skill1 hardHit jump down sprint dead',
+    clips:
+      'idle* freeidle* walk* run* rideidle* riderun* attack skill skill1 hardHit jump down sprint dead attack2',
     points,
   },
   monster: fights,

@@ -111,6 +111,18 @@ export const tiles = {
     48,
     '<path d="M32,3L61,32V45L32,18L3,45V32Z" fill="#000"/><path d="M32,9L55,31V35L32,14L9,35V31Z" fill="#eee"/>',
   ),
+  /** Somebody who must not speak. */
+  mute: tile(
+    64,
+    64,
+    '<path d="M8,10H56V44H34L22,58V44H8Z" fill="#000"/><path d="M13,15H51V39H31L27,44V39H13Z" fill="#222"/><path d="M21,19L43,35M43,19L21,35" stroke="#fff" stroke-width="6"/>',
+  ),
+  /** Somebody who sees but one enemy. */
+  provoked: tile(
+    64,
+    64,
+    '<path d="M20,2H44L39,42H25Z" fill="#000"/><path d="M25,7H39L36,37H28Z" fill="#fff"/><circle cx="32" cy="53" r="9" fill="#000"/><circle cx="32" cy="53" r="5" fill="#fff"/>',
+  ),
 } as const satisfies Record<string, Tile>;
 
 export type TileName = keyof typeof tiles;

@@ -60,10 +60,11 @@ export const shot = (
   hitDur,
 });
 
-/** How a cast looks: the caster's clip, and what shows along it. */
-export const cast = (animName: string, ...effectTimeLine: readonly Sight[]): string => {
+/** One way in which a cast looks: the caster's clip, and what shows along it. */
+export const cast = (animName: string, ...effectTimeLine: readonly Sight[]) => {
   const names = effectTimeLine.flatMap(({ url, hitUrl }) => (hitUrl ? [url, hitUrl] : [url]));
-  return JSON.stringify([
-    { animName, endToIdle: true, preloadRess: [...new Set(names)].join(), effectTimeLine },
-  ]);
+  return { animName, endToIdle: true, preloadRess: [...new Set(names)].join(), effectTimeLine };
 };
+
+/** How a skill looks; one cast after the other takes the next way. */
+export const looks = (...casts: readonly ReturnType<typeof cast>[]): string => JSON.stringify(casts);

@@ -131,6 +131,15 @@ export const blades: Moves = (body, pace) => ({
     0.5: crossed,
     0.8: ready,
   }),
+  attack2: once({
+    0: ready,
+    0.14: plus(ready, { 'hips.at': [0, -0.06, -0.08], 'hand_R.at': [0, 0.14, -0.3] }),
+    0.26: thrust(-1),
+    0.32: thrust(-1),
+    0.42: thrust(1),
+    0.5: thrust(1),
+    0.8: ready,
+  }),
   skill: once({
     0: ready,
     0.2: plus(ready, { 'hips.at': [0, -0.12, -0.1], chest: [10, 0, 0], 'hand_L.at': [0, 0.1, -0.5] }),

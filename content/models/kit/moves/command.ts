@@ -75,6 +75,13 @@ export const command: Moves = (body, pace) => {
       riding: { 'hand_L.at': [0.1, -0.5, 0.58], 'hand_R.at': [0.1, -0.5, 0.58] },
     }),
     attack: once({ 0: ready, 0.16: called, 0.3: sent, 0.38: sent, 0.78: ready }),
+    attack2: once({
+      0: ready,
+      0.16: plus(called, { 'drone.at': [0.7, 0.1, 0] }),
+      0.3: plus(sent, { 'drone.at': [0.7, 0.1, 0], drone: [0, 0, 180] }),
+      0.4: plus(sent, { 'drone.at': [0.7, 0.1, 0.1], drone: [0, 0, 360] }),
+      0.78: { ...ready, drone: [0, 0, 360] },
+    }),
     skill: once({
       0: ready,
       0.24: plus(ready, { 'hips.at': [0, -0.08, 0], chest: [12, 0, 0], 'drone.at': [0, -0.2, 0.1] }),

@@ -1,6 +1,6 @@
 import type { Pose } from './Clip';
 import { once } from './keys';
-import { plus } from './poses';
+import { mirrored, plus } from './poses';
 import { pumping } from './strides';
 import { type Moves, upright } from './upright';
 
@@ -54,6 +54,12 @@ const swinging: Pose = {
   'hand_R.at': [0.24, -0.46, 0.3],
 };
 
+/** The same with the left fist; the feet stay as they are. */
+const hook = (pose: Pose): Pose => {
+  const feet = Object.entries(pose).filter(([name]) => name.startsWith('foot'));
+  return { ...mirrored(pose), ...Object.fromEntries(feet) };
+};
+
 /** Arms wide, so that sparks can jump between the coils and the fists. */
 const charged: Pose = {
   ...ready,
@@ -99,6 +105,14 @@ export const fists: Moves = (body, pace) => ({
     riding: { 'hand_L.at': [0.16, -0.56, 0.54], 'hand_R.at': [0.16, -0.56, 0.54] },
   }),
   attack: once({ 0: ready, 0.16: drawn, 0.23: swinging, 0.29: punched, 0.38: punched, 0.74: ready }),
+  attack2: once({
+    0: ready,
+    0.16: hook(drawn),
+    0.23: hook(swinging),
+    0.29: hook(punched),
+    0.38: hook(punched),
+    0.74: ready,
+  }),
   skill: once({
     0: ready,
     0.2: charged,

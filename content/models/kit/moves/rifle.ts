@@ -74,6 +74,17 @@ export const rifle: Moves = (body, pace) => ({
     riding: { 'hand_R.at': [0.05, -0.55, 0.3], 'hand_R.turn': [-46, -20, 0], 'hand_L.grip': [1, 0, 0] },
   }),
   attack: once({ 0: ready, 0.14: aiming, 0.24: aiming, 0.28: kick(aiming, 1), 0.44: aiming, 0.72: ready }),
+  attack2: once({
+    0: ready,
+    0.14: aiming,
+    0.18: aiming,
+    0.21: kick(aiming, 0.8),
+    0.28: aiming,
+    0.3: aiming,
+    0.33: kick(aiming, 1),
+    0.48: aiming,
+    0.74: ready,
+  }),
   skill: once({
     0: ready,
     0.26: kneeling,

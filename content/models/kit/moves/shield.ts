@@ -70,6 +70,23 @@ const slammed: Pose = {
   'hand_R.turn': [56, -6, 0],
 };
 
+/** The hammer behind the shoulder, and then past the shield. */
+const wound: Pose = plus(gathered, {
+  hips: [-4, -22, 0],
+  chest: [-12, -40, 0],
+  skull: [0, 50, 0],
+  'hand_R.at': [0.08, 0.86, -0.34],
+  'hand_R.turn': [-60, 20, 0],
+});
+const swung: Pose = plus(pushed, {
+  hips: [4, 52, 0],
+  chest: [8, 30, 0],
+  skull: [-2, -76, 0],
+  'hand_L.at': [0.2, -0.2, -0.34],
+  'hand_R.at': [-0.6, 0.34, 1.1],
+  'hand_R.turn': [50, -40, 0],
+});
+
 /** A large shield on the left arm, something heavy in the right hand. */
 export const shield: Moves = (body, pace) => ({
   ...upright(body, {
@@ -104,6 +121,13 @@ export const shield: Moves = (body, pace) => ({
     fallen: { 'hand_L.at': [0.9, -0.2, -0.14], 'hand_L.turn': [0, 6, 0] },
   }),
   attack: once({ 0: ready, 0.16: gathered, 0.28: pushed, 0.36: pushed, 0.72: ready }),
+  attack2: once({
+    0: ready,
+    0.16: wound,
+    0.28: swung,
+    0.36: swung,
+    0.72: ready,
+  }),
   skill: once({
     0: ready,
     0.22: raised,

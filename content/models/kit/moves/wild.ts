@@ -4,7 +4,7 @@ import { plus } from './poses';
 import { pumping } from './strides';
 import { type Moves, upright } from './upright';
 
-/** What those need who only fight. */
+/** What those do who only fight. */
 const fighting = ['idle', 'freeidle', 'walk', 'run', 'attack', 'skill', 'hardHit', 'dead'];
 const onlyFighting = (clips: Readonly<Record<string, Clip>>): Record<string, Clip> =>
   Object.fromEntries(Object.entries(clips).filter(([name]) => fighting.includes(name)));
@@ -170,3 +170,9 @@ export const smash: Moves = (body, pace) =>
     }),
     skill: once({ 0: looming, 0.26: overhead, 0.32: overhead, 0.42: crushed, 0.75: crushed, 1.3: looming }),
   });
+
+/** Moves that were learnt in a better time. */
+export const remembered =
+  (moves: Moves): Moves =>
+  (body, pace) =>
+    onlyFighting(moves(body, pace));

@@ -1,20 +1,6 @@
-const borrowed = (profession: number, picture: string) => ({
-  profession,
-  headicon: `head_${picture}.png`,
-});
+import type { BodyName } from '../bodies';
 
-/** Classes whose body and skills monsters borrow, with their heads. */
-export const body = {
-  walker: borrowed(1001, 'walker'),
-  hound: borrowed(1002, 'hound'),
-  brute: borrowed(1003, 'brute'),
-  stinger: borrowed(1004, 'stinger'),
-  sentry: borrowed(1005, 'sentry'),
-  lightsOut: borrowed(1006, 'kongzhizhe'),
-};
-type Body = (typeof body)[keyof typeof body];
-
-type Foe = readonly [name: string, body: Body];
+type Foe = readonly [name: string, body: BodyName];
 
 /** A region of the road: a chapter with its ten stages. */
 export interface Region {
@@ -26,8 +12,10 @@ export interface Region {
   readonly elite: Foe;
   /** What the squad reads before each stage. */
   readonly lines: readonly string[];
+  /** Body of its bosses. */
+  readonly boss: BodyName;
   /** Who waits at the end of a stage, and the sentence from his old job. */
-  readonly bosses: { readonly [stage: number]: readonly [name: string, says: string, body?: Body] };
+  readonly bosses: { readonly [stage: number]: readonly [name: string, says: string, body?: BodyName] };
 }
 
 export const region = (source: Region): Region => source;

@@ -1,12 +1,12 @@
-import { body, region } from './Region';
+import { region } from './Region';
 
 /** Where the star fell. */
 export const crater = region({
   name: '陨坑',
   places: ['碎星坡', '裂谷', '坑底'],
-  walker: ['游尸', body.walker],
-  hound: ['变异蟹', body.stinger],
-  elite: ['辐射巨怪', body.brute],
+  walker: ['游尸', 'walker'],
+  hound: ['变异蟹', 'crab'],
+  elite: ['辐射巨怪', 'brute'],
   lines: [
     '坡上的石头，白天也发光。',
     '它们捡了一路石头。',
@@ -19,6 +19,7 @@ export const crater = region({
     '坑底很暖，别坐太久。',
     '落下来的东西正在说话。',
   ],
+  boss: 'surveyor',
   bosses: {
     2: ['拣石工', '这块不要。'],
     4: ['爆破员', '听我口令。'],

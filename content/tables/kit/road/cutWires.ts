@@ -1,12 +1,12 @@
-import { body, region } from './Region';
+import { region } from './Region';
 
 /** A plain without power, full of machines. */
 export const cutWires = region({
   name: '断线原',
   places: ['倒塔', '变电站', '雷田'],
-  walker: ['清扫机', body.sentry],
-  hound: ['变异犬', body.hound],
-  elite: ['哨戒机', body.sentry],
+  walker: ['清扫机', 'sweeper'],
+  hound: ['变异犬', 'hound'],
+  elite: ['哨戒机', 'sentry'],
   lines: [
     '电线断了，影子还连着。',
     '塔倒向哪边，路就在哪边。',
@@ -19,6 +19,7 @@ export const cutWires = region({
     '没有信标的夜里，别倒下。',
     '有人挨家敲门，这里没有家。',
   ],
+  boss: 'meterReader',
   bosses: {
     2: ['架线工', '手别碰。'],
     4: ['安装师傅', '钻个孔就好。'],

@@ -1,12 +1,12 @@
-import { body, region } from './Region';
+import { region } from './Region';
 
 /** Fuel lies there, and somebody puts the beacons out. */
 export const dryHarbour = region({
   name: '枯港',
   places: ['盐滩', '吊臂区', '远归号'],
-  walker: ['游尸', body.walker],
-  hound: ['变异蟹', body.stinger],
-  elite: ['腐化搬运工', body.walker],
+  walker: ['游尸', 'walker'],
+  hound: ['变异蟹', 'crab'],
+  elite: ['腐化搬运工', 'porter'],
   lines: [
     '海退了三十年，盐还是咸的。',
     '脚印只有去的，没有回的。',
@@ -19,6 +19,7 @@ export const dryHarbour = region({
     '远归号没走远，也没归来。',
     '桅杆上的灯在等人。',
   ],
+  boss: 'pilot',
   bosses: {
     2: ['晒盐工', '踩脏了，重晒。'],
     4: ['理货员', '少了一箱。'],

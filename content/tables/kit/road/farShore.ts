@@ -1,12 +1,12 @@
-import { body, region } from './Region';
+import { region } from './Region';
 
 /** Somebody replied from there. */
 export const farShore = region({
   name: '对岸',
   places: ['浅滩机场', '回声湾', '登机口'],
-  walker: ['游尸', body.walker],
-  hound: ['变异蟹', body.stinger],
-  elite: ['腐化送水工', body.walker],
+  walker: ['游尸', 'walker'],
+  hound: ['变异蟹', 'crab'],
+  elite: ['腐化送水工', 'carrier'],
   lines: [
     '对岸也有人在排队。',
     '跑道在水下，灯在水上。',
@@ -19,6 +19,7 @@ export const farShore = region({
     '登机口开着，风往里吹。',
     '有人在跑，别关门。',
   ],
+  boss: 'latecomer',
   bosses: {
     2: ['塔台员', '请重复。'],
     4: ['海关员', '有要申报的吗？'],

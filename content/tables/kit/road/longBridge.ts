@@ -1,12 +1,12 @@
-import { body, region } from './Region';
+import { region } from './Region';
 
 /** The way to those who send the orders. */
 export const longBridge = region({
   name: '长桥',
   places: ['收费站', '车龙', '断口'],
-  walker: ['游尸', body.walker],
-  hound: ['变异犬', body.hound],
-  elite: ['哨戒机', body.sentry],
+  walker: ['游尸', 'walker'],
+  hound: ['变异犬', 'hound'],
+  elite: ['哨戒机', 'sentry'],
   lines: [
     '长桥收费，零钱自备。',
     '栏杆抬了三十年，又落下。',
@@ -19,6 +19,7 @@ export const longBridge = region({
     '桥断了，脚印没断。',
     '杆落下来了，它在等零钱。',
   ],
+  boss: 'driver',
   bosses: {
     2: ['测速员', '超速了。'],
     4: ['拖车师傅', '拖走，都拖走。'],

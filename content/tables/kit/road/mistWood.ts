@@ -1,12 +1,12 @@
-import { body, region } from './Region';
+import { region } from './Region';
 
 /** A team was lost there, and the plants know. */
 export const mistWood = region({
   name: '雾林',
   places: ['苗圃', '护林站', '红雾谷'],
-  walker: ['游尸', body.walker],
-  hound: ['毒尾蝎', body.stinger],
-  elite: ['腐化巡逻兵', body.walker],
+  walker: ['游尸', 'walker'],
+  hound: ['毒尾蝎', 'stinger'],
+  elite: ['腐化巡逻兵', 'patrol'],
   lines: [
     '苗圃刚浇过水，没有人。',
     '花盆上写着名字，是人名。',
@@ -19,6 +19,7 @@ export const mistWood = region({
     '雾一红，先闭气，再闭嘴。',
     '最大的那棵树转过身来。',
   ],
+  boss: 'forester',
   bosses: {
     2: ['育苗员', '浅点埋。'],
     4: ['量树员', '又长了一圈。'],

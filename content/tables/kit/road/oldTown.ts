@@ -1,12 +1,12 @@
-import { body, region } from './Region';
+import { region } from './Region';
 
 /** A family calls for help there. */
 export const oldTown = region({
   name: '旧城',
   places: ['红灯路口', '末班车站', '百货楼'],
-  walker: ['游尸', body.walker],
-  hound: ['变异鼠', body.hound],
-  elite: ['腐化送水工', body.walker],
+  walker: ['游尸', 'walker'],
+  hound: ['变异鼠', 'rat'],
+  elite: ['腐化送水工', 'carrier'],
   lines: [
     '它们在等绿灯，四十个。',
     '电话亭响了，没人接。',
@@ -19,6 +19,7 @@ export const oldTown = region({
     '橱窗里的人都转过头来。',
     '末班车开进了百货楼。',
   ],
+  boss: 'driver',
   bosses: {
     2: ['接线员', '请不要挂断。'],
     4: ['协管员', '走斑马线。'],

@@ -1,12 +1,12 @@
-import { body, region } from './Region';
+import { region } from './Region';
 
 /** The pass, and the giant that stands in it. */
 export const oneArmValley = region({
   name: '独臂谷',
   places: ['脚印湖', '断臂坡', '灯眼'],
-  walker: ['焊接机', body.sentry],
-  hound: ['毒尾蝎', body.stinger],
-  elite: ['哨戒机', body.sentry],
+  walker: ['焊接机', 'welder'],
+  hound: ['毒尾蝎', 'stinger'],
+  elite: ['哨戒机', 'sentry'],
   lines: [
     '湖是脚印，一步一个。',
     '水面上漂着荧光棒。',
@@ -19,6 +19,7 @@ export const oneArmValley = region({
     '光扫过来时，站着别动。',
     '它弯下腰，给你照路。',
   ],
+  boss: 'marshaller',
   bosses: {
     2: ['船夫', '坐稳，别晃。'],
     4: ['修理工', '让它转完。'],

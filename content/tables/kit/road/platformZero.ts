@@ -1,12 +1,12 @@
-import { body, region } from './Region';
+import { region } from './Region';
 
 /** Whoever sends the orders sits there. */
 export const platformZero = region({
   name: '零号台',
   places: ['候机厅', '调度室', '空椅子'],
-  walker: ['游尸', body.walker],
-  hound: ['清扫机', body.sentry],
-  elite: ['哨戒机', body.sentry],
+  walker: ['游尸', 'walker'],
+  hound: ['清扫机', 'sweeper'],
+  elite: ['哨戒机', 'sentry'],
   lines: [
     '他们排着队，我们也排。',
     '屏幕上的航班都写着延误。',
@@ -19,6 +19,7 @@ export const platformZero = region({
     '那把椅子很干净。',
     '走廊尽头，椅子是空的。',
   ],
+  boss: 'pilot',
   bosses: {
     2: ['问讯员', '请问去哪儿？'],
     4: ['地勤', '请往前走。'],

@@ -1,12 +1,12 @@
-import { body, region } from './Region';
+import { region } from './Region';
 
 /** What is left of the Ring, and of its crew. */
 export const ringBones = region({
   name: '环骨',
   places: ['货舱', '客舱', '轮轴'],
-  walker: ['游尸', body.walker],
-  hound: ['变异鼠', body.hound],
-  elite: ['腐化搬运工', body.walker],
+  walker: ['游尸', 'walker'],
+  hound: ['变异鼠', 'rat'],
+  elite: ['腐化搬运工', 'porter'],
   lines: [
     '箱子上写着：易碎，朝上。',
     '行李转盘还在转。',
@@ -19,6 +19,7 @@ export const ringBones = region({
     '轮轴里能听见地面。',
     '全舱站起来，给你让座。',
   ],
+  boss: 'purser',
   bosses: {
     2: ['行李员', '请认领行李。'],
     4: ['配餐员', '鸡肉还是面？'],

@@ -1,12 +1,12 @@
-import { body, region } from './Region';
+import { region } from './Region';
 
 /** The way home leads through it. */
 export const scrapyard = region({
   name: '废车场',
   places: ['车坟', '磁吊场', '旧城熔炉'],
-  walker: ['游尸', body.walker],
-  hound: ['变异犬', body.hound],
-  elite: ['腐化保安', body.walker],
+  walker: ['游尸', 'walker'],
+  hound: ['变异犬', 'hound'],
+  elite: ['腐化保安', 'security'],
   lines: [
     '清出通往前哨的路。',
     '有辆车在敲自己的门。',
@@ -19,6 +19,7 @@ export const scrapyard = region({
     '保安还在查证件，查得很细。',
     '熔炉又亮了，看守不欢迎客人。',
   ],
+  boss: 'keeper',
   bosses: {
     3: ['养犬人', '开饭了。别挤，都有份。'],
     4: ['打饭师傅', '一人一勺。'],

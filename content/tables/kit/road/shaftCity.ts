@@ -1,12 +1,12 @@
-import { body, region } from './Region';
+import { region } from './Region';
 
 /** A shelter that shut its door. */
 export const shaftCity = region({
   name: '井城',
   places: ['井口', '第七层', '点名室'],
-  walker: ['游尸', body.walker],
-  hound: ['变异鼠', body.hound],
-  elite: ['腐化保安', body.walker],
+  walker: ['游尸', 'walker'],
+  hound: ['变异鼠', 'rat'],
+  elite: ['腐化保安', 'security'],
   lines: [
     '往下的城，先看见屋顶。',
     '电梯每层都停，除了这层。',
@@ -19,6 +19,7 @@ export const shaftCity = region({
     '名单上有你认识的姓。',
     '点到谁，谁要喊到。',
   ],
+  boss: 'teacher',
   bosses: {
     2: ['测氧员', '还够喘。'],
     4: ['锅炉工', '水马上开。'],

@@ -1,12 +1,12 @@
-import { body, region } from './Region';
+import { region } from './Region';
 
 /** Nobody there has a radio. */
 export const silentTown = region({
   name: '无波镇',
   places: ['停钟街', '隔音墙', '录音室'],
-  walker: ['搬运机', body.sentry],
-  hound: ['变异犬', body.hound],
-  elite: ['熄灯人', body.lightsOut],
+  walker: ['搬运机', 'loader'],
+  hound: ['变异犬', 'hound'],
+  elite: ['熄灯人', 'lightsOut'],
   lines: [
     '镇上的钟都停在同一分钟。',
     '脚步轻点，街上只有你。',
@@ -19,11 +19,12 @@ export const silentTown = region({
     '录音室亮着红灯，别敲门。',
     '她没有关门，也没有回头。',
   ],
+  boss: 'teacher',
   bosses: {
     2: ['敲钟人', '不敲了。'],
     4: ['棉花匠', '再加一层。'],
     6: ['打更人', '都睡了。'],
     8: ['调音师', '高了半度。'],
-    10: ['温笛', '你听，多安静。', body.lightsOut],
+    10: ['温笛', '你听，多安静。', 'wenDi'],
   },
 });

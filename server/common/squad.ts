@@ -22,7 +22,7 @@ export function heroOf({ heroes }: PlayerRecord, hid: number): HeroRecord {
 }
 
 /** The player's heroes in team order. */
-export function squadOf(game: Game, player: PlayerRecord): Member[] {
+export function squadOf(game: Pick<Game, 'st' | 'features'>, player: PlayerRecord): Member[] {
   return player.heroes.map((hero, index) => ({
     hero,
     index_id: index + 1,

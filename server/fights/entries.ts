@@ -1,0 +1,37 @@
+import { type Payload, vorlane_pt } from '#messages';
+import { FightDataUtil } from '#src/Bus/Battle/FightDataUtil';
+import type { Lookups } from '#src/Bus/Store/Lookups';
+import { attrIdOf } from '#src/Const/RoleAttrMap';
+import { fighterOf, type Member } from '../common/squad';
+
+/** A fighter as the client will read it: with all fields. */
+export type Entry = vorlane_pt.Pt_WarHeroAtt;
+
+/** Heroes of a side, the first one leads. Messages have him last. */
+export const heroEntries = (st: Lookups, heroes: readonly Member[], side: 1 | 2): Entry[] =>
+  heroes.map((hero) => asRead(fighterOf(st, hero, side))).reverse();
+
+/** Monsters by the tables; those without a row are left out. */
+export const monsterEntries = (ids: readonly number[]): Entry[] =>
+  ids.flatMap((id) => monsterEntry(id) ?? []).reverse();
+
+function monsterEntry(id: number): Entry | undefined {
+  const data = FightDataUtil.getMonsterData(id)?.baseData;
+  if (!data) return undefined;
+  const att_list = Object.entries(data).flatMap(([key, att_value]) => {
+    const att_id = attrIdOf(key);
+    return att_id && att_value ? { att_id, att_value } : [];
+  });
+  const skills = (of: readonly number[]) => of.map((cfg_skill_id) => ({ cfg_skill_id, lvl: 1 }));
+  return asRead({
+    heroatt: { hero_id: id, att_list },
+    camp_type: 2,
+    skill_items: skills(data.skillIds),
+    p_skill_items: skills(data.skill_passive),
+    hero_lvl: data.lvl,
+  });
+}
+
+function asRead(entry: Payload<Entry>): Entry {
+  return vorlane_pt.Pt_WarHeroAtt.decode(vorlane_pt.Pt_WarHeroAtt.encode(entry).finish());
+}

@@ -1,0 +1,88 @@
+import type { Payload, vorlane_pt } from '#messages';
+import { MoveAI } from '#src/Bus/Battle/ECS/Systems/AutoFightSys/MoveAI';
+import { FightDataUtil } from '#src/Bus/Battle/FightDataUtil';
+import { type FightHost, host, setFightHost, unseen } from '#src/Bus/Battle/FightHost';
+import type { Lookups } from '#src/Bus/Store/Lookups';
+import { SeededRandom } from '#src/Torv/TorvCore/utils/MathUtil';
+import { groundOf } from '../common/maps';
+import type { Member } from '../common/squad';
+import { heroEntries, monsterEntries } from './entries';
+import { Field } from './Field';
+import { Rounds } from './Rounds';
+
+export type Report = Payload<vorlane_pt.Pt_war_command>;
+
+/** Who fights whom, where and for how long. */
+export interface Fight {
+  readonly mapId: number;
+  /** Which of the places of the map. */
+  readonly place?: number;
+  /** The first one leads. */
+  readonly heroes: readonly Member[];
+  /** Monsters by their ids, or the heroes of another player. */
+  readonly enemies: readonly number[] | readonly Member[];
+  /** Monsters who come when all before them have fallen. */
+  readonly waves?: readonly (readonly number[])[];
+  /** Rounds of 100 ms after which the fight is lost. */
+  readonly rounds?: number;
+  /** The same one makes the same report. */
+  readonly seed?: number;
+  /** Notes what every fighter has after each command, for tests of the client. */
+  readonly withLog?: boolean;
+}
+
+/** Rounds of a stage fight: of its 60 s some go to the walk before it. */
+const stageRounds = 550;
+const mostSeeds = 2 ** 31 - 1;
+
+/** Fights a fight out, and writes down how it went. */
+export function writeReport(st: Lookups, fight: Fight): Report {
+  const { mapId, place, heroes, enemies, rounds = stageRounds } = fight;
+  const before = host;
+  const random = new SeededRandom();
+  setFightHost(surroundings(st, random, heroes));
+  const field = new Field(mapId, groundOf(st, mapId), place);
+  try {
+    MoveAI.reset();
+    const monsters = enemies.filter((enemy) => typeof enemy === 'number');
+    const others = enemies.filter((enemy) => typeof enemy !== 'number');
+    const war_heros = [
+      ...heroEntries(st, heroes, 1),
+      ...(others.length > 0 ? heroEntries(st, others, 2) : monsterEntries(monsters)),
+    ];
+    field.enter(war_heros, others.length > 0);
+    MoveAI.posRangeCircle = FightDataUtil.getFightRangeCircle(field.center, field.countOf(1));
+    const seeds = new SeededRandom();
+    seeds.seed = fight.seed ?? Math.floor(Math.random() * mostSeeds);
+    const seed = () => seeds.seededRandomInt(1, mostSeeds);
+    const writer = new Rounds(field, random, seed, fight.withLog);
+    const waves = [...(fight.waves ?? [])];
+    const bs: Payload<vorlane_pt.Pt_b>[] = [];
+    while (bs.length < rounds && field.countOf(1) > 0 && (field.countOf(2) > 0 || waves.length > 0)) {
+      bs.push(writer.write(field.countOf(2) > 0 ? [] : waves.shift()));
+    }
+    const isWon = field.countOf(1) > 0 && field.countOf(2) === 0 && waves.length === 0;
+    return { war_heros, war_res: isWon ? 1 : 2, bs };
+  } finally {
+    field.clear();
+    MoveAI.reset();
+    setFightHost(before);
+  }
+}
+
+/** What the client knows of its heroes, the rules know here. */
+function surroundings(st: Lookups, random: SeededRandom, heroes: readonly Member[]): FightHost {
+  const known = new Map(
+    heroes.map(({ hero, power }) => [hero.id, { name: hero.hero_name, lvl: hero.grade, power }]),
+  );
+  return {
+    st,
+    random,
+    show: unseen,
+    canMove: () => true,
+    ground: () => undefined,
+    hero: (hid) => known.get(hid),
+    title: '',
+    glow: () => undefined,
+  };
+}

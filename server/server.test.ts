@@ -12,6 +12,7 @@ import { readFrame, writeFrame } from '#src/Torv/TorvCore/Net/frame';
 import type { HeardId, ReplyOf, RequestOf, SentId } from '#src/Torv/TorvCore/Net/INet';
 import { SocketEventType } from '#src/Torv/TorvCore/Net/WebSkNet';
 import errors from '../content/tables/errors';
+import { readTrial } from '../tools/play/trialFight';
 import { ErrorCode } from './game/ErrorCode';
 import { type LocalServer, type LocalServerOptions, startLocalServer } from './index';
 
@@ -47,7 +48,7 @@ afterEach(async () => {
 class Browser {
   private cookie = '';
 
-  async post(route: string, fields: Record<string, string | number>, isSigned = false) {
+  async post(route: string, fields: object, isSigned = false) {
     const address = pages.address();
     const origin = `http://127.0.0.1:${typeof address === 'object' && address?.port}`;
     const form = new URLSearchParams(Object.entries(fields).map(([name, value]) => [name, String(value)]));
@@ -125,6 +126,16 @@ describe('accounts', () => {
     await server.close();
     await start({ givesSeats: true });
     expect(await sitDown()).toMatchObject({ status: { code: 1 }, data: { history_exist: true } });
+  });
+
+  it('are not needed where people develop the game, to see any fight', async () => {
+    await server.close();
+    await start({ givesSeats: true });
+    const fight = readTrial(new URLSearchParams('fight=403105&own=1,5,2@20&enemy=600803,600803'));
+    const { data } = await new Browser().post('Index/User/fight', { ...fight }, true);
+    const { war_heros, bs } = vorlane_pt.Pt_war_command.decode(Buffer.from(data, 'base64'));
+    expect(war_heros.map(({ heroatt }) => heroatt?.hero_id)).toEqual([2, 5, 1, 600803, 600803]);
+    expect(bs.length).toBeGreaterThan(10);
   });
 
   it('can be guessed at only a few times, and not by a crowd at once; their owner still gets in', async () => {

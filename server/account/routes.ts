@@ -1,6 +1,8 @@
 import { createHash } from 'node:crypto';
 import * as v from 'valibot';
+import { vorlane_pt } from '#messages';
 import type { AccountApi, AccountRoute, HttpReply } from '#src/Torv/TorvCore/Net/AccountApi';
+import { reportOf } from '../fights/trialFight';
 import type { Game } from '../game/Game';
 import { playerNames, takeSeat } from '../game/seats';
 import { RateLimit } from '../RateLimit';
@@ -22,6 +24,8 @@ type ReplyOfLogin = AccountApi['Index/User/login']['reply'];
 export type AccountRoutes = { readonly [Route in AccountRoute]: Answer<AccountApi[Route]['reply']> } & {
   /** Lets whoever asks play a player who is written down for it; only where people develop the game. */
   readonly 'Index/User/seat'?: Answer<ReplyOfLogin>;
+  /** The report of any fight, as a message in base64; only there too. */
+  readonly 'Index/User/fight'?: Answer<HttpReply<string>>;
 };
 
 /** Seconds by which the clocks of client and server may differ. */
@@ -33,6 +37,17 @@ const count = v.pipe(v.union([v.number(), text]), v.transform(Number), v.integer
 const seatFields = v.object({
   as: v.union([v.picklist(playerNames), v.record(v.string(), v.unknown())]),
   seat: v.optional(v.pipe(v.number(), v.integer(), v.minValue(1), v.maxValue(99)), 1),
+});
+const squad = v.object({
+  classes: v.pipe(v.array(v.number()), v.minLength(1), v.maxLength(5)),
+  level: v.pipe(v.number(), v.integer(), v.minValue(1), v.maxValue(120)),
+});
+const fightFields = v.object({
+  map: v.number(),
+  place: v.optional(v.number()),
+  own: squad,
+  enemy: v.union([v.pipe(v.array(v.number()), v.maxLength(20)), squad]),
+  seed: v.optional(v.number()),
 });
 const credentials = v.object({ username: text, password: text });
 
@@ -97,6 +112,10 @@ export function accountRoutes({
       'Index/User/seat': route(seatFields, ({ as, seat }, visitor) =>
         letIn(takeSeat(game, as, seat), visitor),
       ),
+      'Index/User/fight': route(fightFields, (fight) => {
+        const bytes = vorlane_pt.Pt_war_command.encode(reportOf(game, fight)).finish();
+        return success(Buffer.from(bytes).toString('base64'));
+      }),
     }),
 
     'Index/User/loginServer': route(

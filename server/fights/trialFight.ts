@@ -21,7 +21,7 @@ export interface TrialFight {
   readonly seed?: number | undefined;
 }
 
-/** The report of any fight: `reportOf(game, { map: 403105, own: { classes: [1, 5, 2], level: 20 }, enemy: [600803] })`. */
+/** `reportOf(game, { map: 403105, own: { classes: [1, 5, 2], level: 20 }, enemy: [600803, 600803] })` */
 export function reportOf(game: Game, { map: mapId, place, own, enemy, seed }: TrialFight): Report {
   return writeReport(game.st, {
     mapId,

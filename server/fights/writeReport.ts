@@ -3,6 +3,7 @@ import { MoveAI } from '#src/Bus/Battle/ECS/Systems/AutoFightSys/MoveAI';
 import { FightDataUtil } from '#src/Bus/Battle/FightDataUtil';
 import { type FightHost, host, setFightHost, unseen } from '#src/Bus/Battle/FightHost';
 import type { Lookups } from '#src/Bus/Store/Lookups';
+import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
 import { SeededRandom } from '#src/Torv/TorvCore/utils/MathUtil';
 import { groundOf } from '../common/maps';
 import type { Member } from '../common/squad';
@@ -29,6 +30,8 @@ export interface Fight {
   readonly seed?: number;
   /** Notes what every fighter has after each command, for tests of the client. */
   readonly withLog?: boolean;
+  /** Sees all fighters by their numbers after each round. */
+  readonly watch?: (fighters: ReadonlyMap<number, IEntity>) => void;
 }
 
 /** Rounds of a stage fight: of its 60 s some go to the walk before it. */
@@ -60,6 +63,7 @@ export function writeReport(st: Lookups, fight: Fight): Report {
     const bs: Payload<vorlane_pt.Pt_b>[] = [];
     while (bs.length < rounds && field.countOf(1) > 0 && (field.countOf(2) > 0 || waves.length > 0)) {
       bs.push(writer.write(field.countOf(2) > 0 ? [] : waves.shift()));
+      fight.watch?.(field.byNumber);
     }
     const isWon = field.countOf(1) > 0 && field.countOf(2) === 0 && waves.length === 0;
     return { war_heros, war_res: isWon ? 1 : 2, bs };

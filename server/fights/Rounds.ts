@@ -1,5 +1,6 @@
 import type { Payload, vorlane_pt } from '#messages';
 import { EAFCompType } from '#src/Bus/Battle/ECS/Const/CompType';
+import { FightLogUtil } from '#src/Bus/Battle/ECS/Systems/AutoFightSys/FightLogUtil';
 import { beginRound, dealFighterDead, isAlive } from '#src/Bus/Battle/ECS/Systems/AutoFightSys/rounds/begin';
 import {
   type Command,
@@ -12,7 +13,6 @@ import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
 import type { SeededRandom } from '#src/Torv/TorvCore/utils/MathUtil';
 import type { IPos } from '#src/Torv/TorvEngine/Map/MapFile';
 import type { Field } from './Field';
-import { logOf } from './fightLog';
 
 const { Fighter, Transform, MotionCtrl } = EAFCompType;
 
@@ -25,7 +25,6 @@ export class Rounds {
     private readonly random: SeededRandom,
     /** Another seed at each call. */
     private readonly seed: () => number,
-    private readonly withLog = false,
   ) {}
 
   /** The next round; monsters may join first. */
@@ -35,6 +34,7 @@ export class Rounds {
     const pch = field.join(joining);
     const r = seed();
     random.seed = r;
+    if (FightLogUtil.openLog) FightLogUtil.setRound(this.index, byNumber);
     const { stood, living } = beginRound(fighters);
     const pcs: Command[] = [];
     const stage = { world, fighters, byNumber, living, place: `round:${this.index}` };
@@ -96,7 +96,7 @@ export class Rounds {
   private order(entity: IEntity, what: Omit<Command, 's' | 'r'>, stage: Stage, pcs: Command[]): void {
     const command: Command = { s: this.field.numberOf(entity.id), r: this.seed(), ...what };
     playCommand(command, stage);
-    if (this.withLog) command.fight_log = logOf(this.field);
+    if (FightLogUtil.openLog) command.fight_log = FightLogUtil.takeLog(stage.byNumber);
     pcs.push(command);
   }
 }

@@ -1,5 +1,7 @@
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { FightLogUtil } from '#src/Bus/Battle/ECS/Systems/AutoFightSys/FightLogUtil';
 import type { Lookups } from '#src/Bus/Store/Lookups';
+import { LOG_LEVEL } from '#src/Torv/TorvCore/utils/ELog';
 import { SeededRandom } from '#src/Torv/TorvCore/utils/MathUtil';
 import { smallStore } from '../../test/smallStore';
 import { compare } from '../../tools/fights/compare';
@@ -35,4 +37,20 @@ test('a seed gives the same report again after other fights', () => {
   }
   expect(writeReport(st, fight)).toEqual(first);
   expect(writeReport(st, { ...fight, seed: 1 })).not.toEqual(first);
+});
+
+test('the log check finds nothing where client and server agree', () => {
+  const log = vi.spyOn(ELog, 'log').mockReturnValue();
+  onTestFinished(() => {
+    FightLogUtil.openLog = false;
+    log.mockRestore();
+  });
+  FightLogUtil.openLog = true;
+  for (let seed = 2; seed < 8; seed++) {
+    const { st, fight, dice } = draw(seed);
+    compare(st, { ...fight, rounds: 50, withLog: true }, dice);
+  }
+  const red = log.mock.calls.filter(([, , , color, level]) => color === 'red' && level === LOG_LEVEL.INFO);
+  expect(red).toEqual([]);
+  expect(log.mock.calls.length).toBeGreaterThan(1000);
 });

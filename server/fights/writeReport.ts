@@ -1,4 +1,5 @@
 import type { Payload, vorlane_pt } from '#messages';
+import { FightLogUtil } from '#src/Bus/Battle/ECS/Systems/AutoFightSys/FightLogUtil';
 import { MoveAI } from '#src/Bus/Battle/ECS/Systems/AutoFightSys/MoveAI';
 import { FightDataUtil } from '#src/Bus/Battle/FightDataUtil';
 import { type FightHost, host, setFightHost, unseen } from '#src/Bus/Battle/FightHost';
@@ -28,7 +29,7 @@ export interface Fight {
   readonly rounds?: number;
   /** The same one makes the same report. */
   readonly seed?: number;
-  /** Notes what every fighter has after each command, for tests of the client. */
+  /** Notes what each command did, for tests of the client. */
   readonly withLog?: boolean;
   /** Sees all fighters by their numbers after each round. */
   readonly watch?: (fighters: ReadonlyMap<number, IEntity>) => void;
@@ -42,6 +43,8 @@ const mostSeeds = 2 ** 31 - 1;
 export function writeReport(st: Lookups, fight: Fight): Report {
   const { mapId, place, heroes, enemies, rounds = stageRounds } = fight;
   const before = host;
+  const { openLog } = FightLogUtil;
+  FightLogUtil.openLog = fight.withLog ?? false;
   const random = new SeededRandom();
   setFightHost(surroundings(st, random, heroes));
   const field = new Field(mapId, groundOf(st, mapId), place);
@@ -58,7 +61,7 @@ export function writeReport(st: Lookups, fight: Fight): Report {
     const seeds = new SeededRandom();
     seeds.seed = fight.seed ?? Math.floor(Math.random() * mostSeeds);
     const seed = () => seeds.seededRandomInt(1, mostSeeds);
-    const writer = new Rounds(field, random, seed, fight.withLog);
+    const writer = new Rounds(field, random, seed);
     const waves = [...(fight.waves ?? [])];
     const bs: Payload<vorlane_pt.Pt_b>[] = [];
     while (bs.length < rounds && field.countOf(1) > 0 && (field.countOf(2) > 0 || waves.length > 0)) {
@@ -70,6 +73,8 @@ export function writeReport(st: Lookups, fight: Fight): Report {
   } finally {
     field.clear();
     MoveAI.reset();
+    FightLogUtil.forget();
+    FightLogUtil.openLog = openLog;
     setFightHost(before);
   }
 }

@@ -72,8 +72,8 @@ export class AutoFightAI {
     ms = 100,
   ): void {
     host.random.seed = r;
+    FightLogUtil.beginRound(round, byNumber);
     const { stood, living } = beginRound(fighters, ms);
-    FightLogUtil.beginRound(round);
     for (const [i, command] of pcs.entries()) {
       const place = `round:${round},commandIndex:${i}`;
       playCommand(command, { world, fighters, byNumber, living, budget, place });

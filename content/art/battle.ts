@@ -78,4 +78,25 @@ pictures('uiRes/common1', {
   blood_blue: blood(paint('energy')),
   progress_02: blood(paint('amber')),
 });
-pictures('uiRes/topFrame', { gblood_02: blood(paint('life')) });
+const inCommon = { atlas: 'res/atlas/uiRes/common2.atlas' };
+
+export const bossLife = pictures(
+  'uiRes/topFrame',
+  {
+    gblood_02: blood(paint('life')),
+    blood_01: sliced(24, 18, '4,4,4,4', rect(0, 0, 24, 18, '#05080cd9', 3)),
+    blood_02: sliced(
+      24,
+      14,
+      '3,3,3,3',
+      rect(0, 0, 24, 14, paint('danger'), 2) + rect(0, 1, 24, 3, '#ffffff59'),
+    ),
+  },
+  inCommon,
+);
+
+export const elite = pictures(
+  'uiRes/unpack-imgs',
+  { lab_blood_elite: word('精英', { size: 24, fill: paint('gold'), outline: '#5a2503' }) },
+  inCommon,
+);

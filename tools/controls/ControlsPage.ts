@@ -4,6 +4,7 @@ import { color } from '../../content/art/palette';
 import { BagPage } from './BagPage';
 import { BattlePage } from './BattlePage';
 import { ButtonsPage } from './ButtonsPage';
+import { CrowdPage } from './crowd/CrowdPage';
 import { FieldPage } from './field/FieldPage';
 import { loadLayout } from './loadLayout';
 import { MotionPage } from './MotionPage';
@@ -25,6 +26,7 @@ export class ControlsPage extends ControlsLayout {
     { name: '材质', icon: 'paint', page: new MaterialsPage() },
     { name: '工坊', icon: 'shop', page: new WorkshopPage() },
     { name: '窗口', icon: 'button', page: new WindowPage() },
+    { name: '混战', icon: 'battle', page: new CrowdPage() },
   ];
 
   /** The page, with all files that it shows. */
@@ -40,6 +42,7 @@ export class ControlsPage extends ControlsLayout {
       'Field',
       'Materials',
       'Window',
+      'Crowd',
     ];
     const atlases = ['samples', 'headicon'].map((name) => `res/atlas/uiRes/${name}.atlas`);
     await Promise.all([loader.load(atlases), ...layouts.map((name) => loadLayout(`Dev/${name}.scene`))]);

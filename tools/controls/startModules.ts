@@ -1,4 +1,5 @@
 import { loader, type Node, set } from '#engine';
+import { BossCommonModule } from '#src/Bus/BossCommon/BossCommonModule';
 import common from '#src/Bus/Common/feature';
 import { CommonTipsModule } from '#src/Bus/CommonTips/CommonTipsModule';
 import { shaderFiles } from '#src/Bus/D3/Materials/setUpMaterials';
@@ -44,6 +45,7 @@ async function start(): Promise<void> {
   app.loadModule(YD3Mgr);
   app.loadModule(Store);
   app.loadModule(SettingModule);
+  app.loadModule(BossCommonModule);
   app.loadModule(CommonTipsModule);
   GameConfig.init([common]);
   await app.startUp();

@@ -18,6 +18,7 @@ export { groupTitle, panel, popup, popWindow, resultWindow, titleBar } from './f
 export { gainRow, growPage } from './growth';
 export { currencyBar, grid, list, tabBar } from './lists';
 export { node, placed } from './node';
+export { fightBars } from './overHead';
 export { badge, chosenFrame, emptyNote, pageDots, redDot, starRow } from './signs';
 export { caption, heading, input, label, number, richText, scrollText, title } from './texts';
 export {

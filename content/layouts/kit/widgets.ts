@@ -150,6 +150,7 @@ export function segmentBar(
   { width, height, ...place }: Place & { readonly width: number; readonly height: number },
 ): LayoutNode {
   return box(ref, { class: 'Bus/Common/EProgressBarRuntime', width, height, ...place }, [
+    image('', ui.buffer, { name: 'buf_bar', x: 0, y: 0, width, height, visible: false }),
     image('', '', { name: 'bar', x: 0, y: 0, width, height, grid: '6,4,6,4' }),
   ]);
 }

@@ -1,7 +1,6 @@
-import { type Ease, Image, linear, set, tween } from '#engine';
+import { type Ease, Image, linear, type Running, set, tween } from '#engine';
 
-/** What a loss leaves behind stands for a moment, and then follows, in ms. */
-const trailDelay = 200;
+/** ms in which follows what a loss has left behind. */
 const trailTime = 400;
 
 /**
@@ -19,6 +18,8 @@ export class EProgressBarRuntime extends Image {
   /** What the fills show, 0 to 1. */
   private readonly front = { share: 1 };
   private readonly rear = { share: 1 };
+  /** The rear on its way to the front. */
+  private trail: Running | null = null;
   /** The next segment, behind the present one. */
   private under: Image | null = null;
 
@@ -62,19 +63,34 @@ export class EProgressBarRuntime extends Image {
   private goTo(share: number, duration: number): void {
     this.target = Math.min(1, Math.max(0, share || 0));
     tween.stop(this.front);
-    tween.stop(this.rear);
-    if (duration <= 0) {
-      this.front.share = this.rear.share = this.target;
-      this.draw();
-      return;
-    }
-    const onUpdate = (): void => this.draw();
-    tween.to(this.front, { share: this.target }, duration, { ease: this.ease, onUpdate });
-    if (this.trails && this.rear.share > this.target) {
-      tween.to(this.rear, { share: this.target }, trailTime, { delay: trailDelay, onUpdate });
+    if (duration > 0) {
+      tween.to(this.front, { share: this.target }, duration, {
+        ease: this.ease,
+        onUpdate: () => this.draw(),
+      });
     } else {
+      this.front.share = this.target;
+    }
+    if (this.trails && duration > 0 && this.rear.share > this.target) {
+      this.follow();
+    } else {
+      this.trail?.stop();
+      this.trail = null;
       this.rear.share = this.target;
     }
+    if (duration <= 0) this.draw();
+  }
+
+  /** The rear starts when the front has arrived. More losses meanwhile don't hold it up: they follow next. */
+  private follow(): void {
+    this.trail ??= tween.to(this.rear, { share: this.target }, trailTime, {
+      delay: this.duration,
+      onUpdate: () => this.draw(),
+      onEnd: () => {
+        this.trail = null;
+        if (this.rear.share > this.target) this.follow();
+      },
+    });
   }
 
   private draw(): void {

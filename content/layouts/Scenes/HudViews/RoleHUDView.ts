@@ -1,19 +1,11 @@
 import { talk } from '../../../art/overHeads';
-import { box, caption, color, image, label, lifeBar, number, ui, view } from '../../kit';
-
-/** Width of both bars. */
-const width = 96;
+import { box, caption, color, fightBars, image, label, number, view } from '../../kit';
 
 /** What floats over a head: name and badge, life, energy, what is said. The view's place is the head. */
 export default {
   ...view([
     box('infoBox', { x: 0, y: 0 }, [
-      box('fightStatBox', { x: -width / 2, y: -24, width, height: 24 }, [
-        lifeBar('hpBox', ui.life, { left: 0, top: 0, width, height: 14 }),
-        lifeBar('apBox', ui.energy, { left: 0, top: 15, width, height: 8 }, [
-          image('fullEf', ui.energyGlow, { left: -3, right: -3, top: -3, bottom: -3, visible: false }),
-        ]),
-      ]),
+      fightBars(96),
       box('nameBox', { x: 0, y: 0 }, [
         image('nameFocusImg', talk.dh_a02, { x: -10, y: -56, anchorX: 0.5, height: 34, visible: false }),
         image('militaryRankImg', '', { y: -56, anchorX: 1, width: 32, height: 32 }),

@@ -3,18 +3,21 @@ import type { EProgressBarRuntime } from '#src/Bus/Common/EProgressBarRuntime';
 import { loaded } from '#src/Bus/Common/loaded';
 import { MainViewState } from '#src/Bus/const/MainViewState';
 import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
-import { FighterComp, FighterUIType } from '../Comps/FighterComp';
+import { FighterUIType } from '../Comps/FighterComp';
 import type { IFighterUIInfo, RoleInfoComp } from '../Comps/RoleInfoComp';
 import { EAFCompType } from '../Const/CompType';
 import { BaseHud } from './BaseHud';
-import { floatHpInfoLabel, flySkillName } from './floating';
-import { SkillNameBox } from './SkillNameBox';
-import { showHurts } from './showHurts';
+import { floatHpInfoLabel } from './floatHpInfoLabel';
+import { flySkillName, SkillNameBox } from './SkillNameBox';
+import { showHurts, tellFall } from './showHurts';
 
 const lifeBar = 'uiRes/common2/ui_life.png';
 const foeLifeBar = 'uiRes/common2/ui_life_foe.png';
 /** Milliseconds for which a hit brings hidden bars back. */
 const hitShows = 1800;
+
+/** Hits that come meanwhile are dropped, or they would all show at once afterwards. */
+const leavesHits = new Set<FighterUIType>([FighterUIType.UN_UPDATE_HP, FighterUIType.UN_SHOW_ALL]);
 
 /** What every layout of this kind has. */
 export interface RoleHudLayout extends Node {
@@ -126,27 +129,29 @@ export abstract class BaseRoleHud<L extends RoleHudLayout = RoleHudLayout> exten
   private updateStat(entity: IEntity, bars: IFighterUIInfo | undefined, ms: number): void {
     const hud = entity[EAFCompType.RoleHUDComp];
     this.showsFor -= ms;
-    this.ui.visible = !this.isHidden && this.isShowing(bars?.showType);
     const showsBars = bars !== undefined && bars.showType !== FighterUIType.UN_SHOW;
     const isNew = showsBars && !hud?.isShowFighterStated;
     if (isNew) this.showFighterStat();
     else if (!showsBars && hud?.isShowFighterStated) this.hideFighterStat();
     if (hud) hud.isShowFighterStated = showsBars;
-    if (!bars || bars.showType === FighterUIType.UN_SHOW_ALL) return;
-    if (isNew || bars.needInit) this.initFightStat(bars);
+    if (bars) {
+      if (isNew || bars.needInit) this.initFightStat(bars);
+      this.updateBars(entity, bars, ms);
+    }
+    this.ui.visible = !this.isHidden && this.isShowing(bars?.showType);
+  }
+
+  private updateBars(entity: IEntity, bars: IFighterUIInfo, ms: number): void {
     const before = bars.now_ui_hp;
-    if (bars.showType === FighterUIType.UN_UPDATE_HP) bars.hurtQueue = [];
+    if (leavesHits.has(bars.showType)) bars.hurtQueue = [];
     else showHurts(bars, ms);
+    if (bars.showType === FighterUIType.UN_SHOW_ALL) return;
     const after = bars.now_ui_hp;
     const realHp = entity[EAFCompType.Fighter]?.baseData.now_hp ?? 0;
     if (realHp > 0 && after <= 0) bars.now_ui_hp = realHp;
     if (bars.needUpdate) this.updateFightStat(bars);
-    if (before > 0 && after <= 0) {
-      bars.hurtQueue = [];
-      FighterComp.onFighterShowDead.dispatch(entity.id);
-    } else if (before <= 0 && after > 0) {
-      FighterComp.onFighterShowLife.dispatch(entity.id);
-    }
+    if (before > 0 && after <= 0) bars.hurtQueue = [];
+    tellFall(entity.id, before, after);
   }
 
   private isShowing(showType?: FighterUIType): boolean {

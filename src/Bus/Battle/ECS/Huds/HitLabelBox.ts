@@ -1,48 +1,96 @@
-import { Box, Label, set, type Timeline } from '#engine';
+import { Box, elasticOut, Label, set, tween } from '#engine';
 import type { IPoolObj } from '#src/Torv/TorvEngine/ObjPool/LPoolMgr';
 
 const charScale = 0.4;
 const hurtScale = 0.5;
 
+/** How far it jumps, and how far it has gone when it is no longer seen; downwards the same. */
+const jump = { x: 30, y: -50 };
+const drift = { x: 90, y: -90 };
+/** Milliseconds in which it lands, and during which it can be read; after them it fades. */
+const landing = 200;
+export const standing = 450;
+const flying = 900;
+/** How large it gets on the way, and when it is so and no longer, in ms. */
+const pop = { scale: 1.2, from: 100, until: 200, end: 250 };
+
 /** A number that floats off, with a sign before it for what was special about the hit. */
 export class HitLabelBox extends Box implements IPoolObj {
-  /** Its flight, which ends with it. */
-  flight: Timeline | null = null;
   private readonly charLabel = this.addChild(new Label());
   private readonly hurtLabel = this.addChild(new Label());
+  private isDown = false;
+  private flown = 0;
 
   constructor() {
     super();
-    this.touchable = false;
-    set(this.charLabel, { font: 'hit_char_bmf', scaleX: charScale, scaleY: charScale, visible: false });
-    set(this.hurtLabel, { scaleX: hurtScale, scaleY: hurtScale });
+    set<HitLabelBox>(this, { touchable: false, anchorX: 0.5, anchorY: 0.5 });
+    this.charLabel.font = 'hit_char_bmf';
   }
 
-  onGet(text: string, font: string, sign = ''): void {
+  /** `size` is 1 for a usual one. */
+  onGet(text: string, font: string, sign = '', size = 1): void {
     const { charLabel, hurtLabel } = this;
     charLabel.text = sign.trim();
-    charLabel.visible = charLabel.text !== '';
-    set(hurtLabel, { font, text });
-    hurtLabel.x = charLabel.visible ? charLabel.width * charScale : 0;
-    hurtLabel.y = charLabel.visible ? charLabel.height * charScale - hurtLabel.height * hurtScale : 0;
-    set<HitLabelBox>(this, { alpha: 1, scaleX: 1, scaleY: 1, visible: true });
+    set(charLabel, { visible: charLabel.text !== '', scaleX: charScale * size, scaleY: charScale * size });
+    set(hurtLabel, { font, text, scaleX: hurtScale * size, scaleY: hurtScale * size });
+    const { width, height } = sizeOf(charLabel);
+    hurtLabel.x = charLabel.visible ? width : 0;
+    hurtLabel.y = charLabel.visible ? height - sizeOf(hurtLabel).height : 0;
+    set<HitLabelBox>(this, { width: this.getWidth(), height: this.getHeight() });
     this.name = `float,char:${sign}hurt:${text},font:${font}`;
   }
 
   getWidth(): number {
-    return this.charLabel.width * charScale + this.hurtLabel.width * hurtScale;
+    const { charLabel, hurtLabel } = this;
+    return (charLabel.visible ? sizeOf(charLabel).width : 0) + sizeOf(hurtLabel).width;
   }
 
   getHeight(): number {
-    const { charLabel, hurtLabel } = this;
-    return charLabel.visible ? charLabel.height * charScale : hurtLabel.height * hurtScale;
+    return sizeOf(this.charLabel.visible ? this.charLabel : this.hurtLabel).height;
+  }
+
+  /** From where it stands, after so many ms, and back to its pool. */
+  fly(isDown: boolean, delay: number): void {
+    this.isDown = isDown;
+    this.age = 0;
+    this.visible = delay <= 0;
+    tween.to<HitLabelBox>(this, { age: flying }, flying, { delay, onEnd: () => m.gPoolMgr.free(this) });
+  }
+
+  /** How long it has been flying, in ms. */
+  get age(): number {
+    return this.flown;
+  }
+  set age(value: number) {
+    this.flown = value;
+    const jumped = value < landing ? elasticOut(value, 0, 1, landing) : 1;
+    const gone = Math.max(0, value - standing) / (flying - standing);
+    this.offsetX = jump.x * jumped + (drift.x - jump.x) * gone;
+    this.offsetY = (jump.y * jumped + (drift.y - jump.y) * gone) * (this.isDown ? -1 : 1);
+    this.alpha = 1 - gone;
+    this.visible = true;
+    const scale = scaleAt(value);
+    if (scale !== this.scaleX) set<HitLabelBox>(this, { scaleX: scale, scaleY: scale });
   }
 
   onFree(): void {
-    this.flight?.stop();
-    this.flight = null;
+    tween.stop(this);
     this.visible = false;
-    this.charLabel.visible = false;
     this.remove();
   }
+}
+
+/** Where it stands while it can be read, seen from its start. */
+export const landingOf = (isDown: boolean): typeof jump => ({ x: jump.x, y: isDown ? -jump.y : jump.y });
+
+const sizeOf = ({ width, height, scaleX, scaleY }: Label): { width: number; height: number } => ({
+  width: width * scaleX,
+  height: height * scaleY,
+});
+
+function scaleAt(ms: number): number {
+  const { scale, from, until, end } = pop;
+  if (ms >= end) return 1;
+  const grown = ms < from ? ms / from : ms < until ? 1 : (end - ms) / (end - until);
+  return 1 + (scale - 1) * grown;
 }

@@ -11,6 +11,8 @@ import { SpeechBubble } from './SpeechBubble';
 
 /** How much lower the name is without bars under it. */
 const withoutBars = 22;
+/** Monsters come in crowds: theirs is smaller, and only life shows. */
+const monsterScale = 0.8;
 /** The highlight sticks out of the name by this. */
 const focusMargin = 27;
 
@@ -48,7 +50,10 @@ export class RoleHUDUIView extends BaseRoleHud<RoleHUDViewLayout> {
     if (!role.needUpdate) return;
     role.needUpdate = false;
     super.updateRoleInfoView(role);
-    const { fName, nameFocusImg } = this.ui;
+    const { fName, nameFocusImg, infoBox, apBox } = this.ui;
+    const isMonster = roleType === ROLE_TYPE.MONSTER;
+    apBox.visible = !isMonster;
+    infoBox.scaleX = infoBox.scaleY = isMonster ? monsterScale : 1;
     nameFocusImg.width = focusMargin + fName.fontSize * fName.text.length;
     this.updateRankImgPos();
     this.updateRankShow(roleType, rankOf(info));

@@ -10,7 +10,10 @@ import type { ViewClass } from '#src/Torv/TorvEngine/EngineUI/LUIMgr';
 import { HUD_TYPE, type RoleHUDComp } from '../Comps/RoleHUDComp';
 import { EAFCompType } from '../Const/CompType';
 import { BaseHud } from '../Huds/BaseHud';
+import { BossFightHud } from '../Huds/BossFightHud';
+import { BossInfoHud } from '../Huds/BossInfoHud';
 import { onClickNPC, onClickPlayer } from '../Huds/clicks';
+import { NBMonsterHud } from '../Huds/NBMonsterHud';
 import { RoleHUDUIView } from '../Huds/RoleHUDUIView';
 
 const { Transform, ModelShowComp, RoleHUDComp: Hud, RoleInfoComp } = EAFCompType;
@@ -44,7 +47,7 @@ export class HUDSystem implements System {
   }
 
   onRegister(): void {
-    m.uiMgr.registUI(RoleHUDUIView);
+    for (const type of [RoleHUDUIView, BossInfoHud, BossFightHud, NBMonsterHud]) m.uiMgr.registUI(type);
   }
 
   onEnable(): void {

@@ -1,0 +1,4 @@
+import type { Feature } from '#src/features';
+import { BossCommonModule } from './BossCommonModule';
+
+export default { modules: [BossCommonModule] } satisfies Feature;

@@ -1,6 +1,7 @@
 import { dusk } from './kit/air';
 import type { Line, MapDraft, Place } from './kit/MapDraft';
 import { map } from './kit/MapSource';
+import { patrol } from './kit/patrol';
 import { crates, fireBarrel, oldBarrels, tyres } from './kit/things/clutter';
 import { barrier, rubble, ruin } from './kit/things/defences';
 import { lamp } from './kit/things/machines';
@@ -18,35 +19,25 @@ const tall = [
   shell([6.4, 6.4], 3, 'concrete', 9),
 ];
 
-/** The way around the old town, with the place of a fight on each side of it. */
-const fights: readonly { readonly at: Place; readonly ahead: Place }[] = [
-  { at: [44, 18], ahead: [1, 0] },
-  { at: [73, 40], ahead: [0, 1] },
-  { at: [46, 62], ahead: [-1, 0] },
-  { at: [21, 42], ahead: [0, -1] },
+/** Fights along the two streets that have the old town behind them. */
+const fights: readonly Place[] = [
+  [33, 18],
+  [51, 18],
+  [73, 18],
+  [73, 36],
 ];
+const ditch: Place = [62, 18];
 
 function street(m: MapDraft, line: Line): void {
   m.road(line, 7);
   m.mark('bone', line, 0.16);
 }
 
-function waves(m: MapDraft): void {
-  for (const [i, { at, ahead }] of fights.entries()) {
-    const [x, y] = at;
-    const [dx, dy] = ahead;
-    m.point(45150 + i, [x - dx * 9, y - dy * 9]);
-    m.point(47001 + i, at);
-    for (const side of [-3, -2, 0, 2, 3])
-      m.point(50001 + i, [x - dx * 5 + dy * side, y - dy * 5 + dx * side]);
-  }
-}
-
 /** The junction: a ring of streets around what was the middle of a town. */
 export default map({
   id: 401011,
   scene: 'junction',
-  name: '旧城枢纽',
+  name: '',
   size: [95, 80],
   air: dusk({ fogFrom: 21, fogOver: 28 }),
   camera: { position: [-12.9, 14.25, -11.6] },
@@ -83,11 +74,11 @@ export default map({
     m.putAll(pillar, [88, 58, 90, 70, 84, 74], 60);
 
     // on the streets and beside them
-    m.put(bus, [31, 16.4], 78);
+    m.put(bus, [20.6, 27], 8);
     m.put(bus, [70.8, 55], 10);
     m.put(lorry, [35, 64.6], 290);
-    m.put(carWreck, [56.6, 20.6], 110);
-    m.put(carWreck, [75.6, 28], 20);
+    m.put(carWreck, [42, 21.8], 100);
+    m.put(carWreck, [77, 27.6], 20);
     m.put(carWreck, [60, 64.4], 260);
     m.put(carWreck, [19.6, 55], 190);
     m.putAll(trafficLight, [26.4, 23.6, 68.6, 23.6, 26.4, 57.6, 68.6, 57.6], 225);
@@ -101,6 +92,7 @@ export default map({
     m.scatter(wild, [-13, -13, 121, 22], 40);
     m.scatter(wild, [84, 8, 24, 84], 40);
     m.scatter([pebbles, tuft, pebbles, bush], [0, 0, 95, 80], 420);
-    waves(m);
+    m.ditch('teal', [60.6, 6, 63, 14, 62, 20, 64, 27.6], 2.8);
+    patrol(m, fights, ditch);
   },
 });

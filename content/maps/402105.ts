@@ -8,6 +8,7 @@ import { toxicPool } from './kit/things/hazards';
 import { lamp } from './kit/things/machines';
 import { bush, pebbles, rocks, tuft } from './kit/things/nature';
 import { carStack, magnetCrane, scrapHeap } from './kit/things/scrap';
+import { bus } from './kit/things/town';
 import { carWreck, lorry } from './kit/things/vehicles';
 import { container, workshop } from './kit/things/works';
 
@@ -21,7 +22,7 @@ const stacks = [
 export default map({
   id: 402105,
   scene: 'scrapyard',
-  name: '废车场',
+  name: '',
   size: laneSize,
   air: dusk({ fogFrom: 21, fogOver: 28 }),
   camera: { position: [-12.9, 14.25, -11.6] },
@@ -29,14 +30,14 @@ export default map({
     lane(m, {
       ground: 'dust',
       patches: ['slabs', 'gravel', 'slabs', 'mud'],
-      roads: [26, 63],
-      landmarks: [magnetCrane, hulk, workshop, magnetCrane],
+      roads: [23, 63],
+      landmarks: [hulk, bus, workshop, magnetCrane],
       far: [...stacks, ...stacks, scrapHeap, container('rust', 'rustDark', 'bone'), lorry],
       near: [tyres, barrier, rocks, oldBarrels, rubble, barrels, carWreck, fireBarrel, toxicPool],
       small: [pebbles, tuft, bush, pebbles, tuft],
       lamp,
     });
     m.wall(wallPieces, 2, [-12, 94, -12, -14]);
-    waves(m);
+    waves(m, 'green');
   },
 });

@@ -38,6 +38,6 @@ export default map({
       lamp,
     });
     m.putAll(floodlight, [16.4, 14, 16.4, 50], 90);
-    duels(m, 3);
+    duels(m);
   },
 });

@@ -1,5 +1,5 @@
 import { Dice } from '../../content/maps/kit/dice';
-import type { MapDraft, Place, Placed } from '../../content/maps/kit/MapDraft';
+import type { MapDraft, Place, Placed, Strip } from '../../content/maps/kit/MapDraft';
 import type { MapSource } from '../../content/maps/kit/MapSource';
 import { clearance, footprint, overlap, square } from './footprint';
 import { isSoil } from './ground/soil';
@@ -16,6 +16,7 @@ export function settle(draft: MapDraft, terrain: Terrain, { id }: MapSource): vo
     ...draft.things.map((placed) => footprint(placed, 0.1)),
     ...draft.points.map(({ x, y }) => square(x - 1, y - 1, 3)),
     ...draft.stairs.map(({ rect: [x, y, width, depth] }) => square(x, y, width, depth)),
+    ...draft.strips.filter(({ kind }) => kind === 'ditch').flatMap(stretchesOf),
   ];
   for (const { things, rect, count } of draft.scatterings) {
     const [left, top, width, depth] = rect;
@@ -41,6 +42,20 @@ export function settle(draft: MapDraft, terrain: Terrain, { id }: MapSource): vo
     }
   }
 }
+
+/** The ground that a strip takes, from each of its points to the next. */
+const stretchesOf = ({ points, width }: Strip): Place[][] =>
+  points.slice(1).map(([toX, toY], i) => {
+    const [x, y] = points[i] ?? [toX, toY];
+    const half = (width * 0.7) / (Math.hypot(toX - x, toY - y) || 1);
+    const [aside, along] = [(toY - y) * half, (x - toX) * half];
+    return [
+      [x - aside, y - along],
+      [x + aside, y + along],
+      [toX + aside, toY + along],
+      [toX - aside, toY - along],
+    ];
+  });
 
 /** Things that one walks over need room too. */
 const roomFor = (placed: Placed): Place[] =>

@@ -26,9 +26,9 @@ export interface Stairs {
   readonly height: number;
 }
 
-/** A strip along a line: a road, ruts, a painted mark, a crack; or a stain at each point. */
+/** A strip along a line: a road, ruts, a painted mark, a crack, a ditch; or a stain at each point. */
 export interface Strip {
-  readonly kind: 'road' | 'ruts' | 'mark' | 'crack' | 'stain';
+  readonly kind: 'road' | 'ruts' | 'mark' | 'crack' | 'ditch' | 'stain';
   readonly points: readonly Place[];
   readonly width: number;
   readonly paint: Paint;
@@ -106,6 +106,11 @@ export class MapDraft {
   /** The ground has torn open; `paint` shines up from below. */
   crack(paint: Paint, line: Line, width = 0.6): void {
     this.strips.push({ kind: 'crack', points: placesOf(line), width, paint });
+  }
+
+  /** A torn trench that one has to jump, with `paint` at its bottom; the camera looks at it from the line's right. */
+  ditch(paint: Paint, line: Line, width: number): void {
+    this.strips.push({ kind: 'ditch', points: placesOf(line), width, paint });
   }
 
   /** Where oil was spilt, or something burnt. */

@@ -1,5 +1,5 @@
 import type { Point } from '../../kit/solids';
-import type { MapDraft } from './MapDraft';
+import { MapDraft } from './MapDraft';
 
 /** Light and weather. Colours are "#rrggbb". */
 export interface Air {
@@ -21,6 +21,7 @@ export interface MapSource {
   readonly copies?: readonly number[];
   /** Name of the scene's file. */
   readonly scene: string;
+  /** Empty where stages name their own places. */
   readonly name: string;
   /** Cells along x and y. */
   readonly size: readonly [columns: number, rows: number];
@@ -32,9 +33,22 @@ export interface MapSource {
 
 export const map = (source: MapSource): MapSource => source;
 
+/** Where the camera of a fight looks: the first of these points, and one more for each further place. */
+const focusId = 40001;
+const mostPlaces = 10;
+
 /** Row of a map in `cfg_map`. */
-export function mapRow({ scene, name, camera: { position } }: MapSource) {
-  const [x, y, z] = position;
-  const offset: [number, number, number] = [x, y, z];
-  return { mapUrl: `d3Res/d3Scenes/${scene}.ls`, explain: name, position: offset };
+export function mapRow(source: MapSource) {
+  const { scene, name, camera } = source;
+  const [x, y, z] = camera.position;
+  const position: [number, number, number] = [x, y, z];
+  const draft = new MapDraft();
+  source.draw(draft);
+  const fights = draft.points.filter(({ id }) => id >= focusId && id < focusId + mostPlaces);
+  return {
+    mapUrl: `d3Res/d3Scenes/${scene}.ls`,
+    explain: name,
+    position,
+    ...(fights.length > 0 && { instance_position: fights.map(() => position) }),
+  };
 }

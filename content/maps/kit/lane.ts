@@ -1,5 +1,7 @@
+import type { Paint } from '../../kit/paint';
 import { Dice } from './dice';
 import type { Ground, MapDraft, Place } from './MapDraft';
+import { patrol } from './patrol';
 import type { Thing } from './Thing';
 
 /** How a stretch of fighting ground looks. Nothing stands in the way on it; all that is tall lies beside it. */
@@ -21,13 +23,12 @@ export interface LaneTheme {
 }
 
 export const laneSize = [15, 80] as const;
-/** Length of the ground between two fights. */
-const stretch = 18;
 /** Column that fights are about: near the far side, so that it is in view. */
 const middle = 5;
 
-/** Rows at which the squad meets its enemies. */
-const meetings = [0, 1, 2, 3].map((i) => 16 + i * stretch);
+/** Rows at which the squad meets its enemies; there is room for a ditch between the second and the third. */
+const meetings = [14, 32, 54, 71] as const;
+const ditch = 43;
 
 /** Ground for a squad that goes on from wave to wave. */
 export function lane(m: MapDraft, theme: LaneTheme): void {
@@ -78,18 +79,19 @@ function row(m: MapDraft, dice: Dice, things: readonly Thing[], x: number, from:
   }
 }
 
-/** Where waves come from, where the squad enters, and where it runs to before each fight. */
-export function waves(m: MapDraft): void {
-  for (const [i, y] of meetings.entries()) {
-    m.point(45150 + i, [middle, y - 9]);
-    m.point(47001 + i, [middle, y]);
-    for (const x of [-3, -2, 0, 2, 3]) m.point(50001 + i, [middle + x, y - 5]);
-  }
+/** Fights there and back, with a ditch in the middle. */
+export function waves(m: MapDraft, bottom: Paint): void {
+  m.ditch(bottom, [-14, ditch - 1, 2, ditch + 0.7, 9, ditch + 0.3, 16, ditch + 1, 29, ditch - 1], 2.8);
+  patrol(
+    m,
+    meetings.map((y) => [middle, y]),
+    [middle, ditch],
+  );
 }
 
 /** Places for fights against a squad of one's own kind, one at each meeting. */
-export function duels(m: MapDraft, count: number): void {
-  for (const [i, y] of meetings.slice(0, count).entries()) {
+export function duels(m: MapDraft): void {
+  for (const [i, y] of meetings.entries()) {
     m.point(40001 + i, [middle, y]);
     m.point(45150 + i, [middle, y - 8]);
     m.point(49001 + i, [middle, y - 3]);

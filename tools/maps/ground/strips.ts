@@ -13,7 +13,7 @@ type Look = (x: number, y: number) => readonly [paint: Paint, shade: number, ove
 export function paintStrip(painter: GroundPainter, strip: Strip, height: number, lift: number): void {
   const pen: Pen = (corners, paint, shade, over = 0) =>
     painter.shape(corners, height, lift + over, paint, shade);
-  const kinds = { road, ruts, mark, crack, stain };
+  const kinds = { road, ruts, mark, crack, ditch, stain };
   kinds[strip.kind](pen, strip);
 }
 
@@ -71,6 +71,29 @@ function crack(pen: Pen, { points, width, paint }: Strip): void {
     };
   band(pen, line, gap(1), () => ['ink', 0.5]);
   band(pen, line, gap(0.4), () => [paint, 0.3, 0.0006]);
+}
+
+/** The ground is flat: what one sees of the far wall makes it deep. It closes at both ends. */
+function ditch(pen: Pen, { points, width, paint }: Strip): void {
+  const line = cut(rounded(points), 0.8);
+  const ends = [line[0], line.at(-1)].flatMap((end) => (end ? [end] : []));
+  const edges =
+    (left: number, right: number): Edges =>
+    (x, y) => {
+      const open = Math.min(1, ...ends.map(([endX, endY]) => Math.hypot(x - endX, y - endY) / 3));
+      const torn = (seed: number): number => (grain(x, y, seed) - 0.5) * 0.2;
+      return [(left + torn(51)) * open * (width / 2), (right + torn(52)) * open * (width / 2)];
+    };
+  const layers: readonly [left: number, right: number, paint: Paint, shade: number][] = [
+    [-1.25, 1.2, 'rock', 0.2],
+    [-1, 1, 'rockDark', 0.5],
+    [-0.72, 1, 'rockDark', 0.8],
+    [-0.45, 1, 'ink', 0.6],
+    [0.05, 0.7, paint, 0.34],
+  ];
+  for (const [i, [left, right, inside, shade]] of layers.entries()) {
+    band(pen, line, edges(left, right), (x, y) => [inside, shade + grain(x, y, 53) * 0.12, i * 0.003]);
+  }
 }
 
 function stain(pen: Pen, { points, width, paint }: Strip): void {

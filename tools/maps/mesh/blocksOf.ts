@@ -32,6 +32,7 @@ export function blocksOf({ source, draft, terrain }: Layout): Blocks {
   }
   lift += tileHeight;
   paintStrips('stain', 'mark', 'crack');
+  paintStrips('ditch');
   for (const placed of draft.things) blocks.mesh(meshOf(placed.thing), placeOf(placed, terrain));
   return blocks;
 }

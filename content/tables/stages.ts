@@ -80,7 +80,7 @@ function stageRow({ n, chapter, section, region }: Stage): Written<'cfg_instance
     dec: region.lines[section - 1],
 
     map_afk: n === 3 || place === 1 ? 401011 : 402105,
-    afk_monster: list<Weight>('walker', 'hound', 'walker', 'hound').map((weight) => [
+    afk_monster: list<Weight>('walker', 'hound', 'walker', 'hound', 'walker', 'hound').map((weight) => [
       idleId(weight, n),
       wave,
     ]),
@@ -91,6 +91,7 @@ function stageRow({ n, chapter, section, region }: Stage): Written<'cfg_instance
     drop_item: [gearItem(chapter, 4, 6), ...materialsAt(stageLevel(n))],
 
     map: 403105,
+    map_edit: 1,
     boss: waiting(n).map(([weight, count]) => [monsterId(weight, n), count]),
     point_num: 4,
     exit_able: 1,

@@ -105,23 +105,6 @@ pictures('uiRes/main-view', {
     '12,12,24,12',
     `<path d="M10,1H63V54L54,63H1V10Z" fill="#0b1118" fill-opacity="0.62" stroke="${color.edgeBright}" stroke-width="2"/>`,
   ),
-  minimap: drawing(
-    184,
-    104,
-    rect(0, 0, 184, 104, '#2b241b') +
-      `<path d="M-4,84L40,60L70,66L120,28L190,18" fill="none" stroke="#58503f" stroke-width="18"/><path d="M-4,84L40,60L70,66L120,28L190,18" fill="none" stroke="#c9b27c" stroke-width="2" stroke-dasharray="7 6"/>` +
-      [
-        [40, 60, color.gain],
-        [70, 66, color.gain],
-        [120, 28, color.amber],
-      ]
-        .map(
-          ([x, y, fill]) =>
-            `<circle cx="${x}" cy="${y}" r="6" fill="${fill}" stroke="#0d131b" stroke-width="2"/>`,
-        )
-        .join('') +
-      glyph('death-skull', 146, 6, 26, '#ff8a7a'),
-  ),
   nav_gene: icon('dna2', paint('iron'), 72),
   nav_role: icon('battle-gear', paint('iron'), 72),
   nav_forge: icon('anvil-impact', paint('iron'), 72),

@@ -6,6 +6,8 @@ import { gearItem } from './kit/growth';
 import { list } from './kit/list';
 import type { Region } from './kit/road/Region';
 import { regions } from './kit/road/regions';
+import { routeOf } from './kit/road/route';
+import { worldPlaces } from './kit/road/worldPlaces';
 import { idleEnemy, materialsAt, squadAt, stageEnemy, stageLevel, waiting } from './kit/stages';
 
 type Monster = Written<'cfg_monster'>;
@@ -24,9 +26,6 @@ const stages = regions.flatMap((region, i) =>
 
 /** Positions of the gear that the stages of a chapter give, one after the other. */
 const prizes = [6, 3, 2, 12, 4, 8, 9, 5, 10, 11];
-/** The way over the map of a chapter; every second one takes it upside down. */
-const path = [420, 300, 380, 520, 600, 470, 330, 420, 560, 440];
-const mapHeight = 900;
 
 const numbers: Readonly<Record<Weight, number>> = { walker: 1, hound: 2, elite: 3, boss: 4 };
 const monsterId = (weight: Weight, n: number) => 600000 + 100 * n + numbers[weight];
@@ -69,14 +68,13 @@ function monstersOf(stage: Stage): [id: number, Monster][] {
 function stageRow({ n, chapter, section, region }: Stage): Written<'cfg_instanceplot'> {
   const isLast = section === 10;
   const place = section <= 4 ? 0 : section <= 8 ? 1 : 2;
-  const y = path[section - 1] ?? 0;
   const wave = Math.ceil((squadAt(n) + 4) / 2);
   return {
     name: `${region.places[place]} ${chapter}-${section}`,
     chapter,
     section,
     point: section === 1 ? 3 : isLast ? 4 : region.bosses[section] ? 2 : 1,
-    pos: [80 + 150 * (section - 1), chapter % 2 ? y : mapHeight - y],
+    pos: [...(routeOf(chapter)[section - 1] ?? [0, 0])],
     dec: region.lines[section - 1],
 
     map_afk: n === 3 || place === 1 ? 401011 : 402105,
@@ -104,5 +102,17 @@ function stageRow({ n, chapter, section, region }: Stage): Written<'cfg_instance
 
 export default {
   cfg_monster: Object.fromEntries(stages.flatMap(monstersOf)),
+  cfg_worldmap: Object.fromEntries(
+    regions.map(({ name, detail }, i) => [
+      i + 1,
+      {
+        name,
+        chapter_src: `region_${i + 1}.jpg`,
+        worldmap_src: `view_${i + 1}.jpg`,
+        pos: [...(worldPlaces[i] ?? [0, 0])],
+        detail,
+      },
+    ]),
+  ),
   cfg_instanceplot: Object.fromEntries(stages.map((stage) => [200000 + stage.n, stageRow(stage)])),
 } satisfies Rows;

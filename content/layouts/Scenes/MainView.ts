@@ -64,7 +64,15 @@ function identity(): LayoutNode {
 function idleFight(): LayoutNode {
   return box('idle', { left: 0, right: 0, top: below, hit: 'through' }, [
     image('map', art('map_frame'), { grid: '12,12,24,12', left: 546, top: 64, width: 196, height: 116 }, [
-      image('mapBox', art('minimap'), { left: 6, top: 6, hit: 'area' }),
+      box('mapBox', { left: 6, top: 6, width: 184, height: 104, hit: 'area' }, [
+        box('miniMap', {
+          width: 184,
+          height: 104,
+          background: color.ink,
+          hit: 'through',
+          clip: { x: 0, y: 0, width: 184, height: 104 },
+        }),
+      ]),
     ]),
     image('exp_tips', ui.glass, { left: 400, top: 185.5, width: 342, height: 78 }, [
       label('hangup_name', '', { left: 54, top: 10, bold: true, color: color.value }),

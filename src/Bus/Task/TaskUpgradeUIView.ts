@@ -128,6 +128,6 @@ export class TaskUpgradeUIView extends UIPanel<TaskUpgradeViewLayout> {
 
   private play(id: number, host: Node, at: Point, ended?: () => void): void {
     // without its pictures an effect must not hold up the report
-    if (!m.ueMgr.show(id, host, at, ended)) ended?.();
+    m.ueMgr.show(id, host, at, ended);
   }
 }

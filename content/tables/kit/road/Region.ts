@@ -5,6 +5,8 @@ type Foe = readonly [name: string, body: BodyName];
 /** A region of the road: a chapter with its ten stages. */
 export interface Region {
   readonly name: string;
+  /** What people say about it. */
+  readonly detail: string;
   /** Where its stages 1 to 4, 5 to 8, and 9 and 10 lie. */
   readonly places: readonly [string, string, string];
   readonly walker: Foe;

@@ -3,6 +3,7 @@ import { region } from './Region';
 /** A plain without power, full of machines. */
 export const cutWires = region({
   name: '断线原',
+  detail: '电线断了，机器没停。它们挨家敲门，可这里没有家。',
   places: ['倒塔', '变电站', '雷田'],
   walker: ['清扫机', 'sweeper'],
   hound: ['变异犬', 'hound'],

@@ -3,6 +3,7 @@ import { region } from './Region';
 /** Fuel lies there, and somebody puts the beacons out. */
 export const dryHarbour = region({
   name: '枯港',
+  detail: '海走了三十年，船还停着。油就在那条船里。',
   places: ['盐滩', '吊臂区', '远归号'],
   walker: ['游尸', 'walker'],
   hound: ['变异蟹', 'crab'],

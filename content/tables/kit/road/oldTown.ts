@@ -3,6 +3,7 @@ import { region } from './Region';
 /** A family calls for help there. */
 export const oldTown = region({
   name: '旧城',
+  detail: '一家三口在频道里求救。街上的它们，一直在等绿灯。',
   places: ['红灯路口', '末班车站', '百货楼'],
   walker: ['游尸', 'walker'],
   hound: ['变异鼠', 'rat'],

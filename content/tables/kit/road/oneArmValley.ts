@@ -3,6 +3,7 @@ import { region } from './Region';
 /** The pass, and the giant that stands in it. */
 export const oneArmValley = region({
   name: '独臂谷',
+  detail: '湖是脚印，一步一个。谷口站着的那位，只剩一只手。',
   places: ['脚印湖', '断臂坡', '灯眼'],
   walker: ['焊接机', 'welder'],
   hound: ['毒尾蝎', 'stinger'],

@@ -3,6 +3,7 @@ import { region } from './Region';
 /** The way home leads through it. */
 export const scrapyard = region({
   name: '废车场',
+  detail: '回家的路从这里穿过。车一层压着一层，有几辆还亮着灯。',
   places: ['车坟', '磁吊场', '旧城熔炉'],
   walker: ['游尸', 'walker'],
   hound: ['变异犬', 'hound'],

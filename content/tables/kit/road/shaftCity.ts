@@ -3,6 +3,7 @@ import { region } from './Region';
 /** A shelter that shut its door. */
 export const shaftCity = region({
   name: '井城',
+  detail: '一座往下修的城。门从里面锁着，一锁三十年。',
   places: ['井口', '第七层', '点名室'],
   walker: ['游尸', 'walker'],
   hound: ['变异鼠', 'rat'],

@@ -36,7 +36,7 @@ export class LUEMgr extends Module {
 
   /**
    * The effect's node; nothing when there is no such effect or parent, or when it runs there in a loop already.
-   * `callBack` hears of its end.
+   * `callBack` hears of its end, at once when nothing shows.
    */
   show(
     id: number,
@@ -45,7 +45,14 @@ export class LUEMgr extends Module {
     callBack?: (() => void) | null,
     options?: EffectOptions,
   ): EffectNode | undefined {
-    return parent ? this.kindOf(id)?.create(id, parent, offset, callBack, options) : undefined;
+    const node = parent ? this.kindOf(id)?.create(id, parent, offset, callBack, options) : undefined;
+    if (!node) callBack?.();
+    return node;
+  }
+
+  /** Plays an effect to its end. */
+  play(id: number, parent: Node, offset: Point): Promise<void> {
+    return new Promise((settle) => this.show(id, parent, offset, settle));
   }
 
   /** Removes all effects of the same kind from a node. */

@@ -1,0 +1,121 @@
+import { set, tween } from '#engine';
+import { ChapterMapLayout } from '#layouts/Scenes/Map/ChapterMap';
+import { Language } from '#src/Const/Language';
+import { LayerType } from '#src/Const/LayerType';
+import { format } from '#src/Torv/TorvCore/utils/format';
+import { RichTxt } from '#src/Torv/TorvEngine/EngineUI/RichTxt';
+import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
+import type { IT_instanceplot } from '#tables';
+import { loaded } from '../Common/loaded';
+import { advanceTime, ChapterDrawing } from './ChapterDrawing';
+import { currentStage, hasAdvanced } from './stages';
+
+/** The present stage is kept between these lines, in units from the left edge. */
+const [lineLeft, lineRight] = [275, 475];
+
+/** The chapter with its stages. After a victory it shows the way to the next one, and leads out of the fight. */
+export class Map_Chapter extends UIPanel<ChapterMapLayout> {
+  static readonly _name = 'Map_ChapterUIView';
+  static readonly layout = ChapterMapLayout;
+  static readonly ress = ['res/atlas/uiRes/battle.atlas'];
+  override layerType = LayerType.UseCommonTabViewLayer;
+
+  private drawing!: ChapterDrawing;
+  /** The present stage is in sight, or was until the player looked elsewhere. */
+  private isInSight = false;
+
+  override afterInit(args: readonly unknown[]): void {
+    super.afterInit(args);
+    const { ui } = this;
+    this.drawing = new ChapterDrawing(ui);
+    m.map.setMiniMap(ui.node_layer);
+    ui.btn_world.on('click', () => m.map.show_world(), this);
+    ui.btn_close.on('click', () => m.map.hide_chapter(), this);
+  }
+
+  override onLanguage(): void {
+    const { ui } = this;
+    const [, , normal = '', elite = ''] = m.st.getLanguage(Language.MAP_BUTTONS).split(',');
+    this.setBtnTxt(ui.btn_normal, normal);
+    this.setBtnTxt(ui.btn_elite, elite);
+    ui.mWorld.text = m.st.getLanguage(Language.MAP_BOTTOMS).split(',')[1] ?? '';
+  }
+
+  override afterShow(): void {
+    super.afterShow();
+    const { node_layer, parent_box } = this.ui;
+    m.map.hideScanning();
+    parent_box.addChild(
+      set(node_layer, { x: node_layer.fromLayout('x') ?? 0, y: 0, scaleX: 1, scaleY: 1 }),
+      0,
+    );
+    this.onUpdateUI();
+    void this.showProgress();
+  }
+
+  override afterHide(): void {
+    super.afterHide();
+    m.map.takeMiniMap();
+  }
+
+  /** Draws the present stage, also for the small map while this view is hidden. */
+  override onUpdateUI(): void {
+    const stage = currentStage();
+    if (!stage) return;
+    this.ui.mName.text = m.st.table.cfg_worldmap.rows.get(String(stage.chapter))?.name ?? '';
+    const isWon = this.isShow() && hasAdvanced();
+    const before = this.drawing.draw(stage, isWon);
+    if (!this.isShow()) {
+      this.isInSight = false;
+      return;
+    }
+    if (!this.isInSight) this.lookAt((isWon && before) || stage);
+    this.isInSight = true;
+    if (isWon) void this.leaveFight(stage, before);
+  }
+
+  /** Shows the way to the next stage, then goes back to the idle field. */
+  private async leaveFight(stage: IT_instanceplot, before: IT_instanceplot | undefined): Promise<void> {
+    this.showButtons(false);
+    if (before) {
+      void this.drawing.advance(stage);
+      this.follow(before, stage);
+    }
+    await this.drawing.dropMarker(stage);
+    try {
+      // whoever has hidden the map leads on himself
+      if (this.isShow()) await loaded('battle_m')?.stopBattleFight?.();
+    } finally {
+      this.drawing.floatMarker(stage);
+      this.showButtons(true);
+      m.map.hide_chapter();
+    }
+  }
+
+  private showButtons(isShown: boolean): void {
+    const { btn_normal, btn_elite, btn_world, btn_close } = this.ui;
+    for (const button of [btn_normal, btn_elite, btn_world, btn_close]) button.visible = isShown;
+  }
+
+  private lookAt({ pos }: IT_instanceplot): void {
+    const { map_panel, node_layer } = this.ui;
+    const { scrollBar, width } = map_panel;
+    scrollBar.value = Math.min(scrollBar.max, (pos?.[0] ?? 0) + node_layer.x - width / 2);
+  }
+
+  /** Scrolls along with the fire, as far as it has to. */
+  private follow({ pos: [from] }: IT_instanceplot, { pos: [to] }: IT_instanceplot): void {
+    const { scrollBar } = this.ui.map_panel;
+    const { value, max } = scrollBar;
+    const x = to + this.ui.node_layer.x;
+    const goal = to > from ? Math.max(value, x - lineRight) : Math.min(value, x - lineLeft);
+    tween.to(scrollBar, { value: Math.min(max, Math.max(0, goal)) }, advanceTime);
+  }
+
+  private async showProgress(): Promise<void> {
+    await m.map.askRank();
+    const share = 100 * Math.cbrt(m.map.rank / 10_000);
+    const text = format(m.st.getLanguage(Language.MAP_PROGRESS), share.toFixed(2));
+    this.ui.mProgress.markup = RichTxt.convertColor(text);
+  }
+}

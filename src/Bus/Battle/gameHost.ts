@@ -1,18 +1,8 @@
-import { AnimType } from '#src/Bus/D3/modelNames';
 import { MapUtitl } from '#src/Bus/MapModule/MapUtitl';
-import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
 import { fightRandom } from '#src/Torv/TorvCore/utils/MathUtil';
-import { AudioManager } from '#src/Torv/TorvEngine/AudioMgr/AudioManager';
 import { loaded } from '../Common/loaded';
-import { EAFCompType } from './ECS/Const/CompType';
-import { type FightHost, unseen } from './FightHost';
-
-/** The clip whose sound ends when another one begins; all others end their own. */
-const soundsBefore: Readonly<Record<string, string>> = {
-  [AnimType.run]: AnimType.riderun,
-  [AnimType.idle]: AnimType.run,
-  [AnimType.freeidle]: AnimType.run,
-};
+import type { FightHost } from './FightHost';
+import { fightShow } from './show/fightShow';
 
 /** Places of equipment that show on the body. */
 const petSlot = 1;
@@ -24,7 +14,7 @@ export const gameHost: FightHost = {
     return m.st;
   },
   random: fightRandom,
-  show: { ...unseen, clip },
+  show: fightShow,
   canMove: ({ x, y }, mapId) => MapUtitl.ins.checkCanMove(x, y, mapId),
   ground(at, mapId) {
     const scene = m.ecsCtrl.getCurScene()?.getD3Scene();
@@ -47,8 +37,3 @@ export const gameHost: FightHost = {
   },
   glow: (classId, talentLv) => loaded('gene_m')?.getRoleGeneUnlockIDByTalentLv?.(classId, talentLv),
 };
-
-function clip(figure: IEntity, name: string): void {
-  const model = figure[EAFCompType.ModelShowComp];
-  if (model) AudioManager.ins.playSkillSound(model, name, soundsBefore[name], name === AnimType.run);
-}

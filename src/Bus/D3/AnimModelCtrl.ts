@@ -121,6 +121,13 @@ export class AnimModelCtrl extends ModelPoints {
     return key;
   }
 
+  /** Has an effect end with the model at the latest. */
+  holdEffect(effect: Effect3DSprite): void {
+    const key = `held${this.efId}`;
+    this.extD3CacheMap.set(key, effect);
+    effect.endings.push(() => this.extD3CacheMap.delete(key));
+  }
+
   /** Also cancels what is still loading. */
   removeExtD3(key: string): void {
     for (const extra of this.waiting) if (extra.key === key) this.waiting.delete(extra);

@@ -8,6 +8,8 @@ import type { IPoolObj } from '#src/Torv/TorvEngine/ObjPool/LPoolMgr';
 export class Base3DSprite implements IPoolObj {
   poolSign?: string;
   isInPool = false;
+  /** How often it has gone back to its pool: whoever remembers a figure sees that it is another one now. */
+  uses = 0;
   private readonly place = new Vector3();
   private readonly localPlace = new Vector3();
 
@@ -81,6 +83,7 @@ export class Base3DSprite implements IPoolObj {
   onGet(): void {}
 
   onFree(): void {
+    this.uses++;
     this.sp.remove();
   }
 

@@ -1,0 +1,83 @@
+import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
+import { BlackScreen } from './stunts/BlackScreen';
+import { CameraSwing } from './stunts/CameraSwing';
+import { Highlight } from './stunts/Highlight';
+import { MotionBlur } from './stunts/MotionBlur';
+import { Shake } from './stunts/Shake';
+import { SlowMotion } from './stunts/SlowMotion';
+
+/** Stunts by number. */
+const operations = {
+  1: 'blackScreen',
+  2: 'hightLight',
+  3: 'motionBlur',
+  4: 'screenVibrate',
+  5: 'timeScale',
+} as const;
+type Operations = typeof operations;
+
+/** What fights do to the whole screen. Times are in ms; a second stunt of a kind takes the place of the first. */
+export class BattleStunt {
+  static readonly STUNTID = {
+    BLACKSCREEN: 1,
+    HIGHTLIGHT: 2,
+    MOTIONBLUR: 3,
+    SCREENVIBRATE: 4,
+    TIMESCALE: 5,
+  } as const;
+  private static one: BattleStunt | undefined;
+
+  private readonly light = new Highlight();
+  private readonly dark = new BlackScreen();
+  private readonly blur = new MotionBlur();
+  private readonly shake = new Shake();
+  private readonly slowness = new SlowMotion();
+  private readonly swing = new CameraSwing();
+
+  static get ins(): BattleStunt {
+    BattleStunt.one ??= new BattleStunt();
+    return BattleStunt.one;
+  }
+
+  /** Files that fights load. */
+  readonly preload: readonly string[] = [BlackScreen.url];
+
+  play<Id extends keyof Operations>(id: Id, ...args: Parameters<BattleStunt[Operations[Id]]>): void {
+    Reflect.apply(this[operations[id]], this, args);
+  }
+
+  /** Everything goes dark but for somebody. */
+  blackScreen(duration = 3000, entity?: IEntity): void {
+    if (duration <= 0) return;
+    this.dark.play(duration);
+    this.hightLight(duration, entity);
+  }
+
+  hightLight(duration: number, entity?: IEntity): void {
+    if (duration > 0 && entity?.node) this.light.play(duration, entity.node);
+  }
+
+  /** Everything flies apart from somebody. */
+  motionBlur(duration = 1000, entity?: IEntity, level = 10, radius = 0.5): void {
+    if (duration > 0 && entity?.node) this.blur.play(duration, entity.node, level, radius);
+  }
+
+  /** The camera leaps forward by `level` units and back, `interval` ms each way. */
+  screenVibrate(duration = 1000, level = 1, interval = 100): void {
+    if (duration > 0) this.shake.play(duration, level, interval);
+  }
+
+  /** The game slows down in `duration`, stays so for `delay`, and takes as long to speed up again. */
+  timeScale(duration = 0, level = 0.2, delay = 1000): void {
+    this.slowness.play(duration, level, delay);
+  }
+
+  /** Lets a finger swing the camera around whom it follows, so many degrees each way; it comes back in `backTime`. */
+  openRotateAround(target: IEntity | undefined, angle = 35, backTime = 500): void {
+    if (target) this.swing.open(angle, backTime);
+  }
+
+  closeRotateAround(): void {
+    this.swing.close();
+  }
+}

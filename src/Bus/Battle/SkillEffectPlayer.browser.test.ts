@@ -1,0 +1,154 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { Sprite3D } from '#d3';
+import { figure, load3D } from '../../../test/files3D';
+import { open3D } from '../../../test/open3D';
+import { frames } from '../../../test/stage';
+import { ECSWorld } from '../../Torv/TorvCore/ECS/ECSWorld';
+import { BaseD3Scene } from '../D3/D3Scenes/BaseD3Scene';
+import { Effect3DSprite } from '../D3/Effect3DSprite';
+import type { IEffectItem } from './ECS/Comps/SkillState';
+import { LECSNode } from './ECS/LECSNode';
+import { EngineECSProcesser } from './ECS/Systems/EngineECSProcesser';
+import { SkillEffectPlayer } from './SkillEffectPlayer';
+
+class Ground extends BaseD3Scene {
+  static readonly sceneType = 'Ground';
+}
+
+const names = ['glow', 'shot', 'burst'];
+const urlOf = SkillEffectPlayer.getRealEffectUrl;
+let world: ECSWorld;
+let scene: BaseD3Scene;
+let caster: LECSNode;
+let target: LECSNode;
+
+beforeEach(async () => {
+  await open3D();
+  for (const signal of Object.values(ECSWorld)) signal.removeAll?.();
+  const man = m.yd3Mgr.getModelUrl('man');
+  await load3D(man, figure('man'));
+  m.yd3Mgr.createSp3DPool(man, LECSNode);
+  for (const name of names) {
+    await load3D(urlOf(name), { nodes: [{ name, children: [{ name: 'light', cube: 1 }] }] });
+    m.yd3Mgr.createSp3DPool(urlOf(name), Effect3DSprite);
+  }
+  await m.yd3Mgr.loadScene(Ground, '');
+  const shown = m.yd3Mgr.getCurShowScene();
+  if (!shown) throw new Error('no scene');
+  scene = shown;
+  SkillEffectPlayer.setScene(scene);
+  world = new ECSWorld();
+  world.initWorld(new EngineECSProcesser());
+  world.startUpdate();
+  [caster, target] = [enter(0), enter(6)];
+});
+
+afterEach(() => {
+  SkillEffectPlayer.clearEfs();
+  world.stop();
+});
+
+function enter(x: number): LECSNode {
+  const node = LECSNode.take(m.yd3Mgr.getModelUrl('man'));
+  if (!node) throw new Error('no model');
+  scene.addToScene(node.sp);
+  node.setPos(x, 0, 0);
+  return node;
+}
+
+/** Where effects of a name show, by x. */
+function seen(name: string): number[] {
+  const places: number[] = [];
+  const look = (sprite: Sprite3D): void => {
+    if (sprite.name === name && sprite.active) places.push(Math.round(sprite.position.x * 10) / 10);
+    for (const child of sprite.children) look(child);
+  };
+  const world = scene.getD3Scene()?.world;
+  if (world) look(world);
+  return places;
+}
+
+const glow: IEffectItem = { type: 'mutiins_ef', url: 'glow', originType: 1, dur: 500 };
+const shot: IEffectItem = {
+  type: 'bullet_ef',
+  url: 'shot',
+  hitUrl: 'burst',
+  hitDur: 300,
+  originType: 1,
+  isFollow: true,
+  speed: 20,
+};
+
+test('effects begin one after the other at the speed of the caster, and each lasts its time', () => {
+  const item = { ...glow, insNum: 3, delayInte: 150, delay: 300 };
+  SkillEffectPlayer.playSkillTimeLine([item], caster, [], undefined, 1.5);
+  const counts: number[] = [];
+  for (let i = 0; i < 9; i++) {
+    frames(1, 101);
+    counts.push(seen('glow').length);
+  }
+  expect(counts).toEqual([0, 1, 2, 3, 3, 3, 2, 1, 0]);
+});
+
+test('a shot follows its target and bursts on it; a normal attack shoots at everybody', () => {
+  SkillEffectPlayer.playSkillTimeLine([shot], caster, [target, enter(3)]);
+  frames(2);
+  expect(seen('shot')).toHaveLength(1);
+  target.setPos(-4, 0, 0);
+  frames(20);
+  expect([seen('shot'), seen('burst')]).toEqual([[], [-4]]);
+  frames(20);
+  expect(seen('burst')).toEqual([]);
+  SkillEffectPlayer.playSkillTimeLine([shot], caster, [target, enter(3)], undefined, 1, true);
+  frames(2);
+  expect(seen('shot')).toHaveLength(2);
+});
+
+test.each([
+  ['its caster falls', (ids: readonly number[]) => SkillEffectPlayer.stopSkillTimeLine(ids)],
+  ['the fight is over', () => SkillEffectPlayer.clearEfs()],
+  ['its target is somebody else', () => m.gPoolMgr.free(target)],
+])('a shot vanishes without a burst when %s', (_, happen) => {
+  const ids = SkillEffectPlayer.playSkillTimeLine([shot], caster, [target]);
+  frames(3);
+  happen(ids);
+  frames(2);
+  enter(6);
+  frames(30);
+  expect([seen('shot'), seen('burst')]).toEqual([[], []]);
+});
+
+test('what is over is not taken from whoever uses it next', () => {
+  const old = SkillEffectPlayer.playSkillTimeLine([glow], caster, []);
+  frames(1, 600);
+  SkillEffectPlayer.playSkillTimeLine([glow], target, []);
+  SkillEffectPlayer.stopSkillTimeLine(old);
+  expect(seen('glow')).toEqual([6]);
+});
+
+test('an effect goes with the model that it is bound to', () => {
+  const items = [
+    { ...glow, isFollow: true },
+    { ...glow, type: 'bindnode_ef', bindNodeName: 'hand' },
+  ];
+  SkillEffectPlayer.playSkillTimeLine(items, caster, []);
+  caster.setPos(2, 0, 0);
+  expect(seen('glow')).toEqual([2, 2]);
+  m.gPoolMgr.free(caster);
+  enter(0);
+  expect(seen('glow')).toEqual([]);
+});
+
+test('a hundred casts leave nothing behind', () => {
+  const error = vi.spyOn(ELog, 'e');
+  const waiting = () => names.map((name) => m.gPoolMgr.getPoolBySign(urlOf(name))?.length);
+  const cast = () => {
+    SkillEffectPlayer.playSkillTimeLine([glow, shot], caster, [target]);
+    frames(8, 100);
+  };
+  cast();
+  const before = [waiting(), scene.getD3Scene()?.world.children.length];
+  for (let i = 0; i < 100; i++) cast();
+  expect([waiting(), scene.getD3Scene()?.world.children.length]).toEqual(before);
+  expect(error.mock.calls).toEqual([]);
+});

@@ -1,0 +1,41 @@
+import { AnimType } from '#src/Bus/D3/modelNames';
+import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
+import { AudioManager } from '#src/Torv/TorvEngine/AudioMgr/AudioManager';
+import type { ISkillStatusItem } from '../ECS/Comps/SkillState';
+import { EAFCompType } from '../ECS/Const/CompType';
+import { type FightShow, unseen } from '../FightHost';
+import { SkillEffectPlayer } from '../SkillEffectPlayer';
+import { addBuffEf, removeBuffEf } from './buffs';
+import { releaseSkillEf } from './cast';
+
+/** The clip whose sound ends when another one begins; all others end their own. */
+const soundsBefore: Readonly<Record<string, string>> = {
+  [AnimType.run]: AnimType.riderun,
+  [AnimType.idle]: AnimType.run,
+  [AnimType.freeidle]: AnimType.run,
+};
+
+/** ms until somebody is seen where he has gone at once. */
+const arrival = 20;
+
+/** What players see and hear of a fight. */
+export const fightShow: FightShow = {
+  ...unseen,
+  clip,
+  cast: releaseSkillEf,
+  stopCast: SkillEffectPlayer.stopSkillTimeLine,
+  flash,
+  buff: (holder, buff, isHeld) => (isHeld ? addBuffEf : removeBuffEf)(holder, buff),
+};
+
+function clip(figure: IEntity, name: string): void {
+  const model = figure[EAFCompType.ModelShowComp];
+  if (model) AudioManager.ins.playSkillSound(model, name, soundsBefore[name], name === AnimType.run);
+  if (name === AnimType.dead) SkillEffectPlayer.playDeadEffect(figure);
+}
+
+function flash({ node }: IEntity, { flash_effect }: ISkillStatusItem, when: 'before' | 'after'): void {
+  const [before, after, point] = flash_effect ?? [];
+  const name = when === 'before' ? before : after;
+  if (node && name) SkillEffectPlayer.playFlashEf(node, name, point ?? '', when === 'before' ? 0 : arrival);
+}

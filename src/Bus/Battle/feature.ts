@@ -1,8 +1,9 @@
 import type { Feature } from '#src/features';
+import { BattleModule } from './BattleModule';
 import { ECSCtrl } from './EcsCtrl/ECSCtrl';
 import { setFightHost } from './FightHost';
 import { gameHost } from './gameHost';
 
 setFightHost(gameHost);
 
-export default { modules: [ECSCtrl] } satisfies Feature;
+export default { modules: [ECSCtrl, BattleModule] } satisfies Feature;

@@ -25,8 +25,8 @@ export class TopFrameUIView extends MainButtonsView {
   changeShowByState(state: MainViewState): void {
     const { ui } = this;
     const isHome = state !== MainViewState.NONE;
-    // what tells of the idle fight has nothing to say before there are fights
-    const hasFights = loaded('battle_m') !== undefined;
+    // what tells of the idle fight has nothing to say before there is one
+    const hasField = loaded('battle_m')?.showMatchUI !== undefined;
     for (const part of [
       ui.tipsRoot,
       ui.chat_area_short,
@@ -38,12 +38,12 @@ export class TopFrameUIView extends MainButtonsView {
     ]) {
       part.visible = isHome;
     }
-    ui.exp_tips.visible = isHome && hasFights;
+    ui.exp_tips.visible = isHome && hasField;
     ui.map.visible =
       ui.mapBox.visible =
       ui.goChallenge_box.visible =
-        state === MainViewState.FIELD && hasFights;
-    ui.hand_box.visible = hasFights;
+        state === MainViewState.FIELD && hasField;
+    ui.hand_box.visible = hasField;
     ui.previewBtn.visible = false;
     this.followField(state);
     this.closeMoreBox();

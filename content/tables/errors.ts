@@ -49,6 +49,7 @@ export default {
     10002: { errorMsg: '仓库已满，先取出几件' },
     10003: { errorMsg: '这件没人收' },
     10004: { errorMsg: '现在用不上' },
+    11001: { errorMsg: '这场战斗没有取胜' },
     17001: { errorMsg: '基因库已满，先分解几个基因' },
   },
 } satisfies Rows;

@@ -1,36 +1,12 @@
+import { type Buff, buffsOf, worldLevelOf } from '../common/bonuses';
 import { takeStack } from '../common/stacks';
-import { topLevel } from '../common/standing';
 import { now } from '../game/clock';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Feature } from '../game/Feature';
 import type { PlayerRecord } from '../game/PlayerRecord';
-import { part } from '../game/part';
-import { listOf } from '../game/startValues';
-
-/** What a hero has from an item for a time. */
-interface Buff {
-  readonly hid: number;
-  /** The item that gave it. */
-  readonly item: number;
-  /** Seconds since 1970. */
-  ends: number;
-}
-
-declare module '../game/part' {
-  interface PlayerParts {
-    buffs: Buff[];
-  }
-}
-
-const buffsOf = part('buffs', listOf<Buff>({ hid: 0, item: 0, ends: 0 }));
 
 /** Every item lasts for a day; another one adds a day. */
 const duration = 86_400;
-
-/** So many players make the world level. */
-const leaders = 5;
-/** More experience for each level below the world's, and the most, in 1/10000. */
-const [catchUp, mostCatchUp] = [50, 2000];
 
 const running = (player: PlayerRecord): Buff[] => buffsOf(player).filter(({ ends }) => ends > now());
 
@@ -63,13 +39,6 @@ export default {
       }),
     }),
 
-    10030012: (_, { player, game }) => {
-      const levels = game.players.ofServer(player.server_id).map(topLevel);
-      const best = levels.sort((a, b) => b - a).slice(0, leaders);
-      const world_level = Math.round(best.reduce((sum, level) => sum + level, 0) / best.length);
-      const max_level = topLevel(player);
-      const ratio = Math.min(mostCatchUp, catchUp * Math.max(0, world_level - max_level));
-      return { world_level, max_level, ratio };
-    },
+    10030012: (_, { player, game }) => worldLevelOf(game, player),
   },
 } satisfies Feature;

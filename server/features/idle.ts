@@ -1,28 +1,92 @@
+import type { Payload, vorlane_pt } from '#messages';
+import { squadAt } from '../../content/tables/kit/stages';
+import { experienceRate } from '../common/bonuses';
+import { Deed, happened } from '../common/deeds';
+import { emptyBox, fillBox, idleOf, idleStageOf } from '../common/idleBox';
+import { give } from '../common/purse';
+import type { Client } from '../game/Client';
 import { now } from '../game/clock';
+import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Feature } from '../game/Feature';
-import { part } from '../game/part';
+import { firstStage } from '../game/PlayerRecord';
 
-/** What the squad earns while nobody plays. */
-interface Idle {
-  /** When the player last took it, in seconds since 1970; 0 for one who never did. */
-  taken_at: number;
-}
+const gold = 2;
+/** Row of `cfg_general` with the seconds for which the box stays closed after it was emptied. */
+const pause = 43;
 
-declare module '../game/part' {
-  interface PlayerParts {
-    idle: Idle;
-  }
-}
+/** Kinds of waves, and how often the two bigger ones come, from the third stage on. */
+const [ordinary, elite, boss] = [1, 2, 3];
+const [eliteEvery, bossEvery] = [5, 10];
+const bigFrom = 3;
 
-const idle = part('idle', { taken_at: 0 });
+/** Ordinary monsters in a wave, by the number of heroes. */
+const crowd = [3, 3, 4, 4, 5];
+/** Milliseconds that a wave takes while nobody watches: the way there, and the fight. */
+const [run_time, fight_time] = [5000, 7000];
 
-/** The reward that the idle field fills up. */
+/** The idle field: its waves, and the reward that fills up meanwhile. */
 export default {
   handlers: {
-    10040011: (_, { player }) => ({ on_hook_time: now() - idle(player).taken_at }),
+    10040004: (_, client) => ({ hb: nextWave(client) }),
+
+    10040005: (_, client) => {
+      const idle = idleOf(client.player);
+      const { m_type = ordinary, num = 0 } = nextWave(client);
+      happened(client, Deed.kill, num);
+      if (m_type === boss) idle.waves = 0;
+      else idle.waves++;
+      return { hb: nextWave(client) };
+    },
+
+    10040006: () => ({}),
+
+    10040009: (_, client) => {
+      const { game, player } = client;
+      const rest = idleOf(player).taken_at + (game.st.generalCfg(pause) ?? 0) - now();
+      if (rest > 0) throw new Refusal(ErrorCode.TOO_MANY_REQUESTS);
+      const { experience, gold: money, items } = fillBox(client);
+      give(client, { items: [...(money > 0 ? [[gold, money] as const] : []), ...items], experience });
+      emptyBox(player);
+      happened(client, Deed.openIdleBox);
+      return {};
+    },
+
+    10040011: (_, { player }) => ({ on_hook_time: now() - idleOf(player).taken_at }),
+
+    10040012: (_, client) => {
+      const { taken_at, experience, gold: asset_num, items } = fillBox(client);
+      return {
+        on_hook_time: now() - taken_at,
+        arward_exp: experience,
+        arward_list: {
+          award_asset: [{ asset_type: gold, asset_num }],
+          award_goods: items.map(([base_id, num]) => ({ base_id, num })),
+        },
+      };
+    },
   },
 
-  welcome({ player }) {
-    idle(player).taken_at ||= now();
+  welcome(client) {
+    const idle = idleOf(client.player);
+    if (!idle.taken_at) emptyBox(client.player);
+    idle.filled_at ||= idle.taken_at;
+    tellIncome(client);
   },
 } satisfies Feature;
+
+/** Tells what a minute in the idle field brings in. */
+export function tellIncome(client: Client): void {
+  const { game, player } = client;
+  const rate = experienceRate(game, player, now(), now() + 1);
+  client.push(10040007, { exp_income: Math.floor(idleStageOf(game, player).drop_exp * rate) });
+}
+
+/** The wave that the squad is about to meet. */
+function nextWave({ game, player }: Client): Payload<vorlane_pt.Pt_hangup_bout> {
+  const n = idleStageOf(game, player).id - firstStage + 1;
+  const wave = idleOf(player).waves + 1;
+  const isBig = n >= bigFrom && wave % eliteEvery === 0;
+  const m_type = !isBig ? ordinary : wave % bossEvery ? elite : boss;
+  const num = isBig ? 1 : (crowd[Math.min(player.heroes.length, squadAt(n)) - 1] ?? 1);
+  return { m_type, num, run_time, fight_time };
+}

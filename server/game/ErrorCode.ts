@@ -31,6 +31,8 @@ export enum ErrorCode {
   STORAGE_FULL = 10002,
   NOT_FOR_SALE = 10003,
   NOT_TO_USE = 10004,
+  /** No report of a victory goes before. */
+  NO_VICTORY = 11001,
   GENES_FULL = 17001,
 }
 

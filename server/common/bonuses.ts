@@ -1,0 +1,56 @@
+import type { Game } from '../game/Game';
+import type { PlayerRecord } from '../game/PlayerRecord';
+import { part } from '../game/part';
+import { listOf } from '../game/startValues';
+import { topLevel } from './standing';
+import { strengthOf } from './strength';
+
+/** What a hero has from an item for a time. */
+export interface Buff {
+  readonly hid: number;
+  /** The item that gave it. */
+  readonly item: number;
+  /** Seconds since 1970. */
+  ends: number;
+}
+
+declare module '../game/part' {
+  interface PlayerParts {
+    buffs: Buff[];
+  }
+}
+
+export const buffsOf = part('buffs', listOf<Buff>({ hid: 0, item: 0, ends: 0 }));
+
+/** Attribute that brings more experience, in 1/10000. */
+const learning = 13002;
+/** So many players make the world level. */
+const leaders = 5;
+/** More experience for each level below the world's, and the most, in 1/10000. */
+const [catchUp, mostCatchUp] = [50, 2000];
+
+/** Helps those who have fallen behind the best of their server. */
+export function worldLevelOf(game: Game, player: PlayerRecord) {
+  const levels = game.players.ofServer(player.server_id).map(topLevel);
+  const best = levels.sort((a, b) => b - a).slice(0, leaders);
+  const world_level = Math.round(best.reduce((sum, level) => sum + level, 0) / best.length);
+  const max_level = topLevel(player);
+  const ratio = Math.min(mostCatchUp, catchUp * Math.max(0, world_level - max_level));
+  return { world_level, max_level, ratio };
+}
+
+/** By how much a squad's experience was multiplied between two moments; its heroes share what each of them has. */
+export function experienceRate(game: Game, player: PlayerRecord, from: number, until: number): number {
+  const { st } = game;
+  const shares = player.heroes.map((hero) => {
+    const worn = strengthOf(game, player, hero).attributes.get(learning) ?? 0;
+    const buffs = buffsOf(player).filter(({ hid }) => hid === hero.id);
+    return buffs.reduce((sum, { item, ends }) => {
+      const lasted = Math.max(0, Math.min(until, ends) - from) / Math.max(1, until - from);
+      const [, state] = st.GetItemData(item)?.state_id ?? [];
+      return sum + Math.min(1, lasted) * (st.getStateFight(state)?.num ?? 0);
+    }, worn);
+  });
+  const mean = shares.reduce((sum, share) => sum + share, 0) / Math.max(1, shares.length);
+  return 1 + (mean + worldLevelOf(game, player).ratio) / 10_000;
+}

@@ -1,0 +1,99 @@
+import type { Pairs } from '#src/Its/Goods';
+import type { IT_instanceplot } from '#tables';
+import { materialsAt, stageLevel } from '../../content/tables/kit/stages';
+import type { Client } from '../game/Client';
+import { now } from '../game/clock';
+import type { Game } from '../game/Game';
+import { firstStage, type PlayerRecord } from '../game/PlayerRecord';
+import { part } from '../game/part';
+import { experienceRate } from './bonuses';
+import { drops, field } from './drops';
+
+/** What the squad has brought in since the player last took it. */
+interface IdleBox {
+  /** When he did so, in seconds since 1970; 0 for one who never did. */
+  taken_at: number;
+  /** Up to when the content is reckoned. */
+  filled_at: number;
+  experience: number;
+  gold: number;
+  items: Pairs;
+  /** Waves that the squad has beaten. */
+  waves: number;
+}
+
+declare module '../game/part' {
+  interface PlayerParts {
+    idle: IdleBox;
+  }
+}
+
+export const idleOf = part('idle', {
+  taken_at: 0,
+  filled_at: 0,
+  experience: 0,
+  gold: 0,
+  items: [],
+  waves: 0,
+});
+
+/** What a stretch of idle time yields. */
+export interface Yield {
+  readonly experience: number;
+  readonly gold: number;
+  readonly items: Pairs;
+}
+
+/** Row of `cfg_general` with the most minutes that the box pays for. */
+const mostMinutes = 42;
+
+/** The stage whose idle field the squad is in; after the last one it stays there. */
+export function idleStageOf({ st }: Pick<Game, 'st'>, { customs_id }: PlayerRecord): IT_instanceplot {
+  const row = st.getBattleItem(customs_id) ?? st.getBattleItem(customs_id - 1);
+  if (!row) throw new Error(`no stage ${customs_id}`);
+  return row;
+}
+
+/** What so many minutes in the idle field of the present stage bring. */
+export function yieldOf({ game, player }: Client, minutes: number, rate: number): Yield {
+  const stage = idleStageOf(game, player);
+  const level = stageLevel(stage.id - firstStage + 1);
+  return {
+    experience: Math.floor(stage.drop_exp * minutes * rate),
+    gold: Math.floor(stage.drop_gold * minutes),
+    items: drops(game, Math.max(1, Math.round(level)), field(minutes, materialsAt(level))).items ?? [],
+  };
+}
+
+/** Puts into the box what has come in until now; to be done before the income changes. */
+export function fillBox(client: Client): IdleBox {
+  const { game, player } = client;
+  const box = idleOf(player);
+  const full = box.taken_at + 60 * (game.st.generalCfg(mostMinutes) ?? 0);
+  const until = Math.min(now(), full);
+  const minutes = Math.max(0, until - box.filled_at) / 60;
+  if (minutes < 1 && now() < full) return box;
+  const more = yieldOf(client, minutes, experienceRate(game, player, box.filled_at, until));
+  box.experience += more.experience;
+  box.gold += more.gold;
+  box.items = merged([...box.items, ...more.items]);
+  box.filled_at = Math.max(box.filled_at, until);
+  return box;
+}
+
+/** Begins an empty box. */
+export function emptyBox(player: PlayerRecord): void {
+  Object.assign(idleOf(player), {
+    taken_at: now(),
+    filled_at: now(),
+    experience: 0,
+    gold: 0,
+    items: [],
+  });
+}
+
+function merged(pairs: Pairs): Pairs {
+  const sums = new Map<number, number>();
+  for (const [id, amount] of pairs) sums.set(id, (sums.get(id) ?? 0) + amount);
+  return [...sums];
+}

@@ -1,0 +1,82 @@
+import type { IT_instanceplot } from '#tables';
+import { Deed, happened } from '../common/deeds';
+import { fillBox } from '../common/idleBox';
+import { deliver } from '../common/letters';
+import type { Client } from '../game/Client';
+import { ErrorCode, Refusal } from '../game/ErrorCode';
+import type { Feature } from '../game/Feature';
+import { part } from '../game/part';
+import { tellIncome } from './idle';
+
+/** The fight for a stage that the player was last sent. */
+interface StageFight {
+  stage: number;
+  isWon: boolean;
+}
+
+declare module '../game/part' {
+  interface PlayerParts {
+    stageFight: StageFight;
+  }
+}
+
+const fightOf = part('stageFight', { stage: 0, isWon: false });
+
+/** Kind of instance that the main line is. */
+const mainLine = 8;
+
+/** The stages of the main line. */
+export default {
+  handlers: {
+    10040001: (_, { player }) => ({ customs_id: player.customs_id, state: player.chapter_won }),
+
+    10040003: ({ customs_id, war_res }, client) => {
+      const { player } = client;
+      const fight = fightOf(player);
+      const isTheirs = fight.stage === customs_id && customs_id === player.customs_id && !player.chapter_won;
+      if (!isTheirs || !fight.isWon || war_res !== 1) throw new Refusal(ErrorCode.NO_VICTORY);
+      fight.isWon = false;
+      win(client, openStage(client));
+      return {};
+    },
+
+    10040010: (_, client) => {
+      const { player, game } = client;
+      const next = player.customs_id + 1;
+      if (!player.chapter_won || !game.st.getBattleItem(next)) throw new Refusal(ErrorCode.BAD_REQUEST);
+      fillBox(client);
+      player.customs_id = next;
+      player.chapter_won = false;
+      tellIncome(client);
+      return { customs_id: next };
+    },
+  },
+
+  players: { hour: { customs_id: 200021 }, rich: { customs_id: 200080 }, end: { customs_id: 200130 } },
+} satisfies Feature;
+
+/** The stage that the player may fight for now. */
+function openStage({ game: { st }, player }: Client): IT_instanceplot {
+  const stage = st.getBattleItem(player.customs_id);
+  if (!stage || player.chapter_won) throw new Refusal(ErrorCode.BAD_REQUEST);
+  const [heroes = 0, level = 0] = stage.open_lv ?? [];
+  if (player.heroes.filter(({ grade }) => grade >= level).length < heroes) {
+    throw new Refusal(ErrorCode.LEVEL_TOO_LOW);
+  }
+  return stage;
+}
+
+/** Gives what a first victory brings, and opens the next stage; a chapter's last one waits for the player to go on. */
+function win(client: Client, stage: IT_instanceplot): void {
+  const { player, game } = client;
+  fillBox(client);
+  const goods = { items: [...(stage.gold_firstawd ?? []), ...(stage.item_firstawd ?? [])] };
+  deliver(client, { title: [stage.name], content: [stage.name], goods });
+  happened(client, Deed.winStage);
+  happened(client, Deed.win, 1, mainLine);
+  for (const [, count] of stage.boss) happened(client, Deed.kill, count);
+  const next = game.st.getBattleItem(stage.id + 1);
+  if (next?.chapter === stage.chapter) player.customs_id = next.id;
+  else player.chapter_won = true;
+  tellIncome(client);
+}

@@ -1,11 +1,16 @@
 import type { Point } from '#engine';
 
-/** Raised when monsters of the idle field die. */
+/** Raised when monsters die. */
 export const ON_ENEMY_DEAD = 'ON_ENEMY_DEAD';
 
 declare global {
   interface GlobalEvents {
-    /** Where they stood on the stage. */
-    [ON_ENEMY_DEAD]: { readonly mPos?: readonly Point[] };
+    [ON_ENEMY_DEAD]: {
+      /** The first one's id. */
+      readonly mId?: number;
+      readonly mIds?: readonly number[];
+      /** Where they stood on the stage. */
+      readonly mPos?: readonly Point[];
+    };
   }
 }

@@ -1,10 +1,9 @@
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { MainViewState } from '../const/MainViewState';
-import { FightRecords } from './FightRecords';
-import { FightTurns } from './FightTurns';
+import { ReportFights } from './ReportFights';
 
 /** All fights: features start, feed and end them here. */
-export class BattleModule extends FightRecords {
+export class BattleModule extends ReportFights {
   static readonly _name = 'battle_m';
 
   /** Carries the stage that the player may challenge now. */
@@ -13,8 +12,6 @@ export class BattleModule extends FightRecords {
   readonly hangUpExpSpeedChange = new Signal<number>('hangUpExpSpeedChange');
   /** A stage of the main line begins. */
   readonly startBattleSignal = new Signal('startBattleSignal');
-  /** Runners of fights begin theirs through it. */
-  protected readonly turns = new FightTurns((kind) => this.checkAndSetSpecialEfShow(kind));
 
   /** Leaves the view of the idle field. */
   async hide(): Promise<void> {

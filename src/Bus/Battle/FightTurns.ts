@@ -39,9 +39,8 @@ export class FightTurns {
     return isWanted;
   }
 
-  /** Whoever still sets a fight up gives up. */
-  async endAll(): Promise<void> {
-    this.turn.end();
-    await Promise.allSettled([this.ended, this.runner?.end()]);
+  /** What a runner still sets up isn't wanted any more. */
+  giveUp(runner: FightRunner): void {
+    if (this.runner === runner) this.turn.end();
   }
 }

@@ -5,15 +5,12 @@ import type { IPos } from '#src/Torv/TorvEngine/Map/MapFile';
 import { FighterUIType } from '../ECS/Comps/FighterComp';
 import { RoleInfoComp } from '../ECS/Comps/RoleInfoComp';
 import { ROLE_STATE, RoleStateComp } from '../ECS/Comps/RoleStateComp';
-import { TransformComp } from '../ECS/Comps/TransformComp';
-import { EAFCompType } from '../ECS/Const/CompType';
-import { getTarRotation } from '../ECS/facing';
 import { MovementSystem } from '../ECS/Systems/MovementSystem';
 import { FightDataUtil } from '../FightDataUtil';
-import { heroParts } from '../FighterParts';
 import type { IFighterCfg } from '../fightData/fighterCfgs';
 import { type FighterResets, updateFighter } from '../updateFighter';
-import { WorldCtrl } from './WorldCtrl';
+import { FighterCtrl } from './FighterCtrl';
+
 
 /** How a kind of fight takes the squad over. */
 export interface TeamUpdate extends FighterResets {
@@ -22,14 +19,13 @@ export interface TeamUpdate extends FighterResets {
   readonly canShowPet?: boolean;
 }
 
-/** Both sides of a fight: the player's squad, which lives as long as the login, and his enemies. */
-export abstract class TeamCtrl extends WorldCtrl {
+/** The player's squad, which lives as long as the login. */
+export abstract class TeamCtrl extends FighterCtrl {
   /** Those of the last update, the leader first. */
   selfTeamCfgs: readonly IFighterCfg[] = [];
   private readonly selfTeam: IEntity[] = [];
   /** Places in the squad by hero. */
   private readonly selfTeamMap = new Map<number, number>();
-  private readonly enemys: IEntity[] = [];
 
   /** The server's heroes with all that they fight with; nothing when it refuses. */
   async getFighterAttAndSkills(): Promise<vorlane_pt.Pt_WarHeroAtt[] | undefined> {
@@ -61,6 +57,11 @@ export abstract class TeamCtrl extends WorldCtrl {
     return this.selfTeam;
   }
 
+  /** Of the squad, by hero. */
+  getMember(heroId: number): IEntity | undefined {
+    return this.selfTeam[this.selfTeamMap.get(heroId) ?? -1];
+  }
+
   getFightLeader(): IEntity | undefined {
     return this.selfTeam[0];
   }
@@ -77,55 +78,21 @@ export abstract class TeamCtrl extends WorldCtrl {
     for (const fighter of this.selfTeam) RoleStateComp.setEntityStateType(fighter, ROLE_STATE.NONE);
   }
 
-  getEnemys(): IEntity[] {
-    return this.enemys;
-  }
-
-  showEnemys(): void {
-    if (this.world) RoleStateComp.enableShowEntity(this.world, this.enemys);
-  }
-
-  hideEnemys(): void {
-    if (this.world) RoleStateComp.unableShowEntity(this.world, this.enemys);
-  }
-
-  clearEnemys(): void {
-    for (const enemy of this.enemys.splice(0)) {
-      this.world?.removeComp(enemy, EAFCompType.ModelShowComp);
-      this.world?.destroyEntity(enemy);
-    }
-  }
-
-  /** Has all enemies look at a place. */
-  initEnemysRotation(pos: Readonly<IPos>): void {
-    for (const enemy of this.enemys) {
-      const trans = enemy[EAFCompType.Transform];
-      if (trans) TransformComp.setTransRot(enemy, getTarRotation(trans, pos));
-    }
-  }
-
-  /** The first enemy, whatever the id. */
-  getMonsterEnemy(_mid?: number): IEntity | undefined {
-    return this.enemys[0];
-  }
-
   private updateMember(cfg: IFighterCfg, update: TeamUpdate, bornPos: IPos = { x: 0, y: 0 }): void {
-    const known = this.selfTeam[this.selfTeamMap.get(cfg.heroId) ?? -1];
-    if (known) {
-      if (!update.isUnReLife) RoleStateComp.setFighterLife(known, ROLE_STATE.NONE);
-      updateFighter(known, cfg, update);
-      RoleInfoComp.updateShowInfo(known, cfg);
-    }
+    const known = this.getMember(cfg.heroId);
     const fighter = known ?? this.recruit(cfg, bornPos);
-    if (fighter && cfg.isLeader) RoleInfoComp.updatePet(fighter, cfg.petId ?? 0, update.canShowPet ?? false);
+    if (!fighter) return;
+    if (known && !update.isUnReLife) RoleStateComp.setFighterLife(known, ROLE_STATE.NONE);
+    // whoever has just joined may come hurt too
+    updateFighter(fighter, cfg, update);
+    RoleInfoComp.updateShowInfo(fighter, cfg);
+    if (cfg.isLeader) RoleInfoComp.updatePet(fighter, cfg.petId ?? 0, update.canShowPet ?? false);
   }
 
   private recruit(cfg: IFighterCfg, at: IPos): IEntity | undefined {
     const { world } = this;
-    const parts = heroParts(cfg, 1, { mapId: this.curMapId ?? 0 });
-    const fighter = parts && world?.addEntityToWorld(parts);
+    const fighter = this.createHeroFighter(1, cfg);
     if (!world || !fighter) return undefined;
-    RoleInfoComp.initEntityFighterUIInfo(fighter, FighterUIType.NORMAL);
     RoleStateComp.enableShowEntity(world, [fighter]);
     MovementSystem.resetEntityMotionAndTrans(fighter, at);
     this.selfTeamMap.set(cfg.heroId, this.selfTeam.push(fighter) - 1);

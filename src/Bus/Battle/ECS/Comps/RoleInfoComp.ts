@@ -123,6 +123,14 @@ export class RoleInfoComp extends BaseComp<typeof EAFCompType.RoleInfoComp> {
     return roleType === ROLE_TYPE.HERO && info && 'heroId' in info ? info : undefined;
   }
 
+  /** Unique id of a hero, or id of a monster. */
+  static getHeroId(entity: IEntity): number | undefined {
+    const { info } = entity[EAFCompType.RoleInfoComp] ?? {};
+    if (!info) return undefined;
+    if ('heroInfo' in info) return info.heroInfo?.heroId;
+    return 'heroId' in info ? info.heroId : undefined;
+  }
+
   static initEntityFighterUIInfo(entity: IEntity, showType?: FighterUIType): void {
     const { [EAFCompType.Fighter]: fighter, [EAFCompType.RoleInfoComp]: comp } = entity;
     if (fighter && comp) RoleInfoComp.initFighterUIInfo(fighter, comp, showType);

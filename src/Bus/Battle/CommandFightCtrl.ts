@@ -1,0 +1,256 @@
+import type { vorlane_pt } from '#messages';
+import { LoadingUIViewV2 } from '../preloading/LoadingUIViewV2';
+import type { ICommandFightConfig } from './commandFight/ICommandFightConfig';
+import { lookAtFight } from './commandFight/lookAtFight';
+import { type FighterShares, Replay } from './commandFight/Replay';
+import { resourcesOfJoining, Sides } from './commandFight/Sides';
+import { WalkIn } from './commandFight/WalkIn';
+import { DeathWatch } from './DeathWatch';
+import { EAFCompType } from './ECS/Const/CompType';
+import { MoveAI } from './ECS/Systems/AutoFightSys/MoveAI';
+import { loadFightResources } from './EcsCtrl/fightResources';
+import { FieldFightScene } from './FieldFightScene';
+import { FightDataUtil } from './FightDataUtil';
+import type { FightRunner, FightTurns } from './FightTurns';
+import { SkillEffectPlayer } from './SkillEffectPlayer';
+
+export enum COMMAND_FIGHT_STATE {
+  NONE = 0,
+  /** The fight is being set up. */
+  INIT_FIGHT_START = 1,
+  /** The fighters stand and wait. */
+  INIT_FIGHT_END = 2,
+  FIGHTING = 3,
+  /** All has been played; the fighters are still there. */
+  FIGHT_END = 4,
+}
+const { NONE, INIT_FIGHT_START, INIT_FIGHT_END, FIGHTING, FIGHT_END } = COMMAND_FIGHT_STATE;
+
+/** What of a set-up the start has to know. */
+interface StagedFight {
+  readonly config: ICommandFightConfig;
+  readonly sides: Sides;
+  readonly isPvp: boolean;
+}
+
+/** ms for which both sides face each other before the first blow. */
+const standOff = 500;
+
+/** Stages the fights that the server has fought out. The last one that was asked for is the one that shows. */
+export class CommandFightCtrl implements FightRunner {
+  fightState = NONE;
+  private d3Scene: FieldFightScene | null = null;
+  private curMapId = 0;
+  private fight: StagedFight | undefined;
+  private replay: Replay | undefined;
+  private readonly walk = new WalkIn();
+  private readonly deaths = new DeathWatch();
+  /** Settles when the last set-up has ended. */
+  private settingUp: Promise<unknown> = Promise.resolve();
+  /** Whoever waits for the end of a set-up that he has called off. */
+  private readonly onStops: (() => void)[] = [];
+
+  constructor(private readonly turns: FightTurns) {}
+
+  get isFightEnd(): boolean {
+    return this.fightState === NONE || this.fightState === FIGHT_END;
+  }
+
+  /** Sets up a fight against monsters; true when the fighters stand and wait for the start. */
+  initPveFight(config: ICommandFightConfig): Promise<boolean> {
+    return this.setUp(config, false);
+  }
+
+  /** The same against the heroes of another player. */
+  initFightForPvp(config: ICommandFightConfig): Promise<boolean> {
+    return this.setUp(config, true);
+  }
+
+  /**
+   * Plays a report. `onEnd` follows on the last blow, at once for a report without rounds; never for a fight that was
+   * left. `onMoveEnd`: both sides face each other. False when no fight waits for it.
+   */
+  startFight(
+    report: vorlane_pt.Pt_war_command | null | undefined,
+    onEnd?: () => void,
+    onMoveEnd?: () => void,
+    onHp?: (shares: FighterShares) => void,
+  ): boolean {
+    const { fight } = this;
+    if (this.fightState !== INIT_FIGHT_END || !fight) {
+      ELog.e(`不能开始战斗，当前处于${COMMAND_FIGHT_STATE[this.fightState]}`);
+      return false;
+    }
+    this.fightState = FIGHTING;
+    const { config, sides } = fight;
+    const rounds = report?.bs ?? [];
+    if (rounds.length === 0) ELog.e('战报没有回合');
+    void loadFightResources(resourcesOfJoining(rounds), 1);
+    m.ecsCtrl.resumeWorld();
+    m.battle_m.initBattleStat();
+    this.deaths.start();
+    MoveAI.reset();
+    const heroes = sides.heroes.filter((hero) => !hero[EAFCompType.Fighter]?.isDead);
+    MoveAI.posRangeCircle = FightDataUtil.getFightRangeCircle(sides.points.center, heroes.length);
+    if (config.storyId) this.show(fight);
+    const finish = (): void => {
+      this.fightState = FIGHT_END;
+      onEnd?.();
+    };
+    const isWalking = config.isMoveToStandBeforeReady;
+    const budget = config.withFullScreenEffect ? m.battle_m.specialEfConfig : undefined;
+    const replay = new Replay(sides, rounds, budget, { onHp, onEnd: finish }, isWalking ? -standOff : 0);
+    this.replay = replay;
+    const play = (): void => {
+      onMoveEnd?.();
+      replay.start();
+    };
+    if (isWalking) this.walk.start(sides.fighters, sides.points.center, play);
+    else replay.start();
+    return true;
+  }
+
+  /** Plays a report against another player. */
+  startPvpFight(...start: Parameters<CommandFightCtrl['startFight']>): boolean {
+    return this.startFight(...start);
+  }
+
+  /** Leaves the fight; `onStop` follows when everything of it is gone. */
+  exitFight(onStop?: () => void): void {
+    this.turns.giveUp(this);
+    this.showScene();
+    if (this.fightState === INIT_FIGHT_START) {
+      // a map that loads can't be called off
+      if (onStop) this.onStops.push(onStop);
+      return;
+    }
+    this.exitCommandFight();
+    onStop?.();
+  }
+
+  end(): Promise<void> {
+    return new Promise((settle) => this.exitFight(settle));
+  }
+
+  showScene(): void {
+    if (!this.d3Scene) return;
+    this.d3Scene.show();
+    m.ecsCtrl.showHud();
+  }
+
+  /** Something else takes the screen for a while. */
+  hideScene(): void {
+    if (!this.d3Scene) return;
+    this.d3Scene.hide();
+    m.ecsCtrl.hideHud();
+  }
+
+  private setUp(config: ICommandFightConfig, isPvp: boolean): Promise<boolean> {
+    const before = this.settingUp;
+    const setUp = this.turns.begin(this, config.kind).then(async (isWanted) => {
+      await before;
+      return isWanted() && this.stage(config, isPvp, isWanted);
+    });
+    this.settingUp = setUp.catch(() => {});
+    return setUp;
+  }
+
+  private async stage(
+    config: ICommandFightConfig,
+    isPvp: boolean,
+    isWanted: () => boolean,
+  ): Promise<boolean> {
+    this.clearBattle();
+    this.fightState = INIT_FIGHT_START;
+    try {
+      const fight = await this.load(config, isPvp, isWanted);
+      if (fight && isWanted()) {
+        this.lineUp(fight);
+        this.fightState = INIT_FIGHT_END;
+        return true;
+      }
+      this.fightState = NONE;
+      // unless another fight follows on the same map
+      if (!fight || this.onStops.length > 0) this.exitCommandFight();
+      return false;
+    } finally {
+      m.YMain.hideChangeWait();
+      for (const onStop of this.onStops.splice(0)) onStop();
+    }
+  }
+
+  /** Nothing when the map can't be had. */
+  private async load(
+    config: ICommandFightConfig,
+    isPvp: boolean,
+    isWanted: () => boolean,
+  ): Promise<StagedFight | undefined> {
+    const { mapId, isShowLoading = true, isShowWait = true } = config;
+    if (isShowWait && !isShowLoading) await m.YMain.showChangeWait();
+    m.YMain.updateWaitViewContent('正在前往目的地...');
+    const scene = await this.loadBattleScene(mapId, isShowLoading);
+    if (!scene || !isWanted()) return undefined;
+    scene.initHelpPoints(mapId);
+    m.YMain.updateWaitViewContent('正在检查装备...');
+    const sides = new Sides(config, isPvp);
+    const { resources } = sides;
+    await loadFightResources(resources, 2, isShowLoading ? LoadingUIViewV2 : undefined);
+    SkillEffectPlayer.setScene(scene, resources.skill_ress);
+    return { config, sides, isPvp };
+  }
+
+  /** The scene of the last fight stays when the next one is on the same map. */
+  private async loadBattleScene(mapId: number, isShowLoading: boolean): Promise<FieldFightScene | null> {
+    const { d3Scene } = this;
+    if (d3Scene && this.curMapId === mapId && m.yd3Mgr.getCurShowScene() === d3Scene) return d3Scene;
+    this.d3Scene = null;
+    const scene = await m.ecsCtrl.onEnterBattleMap(FieldFightScene, mapId, isShowLoading);
+    if (!(scene instanceof FieldFightScene)) return null;
+    this.d3Scene = scene;
+    this.curMapId = mapId;
+    return scene;
+  }
+
+  private lineUp(fight: StagedFight): void {
+    const { config, sides } = fight;
+    if (config.withFullScreenEffect) SkillEffectPlayer.resetSpecialEfConfig(m.battle_m.specialEfConfig);
+    sides.enter();
+    this.fight = fight;
+    if (!config.storyId) this.show(fight);
+  }
+
+  private show({ config, sides, isPvp }: StagedFight): void {
+    const { mapId, mapPointIndex = 0 } = config;
+    const { middle, center } = sides.points;
+    if (this.d3Scene) {
+      const [point, place] = isPvp ? [middle] : [center, mapPointIndex];
+      lookAtFight(this.d3Scene, mapId, point, sides.heroes.length, place);
+    }
+    sides.show();
+  }
+
+  private exitCommandFight(): void {
+    this.clearBattle();
+    this.fightState = NONE;
+    if (!this.d3Scene) return;
+    const isShown = m.yd3Mgr.getCurShowScene() === this.d3Scene;
+    this.d3Scene = null;
+    this.curMapId = 0;
+    if (!isShown) return;
+    m.ecsCtrl.stopECS();
+    void m.yd3Mgr.closeCurShowScene(true);
+  }
+
+  private clearBattle(): void {
+    this.replay?.stop();
+    this.replay = undefined;
+    this.fight = undefined;
+    this.walk.stop();
+    this.deaths.stop();
+    MoveAI.reset();
+    m.ecsCtrl.hideSelfTeam();
+    m.ecsCtrl.resetSelfTeamState();
+    m.ecsCtrl.clearEnemys();
+    SkillEffectPlayer.clearEfs();
+  }
+}

@@ -1,0 +1,143 @@
+import type { vorlane_pt } from '#messages';
+import { MapUtitl } from '#src/Bus/MapModule/MapUtitl';
+import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
+import type { IPos } from '#src/Torv/TorvEngine/Map/MapFile';
+import { AnimComp } from '../ECS/Comps/AnimComp';
+import { FighterComp, FighterUIType } from '../ECS/Comps/FighterComp';
+import { MotionCtrlComp } from '../ECS/Comps/MotionCtrlComp';
+import { ROLE_STATE, RoleStateComp } from '../ECS/Comps/RoleStateComp';
+import { EAFCompType } from '../ECS/Const/CompType';
+import { setRotation } from '../ECS/facing';
+import { MovementSystem } from '../ECS/Systems/MovementSystem';
+import {
+  type FightResources,
+  getFighterResData,
+  getMonsterResData,
+  joinResources,
+} from '../EcsCtrl/fightResources';
+import { FightDataUtil } from '../FightDataUtil';
+import type { IFighterCfg } from '../fightData/fighterCfgs';
+import { type FightPoints, fightPoints, lineUp } from '../lineUp';
+import type { ICommandFightConfig } from './ICommandFightConfig';
+
+/** Row of `cfg_general` that names the clip with which fighters appear. */
+const entranceRow = 25;
+
+/** Both sides of a report. Commands name its fighters by their numbers. */
+export class Sides {
+  /** Those who take part, in the order of their numbers. */
+  readonly fighters: IEntity[] = [];
+  readonly byNumber = new Map<number, IEntity>();
+  readonly points: FightPoints;
+  /** The whole squad of the report, the leader first; the fallen too. */
+  heroes: readonly IEntity[] = [];
+  private lastNumber = 0;
+  private readonly own: readonly IFighterCfg[];
+  private readonly enemies: readonly IFighterCfg[];
+  /** How they appear; nobody sees it when a story comes first. */
+  private readonly entrance: string | undefined;
+
+  /** The map's points must have been loaded. */
+  constructor(
+    private readonly config: ICommandFightConfig,
+    /** Against another player. */
+    private readonly isPvp: boolean,
+  ) {
+    const { mapId, warHeros, enemyTeamInfo, mapPointIndex, storyId } = config;
+    const sideOf = (side: number) => warHeros.filter(({ camp_type }) => camp_type === side);
+    this.own = FightDataUtil.warHeroAtt2FighterCfg(sideOf(1));
+    this.enemies = FightDataUtil.getFighterCfgs(sideOf(2), enemyTeamInfo);
+    const pointOf = (id: number) => MapUtitl.ins.getPointsById(mapId, id)[0];
+    this.points = fightPoints(pointOf, isPvp ? 0 : mapPointIndex);
+    this.entrance = storyId ? undefined : m.st.generalCfgItem(entranceRow)?.remark;
+  }
+
+  get resources(): FightResources {
+    return joinResources(
+      getFighterResData(this.enemies, !this.isPvp),
+      getFighterResData(this.own, false),
+    );
+  }
+
+  /** Has everybody stand where he begins. */
+  enter(): void {
+    const { config, isPvp, own, enemies, points } = this;
+    const { mapId, isMoveToStandBeforeReady: isWalking } = config;
+    void m.ecsCtrl.updateSelfTeam({ isUnReLife: true, isResetCd: true, isUseSvrNowAtt: true }, own);
+    const stand = lineUp(mapId, points.stand, own, enemies, isPvp);
+    const start = isWalking ? lineUp(mapId, points.born, own, enemies, isPvp) : stand;
+    this.heroes = own.flatMap((cfg, i) =>
+      this.placeHero(cfg, start.heroes[i], isWalking ? stand.heroes[i] : undefined),
+    );
+    for (const hero of this.heroes) if (!hero[EAFCompType.Fighter]?.isDead) this.count(hero);
+    for (const [i, cfg] of enemies.entries()) {
+      const entry = { pos: start.enemies[i], standPos: isWalking ? stand.enemies[i] : undefined };
+      const enemy = isPvp
+        ? m.ecsCtrl.createEnemyFighter(cfg, entry)
+        : m.ecsCtrl.createMonsterFighterByFighterCfg(cfg, entry);
+      this.begin(enemy);
+      this.count(enemy);
+    }
+  }
+
+  show(): void {
+    const { world } = m.ecsCtrl;
+    if (world) RoleStateComp.enableShowEntity(world, this.heroes);
+    m.ecsCtrl.showEnemys();
+  }
+
+  /** Monsters join the fight. */
+  createMonsterFighter(entries: readonly vorlane_pt.Pt_ch[]): void {
+    const { world } = m.ecsCtrl;
+    for (const { cc, ix, iy } of entries) {
+      const monster = cc && FightDataUtil.getMonsterData(cc.mid);
+      const fighter = monster && m.ecsCtrl.createMonsterFighter(monster, { pos: { x: ix, y: iy } });
+      if (!fighter || !world) continue;
+      this.begin(fighter);
+      this.fighters.push(fighter);
+      this.byNumber.set(cc.wid, fighter);
+      RoleStateComp.enableShowEntity(world, [fighter]);
+    }
+  }
+
+  private placeHero(cfg: IFighterCfg, at?: IPos, standPos?: IPos): IEntity | [] {
+    const hero = m.ecsCtrl.getMember(cfg.heroId);
+    const model = hero?.[EAFCompType.ModelShowComp];
+    if (!hero || !model) return [];
+    MotionCtrlComp.setMapId(hero, this.config.mapId);
+    MovementSystem.resetEntityMotionAndTrans(hero, at);
+    FighterComp.setStandPos(hero, standPos);
+    RoleStateComp.checkHpSetState(hero, ROLE_STATE.FIGHT, FighterUIType.NORMAL, this.entrance);
+    this.face(hero);
+    model.isCamFollow = false;
+    return hero;
+  }
+
+  private begin(enemy: IEntity | undefined): void {
+    if (!enemy) return;
+    RoleStateComp.setFighterLife(enemy, ROLE_STATE.FIGHT);
+    if (this.entrance) AnimComp.setEntityAnimType(enemy, this.entrance, false, true);
+    this.face(enemy);
+  }
+
+  private face(entity: IEntity): void {
+    const trans = entity[EAFCompType.Transform];
+    if (trans) setRotation(trans, this.points.middle);
+  }
+
+  /** Who could not be made leaves his number empty, so that all others have theirs. */
+  private count(entity: IEntity | undefined): void {
+    this.lastNumber++;
+    if (!entity) return;
+    this.fighters.push(entity);
+    this.byNumber.set(this.lastNumber, entity);
+  }
+}
+
+/** What monsters need who join in the course of a report. */
+export const resourcesOfJoining = (rounds: readonly vorlane_pt.Pt_b[]): FightResources =>
+  getMonsterResData(
+    [...new Set(rounds.flatMap(({ pch }) => pch.flatMap(({ cc }) => cc?.mid ?? [])))].flatMap(
+      (id) => FightDataUtil.getMonsterData(id) ?? [],
+    ),
+  );

@@ -4,13 +4,7 @@ import { FighterUIType } from '../ECS/Comps/FighterComp';
 import { createGrid } from '../ECS/Systems/AutoFightSys/move/standPoints';
 import { FightDataUtil } from '../FightDataUtil';
 import type { AfkMonsters, IMonsterData } from '../fightData/monsters';
-import { ECSCtrl } from '../EcsCtrl/ECSCtrl';
-
-/** Files that fighters need. */
-export interface FighterRess {
-  readonly model_ress: readonly string[];
-  readonly skill_ress: readonly string[];
-}
+import { type FightResources, getMonsterResData } from '../EcsCtrl/fightResources';
 
 /** Space between monsters of a wave. */
 const spacing = 2;
@@ -42,15 +36,11 @@ export class FieldStage {
     this.challenge = row.boss.flatMap((entry) => FightDataUtil.buildMonsterData(entry) ?? []);
   }
 
-  /** What idle field and stage fight show, after the given files. */
-  getNeedLoadRess(skillRess: readonly string[] = [], modelRess: readonly string[] = []): FighterRess {
+  /** What the monsters of the idle field and those of the stage fight need. */
+  getNeedLoadRess(): FightResources {
     const { normalMonsterBDatas = [], eliteMonsterBData, bossMonsterBData } = this.afk ?? {};
     const big = [eliteMonsterBData, bossMonsterBData].flatMap((monster) => monster ?? []);
-    const monsters = ECSCtrl.getMonsterResData([...normalMonsterBDatas, ...big, ...this.challenge]);
-    return {
-      skill_ress: [...skillRess, ...monsters.skill_ress],
-      model_ress: [...modelRess, ...monsters.model_ress],
-    };
+    return getMonsterResData([...normalMonsterBDatas, ...big, ...this.challenge]);
   }
 
   /** Points that the squad visits, one after the other. */
@@ -75,22 +65,14 @@ export class FieldStage {
 
   /** Puts a wave around a point, its first row towards the heroes; it neither shows nor fights yet. */
   bornNextMonsters(kind: number, count: number, at: Readonly<IPos>, heroes: Readonly<IPos>): void {
-    const { ecsCtrl } = m;
     const monster = this.monsterOf(kind);
     if (!monster || count <= 0) return;
     const rows = Math.ceil(Math.sqrt(count));
     const columns = Math.floor(Math.sqrt(count)) * rows < count ? rows : Math.floor(Math.sqrt(count));
     const step = (way: number) => spacing * Math.sign(way || 1);
     const places = createGrid(at, columns, rows, step(at.x - heroes.x), step(at.y - heroes.y));
-    for (let i = 0; i < count; i++) {
-      ecsCtrl.createMonsterFighter(
-        monster,
-        places.pop(),
-        ecsCtrl.world,
-        undefined,
-        FighterUIType.ON_HURT_SHOW,
-      );
-    }
+    const showType = FighterUIType.ON_HURT_SHOW;
+    for (let i = 0; i < count; i++) m.ecsCtrl.createMonsterFighter(monster, { pos: places.pop(), showType });
   }
 
   /** 1 ordinary, 2 elite, 3 boss. */

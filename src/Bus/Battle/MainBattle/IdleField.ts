@@ -1,0 +1,139 @@
+import { Signal } from '#src/Torv/TorvCore/utils/Signal';
+import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { FIELD_VIEW_ID } from '../../const/homeViews';
+import { idleTime } from '../../const/idleTime';
+import { MainViewState } from '../../const/MainViewState';
+import { OutpostGround } from '../../Main/UI/OutpostGround';
+import { FIELD_FIGHT_STATE, FieldFightCtrl } from './FieldFightCtrl';
+import { MainLineEffectUIView } from './MainLineEffectUIView';
+import { StageProgress } from './StageProgress';
+import { OuntLineDropUIView } from './UI/OuntLineDropUIView';
+
+/** The idle field behind the main screen, and what it brings in. */
+export abstract class IdleField extends StageProgress {
+  /** Carries the experience that a minute in the field brings. */
+  readonly hangUpExpSpeedChange = new Signal<number>('hangUpExpSpeedChange');
+  readonly fieldFightCtrl = new FieldFightCtrl(this.turns);
+  protected readonly _mainLineEfCtrl = new MainLineEffectUIView();
+  private hangUpExpSpeed: number | undefined;
+
+  /** Begins the fight for the present stage. */
+  abstract startBattle(): Promise<void>;
+
+  /** The idle fight goes on, seen or unseen. */
+  get isInField(): boolean {
+    return this.fieldFightCtrl.isInFieldState();
+  }
+
+  /** Leads to the idle field. Where it can't be had, the squad waits before the outpost. */
+  async showMatchUI(): Promise<boolean> {
+    const { main_m, YMain } = m;
+    const isThere = this.fieldFightCtrl.fieldState === FIELD_FIGHT_STATE.FRONT_FIELD_FIGHT;
+    if (isThere && main_m.curViewState === MainViewState.FIELD) return true;
+    await Promise.all([m.role_m.RolesAttrValues(), this.GetBattleId(), YMain.showChangeWait()]);
+    await this._mainLineEfCtrl.preload();
+    this.showTransMask();
+    YMain.hideChangeWait();
+    try {
+      if (await this.enterFront(false)) return true;
+      if (!this.isInField) await this.waitAtOutpost();
+      return true;
+    } finally {
+      this.hideTransMask();
+    }
+  }
+
+  /** Lets the idle fight go on unseen. */
+  async startBackFieldFight(): Promise<void> {
+    this.setCurBattleId(this.getCurBattleId());
+    if (m.YMain.get_is_open(FIELD_VIEW_ID)) await this.fieldFightCtrl.startBackFieldFight();
+  }
+
+  async stopAllFieldFight(): Promise<void> {
+    this._mainLineEfCtrl.hideAll();
+    await this.fieldFightCtrl.stopAllFieldFight();
+  }
+
+  /** Goes on into the next chapter, if the present one is won, and to the field in any case. */
+  async goNextChapter(): Promise<void> {
+    const next = this._chapterEnd ? await this._battleModel.goNextChapter() : undefined;
+    if (this._chapterEnd && next === undefined) return;
+    if (next !== undefined) {
+      this.setCurBattleId(next);
+      this._chapterEnd = false;
+      await this.stopAllFieldFight();
+    }
+    await this.showMatchUI();
+  }
+
+  /** Shows what has come in since the player last took it. */
+  async showFieldAward(): Promise<void> {
+    if (idleTime.hand_cd > 0) {
+      showTipsDownToUp('冷却中', 26, true);
+      return;
+    }
+    const award = await this._battleModel.showFieldAward();
+    if (!award) return;
+    OuntLineDropUIView.outLineDrop = award;
+    await m.uiMgr.showUI(OuntLineDropUIView);
+  }
+
+  /** `onTaken` runs when the player has it. */
+  async getFielAward(onTaken?: () => void): Promise<void> {
+    if (!(await this._battleModel.getAward())) return;
+    idleTime.hand_time = 0;
+    onTaken?.();
+  }
+
+  ListenHangUpExp(): void {
+    m.netMgr.on(10040007, ({ exp_income }) => this.sethangUpExpSpeed(exp_income));
+  }
+
+  sethangUpExpSpeed(speed: number): void {
+    this.hangUpExpSpeed = speed;
+    this.hangUpExpSpeedChange.dispatch(speed);
+  }
+
+  getHangUpExpSpeed(): number | undefined {
+    return this.hangUpExpSpeed;
+  }
+
+  /** Darkness, until the field shows. */
+  showTransMask(): void {
+    this._mainLineEfCtrl.showTransMask();
+  }
+
+  hideTransMask(): void {
+    this._mainLineEfCtrl.hideTransMask();
+  }
+
+  /** Shows the idle fight with the main screen before it; false when it isn't to be had. */
+  protected async enterFront(isShowLoading: boolean): Promise<boolean> {
+    const { fieldFightCtrl } = this;
+    const stage = m.st.getBattleItem(this.getCurBattleId()) ?? m.st.getBattleItem(this.getCurBattleId() - 1);
+    if (!stage) return false;
+    fieldFightCtrl.setCopyId(stage.id);
+    fieldFightCtrl.setShowLoading(isShowLoading);
+    const { continuous = 0 } = stage;
+    const onWaveStart = (wave: number): void => {
+      if (continuous > 0 && wave > continuous) void this.startBattle();
+    };
+    if (!(await fieldFightCtrl.gotoFrontFieldFight(onWaveStart))) return false;
+    m.uiMgr.hideUI(OutpostGround);
+    await m.main_m.showMainView(MainViewState.FIELD);
+    this.offerChallenge();
+    return true;
+  }
+
+  /** Shows the way to the next stage, unless its fight begins by itself. */
+  protected offerChallenge(): void {
+    const { continuous } = m.st.getBattleItem(this.getCurBattleId()) ?? {};
+    if (continuous || (this._battleEnd && this._chapterEnd)) m.main_m.hideChallengeBtn();
+    else m.main_m.showChallengeBtn(this._chapterEnd);
+  }
+
+  private async waitAtOutpost(): Promise<void> {
+    await m.uiMgr.showUI(OutpostGround);
+    await m.main_m.showMainView(MainViewState.FIELD);
+  }
+}

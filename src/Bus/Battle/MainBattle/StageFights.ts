@@ -1,0 +1,153 @@
+import { Signal } from '#src/Torv/TorvCore/utils/Signal';
+import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
+import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import type { IT_instanceplot } from '#tables';
+import { MainViewState } from '../../const/MainViewState';
+import { CopyType } from '../CopyType';
+import { FIELD_FIGHT_STATE } from './FieldFightCtrl';
+import { pause, TimedFights } from './TimedFights';
+import { BattleUIView } from './UI/BattleUIView';
+import { MatchDetailsUIView } from './UI/MatchDetailsUIView';
+import { MatchResultUIView } from './UI/MatchResultUIView';
+
+/** Row of `cfg_general` with the ms from the last blow to the result. */
+const momentRow = 38;
+const lost = 2;
+
+/** The fights for the stages of the main line, from the challenge to the result and back. */
+export abstract class StageFights extends TimedFights {
+  /** The fight for a stage begins. */
+  readonly startBattleSignal = new Signal('startBattleSignal');
+  private isStarting = false;
+
+  /** From the idle field the squad first goes on to the next point, and the boss comes; from elsewhere it is there. */
+  async startBattle(): Promise<void> {
+    if (this.isStarting) return;
+    this.isStarting = true;
+    m.main_m.hideChallengeBtn();
+    try {
+      const isFromField = this.fieldFightCtrl.fieldState === FIELD_FIGHT_STATE.FRONT_FIELD_FIGHT;
+      if (isFromField) await this.goOnToBoss();
+      await this.fight(isFromField);
+    } finally {
+      this.isStarting = false;
+      this._mainLineEfCtrl.hideAll();
+    }
+  }
+
+  /** A won fight is settled with the server first. */
+  async onMainBattleStop(war_res: number): Promise<void> {
+    this.war_res = war_res;
+    const id = this.getCurBattleId();
+    if (war_res !== lost) {
+      if (!(await this._battleModel.reqStopMainBattle(id, war_res))) {
+        await this.stopBattleFight();
+        return;
+      }
+      const { gold_firstawd, item_firstawd } = m.st.getBattleItem(id) ?? {};
+      this.setcurGainGood(gold_firstawd, item_firstawd);
+    }
+    await this.showBattleResult(war_res === lost ? () => this.stopBattleFight() : () => this.goOn());
+  }
+
+  /** `turnBackCb` runs when the player closes it. */
+  async showBattleResult(turnBackCb: () => unknown): Promise<void> {
+    await openWith(MatchResultUIView, { turnBackCb });
+  }
+
+  /** Back to the idle field. */
+  async stopBattleFight(): Promise<void> {
+    await this.leaveFight();
+    await this.showMatchUI();
+  }
+
+  /** The player leaves before the end. */
+  exitBattleFight(): void {
+    if (!this.cmdFightCtrl.isFightEnd) void this.stopBattleFight();
+  }
+
+  onChallengeBtnClick(): void {
+    if (this._chapterEnd) m.map.show_world();
+    else void this.showGoMatchDetailsUI();
+  }
+
+  async goMatchDetailsUI(): Promise<void> {
+    m.common_tab.hideETabView();
+    if (m.main_m.curViewState !== MainViewState.FIELD) await this.showMatchUI();
+    await this.showGoMatchDetailsUI();
+  }
+
+  /** Shows the stage that comes next, with the way into its fight. */
+  async showGoMatchDetailsUI(): Promise<void> {
+    if (this._chapterEnd) return;
+    const stage = m.st.getBattleItem(this.getCurBattleId());
+    if (stage?.boss.length) await openWith(MatchDetailsUIView);
+    else showTipsDownToUp(stage ? '该关卡不可挑战' : '已通关', 26, true);
+  }
+
+  async showMatchDetailsUI(id?: number): Promise<void> {
+    if (m.st.getBattleItem(id)) await openWith(MatchDetailsUIView);
+    else showTipsDownToUp('无此作战点', 26, true);
+  }
+
+  /** The squad breaks off, goes on to the next wave's place, and there the screen breaks. */
+  private async goOnToBoss(): Promise<void> {
+    const { fieldFightCtrl, _mainLineEfCtrl: effects } = this;
+    if (!fieldFightCtrl.isInFrontFieldRuning()) effects.showSearchingEf();
+    await fieldFightCtrl.leaveWhenArriveNextPoint(() => {
+      effects.hideSearchingEf();
+      effects.showBossComingEf();
+    });
+    effects.hideBossComingEf();
+    await effects.showScreenBlock(false);
+  }
+
+  private async fight(isFromField: boolean): Promise<void> {
+    const stage = m.st.getBattleItem(this.getCurBattleId());
+    m.common_tab.hideETabView();
+    m.map.hide_chapter();
+    m.map.hide_world();
+    if (!isFromField) await m.YMain.showChangeWait();
+    const place = stage ? this.placeOf(stage) : 0;
+    const report = stage && (await this._battleModel.getMainLineBattleData(place));
+    m.YMain.hideChangeWait();
+    if (!stage || !report) {
+      // the squad may stand at a wave that it has left
+      await this.stopAllFieldFight();
+      await this.enterFront(true);
+      return;
+    }
+    this.startBattleSignal.dispatch();
+    const isReady = await this.stageFight({
+      kind: CopyType.MAIN_LINE_COPY,
+      mapId: stage.map,
+      warHeros: report.war_heros,
+      isShowLoading: false,
+      isShowWait: !isFromField,
+      mapPointIndex: place,
+    });
+    if (!isReady) return;
+    m.uiMgr.getView(BattleUIView)?.setOnExit(() => this.exitBattleFight());
+    if (isFromField) await this._mainLineEfCtrl.showScreenBlock(true);
+    await pause(1000 * (stage.late_time ?? 0));
+    this.isStarting = false;
+    const moment = m.st.generalCfg(momentRow) || 1000;
+    if (await this.playFight(report, Boolean(stage.exit_able), moment)) {
+      await this.onMainBattleStop(report.war_res);
+    }
+  }
+
+  /** The squad fights where it idled: the points of the field lead there and back over the places of the fight's map. */
+  private placeOf({ map_edit, point_num = 1 }: IT_instanceplot): number {
+    if (!map_edit) return 0;
+    const point = this.fieldFightCtrl.curMonsPointIndex;
+    return point < point_num - 1 ? point : 2 * point_num - (point + 2);
+  }
+
+  /** After a victory the chapter's map shows how far the player has come, and leads back from there. */
+  private async goOn(): Promise<void> {
+    await this.GetBattleId();
+    if (m.main_m.isHandBossOver && !this._chapterEnd) m.map.show_chapter();
+    else await this.stopBattleFight();
+  }
+}

@@ -1,0 +1,107 @@
+import { gameClock } from '#engine';
+import type { vorlane_pt } from '#messages';
+import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
+import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { CopyType } from '../CopyType';
+import { StageFights } from './StageFights';
+import { MissionCopyResultUIView } from './UI/MissionCopyResultUIView';
+
+/** How the fight of a task ends, by `view` of its row. */
+const [asStage, asTask] = [0, 1];
+const lost = 2;
+const moment = 1000;
+/** Seconds that the shared countdown shows. */
+const shownSeconds = 3;
+
+/** Fights of tasks, and those of the tower, which keeps its reports itself. */
+export abstract class TaskFights extends StageFights {
+  /** `onStop` follows when the player is back; with false when there was no fight. */
+  async startMissionBattle(taskId: number, copyId: number, onStop?: (isDone?: boolean) => void): Promise<void> {
+    const row = m.st.table.cfg_instanceMission.rows.get(String(copyId));
+    const report = row && (await this._battleModel.getMissionBattleData(copyId));
+    if (!row || !report) {
+      ELog.e('战报为空');
+      onStop?.(false);
+      return;
+    }
+    const { map_id: mapId } = row;
+    if (!(await this.stageFight({ kind: CopyType.MISSION_COPY, mapId, warHeros: report.war_heros }))) {
+      onStop?.(false);
+      return;
+    }
+    await new Promise<void>((begin) => this.showFightCountDown(shownSeconds, begin));
+    if (await this.playFight(report, false, moment)) {
+      await this.onMisionBattleStop(copyId, taskId, report.war_res, onStop);
+    }
+  }
+
+  /** The fighters stand ready and breathe while it counts. */
+  showFightCountDown(seconds: number, onEnd: () => void): void {
+    m.ecsCtrl.resumeWorld();
+    let left = seconds;
+    const tick = (): void => {
+      left--;
+      if (left > shownSeconds) {
+        showTipsDownToUp(String(left), 70);
+        return;
+      }
+      gameClock.clear(this, tick);
+      if (left + 1 > 0) void m.common_popUp_m.startTweenCountDownTime(onEnd);
+      else onEnd();
+    };
+    gameClock.loop(1000, this, tick);
+  }
+
+  async onMisionBattleStop(
+    copyId: number,
+    taskId: number,
+    war_res: number,
+    onStop?: () => void,
+  ): Promise<void> {
+    const { view, gold_award, drop_award } =
+      m.st.table.cfg_instanceMission.rows.get(String(copyId)) ?? {};
+    const leave = async (): Promise<void> => {
+      await this.leaveFight();
+      await m.main_m.showMainScene();
+      onStop?.();
+    };
+    this.war_res = war_res;
+    if (war_res !== lost) {
+      if (!(await this._battleModel.reqMissionRes(taskId))) {
+        await leave();
+        return;
+      }
+      this.setcurGainGood(gold_award, drop_award);
+    }
+    if (view === asTask) await this.showMissionBattleResult(leave);
+    else if (view === asStage) await this.showBattleResult(leave);
+    else await leave();
+  }
+
+  async showMissionBattleResult(closeCb: () => unknown): Promise<void> {
+    const heroName = m.role_m.getRoleByIndex(0)?.h_name ?? '';
+    await openWith(MissionCopyResultUIView, { heroName, closeCb });
+  }
+
+  /** Sets a floor of the tower up; false when the tables lack it, or another fight came first. */
+  async initClimbFight(
+    floor: number,
+    isShowLoading: boolean,
+    warHeros: readonly vorlane_pt.Pt_WarHeroAtt[],
+  ): Promise<boolean> {
+    const row = m.st.table.cfg_instanceTower.rows.get(String(floor));
+    if (!row) {
+      ELog.e(Number.isNaN(floor) ? '关卡id为空' : `没有这个关卡${floor}`);
+      return false;
+    }
+    return this.initCommandFight({ mapId: row.map_afk, warHeros, isShowLoading });
+  }
+
+  startClimbFight(report: vorlane_pt.Pt_war_command, onEnd: () => void): boolean {
+    return this.startCommandFight(report, onEnd);
+  }
+
+  stopClimbFight(onStop?: () => void): void {
+    this.stopCommandFight(onStop);
+  }
+}

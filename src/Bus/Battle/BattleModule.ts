@@ -1,5 +1,8 @@
+import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
+import { loaded } from '../Common/loaded';
 import { MainViewState } from '../const/MainViewState';
+import { BattleStunt } from './BattleStunt';
 import { ReportFights } from './ReportFights';
 
 /** All fights: features start, feed and end them here. */
@@ -12,6 +15,15 @@ export class BattleModule extends ReportFights {
   readonly hangUpExpSpeedChange = new Signal<number>('hangUpExpSpeedChange');
   /** A stage of the main line begins. */
   readonly startBattleSignal = new Signal('startBattleSignal');
+
+  /** Lets the player swing the camera around somebody; not while a story plays. */
+  open_cameraAround(target: IEntity): void {
+    if (!loaded('story_m')?.playing) BattleStunt.ins.openRotateAround(target);
+  }
+
+  close_cameraAround(): void {
+    BattleStunt.ins.closeRotateAround();
+  }
 
   /** Leaves the view of the idle field. */
   async hide(): Promise<void> {

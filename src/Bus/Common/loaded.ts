@@ -51,6 +51,7 @@ interface Features {
   readonly pray_m: { sendPrayStorageOne(uid: number, item: number): unknown };
   readonly mecha: { showMechaMainView(hid: number): unknown };
   readonly shop: { showReChargeView(): unknown };
+  readonly story_m: { readonly playing: boolean };
   readonly vip: { readonly vipGrade: number | null | undefined };
 }
 

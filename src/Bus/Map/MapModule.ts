@@ -107,7 +107,7 @@ export class MapModule extends Module {
     m.gEventMgr.off(FUNC_OPEN_EVENT_KEY, this.onFuncOpen, this);
     m.uiMgr.registUI(Map_Chapter);
     m.uiMgr.registUI(Map_World);
-    await loaded('battle_m')?.GetBattleId();
+    await loaded('battle_m')?.GetBattleId?.();
     await m.uiMgr.loadUIAsync(Map_Chapter, true);
     this.takeMiniMap();
   }

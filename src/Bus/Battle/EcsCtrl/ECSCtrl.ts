@@ -5,12 +5,24 @@ import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { Latest } from '#src/Torv/TorvCore/Net/Latest';
 import type { IPos } from '#src/Torv/TorvEngine/Map/MapFile';
 import type { IT_map } from '#tables';
+import {
+  getFighterEntityResData,
+  getFighterResData,
+  getMonsterResData,
+  preloadSkillResV2,
+} from './fightResources';
 import { MapCtrl } from './MapCtrl';
 import { MAP_TYPE } from './MapType';
+import { unloadedModels } from './unloadedModels';
 
 /** The ways from map to map. One runs at a time; of those that wait only the last one is taken. */
 export class ECSCtrl extends MapCtrl {
   static readonly _name = 'ecsCtrl';
+  static readonly getUnLoadModelRes = unloadedModels;
+  static readonly getFighterEntityResData = getFighterEntityResData;
+  static readonly getFighterResData = getFighterResData;
+  static readonly getMonsterResData = getMonsterResData;
+  static readonly preloadSkillResV2 = preloadSkillResV2;
   private readonly wish = new Latest();
   /** Settles when the way that was asked for last has ended. */
   private lastEntry: Promise<unknown> = Promise.resolve();

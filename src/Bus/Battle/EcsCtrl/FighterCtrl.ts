@@ -1,4 +1,5 @@
 import type { Component, IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
+import type { ECSWorld } from '#src/Torv/TorvCore/ECS/ECSWorld';
 import type { IPos } from '#src/Torv/TorvEngine/Map/MapFile';
 import { FighterUIType } from '../ECS/Comps/FighterComp';
 import { RoleInfoComp } from '../ECS/Comps/RoleInfoComp';
@@ -6,43 +7,52 @@ import { RoleStateComp } from '../ECS/Comps/RoleStateComp';
 import { TransformComp } from '../ECS/Comps/TransformComp';
 import { EAFCompType } from '../ECS/Const/CompType';
 import { getTarRotation } from '../ECS/facing';
-import { heroParts, reportMonsterParts, tableMonsterParts } from '../FighterParts';
+import { type FighterPlace, heroParts, reportMonsterParts, tableMonsterParts } from '../FighterParts';
 import type { IFighterCfg } from '../fightData/fighterCfgs';
 import type { IMonsterData } from '../fightData/monsters';
 import { WorldCtrl } from './WorldCtrl';
-
-/** How a fighter comes into a fight. */
-export interface FighterEntry {
-  readonly pos?: Readonly<IPos> | undefined;
-  /** Where it goes before the first round. */
-  readonly standPos?: IPos | undefined;
-  readonly showType?: FighterUIType;
-}
 
 /** Makes fighters, which stay hidden until the fight shows them, and keeps the player's enemies. */
 export abstract class FighterCtrl extends WorldCtrl {
   private readonly enemys: IEntity[] = [];
 
   /** A hero on a side; whoever asked for him keeps him. Nothing for a class without a model. */
-  createHeroFighter(campType: number, cfg: IFighterCfg, entry: FighterEntry = {}): IEntity | undefined {
-    return this.create(heroParts(cfg, campType, { mapId: this.curMapId ?? 0, ...entry }), entry.showType);
+  createHeroFighter(
+    campType: number,
+    cfg: IFighterCfg,
+    world = this.world,
+    showType?: FighterUIType,
+    standPos?: IPos,
+    pos?: Readonly<IPos>,
+  ): IEntity | undefined {
+    return create(heroParts(cfg, campType, this.placeOf(pos, standPos)), world, showType);
   }
 
   /** A hero of another player. */
-  createEnemyFighter(cfg: IFighterCfg, entry?: FighterEntry): IEntity | undefined {
-    return this.oppose(this.createHeroFighter(2, cfg, entry));
+  createEnemyFighter(cfg: IFighterCfg, pos?: Readonly<IPos>, standPos?: IPos): IEntity | undefined {
+    return this.oppose(this.createHeroFighter(2, cfg, this.world, undefined, standPos, pos));
   }
 
   /** A monster of a report; nothing when the tables lack it. */
-  createMonsterFighterByFighterCfg(cfg: IFighterCfg, entry: FighterEntry = {}): IEntity | undefined {
-    const parts = reportMonsterParts(cfg, { mapId: this.curMapId ?? 0, ...entry });
-    return this.oppose(this.create(parts, entry.showType));
+  createMonsterFighterByFighterCfg(
+    cfg: IFighterCfg,
+    pos?: Readonly<IPos>,
+    world = this.world,
+    standPos?: IPos,
+    showType?: FighterUIType,
+  ): IEntity | undefined {
+    return this.oppose(create(reportMonsterParts(cfg, this.placeOf(pos, standPos)), world, showType));
   }
 
   /** A monster by the tables. */
-  createMonsterFighter(monster: IMonsterData, entry: FighterEntry = {}): IEntity | undefined {
-    const parts = tableMonsterParts(monster, { mapId: this.curMapId ?? 0, ...entry });
-    return this.oppose(this.create(parts, entry.showType));
+  createMonsterFighter(
+    monster: IMonsterData,
+    pos?: Readonly<IPos>,
+    world = this.world,
+    standPos?: IPos,
+    showType?: FighterUIType,
+  ): IEntity | undefined {
+    return this.oppose(create(tableMonsterParts(monster, this.placeOf(pos, standPos)), world, showType));
   }
 
   getEnemys(): IEntity[] {
@@ -77,17 +87,22 @@ export abstract class FighterCtrl extends WorldCtrl {
     return this.enemys[0];
   }
 
-  private create(
-    parts: readonly Component[] | undefined,
-    showType: FighterUIType = FighterUIType.NORMAL,
-  ): IEntity | undefined {
-    const fighter = parts && this.world?.addEntityToWorld(parts);
-    if (fighter) RoleInfoComp.initEntityFighterUIInfo(fighter, showType);
-    return fighter;
+  private placeOf(pos: Readonly<IPos> | undefined, standPos: IPos | undefined): FighterPlace {
+    return { mapId: this.curMapId ?? 0, pos, standPos };
   }
 
   private oppose(fighter: IEntity | undefined): IEntity | undefined {
     if (fighter) this.enemys.push(fighter);
     return fighter;
   }
+}
+
+function create(
+  parts: readonly Component[] | undefined,
+  world: ECSWorld | undefined,
+  showType: FighterUIType = FighterUIType.NORMAL,
+): IEntity | undefined {
+  const fighter = parts && world?.addEntityToWorld(parts);
+  if (fighter) RoleInfoComp.initEntityFighterUIInfo(fighter, showType);
+  return fighter;
 }

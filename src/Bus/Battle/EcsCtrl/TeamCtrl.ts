@@ -11,7 +11,6 @@ import type { IFighterCfg } from '../fightData/fighterCfgs';
 import { type FighterResets, updateFighter } from '../updateFighter';
 import { FighterCtrl } from './FighterCtrl';
 
-
 /** How a kind of fight takes the squad over. */
 export interface TeamUpdate extends FighterResets {
   /** The dead stay dead. */

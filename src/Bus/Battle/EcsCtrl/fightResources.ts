@@ -18,7 +18,8 @@ export function getFighterEntityResData(entities: readonly IEntity[]): FightReso
   return listOf(
     entities.map((entity) => entity[EAFCompType.ModelShowComp]?.modelRes),
     entities.flatMap((entity) => {
-      const { skillStateItems = [], skillStateItems_passive = [] } = entity[EAFCompType.Fighter]?.skillState ?? {};
+      const { skillStateItems = [], skillStateItems_passive = [] } =
+        entity[EAFCompType.Fighter]?.skillState ?? {};
       return [...skillStateItems, ...skillStateItems_passive].map(({ id }) => id);
     }),
   );

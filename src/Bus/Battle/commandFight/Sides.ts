@@ -53,10 +53,7 @@ export class Sides {
   }
 
   get resources(): FightResources {
-    return joinResources(
-      getFighterResData(this.enemies, !this.isPvp),
-      getFighterResData(this.own, false),
-    );
+    return joinResources(getFighterResData(this.enemies, !this.isPvp), getFighterResData(this.own, false));
   }
 
   /** Has everybody stand where he begins. */
@@ -71,10 +68,10 @@ export class Sides {
     );
     for (const hero of this.heroes) if (!hero[EAFCompType.Fighter]?.isDead) this.count(hero);
     for (const [i, cfg] of enemies.entries()) {
-      const entry = { pos: start.enemies[i], standPos: isWalking ? stand.enemies[i] : undefined };
+      const [pos, standPos] = [start.enemies[i], isWalking ? stand.enemies[i] : undefined];
       const enemy = isPvp
-        ? m.ecsCtrl.createEnemyFighter(cfg, entry)
-        : m.ecsCtrl.createMonsterFighterByFighterCfg(cfg, entry);
+        ? m.ecsCtrl.createEnemyFighter(cfg, pos, standPos)
+        : m.ecsCtrl.createMonsterFighterByFighterCfg(cfg, pos, undefined, standPos);
       this.begin(enemy);
       this.count(enemy);
     }
@@ -91,7 +88,7 @@ export class Sides {
     const { world } = m.ecsCtrl;
     for (const { cc, ix, iy } of entries) {
       const monster = cc && FightDataUtil.getMonsterData(cc.mid);
-      const fighter = monster && m.ecsCtrl.createMonsterFighter(monster, { pos: { x: ix, y: iy } });
+      const fighter = monster && m.ecsCtrl.createMonsterFighter(monster, { x: ix, y: iy });
       if (!fighter || !world) continue;
       this.begin(fighter);
       this.fighters.push(fighter);

@@ -3,10 +3,11 @@ import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
 import { AudioManager } from '#src/Torv/TorvEngine/AudioMgr/AudioManager';
 import type { ISkillStatusItem } from '../ECS/Comps/SkillState';
 import { EAFCompType } from '../ECS/Const/CompType';
-import { type FightShow, unseen } from '../FightHost';
+import type { FightShow } from '../FightHost';
 import { SkillEffectPlayer } from '../SkillEffectPlayer';
 import { addBuffEf, removeBuffEf } from './buffs';
 import { releaseSkillEf } from './cast';
+import { counted, fallen } from './news';
 
 /** The clip whose sound ends when another one begins; all others end their own. */
 const soundsBefore: Readonly<Record<string, string>> = {
@@ -20,12 +21,13 @@ const arrival = 20;
 
 /** What players see and hear of a fight. */
 export const fightShow: FightShow = {
-  ...unseen,
   clip,
   cast: releaseSkillEf,
   stopCast: SkillEffectPlayer.stopSkillTimeLine,
   flash,
   buff: (holder, buff, isHeld) => (isHeld ? addBuffEf : removeBuffEf)(holder, buff),
+  fallen,
+  counted,
 };
 
 function clip(figure: IEntity, name: string): void {

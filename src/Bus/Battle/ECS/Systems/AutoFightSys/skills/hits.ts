@@ -44,7 +44,7 @@ export function onHitCalculate(
       releasePassiveSkill(own.skillState, raised.allSelfPassiveSkills, own, caster, [target], fighters);
       releasePassiveSkill(its.skillState, raised.allTarPassiveSkills, its, target, [caster], fighters);
     }
-    if (steal && !isPassive) {
+    if (steal && !isPassive && !own.isDead) {
       FighterUtil.setHurt(steal, 0, caster, fighters);
       stolen += steal;
     }

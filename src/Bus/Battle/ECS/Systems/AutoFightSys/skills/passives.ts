@@ -110,7 +110,7 @@ function release(
       releasePassiveSkill(own.skillState, raised.allSelfPassiveSkills, own, caster, [target], fighters);
       releasePassiveSkill(its.skillState, raised.allTarPassiveSkills, its, target, [caster], fighters);
     }
-    if (steal) {
+    if (steal && !own.isDead) {
       FighterUtil.setHurt(steal, 0, caster, fighters);
       showHurt(caster, caster.id, passive, { ...noHurt(), hurt: steal });
     }

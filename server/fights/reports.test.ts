@@ -1,4 +1,5 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
+import { EAFCompType } from '#src/Bus/Battle/ECS/Const/CompType';
 import { FightLogUtil } from '#src/Bus/Battle/ECS/Systems/AutoFightSys/FightLogUtil';
 import type { Lookups } from '#src/Bus/Store/Lookups';
 import { LOG_LEVEL } from '#src/Torv/TorvCore/utils/ELog';
@@ -7,9 +8,13 @@ import { smallStore } from '../../test/smallStore';
 import { compare } from '../../tools/fights/compare';
 import { randomFight } from '../../tools/fights/randomFight';
 import { Dice, randomTables } from '../../tools/fights/randomTables';
+import type { Member } from '../common/squad';
 import { readTables } from '../common/tables';
+import { features } from '../features';
+import { heroesOf } from './trialFight';
 import { type Fight, writeReport } from './writeReport';
 
+const { Fighter } = EAFCompType;
 const game = readTables();
 
 function draw(seed: number): { st: Lookups; fight: Fight; dice: Dice } {
@@ -37,6 +42,57 @@ test('a seed gives the same report again after other fights', () => {
   }
   expect(writeReport(st, fight)).toEqual(first);
   expect(writeReport(st, { ...fight, seed: 1 })).not.toEqual(first);
+});
+
+/** Guard and shooter, as strong as they are at a level. */
+const pair = (level: number) => heroesOf({ st: game, features }, { classes: [1, 5], level });
+const field = { mapId: 403105, seed: 7 };
+
+test('the winner is who stands at the end', () => {
+  for (const level of [1, 30]) {
+    let standing: (number | undefined)[] = [];
+    const watch: Fight['watch'] = (fighters) => {
+      standing = [...fighters.values()].flatMap(({ [Fighter]: fighter }) =>
+        fighter?.isDead ? [] : fighter?.campType,
+      );
+    };
+    const { war_res, bs } = writeReport(game, {
+      ...field,
+      heroes: pair(level),
+      enemies: [602004],
+      watch,
+    });
+    expect(bs?.length).toBeLessThan(550);
+    expect([war_res, new Set(standing)]).toEqual(level === 30 ? [1, new Set([1])] : [2, new Set([2])]);
+  }
+});
+
+test('heroes go on with the health they have left, and the fallen take no part', () => {
+  const [guard, shooter] = pair(30);
+  if (!guard || !shooter) return expect.fail();
+  const worn = (member: Member, health: number) => ({
+    ...member,
+    attributes: new Map([...member.attributes, [11004, health]]),
+  });
+  const first: (number | undefined)[][] = [];
+  const heroes = [worn(guard, 0), worn(shooter, 77)];
+  const watch: Fight['watch'] = (fighters) =>
+    first.push(Array.from(fighters.values(), ({ [Fighter]: fighter }) => fighter?.baseData.now_hp));
+  writeReport(game, { ...field, heroes, enemies: [600803], rounds: 1, watch });
+  expect(first).toEqual([[77, expect.any(Number)]]);
+});
+
+test('waves come one after the other; a fight that takes too long is lost', () => {
+  const fight = { ...field, heroes: pair(60), enemies: [600803], waves: [[600804, 600803], [600803]] };
+  const { war_res, bs = [] } = writeReport(game, fight);
+  const joined = bs.flatMap(({ pch = [] }) => pch.map(({ cc }) => [cc?.wid, cc?.mid]));
+  expect(joined).toEqual([
+    [4, 600804],
+    [5, 600803],
+    [6, 600803],
+  ]);
+  expect(war_res).toBe(1);
+  expect(writeReport(game, { ...fight, rounds: bs.length - 1 }).war_res).toBe(2);
 });
 
 test('the log check finds nothing where client and server agree', () => {

@@ -1,6 +1,7 @@
 import { stops } from './kit/atmosphere';
 import { pictures } from './kit/Drawing';
 import { each, freeIcon, glyph, icon } from './kit/icons';
+import { letters } from './kit/lettering';
 import { circle, drawing, rect, sliced } from './kit/shapes';
 import { color, paint } from './palette';
 
@@ -155,4 +156,11 @@ pictures('uiRes/battle', {
   icon_box_03: box('locked-chest', 0.6),
   icon_box_04: box('open-chest', 0.8),
   icon_box_05: box('open-treasure-chest', 1),
+  /** The squad looks for the enemy; the beam that turns in its middle is an effect. */
+  lab_search_01: drawing(
+    180,
+    220,
+    `<circle cx="90" cy="110" r="62" fill="${color.ink}" fill-opacity=".7"/>` +
+      letters('搜索中', 90, 208, { size: 28, fill: color.text, outline: color.ink }, 'middle'),
+  ),
 });

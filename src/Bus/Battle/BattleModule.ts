@@ -1,20 +1,12 @@
 import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
-import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { loaded } from '../Common/loaded';
 import { MainViewState } from '../const/MainViewState';
 import { BattleStunt } from './BattleStunt';
-import { ReportFights } from './ReportFights';
+import { TaskFights } from './MainBattle/TaskFights';
 
 /** All fights: features start, feed and end them here. */
-export class BattleModule extends ReportFights {
+export class BattleModule extends TaskFights {
   static readonly _name = 'battle_m';
-
-  /** Carries the stage that the player may challenge now. */
-  readonly curBattleIdChange = new Signal<number>('curBattleIdChange');
-  /** Carries the experience that the idle field brings in a minute. */
-  readonly hangUpExpSpeedChange = new Signal<number>('hangUpExpSpeedChange');
-  /** A stage of the main line begins. */
-  readonly startBattleSignal = new Signal('startBattleSignal');
 
   /** Lets the player swing the camera around somebody; not while a story plays. */
   open_cameraAround(target: IEntity): void {

@@ -6,4 +6,7 @@ import { gameHost } from './gameHost';
 
 setFightHost(gameHost);
 
-export default { modules: [ECSCtrl, BattleModule] } satisfies Feature;
+export default {
+  modules: [ECSCtrl, BattleModule],
+  beforeLogin: { 'battle_m.ListenHangUpExp': () => m.battle_m.ListenHangUpExp() },
+} satisfies Feature;

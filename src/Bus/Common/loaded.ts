@@ -7,26 +7,26 @@ import type { MainViewState } from '../const/MainViewState';
 interface Features {
   readonly battle_m: {
     /** The last stage of the chapter is won, and the next chapter not entered. */
-    readonly chapterEnd?: boolean;
+    readonly chapterEnd: boolean;
     readonly hangUpExpSpeedChange: Signal<number>;
-    GetBattleId?(): Promise<unknown>;
-    getCurBattleId?(): number;
-    getCurBattleName?(): string | undefined;
-    getHangUpExpSpeed?(): number | undefined;
-    goMatchDetailsUI?(): unknown;
-    goNextChapter?(): Promise<unknown>;
-    /** The idle fight runs before the player. */
-    readonly isInField?: boolean;
-    close_cameraAround?(): unknown;
+    /** The idle fight goes on, seen or unseen. */
+    readonly isInField: boolean;
+    GetBattleId(): Promise<unknown>;
+    close_cameraAround(): unknown;
+    getCurBattleId(): number;
+    getCurBattleName(): string;
+    getHangUpExpSpeed(): number | undefined;
+    goMatchDetailsUI(): unknown;
+    goNextChapter(): Promise<unknown>;
     hide(): unknown;
-    onChallengeBtnClick?(): unknown;
-    showFieldAward?(): unknown;
+    onChallengeBtnClick(): unknown;
+    showFieldAward(): unknown;
     /** Leads to the idle field. */
-    showMatchUI?(): unknown;
-    startBackFieldFight?(): Promise<unknown>;
-    stopAllFieldFight?(): Promise<unknown>;
+    showMatchUI(): unknown;
+    startBackFieldFight(): Promise<unknown>;
+    stopAllFieldFight(): Promise<unknown>;
     /** Leaves the fight for a stage, back to the idle field. */
-    stopBattleFight?(): Promise<unknown>;
+    stopBattleFight(): Promise<unknown>;
   };
   readonly common_tab: { hideETabView(): unknown; refreshETabViewBtns(): void };
   readonly common_tips: {

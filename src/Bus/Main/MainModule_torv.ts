@@ -7,7 +7,6 @@ import type { LeftBtnConfig } from './BtnItem';
 import { MainScreen } from './MainScreen';
 import type { RoleHeadData } from './UI/MainSquad';
 import { TopFrameUIView } from './UI/MainUIView';
-import { OutpostGround } from './UI/OutpostGround';
 
 const MainCityBtnId = 1000;
 const FieldBtnId = 1001;
@@ -36,7 +35,7 @@ export class MainModule extends MainScreen {
 
   /** A new stage is open since the player last saw his idle income. */
   get isHandBossOver(): boolean {
-    return (loaded('battle_m')?.getCurBattleId?.() ?? 0) > this.preBattleId;
+    return (loaded('battle_m')?.getCurBattleId() ?? 0) > this.preBattleId;
   }
 
   initModule(): void {
@@ -62,8 +61,8 @@ export class MainModule extends MainScreen {
 
   async afterLogin(): Promise<void> {
     const battle = loaded('battle_m');
-    await battle?.GetBattleId?.();
-    this.preBattleId = battle?.getCurBattleId?.() ?? 0;
+    await battle?.GetBattleId();
+    this.preBattleId = battle?.getCurBattleId() ?? 0;
   }
 
   /** Shows the main screen as it belongs to what stands behind it. */
@@ -80,7 +79,6 @@ export class MainModule extends MainScreen {
     this.drawPlaces();
     view.changeShowByState(state);
     this.viewStateChange.dispatch(state);
-    if (state === MainViewState.MAIN_CITY) m.uiMgr.hideUI(OutpostGround);
     const isHome = state !== MainViewState.NONE;
     this._enableOpenEquip = isHome;
     if (isHome) {
@@ -107,7 +105,7 @@ export class MainModule extends MainScreen {
   }
 
   onChallengeBtnClick(): void {
-    loaded('battle_m')?.onChallengeBtnClick?.();
+    loaded('battle_m')?.onChallengeBtnClick();
   }
 
   /** Leads to a hero's equipment, or from the free place to the next hero. */
@@ -151,7 +149,7 @@ export class MainModule extends MainScreen {
   /** Compares what the idle fight brings in with what it did before the last stage. */
   private isShowHandIncome(): void {
     if (!this.isHandBossOver) return;
-    const current = loaded('battle_m')?.getCurBattleId?.();
+    const current = loaded('battle_m')?.getCurBattleId();
     const [before, now] = [this.preBattleId, current].map((id) => m.st.getBattleItem(id));
     if (!current || !before || !now) return;
     this._mainView?.upDateIncome(before.drop_exp, now.drop_exp, before.drop_gold, now.drop_gold);

@@ -6,17 +6,12 @@ import { explain } from '#src/Torv/TorvCore/Net/explain';
 import type { RequestOf } from '#src/Torv/TorvCore/Net/INet';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { FIELD_VIEW_ID } from '../const/homeViews';
-import { MainViewState } from '../const/MainViewState';
 import { WaitChangeUIView } from '../preloading/WaitChangeUIView';
 import { ChatStore } from './ChatStore';
 import type { CurrencyGain } from './Currencies';
 import * as experience from './experience';
 import { GameLogin } from './GameLogin';
 import { AssetsAwardView } from './UI/AssetsAwardView';
-import { OutpostGround } from './UI/OutpostGround';
-
-/** Map that the squad fights for first; its music plays in the field. */
-const fieldMap = 401011;
 
 /** The core of the player: login to the game server, what the player owns, and what is open to him. */
 export class YMainModule extends GameLogin implements AppModule {
@@ -50,14 +45,6 @@ export class YMainModule extends GameLogin implements AppModule {
     m.resMgr.startGc();
     this._isLoginEnd = true;
     m.gEventMgr.event(LOGIN_END_EVENT);
-  }
-
-  /** Has the squad stand before the outpost, wherever the player walked about. */
-  async showField(): Promise<void> {
-    if (m.main_m.curViewState !== undefined) m.maincity_m.hide();
-    await m.ecsCtrl.onEnterOtherMap(fieldMap);
-    await m.yd3Mgr.closeCurShowScene();
-    if (await m.uiMgr.showUI(OutpostGround)) await m.main_m.showMainView(MainViewState.FIELD);
   }
 
   /** Whether the loading view of the start-up covers the screen. */

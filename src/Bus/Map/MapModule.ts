@@ -49,7 +49,7 @@ export class MapModule extends Module {
   gotoFieldFight(): void {
     this.hide_chapter();
     this.hide_world();
-    void loaded('battle_m')?.goNextChapter?.();
+    void loaded('battle_m')?.goNextChapter();
   }
 
   setMiniMap(drawing: Node): void {
@@ -107,7 +107,7 @@ export class MapModule extends Module {
     m.gEventMgr.off(FUNC_OPEN_EVENT_KEY, this.onFuncOpen, this);
     m.uiMgr.registUI(Map_Chapter);
     m.uiMgr.registUI(Map_World);
-    await loaded('battle_m')?.GetBattleId?.();
+    await loaded('battle_m')?.GetBattleId();
     await m.uiMgr.loadUIAsync(Map_Chapter, true);
     this.takeMiniMap();
   }

@@ -84,7 +84,7 @@ export class Map_Chapter extends UIPanel<ChapterMapLayout> {
     await this.drawing.dropMarker(stage);
     try {
       // whoever has hidden the map leads on himself
-      if (this.isShow()) await loaded('battle_m')?.stopBattleFight?.();
+      if (this.isShow()) await loaded('battle_m')?.stopBattleFight();
     } finally {
       this.drawing.floatMarker(stage);
       this.showButtons(true);

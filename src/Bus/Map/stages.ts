@@ -14,7 +14,7 @@ export const statusOf = (stage: number, current: number): StageStatus =>
 
 /** The stage that the player stands before; nothing while it isn't known. */
 export const currentStage = (): IT_instanceplot | undefined =>
-  m.st.getBattleItem(loaded('battle_m')?.getCurBattleId?.());
+  m.st.getBattleItem(loaded('battle_m')?.getCurBattleId());
 
 /** The last stage of the chapter is won, and the next chapter not entered. */
 export const isChapterEnd = (): boolean => loaded('battle_m')?.chapterEnd ?? false;

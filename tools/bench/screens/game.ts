@@ -1,8 +1,8 @@
 import { loader, realClock, stage } from '#engine';
 import { vorlane_pt } from '#messages';
+import { OutpostGround } from '#src/Bus/Battle/MainBattle/UI/OutpostGround';
 import { MainViewState } from '#src/Bus/const/MainViewState';
 import { MainModule } from '#src/Bus/Main/MainModule_torv';
-import { OutpostGround } from '#src/Bus/Main/UI/OutpostGround';
 import { YMainModule } from '#src/Bus/Main/YMainModule';
 import { RoleModule } from '#src/Bus/Role/RoleModule';
 import { TaskModule } from '#src/Bus/Task/TaskModule';

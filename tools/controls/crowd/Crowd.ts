@@ -1,11 +1,13 @@
 import type { Vector3 } from '#d3';
 import { FighterComp, FighterType, FighterUIType } from '#src/Bus/Battle/ECS/Comps/FighterComp';
+import { plainData } from '#src/Bus/Battle/ECS/Comps/FighterData';
 import { getRoleHudComp, HUD_TYPE } from '#src/Bus/Battle/ECS/Comps/RoleHUDComp';
 import { type HurtInfo, RoleInfoComp } from '#src/Bus/Battle/ECS/Comps/RoleInfoComp';
 import { RoleStateComp } from '#src/Bus/Battle/ECS/Comps/RoleStateComp';
 import { ROLE_TYPE } from '#src/Bus/Battle/ECS/Comps/ShownInfo';
 import { EAFCompType } from '#src/Bus/Battle/ECS/Const/CompType';
 import { EntityCreator } from '#src/Bus/Battle/ECS/EntityCreator';
+import { FightDataUtil } from '#src/Bus/Battle/FightDataUtil';
 import { AnimType } from '#src/Bus/D3/modelNames';
 import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
 import type { ECSWorld } from '#src/Torv/TorvCore/ECS/ECSWorld';
@@ -130,11 +132,13 @@ export class Crowd {
   ): IEntity | undefined {
     const { world, middle, away } = this;
     const hp = kind === 3 ? health * 20 : health;
-    const fighter = new FighterComp(FighterType.Monster, camp, {
-      hp,
-      now_hp: hp,
-      power: 100,
-      now_power: Math.random() * 100,
+    const fighter = new FighterComp({
+      fighterType: FighterType.Monster,
+      campType: camp,
+      deadCD: 0,
+      baseData: { ...plainData({}), hp, now_hp: hp, power: 100, now_power: Math.random() * 100 },
+      classType: classId,
+      skillState: FightDataUtil.getSkillState([], []),
     });
     const showType = camp === 2 && kind < 3 ? FighterUIType.ON_HURT_SHOW : FighterUIType.NORMAL;
     const bars = RoleInfoComp.getFighterUIInfo(fighter, showType);

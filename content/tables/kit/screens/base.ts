@@ -12,8 +12,8 @@ export const base: Screens = {
   390201: {
     name: '战斗',
     icon: 'battle',
-    module: 'YMain',
-    opens: 'showField',
+    module: 'battle_m',
+    opens: 'showMatchUI',
     level: [1],
     func: 380101,
     button: [1001, place.none],

@@ -110,8 +110,8 @@ export abstract class MapCtrl extends PeopleCtrl {
   private async stopField(): Promise<void> {
     const battle = loaded('battle_m');
     if (!battle?.isInField) return;
-    void battle.hide?.();
-    await battle.stopAllFieldFight?.();
+    void battle.hide();
+    await battle.stopAllFieldFight();
   }
 
   private followLeader(scene: MultiPlayerShowScene): void {

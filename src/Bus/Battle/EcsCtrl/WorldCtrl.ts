@@ -52,7 +52,7 @@ export abstract class WorldCtrl extends Module {
   /** Whether a tap on the ground sends the leader there. */
   set canClickMove(isAllowed: boolean) {
     this._canClickMove = isAllowed;
-    if (isAllowed) loaded('battle_m')?.close_cameraAround?.();
+    if (isAllowed) loaded('battle_m')?.close_cameraAround();
   }
 
   /** Makes the world, once; it stands still until there is a scene. Completes when the joystick is there. */

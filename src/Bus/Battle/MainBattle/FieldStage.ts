@@ -1,10 +1,10 @@
 import type { IPos } from '#src/Torv/TorvEngine/Map/MapFile';
-import type { FieldFightScene } from '../FieldFightScene';
 import { FighterUIType } from '../ECS/Comps/FighterComp';
 import { createGrid } from '../ECS/Systems/AutoFightSys/move/standPoints';
+import { type FightResources, getMonsterResData } from '../EcsCtrl/fightResources';
+import type { FieldFightScene } from '../FieldFightScene';
 import { FightDataUtil } from '../FightDataUtil';
 import type { AfkMonsters, IMonsterData } from '../fightData/monsters';
-import { type FightResources, getMonsterResData } from '../EcsCtrl/fightResources';
 
 /** Space between monsters of a wave. */
 const spacing = 2;
@@ -72,7 +72,9 @@ export class FieldStage {
     const step = (way: number) => spacing * Math.sign(way || 1);
     const places = createGrid(at, columns, rows, step(at.x - heroes.x), step(at.y - heroes.y));
     const showType = FighterUIType.ON_HURT_SHOW;
-    for (let i = 0; i < count; i++) m.ecsCtrl.createMonsterFighter(monster, { pos: places.pop(), showType });
+    for (let i = 0; i < count; i++) {
+      m.ecsCtrl.createMonsterFighter(monster, places.pop(), undefined, undefined, showType);
+    }
   }
 
   /** 1 ordinary, 2 elite, 3 boss. */

@@ -5,6 +5,7 @@ import { ask } from '#src/Torv/TorvCore/Net/ask';
 import { gPromise } from '#src/Torv/TorvCore/utils/CommonUtil';
 import type { IPos } from '#src/Torv/TorvEngine/Map/MapFile';
 import { MapUtitl } from '../../MapModule/MapUtitl';
+import { lookAtFight } from '../commandFight/lookAtFight';
 import { DeathWatch } from '../DeathWatch';
 import { FighterComp, FighterUIType } from '../ECS/Comps/FighterComp';
 import { RoleInfoComp } from '../ECS/Comps/RoleInfoComp';
@@ -17,7 +18,6 @@ import { MovementSystem } from '../ECS/Systems/MovementSystem';
 import { getFighterEntityResData, joinResources, loadFightResources } from '../EcsCtrl/fightResources';
 import { FieldFightScene } from '../FieldFightScene';
 import { FightDataUtil } from '../FightDataUtil';
-import { lookAtFight } from '../commandFight/lookAtFight';
 import { Rounds } from '../Rounds';
 import { areAtRest } from '../rest';
 import { SkillEffectPlayer } from '../SkillEffectPlayer';
@@ -175,7 +175,8 @@ export class FrontField {
     const { world } = m.ecsCtrl;
     if (!world) return;
     if (this.rest > 0) {
-      if (++this.rest > mostRest || !screen.visible || areAtRest(m.ecsCtrl.getSelfTeam())) void this.onWaveEnd();
+      if (++this.rest > mostRest || !screen.visible || areAtRest(m.ecsCtrl.getSelfTeam()))
+        void this.onWaveEnd();
       return;
     }
     const center = this.cameraHero?.[EAFCompType.Transform];
@@ -231,11 +232,7 @@ export class FrontField {
   /** Whoever has grown or joined meanwhile is up to date for the next wave. */
   private async refreshSquad(at: IPos): Promise<void> {
     m.ecsCtrl.showEnemys();
-    await m.ecsCtrl.updateSelfTeam(
-      { isResetNowHp: true, isUnReLife: true, canShowPet: true },
-      undefined,
-      at,
-    );
+    await m.ecsCtrl.updateSelfTeam({ isResetNowHp: true, isUnReLife: true, canShowPet: true }, undefined, at);
     if (!this.isOver) await loadFightResources(getFighterEntityResData(m.ecsCtrl.getSelfTeam()), 1);
   }
 

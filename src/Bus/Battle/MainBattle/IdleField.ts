@@ -3,11 +3,11 @@ import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { FIELD_VIEW_ID } from '../../const/homeViews';
 import { idleTime } from '../../const/idleTime';
 import { MainViewState } from '../../const/MainViewState';
-import { OutpostGround } from '../../Main/UI/OutpostGround';
 import { FIELD_FIGHT_STATE, FieldFightCtrl } from './FieldFightCtrl';
 import { MainLineEffectUIView } from './MainLineEffectUIView';
 import { StageProgress } from './StageProgress';
 import { OuntLineDropUIView } from './UI/OuntLineDropUIView';
+import { OutpostGround } from './UI/OutpostGround';
 
 /** The idle field behind the main screen, and what it brings in. */
 export abstract class IdleField extends StageProgress {
@@ -16,6 +16,12 @@ export abstract class IdleField extends StageProgress {
   readonly fieldFightCtrl = new FieldFightCtrl(this.turns);
   protected readonly _mainLineEfCtrl = new MainLineEffectUIView();
   private hangUpExpSpeed: number | undefined;
+
+  override afterStart(): void {
+    m.main_m.viewStateChange.add((state) => {
+      if (state === MainViewState.MAIN_CITY) m.uiMgr.hideUI(OutpostGround);
+    });
+  }
 
   /** Begins the fight for the present stage. */
   abstract startBattle(): Promise<void>;
@@ -86,7 +92,7 @@ export abstract class IdleField extends StageProgress {
   }
 
   ListenHangUpExp(): void {
-    m.netMgr.on(10040007, ({ exp_income }) => this.sethangUpExpSpeed(exp_income));
+    m.netMgr.on(10040007, ({ data }) => this.sethangUpExpSpeed(data.exp_income));
   }
 
   sethangUpExpSpeed(speed: number): void {
@@ -128,8 +134,8 @@ export abstract class IdleField extends StageProgress {
   /** Shows the way to the next stage, unless its fight begins by itself. */
   protected offerChallenge(): void {
     const { continuous } = m.st.getBattleItem(this.getCurBattleId()) ?? {};
-    if (continuous || (this._battleEnd && this._chapterEnd)) m.main_m.hideChallengeBtn();
-    else m.main_m.showChallengeBtn(this._chapterEnd);
+    if (continuous || (this._battleEnd && this._chapterEnd)) m.main_m.hideMainChallengeBtn();
+    else m.main_m.showMainChallengeBtn(this._chapterEnd);
   }
 
   private async waitAtOutpost(): Promise<void> {

@@ -6,7 +6,6 @@ import { MainViewState } from '../../const/MainViewState';
 import { CopyType } from '../CopyType';
 import { FIELD_FIGHT_STATE } from './FieldFightCtrl';
 import { pause, TimedFights } from './TimedFights';
-import { BattleUIView } from './UI/BattleUIView';
 import { MatchDetailsUIView } from './UI/MatchDetailsUIView';
 import { MatchResultUIView } from './UI/MatchResultUIView';
 
@@ -24,7 +23,7 @@ export abstract class StageFights extends TimedFights {
   async startBattle(): Promise<void> {
     if (this.isStarting) return;
     this.isStarting = true;
-    m.main_m.hideChallengeBtn();
+    m.main_m.hideMainChallengeBtn();
     try {
       const isFromField = this.fieldFightCtrl.fieldState === FIELD_FIGHT_STATE.FRONT_FIELD_FIGHT;
       if (isFromField) await this.goOnToBoss();
@@ -127,7 +126,7 @@ export abstract class StageFights extends TimedFights {
       mapPointIndex: place,
     });
     if (!isReady) return;
-    m.uiMgr.getView(BattleUIView)?.setOnExit(() => this.exitBattleFight());
+    this.battleView?.setOnExit(() => this.exitBattleFight());
     if (isFromField) await this._mainLineEfCtrl.showScreenBlock(true);
     await pause(1000 * (stage.late_time ?? 0));
     this.isStarting = false;

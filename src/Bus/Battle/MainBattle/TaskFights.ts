@@ -16,7 +16,11 @@ const shownSeconds = 3;
 /** Fights of tasks, and those of the tower, which keeps its reports itself. */
 export abstract class TaskFights extends StageFights {
   /** `onStop` follows when the player is back; with false when there was no fight. */
-  async startMissionBattle(taskId: number, copyId: number, onStop?: (isDone?: boolean) => void): Promise<void> {
+  async startMissionBattle(
+    taskId: number,
+    copyId: number,
+    onStop?: (isDone?: boolean) => void,
+  ): Promise<void> {
     const row = m.st.table.cfg_instanceMission.rows.get(String(copyId));
     const report = row && (await this._battleModel.getMissionBattleData(copyId));
     if (!row || !report) {
@@ -58,8 +62,7 @@ export abstract class TaskFights extends StageFights {
     war_res: number,
     onStop?: () => void,
   ): Promise<void> {
-    const { view, gold_award, drop_award } =
-      m.st.table.cfg_instanceMission.rows.get(String(copyId)) ?? {};
+    const { view, gold_award, drop_award } = m.st.table.cfg_instanceMission.rows.get(String(copyId)) ?? {};
     const leave = async (): Promise<void> => {
       await this.leaveFight();
       await m.main_m.showMainScene();

@@ -17,6 +17,7 @@ export const pause = (ms: number): Promise<void> => gPromise((done) => gameClock
 export abstract class TimedFights extends IdleField {
   /** 1 won, 2 lost: the last fight for a stage or a task. */
   protected war_res = 0;
+  protected battleView: BattleUIView | undefined;
   private readonly present = new Latest();
 
   get warRes(): number {
@@ -24,11 +25,11 @@ export abstract class TimedFights extends IdleField {
   }
 
   startCopyTimer(): void {
-    m.uiMgr.getView(BattleUIView)?.startTimer(mostTime);
+    this.battleView?.startTimer(mostTime);
   }
 
   stopCopyTimer(): void {
-    m.uiMgr.getView(BattleUIView)?.stopTimer();
+    this.battleView?.stopTimer();
   }
 
   /** Leaves the fight that shows. */
@@ -41,7 +42,8 @@ export abstract class TimedFights extends IdleField {
 
   /** Has the fighters stand ready under the screen with the time; false when another fight came first. */
   protected async stageFight(config: ICommandFightConfig): Promise<boolean> {
-    await Promise.all([m.uiMgr.showUI(BattleUIView), m.role_m.RolesAttrValues()]);
+    const [view] = await Promise.all([m.uiMgr.showUI(BattleUIView), m.role_m.RolesAttrValues()]);
+    this.battleView = view;
     const isReady = await this.cmdFightCtrl.initPveFight({
       withFullScreenEffect: true,
       isMoveToStandBeforeReady: true,
@@ -57,11 +59,10 @@ export abstract class TimedFights extends IdleField {
    */
   protected async playFight(report: Report, canLeave: boolean, moment: number): Promise<boolean> {
     const isWanted = this.present.begin();
-    const view = m.uiMgr.getView(BattleUIView);
     const allow = (enableSkipBtn: boolean) => m.uiMgr.updateUI(BattleUIView, { enableSkipBtn });
     this.startCopyTimer();
     await new Promise<void>((end) => {
-      view?.setOnTimeEnd(end);
+      this.battleView?.setOnTimeEnd(end);
       const onMoveEnd = () => allow(canLeave);
       const onHp = (shares: Readonly<Record<string, number>>) => m.YMain.set_hp_perc(shares);
       if (!this.cmdFightCtrl.startFight(report, end, onMoveEnd, onHp)) end();

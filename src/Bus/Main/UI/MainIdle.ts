@@ -27,9 +27,9 @@ export abstract class MainIdle extends MainSquad {
     super.afterInit(args);
     const { ui } = this;
     this.idleBox = new IdleBox(ui);
-    if (loaded('battle_m')?.showMatchUI) void this.idleBox.load();
+    void this.idleBox.load();
     ui.goChallenge.on('click', () => this._ps.onChallengeBtnClick(), this);
-    ui.hand_award.on('click', () => loaded('battle_m')?.showFieldAward?.(), this);
+    ui.hand_award.on('click', () => loaded('battle_m')?.showFieldAward(), this);
     ui.mapBox.on('click', () => loaded('map')?.show_chapter(), this);
     ui.open_detail.on('click', () => this.showOutPut(true), this);
     for (const node of [ui.UImask, ui.output_close]) node.on('click', this.offOutPut, this);
@@ -58,14 +58,14 @@ export abstract class MainIdle extends MainSquad {
     const { mapBox, exp_tips, hangup_name } = this.ui;
     this.offOutPut();
     void loaded('map')?.onSmallMapShowChange(mapBox);
-    hangup_name.text = loaded('battle_m')?.getCurBattleName?.() ?? '';
+    hangup_name.text = loaded('battle_m')?.getCurBattleName() ?? '';
     exp_tips.top = mapBox.visible ? belowMap : atMap;
     this.updataOutPut();
   }
 
   /** With every stage cleared the last one's yield stays. */
   updataOutPut(): void {
-    const stage = m.st.getBattleItem(loaded('battle_m')?.getCurBattleId?.());
+    const stage = m.st.getBattleItem(loaded('battle_m')?.getCurBattleId());
     if (!stage) return;
     this.ui.output_gold.text = `${stage.drop_gold}/分钟`;
     const items = stage.drop_item.flatMap((id) => m.st.GetItemData(id) ?? []);
@@ -80,7 +80,7 @@ export abstract class MainIdle extends MainSquad {
     const { exp_speed, output_exp, expTitleL } = this.ui;
     const isOpen = m.YMain.isOpen(FIELD_FUNC_ID);
     expTitleL.visible = isOpen ?? false;
-    const text = isOpen ? speedText(loaded('battle_m')?.getHangUpExpSpeed?.()) : openingText();
+    const text = isOpen ? speedText(loaded('battle_m')?.getHangUpExpSpeed()) : openingText();
     output_exp.text = text;
     exp_speed.text = `EXP: ${text}`;
   }

@@ -1,6 +1,5 @@
 import { MainViewLayout } from '#layouts/Scenes/MainView';
 import type { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
-import { loaded } from '../../Common/loaded';
 import { MainViewState } from '../../const/MainViewState';
 import { BtnLocalType } from '../../const/mainButtons';
 import type { ChatLine } from '../ChatStore';
@@ -25,8 +24,6 @@ export class TopFrameUIView extends MainButtonsView {
   changeShowByState(state: MainViewState): void {
     const { ui } = this;
     const isHome = state !== MainViewState.NONE;
-    // what tells of the idle fight has nothing to say before there is one
-    const hasField = loaded('battle_m')?.showMatchUI !== undefined;
     for (const part of [
       ui.tipsRoot,
       ui.chat_area_short,
@@ -35,15 +32,11 @@ export class TopFrameUIView extends MainButtonsView {
       ui.right_box,
       ui.menu,
       ui.be_stonger,
+      ui.exp_tips,
     ]) {
       part.visible = isHome;
     }
-    ui.exp_tips.visible = isHome && hasField;
-    ui.map.visible =
-      ui.mapBox.visible =
-      ui.goChallenge_box.visible =
-        state === MainViewState.FIELD && hasField;
-    ui.hand_box.visible = hasField;
+    for (const part of [ui.map, ui.mapBox, ui.goChallenge_box]) part.visible = state === MainViewState.FIELD;
     ui.previewBtn.visible = false;
     this.followField(state);
     this.closeMoreBox();

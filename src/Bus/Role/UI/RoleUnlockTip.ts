@@ -76,7 +76,7 @@ export class RoleUnlockTip extends UIPanel<RoleUnlockTipLayout> {
 
   private onClickGo(): void {
     if (this.isReachNeedNum) void m.role_m.createNextRole();
-    else loaded('battle_m')?.goMatchDetailsUI?.();
+    else loaded('battle_m')?.goMatchDetailsUI();
     this.close();
   }
 

@@ -1,0 +1,29 @@
+import { DropGoodsViewLayout } from '#layouts/Scenes/battle/DropGoodsView';
+import { ResConfig } from '#src/Config/ResConfig';
+import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { PopupView } from '../../../Common/PopupView';
+import { showRewards } from '../../../Common/showRewards';
+
+const { atlas } = ResConfig.engineUIRes;
+const speed = (amount: number): string => (amount ? `${amount}/分` : '');
+
+/** What the present idle field yields. */
+export class HangUpDropUIView extends PopupView<DropGoodsViewLayout> {
+  static readonly _name = 'HangUpDropUIView';
+  static readonly layout = DropGoodsViewLayout;
+  static readonly ress = [atlas.common1, atlas.goods];
+  protected override readonly follows = [m.battle_m.curBattleIdChange];
+
+  protected override draw(): void {
+    const stage = m.st.getBattleItem(m.battle_m.getCurBattleId());
+    if (!stage) {
+      showTipsDownToUp('暂无挂机点', 26, true);
+      this.onHide();
+      return;
+    }
+    const { exp_speed, coin_speed, goods_list } = this.ui;
+    exp_speed.text = speed(stage.drop_exp);
+    coin_speed.text = speed(stage.drop_gold);
+    showRewards(goods_list, { items: stage.drop_item.map((id) => [id, 1]) });
+  }
+}

@@ -1,0 +1,68 @@
+import { MatchDetailsViewLayout } from '#layouts/Scenes/battle/MatchDetailsView';
+import { ResConfig } from '#src/Config/ResConfig';
+import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
+import type { IT_instanceplot } from '#tables';
+import { PopupView } from '../../../Common/PopupView';
+import { showRewards } from '../../../Common/showRewards';
+import { CommonRoleInfoView, type Enemy } from '../../../CommonPopUp/CommonRoleInfoView';
+
+const { atlas } = ResConfig.engineUIRes;
+
+/** The stage that comes next: who waits there, what it brings, and the way into the fight. */
+export class MatchDetailsUIView extends PopupView<MatchDetailsViewLayout> {
+  static readonly _name = 'MatchDetailsUIView';
+  static readonly layout = MatchDetailsViewLayout;
+  static readonly ress = [atlas.common1, atlas.headicon, atlas.goods];
+  protected override readonly follows = [m.battle_m.curBattleIdChange, m.role_m.onRoleUpGrade];
+
+  override afterInit(args: readonly unknown[]): void {
+    super.afterInit(args);
+    const { challenge_sure, txt_lv } = this.ui;
+    challenge_sure.on('click', this.fight, this);
+    txt_lv.on('click', this.goToLevels, this);
+  }
+
+  protected override draw(): void {
+    const { battle_m, st } = m;
+    const stage = st.getBattleItem(battle_m.getCurBattleId());
+    if (!stage) return;
+    const { desc, enemy_list, goods_list } = this.ui;
+    this.popup?.updateTitle(battle_m.getCurBattleName());
+    desc.text = stage.dec ?? '';
+    const enemies = stage.boss.flatMap(([id]) => enemyOf(id));
+    enemy_list.fill(enemies.map(({ skin, name }) => ({ face: skin, name })));
+    enemy_list.pointerHandler = ({ kind }, index) => {
+      const enemy = enemies[index];
+      if (kind === 'click' && enemy) void openWith(CommonRoleInfoView, enemy);
+    };
+    showRewards(goods_list, { items: [...(stage.item_firstawd ?? []), ...(stage.gold_firstawd ?? [])] });
+    this.drawNeed(stage.open_lv);
+  }
+
+  /** The fight opens with so many heroes of a level. */
+  private drawNeed([count, level]: NonNullable<IT_instanceplot['open_lv']> | [] = []): void {
+    const { challenge_sure, txt_openlv, txt_lv } = this.ui;
+    const heroes = m.role_m.getRolesArr() ?? [];
+    const isOpen = !count || !level || heroes.filter(({ grade }) => grade >= level).length >= count;
+    challenge_sure.visible = isOpen;
+    txt_openlv.visible = txt_lv.visible = !isOpen;
+    if (isOpen) return;
+    const { name = '', rank_lvl = '' } = m.st.GetRoleRankData(level) ?? {};
+    txt_openlv.text = `${count === 1 ? '' : `${count}个角色达到`}${name}${rank_lvl}级开启`;
+  }
+
+  private fight(): void {
+    this.onHide();
+    void m.battle_m.startBattle();
+  }
+
+  private goToLevels(): void {
+    this.onHide();
+    void m.YMain.showExpPool();
+  }
+}
+
+function enemyOf(id: number): Enemy[] {
+  const name = m.st.getMosterName(id);
+  return name ? [{ id, name, skin: m.st.getMonsterHeadIcon(id) }] : [];
+}

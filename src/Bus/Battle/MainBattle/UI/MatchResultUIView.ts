@@ -1,0 +1,89 @@
+import { MatchResultViewLayout } from '#layouts/Scenes/battle/MatchResultView';
+import { ResConfig } from '#src/Config/ResConfig';
+import { ON_MAIN_BATTLE_END } from '#src/Const/fightEvents';
+import { LayerType } from '#src/Const/LayerType';
+import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
+import { showRewards } from '../../../Common/showRewards';
+import { VictoryPopWinComp } from '../../../Common/VictoryPopWinComp';
+import { BattleDataStat } from './BattleDataStat';
+
+const { atlas } = ResConfig.engineUIRes;
+const [victory, defeat] = [1, 2];
+
+/** How the fight for a stage has ended: what it brought, or how to grow stronger. */
+export class MatchResultUIView extends UIPanel<MatchResultViewLayout> {
+  static readonly _name = 'MatchResultUIView';
+  static readonly layout = MatchResultViewLayout;
+  static readonly ress = [atlas.headicon, atlas.common1, atlas.goods];
+  override layerType = LayerType.PopUpUILayer;
+  private turnBackCb: (() => unknown) | undefined;
+
+  override afterInit(): void {
+    for (const window of this.windows) {
+      window.submitCb = () => this.close();
+      window.cancelCb = () => this.showStatistics();
+    }
+  }
+
+  override afterShow(): void {
+    super.afterShow();
+    const { ui } = this;
+    const isWon = m.battle_m.warRes === victory;
+    ui.visible = true;
+    ui.vitory_mainLine.visible = isWon;
+    ui.lose_mainLine.visible = !isWon;
+    for (const window of this.windows) {
+      window.remoreEff(victory);
+      window.remoreEff(defeat);
+    }
+    if (isWon) this.drawGains();
+    else this.drawWays();
+    this.windows[isWon ? 0 : 1]?.tweenScale(isWon ? victory : defeat);
+  }
+
+  /** `turnBackCb` runs once, when the player closes it. */
+  override onUpdateUI({ turnBackCb }: { readonly turnBackCb: () => unknown }): void {
+    this.turnBackCb = turnBackCb;
+  }
+
+  override onClickMask(): void {
+    this.close();
+  }
+
+  private get windows(): VictoryPopWinComp[] {
+    const { vitory_mainLine, lose_mainLine } = this.ui;
+    return [vitory_mainLine, lose_mainLine].flatMap((node) => node.getScript(VictoryPopWinComp) ?? []);
+  }
+
+  private drawGains(): void {
+    const { battle_name, sel_list } = this.ui;
+    const { coins, goods } = m.battle_m.getCurGainGood();
+    battle_name.text = m.battle_m.getCurBattleName();
+    showRewards(sel_list, { items: [...coins, ...goods] });
+  }
+
+  /** What makes the squad stronger; a tap leads there. */
+  private drawWays(): void {
+    const { list_lose } = this.ui;
+    const { power_up = [] } = m.st.getBattleItem(m.battle_m.getCurBattleId()) ?? {};
+    const ways = power_up.flatMap((id) => m.st.getUIViewItem(id) ?? []);
+    list_lose.fill(ways.map(({ name, btnpath = '' }) => ({ _num: name, _icon: btnpath })));
+    list_lose.pointerHandler = ({ kind }, index) => {
+      const way = ways[index];
+      if (kind === 'click' && way) void m.main_m.openViewById(way.id, () => this.close());
+    };
+  }
+
+  private showStatistics(): void {
+    this.ui.visible = false;
+    void BattleDataStat.show(() => this.close());
+  }
+
+  private close(): void {
+    const { turnBackCb } = this;
+    this.turnBackCb = undefined;
+    m.gEventMgr.event(ON_MAIN_BATTLE_END, m.battle_m.warRes === victory);
+    this.onHide();
+    turnBackCb?.();
+  }
+}

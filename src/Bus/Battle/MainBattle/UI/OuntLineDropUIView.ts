@@ -1,0 +1,72 @@
+import { OutLineDropViewLayout } from '#layouts/Scenes/HangUp/OutLineDropView';
+import type { vorlane_pt } from '#messages';
+import { ResConfig } from '#src/Config/ResConfig';
+import { ServerTime } from '#src/Const/ServerTime';
+import { numTranfer } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
+import { showHMS2 } from '#src/Torv/TorvEngine/EngineUI/presentation/times';
+import { PopupView } from '../../../Common/PopupView';
+import { itemThing } from '../../../Common/things';
+
+const { atlas } = ResConfig.engineUIRes;
+/** Row of `cfg_general` with the most minutes that the field pays for. */
+const mostMinutes = 42;
+
+/** What the squad has brought in while it fought by itself, and the button that takes it. */
+export class OuntLineDropUIView extends PopupView<OutLineDropViewLayout> {
+  static readonly _name = 'OuntLineDropUIView';
+  static readonly layout = OutLineDropViewLayout;
+  static readonly ress = [atlas.common1, atlas.headicon, atlas.goods];
+  /** What the server said last; to be set before the view shows. */
+  static outLineDrop: vorlane_pt.Sc_10040012 | undefined;
+  private seconds = 0;
+
+  override afterInit(args: readonly unknown[]): void {
+    super.afterInit(args);
+    this.ui.close2_btn.on('click', this.take, this);
+  }
+
+  override afterShow(): void {
+    super.afterShow();
+    this.seconds = OuntLineDropUIView.outLineDrop?.on_hook_time ?? 0;
+    ServerTime.on(this.tick, this);
+  }
+
+  override afterHide(): void {
+    ServerTime.off(this.tick, this);
+    super.afterHide();
+  }
+
+  protected override draw(): void {
+    const { arward_exp = 0, arward_list } = OuntLineDropUIView.outLineDrop ?? {};
+    const { v_title, exp_speed, coin_speed, goods_list, no_item_tips } = this.ui;
+    v_title.text = m.battle_m.getHandUpName() || '挂机点';
+    exp_speed.text = numTranfer(arward_exp);
+    coin_speed.text = numTranfer(arward_list?.award_asset[0]?.asset_num ?? 0);
+    const things = (arward_list?.award_goods ?? []).flatMap(({ base_id, num }) => itemThing([base_id, num]));
+    goods_list.fill(things.map(({ name, frame, skin, num }) => ({ name, cell: { frame, skin, num } })));
+    goods_list.pointerHandler = ({ kind }, index) => {
+      if (kind === 'click') things[index]?.tip?.();
+    };
+    no_item_tips.visible = things.length === 0;
+    this.drawTime();
+  }
+
+  private tick(): void {
+    this.seconds++;
+    this.drawTime();
+  }
+
+  private drawTime(): void {
+    this.ui.time.text = showHMS2(Math.min(this.seconds, 60 * (m.st.generalCfg(mostMinutes) ?? 0)));
+  }
+
+  /** A full pool would lose the experience. */
+  private take(): void {
+    if (m.YMain.checkExpPoolisFull2()) {
+      m.YMain.tipExpPoolFull(() => this.onHide());
+      return;
+    }
+    void m.battle_m.getFielAward();
+    this.onHide();
+  }
+}

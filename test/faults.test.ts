@@ -4,6 +4,7 @@ import type { Page, Route } from 'playwright';
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { Player } from '../tools/play/Player';
 import { type Game, openGame } from './openGame';
+import { type Patience, setPatience } from './patience';
 
 let game: Game;
 
@@ -85,18 +86,6 @@ it.concurrent('when the system takes the graphics memory back, the player is tol
   await loginShows(page);
 });
 
-/** How long the client waits for answers, in ms. */
-interface Patience {
-  readonly http?: number;
-  readonly socket?: number;
-}
-
-const setPatience = (page: Page, patience: Patience) =>
-  page.evaluate(({ http = 10_000, socket = 10_000 }) => {
-    m.netMgr.timeOut = socket;
-    if (m.netMgr.http) m.netMgr.http.timeOut = http;
-  }, patience);
-
 const logIn = (page: Page, name: string) =>
   page.evaluate((name) => {
     const login = () => m.login.loginPlatform(name, 'digest', () => m.login.showChooseSvr());
@@ -112,28 +101,6 @@ async function chooseServer(page: Page, name: string): Promise<Player> {
   return player;
 }
 
-/** Keeps what the tips say: they show only for a moment. */
-const listen = (page: Page) =>
-  page.evaluate(() => {
-    const { root } = m.gLayerMgr;
-    if (!root) return;
-    const said: unknown[] = [];
-    const add = root.addChild.bind(root);
-    const addChild = (child: typeof root) => {
-      said.push(...child.children.map((part) => Reflect.get(part, 'text')));
-      return add(child);
-    };
-    Object.assign(root, { addChild });
-    Object.assign(globalThis, { said });
-  });
-
-/** Waits until a tip says something, and forgets it. */
-const hear = (page: Page, text: string) =>
-  page.waitForFunction((text) => {
-    const said: unknown[] = Reflect.get(globalThis, 'said');
-    return said.includes(text) && said.splice(0);
-  }, text);
-
 it.concurrent('whatever fails on the way to the game server, the player reads why and can enter again', async () => {
   let letMainPartLoad = () => {};
   const mainPart = new Promise<void>((settle) => {
@@ -146,7 +113,6 @@ it.concurrent('whatever fails on the way to the game server, the player reads wh
     }),
   );
   const player = await chooseServer(page, 'stubborn');
-  await listen(page);
   const address = '**/Index/User/loginServer';
   /** Lets the account server send the player somewhere else. */
   const mislead = (changes: { port?: number; token?: string }) =>
@@ -176,17 +142,17 @@ it.concurrent('whatever fails on the way to the game server, the player reads wh
     ['连接服务器失败', () => mislead({ port }), { socket: 300 }],
     ['登录已过期，请重新登录', () => mislead({ token: 'wrong' })],
   ];
-  for (const [text, begin, patience = {}] of failures) {
+  for (const [text, begin, patience] of failures) {
     await setPatience(page, patience);
     await begin();
     await player.tap('btn_enter');
     // at first the player is quicker than the main part
     letMainPartLoad();
-    await hear(page, text);
+    await player.hear(text);
     await page.unrouteAll();
   }
   silentServer.close();
-  await setPatience(page, {});
+  await setPatience(page);
   // whose login has expired gets the form at once
   await player.find('btn_login');
   await logIn(page, 'stubborn');
@@ -207,10 +173,9 @@ it.concurrent('a game server that falls silent or leaves during the login leaves
     }),
   );
   const player = await chooseServer(page, 'patient');
-  await listen(page);
-  await setPatience(page, { socket: 3000 });
+  await setPatience(page, { socket: 10_000 });
   await player.tap('btn_enter');
-  await hear(page, '请求超时，请稍后再试');
+  await player.hear('请求超时，请稍后再试');
   fault = 'gone';
   await player.tap('btn_enter');
   const reloaded = page.waitForEvent('load');

@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, it } from 'vitest';
 import { Player } from '../tools/play/Player';
 import { type Game, openGame } from './openGame';
+import { setPatience } from './patience';
 
 let game: Game;
 let player: Player;
@@ -8,6 +9,7 @@ let player: Player;
 beforeAll(async () => {
   game = await openGame();
   player = new Player(game.page);
+  await setPatience(game.page);
 });
 afterAll(() => game?.close());
 
@@ -31,6 +33,7 @@ it('leads a newcomer into the game, and knows account and server after a reload'
   await page.waitForFunction(() => m.YMain?.isLoginEnd);
 
   await page.reload();
+  await setPatience(page);
   await player.tap('btn_openLogin');
   await player.find('wanderer');
   await player.tap('btn_login');
@@ -47,13 +50,13 @@ it('tells why a login fails, and lets the player try again', async () => {
 
   await page.route(address, (route) => route.abort());
   await player.tap('btn_login');
-  await player.find(noNetwork);
+  await player.hear(noNetwork);
   await page.unrouteAll();
   await player.tap('btn_login');
-  await player.find('账号或密码错误');
+  await player.hear('账号或密码错误');
   for (const answer of [{ status: 500, body: '{"status":{"code":1}}' }, { body: '{}' }]) {
     await page.route(address, (route) => route.fulfill(answer));
     await player.tap('btn_login');
-    await player.find(noNetwork);
+    await player.hear(noNetwork);
   }
 });

@@ -9,6 +9,7 @@ import type { PlayerName } from '../server/game/seats';
 import { findChromium } from '../tools/chromium';
 import { enterAs } from '../tools/play/enterAs';
 import { serveRelease } from '../tools/release/serveRelease';
+import { setPatience } from './patience';
 
 type As = PlayerName | PlayerData;
 
@@ -43,14 +44,15 @@ export async function openGame({
       isMobile: true,
     };
     const page = await browser.newPage(phone);
-    // the time limit of the test holds
-    page.setDefaultTimeout(0);
+    // below the limit of a test, so that a step which hangs is named
+    page.setDefaultTimeout(120_000);
     await prepare?.(page);
     await page.goto(server.url);
     return page;
   };
   const openSeat: Game['openSeat'] = async (as, seat) => {
     const page = await openPage();
+    await setPatience(page);
     await page.evaluate(enterAs, { as, seat });
     return page;
   };

@@ -1,15 +1,22 @@
 import type { Page } from 'playwright';
+import { locate } from './locate';
+import { listenToTips } from './tips';
 
 /**
  * Plays with one finger: finds things by what is written on them, or by their names in the layouts. Of several alike
  * it takes the uppermost; "itemBox#3" is the third of them.
  */
 export class Player {
-  constructor(readonly page: Page) {}
+  constructor(
+    readonly page: Page,
+    /** How long to wait for each thing, in ms. */
+    private readonly patience = 90_000,
+  ) {}
 
-  /** Taps a thing as soon as it shows and stands still. */
+  /** Taps a thing as soon as it stands still and the touch reaches it. */
   async tap(thing: string): Promise<void> {
-    const { x, y } = await this.find(thing);
+    const { x, y } = await this.locate(thing, true);
+    await this.page.evaluate(listenToTips);
     await this.page.touchscreen.tap(x, y);
   }
 
@@ -19,34 +26,41 @@ export class Player {
   }
 
   /** Waits until a thing shows; the result is its place on the page. */
-  async find(thing: string): Promise<{ x: number; y: number }> {
-    const [, name = thing, place] = /^(.+)#(\d+)$/.exec(thing) ?? [];
-    const found = this.page.waitForFunction(
-      ([wanted, place]) => {
-        const root = 'm' in globalThis && m.gLayerMgr?.root;
-        const canvas = document.querySelector('canvas');
-        if (!root || !canvas) return null;
-        const shown = [root];
-        for (const node of shown) {
-          const isStill = ({ visible, scaleX, scaleY }: typeof node) =>
-            visible && scaleX === 1 && scaleY === 1;
-          shown.push(...node.children.filter(isStill));
-        }
-        const isWanted = (node: typeof root) =>
-          [node.name, Reflect.get(node, 'text'), Reflect.get(node, 'label')].includes(wanted) ||
-          String(Reflect.get(node, 'markup')).includes(wanted);
-        const alike = shown.filter(isWanted);
-        const node = place ? alike[place - 1] : alike.at(-1);
-        if (!node) return null;
-        const middle = node.toStage(node.width / 2, node.height / 2);
-        const { left, top, width } = canvas.getBoundingClientRect();
-        const scale = width / root.width;
-        return { x: left + middle.x * scale, y: top + middle.y * scale };
-      },
-      [name, Number(place ?? 0)] as const,
+  find(thing: string): Promise<{ x: number; y: number }> {
+    return this.locate(thing, false);
+  }
+
+  /** Waits until a tip has said something since the last tap, however soon it has gone. */
+  async hear(text: string): Promise<void> {
+    const said = this.page.waitForFunction(
+      (text) => [Reflect.get(globalThis, 'said')].flat().includes(text),
+      text,
+      { timeout: this.patience },
     );
-    const point = await found.then((handle) => handle.jsonValue()).catch(() => null);
-    if (!point) throw new Error(`"${thing}" doesn't show.`);
-    return point;
+    await said.catch(async () => {
+      const others = await this.page.evaluate(() => [Reflect.get(globalThis, 'said')].flat());
+      throw new Error(`No tip says "${text}", only: ${others.filter(Boolean).join(', ')}`);
+    });
+  }
+
+  private async locate(thing: string, isTouched: boolean): Promise<{ x: number; y: number }> {
+    const [, name = thing, place = 0] = /^(.+)#(\d+)$/.exec(thing) ?? [];
+    const wanted = { name, place: Number(place), isTouched, patience: this.patience };
+    const found = await this.inPage(() => this.page.evaluate(locate, wanted));
+    if (typeof found === 'string') {
+      throw new Error(`"${thing}" ${isTouched ? "can't be tapped" : "doesn't show"}: ${found}.`);
+    }
+    return found;
+  }
+
+  /** Asks the page anew when it was loaded anew meanwhile. */
+  private async inPage<T>(ask: () => Promise<T>): Promise<T> {
+    for (;;) {
+      try {
+        return await ask();
+      } catch (error) {
+        if (!/context was destroyed|navigation/i.test(String(error))) throw error;
+      }
+    }
   }
 }

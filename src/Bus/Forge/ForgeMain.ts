@@ -64,8 +64,13 @@ export class ForgeMain extends HeroPage<ForgeViewLayout> {
     super.afterHide();
   }
 
+  protected override load() {
+    return this.hid ? m.forge.send_EquipList(this.hid) : [];
+  }
+
   protected override choose(hid: number): void {
-    this.pos = 0;
+    // the heads, once they are there, choose again whom the page shows already
+    if (hid !== this.hid) this.pos = 0;
     super.choose(hid);
     void m.forge.know(hid);
   }

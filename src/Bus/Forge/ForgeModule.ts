@@ -27,19 +27,17 @@ export class ForgeModule implements AppModule {
   }
 
   /** Asks how far a hero's places are strengthened. */
-  async send_EquipList(hid: number): Promise<void> {
+  async send_EquipList(hid: number): Promise<Answer<unknown>> {
     const answer = await ask(10060007, { hid });
-    if (!answer.ok) {
-      explain(answer);
-      return;
-    }
+    if (!answer.ok) return answer;
     this.rows.set(hid, new Map(answer.data.pos_strong.map(({ pos, strong_id }) => [pos, strong_id])));
     this.changed.dispatch(hid);
+    return answer;
   }
 
   /** The same, once for each hero. */
   async know(hid: number): Promise<void> {
-    if (!this.rows.has(hid)) await this.send_EquipList(hid);
+    if (!this.rows.has(hid)) explain(await this.send_EquipList(hid));
   }
 
   /** Strengthens a place of a hero by one level. */

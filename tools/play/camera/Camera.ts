@@ -90,7 +90,7 @@ export class Camera {
 
   private async tap(thing: string): Promise<void> {
     await this.page.evaluate(async () => (await play).goOn());
-    await new Player(this.page).tap(thing);
+    await new Player(this.page, 15_000).tap(thing);
     await this.rest();
   }
 

@@ -1,0 +1,25 @@
+import type { Page } from 'playwright';
+
+/** How long the client waits for answers, in ms. */
+export interface Patience {
+  readonly http?: number;
+  readonly socket?: number;
+}
+
+/** Longer than any machine takes. */
+const ample = 170_000;
+
+/** Sets it as soon as the client has started; a loaded page begins with the game's own again. */
+export async function setPatience(
+  page: Page,
+  { http = ample, socket = ample }: Patience = {},
+): Promise<void> {
+  await page.waitForFunction(() => 'm' in globalThis && m.netMgr?.http);
+  await page.evaluate(
+    ({ http, socket }) => {
+      m.netMgr.timeOut = socket;
+      if (m.netMgr.http) m.netMgr.http.timeOut = http;
+    },
+    { http, socket },
+  );
+}

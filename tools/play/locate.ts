@@ -1,0 +1,78 @@
+import type { Node, Point, Stage } from '#engine';
+
+/** What a finger looks for. */
+export interface Wanted {
+  /** A name in the layouts, or what is written on the thing. */
+  readonly name: string;
+  /** Which of several alike, from 1 on; 0 for the uppermost. */
+  readonly place: number;
+  /** Whether a touch must reach it. */
+  readonly isTouched: boolean;
+  /** How long to wait, in ms. */
+  readonly patience: number;
+}
+
+/**
+ * Waits until a thing shows; one to touch must also stand still with nothing above it that takes the touch. The result
+ * is its place on the page, or what was in the way until the end. It runs in the page, and knows nothing but the
+ * client's globals.
+ */
+export async function locate({ name, place, isTouched, patience }: Wanted): Promise<Point | string> {
+  const isStage = (node: Node): node is Stage => 'reaches' in node;
+  const isSettled = ({ visible, scaleX, scaleY }: Node) => visible && scaleX === 1 && scaleY === 1;
+  const textOf = (node: Node) => Reflect.get(node, 'text') || Reflect.get(node, 'label');
+  const isWanted = (node: Node) =>
+    node.name === name || textOf(node) === name || String(Reflect.get(node, 'markup')).includes(name);
+  const pathOf = (node: Node): Node[] => [node, ...(node.parent ? pathOf(node.parent) : [])];
+
+  const middleOf = (node: Node): Point => node.toStage(node.width / 2, node.height / 2);
+  const reaches = (stage: Stage, node: Node, { x, y }: Point) =>
+    pathOf(node).every(({ touchable }) => touchable) && stage.reaches(node, x, y);
+  /** A text or picture without a use of its own belongs to what it lies on. */
+  const takerOf = (node: Node): Node | undefined =>
+    pathOf(node).find((above) => above.parent && (above.reacts || above.has('click')));
+
+  const pause = (ms: number) => new Promise((settle) => setTimeout(settle, ms));
+  const end = performance.now() + patience;
+  let before: Point | undefined;
+  let obstacle = 'the client has not started';
+  for (;;) {
+    const stage = 'm' in globalThis && m.gLayerMgr?.root;
+    const canvas = document.querySelector('canvas');
+    if (stage && canvas && isStage(stage)) {
+      const shown: Node[] = [stage];
+      for (const node of shown) shown.push(...node.children.filter(isSettled));
+      const alike = shown.filter(isWanted);
+      const node = place ? alike[place - 1] : alike.at(-1);
+      const middle = node && middleOf(node);
+      if (node && middle) {
+        const { left, top, width } = canvas.getBoundingClientRect();
+        const scale = width / stage.width;
+        const point = { x: left + middle.x * scale, y: top + middle.y * scale };
+        if (!isTouched) return point;
+        const taker = takerOf(node);
+        const isFree = [node, taker].some((one) => one && reaches(stage, one, middle));
+        const isStill = before?.x === point.x && before.y === point.y;
+        const isOnTop = canvas.parentElement?.contains(document.elementFromPoint(point.x, point.y));
+        if (isFree && isStill && isOnTop) return point;
+        before = point;
+        if (taker?.silent) obstacle = 'it is disabled';
+        else if (!isFree || !isOnTop) {
+          const above = isOnTop && shown.findLast((other) => reaches(stage, other, middle));
+          const names = above ? pathOf(above).flatMap((part) => part.name || []) : ['the page'];
+          obstacle = `the touch goes to ${names.reverse().join('/') || 'the ground'}`;
+        } else obstacle = 'it moves';
+      } else {
+        before = undefined;
+        const texts = shown.map(textOf).filter((text) => typeof text === 'string' && text !== '');
+        obstacle = `there are only ${[...new Set(texts)].slice(-60).join(', ')}`;
+      }
+      // a picture later; a client that is not drawn may still be looked at
+      await Promise.race([
+        new Promise<void>((settle) => void stage.once('afterDraw', settle, settle)),
+        pause(2000),
+      ]);
+    } else await pause(50);
+    if (performance.now() > end) return obstacle;
+  }
+}

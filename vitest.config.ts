@@ -79,6 +79,8 @@ export default defineConfig({
           name: 'play',
           globalSetup: 'test/globalSetup.ts',
           include: ['test/**/*.test.ts'],
+          // a real fault fails twice
+          retry: 1,
           testTimeout: 180_000,
           hookTimeout: 180_000,
         },

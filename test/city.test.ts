@@ -1,13 +1,13 @@
-import { afterAll, beforeAll, it } from 'vitest';
+import { afterEach, beforeEach, it } from 'vitest';
 import { Player } from '../tools/play/Player';
 import { type Game, openGame } from './openGame';
 
 let game: Game;
 
-beforeAll(async () => {
+beforeEach(async () => {
   game = await openGame({ as: 'hour' });
 });
-afterAll(() => game?.close());
+afterEach(() => game?.close());
 
 it('the city is one tap away; there the leader walks where one taps, and another tap leads out', async () => {
   const { page } = game;

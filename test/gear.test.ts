@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, it } from 'vitest';
+import { afterEach, beforeEach, it } from 'vitest';
 import { alloy } from '../content/tables/kit/goods';
 import { gearItem } from '../content/tables/kit/growth';
 import { Player } from '../tools/play/Player';
@@ -8,7 +8,7 @@ let game: Game;
 
 const [boots, weapon] = [gearItem(1, 1, 4), gearItem(1, 1, 6)];
 
-beforeAll(async () => {
+beforeEach(async () => {
   const heroes = [{ id: 7, hero_id: 1, hero_name: '铁壁', grade: 4 }];
   const bag = [boots, weapon, alloy].map((base_id, i) => ({
     id: i + 1,
@@ -18,7 +18,7 @@ beforeAll(async () => {
   }));
   game = await openGame({ as: { nickname: '老枭', heroes, bag } });
 });
-afterAll(() => game?.close());
+afterEach(() => game?.close());
 
 it('what is put on and taken off shows everywhere at once; a refused strengthening leaves the button free', async () => {
   const { page } = game;
@@ -39,12 +39,23 @@ it('what is put on and taken off shows everywhere at once; a refused strengtheni
 
   // he seems to have grown, but the server knows better
   await page.evaluate(() => Object.assign(m.role_m.getRoleById(7) ?? {}, { grade: 50 }));
+  let sendHeads = () => {};
+  const headsMayCome = new Promise<void>((settle) => {
+    sendHeads = settle;
+  });
+  await page.route('**/RoleHeadListView-*', async (route) => {
+    await headsMayCome;
+    await route.continue();
+  });
   await player.tap('锻造');
   await player.tap('btn_strong');
   await page.waitForFunction(() => m.forge.getStrongId(7, 6) % 1000 === 1);
   await player.tap('btn_strong');
   await player.hear('队员等级还不够');
   await player.tap('equips_l');
+  // the squad's heads come late, and leave the player's choice alone
+  sendHeads();
+  await player.find('role_list');
   await player.tap('btn_strong');
   await page.waitForFunction(() => m.forge.getStrongId(7, 4) % 1000 === 1);
 });

@@ -1,15 +1,15 @@
-import { afterAll, beforeAll, expect, it } from 'vitest';
+import { afterEach, beforeEach, expect, it } from 'vitest';
 import { Player } from '../tools/play/Player';
 import { type Game, openGame } from './openGame';
 
 let game: Game;
-beforeAll(async () => {
+beforeEach(async () => {
   // experience for one level, and the two stages that bring another hero
   game = await openGame({
     as: { heroes: [{ hero_id: 1, hero_name: '阿灰', grade: 9 }], exper_pool: 2000, customs_id: 200003 },
   });
 });
-afterAll(() => game?.close());
+afterEach(() => game?.close());
 
 const squad = () => m.role_m.getRolesArr()?.map(({ role_id, grade }) => [role_id, grade]);
 

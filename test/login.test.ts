@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, it } from 'vitest';
+import { afterEach, beforeEach, it } from 'vitest';
 import { Player } from '../tools/play/Player';
 import { type Game, openGame } from './openGame';
 import { setPatience } from './patience';
@@ -6,12 +6,12 @@ import { setPatience } from './patience';
 let game: Game;
 let player: Player;
 
-beforeAll(async () => {
+beforeEach(async () => {
   game = await openGame();
   player = new Player(game.page);
   await setPatience(game.page);
 });
-afterAll(() => game?.close());
+afterEach(() => game?.close());
 
 it('leads a newcomer into the game, and knows account and server after a reload', async () => {
   const { page } = game;
@@ -42,8 +42,8 @@ it('leads a newcomer into the game, and knows account and server after a reload'
 
 it('tells why a login fails, and lets the player try again', async () => {
   const { page } = game;
-  await player.tap('btn_account');
   await player.tap('btn_openLogin');
+  await player.type('nameInput', 'wanderer');
   await player.type('pwdInput', 'wrong');
   const address = '**/Index/User/login';
   const noNetwork = '网络错误，请检查网络后重试';

@@ -1,10 +1,10 @@
-import { afterAll, beforeAll, expect, it } from 'vitest';
+import { afterEach, beforeEach, expect, it } from 'vitest';
 import { Player } from '../tools/play/Player';
 import { type Game, openGame } from './openGame';
 
 let game: Game;
 
-beforeAll(async () => {
+beforeEach(async () => {
   const often = { times: 99, since: 0 };
   game = await openGame({
     as: {
@@ -15,7 +15,7 @@ beforeAll(async () => {
     },
   });
 });
-afterAll(() => game?.close());
+afterEach(() => game?.close());
 
 it('the leader takes on the tasks of his rank, hands them in, and signs for his promotion', async () => {
   const { page } = game;

@@ -1,13 +1,13 @@
-import { afterAll, beforeAll, expect, it } from 'vitest';
+import { afterEach, beforeEach, expect, it } from 'vitest';
 import { type Game, openGame } from './openGame';
 
 let game: Game;
-beforeAll(async () => {
+beforeEach(async () => {
   game = await openGame({
     as: { nickname: '收藏家', assets: { 1: 77 }, heroes: [{ hero_id: 2, grade: 9 }] },
   });
 });
-afterAll(() => game?.close());
+afterEach(() => game?.close());
 
 it('players play as they were written down, each time anew, and several at once', async () => {
   const whoPlays = () => [m.YMain.nickName, m.role_m.getRolesArr()?.map(({ grade }) => grade)];

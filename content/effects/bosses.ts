@@ -1,9 +1,9 @@
 import { effects } from './kit/Effect';
 import { cracked, groundRing, pillar } from './kit/ground';
-import { burst, impact } from './kit/hits';
+import { burst, impact, slash } from './kit/hits';
 import { after, joined, placed } from './kit/join';
 import { lightning, strike } from './kit/lightning';
-import { charge, embers, rising } from './kit/lights';
+import { charge, embers } from './kit/lights';
 import { beam } from './kit/shots';
 
 // One picture for each old job.
@@ -43,5 +43,9 @@ effects({
     groundRing({ tint: 'violet', radius: 4.5, ms: 600 }),
     embers({ tint: 'violet', radius: 0.8, ms: 560 }),
   ),
-  fx_seat_belt: rising({ tint: 'cyan', tile: 'chevron', radius: 0.5, ms: 500, count: 4 }),
+  fx_seat_belt: joined(
+    slash({ tint: 'cyan', size: 0.8, turn: [0, 0, 50], ms: 420, sparks: 0 }),
+    slash({ tint: 'cyan', size: 0.8, turn: [0, 0, 130], ms: 420, sparks: 0 }),
+    placed({ at: [0, -0.9, 0] }, groundRing({ tint: 'cyan', radius: 0.8, ms: 460 })),
+  ),
 });

@@ -13,8 +13,8 @@ effects({
   ),
   fx_bite_hit: impact({ tint: 'red', size: 0.7, sparks: 8, ms: 320 }),
   fx_claw: joined(
-    slash({ tint: 'smoke', size: 0.8, turn: [0, 0, -50], ms: 240, sparks: 0 }),
-    after(50, slash({ tint: 'smoke', size: 0.6, turn: [0, 0, -50], ms: 240, sparks: 0 })),
+    slash({ tint: 'dust', size: 1, turn: [0, 0, -110], ms: 260, sparks: 0 }),
+    after(50, slash({ tint: 'dust', size: 0.7, turn: [0, 0, -110], ms: 240, sparks: 0 })),
   ),
   fx_claw_hit: impact({ tint: 'red', size: 0.6, sparks: 5, ms: 320 }),
   fx_fist_hit: impact({ tint: 'white', size: 0.9, sparks: 4, ring: true, dust: 'dust', ms: 460 }),

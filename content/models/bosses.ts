@@ -12,7 +12,7 @@ import { coils } from './kit/parts/packs';
 import { lightPauldrons } from './kit/parts/shoulders';
 import { lantern, luggage, steeringWheel, tripod } from './kit/parts/trades';
 import { belt, coat } from './kit/parts/trunk';
-import { coatTails, drone, hair } from './kit/rigs/hanging';
+import { coatTails, drone, hair, scarf } from './kit/rigs/hanging';
 
 // Bosses go on with their old jobs; each shows his from afar.
 
@@ -58,7 +58,7 @@ human('boss', 'forester', {
 
 human('boss', 'surveyor', {
   body: giant,
-  colors: { ...skin, main: 'rockDark', second: 'red', trim: 'glowCyan', glow: 'glowCyan' },
+  colors: { ...skin, main: 'rockDark', second: 'red', trim: 'blue', glow: 'glowCyan' },
   wear: [hulk, boulderArms, stumps, tripod],
   moves: smash,
 });
@@ -68,7 +68,7 @@ human('boss', 'teacher', {
   colors: { ...skin, main: 'redDark', second: 'ink', trim: 'bone', glow: 'glowGreen', hair: 'steelLight' },
   wear: [ghoul, ponytail, coat, belt, arms, legs, coatSkirts, neckCloth],
   moves: claws,
-  extras: [hair, coatTails],
+  extras: [hair, scarf, coatTails],
 });
 
 /** Alive; she was the voice of headquarters. */
@@ -92,7 +92,7 @@ human('boss', 'purser', {
   colors: { ...skin, main: 'teal', second: 'white', trim: 'amber', glow: 'glowCyan' },
   wear: [ghoul, cap, coat, belt, bigFists, legs, coatSkirts, neckCloth],
   moves: smash,
-  extras: [coatTails],
+  extras: [scarf, coatTails],
 });
 
 human('boss', 'latecomer', {

@@ -2,7 +2,7 @@ import type { Solid } from '../kit/solids';
 import { addModel, type ModelKind } from './kit/Model';
 import { hunting } from './kit/moves/hover';
 import { sentry } from './kit/parts/sentry';
-import { brushes, forks, torch } from './kit/parts/tools';
+import { brushes, forks, torch, wands } from './kit/parts/tools';
 import type { Colors } from './kit/parts/Wearer';
 import { pointsOf } from './kit/points';
 import { floaterRig } from './kit/rigs/simple';
@@ -62,4 +62,5 @@ machine('boss', 'marshaller', {
   height: 2,
   size: 2,
   colors: { ...iron, main: 'white', trim: 'amber', glow: 'glowAmber' },
+  tool: wands,
 });

@@ -3,7 +3,7 @@ import { crawler } from './kit/crawler';
 import { human } from './kit/human';
 import { smash } from './kit/moves/wild';
 import { beastLegs, fangs, lean, spikes } from './kit/parts/beast';
-import { manyEyes, pincers, shell, stilts, sting } from './kit/parts/crawler';
+import { carapace, manyEyes, pincers, shell, stilts, sting } from './kit/parts/crawler';
 import { antennaTail } from './kit/parts/hounds';
 import { boulderArms, hulk, stumps } from './kit/parts/hulk';
 
@@ -56,7 +56,7 @@ crawler('stinger', {
 });
 
 crawler('crab', {
-  body: { height: 0.46, length: 0.62, width: 0.92 },
+  body: { height: 0.5, length: 0.72, width: 0.86 },
   colors: {
     main: 'teal',
     second: 'steelDark',
@@ -65,5 +65,5 @@ crawler('crab', {
     skin: 'bone',
     hair: 'ink',
   },
-  parts: [shell, manyEyes, pincers, stilts],
+  parts: [carapace, manyEyes, pincers, stilts],
 });

@@ -10,13 +10,15 @@ import {
   power,
 } from './kit/attributes';
 import { list } from './kit/list';
+import { type FightSound, heard } from './kit/sounds';
 
 /** A hero's model and pictures, all named alike. */
-const looks = (name: string) => ({
+const looks = (name: string, sounds: Readonly<Record<string, FightSound>>) => ({
   url: `${name}.lh`,
   headicon: `head_${name}.png`,
   bodyTextureUrl: `${name}.png`,
   body_icon: `N_${name.charAt(0).toUpperCase()}${name.slice(1)}_01.png`,
+  sound: heard({ ...sounds, run: 'steps', dead: 'fall' }),
 });
 
 /** Name and sign of a class, where a hero is chosen. */
@@ -113,10 +115,10 @@ export default {
   },
 
   cfg_mode: {
-    1: looks('tanke'),
-    2: looks('cike'),
-    3: looks('kongzhizhe'),
-    4: looks('leiting'),
-    5: looks('nvqiangshou'),
+    1: looks('tanke', { attack: 'shield', attack2: 'maul', skill: 'quake' }),
+    2: looks('cike', { attack: 'blades', attack2: 'thrust', skill: 'backstab' }),
+    3: looks('kongzhizhe', { attack: 'sting', attack2: 'saw', skill: 'repair' }),
+    4: looks('leiting', { attack: 'spark', attack2: 'spark', skill: 'thunder' }),
+    5: looks('nvqiangshou', { attack: 'shot', attack2: 'double_shot', skill: 'snipe' }),
   },
 } satisfies Rows;

@@ -2,6 +2,7 @@ import type { Rows } from '#src/Its/tables';
 import { moveSpeed } from './kit/attributes';
 import { bodies } from './kit/bodies';
 import { series } from './kit/series';
+import { heard } from './kit/sounds';
 
 const all = Object.values(bodies);
 
@@ -23,9 +24,14 @@ export default {
   ),
 
   cfg_mode: Object.fromEntries(
-    all.map(({ id, model }) => [
+    all.map(({ id, model, voice: [attack, skill, dead] }) => [
       id,
-      { url: `${model}.lh`, headicon: `head_${model}.png`, bodyTextureUrl: `${model}.png` },
+      {
+        url: `${model}.lh`,
+        headicon: `head_${model}.png`,
+        bodyTextureUrl: `${model}.png`,
+        sound: heard({ attack, skill, dead }),
+      },
     ]),
   ),
 

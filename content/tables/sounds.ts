@@ -1,4 +1,5 @@
 import type { Rows } from '#src/Its/tables';
+import { fightSounds } from './kit/sounds';
 
 const music = (music_name: string, sence_id: number) => ({ type: 1, music_name, sence_id });
 const effect = (name: string) => ({ type: 3, music_name: `effect_${name}` });
@@ -21,5 +22,9 @@ export default {
     206: effect('forge_equip'),
     207: effect('open_gift'),
     208: effect('open_func'),
+
+    ...Object.fromEntries(
+      Object.entries(fightSounds).map(([name, id]) => [id, { type: 2, music_name: `fight_${name}` }]),
+    ),
   },
 } satisfies Rows;

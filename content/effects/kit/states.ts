@@ -107,7 +107,7 @@ export const swarm = ({ tint, radius }: { tint: TintName; radius: number }): Eff
         life: [0.5, 0.9],
         size: [
           [0, 0],
-          [0.4, 0.26],
+          [0.4, 0.4],
           [1, 0],
         ],
         tint: breathes(tint),
@@ -122,7 +122,7 @@ export const blaze = ({ tint, radius }: { tint: TintName; radius: number }): Eff
     {
       emitter: emitter({
         tile: 'flame',
-        rate: 9,
+        rate: 14,
         duration: 1,
         loop: true,
         delay: -1,
@@ -133,7 +133,7 @@ export const blaze = ({ tint, radius }: { tint: TintName; radius: number }): Eff
         life: [0.45, 0.7],
         size: [
           [0, 0.2],
-          [0.3, radius * 1.9],
+          [0.3, radius * 2.3],
           [1, radius * 0.6],
         ],
         tint: breathes(tint),

@@ -197,7 +197,7 @@ export default {
       target_type: SkillTargetType.AllEnemy,
       skill_hurt_type: crowd,
       ...puts(slow),
-      skillEf: looks(cast('skill', onTargets('fx_seat_belt', 420, 500, 'origin'))),
+      skillEf: looks(cast('skill', onTargets('fx_seat_belt', 420, 500, 'mid'))),
     },
     961: {
       ...duty,

@@ -35,6 +35,28 @@ export const shell: CrawlerPart = ({ length: l, width: w, height }, { main, seco
   );
 };
 
+/** One round shell over everything, with something that has grown on it. */
+export const carapace: CrawlerPart = ({ length: l, width: w, height }, { main, trim, glow }) =>
+  on(
+    'body',
+    at(
+      [0, 0, -l * 0.04],
+      loft(
+        [trim, main, main, main],
+        [
+          [-height * 0.1, w * 1.0, l * 0.9],
+          [height * 0.14, w * 1.24, l * 1.16],
+          [height * 0.3, w * 1.2, l * 1.1],
+          [height * 0.72, w * 0.84, l * 0.76],
+          [height * 0.92, w * 0.3, l * 0.3],
+        ],
+        'six',
+      ),
+      pair(at([w * 0.26, height * 0.74, 0], turned([0, 20, -24], ball(trim, w * 0.24, w * 0.3, 'six')))),
+      at([0, height * 0.8, -l * 0.26], turned([-30, 0, 0], ball(glow, w * 0.16, w * 0.2, 'six'))),
+    ),
+  );
+
 /** A flat head with a row of eyes. */
 export const manyEyes: CrawlerPart = ({ width: w, height }, { main, second, glow }) => {
   const d = height * 0.5;

@@ -27,7 +27,7 @@ export const brushes = ({ trim }: Colors, size: number): Solid =>
 export const forks = ({ trim, second }: Colors, size: number): Solid =>
   on(
     'body',
-    at([0, -size * 0.2, size * 0.56], block(second, [size * 1.1, size * 0.7, size * 0.1], 0.02)),
+    at([0, -size * 0.42, size * 0.5], block(second, [size * 1.1, size * 0.24, size * 0.1], 0.02)),
     pair(
       at([size * 0.34, -size * 0.54, size * 0.96], block(trim, [size * 0.16, size * 0.09, size * 0.9], 0.01)),
     ),
@@ -47,4 +47,28 @@ export const torch = ({ second, glow }: Colors, size: number): Solid =>
       6,
     ),
     at([0, size * 0.4, size * 0.94], turned([40, 0, 0], block(glow, [size * 0.08, size * 0.3, size * 0.08]))),
+  );
+
+/** Glowing wands that show planes their way. */
+export const wands = ({ glow }: Colors, size: number): Solid =>
+  pair(
+    on(
+      'pod_L',
+      tube(
+        'ink',
+        [
+          [size * 0.26, size * 0.1, 0, size * 0.1],
+          [size * 0.34, size * 0.36, 0.04, size * 0.1],
+        ],
+        6,
+      ),
+      tube(
+        glow,
+        [
+          [size * 0.34, size * 0.36, 0.04, size * 0.12],
+          [size * 0.52, size * 0.96, 0.12, size * 0.07],
+        ],
+        6,
+      ),
+    ),
   );

@@ -79,10 +79,6 @@ export const luggage: Part = ({ thick: t, colors: { trim } }) =>
       [-0.18 * t, 0.16 * t, -0.14 * t],
       turned([0, 0, -14], block('redDark', [0.28 * t, 0.36 * t, 0.18 * t], 0.03)),
     ),
-    tube('canvas', [
-      [-0.34 * t, 0.42 * t, -0.16 * t, 0.16 * t],
-      [0.34 * t, 0.46 * t, -0.16 * t, 0.16 * t],
-    ]),
   );
 
 /** A tripod with a lens, as surveyors have it. */

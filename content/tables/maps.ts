@@ -3,7 +3,10 @@ import outpost from '../maps/401001';
 import yard from '../maps/401007';
 import junction from '../maps/401011';
 import scrapyard from '../maps/402105';
+import flats from '../maps/403102';
 import foundry from '../maps/403105';
+import station from '../maps/403107';
+import quarry from '../maps/403108';
 import crater from '../maps/404301';
 import { mapRow } from '../maps/kit/MapSource';
 
@@ -15,7 +18,10 @@ export default {
     401007: mapRow(yard),
     401011: mapRow(junction),
     402105: mapRow(scrapyard),
+    403102: mapRow(flats),
     403105: mapRow(foundry),
+    403107: mapRow(station),
+    403108: mapRow(quarry),
     404301: mapRow(crater),
   },
 } satisfies Rows;

@@ -13,6 +13,9 @@ export default {
     105: music('music_field', 404301),
     106: music('music_city', 0),
     107: music('music_city', 401007),
+    108: music('music_flats', 403102),
+    109: music('music_station', 403107),
+    110: music('music_quarry', 403108),
 
     201: effect('battle_win'),
     202: effect('battle_lose'),

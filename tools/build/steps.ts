@@ -26,5 +26,6 @@ export const steps: readonly Step[] = [
   { name: 'manifest', code: 'tools/manifest/step.ts', after: [...made, 'layouts'] },
   { name: 'names in code', code: 'tools/names/codeStep.ts', after: ['manifest'] },
   { name: 'names in tables', code: 'tools/names/tablesStep.ts', after: ['manifest'] },
+  { name: 'fights on maps', code: 'tools/maps/fights/step.ts', after: ['tables'] },
   { name: 'sights in tables', code: 'tools/effects/sightsStep.ts', after: ['tables'] },
 ];

@@ -9,7 +9,7 @@ export type Rect = readonly [x: number, y: number, width: number, height: number
 export type Side = 'x-' | 'x+' | 'y-' | 'y+';
 
 /** What the ground is made of. */
-export type Ground = 'dust' | 'mud' | 'gravel' | 'grass' | 'slabs' | 'asphalt' | 'plates' | 'planks';
+export type Ground = 'dust' | 'mud' | 'gravel' | 'grass' | 'salt' | 'slabs' | 'asphalt' | 'plates' | 'planks';
 
 export interface Floor {
   readonly rect: Rect;

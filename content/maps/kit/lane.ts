@@ -1,5 +1,6 @@
 import type { Paint } from '../../kit/paint';
 import { Dice } from './dice';
+import { duel } from './duel';
 import type { Ground, MapDraft, Place } from './MapDraft';
 import { patrol } from './patrol';
 import type { Thing } from './Thing';
@@ -89,13 +90,7 @@ export function waves(m: MapDraft, bottom: Paint): void {
   );
 }
 
-/** Places for fights against a squad of one's own kind, one at each meeting. */
+/** Places for fights between two sides, one at each meeting. */
 export function duels(m: MapDraft): void {
-  for (const [i, y] of meetings.entries()) {
-    m.point(40001 + i, [middle, y]);
-    m.point(45150 + i, [middle, y - 8]);
-    m.point(49001 + i, [middle, y - 3]);
-    m.point(49011 + i, [middle, y + 8]);
-    m.point(49031 + i, [middle, y + 3]);
-  }
+  for (const [i, y] of meetings.entries()) duel(m, [middle, y], i);
 }

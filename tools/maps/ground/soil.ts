@@ -10,6 +10,7 @@ const soils: Partial<Record<Ground, readonly [Paint, Paint, Paint]>> = {
   mud: ['mud', 'dustDark', 'dustDark'],
   gravel: ['rock', 'rockDark', 'dustDark'],
   grass: ['grass', 'dust', 'dust'],
+  salt: ['plaster', 'bone', 'concrete'],
 };
 export const isSoil = (ground: Ground): boolean => soils[ground] !== undefined;
 

@@ -1,5 +1,6 @@
 import { commands } from 'vitest/browser';
 import { realClock, stage } from '#engine';
+import { runFrame } from '../engine/stage/frame';
 
 let started = false;
 
@@ -22,6 +23,15 @@ export async function openStage(): Promise<typeof stage> {
 /** Runs some frames. */
 export function frames(count = 1, ms = 16): void {
   for (let i = 0; i < count; i++) stage.runFrame(ms);
+}
+
+/** Lets time go by, without drawing it, together with whatever waits for it. */
+export async function letPass(ms: number, step = 50): Promise<void> {
+  for (let passed = 0; passed < ms; passed += step) {
+    runFrame(step, null);
+    // what goes on by promises does so between two frames
+    for (let i = 0; i < 8; i++) await Promise.resolve();
+  }
 }
 
 type Place = readonly [x: number, y: number];

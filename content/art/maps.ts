@@ -89,18 +89,24 @@ pictures('uiRes/battle', {
 
 /** Half of the clouds that hide the world at first; drawn small and stretched. */
 const clouds = (seed: number, isRight: boolean) => {
-  const [width, height] = [260, 834];
-  const edge = `<linearGradient id="edge" ${isRight ? 'x1="1" x2="0"' : ''}>${stops([
-    [0, '#fff'],
-    [0.7, '#fff'],
-    [1, '#fff', 0],
-  ])}</linearGradient>${rect(0, 0, width, height, 'url(#edge)')}`;
+  const [width, height] = [310, 834];
+  const bank = (id: string, tint: string) =>
+    `<linearGradient id="${id}" ${isRight ? 'x1="1" x2="0"' : ''}>${stops([
+      [0, tint],
+      [0.72, tint],
+      [1, tint, 0],
+    ])}</linearGradient>${rect(0, 0, width, height, `url(#${id})`)}`;
   const sheet = (tint: string, more: number, from: number) =>
-    mist(edge, { seed: seed + more, color: tint, grain: [0.008, 0.014], edge: [from, from + 0.3] });
+    mist(bank('sheet', '#fff'), {
+      seed: seed + more,
+      color: tint,
+      grain: [0.008, 0.014],
+      edge: [from, from + 0.3],
+    });
   return drawing(
     width,
     height,
-    edge.replaceAll('#fff', '#1b2634') + sheet('#3a4a5c', 0, 0.34) + sheet('#6d7c8a', 3, 0.5),
+    bank('ground', '#1b2634') + sheet('#3a4a5c', 0, 0.34) + sheet('#8a8f92', 3, 0.46),
   );
 };
 

@@ -23,8 +23,8 @@ pictures(
   { atlas: null },
 );
 
-/** The middle of each, for the window that tells about it. */
-const [width, height, scale] = [580, 300, 0.42];
+/** The way through each, for the window that tells about it. */
+const [width, height, scale] = [580, 300, 0.34];
 pictures(
   'uiRes/battle',
   numbered(

@@ -3,6 +3,7 @@ import { stops } from '../kit/atmosphere';
 import { stroke, through } from '../kit/fromAbove';
 import { glyph } from '../kit/icons';
 import { letters } from '../kit/lettering';
+import { rect } from '../kit/shapes';
 import type { Point } from '../kit/silhouette';
 import { terrain } from '../kit/terrain';
 import { color } from '../palette';
@@ -72,6 +73,7 @@ export function regionMap(chapter: number, ground: Ground, places: readonly stri
     stroke(road, 34, '#120d08', 0.32),
     stroke(road, 22, '#d9b27a', 0.2),
     ground.things(way),
+    rect(0, 0, width, height, '#0d131b24'),
     grid(215),
     spot,
     ...way.places.map((at, i) => sign(ground.signs[i] ?? '', places[i] ?? '', at)),

@@ -89,10 +89,12 @@ export class MapModule extends Module {
     this.scanning.remove();
   }
 
-  async askRank(): Promise<void> {
+  /** Tells whether the server has said it. */
+  async askRank(): Promise<boolean> {
     const answer = await ask(10470003, {});
     if (answer.ok) this.rank = answer.data.rank ?? 0;
     else explain(answer);
+    return answer.ok;
   }
 
   private scan(miniMap: Node, x: number, y: number): void {

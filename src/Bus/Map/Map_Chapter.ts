@@ -21,8 +21,8 @@ export class Map_Chapter extends UIPanel<ChapterMapLayout> {
   override layerType = LayerType.UseCommonTabViewLayer;
 
   private drawing!: ChapterDrawing;
-  /** The present stage is in sight, or was until the player looked elsewhere. */
-  private isInSight = false;
+  /** Stage that was brought into sight last; the player may have scrolled on since. */
+  private seen = 0;
 
   override afterInit(args: readonly unknown[]): void {
     super.afterInit(args);
@@ -65,12 +65,9 @@ export class Map_Chapter extends UIPanel<ChapterMapLayout> {
     this.ui.mName.text = m.st.table.cfg_worldmap.rows.get(String(stage.chapter))?.name ?? '';
     const isWon = this.isShow() && hasAdvanced();
     const before = this.drawing.draw(stage, isWon);
-    if (!this.isShow()) {
-      this.isInSight = false;
-      return;
-    }
-    if (!this.isInSight) this.lookAt((isWon && before) || stage);
-    this.isInSight = true;
+    if (!this.isShow()) return;
+    if (this.seen !== stage.id) this.lookAt((isWon && before) || stage);
+    this.seen = stage.id;
     if (isWon) void this.leaveFight(stage, before);
   }
 
@@ -82,14 +79,12 @@ export class Map_Chapter extends UIPanel<ChapterMapLayout> {
       this.follow(before, stage);
     }
     await this.drawing.dropMarker(stage);
-    try {
-      // whoever has hidden the map leads on himself
-      if (this.isShow()) await loaded('battle_m')?.stopBattleFight();
-    } finally {
-      this.drawing.floatMarker(stage);
-      this.showButtons(true);
-      m.map.hide_chapter();
-    }
+    this.drawing.floatMarker(stage);
+    this.showButtons(true);
+    // whoever has hidden the map leads on himself
+    if (!this.isShow()) return;
+    await loaded('battle_m')?.stopBattleFight();
+    m.map.hide_chapter();
   }
 
   private showButtons(isShown: boolean): void {
@@ -113,7 +108,7 @@ export class Map_Chapter extends UIPanel<ChapterMapLayout> {
   }
 
   private async showProgress(): Promise<void> {
-    await m.map.askRank();
+    if (!(await m.map.askRank())) return;
     const share = 100 * Math.cbrt(m.map.rank / 10_000);
     const text = format(m.st.getLanguage(Language.MAP_PROGRESS), share.toFixed(2));
     this.ui.mProgress.markup = RichTxt.convertColor(text);

@@ -14,7 +14,7 @@ function tab(ref: string, icon: string, left: number, { isOpen = false, textRef 
 export default view([
   cover('UImask', { alpha: 1, color: '#0d131b' }),
   scrollPanel('map_panel', { scroll: 'horizontal', left: 0, right: 0, top: 0, bottom: 0 }, [
-    box('parent_box', { height: mapSize.height, centerY: 0, hit: 'through' }, [
+    box('parent_box', { ...mapSize, centerY: 0, hit: 'through' }, [
       box('node_layer', { name: 'nodes', x: mapEdge, height: mapSize.height, hit: 'through' }, [
         image('bg', ui.page, { x: -mapEdge, width: mapSize.width, height: mapSize.height }),
         image('op', '', { x: -mapEdge }),
@@ -27,9 +27,9 @@ export default view([
   box('main_box', { left: 0, right: 0, top: 0, bottom: 0, hit: 'through' }, [
     image('', ui.titleBar, { left: 0, right: 0, top: 0, hit: 'area' }, [
       image('', ui.title, { left: 0, top: 13, width: 190 }, [title('mName', '', { left: 30, centerY: -1 })]),
+      richText('mProgress', '', { right: 92, centerY: 0, style: { fontSize: 20, color: '#506E8D' } }),
       closeButton('btn_close', { right: 4, top: 9 }),
     ]),
-    richText('mProgress', '', { left: 24, top: 108, style: { fontSize: 20, color: '#506E8D' } }),
     image('', ui.tabBar, { left: 0, right: 0, bottom: 0, hit: 'area' }, [
       tab('btn_normal', 'normal', 10, { isOpen: true }),
       tab('btn_elite', 'elite', 146),

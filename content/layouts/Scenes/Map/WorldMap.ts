@@ -21,7 +21,7 @@ const covers = worldPlaces.map(([x, y], i) =>
 
 /** Half of the clouds that part when the map opens. */
 const cloud = (ref: string, name: string, x: number) =>
-  image(ref, `uiRes/battle/${name}.png`, { x, top: 0, bottom: 0, width: 520, hit: 'through' });
+  image(ref, `uiRes/battle/${name}.png`, { x, top: 0, bottom: 0, width: 620, hit: 'through' });
 
 /** All regions, and a window that tells about one. */
 export default view([
@@ -34,11 +34,11 @@ export default view([
   ]),
   cloud('left_cloud', 'cloud_left', 0),
   cloud('right_cloud', 'cloud_right', 380),
+  cover('win_mask', { visible: false }),
   image('', ui.titleBar, { left: 0, right: 0, top: 0, hit: 'area' }, [
     image('', ui.title, { left: 0, top: 13, width: 220 }, [title('', '世界地图', { left: 30, centerY: -1 })]),
     closeButton('btn_close', { right: 4, top: 9 }),
   ]),
-  cover('win_mask', { visible: false }),
   popup(
     'win_box',
     { width: 660, height: 640, title: '', titleRef: 'map_name', close: 'box_close', visible: false },

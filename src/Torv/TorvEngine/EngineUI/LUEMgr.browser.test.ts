@@ -123,14 +123,16 @@ test('an effect whose parent is destroyed lets go of its atlas', async () => {
   expect(m.resMgr.getCacheMap().get(atlas('test1'))).toBe(0);
 });
 
-test('nothing shows before the start, without a parent, or of a kind that is not there', () => {
+test('what can not show ends at once: before the start, without a parent, or of an unknown kind', () => {
+  const onEnd = vi.fn();
   const error = vi.spyOn(ELog, 'e').mockImplementation(() => {});
-  expect(m.ueMgr.show(9999, host)).toBeUndefined();
+  expect(m.ueMgr.show(9999, host, null, onEnd)).toBeUndefined();
   m.ueMgr.init();
-  expect(m.ueMgr.show(2000, null)).toBeUndefined();
+  expect(m.ueMgr.show(2000, null, null, onEnd)).toBeUndefined();
   expect(error).not.toHaveBeenCalled();
-  m.ueMgr.show(9999, host);
-  m.ueMgr.show(3000, host);
+  m.ueMgr.show(9999, host, null, onEnd);
+  m.ueMgr.show(3000, host, null, onEnd);
+  expect(onEnd).toHaveBeenCalledTimes(4);
   expect(error.mock.calls).toEqual([
     ['UEConfig找不到UEID', 9999],
     ['找不到UEType', 3],

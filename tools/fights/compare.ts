@@ -39,7 +39,7 @@ const statesOf = (fighters: ReadonlyMap<number, IEntity>): string[] =>
   Array.from(fighters, ([number, { [EAFCompType.Fighter]: fighter, [EAFCompType.RoleState]: role }]) => {
     if (!fighter || !role) return '';
     const { skillState, buffState, baseData, isDead } = fighter;
-    const { unableFight, unableSkill, unableBeAtk, mustAtk } = role;
+    const { unableFight, unableSkill, unableBeAtk } = role;
     const skills = [...skillState.skillStateItems, ...skillState.skillStateItems_passive];
     const buffs = Array.from(buffState.buffMap.values(), (buff) => [
       buff.id,
@@ -57,7 +57,6 @@ const statesOf = (fighters: ReadonlyMap<number, IEntity>): string[] =>
       unableFight,
       unableSkill,
       unableBeAtk,
-      mustAtk,
       gcd: skillState.now_gcd,
       ...Object.fromEntries(skills.map(({ id, now_cd, cd }) => [`skill ${id}`, [now_cd, cd]])),
       buffs: Object.fromEntries(buffs),

@@ -27,20 +27,13 @@ export function getDirFromPos(enemy: Readonly<Point>, own: Readonly<Point>): Poi
   return Math.abs(dy) > Math.abs(dx) ? { x: 0, y: Math.sign(dy) } : { x: Math.sign(dx), y: 0 };
 }
 
-const known = new Map<string, StandPoints>();
-
-/** Where both sides line up on a map; whoever takes a place takes it out of his list. */
-export function getStandPointsByMapIdAndPId(
-  mapId: number,
+/** Where both sides line up; whoever takes a place takes it out of his list, which nobody else has. */
+export const getStandPointsByMapIdAndPId = (
+  _mapId: number,
   enemy: Readonly<Point>,
   own: Readonly<Point>,
   spacing = getCfgStandInternel(),
-): StandPoints {
-  const key = [mapId, enemy.x, enemy.y, own.x, own.y, spacing].join();
-  const points = known.get(key) ?? createStandPointsV2(enemy, own, spacing);
-  known.set(key, points);
-  return structuredClone(points);
-}
+): StandPoints => createStandPointsV2(enemy, own, spacing);
 
 export function createStandPointsV2(
   enemy: Readonly<Point>,

@@ -1,4 +1,5 @@
 import type { Job } from '../build/Job';
+import { checkPassives } from './checkPassives';
 import { checkTexts } from './checkTexts';
 import { collectRows } from './collectRows';
 import * as content from './content';
@@ -10,6 +11,7 @@ import { typesFile } from './typesFile';
 export default function writeTables(job: Job): void {
   const rows = collectRows(content, job);
   checkTexts(rows.cfg_language ?? {}, content, job);
+  checkPassives(rows.cfg_skillV2 ?? {}, job);
   job.write('build/types/tables.ts', typesFile(content.tables));
   job.writeResource('cfgs/jsonData.json', JSON.stringify(dataFile(content.tables, rows)));
   for (const [table, its] of Object.entries(rows)) job.write(rowsFile(table), JSON.stringify(its));

@@ -1,7 +1,7 @@
 import { duel, swarm } from './kit/duel';
 import { type MapDraft, type Place, placesOf } from './kit/MapDraft';
 import { map } from './kit/MapSource';
-import { crates, oldBarrels } from './kit/things/clutter';
+import { crates, fireBarrel, oldBarrels } from './kit/things/clutter';
 import { anchor, beacon, buoy, freighter, gantry, saltHeap } from './kit/things/harbour';
 import { pebbles, rocks } from './kit/things/nature';
 import { container } from './kit/things/works';
@@ -69,6 +69,7 @@ export default map({
     swarm(m, [62, 30]);
 
     m.put(freighter, [50, 38.6], 205);
+    m.put(fireBarrel, [56.2, 34.6]);
     m.put(anchor, [55.6, 27], 40);
     m.putAll(buoy, [53.6, 44.6, 71, 42, 90, 46, 20, 56], 30);
     m.put(beacon, [74, 62], 230);

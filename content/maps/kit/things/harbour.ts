@@ -36,7 +36,6 @@ export const freighter: Thing = thing(
       box('bone', [0.04, 0.5, 4], [3.84, 3.9, 6.4]),
     ),
   ],
-  { at: [5, 0, 9], color: '#ffb45e', radius: 4 },
 );
 
 /** A buoy that waits for water. */

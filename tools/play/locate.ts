@@ -25,54 +25,59 @@ export async function locate({ name, place, isTouched, patience }: Wanted): Prom
     node.name === name || textOf(node) === name || String(Reflect.get(node, 'markup')).includes(name);
   const pathOf = (node: Node): Node[] => [node, ...(node.parent ? pathOf(node.parent) : [])];
 
-  const middleOf = (node: Node): Point => node.toStage(node.width / 2, node.height / 2);
   const reaches = (stage: Stage, node: Node, { x, y }: Point) =>
     pathOf(node).every(({ touchable }) => touchable) && stage.reaches(node, x, y);
   /** A text or picture without a use of its own belongs to what it lies on. */
   const takerOf = (node: Node): Node | undefined =>
     pathOf(node).find((above) => above.parent && (above.reacts || above.has('click')));
 
-  const pause = (ms: number) => new Promise((settle) => setTimeout(settle, ms));
-  const end = performance.now() + patience;
   let before: Point | undefined;
   let obstacle = 'the client has not started';
-  for (;;) {
+
+  /** The place of a thing that can be had now; else notes what is in the way. */
+  const look = (stage: Stage, canvas: HTMLCanvasElement): Point | undefined => {
+    const shown: Node[] = [stage];
+    for (const node of shown) shown.push(...node.children.filter(isSettled));
+    const alike = shown.filter(isWanted);
+    const node = place ? alike[place - 1] : alike.at(-1);
+    if (!node) {
+      const texts = shown.map(textOf).filter((text) => typeof text === 'string' && text !== '');
+      obstacle = `there are only ${[...new Set(texts)].slice(-60).join(', ')}`;
+      return undefined;
+    }
+    const middle = node.toStage(node.width / 2, node.height / 2);
+    const { left, top, width } = canvas.getBoundingClientRect();
+    const scale = width / stage.width;
+    const point = { x: left + middle.x * scale, y: top + middle.y * scale };
+    if (!isTouched) return point;
+
+    const isStill = before?.x === point.x && before.y === point.y;
+    before = point;
+    const taker = takerOf(node);
+    if (taker?.silent) obstacle = 'it is disabled';
+    else if (!canvas.parentElement?.contains(document.elementFromPoint(point.x, point.y))) {
+      obstacle = 'the page covers it';
+    } else if (![node, taker].some((one) => one && reaches(stage, one, middle))) {
+      const above = shown.findLast((other) => reaches(stage, other, middle)) ?? stage;
+      const names = pathOf(above).flatMap((part) => part.name || []);
+      obstacle = `the touch goes to ${names.reverse().join('/') || 'the ground'}`;
+    } else if (isStill) return point;
+    else obstacle = 'it moves';
+    return undefined;
+  };
+
+  const pause = (ms: number) => new Promise((settle) => setTimeout(settle, ms));
+  const end = performance.now() + patience;
+  while (performance.now() < end) {
     const stage = 'm' in globalThis && m.gLayerMgr?.root;
     const canvas = document.querySelector('canvas');
     if (stage && canvas && isStage(stage)) {
-      const shown: Node[] = [stage];
-      for (const node of shown) shown.push(...node.children.filter(isSettled));
-      const alike = shown.filter(isWanted);
-      const node = place ? alike[place - 1] : alike.at(-1);
-      const middle = node && middleOf(node);
-      if (node && middle) {
-        const { left, top, width } = canvas.getBoundingClientRect();
-        const scale = width / stage.width;
-        const point = { x: left + middle.x * scale, y: top + middle.y * scale };
-        if (!isTouched) return point;
-        const taker = takerOf(node);
-        const isFree = [node, taker].some((one) => one && reaches(stage, one, middle));
-        const isStill = before?.x === point.x && before.y === point.y;
-        const isOnTop = canvas.parentElement?.contains(document.elementFromPoint(point.x, point.y));
-        if (isFree && isStill && isOnTop) return point;
-        before = point;
-        if (taker?.silent) obstacle = 'it is disabled';
-        else if (!isFree || !isOnTop) {
-          const above = isOnTop && shown.findLast((other) => reaches(stage, other, middle));
-          const names = above ? pathOf(above).flatMap((part) => part.name || []) : ['the page'];
-          obstacle = `the touch goes to ${names.reverse().join('/') || 'the ground'}`;
-        } else obstacle = 'it moves';
-      } else {
-        before = undefined;
-        const texts = shown.map(textOf).filter((text) => typeof text === 'string' && text !== '');
-        obstacle = `there are only ${[...new Set(texts)].slice(-60).join(', ')}`;
-      }
-      // a picture later; a client that is not drawn may still be looked at
-      await Promise.race([
-        new Promise<void>((settle) => void stage.once('afterDraw', settle, settle)),
-        pause(2000),
-      ]);
+      const point = look(stage, canvas);
+      if (point) return point;
+      // the next picture, if there is one
+      const drawn = new Promise<void>((settle) => void stage.once('afterDraw', settle, settle));
+      await Promise.race([drawn, pause(2000)]);
     } else await pause(50);
-    if (performance.now() > end) return obstacle;
   }
+  return obstacle;
 }

@@ -20,7 +20,7 @@ signs('uiRes/skill', {
   chain_lightning: 'chain-lightning',
   piercing_shot: 'supersonic-bullet',
   last_stand: 'shield-opposition',
-  momentum: 'spinning-blades',
+  smoke: 'smoke-bomb',
   jamming: 'radar-sweep',
   static: 'electrical-crescent',
   tracer: 'burning-dot',

@@ -9,6 +9,7 @@ effects({
   fx_state_power: aura({ tint: 'red', radius: 0.75 }),
   fx_state_speed: aura({ tint: 'cyan', radius: 0.65 }),
   fx_state_slow: closing({ tint: 'blue', radius: 0.8 }),
+  fx_state_smoke: cloud({ tint: 'smoke', radius: 0.6 }),
   fx_state_guard: shield({ tint: 'gold', radius: 0.95 }),
   fx_state_crust: shield({ tint: 'dust', radius: 0.8 }),
   fx_state_poison: cloud({ tint: 'toxin', radius: 0.7 }),

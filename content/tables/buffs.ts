@@ -1,8 +1,11 @@
+import { BuffFuncType, GainType, OverlayType } from '#src/Bus/Battle/ECS/Const/buff-types';
+import { HurtType } from '#src/Bus/Battle/ECS/Const/HurtType';
 import type { Rows, Written } from '#src/Its/tables';
 import {
   attackRate,
   attackSpeed,
   defenseRate,
+  dodge,
   iced,
   nowHp,
   shieldPoints,
@@ -11,23 +14,22 @@ import {
   taunted,
 } from './kit/attributes';
 import { buffs } from './kit/buffs';
-import { hurt } from './kit/skills';
 
 type Buff = Written<'cfg_stateV2'>;
 
-/** What a second one does to the one that is there: begins it anew, adds a layer or its time, or nothing. */
-const [anew, layer, longer, nothing] = [1, 2, 3, 4];
-const [harms, helps, , slows, controls, heals] = [1, 2, 3, 4, 5, 6];
-
 /** Lasts for a while and leaves nothing behind, at its end or with its holder's. */
-const lasting = { function_type: 2, back_able: 1, death_able: 1 } satisfies Partial<Buff>;
+const lasting = {
+  function_type: BuffFuncType.intervalTime,
+  back_able: 1,
+  death_able: 1,
+} satisfies Partial<Buff>;
 
 /** Something that its holder has to bear, of which there is one kind or another. */
 const control = (state: number, { seconds }: { readonly seconds: number }) =>
   ({
     ...lasting,
-    overlay_type: nothing,
-    gain_type: controls,
+    overlay_type: OverlayType.switch,
+    gain_type: GainType.ctrl,
     duration: seconds,
     attribute_id: state,
     num: 1,
@@ -36,7 +38,7 @@ const control = (state: number, { seconds }: { readonly seconds: number }) =>
 /** Takes or gives health once a second. */
 const everySecond = { ...lasting, interval: 1, attribute_id: nowHp } satisfies Partial<Buff>;
 
-const { stun, burn, shield, momentum, slow, silence, taunt, poison, frost, regrowth, alarm, hurry, crust } =
+const { stun, burn, shield, smoke, slow, silence, taunt, poison, frost, regrowth, alarm, hurry, crust } =
   buffs;
 
 export default {
@@ -49,48 +51,48 @@ export default {
     [silence.id]: {
       ...control(silenced, silence),
       state_name: '沉默',
-      overlay_type: anew,
+      overlay_type: OverlayType.replace,
       effect_id: ['top', 'fx_state_silence'],
     },
     [taunt.id]: {
       ...control(taunted, taunt),
       state_name: '嘲讽',
-      overlay_type: anew,
+      overlay_type: OverlayType.replace,
       effect_id: ['top', 'fx_state_taunt'],
     },
     [frost.id]: {
       ...control(iced, frost),
       state_name: '冰冻',
-      atk_type: [hurt.frost],
+      atk_type: [HurtType.Frost],
       effect_id: ['origin', 'fx_state_frost'],
     },
 
     [burn.id]: {
       ...everySecond,
       state_name: '燃烧',
-      overlay_type: longer,
-      gain_type: harms,
+      overlay_type: OverlayType.overlayLayerTime,
+      gain_type: GainType.hurt,
       duration: burn.seconds,
-      atk_type: [hurt.fire],
+      atk_type: [HurtType.Fire],
       num: `-${burn.rate / 10000}*#A@attack#`,
       effect_id: ['mid', 'fx_state_burn'],
     },
     [poison.id]: {
       ...everySecond,
       state_name: '中毒',
-      overlay_type: layer,
+      overlay_type: OverlayType.overlayLayer,
       layers: poison.layers,
-      gain_type: harms,
+      gain_type: GainType.hurt,
       duration: poison.seconds,
-      atk_type: [hurt.poison],
+      atk_type: [HurtType.Poison],
       num: `-${poison.rate / 10000}*#A@attack#`,
       effect_id: ['origin', 'fx_state_poison'],
     },
     [regrowth.id]: {
       ...everySecond,
       state_name: '再生',
-      overlay_type: anew,
-      gain_type: heals,
+      overlay_type: OverlayType.replace,
+      gain_type: GainType.cure,
       duration: regrowth.seconds,
       num: `${regrowth.rate / 10000}*#D@hp#`,
       effect_id: ['origin', 'fx_state_regrowth'],
@@ -99,8 +101,8 @@ export default {
     [shield.id]: {
       ...lasting,
       state_name: '护盾',
-      overlay_type: nothing,
-      gain_type: helps,
+      overlay_type: OverlayType.switch,
+      gain_type: GainType.gain,
       duration: shield.seconds,
       attribute_id: shieldPoints,
       num: `${shield.rate / 10000}*#D@hp#`,
@@ -109,29 +111,28 @@ export default {
     [crust.id]: {
       ...lasting,
       state_name: '硬壳',
-      overlay_type: anew,
-      gain_type: helps,
+      overlay_type: OverlayType.replace,
+      gain_type: GainType.gain,
       duration: crust.seconds,
       attribute_id: defenseRate,
       num: crust.rate,
       effect_id: ['origin', 'fx_state_crust'],
     },
-    [momentum.id]: {
+    [smoke.id]: {
       ...lasting,
-      state_name: '手热',
-      overlay_type: layer,
-      layers: momentum.layers,
-      gain_type: helps,
-      duration: momentum.seconds,
-      attribute_id: attackRate,
-      num: momentum.rate,
-      effect_id: ['origin', 'fx_state_power'],
+      state_name: '烟幕',
+      overlay_type: OverlayType.replace,
+      gain_type: GainType.gain,
+      duration: smoke.seconds,
+      attribute_id: dodge,
+      num: smoke.rate,
+      effect_id: ['origin', 'fx_state_smoke'],
     },
     [alarm.id]: {
       ...lasting,
       state_name: '警报',
-      overlay_type: anew,
-      gain_type: helps,
+      overlay_type: OverlayType.replace,
+      gain_type: GainType.gain,
       duration: alarm.seconds,
       attribute_id: attackRate,
       num: alarm.rate,
@@ -140,8 +141,8 @@ export default {
     [hurry.id]: {
       ...lasting,
       state_name: '赶时间',
-      overlay_type: anew,
-      gain_type: helps,
+      overlay_type: OverlayType.replace,
+      gain_type: GainType.gain,
       duration: hurry.seconds,
       attribute_id: attackSpeed,
       num: hurry.points,
@@ -150,8 +151,8 @@ export default {
     [slow.id]: {
       ...lasting,
       state_name: '迟缓',
-      overlay_type: anew,
-      gain_type: slows,
+      overlay_type: OverlayType.replace,
+      gain_type: GainType.slow,
       duration: slow.seconds,
       attribute_id: attackSpeed,
       num: -slow.points,

@@ -5,6 +5,7 @@ export const power = 11007;
 export const attack = 11011;
 export const defense = 11014;
 export const trueDamage = 11015;
+export const dodge = 11018;
 export const attackSpeed = 11022;
 export const moveSpeed = 11023;
 export const shieldPoints = 11028;

@@ -1,24 +1,11 @@
 import { PassiveTriggerType } from '#src/Bus/Battle/ECS/Const/passive-trigger-type';
+import { SkillRangeType } from '#src/Bus/Battle/ECS/Const/SkillRangeType';
 import { SkillTargetType } from '#src/Bus/Battle/ECS/Const/SkillTargetType';
 import { SkillType } from '#src/Bus/Battle/ECS/Const/skill-type';
 import { TargetType } from '#src/Bus/Battle/ECS/Const/target-type';
 import type { Written } from '#src/Its/tables';
 
 type Skill = Partial<Written<'cfg_skillV2'>>;
-
-/** Kinds of damage. */
-export const hurt = {
-  far: 1,
-  near: 2,
-  fire: 3,
-  frost: 4,
-  poison: 5,
-  single: 6,
-  group: 7,
-  physics: 9,
-  magic: 10,
-  cure: 11,
-} as const;
 
 /** Blow or shot without cost, by which a fighter gains energy. */
 export const normalAttack = {
@@ -62,11 +49,12 @@ export const sets = (trigger: keyof typeof PassiveTriggerType, from?: number, tr
   }) satisfies Skill;
 
 /** All within some units of the one who is struck. */
-export const around = (radius: number) => ({ hurt_range_type: 1, range_params: [radius] }) satisfies Skill;
+export const around = (radius: number) =>
+  ({ hurt_range_type: SkillRangeType.Circle, range_params: [radius] }) satisfies Skill;
 
 /** All who stand in a line that begins at the caster. */
 export const along = (length: number, width: number) =>
-  ({ hurt_range_type: 2, range_params: [length, width] }) satisfies Skill;
+  ({ hurt_range_type: SkillRangeType.Rect, range_params: [length, width] }) satisfies Skill;
 
 /** The buff that comes with a hit, with its chance in 1/10000. */
 export const puts = (

@@ -1,3 +1,4 @@
+import { HurtType } from '#src/Bus/Battle/ECS/Const/HurtType';
 import { SkillTargetType } from '#src/Bus/Battle/ECS/Const/SkillTargetType';
 import { TargetType } from '#src/Bus/Battle/ECS/Const/target-type';
 import type { Rows } from '#src/Its/tables';
@@ -5,7 +6,6 @@ import { buffs } from '../kit/buffs';
 import { cast, looks, onCaster, onTargets } from '../kit/cast';
 import {
   activeSkill,
-  hurt,
   normalAttack,
   passiveSkill,
   percent,
@@ -15,8 +15,8 @@ import {
   skillWord,
 } from '../kit/skills';
 
-const stab = 26000;
-const { momentum } = buffs;
+const stab = 30000;
+const { smoke } = buffs;
 
 /** He ends what others have begun. */
 export default {
@@ -25,7 +25,8 @@ export default {
       ...normalAttack,
       name: '双刃斩',
       skill_distance: 0.8,
-      skill_hurt_type: [hurt.near, hurt.physics],
+      hurt1_damage_attack_bonus: 11000,
+      skill_hurt_type: [HurtType.Near, HurtType.Physics],
       skillEf: looks(
         cast('attack', onCaster('fx_blades_swing', 'mid', 210, 330), onTargets('fx_blades_hit', 290, 340)),
         cast(
@@ -45,7 +46,7 @@ export default {
       cd: 7,
       skill_distance: 0.8,
       target_type: SkillTargetType.LowHpNEnemy,
-      skill_hurt_type: [hurt.near, hurt.single, hurt.physics],
+      skill_hurt_type: [HurtType.Near, HurtType.Single, HurtType.Physics],
       hurt1_damage_attack_bonus: stab,
       harm_count: [4000, 6000],
       harm_time: [0, 200],
@@ -56,13 +57,13 @@ export default {
     },
     203: {
       ...passiveSkill,
-      name: '手热',
-      icon: skillIcon('momentum'),
-      desc: `每击败一名敌人，攻击提升${percent(momentum.rate)}，最多${momentum.layers}层，持续${momentum.seconds}秒。他说数到三，从来不等。`,
+      name: '烟幕',
+      icon: skillIcon('smoke'),
+      desc: `每次背刺都丢下一枚烟幕，${smoke.seconds}秒内闪避提高${percent(smoke.rate)}。数到三才散，他从来数不到三。`,
       cd: 0,
-      ...sets('Kill'),
+      ...sets('Skill'),
       target_type: SkillTargetType.Self,
-      ...puts(momentum, TargetType.Self),
+      ...puts(smoke, TargetType.Self),
     },
   },
 } satisfies Rows;

@@ -1,3 +1,4 @@
+import { HurtType } from '#src/Bus/Battle/ECS/Const/HurtType';
 import { SkillTargetType } from '#src/Bus/Battle/ECS/Const/SkillTargetType';
 import { TargetType } from '#src/Bus/Battle/ECS/Const/target-type';
 import type { Rows } from '#src/Its/tables';
@@ -7,7 +8,6 @@ import {
   activeSkill,
   along,
   around,
-  hurt,
   normalAttack,
   passiveSkill,
   percent,
@@ -22,8 +22,8 @@ const third = 3000;
 const pause = 15;
 
 /** What he has done every day for thirty years; it hits many, each less than a blow. */
-const duty = { ...activeSkill, cd: 8, delay_time: 450, hurt1_damage_attack_bonus: 7000 };
-const crowd = [hurt.group, hurt.physics];
+const duty = { ...activeSkill, cd: 8, delay_time: 450, hurt1_damage_attack_bonus: 8000 };
+const crowd = [HurtType.Group, HurtType.Physics];
 
 /** Bosses go on with their old jobs. */
 export default {
@@ -34,8 +34,8 @@ export default {
       gcd: 1.4,
       delay_time: 400,
       skill_distance: 1,
-      hurt1_damage_attack_bonus: 13000,
-      skill_hurt_type: [hurt.near, hurt.physics],
+      hurt1_damage_attack_bonus: 15000,
+      skill_hurt_type: [HurtType.Near, HurtType.Physics],
       skillEf: looks(cast('attack', onTargets('fx_fist_hit', 390, 460))),
     },
     942: {
@@ -44,8 +44,8 @@ export default {
       gcd: 1.4,
       delay_time: 350,
       skill_distance: 5,
-      hurt1_damage_attack_bonus: 13000,
-      skill_hurt_type: [hurt.far, hurt.magic],
+      hurt1_damage_attack_bonus: 15000,
+      skill_hurt_type: [HurtType.Far, HurtType.Magic],
       skillEf: looks(
         cast(
           'attack',
@@ -64,7 +64,7 @@ export default {
       skill_distance: 1,
       target_type: SkillTargetType.NearNEnemy,
       ...around(2.5),
-      skill_hurt_type: [hurt.group, hurt.fire],
+      skill_hurt_type: [HurtType.Group, HurtType.Fire],
       ...puts(burn),
       skillEf: looks(cast('skill', onCaster('fx_furnace', 'origin', 390, 600))),
     },
@@ -92,7 +92,7 @@ export default {
       cd: 10,
       skill_distance: 8,
       target_type: SkillTargetType.AllEnemy,
-      skill_hurt_type: [hurt.group, hurt.magic],
+      skill_hurt_type: [HurtType.Group, HurtType.Magic],
       hurt1_damage_attack_bonus: 4000,
       ...puts(taunt),
       skillEf: looks(
@@ -109,7 +109,7 @@ export default {
       skill_distance: 8,
       target_type: SkillTargetType.RandNEnemy,
       target_param: [2],
-      skill_hurt_type: [hurt.group, hurt.magic],
+      skill_hurt_type: [HurtType.Group, HurtType.Magic],
       hurt1_damage_attack_bonus: 10000,
       ...puts(stun),
       skillEf: looks(cast('skill', onTargets('fx_power_cut', 420, 460))),
@@ -123,7 +123,7 @@ export default {
       skill_distance: 3,
       target_type: SkillTargetType.NearNEnemy,
       ...around(2.5),
-      skill_hurt_type: [hurt.group, hurt.poison],
+      skill_hurt_type: [HurtType.Group, HurtType.Poison],
       ...puts(poison),
       skillEf: looks(cast('skill', onTargets('fx_seedlings', 420, 600, 'origin'))),
     },
@@ -137,7 +137,7 @@ export default {
       skill_distance: 5,
       target_type: SkillTargetType.FarNEnemy,
       ...around(1.8),
-      skill_hurt_type: [hurt.group, hurt.frost],
+      skill_hurt_type: [HurtType.Group, HurtType.Frost],
       ...puts(frost),
       skillEf: looks(cast('skill', onTargets('fx_crystal', 420, 560, 'origin'))),
     },
@@ -149,7 +149,7 @@ export default {
       skill_name: '点名',
       skill_distance: 8,
       target_type: SkillTargetType.RandNEnemy,
-      skill_hurt_type: [hurt.single, hurt.physics],
+      skill_hurt_type: [HurtType.Single, HurtType.Physics],
       hurt1_damage_attack_bonus: 24000,
       ...puts(silence),
       skillEf: looks(cast('skill', onTargets('fx_roll_call', 400, 560))),
@@ -163,7 +163,7 @@ export default {
       skill_distance: 6,
       target_type: SkillTargetType.FarNEnemy,
       ...along(12, 1.4),
-      skill_hurt_type: [hurt.group, hurt.magic],
+      skill_hurt_type: [HurtType.Group, HurtType.Magic],
       hurt1_damage_attack_bonus: 11000,
       harm_count: [2500, 2500, 2500, 2500],
       harm_time: [0, 100, 200, 300],
@@ -180,7 +180,7 @@ export default {
       cd: 10,
       skill_distance: 8,
       target_type: SkillTargetType.AllEnemy,
-      skill_hurt_type: [hurt.group, hurt.magic],
+      skill_hurt_type: [HurtType.Group, HurtType.Magic],
       hurt1_damage_attack_bonus: 6000,
       ...puts(silence),
       skillEf: looks(

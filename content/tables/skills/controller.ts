@@ -1,3 +1,4 @@
+import { HurtType } from '#src/Bus/Battle/ECS/Const/HurtType';
 import { SkillTargetType } from '#src/Bus/Battle/ECS/Const/SkillTargetType';
 import { TargetType } from '#src/Bus/Battle/ECS/Const/target-type';
 import type { Rows } from '#src/Its/tables';
@@ -5,7 +6,6 @@ import { buffs } from '../kit/buffs';
 import { cast, looks, onCaster, onTargets, shot } from '../kit/cast';
 import {
   activeSkill,
-  hurt,
   normalAttack,
   passiveSkill,
   percent,
@@ -15,10 +15,11 @@ import {
   skillWord,
 } from '../kit/skills';
 
-const repair = 20000;
-const jam = 2000;
+const repair = 30000;
+const jam = 3000;
 const pause = 8;
-const { silence } = buffs;
+const drag = 3000;
+const { silence, slow } = buffs;
 
 /** Her drone stings the enemy and mends her friends. */
 export default {
@@ -27,7 +28,9 @@ export default {
       ...normalAttack,
       name: '无人机突袭',
       skill_distance: 1.5,
-      skill_hurt_type: [hurt.near, hurt.physics],
+      hurt1_damage_attack_bonus: 15000,
+      ...puts(slow, TargetType.Enemy, drag),
+      skill_hurt_type: [HurtType.Near, HurtType.Physics],
       skillEf: looks(
         cast(
           'attack',
@@ -48,11 +51,11 @@ export default {
       desc: `「你在流血，排队。」为伤得最重的两名队友恢复攻击力${percent(repair)}的生命。`,
       skill_name: '战地维修',
       skill_sp: skillWord('repair_drone'),
-      cd: 10,
+      cd: 8,
       skill_distance: 8,
       target_type: SkillTargetType.LowHpNFriend,
       target_param: [2],
-      skill_hurt_type: [hurt.cure],
+      skill_hurt_type: [HurtType.Cure],
       hurt1_aims: TargetType.Friend,
       hurt1_damage_attack_bonus: repair,
       skillEf: looks(

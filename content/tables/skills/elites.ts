@@ -1,19 +1,10 @@
+import { HurtType } from '#src/Bus/Battle/ECS/Const/HurtType';
 import { SkillTargetType } from '#src/Bus/Battle/ECS/Const/SkillTargetType';
 import { TargetType } from '#src/Bus/Battle/ECS/Const/target-type';
 import type { Rows } from '#src/Its/tables';
 import { buffs } from '../kit/buffs';
 import { cast, looks, onCaster, onTargets, shot } from '../kit/cast';
-import {
-  activeSkill,
-  along,
-  around,
-  hurt,
-  passiveSkill,
-  percent,
-  puts,
-  sets,
-  skillIcon,
-} from '../kit/skills';
+import { activeSkill, along, around, passiveSkill, percent, puts, sets, skillIcon } from '../kit/skills';
 
 const { stun, silence, alarm, poison, crust } = buffs;
 const half = 5000;
@@ -31,7 +22,7 @@ export default {
       cd: 10,
       skill_distance: 1,
       target_type: SkillTargetType.NearNEnemy,
-      skill_hurt_type: [hurt.near, hurt.single, hurt.physics],
+      skill_hurt_type: [HurtType.Near, HurtType.Single, HurtType.Physics],
       hurt1_damage_attack_bonus: 12000,
       ...puts(stun),
       skillEf: looks(cast('skill', onTargets('fx_stamp', 380, 500))),
@@ -47,7 +38,7 @@ export default {
       skill_distance: 5,
       target_type: SkillTargetType.FarNEnemy,
       ...around(1.6),
-      skill_hurt_type: [hurt.far, hurt.group, hurt.physics],
+      skill_hurt_type: [HurtType.Far, HurtType.Group, HurtType.Physics],
       hurt1_damage_attack_bonus: 11000,
       skillEf: looks(cast('skill', shot('fx_crate', 'top', 380, 18, ['fx_crate_hit', 560]))),
     },
@@ -61,7 +52,7 @@ export default {
       skill_distance: 8,
       target_type: SkillTargetType.LowHpNFriend,
       target_param: [2],
-      skill_hurt_type: [hurt.cure],
+      skill_hurt_type: [HurtType.Cure],
       hurt1_aims: TargetType.Friend,
       hurt1_damage_attack_bonus: 20000,
       skillEf: looks(cast('skill', onTargets('fx_refill', 400, 1200, 'origin'))),
@@ -76,7 +67,7 @@ export default {
       skill_distance: 6,
       target_type: SkillTargetType.NearNEnemy,
       ...along(8, 1.2),
-      skill_hurt_type: [hurt.far, hurt.group, hurt.physics],
+      skill_hurt_type: [HurtType.Far, HurtType.Group, HurtType.Physics],
       hurt1_damage_attack_bonus: 12000,
       harm_count: [3000, 3000, 4000],
       harm_time: [0, 120, 240],
@@ -99,7 +90,7 @@ export default {
       skill_distance: 1,
       target_type: SkillTargetType.NearNEnemy,
       ...around(2.5),
-      skill_hurt_type: [hurt.near, hurt.group, hurt.poison],
+      skill_hurt_type: [HurtType.Near, HurtType.Group, HurtType.Poison],
       hurt1_damage_attack_bonus: 8000,
       ...puts(poison),
       skillEf: looks(cast('skill', onCaster('fx_outbreak', 'origin', 390, 600))),
@@ -126,7 +117,7 @@ export default {
       skill_distance: 3,
       target_type: SkillTargetType.NearNEnemy,
       ...around(2.2),
-      skill_hurt_type: [hurt.far, hurt.group, hurt.magic],
+      skill_hurt_type: [HurtType.Far, HurtType.Group, HurtType.Magic],
       hurt1_damage_attack_bonus: 8000,
       ...puts(silence),
       skillEf: looks(

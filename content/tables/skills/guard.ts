@@ -1,3 +1,4 @@
+import { HurtType } from '#src/Bus/Battle/ECS/Const/HurtType';
 import { SkillTargetType } from '#src/Bus/Battle/ECS/Const/SkillTargetType';
 import { TargetType } from '#src/Bus/Battle/ECS/Const/target-type';
 import type { Rows } from '#src/Its/tables';
@@ -6,7 +7,6 @@ import { cast, looks, onCaster, onTargets } from '../kit/cast';
 import {
   activeSkill,
   around,
-  hurt,
   normalAttack,
   passiveSkill,
   percent,
@@ -16,7 +16,7 @@ import {
   skillWord,
 } from '../kit/skills';
 
-const slam = 18000;
+const slam = 13000;
 const half = 5000;
 const pause = 20;
 const { shield, taunt } = buffs;
@@ -28,7 +28,7 @@ export default {
       ...normalAttack,
       name: '盾击',
       skill_distance: 1,
-      skill_hurt_type: [hurt.near, hurt.physics],
+      skill_hurt_type: [HurtType.Near, HurtType.Physics],
       skillEf: looks(
         cast('attack', onCaster('fx_guard_swing', 'mid', 210, 300), onTargets('fx_guard_hit', 290, 420)),
         cast('attack2', onCaster('fx_maul_swing', 'mid', 210, 300), onTargets('fx_maul_hit', 290, 420)),
@@ -45,7 +45,7 @@ export default {
       skill_distance: 1,
       target_type: SkillTargetType.NearNEnemy,
       ...around(3),
-      skill_hurt_type: [hurt.near, hurt.group, hurt.physics],
+      skill_hurt_type: [HurtType.Near, HurtType.Group, HurtType.Physics],
       hurt1_damage_attack_bonus: slam,
       ...puts(taunt),
       shock: [400, 240, 0.3, 40],

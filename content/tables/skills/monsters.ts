@@ -1,15 +1,22 @@
+import { HurtType } from '#src/Bus/Battle/ECS/Const/HurtType';
 import { TargetType } from '#src/Bus/Battle/ECS/Const/target-type';
 import type { Rows } from '#src/Its/tables';
 import { buffs } from '../kit/buffs';
 import { cast, looks, onCaster, onTargets, shot } from '../kit/cast';
-import { around, hurt, normalAttack, puts } from '../kit/skills';
+import { around, normalAttack, puts } from '../kit/skills';
 
 /** Blows that come faster or slower than others weigh less or more, so that a second of each hurts alike. */
-const every = (gcd: number) => ({ ...normalAttack, gcd, hurt1_damage_attack_bonus: Math.round(10000 * gcd) });
+const every = (gcd: number, strength = 1) => ({
+  ...normalAttack,
+  gcd,
+  hurt1_damage_attack_bonus: Math.round(10000 * gcd * strength),
+});
+/** Elites strike harder than their numbers say. */
+const elite = 1.45;
 
 const { poison, slow, burn } = buffs;
-const blow = [hurt.near, hurt.physics];
-const volley = [hurt.far, hurt.physics];
+const blow = [HurtType.Near, HurtType.Physics];
+const volley = [HurtType.Far, HurtType.Physics];
 
 /** How each kind of monster strikes. */
 export default {
@@ -25,7 +32,7 @@ export default {
       ...every(1.5),
       name: '辐射吐息',
       skill_distance: 4,
-      skill_hurt_type: [hurt.far, hurt.magic],
+      skill_hurt_type: [HurtType.Far, HurtType.Magic],
       skillEf: looks(
         cast(
           'skill',
@@ -42,7 +49,7 @@ export default {
       skillEf: looks(cast('attack', onTargets('fx_claw', 240, 300), onTargets('fx_claw_hit', 300, 320))),
     },
     904: {
-      ...every(1.6),
+      ...every(1.6, 1.2 * elite),
       name: '重拳',
       skill_distance: 1,
       delay_time: 400,
@@ -53,13 +60,13 @@ export default {
       ...every(1),
       name: '毒刺',
       skill_distance: 1.2,
-      skill_hurt_type: [hurt.near, hurt.poison],
+      skill_hurt_type: [HurtType.Near, HurtType.Poison],
       hurt1_damage_attack_bonus: 9000,
       ...puts(poison, TargetType.Enemy, 3000),
       skillEf: looks(cast('attack', onTargets('fx_sting_hit', 290, 360))),
     },
     906: {
-      ...every(1.2),
+      ...every(1.2, elite),
       name: '三连射',
       skill_distance: 5,
       skill_hurt_type: volley,
@@ -99,22 +106,22 @@ export default {
       ),
     },
     910: {
-      ...every(1.6),
+      ...every(1.6, 1.3 * elite),
       name: '推搡',
       skill_distance: 1,
       skill_hurt_type: blow,
       skillEf: looks(cast('attack', onTargets('fx_fist_hit', 290, 460))),
     },
     911: {
-      ...every(1.4),
+      ...every(1.4, 1.2),
       name: '泼水',
       skill_distance: 3.5,
-      skill_hurt_type: [hurt.far, hurt.magic],
+      skill_hurt_type: [HurtType.Far, HurtType.Magic],
       ...puts(slow, TargetType.Enemy, 3000),
       skillEf: looks(cast('attack', shot('fx_water', 'gun', 280, 14, ['fx_water_hit', 420]))),
     },
     912: {
-      ...every(1),
+      ...every(1, elite),
       name: '点名射击',
       skill_distance: 6,
       skill_hurt_type: volley,
@@ -132,7 +139,7 @@ export default {
       skill_distance: 0.8,
       hurt1_damage_attack_bonus: 9000,
       ...around(1.2),
-      skill_hurt_type: [hurt.near, hurt.group, hurt.physics],
+      skill_hurt_type: [HurtType.Near, HurtType.Group, HurtType.Physics],
       skillEf: looks(
         cast('attack', onCaster('fx_sweep', 'mid', 200, 420), onTargets('fx_pinch_hit', 290, 360)),
       ),
@@ -148,7 +155,7 @@ export default {
       ...every(1.2),
       name: '焊枪',
       skill_distance: 1.4,
-      skill_hurt_type: [hurt.near, hurt.fire],
+      skill_hurt_type: [HurtType.Near, HurtType.Fire],
       hurt1_damage_attack_bonus: 10000,
       ...puts(burn, TargetType.Enemy, 1500),
       skillEf: looks(
@@ -156,10 +163,10 @@ export default {
       ),
     },
     916: {
-      ...every(1),
+      ...every(1, elite),
       name: '关灯',
       skill_distance: 3,
-      skill_hurt_type: [hurt.far, hurt.magic],
+      skill_hurt_type: [HurtType.Far, HurtType.Magic],
       skillEf: looks(
         cast(
           'attack',

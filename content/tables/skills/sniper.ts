@@ -1,3 +1,4 @@
+import { HurtType } from '#src/Bus/Battle/ECS/Const/HurtType';
 import { SkillTargetType } from '#src/Bus/Battle/ECS/Const/SkillTargetType';
 import type { Rows } from '#src/Its/tables';
 import { violent } from '../kit/attributes';
@@ -6,7 +7,6 @@ import { cast, looks, onCaster, onTargets, shot } from '../kit/cast';
 import {
   activeSkill,
   along,
-  hurt,
   normalAttack,
   passiveSkill,
   percent,
@@ -16,7 +16,7 @@ import {
   skillWord,
 } from '../kit/skills';
 
-const pierce = 26000;
+const pierce = 20000;
 const aimed = 5000;
 const { burn } = buffs;
 
@@ -27,7 +27,7 @@ export default {
       ...normalAttack,
       name: '点射',
       skill_distance: 7,
-      skill_hurt_type: [hurt.far, hurt.physics],
+      skill_hurt_type: [HurtType.Far, HurtType.Physics],
       skillEf: looks(
         cast(
           'attack',
@@ -55,7 +55,7 @@ export default {
       skill_distance: 9,
       target_type: SkillTargetType.FarNEnemy,
       ...along(12, 1),
-      skill_hurt_type: [hurt.far, hurt.physics],
+      skill_hurt_type: [HurtType.Far, HurtType.Physics],
       hurt1_damage_attack_bonus: pierce,
       tmp_att: [[violent, aimed]],
       bsef_param: [1100],

@@ -1,3 +1,4 @@
+import { HurtType } from '#src/Bus/Battle/ECS/Const/HurtType';
 import { SkillTargetType } from '#src/Bus/Battle/ECS/Const/SkillTargetType';
 import { TargetType } from '#src/Bus/Battle/ECS/Const/target-type';
 import type { Rows } from '#src/Its/tables';
@@ -5,7 +6,6 @@ import { buffs } from '../kit/buffs';
 import { cast, looks, onCaster, onTargets, shot } from '../kit/cast';
 import {
   activeSkill,
-  hurt,
   normalAttack,
   passiveSkill,
   percent,
@@ -28,7 +28,7 @@ export default {
       ...normalAttack,
       name: '电弧拳',
       skill_distance: 1.2,
-      skill_hurt_type: [hurt.near, hurt.magic],
+      skill_hurt_type: [HurtType.Near, HurtType.Magic],
       skillEf: looks(
         cast('attack', onCaster('fx_coil_punch', 'gun', 260, 260), onTargets('fx_coil_hit', 290, 340)),
         cast('attack2', onCaster('fx_coil_hook', 'gun', 250, 280), onTargets('fx_coil_hit', 290, 340)),
@@ -45,7 +45,7 @@ export default {
       skill_distance: 4,
       target_type: SkillTargetType.NearNEnemy,
       target_param: [4],
-      skill_hurt_type: [hurt.group, hurt.magic],
+      skill_hurt_type: [HurtType.Group, HurtType.Magic],
       hurt1_damage_attack_bonus: chain,
       foggy: [380, 320, 10, 0.5],
       skillEf: looks(
@@ -64,7 +64,7 @@ export default {
       desc: `谁打他，谁就可能触电：有${percent(chance)}几率反击，造成攻击力${percent(shock)}的伤害并眩晕${stun.seconds}秒。每${pause}秒最多一次。`,
       cd: pause,
       ...sets('BeHit', undefined, chance),
-      skill_hurt_type: [hurt.magic],
+      skill_hurt_type: [HurtType.Magic],
       hurt1_aims: TargetType.Enemy,
       hurt1_damage_attack_bonus: shock,
       ...puts(stun),

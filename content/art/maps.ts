@@ -89,7 +89,7 @@ pictures('uiRes/battle', {
 
 /** Half of the clouds that hide the world at first; drawn small and stretched. */
 const clouds = (seed: number, isRight: boolean) => {
-  const [width, height] = [310, 834];
+  const [width, height] = [190, 512];
   const bank = (id: string, tint: string) =>
     `<linearGradient id="${id}" ${isRight ? 'x1="1" x2="0"' : ''}>${stops([
       [0, tint],
@@ -100,7 +100,7 @@ const clouds = (seed: number, isRight: boolean) => {
     mist(bank('sheet', '#fff'), {
       seed: seed + more,
       color: tint,
-      grain: [0.008, 0.014],
+      grain: [0.013, 0.023],
       edge: [from, from + 0.3],
     });
   return drawing(

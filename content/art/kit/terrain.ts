@@ -35,8 +35,8 @@ export function terrain(
   return (
     '<filter id="terrain" x="0" y="0" width="1" height="1" color-interpolation-filters="sRGB">' +
     `${blur(26, '#808080', 'form')}<feTurbulence type="fractalNoise" baseFrequency="${grain}" numOctaves="5" seed="${seed}"/>` +
-    '<feColorMatrix values="1.7 0 0 0 -0.35  1.7 0 0 0 -0.35  1.7 0 0 0 -0.35  0 0 0 0 1" result="noise"/>' +
-    '<feComposite in="form" in2="noise" operator="arithmetic" k2="0.9" k3="0.56" k4="-0.24" result="height"/>' +
+    '<feColorMatrix values="1.2 0 0 0 -0.1  1.2 0 0 0 -0.1  1.2 0 0 0 -0.1  0 0 0 0 1" result="noise"/>' +
+    '<feComposite in="form" in2="noise" operator="arithmetic" k2="0.9" k3="0.8" k4="-0.36" result="height"/>' +
     '<feColorMatrix values="0 0 0 0 0  0 0 0 0 0  0 0 0 0 0  1 0 0 0 0" result="map"/>' +
     `<feDiffuseLighting surfaceScale="${30 * relief}" diffuseConstant="1.3" lighting-color="#fff">` +
     `<feDistantLight azimuth="225" elevation="52"/></feDiffuseLighting>${blur(1, '#fff', 'light')}` +

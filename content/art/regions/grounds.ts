@@ -116,12 +116,15 @@ export const grounds: readonly Ground[] = [
     colors: ['#23302f', '#41452f', '#615c37', '#857643', '#a89459'],
     signs: ['tower-fall', 'power-generator', 'lightning-tree'],
     things: ({ places: [, station, mines] }) => {
-      const line = (y: number) =>
-        stroke(`M-20,${y}L420,${y + 70}L860,${y - 20}`, 2, '#0b0f14', 0.7) +
-        stroke(`M1120,${y + 30}L1740,${y + 130}`, 2, '#0b0f14', 0.7) +
-        [20, 220, 420, 640, 860, 1120, 1330, 1540]
-          .map((x) => rect(x - 8, y + (x % 300) / 5 - 8, 16, 16, '#aeb9c2', 2))
-          .join('');
+      // pylons whose wires are cut in the middle
+      const line = (y: number) => {
+        const pylons = Array.from({ length: 9 }, (_, i): Point => [20 + i * 215, y + Math.sin(i * 0.9) * 46]);
+        const wires = [pylons.slice(0, 5), pylons.slice(5)].map((part) => `M${part.join('L')}`).join('');
+        return (
+          stroke(wires, 2.5, '#0b0f14', 0.75) +
+          pylons.map(([x, top]) => rect(x - 8, Math.round(top) - 8, 16, 16, '#aeb9c2', 2)).join('')
+        );
+      };
       return (
         line(470) +
         line(1290) +
@@ -324,9 +327,9 @@ export const grounds: readonly Ground[] = [
     colors: ['#1d3b42', '#3b4036', '#5f5640', '#86704e', '#b79c70'],
     signs: ['footprint', 'mechanical-arm', 'burning-eye'],
     shaping: ({ route }) =>
-      `<rect x="-50" y="-50" width="1850" height="380" fill="#fff" fill-opacity="0.7"/><rect x="-50" y="1350" width="1850" height="400" fill="#fff" fill-opacity="0.7"/>` +
+      `<rect x="-50" y="-50" width="1850" height="380" fill="#fff" fill-opacity="0.4"/><rect x="-50" y="1350" width="1850" height="400" fill="#fff" fill-opacity="0.4"/>` +
       stroke(through(route), 260, '#000', 0.22) +
-      [0, 1, 2, 3].map((i) => dent([250 + i * 290, i % 2 ? 1210 : 560], 92, 54)).join(''),
+      [0, 1, 2, 3].map((i) => dent([250 + i * 290, i % 2 ? 1210 : 560], 132, 78)).join(''),
     things: ({ places: [, slope] }) =>
       crownsOf({ seed: 101, at: [860, 200], reach: [900, 230], size: 13, count: 260, colors: leaves }) +
       crownsOf({ seed: 102, at: [860, 1500], reach: [900, 200], size: 13, count: 260, colors: leaves }) +

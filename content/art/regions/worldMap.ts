@@ -81,7 +81,7 @@ export function worldMap(): string {
   const road = through(middles);
   return [
     terrain(width, height, {
-      seed: 12,
+      seed: 15,
       grain: 0.0034,
       colors: ['#173440', '#2d4142', '#54503c', '#7b6748', '#a88a62'],
       shaping: land(),

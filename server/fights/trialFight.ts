@@ -9,6 +9,8 @@ import { type Report, writeReport } from './writeReport';
 export interface Squad {
   readonly classes: readonly number[];
   readonly level: number;
+  /** Share of the strength that heroes of the level should have; all of it without one. */
+  readonly share?: number | undefined;
 }
 
 /** Any fight at all, for those who develop the game. */
@@ -38,8 +40,8 @@ export function heroesOf(
   squad: Squad,
   firstId = 1,
 ): Member[] {
-  const { classes, level } = squad;
-  const byGear = strength(level) - strength(1) * byLevel(level);
+  const { classes, level, share = 1 } = squad;
+  const byGear = share * strength(level) - strength(1) * byLevel(level);
   const geared = { strength: { attributes: () => worth(byGear) } };
   const heroes = classes.map((hero_id, i) => ({
     id: firstId + i,

@@ -1,17 +1,25 @@
 import { readTables } from '../../server/common/tables';
+import type { Lookups } from '../../src/Bus/Store/Lookups';
 import { LOG_LEVEL } from '../../src/Torv/TorvCore/utils/ELog';
 import { SeededRandom } from '../../src/Torv/TorvCore/utils/MathUtil';
 import { smallStore } from '../../test/smallStore';
+import { printBalance } from '../fights/balance';
 import { compare } from '../fights/compare';
 import { randomFight } from '../fights/randomFight';
 import { Dice, randomTables } from '../fights/randomTables';
 
-/** Has server and client play so many random fights, and prints where they differ. */
-export default function fights([count = '1000']: string[]): void {
+/** "fights 1000" has server and client play so many random fights, "fights balance" tells who wins the game's own. */
+export default function fights([what = '1000']: string[]): void {
   const game = readTables();
   ELog.logLv = LOG_LEVEL.ERROR;
+  if (what === 'balance') printBalance(game, new Dice(new SeededRandom()));
+  else compareFights(game, Number(what));
+}
+
+/** Prints where client and server differ. */
+function compareFights(game: Lookups, count: number): void {
   let [different, rounds] = [0, 0];
-  for (let seed = 1; seed <= Number(count); seed++) {
+  for (let seed = 1; seed <= count; seed++) {
     const random = new SeededRandom();
     random.seed = seed;
     const dice = new Dice(random);

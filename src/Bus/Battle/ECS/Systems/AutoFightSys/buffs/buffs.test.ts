@@ -6,9 +6,10 @@ import { ECSWorld } from '../../../../../../Torv/TorvCore/ECS/ECSWorld';
 import type { AttObj } from '../../../Comps/FighterData';
 import { GainType, OverlayType } from '../../../Const/buff-types';
 import { EAFCompType } from '../../../Const/CompType';
+import { MovementSystem } from '../../MovementSystem';
 import { BuffProcceser } from '../BuffProcceser';
 
-const { Fighter, RoleState } = EAFCompType;
+const { Fighter, RoleState, MotionCtrl } = EAFCompType;
 const { hurt, gain, sub, ctrl, cure } = GainType;
 /** Held for 5 s, undone at its end. */
 const lasting = {
@@ -132,9 +133,12 @@ test('a critical burn draws, any other does not', () => {
   expect([random.draws, data().now_hp]).toEqual([1, 985]);
 });
 
-test('the stunned do nothing until the stun ends', () => {
+test('the stunned stand and do nothing until the stun ends', () => {
+  MovementSystem.setLookTarMove(holder, { x: 9, y: 9 });
+  Object.assign(holder[MotionCtrl] ?? {}, { lastTargetId: caster.id });
   put(20);
   expect(holder[RoleState]?.unableFight).toBe(true);
+  expect(holder[MotionCtrl]).toMatchObject({ lastTargetId: 0, isTarMove: false, targetPos: { x: 0, y: 0 } });
   rounds(40);
   expect([holder[RoleState]?.unableFight, data().giddy_state]).toEqual([false, 0]);
 });

@@ -10,12 +10,13 @@ import { ROLE_STATE, RoleStateComp } from '../../../Comps/RoleStateComp';
 import type { IBuffStateItem } from '../../../Comps/SkillState';
 import { GainType } from '../../../Const/buff-types';
 import { EAFCompType } from '../../../Const/CompType';
+import { MovementSystem } from '../../MovementSystem';
 import { FightLogUtil } from '../FightLogUtil';
 import { FightUtil } from '../FightUtil';
 import { buffLog, named } from './buffLog';
 import { restoreSkills, setSkills } from './skillFields';
 
-const { Fighter } = EAFCompType;
+const { Fighter, RoleState, MotionCtrl } = EAFCompType;
 const energyNow = 11008;
 const whole = 10_000;
 const states: readonly number[] = Object.values(ROLE_STATE);
@@ -105,6 +106,14 @@ function changeAttribute(
   if (!isState(id)) return;
   if (value > 0) RoleStateComp.setEntityStateType(holder, id, buff.eId);
   else RoleStateComp.removeEntityState(holder, id);
+  if (holder[RoleState]?.unableMove) halt(holder);
+}
+
+/** Whoever can't move stands where he is; later he has to set out anew. */
+function halt(entity: IEntity): void {
+  MovementSystem.stopTarMove(entity);
+  const ctrl = entity[MotionCtrl];
+  if (ctrl) ctrl.lastTargetId = 0;
 }
 
 function changeHealth(

@@ -48,6 +48,7 @@ const fightFields = v.object({
   own: squad,
   enemy: v.union([v.pipe(v.array(v.number()), v.maxLength(20)), squad]),
   seed: v.optional(v.number()),
+  log: v.optional(v.boolean()),
 });
 const credentials = v.object({ username: text, password: text });
 

@@ -21,12 +21,18 @@ export interface TrialFight {
   /** Monsters by their ids, or another squad. */
   readonly enemy: readonly number[] | Squad;
   readonly seed?: number | undefined;
+  /** Notes what each command did. */
+  readonly log?: boolean | undefined;
 }
 
 /** `reportOf(game, { map: 403105, own: { classes: [1, 5, 2], level: 20 }, enemy: [600803, 600803] })` */
-export function reportOf(game: Game, { map: mapId, place, own, enemy, seed }: TrialFight): Report {
+export function reportOf(
+  game: Game,
+  { map: mapId, place, own, enemy, seed, log = false }: TrialFight,
+): Report {
   return writeReport(game.st, {
     mapId,
+    withLog: log,
     heroes: heroesOf(game, own, 1),
     enemies: 'classes' in enemy ? heroesOf(game, enemy, 11) : enemy,
     ...(place !== undefined && { place }),

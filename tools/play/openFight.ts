@@ -1,9 +1,11 @@
+import { FightLogUtil } from '#src/Bus/Battle/ECS/Systems/AutoFightSys/FightLogUtil';
 import type { TrialFight } from '../../server/fights/trialFight';
 import { askReport } from './trialFight';
 
 /** Plays any fight at all. The promise tells whether it could be staged. */
 export async function openFight(fight: TrialFight): Promise<boolean> {
   const report = await askReport(fight);
+  FightLogUtil.openLog = fight.log ?? false;
   const { map: mapId, place: mapPointIndex = 0, enemy } = fight;
   const common = {
     mapId,

@@ -2,7 +2,10 @@ import { vorlane_pt } from '#messages';
 import type { Squad, TrialFight } from '../../server/fights/trialFight';
 import type { Seat } from './enterAs';
 
-/** Reads "?fight=403105&own=1,5,2@20&enemy=600803,600803", or "&enemy=1,4@20" for another squad; `place` and `seed` may follow. */
+/**
+ * Reads "?fight=403105&own=1,5,2@20&enemy=600803,600803", or "&enemy=1,4@20" for another squad; `place` and `seed` may
+ * follow. With "&log" the console tells where client and server differ.
+ */
 export function readTrial(query: URLSearchParams): TrialFight {
   const own = readSide(query.get('own') ?? '1@1');
   const enemy = readSide(query.get('enemy') ?? '');
@@ -13,6 +16,7 @@ export function readTrial(query: URLSearchParams): TrialFight {
     enemy,
     place: numberOf('place'),
     seed: numberOf('seed'),
+    log: query.has('log'),
   };
 }
 

@@ -8,6 +8,8 @@ const rules = [
   'src/Torv/TorvCore/ECS',
   'src/Bus/Battle/FightHost.ts',
   'src/Bus/Battle/FighterParts.ts',
+  'src/Bus/Battle/updateFighter.ts',
+  'src/Bus/Battle/lineUp.ts',
   'src/Bus/Battle/fightData',
   'src/Bus/Battle/ECS/Const',
   'src/Bus/Battle/ECS/Comps',

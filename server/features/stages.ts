@@ -2,6 +2,7 @@ import type { IT_instanceplot } from '#tables';
 import { Deed, happened } from '../common/deeds';
 import { fillBox } from '../common/idleBox';
 import { deliver } from '../common/letters';
+import { fightFor } from '../fights/fightFor';
 import type { Client } from '../game/Client';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Feature } from '../game/Feature';
@@ -29,6 +30,14 @@ const mainLine = 8;
 export default {
   handlers: {
     10040001: (_, { player }) => ({ customs_id: player.customs_id, state: player.chapter_won }),
+
+    10040002: ({ map_pos_index = 0 }, client) => {
+      const { id, map, boss, point_num = 1 } = openStage(client);
+      const place = map_pos_index >= 0 && map_pos_index < point_num ? Math.floor(map_pos_index) : 0;
+      const war_command = fightFor(client, map, boss, { place });
+      Object.assign(fightOf(client.player), { stage: id, isWon: war_command.war_res === 1 });
+      return { war_command };
+    },
 
     10040003: ({ customs_id, war_res }, client) => {
       const { player } = client;

@@ -1,0 +1,47 @@
+import type { IT_mission } from '#tables';
+import { Deed, happened } from '../common/deeds';
+import { give } from '../common/purse';
+import { fightFor } from '../fights/fightFor';
+import { ErrorCode, Refusal } from '../game/ErrorCode';
+import type { Feature } from '../game/Feature';
+import { part } from '../game/part';
+
+declare module '../game/part' {
+  interface PlayerParts {
+    taskFights: {
+      /** Won and not yet settled; 0 for none. */
+      won: number;
+    };
+  }
+}
+
+const fightsOf = part('taskFights', { won: 0 });
+
+/** Fights that tasks ask for. */
+export default {
+  handlers: {
+    10150009: ({ mis_instance_id = 0 }, client) => {
+      const row = client.game.st.table.cfg_instanceMission.rows.get(String(mis_instance_id));
+      if (!row) throw new Refusal(ErrorCode.BAD_REQUEST);
+      const war_command = fightFor(client, row.map_id, row.monster);
+      fightsOf(client.player).won = war_command.war_res === 1 ? mis_instance_id : 0;
+      return { war_command };
+    },
+
+    10150010: ({ task_id = 0 }, client) => {
+      const { game, player } = client;
+      const { table } = game.st;
+      const [kind, fight] = fightOf(table.cfg_mission.rows.get(String(task_id)));
+      const row = table.cfg_instanceMission.rows.get(String(fight));
+      if (!row || fightsOf(player).won !== fight) throw new Refusal(ErrorCode.NO_VICTORY);
+      fightsOf(player).won = 0;
+      give(client, { items: [...(row.gold_award ?? []), ...(row.drop_award ?? [])] });
+      happened(client, Deed.winTask, 1, kind);
+      return {};
+    },
+  },
+} satisfies Feature;
+
+/** Kind of instance and the fight that a task asks for. */
+const fightOf = ({ target1_type, target1_type_parameter }: Partial<IT_mission> = {}): number[] =>
+  (target1_type === Deed.winTask && target1_type_parameter?.[0]) || [];

@@ -43,5 +43,5 @@ export default {
 } satisfies Feature;
 
 /** Kind of instance and the fight that a task asks for. */
-const fightOf = ({ target1_type, target1_type_parameter }: Partial<IT_mission> = {}): number[] =>
+const fightOf = ({ target1_type, target1_type_parameter }: Partial<IT_mission> = {}): readonly number[] =>
   (target1_type === Deed.winTask && target1_type_parameter?.[0]) || [];

@@ -1,6 +1,7 @@
 import { Bench, type Suite } from '../bench/Bench';
 import measureCore from '../bench/core/suite';
 import measureFigures from '../bench/figures/suite';
+import measureHuds from '../bench/huds/suite';
 import measureInterface from '../bench/interface/suite';
 import measureMaps from '../bench/maps/suite';
 import measureModels from '../bench/models/suite';
@@ -11,6 +12,7 @@ import { build } from '../build/run';
 const suites: Readonly<Record<string, Suite>> = {
   core: measureCore,
   figures: measureFigures,
+  huds: measureHuds,
   interface: measureInterface,
   maps: measureMaps,
   models: measureModels,

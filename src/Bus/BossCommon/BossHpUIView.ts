@@ -21,7 +21,7 @@ export interface BossHpUpdateData {
   readonly initHp?: number | undefined;
 }
 
-/** Bars in turn, from the last one on. */
+/** Bars in turn, from the last one on; they are there since the start-up. */
 const skins = [
   'uiRes/common1/blood_red.png',
   'uiRes/common1/blood_blue.png',
@@ -35,7 +35,6 @@ const runTime = 800;
 export class BossHpUIView extends UIPanel<BossHpViewLayout> {
   static readonly _name = 'BossHpUIView';
   static readonly layout = BossHpViewLayout;
-  static readonly ress = skins;
   override layerType = LayerType.OverPageUILayer;
   /** How many bars there are; none before the first boss. */
   private bars: number | null = null;

@@ -15,7 +15,9 @@ export class EProgressBarRuntime extends Image {
   private duration = 0;
   private ease: Ease = linear;
   private target = 1;
-  /** What the fills show, 0 to 1. */
+  /** The fills, once they have been looked for. */
+  private readonly fills: { bar?: Image; buf_bar?: Image } = {};
+  /** What they show, 0 to 1. */
   private readonly front = { share: 1 };
   private readonly rear = { share: 1 };
   /** The rear on its way to the front. */
@@ -110,24 +112,30 @@ export class EProgressBarRuntime extends Image {
 
   private drawUnder(bar: Image, skin: string): void {
     if (!this.under) {
-      const { grid, x, y, height } = bar;
-      this.under = this.addChild(set(new Image(), { grid, x, y, height }), 0);
-      this.stretch(this.under, 1);
+      const { grid, y, width, height } = bar;
+      this.under = this.addChild(set(new Image(), { grid, x: startOf(bar), y, width, height }), 0);
     }
     this.under.skin = skin;
   }
 
+  /** By its scale: a new width would cut the picture anew in each frame. */
   private stretch(fill: Image, share: number): void {
-    const bar = this.getChildByName('bar');
-    const whole = bar?.fromLayout('width') ?? this.width;
-    const start = bar?.fromLayout('x') ?? bar?.fromLayout('left') ?? 0;
-    fill.visible = share > 0;
-    fill.width = whole * share;
-    if (this.fromRight) fill.x = start + whole * (1 - share);
+    const isVisible = share > 0;
+    if (fill.visible !== isVisible) fill.visible = isVisible;
+    if (fill.scaleX === share) return;
+    fill.scaleX = share;
+    if (this.fromRight) fill.x = startOf(fill) + fill.width * (1 - share);
   }
 
-  private fillOf(name: string): Image | null {
+  private fillOf(name: 'bar' | 'buf_bar'): Image | null {
+    const known = this.fills[name];
+    if (known) return known;
     const fill = this.getChildByName(name);
-    return fill instanceof Image ? fill : null;
+    if (!(fill instanceof Image)) return null;
+    this.fills[name] = fill;
+    return fill;
   }
 }
+
+/** Where a fill begins when it is full. */
+const startOf = (fill: Image): number => fill.fromLayout('x') ?? fill.fromLayout('left') ?? 0;

@@ -70,7 +70,10 @@ export class Crowd {
   /** Everybody is hit at once. */
   volley(): void {
     for (const enemy of this.enemies) this.strike(enemy, Math.random() < 0.4);
-    for (const hero of this.squad) this.hurt(hero, [{ hurt: -350, delayTime: 0 }]);
+    for (const hero of this.squad) {
+      this.hurt(hero, [{ hurt: -350, delayTime: 0 }]);
+      hero[EAFCompType.RoleHUDComp]?.uiCtrl?.floatSkillName('全力一击');
+    }
   }
 
   /** One boss, with the bar that all bosses share. */
@@ -135,9 +138,9 @@ export class Crowd {
     const fighter = new FighterComp({
       fighterType: FighterType.Monster,
       campType: camp,
-      deadCD: 0,
-      baseData: { ...plainData({}), hp, now_hp: hp, power: 100, now_power: Math.random() * 100 },
-      classType: classId,
+      deadCD: -1,
+      baseData: plainData({ hp, now_hp: hp, power: 100, now_power: Math.random() * 100 }),
+      classType: 1,
       skillState: FightDataUtil.getSkillState([], []),
     });
     const showType = camp === 2 && kind < 3 ? FighterUIType.ON_HURT_SHOW : FighterUIType.NORMAL;

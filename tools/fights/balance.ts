@@ -13,9 +13,14 @@ const shares = [1, 0.95, 0.9, 0.85, 0.8];
 
 /** Prints who wins fights of the tables, and how long they last. */
 export function printBalance(st: Lookups, dice: Dice): void {
-  const play = (squad: () => Squad, enemies: readonly number[]) => {
+  const play = (squad: () => Squad, enemies: readonly number[] | (() => Squad)) => {
+    const heroes = (of: () => Squad, firstId: number) => heroesOf({ st, features }, of(), firstId);
     const reports = Array.from({ length: repeats }, () =>
-      writeReport(st, { mapId: 403105, heroes: heroesOf({ st, features }, squad()), enemies }),
+      writeReport(st, {
+        mapId: 403105,
+        heroes: heroes(squad, 1),
+        enemies: typeof enemies === 'function' ? heroes(enemies, 11) : enemies,
+      }),
     );
     const won = reports.filter(({ war_res }) => war_res === 1).length;
     const seconds = reports.map(({ bs }) => (bs?.length ?? 0) / 10).sort((a, b) => a - b);
@@ -57,6 +62,12 @@ export function printBalance(st: Lookups, dice: Dice): void {
       ...results,
       play(squad(1), wave),
     );
+  }
+
+  console.log('\nSquads of one strength');
+  for (const level of [18, 40, 70, 100]) {
+    const squad = () => ({ classes: squadOf(dice, level < 33 ? 4 : 5), level });
+    console.log(`level ${level}`.padEnd(10), play(squad, squad));
   }
 }
 

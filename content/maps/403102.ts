@@ -59,7 +59,7 @@ export default map({
     fogFrom: 24,
     fogOver: 32,
   },
-  camera: { position: [-12.9, 14.25, -11.6] },
+  camera: { position: [-7, 17, -15] },
   draw(m) {
     m.floor([-14, -14, size[0] + 28, size[1] + 28], 'salt');
     for (const [i, place] of fights.entries()) {

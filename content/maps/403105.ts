@@ -16,7 +16,7 @@ export default map({
   name: '旧城熔炉',
   size: laneSize,
   air: { ...dusk({ fogFrom: 20, fogOver: 24 }), ambient: '#5d6078', horizon: '#8a5a44' },
-  camera: { position: [-12.9, 14.25, -11.6] },
+  camera: { position: [-7, 17, -15] },
   draw(m) {
     lane(m, {
       ground: 'gravel',

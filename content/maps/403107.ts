@@ -39,7 +39,7 @@ export default map({
     fogFrom: 21,
     fogOver: 22,
   },
-  camera: { position: [-12.9, 14.25, -11.6] },
+  camera: { position: [-7, 17, -15] },
   draw(m) {
     m.floor([-14, -14, 43, length + 28], 'gravel');
     rails(m, track);

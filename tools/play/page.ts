@@ -2,7 +2,7 @@ import { enterAs, type Seat } from './enterAs';
 import { readTrial, seatOf } from './trialFight';
 
 // Belongs to "/?as=rich&seat=2&view=BagUIView" and "/?fight=403105&own=1,5,2@20&enemy=600803,600803", addresses for
-// people who develop the game.
+// people who develop the game. With "&local" behind it the client fights it out itself, without a report.
 async function start() {
   const query = new URLSearchParams(location.search);
   const fight = query.has('fight') ? readTrial(query) : undefined;
@@ -17,7 +17,7 @@ async function start() {
   };
   const view = query.get('view');
   if (view) await tools.openView(view);
-  if (fight) await tools.openFight(fight);
+  if (fight) await tools.openFight(fight, query.has('local'));
   return tools;
 }
 

@@ -240,7 +240,7 @@ function opened(): LayoutNode[] {
 
 export default view([
   image('', ui.headShade, { left: 0, right: 0, top: 0, height: 250, hit: 'through' }),
-  image('', ui.footShade, { left: 0, right: 0, bottom: 120, height: 420, hit: 'through' }),
+  image('', ui.footShade, { left: 0, right: 0, bottom: 0, height: 540, hit: 'through' }),
   identity(),
   currencyBar('currencyList', {
     class: 'Bus/Common/CurrenCyListRunTime',

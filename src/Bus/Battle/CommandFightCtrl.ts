@@ -1,4 +1,6 @@
 import type { vorlane_pt } from '#messages';
+import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { noReason } from '../NetModule';
 import { LoadingUIViewV2 } from '../preloading/LoadingUIViewV2';
 import type { ICommandFightConfig } from './commandFight/ICommandFightConfig';
 import { lookAtFight } from './commandFight/lookAtFight';
@@ -99,11 +101,11 @@ export class CommandFightCtrl implements FightRunner {
     };
     const isWalking = config.isMoveToStandBeforeReady;
     const budget = config.withFullScreenEffect ? m.battle_m.specialEfConfig : undefined;
-    const replay = new Replay(sides, rounds, budget, { onHp, onEnd: finish }, isWalking ? -standOff : 0);
+    const replay = new Replay(sides, rounds, budget, { onHp, onEnd: finish });
     this.replay = replay;
     const play = (): void => {
       onMoveEnd?.();
-      replay.start();
+      replay.start(standOff);
     };
     if (isWalking) this.walk.start(sides.fighters, sides.points.center, play);
     else replay.start();
@@ -189,7 +191,15 @@ export class CommandFightCtrl implements FightRunner {
     if (isShowWait && !isShowLoading) await m.YMain.showChangeWait();
     m.YMain.updateWaitViewContent('正在前往目的地...');
     const scene = await this.loadBattleScene(mapId, isShowLoading);
-    if (!scene || !isWanted()) return undefined;
+    if (!isWanted()) return undefined;
+    if (!scene) {
+      // unless he has gone elsewhere himself, the player is nowhere now
+      if (m.ecsCtrl.curMapId === mapId) {
+        showTipsDownToUp(noReason, 26, true);
+        void m.main_m.showMainScene();
+      }
+      return undefined;
+    }
     scene.initHelpPoints(mapId);
     m.YMain.updateWaitViewContent('正在检查装备...');
     const sides = new Sides(config, isPvp);

@@ -10,8 +10,9 @@ export class Rounds {
 
   constructor(private readonly play: () => void) {}
 
-  start(): void {
-    this.left = 0;
+  /** The first one waits for `delay` ms more. */
+  start(delay = 0): void {
+    this.left = -delay;
     gameClock.everyFrame(this, this.advance);
   }
 

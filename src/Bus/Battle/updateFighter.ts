@@ -36,7 +36,9 @@ export function updateFighter(entity: IEntity, cfg: IFighterCfg, resets: Fighter
   fighter.baseData = data;
   fighter.fightPower = cfg.fightPower;
   const bars = { now_ui_hp: data.now_hp, maxHp: data.hp, nowMp: data.now_power, maxMp: data.power };
-  RoleInfoComp.resetFighterUIInfo(entity, bars, undefined, !resets.isResetNowHp);
+  // hits of the last fight have no place in a new one
+  const keepsHits = !resets.isResetNowHp && !resets.isUseSvrNowAtt;
+  RoleInfoComp.resetFighterUIInfo(entity, bars, undefined, keepsHits);
 }
 
 function keepCoolDowns(before: ISkillState, now: ISkillState): void {

@@ -64,17 +64,18 @@ export class ECSCtrl extends MapCtrl {
     });
   }
 
-  /** Shows the scene of a fight; nothing when another map was asked for meanwhile. */
+  /** Shows the scene of a fight; nothing when its files can't be had, or another map was asked for meanwhile. */
   onEnterBattleMap(
     type: SceneClass,
     mapId: number,
-    _isShowLoading = true,
+    isShowLoading = true,
     preloads: readonly string[] = [],
   ): Promise<BaseD3Scene | null> {
     return this.inTurn(null, async () => {
       this.goElsewhere(mapId);
-      await MapUtitl.ins.initMap(mapId);
-      const scene = await this.loadScene(type, rowOf(mapId)?.mapUrl ?? '', preloads);
+      const row = rowOf(mapId);
+      if (!row || !(await MapUtitl.ins.initMap(mapId))) return null;
+      const scene = await this.loadScene(type, row.mapUrl, preloads, isShowLoading);
       if (scene) this.startECS(scene);
       return scene;
     });

@@ -100,8 +100,9 @@ export abstract class MapCtrl extends PeopleCtrl {
     type: SceneClass,
     url: string,
     preloads?: readonly string[],
+    isShowLoading = true,
   ): Promise<BaseD3Scene | null> {
-    const loadingUI = m.YMain.isPreloading ? undefined : LoadingUIViewV2;
+    const loadingUI = isShowLoading && !m.YMain.isPreloading ? LoadingUIViewV2 : undefined;
     await m.yd3Mgr.loadScene(type, url, preloads, loadingUI, true);
     const scene = m.yd3Mgr.getCurShowScene();
     return scene?.getD3Scene() ? scene : null;

@@ -1,10 +1,11 @@
-import { gameClock, stage } from '#engine';
+import { stage } from '#engine';
 import type { vorlane_pt } from '#messages';
 import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
-import { AnimComp } from '../ECS/Comps/AnimComp';
 import { RoleInfoComp } from '../ECS/Comps/RoleInfoComp';
 import { EAFCompType } from '../ECS/Const/CompType';
 import { AutoFightAI } from '../ECS/Systems/AutoFightSys/AutoFightAIV2';
+import { Rounds } from '../Rounds';
+import { areAtRest } from '../rest';
 import { SkillEffectPlayer } from '../SkillEffectPlayer';
 import type { SpecialEfConfig } from '../SpecialEfConfig';
 import type { Sides } from './Sides';
@@ -22,43 +23,33 @@ const roundTime = 100;
 /** So many rounds long the squad may end what it does after the last blow. */
 const mostRest = 11;
 
-/** Plays the rounds of a report. They go by the time of the game: what a slow frame missed follows at once. */
+/** Plays the rounds of a report. */
 export class Replay {
   private round = 0;
   private rest = 0;
-  private isPlaying = false;
+  private readonly clock = new Rounds(() => this.battleFightLoopV2());
 
-  /** `ms` is the time since the last round; below 0 the first one waits. */
   constructor(
     private readonly sides: Sides,
     private readonly rounds: readonly vorlane_pt.Pt_b[],
     private readonly budget: SpecialEfConfig | undefined,
     private readonly watcher: ReplayWatcher,
-    private ms = 0,
   ) {}
 
-  start(): void {
-    this.isPlaying = true;
-    gameClock.everyFrame(this, this.onFrame);
+  /** The first round comes after `delay` ms more. */
+  start(delay?: number): void {
+    this.clock.start(delay);
   }
 
   stop(): void {
-    this.isPlaying = false;
-    gameClock.clear(this, this.onFrame);
-  }
-
-  private onFrame(ms: number): void {
-    this.ms += ms;
-    while (this.isPlaying && this.ms >= roundTime) {
-      this.ms -= roundTime;
-      this.battleFightLoopV2();
-    }
+    this.clock.stop();
   }
 
   private battleFightLoopV2(): void {
     const round = this.rounds[this.round];
     if (round) this.play(round);
-    else if (++this.rest >= mostRest || this.isAtRest()) {
+    // a hidden page shows no clips
+    else if (++this.rest >= mostRest || !stage.visible || areAtRest(this.sides.heroes)) {
       ELog.i('战斗结束');
       this.stop();
       this.watcher.onEnd();
@@ -74,19 +65,6 @@ export class Replay {
     AutoFightAI.playOnRoundV2(sides.fighters, sides.byNumber, round, this.round++, world, budget);
     watcher.onHp?.(sharesOf(sides.fighters));
   }
-
-  /** Whether the squad has ended its last clips; a hidden page shows none. */
-  private isAtRest(): boolean {
-    return !stage.visible || this.sides.heroes.map(rest).every(Boolean);
-  }
-}
-
-/** Somebody whose clip has ended stands still; true when he does. */
-function rest({ [EAFCompType.Animation]: anim, [EAFCompType.Fighter]: fighter }: IEntity): boolean {
-  if (!anim || anim.lastAnimName === anim.idleType) return true;
-  if (!AnimComp.checkEndAnimType(anim, anim.lastAnimName)) return false;
-  if (!fighter?.isDead) AnimComp.setAnimType(anim, anim.idleType);
-  return true;
 }
 
 function sharesOf(fighters: readonly IEntity[]): FighterShares {

@@ -33,6 +33,7 @@ export class TopFrameUIView extends MainButtonsView {
       ui.menu,
       ui.be_stonger,
       ui.exp_tips,
+      ui.hand_box,
     ]) {
       part.visible = isHome;
     }

@@ -5,6 +5,7 @@ import { BagPage } from './BagPage';
 import { BattlePage } from './BattlePage';
 import { ButtonsPage } from './ButtonsPage';
 import { CrowdPage } from './crowd/CrowdPage';
+import { DuelPage } from './duel/DuelPage';
 import { FieldPage } from './field/FieldPage';
 import { loadLayout } from './loadLayout';
 import { MotionPage } from './MotionPage';
@@ -26,6 +27,7 @@ export class ControlsPage extends ControlsLayout {
     { name: '材质', icon: 'paint', page: new MaterialsPage() },
     { name: '工坊', icon: 'shop', page: new WorkshopPage() },
     { name: '窗口', icon: 'button', page: new WindowPage() },
+    { name: '技能', icon: 'battle', page: new DuelPage() },
     { name: '混战', icon: 'battle', page: new CrowdPage() },
   ];
 
@@ -40,6 +42,7 @@ export class ControlsPage extends ControlsLayout {
       'Motion',
       'Battle',
       'Field',
+      'Duel',
       'Materials',
       'Window',
       'Crowd',

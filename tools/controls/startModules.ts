@@ -13,6 +13,7 @@ import { GEventMgr } from '#src/Sys/GEventMgr';
 import { RuntimeMgr } from '#src/Sys/RuntimeMgr';
 import { TorvApp } from '#src/Torv/TorvCore/TorvApp';
 import { LOG_LEVEL, Log } from '#src/Torv/TorvCore/utils/ELog';
+import { AudioMgr } from '#src/Torv/TorvEngine/AudioMgr/AudioMgr';
 import { LUEMgr } from '#src/Torv/TorvEngine/EngineUI/LUEMgr';
 import { LUIMgr } from '#src/Torv/TorvEngine/EngineUI/LUIMgr';
 import { LPoolMgr } from '#src/Torv/TorvEngine/ObjPool/LPoolMgr';
@@ -35,7 +36,7 @@ async function start(): Promise<void> {
   if (!('ELog' in globalThis)) Object.assign(globalThis, { ELog: new Log() });
   ELog.logLv = LOG_LEVEL.WARN;
   Object.assign(globalThis, { m: app.m });
-  Object.assign(m, { audioMgr: { playSound: () => {} } });
+  app.loadModule(AudioMgr);
   app.loadModule(RuntimeMgr);
   app.loadModule(GEventMgr);
   app.loadModule(LPoolMgr);

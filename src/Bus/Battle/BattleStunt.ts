@@ -6,25 +6,8 @@ import { MotionBlur } from './stunts/MotionBlur';
 import { Shake } from './stunts/Shake';
 import { SlowMotion } from './stunts/SlowMotion';
 
-/** Stunts by number. */
-const operations = {
-  1: 'blackScreen',
-  2: 'hightLight',
-  3: 'motionBlur',
-  4: 'screenVibrate',
-  5: 'timeScale',
-} as const;
-type Operations = typeof operations;
-
 /** What fights do to the whole screen. Times are in ms; a second stunt of a kind takes the place of the first. */
 export class BattleStunt {
-  static readonly STUNTID = {
-    BLACKSCREEN: 1,
-    HIGHTLIGHT: 2,
-    MOTIONBLUR: 3,
-    SCREENVIBRATE: 4,
-    TIMESCALE: 5,
-  } as const;
   private static one: BattleStunt | undefined;
 
   private readonly light = new Highlight();
@@ -37,13 +20,6 @@ export class BattleStunt {
   static get ins(): BattleStunt {
     BattleStunt.one ??= new BattleStunt();
     return BattleStunt.one;
-  }
-
-  /** Files that fights load. */
-  readonly preload: readonly string[] = [BlackScreen.url];
-
-  play<Id extends keyof Operations>(id: Id, ...args: Parameters<BattleStunt[Operations[Id]]>): void {
-    Reflect.apply(this[operations[id]], this, args);
   }
 
   /** Everything goes dark but for somebody. */

@@ -205,6 +205,7 @@ export class CommandFightCtrl implements FightRunner {
     const sides = new Sides(config, isPvp);
     const { resources } = sides;
     await loadFightResources(resources, 2, isShowLoading ? LoadingUIViewV2 : undefined);
+    if (config.withFullScreenEffect) await m.yd3Mgr.preloadStartRes();
     SkillEffectPlayer.setScene(scene, resources.skill_ress);
     return { config, sides, isPvp };
   }

@@ -105,6 +105,7 @@ export class YD3Mgr extends D3Mgr {
     }
   }
 
+  /** What darkens fights. */
   async preloadStartRes(): Promise<void> {
     await loader.load([this.getEffectUrl('black_ground')]);
   }

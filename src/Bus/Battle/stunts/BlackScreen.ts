@@ -3,12 +3,11 @@ import { Effect3DSprite } from '#src/Bus/D3/Effect3DSprite';
 
 /** Hangs a dark pane before the camera. */
 export class BlackScreen {
-  static readonly url = 'd3Res/d3Effects/black_ground.lh';
   private pane: Effect3DSprite | undefined;
 
   play(duration: number): void {
     if (!this.pane || this.pane.sp.destroyed) {
-      this.pane = m.yd3Mgr.inst3DSprite(BlackScreen.url, Effect3DSprite);
+      this.pane = m.yd3Mgr.inst3DSprite(m.yd3Mgr.getEffectUrl('black_ground'), Effect3DSprite);
     }
     const camera = m.yd3Mgr.getCurShowScene()?.getCamera();
     if (!camera || !this.pane) return;

@@ -1,15 +1,24 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { Sprite3D } from '#d3';
+import { fighter, surround } from '../../../test/fights';
 import { figure, load3D } from '../../../test/files3D';
 import { open3D } from '../../../test/open3D';
+import { smallStore } from '../../../test/smallStore';
 import { frames } from '../../../test/stage';
+import type { IEntity } from '../../Torv/TorvCore/ECS/ECSCore';
 import { ECSWorld } from '../../Torv/TorvCore/ECS/ECSWorld';
+import { AudioManager } from '../../Torv/TorvEngine/AudioMgr/AudioManager';
 import { BaseD3Scene } from '../D3/D3Scenes/BaseD3Scene';
 import { Effect3DSprite } from '../D3/Effect3DSprite';
+import { AnimComp } from './ECS/Comps/AnimComp';
+import { ModelShowComp } from './ECS/Comps/ModelShowComp';
 import type { IEffectItem } from './ECS/Comps/SkillState';
+import { EAFCompType } from './ECS/Const/CompType';
 import { LECSNode } from './ECS/LECSNode';
 import { EngineECSProcesser } from './ECS/Systems/EngineECSProcesser';
+import { FightDataUtil } from './FightDataUtil';
 import { SkillEffectPlayer } from './SkillEffectPlayer';
+import { releaseSkillEf } from './show/cast';
 
 class Ground extends BaseD3Scene {
   static readonly sceneType = 'Ground';
@@ -151,4 +160,38 @@ test('a hundred casts leave nothing behind', () => {
   for (let i = 0; i < 100; i++) cast();
   expect([waiting(), scene.getD3Scene()?.world.children.length]).toEqual(before);
   expect(error.mock.calls).toEqual([]);
+});
+
+test('casts show in turn, faster with more attack speed, and stunts only while the fight has some left', () => {
+  const way = (animName: string) => ({ animName, endToIdle: true });
+  const skill = [way('attack'), way('run'), way('fly')];
+  surround({
+    st: smallStore({ cfg_skillV2: { 1: { skillEf: JSON.stringify(skill), time_slow: [0, 10, 0.5] } } }),
+  });
+  const item = FightDataUtil.getSkillItem(1, 1, 0);
+  const anim = new AnimComp('idle');
+  const entity: IEntity = {
+    id: 1,
+    type: [],
+    node: LECSNode.getLECSNodeComp(caster),
+    [EAFCompType.Animation]: anim,
+    [EAFCompType.ModelShowComp]: new ModelShowComp(1, 'man'),
+    [EAFCompType.Fighter]: fighter(1, { att_speed: 100 }),
+  };
+  if (!item) throw new Error('no skill');
+  vi.spyOn(AudioManager.ins, 'playSkillSound').mockReturnValue();
+  const error = vi.spyOn(ELog, 'e').mockImplementation(() => {});
+  const budget = { canShow: false, max_sef_time: 2, now_sef_time: 2, sef_cd: 500, sef_now_cd: 0 };
+  const seenCasts = Array.from({ length: 4 }, () => {
+    releaseSkillEf(entity, item, [], budget);
+    SkillEffectPlayer.coolDownSpecialEfCd(budget, 300);
+    return [anim.animName, anim.animSpeed, budget.now_sef_time];
+  });
+  expect(seenCasts).toEqual([
+    ['attack', 2, 1],
+    ['run', 2, 1],
+    ['run', 2, 1],
+    ['attack', 2, 0],
+  ]);
+  expect(error).toHaveBeenCalledOnce();
 });

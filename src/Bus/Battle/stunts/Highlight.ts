@@ -12,7 +12,7 @@ export class Highlight {
 
   play(duration: number, { sp }: LECSNode): void {
     this.end();
-    const materials = sp.renderers().flatMap(({ skinned, material }) => (skinned ? material : []));
+    const materials = sp.renderers().flatMap((mesh) => (mesh.skinned ? mesh.material : []));
     this.lit = materials.map((material) => ({ material, queue: material.renderQueue }));
     for (const material of materials) light(material, litQueue, brightness);
     realClock.once(duration, this, this.end);

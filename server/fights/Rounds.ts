@@ -38,12 +38,13 @@ export class Rounds {
     const { stood, living } = beginRound(fighters);
     const pcs: Command[] = [];
     const stage = { world, fighters, byNumber, living, place: `round:${this.index}` };
-    for (const fighter of living) {
+    const turns = this.turnsOf(living);
+    for (const fighter of turns) {
       // what deciding draws, nobody has to repeat
       random.seed = seed();
       if (isAlive(fighter)) this.decide(fighter, stage, pcs);
     }
-    dealSkillHit(living, {
+    dealSkillHit(turns, {
       hit: (caster, { skillId: k, tarIds }) => {
         const standing = tarIds.filter((id) => world.getEntityById(id)?.[Fighter]?.isDead === false);
         if (standing.length > 0)
@@ -54,6 +55,12 @@ export class Rounds {
     field.walk();
     this.index++;
     return { r, pcs, ...(pch.length > 0 && { pch }) };
+  }
+
+  /** Chance tells which side begins, or the first blows of equal squads would always be the same one's. */
+  private turnsOf(living: readonly IEntity[]): IEntity[] {
+    const sides = [1, 2].map((side) => living.filter((entity) => entity[Fighter]?.campType === side));
+    return (this.seed() % 2 ? sides : sides.reverse()).flat();
   }
 
   private decide(entity: IEntity, stage: Stage, pcs: Command[]): void {

@@ -67,6 +67,15 @@ test('the winner is who stands at the end', () => {
   }
 });
 
+test('of two equal squads neither has the better end', () => {
+  const others = heroesOf({ st: game, features }, { classes: [1, 5], level: 40 }, 11);
+  const won = Array.from(
+    { length: 40 },
+    (_, seed) => writeReport(game, { ...field, heroes: pair(40), enemies: others, seed: seed + 1 }).war_res,
+  ).filter((result) => result === 1);
+  expect(Math.abs(won.length - 20)).toBeLessThan(8);
+});
+
 test('heroes go on with the health they have left, and the fallen take no part', () => {
   const [guard, shooter] = pair(30);
   if (!guard || !shooter) return expect.fail();

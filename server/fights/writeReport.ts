@@ -42,12 +42,13 @@ const mostSeeds = 2 ** 31 - 1;
 /** Fights a fight out, and writes down how it went. */
 export function writeReport(st: Lookups, fight: Fight): Report {
   const { mapId, place, heroes, enemies, rounds = stageRounds } = fight;
+  const field = new Field(mapId, groundOf(st, mapId), place);
   const before = host;
   const { openLog } = FightLogUtil;
   FightLogUtil.openLog = fight.withLog ?? false;
+  FightLogUtil.forget();
   const random = new SeededRandom();
   setFightHost(surroundings(st, random, heroes));
-  const field = new Field(mapId, groundOf(st, mapId), place);
   try {
     MoveAI.reset();
     const monsters = enemies.filter((enemy) => typeof enemy === 'number');

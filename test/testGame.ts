@@ -33,6 +33,7 @@ const smallTables = smallStore({
   cfg_item: { [diamonds]: {}, [gold]: {}, [alloy]: {}, [blade]: {} },
   cfg_itemequip: { [blade]: { base_attribute: [[11011, 12]], high_attribute: [[12019, 100]], high_num: 1 } },
   cfg_gene: { [gene]: {} },
+  cfg_instanceplot: { 200001: {} },
   cfg_general: { 1: { value: 200 }, 3: { value: 200 }, 8: { value: 100 } },
 });
 

@@ -77,15 +77,15 @@ export const shield = ({ tint, radius }: { tint: TintName; radius: number }): Ef
   parts: [
     {
       surface: dome(radius * 0.98, radius * 1.57),
-      material: coat('AlphaBlend_Fresnel', { _Color: [...sharesOf(tints[tint].full), 0.75], _RimPower: 2.2 }),
+      material: coat('AlphaBlend_Fresnel', { _Color: [...sharesOf(tints[tint].full), 0.45], _RimPower: 3 }),
     },
     {
       surface: dome(radius, radius * 1.6, 4),
-      emitter: lasting(2.4, { tile: 'cells', face: 'mesh', size: stays(1), blend: 'add' }, tint, 0.35),
+      emitter: lasting(2.4, { tile: 'cells', face: 'mesh', size: stays(1), blend: 'add' }, tint, 0.2),
     },
     {
       at: [0, 0.04, 0],
-      emitter: lasting(3, { tile: 'wave', face: 'ground', size: stays(radius * 2.2) }, tint),
+      emitter: lasting(3, { tile: 'wave', face: 'ground', size: stays(radius * 2.2) }, tint, 0.7),
     },
   ],
 });

@@ -38,7 +38,7 @@ export default {
       ...activeSkill,
       name: '震地重击',
       icon: skillIcon('shield_slam'),
-      desc: `举锤砸地，身前的敌人都转过来打他。造成攻击力${percent(slam)}的伤害，并嘲讽${taunt.seconds}秒。`,
+      desc: `一锤砸地，对附近的敌人造成攻击力${percent(slam)}的伤害，让它们${taunt.seconds}秒内只打他。`,
       skill_name: '震地重击',
       skill_sp: skillWord('shield_slam'),
       cd: 8,

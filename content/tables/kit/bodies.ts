@@ -158,7 +158,7 @@ export const bodies = {
     type: 5,
     radius: 0.6,
     speed: 4,
-    skills: [916, 959],
+    skills: [943, 959],
     voice: ['sting', 'shift_bell', 'fall'],
   }),
   purser: boss(1030, 'purser', '乘务长', 960),

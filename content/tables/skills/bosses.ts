@@ -54,6 +54,20 @@ export default {
         ),
       ),
     },
+    943: {
+      ...normalAttack,
+      name: '低语',
+      skill_distance: 3,
+      hurt1_damage_attack_bonus: 11500,
+      skill_hurt_type: [HurtType.Far, HurtType.Magic],
+      skillEf: looks(
+        cast(
+          'attack',
+          onCaster('fx_dark_call', 'drone', 40, 260),
+          shot('fx_dark', 'drone', 280, 18, ['fx_dark_hit', 400]),
+        ),
+      ),
+    },
 
     951: {
       ...duty,

@@ -70,7 +70,7 @@ export class Duel {
     const { fighters, world } = this;
     const [caster] = fighters;
     const fighter = caster?.[Fighter];
-    if (!caster || !fighter) return;
+    if (!caster?.node || !fighter) return;
     const { living } = beginRound(fighters);
     if (++this.rounds % pause === 5) this.cast(caster, fighter);
     for (const { skillId, tarIds } of SkillProcceser.getCanHitSkillInfos(caster)) {

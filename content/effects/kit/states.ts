@@ -133,7 +133,7 @@ export const blaze = ({ tint, radius }: { tint: TintName; radius: number }): Eff
         life: [0.45, 0.7],
         size: [
           [0, 0.2],
-          [0.3, radius * 2.3],
+          [0.3, radius * 1.3],
           [1, radius * 0.6],
         ],
         tint: breathes(tint),

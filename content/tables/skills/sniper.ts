@@ -58,7 +58,8 @@ export default {
       skill_hurt_type: [HurtType.Far, HurtType.Physics],
       hurt1_damage_attack_bonus: pierce,
       tmp_att: [[violent, aimed]],
-      bsef_param: [1100],
+      // the light comes back with the shot
+      bsef_param: [680],
       skillEf: looks(
         cast(
           'skill',

@@ -28,7 +28,6 @@ export class DeathWatch {
     const entity = clip === AnimType.dead ? find(id) : undefined;
     const fighter = entity?.[EAFCompType.Fighter];
     if (!entity || !fighter?.isDead) return;
-    RoleStateComp.checkIsDeadEnd(entity);
     RoleInfoComp.setFighterUIShowType(entity, FighterUIType.UN_SHOW_ALL);
     const { world } = m.ecsCtrl;
     if (fighter.campType === 2 && world) RoleStateComp.unableShowEntity(world, [entity]);

@@ -5,6 +5,7 @@ import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { Latest } from '#src/Torv/TorvCore/Net/Latest';
 import type { IPos } from '#src/Torv/TorvEngine/Map/MapFile';
 import type { IT_map } from '#tables';
+import { HUDSystem } from '../ECS/Systems/HUDSystem';
 import {
   getFighterEntityResData,
   getFighterResData,
@@ -75,7 +76,8 @@ export class ECSCtrl extends MapCtrl {
       this.goElsewhere(mapId);
       const row = rowOf(mapId);
       if (!row || !(await MapUtitl.ins.initMap(mapId))) return null;
-      const scene = await this.loadScene(type, row.mapUrl, preloads, isShowLoading);
+      const files = [...HUDSystem.files, ...preloads];
+      const scene = await this.loadScene(type, row.mapUrl, files, isShowLoading);
       if (scene) this.startECS(scene);
       return scene;
     });

@@ -9,7 +9,7 @@ import { addCompTo } from '#src/Torv/TorvEngine/utils/D3Util';
 import type { IT_map } from '#tables';
 import { loaded } from '../../Common/loaded';
 import { onClickNPC } from '../ECS/Huds/clicks';
-import { RoleHUDUIView } from '../ECS/Huds/RoleHUDUIView';
+import { HUDSystem } from '../ECS/Systems/HUDSystem';
 import { MovementSystem } from '../ECS/Systems/MovementSystem';
 import { MAP_TYPE } from './MapType';
 import { PeopleCtrl } from './PeopleCtrl';
@@ -69,7 +69,7 @@ export abstract class MapCtrl extends PeopleCtrl {
     await this.stopField();
     YMain.updateWaitViewContent('开始加载场景...');
     YMain.hideChangeWait();
-    const files = [...RoleHUDUIView.layout.files, ...preloads];
+    const files = [...HUDSystem.files, ...preloads];
     const scene = await this.loadScene(MultiPlayerShowScene, row.mapUrl, files);
     void YMain.showChangeWait();
     YMain.updateWaitViewContent('初始化场景1/4');

@@ -21,12 +21,18 @@ const head = new Vector3();
 const seen = new Vector3();
 const nowhere: Point = { x: -10_000, y: -10_000 };
 const kind = ECSUtil.makeKindType([Transform, ModelShowComp, Hud, RoleInfoComp]);
+const views = [RoleHUDUIView, BossInfoHud, BossFightHud, NBMonsterHud];
 
 /** Keeps a view over everybody's head, and finds who was tapped. */
 export class HUDSystem implements System {
   static readonly _name = 'HUDSystem';
   static readonly onClickPlayer = onClickPlayer;
   static readonly onClickNPC = onClickNPC;
+
+  /** What all views are made of; must be there before anybody shows. */
+  static readonly files: readonly string[] = [RoleHUDUIView.layout, BossInfoHud.layout, NBMonsterHud.layout]
+    .flatMap(({ files }) => files)
+    .concat(BossFightHud.ress);
 
   enable = false;
   private entities: readonly IEntity[] = [];
@@ -47,7 +53,7 @@ export class HUDSystem implements System {
   }
 
   onRegister(): void {
-    for (const type of [RoleHUDUIView, BossInfoHud, BossFightHud, NBMonsterHud]) m.uiMgr.registUI(type);
+    for (const type of views) m.uiMgr.registUI(type);
   }
 
   onEnable(): void {

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { gameClock, stage } from '#engine';
+import { gameClock, realClock, stage } from '#engine';
 import { openStage } from '../../test/stage';
 import { Loop } from './Loop';
 
@@ -41,4 +41,17 @@ test('a hidden page keeps ticking, and draws nothing', async () => {
   await vi.waitFor(() => expect(drawn).toHaveBeenCalled());
   gameClock.clearAll(ticked);
   stage.loop.stop();
+});
+
+test('after a long absence the game goes on where it was, and real time does not', async () => {
+  await openStage();
+  const onScreen: FrameRequestCallback[] = [];
+  const request = vi.spyOn(window, 'requestAnimationFrame').mockImplementation((call) => onScreen.push(call));
+  const [game, real] = [gameClock.now, realClock.now];
+  stage.loop.start();
+  onScreen.at(-1)?.(performance.now() + 120_000);
+  stage.loop.stop();
+  expect(gameClock.now - game).toBe(250);
+  expect(realClock.now - real).toBeGreaterThan(119_000);
+  request.mockRestore();
 });

@@ -11,7 +11,7 @@ import { runDrawingsBeforeStage } from '../render/beforeStage';
 import { createRenderer } from '../render/renderer';
 import { realClock } from '../time/clocks';
 import { designHeight, designWidth, fitStage, type ScaleMode } from './fit';
-import { runFrame } from './frame';
+import { longestStep, runFrame } from './frame';
 import { Loop } from './Loop';
 import { Stats } from './Stats';
 
@@ -42,7 +42,7 @@ export class Stage extends Node {
   private rate: 'slow' | 'fast' = 'slow';
   private stats: Stats | null = null;
   /** Asks for the frames; tests stop it and run their own. */
-  readonly loop = new Loop((ms) => this.runFrame(ms));
+  readonly loop = new Loop((ms) => this.runFrame(ms, Math.min(ms, longestStep)));
 
   constructor() {
     super();
@@ -150,9 +150,9 @@ export class Stage extends Node {
   /** A change of size is told once, by `fitWindow`. */
   override settled(): void {}
 
-  runFrame(ms: number): void {
+  runFrame(ms: number, gameMs?: number): void {
     const start = performance.now();
-    runFrame(ms, this.shown ? this.draw : null);
+    runFrame(ms, this.shown ? this.draw : null, gameMs);
     this.stats?.count(performance.now() - start);
   }
 

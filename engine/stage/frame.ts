@@ -11,11 +11,17 @@ const settleAll = (): boolean => {
   return drawWaiting();
 };
 
-/** One frame: real clock, game clock, settling, drawing. Without `draw` nothing is drawn, as on a hidden page. */
-export function runFrame(ms: number, draw: Draw | null): void {
+/** ms by which a frame moves the game at most: a phone that was locked gives its whole absence as one frame. */
+export const longestStep = 250;
+
+/**
+ * One frame: real clock, game clock, settling, drawing. Without `draw` nothing is drawn, as on a hidden page. `gameMs`
+ * is how far the game goes on.
+ */
+export function runFrame(ms: number, draw: Draw | null, gameMs = ms): void {
   realClock.advance(ms);
   runNextFrameCalls();
-  gameClock.advance(ms);
+  gameClock.advance(gameMs);
   runSettlingStep(settleAll);
   settle();
   draw?.();

@@ -20,6 +20,7 @@ export { currencyBar, grid, list, tabBar } from './lists';
 export { node, placed } from './node';
 export { fightBars } from './overHead';
 export { badge, chosenFrame, emptyNote, pageDots, redDot, starRow } from './signs';
+export { figure, speech } from './speech';
 export { caption, heading, input, label, number, richText, scrollText, title } from './texts';
 export {
   comboBox,

@@ -3,9 +3,9 @@ import { Module } from '#src/Torv/TorvCore/Module';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import type { IT_mainuibutton } from '#tables';
 import type { DotQuery } from '../Common/askDot';
+import { methodOf } from '../Common/viewRows';
 import { BtnLocalType, BtnViewState } from '../const/mainButtons';
 import { type BtnGroup, BtnItem } from './BtnItem';
-import { methodOf } from './viewRows';
 
 /** The buttons of the main screen: which there are, which are open, and in what order they stand at their places. */
 export abstract class MainButtons extends Module {

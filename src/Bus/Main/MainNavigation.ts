@@ -1,9 +1,9 @@
 import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { loaded } from '../Common/loaded';
+import { methodOf, openingOf } from '../Common/viewRows';
 import { FIELD_VIEW_ID, MAIN_CITY_VIEW_ID } from '../const/homeViews';
 import type { BtnItem } from './BtnItem';
 import { MainButtons } from './MainButtons';
-import { methodOf, openingOf } from './viewRows';
 
 /** The way between features: every view opens by its number in `cfg_uiview`. */
 export abstract class MainNavigation extends MainButtons {

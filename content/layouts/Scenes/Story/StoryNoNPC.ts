@@ -1,0 +1,13 @@
+import { box, caption, cover, figure, speech, view } from '../../kit';
+
+/** A talk over whatever shows. */
+export default view([
+  cover('UImask', { alpha: 0.45 }),
+  box('main_box', { left: 0, right: 0, top: 0, bottom: 0 }, [
+    figure('_self_pic', 'left', 250),
+    figure('_tar_pic', 'right', 250),
+    speech('_sayerName', '_sayContentLabel', 60),
+    caption('_sayWaitLabel', '5', { right: 176, bottom: 30, width: 40, align: 'right' }),
+    caption('', 's后自动关闭', { right: 40, bottom: 30 }),
+  ]),
+]);

@@ -1,0 +1,298 @@
+import type { Camera3D } from '#d3';
+import { NodeID, type StoryConfig, type StoryNode } from '#src/Its/StoryFile';
+import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
+import { Module } from '#src/Torv/TorvCore/Module';
+import { gPromise } from '#src/Torv/TorvCore/utils/CommonUtil';
+import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
+import { UI_HIDED_EVENT_KEY } from '#src/Torv/TorvEngine/EngineUI/UIEvents';
+import type { IT_story, IT_uiview } from '#tables';
+import { methodOf } from '../Common/viewRows';
+import { Effect3DSprite } from '../D3/Effect3DSprite';
+import { LoadingUIViewV2 } from '../preloading/LoadingUIViewV2';
+import { createHandlers, type Own } from './nodes';
+import type { Node_Base } from './nodes/Node_Base';
+import { PreviewScene } from './PreviewScene';
+import { filesOf, loadStory, noResources, type StoryResources } from './storyFiles';
+import { StoryUI } from './UI/StoryUI';
+import { StoryUI_CreateRole } from './UI/StoryUI_CreateRole';
+import { StoryUI_SelectRole } from './UI/StoryUI_SelectRole';
+
+type Handlers = ReturnType<typeof createHandlers>;
+
+/** The story in which a player is created. */
+export const creationStory = 25;
+/** Kinds of stories: on the main map, or with the whole squad. */
+const [onMap, withSquad] = [1, 2];
+
+/** Plays the stories: trees of nodes, in which whatever is over begins what follows on it. */
+export class StoryManage extends Module {
+  static readonly _name = 'story_m';
+  readonly StoryNodeID = NodeID;
+  private handlers: Handlers | undefined;
+  /** Kinds of nodes that ran in this story. */
+  private readonly ran = new Set<Exclude<NodeID, Own>>();
+  /** Stories whose files are loaded, or are on their way. */
+  private readonly preloadStories = new Set<number>();
+  private story: IT_story | undefined;
+  private mapId = 0;
+  private storyScene = false;
+  /** From the start of a story, which loads first, to its end. */
+  private isBusy = false;
+  private isPlaying = false;
+  private endAction: (() => void) | undefined;
+
+  get playing(): boolean {
+    return this.isPlaying;
+  }
+
+  /** Map of the story; 0 for one that plays where the player is. */
+  get mapid(): number {
+    return this.mapId;
+  }
+
+  /** The story has a scene of its own. */
+  get isStoryScene(): boolean {
+    return this.storyScene;
+  }
+
+  /** The leader of a fight plays the hero. */
+  get isUseMainRole(): boolean {
+    return this.getNode(NodeID.MODEL).isUseMainRole;
+  }
+
+  /** False when the story can't play. Settles when it has begun; one at a time. */
+  async startup(id: number): Promise<boolean> {
+    if (this.isBusy) {
+      ELog.e(`剧情播放中，不能开始剧情${id}`);
+      return false;
+    }
+    this.isBusy = true;
+    const isPlayed = await this.begin(id).catch((error: unknown) => {
+      ELog.e(`剧情${id}`, error);
+      return false;
+    });
+    if (!isPlayed) this.end(true);
+    return isPlayed;
+  }
+
+  /** Settles at the end of the story; at once when none plays. */
+  finish(): Promise<void> {
+    if (!this.isBusy) return Promise.resolve();
+    return new Promise((settle) => {
+      this.endAction = settle;
+    });
+  }
+
+  /** All files that stories need, their effects, and their maps. From now on they count as loaded. */
+  async getResList(ids: readonly number[]): Promise<[all: string[], effects: string[], maps: string[]]> {
+    const needed = noResources();
+    const maps: string[] = [];
+    for (const id of ids) {
+      const row = rowOf(id);
+      if (!row) continue;
+      const mapUrl = row.map_id && m.st.table.cfg_map.rows.get(String(row.map_id))?.mapUrl;
+      if (mapUrl) maps.push(mapUrl);
+      await loadStory(row.config_name, needed);
+      this.preloadStories.add(id);
+    }
+    return [filesOf(needed), [...needed.effects], maps];
+  }
+
+  /** Carries a node out. */
+  parseData(node: StoryNode | undefined): void {
+    if (!node) {
+      ELog.e('解析数据参数为空');
+    } else if (node.type === NodeID.END) {
+      this.end(Boolean(node.props.isDestroy));
+    } else if (node.type === NodeID.OPENUI) {
+      this.openView(node);
+    } else {
+      const handler: Node_Base | undefined = this.getNode(node.type);
+      if (!handler) {
+        ELog.e('没有找到节点类型： ', node.type);
+        return;
+      }
+      this.ran.add(node.type);
+      handler.receive(node);
+    }
+  }
+
+  getNode<T extends keyof Handlers>(type: T): Handlers[T] {
+    this.handlers ??= createHandlers();
+    return this.handlers[type];
+  }
+
+  getIEntities(id: number): readonly IEntity[] {
+    return this.getNode(NodeID.MODEL).getIEntities(id);
+  }
+
+  deleteIEntities(id: number): void {
+    this.getNode(NodeID.MODEL).deleteIEntities(id);
+  }
+
+  /** What a node has kept under a name. */
+  getValue(key: string): unknown {
+    return this.getNode(NodeID.VARIABLES).getValue(key);
+  }
+
+  getCamera(): Camera3D | null {
+    return this.getNode(NodeID.CAMERA).getCamera();
+  }
+
+  /** The view in which people speak; nothing when its files can't be had. */
+  async showMain(): Promise<StoryUI | undefined> {
+    return (await m.uiMgr.showUI(StoryUI)) ?? undefined;
+  }
+
+  /** Opened by a node of the creation, which goes on once there is a player. */
+  async showCreate(node: StoryNode): Promise<void> {
+    await openWith(StoryUI_CreateRole, node);
+  }
+
+  /** `candidates` are the ids of those who stand there. */
+  async showSelect(_node: StoryNode, candidates: readonly number[]): Promise<void> {
+    await openWith(StoryUI_SelectRole, candidates);
+  }
+
+  private async begin(id: number): Promise<boolean> {
+    this.storyScene = false;
+    this.mapId = 0;
+    this.story = undefined;
+    await m.ecsCtrl.initECS();
+    const row = rowOf(id);
+    const needed = noResources();
+    const [file] = row
+      ? await Promise.all([loadStory(row.config_name, needed), m.uiMgr.loadUIAsync(StoryUI, true)])
+      : [];
+    if (!row || !file) return false;
+    this.story = row;
+    const map = row.map_id ? m.st.table.cfg_map.rows.get(String(row.map_id)) : undefined;
+    if (map?.mapUrl) await this.openScene(row, map.mapUrl, needed);
+    else if (!row.map_id) this.hidePeople(row, file);
+    m.battle_m.close_cameraAround();
+    if (!m.yd3Mgr.getCurShowScene()) {
+      ELog.e('StoryManage.startup -> 没有场景且剧情表没有场景id');
+      return false;
+    }
+    this.isPlaying = true;
+    if (file.hideObjs?.hideUI) {
+      m.uiMgr.hideCurShowUI();
+      m.main_m.hideMainView();
+    }
+    if (!this.preloadStories.has(id)) {
+      ELog.w('当前剧情没有预加载过资源，开始加载剧情资源', id);
+      await gPromise<void>((done) => m.yd3Mgr.loadD3(filesOf(needed), done, LoadingUIViewV2));
+      this.preloadStories.add(id);
+    }
+    m.yd3Mgr.preCreateD3Sprite([...needed.effects], 1, Effect3DSprite);
+    for (const handler of Object.values(this.allHandlers)) handler.onAwake();
+    ELog.i('执行剧情', row.config_name);
+    this.parseData(file.data);
+    return true;
+  }
+
+  private get allHandlers(): Handlers {
+    this.handlers ??= createHandlers();
+    return this.handlers;
+  }
+
+  /** Shows the map of a story, with what all stories there need. */
+  private async openScene(
+    { id, map_id = 0 }: IT_story,
+    mapUrl: string,
+    needed: StoryResources,
+  ): Promise<void> {
+    const others = m.st.table.cfg_map.rows.get(String(map_id))?.story_id ?? [];
+    for (const other of others) {
+      const row = rowOf(other);
+      if (row) await loadStory(row.config_name, needed);
+      this.preloadStories.add(other);
+    }
+    this.mapId = map_id;
+    this.storyScene = true;
+    this.preloadStories.add(id);
+    if (id !== creationStory) await m.ecsCtrl.onEnterOtherMap(map_id);
+    await m.yd3Mgr.loadScene(PreviewScene, mapUrl, filesOf(needed), LoadingUIViewV2, true);
+    const scene = m.yd3Mgr.getCurShowScene();
+    if (scene?.getD3Scene()) m.ecsCtrl.startECS(scene);
+  }
+
+  private hidePeople({ type }: IT_story, { hideObjs = {} }: StoryConfig): void {
+    const { ecsCtrl } = m;
+    ecsCtrl.canClickMove = false;
+    if (!hideObjs.hideRole) return;
+    if (type === withSquad) ecsCtrl.hideSelfTeam();
+    if (type !== onMap) return;
+    ecsCtrl.hideLeader();
+    if (hideObjs.hideNpc) ecsCtrl.clearMapNPCShow();
+  }
+
+  /** Undoes what the story has hidden, stopped and slowed. */
+  private end(isDestroy: boolean): void {
+    const { allHandlers, ran } = this;
+    for (const type of ran) {
+      if (isDestroy) allHandlers[type].onDestroy();
+      else allHandlers[type].onReset();
+    }
+    ran.clear();
+    StoryUI.hide();
+    if (this.story && !this.storyScene) this.showPeople(this.story);
+    m.uiMgr.showLastCurShow();
+    this.isPlaying = false;
+    this.isBusy = false;
+    ELog.d('当前剧情已结束');
+    const { endAction } = this;
+    this.endAction = undefined;
+    endAction?.();
+  }
+
+  private showPeople({ type }: IT_story): void {
+    const { ecsCtrl } = m;
+    if (type === withSquad) ecsCtrl.showSelfTeam();
+    if (type !== onMap) return;
+    void ecsCtrl.initMapNPC();
+    void ecsCtrl.showLeader();
+    ecsCtrl.canClickMove = true;
+  }
+
+  /** Opens a view by its row; what follows waits until it is hidden. The creation goes on by itself. */
+  private openView(node: StoryNode<typeof NodeID.OPENUI>): void {
+    const { id } = node.props;
+    if (id === undefined) return;
+    const row = m.st.getUIViewItem(id);
+    const open = row && methodOf(row, row.openfunc);
+    if (!row || !open) {
+      if (row) ELog.e(`UI: ${id}, row_ui.module:${row.module}, row_ui.openfunc: ${row.openfunc}`);
+      else ELog.e(`没有找到UI： ${id}`);
+      this.followOn(node);
+      return;
+    }
+    open(node, row.openParam);
+    if (row.module !== StoryManage._name) this.followOnHide(row, node);
+  }
+
+  private followOnHide({ view }: IT_uiview, node: StoryNode): void {
+    const onHide = ({ typeKey }: GlobalEvents[typeof UI_HIDED_EVENT_KEY]): void => {
+      if (typeKey !== view) return;
+      m.gEventMgr.off(UI_HIDED_EVENT_KEY, onHide, node);
+      this.followOn(node);
+    };
+    m.gEventMgr.on(UI_HIDED_EVENT_KEY, onHide, node);
+  }
+
+  private followOn({ child = [] }: StoryNode): void {
+    for (const next of child) this.parseData(next);
+  }
+}
+
+function rowOf(id: number): IT_story | undefined {
+  const row = m.st.table.cfg_story.rows.get(String(id));
+  if (!row) ELog.e('剧情表没有的ID', id);
+  return row;
+}
+
+declare global {
+  interface Registry {
+    story_m: StoryManage;
+  }
+}

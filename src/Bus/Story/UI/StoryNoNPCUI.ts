@@ -1,0 +1,84 @@
+import { gameClock } from '#engine';
+import { StoryNoNPCLayout } from '#layouts/Scenes/Story/StoryNoNPC';
+import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
+import type { DialogueData } from '../../Common/dialogues';
+import { lineOf } from '../../Common/dialogues';
+import { Typewriter } from '../../Common/Typewriter';
+
+/** A talk between the player's hero and somebody who need not be there. Each line passes by itself. */
+export class StoryNoNPCUI extends UIPanel<StoryNoNPCLayout> {
+  static readonly _name = 'storynonpcui';
+  static readonly layout = StoryNoNPCLayout;
+  static readonly ress = ['res/atlas/uiRes/story.atlas'];
+  private writer!: Typewriter;
+  private talk: DialogueData | undefined;
+  /** The next line. */
+  private curSayIndex = 0;
+  private sayOneWaitTime = 5;
+  private secondsLeft = 0;
+
+  static async show(): Promise<StoryNoNPCUI | undefined> {
+    return (await m.uiMgr.showUI(StoryNoNPCUI)) ?? undefined;
+  }
+
+  static hide(): void {
+    if (m.uiMgr.isShowing(StoryNoNPCUI)) m.uiMgr.hideUI(StoryNoNPCUI);
+  }
+
+  override afterInit(): void {
+    this.writer = new Typewriter(this.ui._sayContentLabel);
+    this.ui.on('click', this.sayNext, this);
+  }
+
+  override afterHide(): void {
+    gameClock.clear(this, this.count);
+    this.writer.finish();
+  }
+
+  /** `seconds` that each line stays; the talk itself says what comes of its end. */
+  showDialog(seconds: number, talk: DialogueData): void {
+    this.sayOneWaitTime = Math.max(1, seconds);
+    this.talk = talk;
+    this.curSayIndex = 0;
+    this.sayNext();
+  }
+
+  /** Completes the line that is being written, or goes on to the next one. */
+  private sayNext(): void {
+    const { talk, ui } = this;
+    if (!talk) return;
+    if (this.writer.isWriting) {
+      this.writer.finish();
+      return;
+    }
+    const line = talk.dialogueStrs[this.curSayIndex++];
+    if (line === undefined) {
+      this.end(talk);
+      return;
+    }
+    const { isOwn, text } = lineOf(line);
+    ui._self_pic.skin = talk.meBodyPic;
+    ui._tar_pic.skin = talk.npcBodyPic;
+    ui._self_pic.visible = isOwn;
+    ui._tar_pic.visible = !isOwn;
+    ui._sayerName.text = isOwn ? talk.playerName : talk.npcName;
+    this.writer.write(text);
+    this.secondsLeft = this.sayOneWaitTime;
+    ui._sayWaitLabel.text = String(this.secondsLeft);
+    gameClock.loop(1000, this, this.count);
+  }
+
+  private count(): void {
+    this.secondsLeft--;
+    this.ui._sayWaitLabel.text = String(Math.max(0, this.secondsLeft));
+    if (this.secondsLeft > 0) return;
+    gameClock.clear(this, this.count);
+    this.sayNext();
+  }
+
+  private end(talk: DialogueData): void {
+    this.talk = undefined;
+    StoryNoNPCUI.hide();
+    talk.endCb?.();
+  }
+}

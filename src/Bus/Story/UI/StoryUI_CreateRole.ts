@@ -1,0 +1,75 @@
+import { Story_CreateRoleLayout } from '#layouts/Scenes/Story/Story_CreateRole';
+import { ResConfig } from '#src/Config/ResConfig';
+import { LayerType } from '#src/Const/LayerType';
+import { NodeID, type StoryNode, storyCamera } from '#src/Its/StoryFile';
+import { gPromise } from '#src/Torv/TorvCore/utils/CommonUtil';
+import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
+import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { busy } from '../../Common/busy';
+
+const longest = 5;
+const complain = (text: string): void => showTipsDownToUp(text, 26, true);
+
+/** The chosen one gets a name, and with it the player. */
+export class StoryUI_CreateRole extends UIPanel<Story_CreateRoleLayout> {
+  static readonly _name = 'StoryUI_CreateRole';
+  static readonly layout = Story_CreateRoleLayout;
+  static readonly ress = [ResConfig.engineUIRes.atlas.createRole];
+  override layerType = LayerType.UseCommonTabViewLayer;
+  /** The node that has opened the view; what follows on it waits for the player. */
+  private nextNode: StoryNode | undefined;
+  private monsterid = 0;
+  private professionid = 0;
+
+  override afterInit(): void {
+    const { btn_random, btn_back, btn_sure } = this.ui;
+    btn_random.on('click', this.drawName, this);
+    btn_back.on('click', this.goBack, this);
+    btn_sure.on('click', () => busy(btn_sure, () => this.create()), this);
+  }
+
+  override onUpdateUI(node?: StoryNode): void {
+    if (!node) return;
+    this.nextNode = node;
+    this.monsterid = Number(m.story_m.getValue('id'));
+    this.professionid = m.st.getMoster(this.monsterid)?.profession ?? 0;
+    const { describe_icon = [], attack_type = '' } = m.st.GetHeroData(this.professionid) ?? {};
+    const { role_title, role_type, role_name } = this.ui;
+    role_title.skin = describe_icon[0] ?? '';
+    role_type.skin = describe_icon[1] ?? '';
+    role_name.text = attack_type;
+    this.drawName();
+  }
+
+  private drawName(): void {
+    this.ui.name_input.text = m.st.getName() ?? '';
+  }
+
+  private async create(): Promise<void> {
+    const name = this.ui.name_input.text.trim();
+    if (!name) complain('昵称不能为空！');
+    else if (name.length > longest) complain('长度不得长于5！');
+    else if (!m.netMgr.getNet()?.isConnected()) complain('连接服务器失败');
+    else if (await gPromise<boolean>((done) => m.YMain.createPlayer(name, this.professionid, done))) {
+      const { nextNode } = this;
+      m.uiMgr.hideUI(StoryUI_CreateRole);
+      for (const next of nextNode?.child ?? []) m.story_m.parseData(next);
+    }
+  }
+
+  /** The camera goes back to all of them. */
+  private goBack(): void {
+    const { story_m } = m;
+    const child = story_m.getValue('node');
+    const cam = story_m.getValue('cam');
+    const move = story_m.getValue('move');
+    m.uiMgr.hideUI(StoryUI_CreateRole);
+    if (!isNodes(child) || typeof cam !== 'string') return;
+    story_m.parseData({ type: NodeID.ANIMATOR, props: { mon_id: storyCamera, clipname: cam }, child });
+    if (typeof move === 'string') {
+      story_m.parseData({ type: NodeID.ANIMATOR, props: { mon_id: this.monsterid, clipname: move } });
+    }
+  }
+}
+
+const isNodes = (value: unknown): value is readonly StoryNode[] => Array.isArray(value);

@@ -1,0 +1,4 @@
+import type { Feature } from '#src/features';
+import { StoryManage } from './StoryManage';
+
+export default { modules: [StoryManage] } satisfies Feature;

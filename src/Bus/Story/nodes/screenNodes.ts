@@ -1,0 +1,109 @@
+import { gameClock, type Node, realClock } from '#engine';
+import { type NodeID, ownHero, type StoryNode } from '#src/Its/StoryFile';
+import { StoryUI } from '../UI/StoryUI';
+import { StoryUI_SelectRole } from '../UI/StoryUI_SelectRole';
+import { Node_Base } from './Node_Base';
+
+/** Shows something before the scene, which may stand still meanwhile. */
+abstract class Node_UI<T extends NodeID> extends Node_Base<T> {
+  /** Whatever still waits for the player is dropped, and the world goes on. */
+  override onReset(): void {
+    this.resumeStory();
+  }
+
+  /** Stops the world and the game's clock; after some seconds the shown thing counts as tapped. */
+  protected pauseStory(shown: Node, seconds: number): void {
+    m.ecsCtrl.pauseWorld();
+    gameClock.pause();
+    realClock.once(seconds * 1000, this, tap, shown);
+  }
+
+  protected resumeStory(): void {
+    realClock.clear(this, tap);
+    gameClock.resume();
+    m.ecsCtrl.resumeWorld();
+  }
+
+  protected override complete(node: Pick<StoryNode, 'child'>): void {
+    StoryUI.hide();
+    super.complete(node);
+  }
+}
+
+const tap = (shown: Node): void => {
+  if (!shown.destroyed) shown.emit('click');
+};
+
+/** Somebody says a line. */
+export class Node_Dialog extends Node_UI<typeof NodeID.DIALOG> {
+  protected execute(node: StoryNode<typeof NodeID.DIALOG>): void {
+    const { mon_id, text, duration } = node.props;
+    const hero = mon_id === ownHero ? m.role_m.getRoleByIndex(0) : undefined;
+    if (mon_id === ownHero && !hero) ELog.e('Node_Dialog.execute -> 当前没有主角信息');
+    const model =
+      mon_id === ownHero ? m.st.GetHeroData(hero?.role_id)?.model_id : m.st.getModelItemByMonsterId(mon_id);
+    if (!model) {
+      this.skip(node);
+      return;
+    }
+    void m.story_m.showMain().then((view) => {
+      const box = view?.showDialog(mon_id, text, () => {
+        this.resumeStory();
+        this.complete(node);
+      });
+      if (box) this.pauseStory(box, duration);
+      else this.complete(node);
+    });
+  }
+}
+
+/** A picture that the player taps; of several that show at a time only one goes on. */
+export class Node_Mouse extends Node_UI<typeof NodeID.MOUSE> {
+  protected execute(node: StoryNode<typeof NodeID.MOUSE>): void {
+    const { icon_name, duration } = node.props;
+    void m.story_m.showMain().then((view) => {
+      const image = view?.showBtn(icon_name, placeOf(node), () => {
+        m.uiMgr.hideUI(StoryUI_SelectRole);
+        this.resumeStory();
+        this.complete(node);
+      });
+      if (!image) this.complete(node);
+      else if (duration > 0) this.pauseStory(image, duration);
+    });
+  }
+}
+
+/** Where the picture stands: on an actor, if it names one. */
+function placeOf({ props: { position, w = 0, h = 0, monsterid } }: StoryNode<typeof NodeID.MOUSE>) {
+  const [x, y] = position;
+  const model = monsterid ? m.story_m.getIEntities(monsterid)[0]?.node : undefined;
+  const scene = m.ecsCtrl.getCurScene();
+  if (!model || !scene) return { x, y, width: w, height: h };
+  const at = scene.covertD3PointToD2Point(model.Pos);
+  return { x: at.x - w / 2, y: at.y - h / 2, width: w, height: h };
+}
+
+/** A subtitle. */
+export class Node_Word extends Node_UI<typeof NodeID.WORD> {
+  protected execute(node: StoryNode<typeof NodeID.WORD>): void {
+    void m.story_m
+      .showMain()
+      .then((view) => view?.showWord(node.props))
+      .then(() => this.complete(node));
+  }
+}
+
+/** The screen goes black and comes back. */
+export class Node_Transition extends Node_UI<typeof NodeID.TRANSITION> {
+  protected execute(node: StoryNode<typeof NodeID.TRANSITION>): void {
+    const { stopUntilFadeOut } = node.props;
+    const fade = m.story_m.showMain().then((view) => view?.transition_ui(node.props));
+    if (stopUntilFadeOut) void fade.then(() => this.complete(node));
+    else this.begin(node);
+  }
+
+  /** The fade goes on beside what follows. */
+  private begin({ child }: StoryNode<typeof NodeID.TRANSITION>): void {
+    for (const next of child ?? []) m.story_m.parseData(next);
+  }
+}

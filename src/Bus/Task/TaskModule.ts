@@ -5,13 +5,13 @@ import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import type { IT_mission } from '#tables';
 import { MainTaskUIView } from './MainTaskUIView';
-import { RankEntries } from './RankEntries';
-import { type mainTaskItem, TaskGuideType, TaskStatus, TaskType } from './taskTypes';
+import { TaskGuidance } from './TaskGuidance';
+import { type mainTaskItem, TaskStatus, TaskType } from './taskTypes';
 
 const firstTask = 310001;
 
 /** The main chain of tasks: one at a time, which the server moves along. */
-export class TaskModule extends RankEntries implements AppModule {
+export class TaskModule extends TaskGuidance implements AppModule {
   static readonly _name = 'task_m';
   /** Carries each main task that was rewarded. */
   readonly onTaskComplete = new Signal<number>('onTaskComplete');
@@ -104,13 +104,6 @@ export class TaskModule extends RankEntries implements AppModule {
     task.status = done >= task.target_num ? TaskStatus.COMPLETE : TaskStatus.ACCEPT;
     this.setMainTask(task);
     if (task.status === TaskStatus.COMPLETE && task.isAutoGet) void this.completeMainTask();
-  }
-
-  /** Leads the player to where a task is done. `onBeforeOpen` runs when a view is about to open. */
-  async goTo(id: number, onBeforeOpen?: () => void): Promise<void> {
-    const { guide_type, guide_parameter } = this.getOneTaskTabData(id) ?? {};
-    const view = guide_parameter?.[0]?.[0];
-    if (guide_type?.[0] === TaskGuideType.OPEN_UI && view) await m.main_m.openViewById(view, onBeforeOpen);
   }
 
   /** Accepts the main task, leads to it, or takes its reward, whichever is due. */

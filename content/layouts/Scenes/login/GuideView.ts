@@ -1,0 +1,15 @@
+import { image, label, plainButton, ui, view } from '../../kit';
+
+/** A ring that turns and pulses around its middle. */
+const ring = (ref: string, picture: string) =>
+  image(ref, `uiRes/guide/${picture}.png`, { anchorX: 0.5, anchorY: 0.5, visible: false, touchable: false });
+
+/** What leads a newcomer's finger. */
+export default view([
+  ring('focusFrame_big_circle', 'ring_big'),
+  ring('focusFrame_small_circle', 'ring_small'),
+  image('img_text', ui.panel, { centerX: 0, width: 520, height: 92, touchable: false }, [
+    label('_txt', '', { centerX: 0, centerY: 0, fontSize: 28 }),
+  ]),
+  plainButton('shipBtn', '跳过', { right: 20, top: 150, width: 130, height: 64 }),
+]);

@@ -32,13 +32,12 @@ export async function startLocalServer({
   folder,
   signingKey,
   gamePort = 0,
-  givesFirstHero = false,
   allowsOrders = false,
   givesSeats = false,
 }: LocalServerOptions): Promise<LocalServer> {
   const store = new Store(folder);
   const accounts = new Accounts(store);
-  const game = new Game(store, readTables(), features, { givesFirstHero, allowsOrders });
+  const game = new Game(store, readTables(), features, { allowsOrders });
   const socket = await openSocket(game, host, gamePort);
   const beats = setInterval(() => game.beat(), 1000);
   const routes = accountRoutes({ accounts, game, ip: host, port: socket.port, signingKey, givesSeats });

@@ -235,22 +235,6 @@ describe('the game login', () => {
     await closed;
     expect((await next.ask(10040001, { id: 1 })).res.result).toBe(1);
   });
-
-  it('gives a first hero another name when the first one is taken', async () => {
-    await server.close();
-    await start({ givesFirstHero: true });
-    const names = ['a', 'b', 'c'].map(async (username) => {
-      const browser = new Browser();
-      const account_id = await browser.logIn(username);
-      const player = await new Player().open();
-      const { role_info } = await player.ask(10010001, {
-        account_id,
-        token: await browser.admit(account_id),
-      });
-      return role_info?.nickname;
-    });
-    expect(new Set(await Promise.all(names)).size).toBe(3);
-  });
 });
 
 describe('a player', () => {

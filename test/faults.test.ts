@@ -2,6 +2,7 @@ import { once } from 'node:events';
 import { type AddressInfo, createServer } from 'node:net';
 import type { Page, Route } from 'playwright';
 import { afterAll, beforeAll, expect, it } from 'vitest';
+import { createPlayer } from '../tools/play/createPlayer';
 import { Player } from '../tools/play/Player';
 import { type Game, openGame } from './openGame';
 import { type Patience, setPatience } from './patience';
@@ -9,7 +10,7 @@ import { type Patience, setPatience } from './patience';
 let game: Game;
 
 beforeAll(async () => {
-  game = await openGame({ givesFirstHero: true });
+  game = await openGame();
 });
 afterAll(() => game?.close());
 
@@ -157,7 +158,7 @@ it.concurrent('whatever fails on the way to the game server, the player reads wh
   await player.find('btn_login');
   await logIn(page, 'stubborn');
   await player.tap('btn_enter');
-  await page.waitForFunction(() => m.YMain.isLoginEnd);
+  await createPlayer(player);
   expect(await page.evaluate(() => [m.login.isViewShow(), m.preLoad.isShowLoading()])).toEqual([
     false,
     false,

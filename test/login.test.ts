@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, it } from 'vitest';
+import { createPlayer } from '../tools/play/createPlayer';
 import { Player } from '../tools/play/Player';
 import { type Game, openGame } from './openGame';
 import { setPatience } from './patience';
@@ -30,7 +31,7 @@ it('leads a newcomer into the game, and knows account and server after a reload'
   await player.tap('11-20服');
   await player.tap('12服 远征');
   await player.tap('btn_enter');
-  await page.waitForFunction(() => m.YMain?.isLoginEnd);
+  await createPlayer(player);
 
   await page.reload();
   await setPatience(page);

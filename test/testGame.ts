@@ -48,7 +48,7 @@ export function startGame(
     await store.close();
     rmSync(folder, { recursive: true });
   });
-  const game = new Game(store, st, features, { givesFirstHero: false, allowsOrders: false });
+  const game = new Game(store, st, features, { allowsOrders: false });
   const client = new TestClient(game);
   game.clients.add(client);
   game.change(() => client.play(game.players.add({ account_id: 1, server_id: 1, ...data })));

@@ -29,7 +29,7 @@ export default {
     10010001: ({ account_id, token }, client) => {
       const pass = client.enter(account_id, token);
       const { game } = client;
-      const player = game.players.find(pass) ?? (game.rules.givesFirstHero ? recruit(game, pass) : undefined);
+      const player = game.players.find(pass);
       if (!player) return { res: { result: noPlayer } };
       client.play(player);
       player.last_login = now();
@@ -70,15 +70,6 @@ function create(game: Game, pass: Pass, nickname: string, hero_id: number): Play
   if (!canHaveClass(game.st, [], hero_id)) throw new Refusal(ErrorCode.CLASS_NOT_ALLOWED);
   const hero = { id: game.store.newId(), hero_id, hero_name: nickname, grade: 1 };
   return game.players.add({ ...pass, nickname, headicon_id: hero_id, heroes: [hero] });
-}
-
-/** A player of the first class with some pocket money, for an account that did not choose. */
-function recruit(game: Game, pass: Pass): PlayerRecord {
-  const taken = namesOf(game, pass);
-  let number = 1;
-  while (taken.has(`新兵${number}`)) number++;
-  const player = create(game, pass, `新兵${number}`, 1);
-  return Object.assign(player, { assets: { ...player.assets, 1: 200, 2: 10_000 } });
 }
 
 /** The names that are taken on the server, those of people who come after its first player too. */

@@ -15,8 +15,6 @@ export interface Pass {
 }
 
 export interface Rules {
-  /** Accounts without a player get one with a first hero in place of choosing. */
-  readonly givesFirstHero: boolean;
   /** Players may give the orders of game masters. */
   readonly allowsOrders: boolean;
 }

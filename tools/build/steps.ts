@@ -14,6 +14,7 @@ const makers: readonly Step[] = [
   { name: 'maps', code: 'tools/maps/step.ts' },
   { name: 'walk grids', code: 'tools/maps/grid/step.ts', after: ['tables'] },
   { name: 'scenes', code: 'tools/scenes/step.ts', after: ['tables'] },
+  { name: 'stories', code: 'tools/stories/step.ts', after: ['tables'] },
 ];
 const made = makers.map(({ name }) => name);
 

@@ -7,7 +7,6 @@ export default async function serve(): Promise<void> {
   const { url } = await serveRelease(releaseFolder, {
     folder: '.data',
     allowsOrders: true,
-    givesFirstHero: true,
   });
   console.log(`\nThe release runs at ${url}`);
 }

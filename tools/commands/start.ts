@@ -10,7 +10,6 @@ export default async function start(): Promise<void> {
   const server = await startDevServer({
     folder: '.data',
     allowsOrders: true,
-    givesFirstHero: true,
     givesSeats: true,
   });
   console.log(`\nVorlane runs at ${server.url}`);

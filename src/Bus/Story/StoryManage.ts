@@ -7,6 +7,7 @@ import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { UI_HIDED_EVENT_KEY } from '#src/Torv/TorvEngine/EngineUI/UIEvents';
 import type { IT_story, IT_uiview } from '#tables';
 import { methodOf } from '../Common/viewRows';
+import { creationStory } from '../const/stories';
 import { Effect3DSprite } from '../D3/Effect3DSprite';
 import { LoadingUIViewV2 } from '../preloading/LoadingUIViewV2';
 import { createHandlers, type Own } from './nodes';
@@ -19,8 +20,6 @@ import { StoryUI_SelectRole } from './UI/StoryUI_SelectRole';
 
 type Handlers = ReturnType<typeof createHandlers>;
 
-/** The story in which a player is created. */
-export const creationStory = 25;
 /** Kinds of stories: on the main map, or with the whole squad. */
 const [onMap, withSquad] = [1, 2];
 

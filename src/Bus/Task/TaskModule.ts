@@ -4,6 +4,7 @@ import { ask } from '#src/Torv/TorvCore/Net/ask';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import type { IT_mission } from '#tables';
+import { after, before, playTalk, talkOf } from '../Common/talks';
 import { MainTaskUIView } from './MainTaskUIView';
 import { TaskGuidance } from './TaskGuidance';
 import { type mainTaskItem, TaskStatus, TaskType } from './taskTypes';
@@ -108,10 +109,16 @@ export class TaskModule extends TaskGuidance implements AppModule {
 
   /** Accepts the main task, leads to it, or takes its reward, whichever is due. */
   async completeMainTask(): Promise<void> {
-    const task = this.current;
-    if (task?.status === TaskStatus.ACCEPT) await this.goTo(task.t_tabid);
-    if (task?.status === TaskStatus.UNACCEPT) await ask(10150006, { task_id: task.t_tabid });
-    if (task?.status === TaskStatus.COMPLETE) await this.takeReward(task.t_tabid);
+    const { t_tabid: id = 0, status } = this.current ?? {};
+    if (status === TaskStatus.UNACCEPT) {
+      await ask(10150006, { task_id: id });
+      await playTalk(talkOf.task, id, before);
+    } else if (status === TaskStatus.ACCEPT) {
+      await playTalk(talkOf.task, id, before);
+      void this.goTo(id);
+    } else if (status === TaskStatus.COMPLETE) {
+      await this.takeReward(id);
+    }
   }
 
   /** Main tasks rise by their ids, so that all below the present one are done. */
@@ -127,12 +134,14 @@ export class TaskModule extends TaskGuidance implements AppModule {
       explain(answer);
       return;
     }
+    await playTalk(talkOf.task, task_id, after);
     // whoever hears of it still finds the task complete
     this.onTaskComplete.dispatch(task_id);
     const { next_task_id } = answer.data;
     this.isMainTaskEnd = next_task_id === 0;
     if (next_task_id === 0) this.setMainTask(undefined);
     else if (this.getOneTaskTabData(next_task_id)) {
+      void playTalk(talkOf.task, next_task_id, before);
       this.setMainTask(this.getMainTaskItem(next_task_id, TaskStatus.ACCEPT));
     }
   }

@@ -3,6 +3,7 @@ import { addKinds } from '#src/Bus/UE/addKinds';
 import { Module } from '#src/Torv/TorvCore/Module';
 import { gPromise } from '#src/Torv/TorvCore/utils/CommonUtil';
 import { setItem } from '#src/Torv/TorvCore/utils/localItems';
+import { creationStory } from '../const/stories';
 
 type Done = () => void;
 
@@ -94,18 +95,21 @@ export class GameLoad extends Module {
       return;
     }
     m.audioMgr.preload();
-    this.loadGroup('createRole', 0.9, done);
+    void m.story_m.getResList([creationStory]).then(([files, , maps]) => {
+      this.loadFiles([...m.manifest.getGroupUrls('createRole'), ...files, ...maps], 0.9, done);
+    });
   }
 
-  /** Lets a new player be created while the first scene loads. */
+  /** Lets a new player create himself while the first scene loads. */
   createRole(done: Done): void {
     ELog.d('createRole');
     if (m.YMain.isNewPlayer()) realClock.once(creationDelay, this, this.createFirstRole, done);
     else done();
   }
 
-  loadScene(done: Done): void {
-    this.loadGroup('scene', 0.99, done);
+  async loadScene(done: Done): Promise<void> {
+    const files = await m.battle_m.getFieldFiles();
+    this.loadFiles([...m.manifest.getGroupUrls('scene'), ...files], 0.99, done);
   }
 
   /**
@@ -132,22 +136,19 @@ export class GameLoad extends Module {
     m.preLoad.hideLoading();
   }
 
-  /** A player of the first class under a name from the lists. Only while there is still none, it is tried again. */
+  /** Only while there is still no player, it is tried again. */
   private async createFirstRole(done: Done): Promise<void> {
-    const name = m.st.getName() ?? '';
-    await gPromise<boolean>((settle) => m.YMain.createPlayer(name, 1, settle));
-    this.loginServer(() => {
-      if (m.YMain.plyId === undefined) {
-        this.createRole(done);
-        return;
-      }
+    m.preLoad.hideLoading();
+    const isOk = await m.role_m.createFirstRole();
+    if (isOk === undefined) {
+      m.env.showFailure();
+    } else if (m.YMain.plyId === undefined) {
+      this.createRole(done);
+    } else {
+      m.preLoad.showLoading();
       done();
       this.loadHero();
-    });
-  }
-
-  private loadGroup(name: string, share: number, done: Done): void {
-    this.loadFiles(m.manifest.getGroupUrls(name), share, done);
+    }
   }
 
   /** `share` of the bar stands for these files. */

@@ -38,7 +38,7 @@ export class Camera {
   static async start(): Promise<Camera> {
     const folder = `build/look/camera-${process.pid}`;
     const client = new ClientFiles(resolve(folder, 'client'));
-    const local = await startFreshServer({ folder, givesFirstHero: true, givesSeats: true });
+    const local = await startFreshServer({ folder, givesSeats: true });
     const files = serveFiles(client.folder, 'build/res');
     const site = createServer((request, response) =>
       local.accountApi(request, response, () => files(request, response)),

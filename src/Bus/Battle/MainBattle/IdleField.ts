@@ -1,5 +1,6 @@
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import type { IT_instanceplot } from '#tables';
 import { FIELD_VIEW_ID } from '../../const/homeViews';
 import { idleTime } from '../../const/idleTime';
 import { MainViewState } from '../../const/MainViewState';
@@ -47,6 +48,16 @@ export abstract class IdleField extends StageProgress {
     } finally {
       this.hideTransMask();
     }
+  }
+
+  /** Map and monsters of the field in which the player idles. */
+  async getFieldFiles(): Promise<string[]> {
+    if (!m.YMain.isNewPlayer()) await this.GetBattleId();
+    const stage = this.fieldStage;
+    if (!stage) return [];
+    this.fieldFightCtrl.setCopyId(stage.id);
+    const mapUrl = m.st.table.cfg_map.rows.get(String(stage.map_afk))?.mapUrl;
+    return [...(mapUrl ? [mapUrl] : []), ...this.fieldFightCtrl.getNeedLoadRess()];
   }
 
   /** Lets the idle fight go on unseen. */
@@ -113,10 +124,16 @@ export abstract class IdleField extends StageProgress {
     this._mainLineEfCtrl.hideTransMask();
   }
 
+  /** After the last stage the squad idles there. */
+  private get fieldStage(): IT_instanceplot | undefined {
+    const id = this.getCurBattleId();
+    return m.st.getBattleItem(id) ?? m.st.getBattleItem(id - 1);
+  }
+
   /** Shows the idle fight with the main screen before it; false when it isn't to be had. */
   protected async enterFront(isShowLoading: boolean): Promise<boolean> {
     const { fieldFightCtrl } = this;
-    const stage = m.st.getBattleItem(this.getCurBattleId()) ?? m.st.getBattleItem(this.getCurBattleId() - 1);
+    const stage = this.fieldStage;
     if (!stage) return false;
     fieldFightCtrl.setCopyId(stage.id);
     fieldFightCtrl.setShowLoading(isShowLoading);

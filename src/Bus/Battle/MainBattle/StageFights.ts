@@ -2,6 +2,7 @@ import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import type { IT_instanceplot } from '#tables';
+import { after, before, playTalk, talkOf } from '../../Common/talks';
 import { MainViewState } from '../../const/MainViewState';
 import { CopyType } from '../CopyType';
 import { FIELD_FIGHT_STATE } from './FieldFightCtrl';
@@ -129,11 +130,22 @@ export abstract class StageFights extends TimedFights {
     this.battleView?.setOnExit(() => this.exitBattleFight());
     if (isFromField) await this._mainLineEfCtrl.showScreenBlock(true);
     await pause(1000 * (stage.late_time ?? 0));
+    await this.tellStory(stage);
     this.isStarting = false;
     const moment = m.st.generalCfg(momentRow) || 1000;
-    if (await this.playFight(report, Boolean(stage.exit_able), moment)) {
-      await this.onMainBattleStop(report.war_res);
+    if (!(await this.playFight(report, Boolean(stage.exit_able), moment))) return;
+    await playTalk(talkOf.stage, stage.id, after);
+    await this.onMainBattleStop(report.war_res);
+  }
+
+  /** What is told before the first blow. */
+  private async tellStory({ id, story_id }: IT_instanceplot): Promise<void> {
+    const [story] = story_id ?? [];
+    if (story) {
+      void m.story_m.startup(story);
+      await m.story_m.finish();
     }
+    await playTalk(talkOf.stage, id, before);
   }
 
   /** The squad fights where it idled: the points of the field lead there and back over the places of the fight's map. */

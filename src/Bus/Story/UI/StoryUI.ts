@@ -59,7 +59,7 @@ export class StoryUI extends UIPanel<StoryLayout> {
 
   /** A picture of the story's to be tapped, once. */
   showBtn(skin: string, { x, y, width, height }: Place, onTap: () => void): Node {
-    const image = set(new Image(), { skin: skin ? `uiRes/story/${skin}` : '', x, y, hit: 'area' });
+    const image = set(new Image(), { name: skin, skin: skin && `uiRes/story/${skin}`, x, y, hit: 'area' });
     if (width && height) set(image, { width, height });
     image.once('click', onTap, this);
     return this.prompts.addChild(image);

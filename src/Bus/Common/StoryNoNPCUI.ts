@@ -1,9 +1,9 @@
 import { gameClock } from '#engine';
 import { StoryNoNPCLayout } from '#layouts/Scenes/Story/StoryNoNPC';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
-import type { DialogueData } from '../../Common/dialogues';
-import { lineOf } from '../../Common/dialogues';
-import { Typewriter } from '../../Common/Typewriter';
+import type { DialogueData } from './dialogues';
+import { lineOf } from './dialogues';
+import { Typewriter } from './Typewriter';
 
 /** A talk between the player's hero and somebody who need not be there. Each line passes by itself. */
 export class StoryNoNPCUI extends UIPanel<StoryNoNPCLayout> {

@@ -1,0 +1,40 @@
+import { gPromise } from '#src/Torv/TorvCore/utils/CommonUtil';
+import { getItem, setItem } from '#src/Torv/TorvCore/utils/localItems';
+import { dialogueWith } from './dialogues';
+import { StoryNoNPCUI } from './StoryNoNPCUI';
+
+/** What a talk belongs to, and the key under which its last one is kept. */
+export const talkOf = {
+  task: { type: 1, key: 'hasOpenOnceInTask' },
+  stage: { type: 2, key: 'hasOpenOnceInField' },
+} as const;
+
+/** When a talk comes: before its task or fight, or after it. */
+export const [before, after] = [1, 2];
+
+/** Has a talk of a task or stage play, once for each player, and never after a later one. Settles when it is over. */
+export async function playTalk(
+  { type, key }: (typeof talkOf)[keyof typeof talkOf],
+  term: number,
+  moment: number,
+): Promise<true> {
+  const row = [...m.st.table.cfg_no_npc_talk.rows.values()].findLast(
+    (row) => row.type === type && row.term === term && row.time_type === moment,
+  );
+  const place = `${key}${m.YMain.plyId}${m.YMain.gameServerIP}${moment}`;
+  if (!row || Number(getItem(place) ?? 0) >= term) return true;
+  setItem(place, term);
+  const view = await StoryNoNPCUI.show();
+  if (!view) return true;
+  const stopsFight = row.stop_type === 1;
+  const isOver = gPromise<void>((done) => {
+    view.showDialog(
+      row.time,
+      dialogueWith(row.npc_id, row.talk, term, () => done()),
+    );
+  });
+  if (stopsFight) m.ecsCtrl.pauseWorld();
+  await isOver;
+  if (stopsFight) m.ecsCtrl.resumeWorld();
+  return true;
+}

@@ -1,0 +1,2 @@
+/** The story in which a player creates himself. */
+export const creationStory = 25;

@@ -1,15 +1,20 @@
 import { enterAs, type Seat } from './enterAs';
+import { readTrialBoss } from './trialBoss';
 import { readTrial, seatOf } from './trialFight';
 
-// Belongs to "/?as=rich&seat=2&view=BagUIView" and "/?fight=403105&own=1,5,2@20&enemy=600803,600803", addresses for
-// people who develop the game. With "&local" behind it the client fights it out itself, without a report.
+// Belongs to "/?as=rich&seat=2&view=BagUIView", "/?fight=403105&own=1,5,2@20&enemy=600803,600803" and
+// "/?boss=710001&own=1,5,2@20&others=4", addresses for people who develop the game. With "&local" behind a fight the
+// client fights it out itself, without a report.
 async function start() {
   const query = new URLSearchParams(location.search);
   const fight = query.has('fight') ? readTrial(query) : undefined;
+  const boss = query.has('boss') ? readTrialBoss(query) : undefined;
+  const trial = fight ?? boss;
   const seat: Seat = { as: query.get('as') ?? '', seat: Number(query.get('seat') ?? 1) };
-  await enterAs(fight ? seatOf(fight) : seat);
+  await enterAs(trial ? seatOf(trial) : seat);
   // these need the main part, which must not hold up the login
   const tools = {
+    ...(await import('./openBoss')),
     ...(await import('./openFight')),
     ...(await import('./openView')),
     ...(await import('./renewViews')),
@@ -18,7 +23,9 @@ async function start() {
   const view = query.get('view');
   if (view) await tools.openView(view);
   if (fight) await tools.openFight(fight, query.has('local'));
-  return tools;
+  const rehearsal = boss && new tools.BossRehearsal(boss);
+  await rehearsal?.start();
+  return { ...tools, rehearsal };
 }
 
 Object.assign(globalThis, { play: start() });

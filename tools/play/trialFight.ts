@@ -7,12 +7,11 @@ import type { Seat } from './enterAs';
  * follow. With "&log" the console tells where client and server differ.
  */
 export function readTrial(query: URLSearchParams): TrialFight {
-  const own = readSide(query.get('own') ?? '1@1');
   const enemy = readSide(query.get('enemy') ?? '');
   const numberOf = (name: string) => (query.has(name) ? Number(query.get(name)) : undefined);
   return {
     map: Number(query.get('fight')),
-    own: 'classes' in own ? own : { classes: own, level: 1 },
+    own: readOwn(query),
     enemy,
     place: numberOf('place'),
     seed: numberOf('seed'),
@@ -20,8 +19,14 @@ export function readTrial(query: URLSearchParams): TrialFight {
   };
 }
 
-/** A player who has the heroes of the report: `await enterAs(seatOf(fight))`, then `await askReport(fight)`. */
-export const seatOf = ({ own: { classes, level } }: TrialFight): Seat => ({
+/** The player's heroes: "1,5,2@20". */
+export function readOwn(query: URLSearchParams): Squad {
+  const own = readSide(query.get('own') ?? '1@1');
+  return 'classes' in own ? own : { classes: own, level: 1 };
+}
+
+/** A player who has these heroes: `await enterAs(seatOf(fight))`, then `await askReport(fight)`. */
+export const seatOf = ({ own: { classes, level } }: { readonly own: Squad }): Seat => ({
   as: { heroes: classes.map((hero_id, i) => ({ id: i + 1, hero_id, grade: level })) },
 });
 

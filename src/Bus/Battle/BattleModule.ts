@@ -2,10 +2,10 @@ import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
 import { loaded } from '../Common/loaded';
 import { MainViewState } from '../const/MainViewState';
 import { BattleStunt } from './BattleStunt';
-import { TaskFights } from './MainBattle/TaskFights';
+import { BossFights } from './BossFights';
 
 /** All fights: features start, feed and end them here. */
-export class BattleModule extends TaskFights {
+export class BattleModule extends BossFights {
   static readonly _name = 'battle_m';
 
   /** Lets the player swing the camera around somebody; not while a story plays. */

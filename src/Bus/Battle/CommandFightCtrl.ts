@@ -4,7 +4,7 @@ import { noReason } from '../NetModule';
 import { LoadingUIViewV2 } from '../preloading/LoadingUIViewV2';
 import type { ICommandFightConfig } from './commandFight/ICommandFightConfig';
 import { lookAtFight } from './commandFight/lookAtFight';
-import { type FighterShares, Replay } from './commandFight/Replay';
+import { Replay } from './commandFight/Replay';
 import { resourcesOfJoining, Sides } from './commandFight/Sides';
 import { WalkIn } from './commandFight/WalkIn';
 import { DeathWatch } from './DeathWatch';
@@ -14,6 +14,7 @@ import { loadFightResources } from './EcsCtrl/fightResources';
 import { FieldFightScene } from './FieldFightScene';
 import { FightDataUtil } from './FightDataUtil';
 import type { FightRunner, FightTurns } from './FightTurns';
+import type { FighterShares } from './healthShares';
 import { SkillEffectPlayer } from './SkillEffectPlayer';
 
 export enum COMMAND_FIGHT_STATE {

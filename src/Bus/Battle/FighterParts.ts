@@ -11,7 +11,7 @@ import { FightDataUtil } from './FightDataUtil';
 import { host } from './FightHost';
 import type { IFighterCfg } from './fightData/fighterCfgs';
 import type { IMonsterData, IMonsterInfo } from './fightData/monsters';
-import type { SkillEntry } from './fightData/skillItems';
+import { newSkills, type SkillEntry } from './fightData/skillItems';
 
 /** Where a fighter comes into the world. */
 export interface FighterPlace {
@@ -74,7 +74,7 @@ export function reportMonsterParts(cfg: IFighterCfg, place: FighterPlace): Compo
 export function tableMonsterParts(monster: IMonsterData, place: FighterPlace): Component[] {
   const { skillIds, skill_passive } = monster.baseData;
   const baseData = { ...monster.baseData };
-  return monsterParts(monster, baseData, skillIds.map(asEntry), skill_passive.map(asEntry), place);
+  return monsterParts(monster, baseData, newSkills(skillIds), newSkills(skill_passive), place);
 }
 
 /** What of a hero shows on his body. */
@@ -113,5 +113,3 @@ function monsterParts(
     }),
   ];
 }
-
-const asEntry = (cfg_skill_id: number): SkillEntry => ({ cfg_skill_id, lvl: 1, extra_hurt: 0 });

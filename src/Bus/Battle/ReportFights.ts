@@ -2,9 +2,9 @@ import type { vorlane_pt } from '#messages';
 import { CommandFightCtrl } from './CommandFightCtrl';
 import { CopyType } from './CopyType';
 import type { ICommandFightConfig } from './commandFight/ICommandFightConfig';
-import type { FighterShares } from './commandFight/Replay';
 import { FightRecords } from './FightRecords';
 import { FightTurns } from './FightTurns';
+import type { FighterShares } from './healthShares';
 
 /** Fights that the server has fought out. */
 export abstract class ReportFights extends FightRecords {

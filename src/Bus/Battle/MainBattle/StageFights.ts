@@ -5,8 +5,9 @@ import type { IT_instanceplot } from '#tables';
 import { after, before, playTalk, talkOf } from '../../Common/talks';
 import { MainViewState } from '../../const/MainViewState';
 import { CopyType } from '../CopyType';
+import { pause } from '../pause';
 import { FIELD_FIGHT_STATE } from './FieldFightCtrl';
-import { pause, TimedFights } from './TimedFights';
+import { TimedFights } from './TimedFights';
 import { MatchDetailsUIView } from './UI/MatchDetailsUIView';
 import { MatchResultUIView } from './UI/MatchResultUIView';
 

@@ -1,8 +1,7 @@
-import { gameClock } from '#engine';
 import type { vorlane_pt } from '#messages';
 import { Latest } from '#src/Torv/TorvCore/Net/Latest';
-import { gPromise } from '#src/Torv/TorvCore/utils/CommonUtil';
 import type { ICommandFightConfig } from '../commandFight/ICommandFightConfig';
+import { pause } from '../pause';
 import { IdleField } from './IdleField';
 import { BattleUIView } from './UI/BattleUIView';
 
@@ -10,8 +9,6 @@ type Report = vorlane_pt.Pt_war_command;
 
 /** ms that a fight may take, with the walk to its places. */
 const mostTime = 60_000;
-
-export const pause = (ms: number): Promise<void> => gPromise((done) => gameClock.once(ms, {}, done));
 
 /** Fights of which the player sees how long they may take. One runs at a time; whoever leaves hears nothing more of it. */
 export abstract class TimedFights extends IdleField {

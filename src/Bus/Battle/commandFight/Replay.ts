@@ -1,17 +1,13 @@
 import { stage } from '#engine';
 import type { vorlane_pt } from '#messages';
 import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
-import { RoleInfoComp } from '../ECS/Comps/RoleInfoComp';
-import { EAFCompType } from '../ECS/Const/CompType';
 import { AutoFightAI } from '../ECS/Systems/AutoFightSys/AutoFightAIV2';
+import { type FighterShares, sharesOf } from '../healthShares';
 import { Rounds } from '../Rounds';
 import { areAtRest } from '../rest';
 import { SkillEffectPlayer } from '../SkillEffectPlayer';
 import type { SpecialEfConfig } from '../SpecialEfConfig';
 import type { Sides } from './Sides';
-
-/** Shares of their health that fighters have left, by hero or monster. */
-export type FighterShares = Readonly<Record<string, number>>;
 
 export interface ReplayWatcher {
   readonly onHp?: ((shares: FighterShares) => void) | undefined;
@@ -65,14 +61,4 @@ export class Replay {
     AutoFightAI.playOnRoundV2(sides.fighters, sides.byNumber, round, this.round++, world, budget);
     watcher.onHp?.(sharesOf(sides.fighters));
   }
-}
-
-function sharesOf(fighters: readonly IEntity[]): FighterShares {
-  return Object.fromEntries(
-    fighters.flatMap((entity) => {
-      const id = RoleInfoComp.getHeroId(entity);
-      const data = entity[EAFCompType.Fighter]?.baseData;
-      return id && data ? [[id, data.now_hp / data.hp]] : [];
-    }),
-  );
 }

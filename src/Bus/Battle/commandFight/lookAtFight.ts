@@ -5,18 +5,22 @@ import { CameraFollowScript } from '#src/Torv/TorvEngine/CompScripts/CameraFollo
 import type { IPos } from '#src/Torv/TorvEngine/Map/MapFile';
 import { addCompTo } from '#src/Torv/TorvEngine/utils/D3Util';
 
-/** Parks the camera before a place where `heroes` fight; each place of a map may have a view of its own. */
+/**
+ * Parks the camera before a place where `heroes` fight; each place of a map may have a view of its own. It looks at the
+ * ground there, unless a height is given.
+ */
 export function lookAtFight(
   scene: BaseD3Scene,
   mapId: number,
   { x, y }: Readonly<IPos>,
   heroes: number,
   place?: number,
+  height?: number,
 ): void {
   const [camera, d3Scene] = [scene.getCamera(), scene.getD3Scene()];
   if (!camera || !d3Scene) return;
   const view = addCompTo(camera, CameraFollowScript);
-  const point = new Vector3(x, MapUtitl.ins.getHeight(mapId, d3Scene, { x, y }) ?? 0, y);
+  const point = new Vector3(x, height ?? MapUtitl.ins.getHeight(mapId, d3Scene, { x, y }) ?? 0, y);
   view.setFollowLerpByMapId(mapId, place);
   view.unfollowLookAt(view.calulateCameraLerp(point), point);
   view.setFovByMemberNum(heroes);

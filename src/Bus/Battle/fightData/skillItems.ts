@@ -10,6 +10,10 @@ export interface SkillEntry {
   readonly extra_hurt: number;
 }
 
+/** Skills as a class or a monster has them by the tables. */
+export const newSkills = (ids: readonly number[]): SkillEntry[] =>
+  ids.map((cfg_skill_id) => ({ cfg_skill_id, lvl: 1, extra_hurt: 0 }));
+
 const parsed = new WeakMap<IT_skillV2, readonly ISkillAnimData[]>();
 const effectsRoot = 'd3Res/d3Effects/';
 const normalAttack = 0;

@@ -5,11 +5,11 @@ import { host } from '../../../FightHost';
 import type { SpecialEfConfig } from '../../../SpecialEfConfig';
 import { EAFCompType } from '../../Const/CompType';
 import { FightLogUtil } from './FightLogUtil';
+import { atOnce } from './rounds/atOnce';
 import { beginRound, dealFighterDead } from './rounds/begin';
 import { playCommand } from './rounds/command';
 import { _checkAllFighterLifeInfo, type FightLifeInfo } from './rounds/deaths';
 import { type Acts, dealSkillHit, decide } from './rounds/decide';
-import { SkillProcceser } from './SkillProcceser';
 
 const { Fighter } = EAFCompType;
 
@@ -88,26 +88,4 @@ export class AutoFightAI {
     const enemies = dealFighterDead(fighters).filter((entity) => entity[Fighter]?.campType === 2);
     if (enemies.length > 0) host.show.fallen(enemies);
   }
-}
-
-/** Has fighters do at once what they decide. */
-function atOnce(living: readonly IEntity[], world: ECSWorld, budget?: SpecialEfConfig): Acts {
-  return {
-    passives(entity, passives) {
-      const fighter = entity[Fighter];
-      if (fighter) {
-        SkillProcceser.releasePassiveSkill(fighter.skillState, passives, fighter, entity, undefined, living);
-      }
-    },
-    walk() {},
-    cast(entity) {
-      const fighter = entity[Fighter];
-      if (fighter)
-        SkillProcceser.releaseSkill(fighter.skillState, fighter, entity, living, world, false, budget);
-    },
-    hit(entity, { skillId, tarIds }) {
-      const skill = entity[Fighter]?.skillState.initSkillItemMap.get(skillId);
-      if (skill) SkillProcceser.onHitCalculate(entity, skill, tarIds, world, living);
-    },
-  };
 }

@@ -13,11 +13,11 @@ export interface Round {
 
 export const isAlive = (entity: IEntity): boolean => entity[EAFCompType.Fighter]?.isDead === false;
 
-/** Runs buffs, cool-downs and pending hits of all fighters on by a round. */
-export function beginRound(fighters: readonly IEntity[], ms = 100): Round {
+/** Runs buffs, cool-downs and pending hits of fighters on by a round; `around` are all whom their buffs may touch. */
+export function beginRound(fighters: readonly IEntity[], ms = 100, around = fighters): Round {
   const stood = fighters.filter(isAlive);
   for (const fighter of fighters) {
-    BuffProcceser.dealBuffTime(fighter, fighters);
+    BuffProcceser.dealBuffTime(fighter, around);
     SkillProcceser.coolSkillCd(fighter, ms);
     SkillProcceser.subSkillHitDelay(fighter);
   }

@@ -26,13 +26,17 @@ export interface Acts {
   hit(fighter: IEntity, due: DelayHitSkillInfo): void;
 }
 
-/** Lets a fighter use its timed skills, choose a skill and a target, come near, and cast. */
+/**
+ * Lets a fighter use its timed skills, choose a skill and a target, come near, and cast. `around` are those who stand
+ * in its way, where it may not choose among all of them.
+ */
 export function decide(
   entity: IEntity,
   fighters: readonly IEntity[],
   world: ECSWorld,
   round: number,
   acts: Acts,
+  around = fighters,
 ): void {
   const { [Fighter]: fighter, [RoleState]: role, [MotionCtrl]: ctrl, [Transform]: trans } = entity;
   if (!fighter || !role || !ctrl || !trans) return;
@@ -43,7 +47,7 @@ export function decide(
   if (role.mustAtk) faceTaunter(entity, role, fighter, ctrl, world);
   if (!role.mustAtk) chooseFreely(entity, role, fighter, ctrl, fighters, world);
   const skill = state.initSkillItemMap.get(state.nowSkillId);
-  if (ctrl.targetEId && MoveAI.gotoSkillTarFighter(skill, entity, fighters, world, MoveAI.posRangeCircle)) {
+  if (ctrl.targetEId && MoveAI.gotoSkillTarFighter(skill, entity, around, world, MoveAI.posRangeCircle)) {
     acts.walk(entity);
   }
   if (!skill || ctrl.lastTargetId || !state.targetEId) return;

@@ -50,12 +50,21 @@ export function releaseSkill(
     nowDelay: Math.floor(delay * 1000) / 1000,
     skillTLineEfIds: host.show.cast(caster, skill, targets, budget),
   });
+  endCast(skill, own, caster);
+}
+
+/** Pays for a cast; the caster may choose anew when it has cooled down. */
+export function endCast(
+  skill: ISkillStatusItem,
+  { skillState, baseData }: FighterComp,
+  caster: IEntity,
+): void {
   if (skill.cost) FighterComp.changeNowPower(caster, -skill.cost[1]);
   if (skill.gain) FighterComp.changeNowPower(caster, skill.gain[1]);
   skill.now_cd = skill.cd;
-  state.now_gcd = skill.gcd * 1000 - own.baseData.att_speed * 5;
-  state.nowSkillId = 0;
-  state.targetEId = 0;
+  skillState.now_gcd = skill.gcd * 1000 - baseData.att_speed * 5;
+  skillState.nowSkillId = 0;
+  skillState.targetEId = 0;
 }
 
 /** Whom a cast would touch now, the main target first. */

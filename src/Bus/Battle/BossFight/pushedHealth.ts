@@ -1,0 +1,26 @@
+import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
+import { FighterUIType } from '../ECS/Comps/FighterComp';
+import { RoleInfoComp } from '../ECS/Comps/RoleInfoComp';
+import { ROLE_STATE, RoleStateComp } from '../ECS/Comps/RoleStateComp';
+import { EAFCompType } from '../ECS/Const/CompType';
+import { FightDataUtil } from '../FightDataUtil';
+import type { PushedHero } from './players';
+
+/** Gives a hero the health that the server has of him, with what follows from it. Whoever still comes in takes none. */
+export function followHealth(hero: IEntity, { hero_init_hp, hero_now_hp }: PushedHero): void {
+  const { [EAFCompType.Fighter]: fighter, [EAFCompType.RoleState]: state } = hero;
+  if (!fighter || !state || state.stateTypes.includes(ROLE_STATE.NONE)) return;
+  const { baseData } = fighter;
+  if (baseData.hp !== hero_init_hp) FightDataUtil.changeAttValue(baseData, 'hp', hero_init_hp - baseData.hp);
+  const shown = RoleInfoComp.getNowUIHp(hero) ?? 0;
+  const isFallen = RoleStateComp.isInShowDead(fighter);
+  if (shown > 0 && hero_now_hp <= 0 && !isFallen) {
+    RoleStateComp.setFighterDeadAndShowDead(hero);
+    RoleInfoComp.setFighterUIShowType(hero, FighterUIType.UN_SHOW_ALL);
+  } else if (shown <= 0 && hero_now_hp > 0 && isFallen) {
+    RoleStateComp.setFighterLife(hero, ROLE_STATE.FIGHT);
+    RoleInfoComp.setFighterUIShowType(hero, FighterUIType.NORMAL);
+  }
+  RoleInfoComp.updateHp(hero, hero_now_hp, hero_init_hp);
+  RoleInfoComp.updateUIInfo(hero);
+}

@@ -4,7 +4,7 @@ import { tables } from '../src/Its/tables';
 import { dataFile } from '../tools/tables/dataFile';
 
 /** Rows with just the fields that a test needs; their ids are filled in. */
-type FewRows = { readonly [Name in keyof Tables]?: { readonly [id: number]: Partial<Tables[Name]> } };
+export type FewRows = { readonly [Name in keyof Tables]?: { readonly [id: number]: Partial<Tables[Name]> } };
 
 /** The configuration store with a few rows instead of the game's data. */
 export function smallStore(few: FewRows): Lookups {

@@ -54,8 +54,10 @@ export default map({
     m.point(47001, lair, 225);
     m.point(40001, [26, 27]);
     m.point(45150, [35, 20], 45);
-    for (const [i, place] of arc(lair, -88, 6).entries()) m.point(49001 + i, place);
-    m.point(49011, [37, 30]);
+    const places = arc(lair, -88, 6);
+    // a small squad stands in the middle
+    for (const [i, nth] of [2, 1, 3, 0, 4].entries()) m.point(49001 + i, places[nth] ?? lair);
+    for (const place of arc([35, 31], 0, 3)) m.point(49011, place);
     for (const [i, place] of arc(lair, -60, 9).entries()) m.point(49031 + i, place);
 
     // the rim

@@ -1,6 +1,4 @@
 import type { vorlane_pt } from '#messages';
-import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
-import { noReason } from '../NetModule';
 import { LoadingUIViewV2 } from '../preloading/LoadingUIViewV2';
 import type { ICommandFightConfig } from './commandFight/ICommandFightConfig';
 import { lookAtFight } from './commandFight/lookAtFight';
@@ -15,6 +13,7 @@ import { FieldFightScene } from './FieldFightScene';
 import { FightDataUtil } from './FightDataUtil';
 import type { FightRunner, FightTurns } from './FightTurns';
 import type { FighterShares } from './healthShares';
+import { leadBack } from './leadBack';
 import { SkillEffectPlayer } from './SkillEffectPlayer';
 
 export enum COMMAND_FIGHT_STATE {
@@ -194,11 +193,7 @@ export class CommandFightCtrl implements FightRunner {
     const scene = await this.loadBattleScene(mapId, isShowLoading);
     if (!isWanted()) return undefined;
     if (!scene) {
-      // unless he has gone elsewhere himself, the player is nowhere now
-      if (m.ecsCtrl.curMapId === mapId) {
-        showTipsDownToUp(noReason, 26, true);
-        void m.main_m.showMainScene();
-      }
+      leadBack(mapId);
       return undefined;
     }
     scene.initHelpPoints(mapId);

@@ -1,6 +1,12 @@
 import type { FightKind } from './CopyType';
 import type { FightRunner, FightTurns } from './FightTurns';
+import { leadBack } from './leadBack';
 import { pause } from './pause';
+
+export interface LocalFightSetup {
+  readonly mapId: number;
+  readonly kind?: FightKind | undefined;
+}
 
 interface PresentFight {
   /** Settles when all is set up; with false when there is no fight. */
@@ -12,9 +18,7 @@ interface PresentFight {
  * A fight that is fought here until somebody stops it. Whoever stops it, or waits for it, means the fight that there is
  * now, and never touches the next one.
  */
-export abstract class LocalFight<Setup extends { readonly kind?: FightKind | undefined }>
-  implements FightRunner
-{
+export abstract class LocalFight<Setup extends LocalFightSetup> implements FightRunner {
   private present: PresentFight | undefined;
   private isRunning = false;
 
@@ -82,7 +86,10 @@ export abstract class LocalFight<Setup extends { readonly kind?: FightKind | und
       return true;
     } finally {
       m.YMain.hideChangeWait();
-      if (!this.isRunning) this.clear();
+      if (!this.isRunning) {
+        this.clear();
+        if (isWanted()) leadBack(setup.mapId);
+      }
     }
   }
 

@@ -2,7 +2,6 @@ import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
 import type { ECSWorld } from '#src/Torv/TorvCore/ECS/ECSWorld';
 import type { IPos, MapPoint } from '#src/Torv/TorvEngine/Map/MapFile';
 import { CAMERA_LOOK_AT, MapUtitl } from '../../MapModule/MapUtitl';
-import type { FightKind } from '../CopyType';
 import { lookAtFight } from '../commandFight/lookAtFight';
 import { FighterUIType } from '../ECS/Comps/FighterComp';
 import { RoleInfoComp } from '../ECS/Comps/RoleInfoComp';
@@ -20,17 +19,15 @@ import {
 import { FightDataUtil } from '../FightDataUtil';
 import type { IMonsterData } from '../fightData/monsters';
 import type { FighterShares } from '../healthShares';
-import { LocalFight } from '../LocalFight';
+import { LocalFight, type LocalFightSetup } from '../LocalFight';
 import { pause } from '../pause';
 import { Rounds } from '../Rounds';
 import { SkillEffectPlayer } from '../SkillEffectPlayer';
 import { BossFightScene } from './BossFightScene';
 
-export interface BossFightSetup {
-  readonly mapId: number;
+export interface BossFightSetup extends LocalFightSetup {
   /** The monster. */
   readonly bossId: number;
-  readonly kind?: FightKind | undefined;
   /** Hears after each turn what is left of the heroes who can fight. */
   readonly onHpUpdate?: ((shares: FighterShares) => void) | undefined;
 }

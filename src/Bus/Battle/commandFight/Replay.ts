@@ -1,6 +1,5 @@
 import { stage } from '#engine';
 import type { vorlane_pt } from '#messages';
-import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
 import { AutoFightAI } from '../ECS/Systems/AutoFightSys/AutoFightAIV2';
 import { type FighterShares, sharesOf } from '../healthShares';
 import { Rounds } from '../Rounds';

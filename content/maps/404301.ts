@@ -10,6 +10,15 @@ import { carWreck, lorry } from './kit/things/vehicles';
 const lair: Place = [23, 30];
 const star: Place = [17, 36.4];
 
+/** Where the squad stands: all in sight, the leader before the boss. */
+const squad: readonly Place[] = [
+  [26, 27],
+  [25, 25],
+  [28, 28],
+  [23, 25],
+  [28, 30],
+];
+
 /** A crack in the ground that runs away from the star. */
 const crack = (angle: number, length: number): Line =>
   [0, 1, 2, 3, 4, 5, 6].flatMap((i) => {
@@ -18,7 +27,7 @@ const crack = (angle: number, length: number): Line =>
     return [star[0] + Math.cos(turn) * far, star[1] + Math.sin(turn) * far];
   });
 
-/** The cells around a place at which a squad stands. */
+/** The cells around a place at which players stand. */
 const arc = ([x, y]: Place, from: number, radius: number): Place[] =>
   [0, 1, 2, 3, 4].map((i) => {
     const turn = ((from + i * 22) * Math.PI) / 180;
@@ -54,9 +63,7 @@ export default map({
     m.point(47001, lair, 225);
     m.point(40001, [26, 27]);
     m.point(45150, [35, 20], 45);
-    const places = arc(lair, -88, 6);
-    // a small squad stands in the middle
-    for (const [i, nth] of [2, 1, 3, 0, 4].entries()) m.point(49001 + i, places[nth] ?? lair);
+    for (const [i, place] of squad.entries()) m.point(49001 + i, place);
     for (const place of arc([35, 31], 0, 3)) m.point(49011, place);
     for (const [i, place] of arc(lair, -60, 9).entries()) m.point(49031 + i, place);
 

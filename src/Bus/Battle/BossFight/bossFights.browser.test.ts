@@ -51,7 +51,7 @@ beforeEach(async () => {
         49001: [{ x: 4, y: 6 }],
         49002: [{ x: 5, y: 6 }],
         49003: [{ x: 6, y: 6 }],
-        49011: [{ x: 9, y: 9 }],
+        49011: [{ x: 19, y: 9 }],
       },
     },
   );
@@ -190,6 +190,21 @@ test('other players show once each, as many as may; who leaves while the fight l
   expect(others()).toEqual(['客5', '客6']);
   shared.onPlayerUpdate(null, new Map(both.slice(1)));
   expect(others()).toEqual(['客6']);
+});
+
+test('whoever falls on the way to the boss gets there once he is up again', async () => {
+  await shared.startFight(setup);
+  const tell = (now: number) => shared.onPlayerUpdate(null, new Map([[5, pushed(5, now)]]));
+  const player = () => [...(m.ecsCtrl.world?.getAllEntities().values() ?? [])].at(-1);
+  const skill = () => player()?.[Fighter]?.skillState.skillStateItems[0];
+  tell(100);
+  pass(0.5);
+  tell(0);
+  pass(2);
+  expect([isDead(player()), skill()?.now_cd]).toEqual([true, 0]);
+  tell(100);
+  pass(3);
+  expect(skill()?.now_cd).toBeGreaterThan(0);
 });
 
 test('against a boss of his own a fallen hero rests, comes in again, and goes on where he fell', async () => {

@@ -30,6 +30,13 @@ export class MotionCtrlComp extends BaseComp<typeof EAFCompType.MotionCtrl> {
     this.lastTarPos = { x, y };
   }
 
+  /** It has nowhere to go from a place. */
+  static stay(ctrl: MotionCtrlComp, { x, y }: Readonly<IPos>): void {
+    ctrl.targetPos.x = x;
+    ctrl.targetPos.y = y;
+    ctrl.lastTarPos = { x, y };
+  }
+
   static setMapId(entity: IEntity, mapId: number): void {
     const ctrl = entity[EAFCompType.MotionCtrl];
     if (ctrl) ctrl.mapId = mapId;

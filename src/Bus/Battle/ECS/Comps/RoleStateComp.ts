@@ -8,6 +8,7 @@ import { AnimComp } from './AnimComp';
 import type { FighterComp, FighterUIType } from './FighterComp';
 import { MODEL_SHOW_STATE } from './ModelShowComp';
 import { MOTION_STATE } from './MotionComp';
+import { MotionCtrlComp } from './MotionCtrlComp';
 import { type BarValues, RoleInfoComp } from './RoleInfoComp';
 import { ROLE_STATE, type StateFlags, writtenBy } from './roleStates';
 
@@ -122,6 +123,7 @@ export class RoleStateComp extends BaseComp<typeof EAFCompType.RoleState> implem
     if (!parts) return;
     const { state, anim, fighter } = parts;
     fighter.enabled = true;
+    if (fighter.isDead) forgetWay(entity);
     RoleStateComp.resurgenceFighter(entity, true);
     RoleStateComp.setStateType(state, ROLE_STATE.NONE);
     RoleStateComp.setStateType(state, lifeState);
@@ -204,6 +206,21 @@ export class RoleStateComp extends BaseComp<typeof EAFCompType.RoleState> implem
     const [, goes] = writtenBy[state];
     Object.assign(this, goes);
   }
+}
+
+/** Whoever fell on his way to somebody sets out anew. */
+function forgetWay(entity: IEntity): void {
+  const {
+    [EAFCompType.Motion]: motion,
+    [EAFCompType.MotionCtrl]: ctrl,
+    [EAFCompType.Transform]: trans,
+  } = entity;
+  if (!motion || !ctrl || !trans) return;
+  motion.state = MOTION_STATE.STAND;
+  ctrl.isTarMove = false;
+  ctrl.lastTargetId = 0;
+  ctrl.targetEId = 0;
+  MotionCtrlComp.stay(ctrl, trans);
 }
 
 interface FighterParts {

@@ -4,7 +4,7 @@ import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import type { IPos } from '#src/Torv/TorvEngine/Map/MapFile';
 import { host } from '../../FightHost';
 import { MOTION_STATE, type MotionComp } from '../Comps/MotionComp';
-import type { MotionCtrlComp } from '../Comps/MotionCtrlComp';
+import { MotionCtrlComp } from '../Comps/MotionCtrlComp';
 import { RoleStateComp } from '../Comps/RoleStateComp';
 import { EAFCompType } from '../Const/CompType';
 import { getTarRotation } from '../facing';
@@ -103,7 +103,7 @@ export class MovementSystem implements System {
     motion.vy = 0;
     MovementSystem.setMotionState(entity, MOTION_STATE.STAND);
     ctrl.isTarMove = false;
-    stay(ctrl, trans);
+    MotionCtrlComp.stay(ctrl, trans);
     trans.stopUpdate = freezes;
   }
 
@@ -130,7 +130,7 @@ export class MovementSystem implements System {
     motion.vx = 0;
     motion.vy = 0;
     ctrl.isDirMove = false;
-    stay(ctrl, trans);
+    MotionCtrlComp.stay(ctrl, trans);
   }
 
   /** Puts somebody at a place, where he stands and has nothing to do. */
@@ -141,7 +141,7 @@ export class MovementSystem implements System {
     trans.y = at.y;
     trans.height = height;
     trans.isJump = false;
-    stay(ctrl, at);
+    MotionCtrlComp.stay(ctrl, at);
     endRoute(ctrl);
     ctrl.isTarMove = false;
     MovementSystem.setMotionState(entity, MOTION_STATE.STAND);
@@ -184,13 +184,6 @@ const isStill = ({ vx, vy }: MotionComp): boolean => vx === 0 && vy === 0;
 function endRoute(ctrl: MotionCtrlComp): void {
   ctrl.isNavMove = false;
   ctrl.targetPoints = [];
-}
-
-/** Nowhere to go. */
-function stay(ctrl: MotionCtrlComp, { x, y }: Readonly<IPos>): void {
-  ctrl.targetPos.x = x;
-  ctrl.targetPos.y = y;
-  ctrl.lastTarPos = { x, y };
 }
 
 /** Goes on to the next corner of a route before the present one is reached, so nobody stops there. */

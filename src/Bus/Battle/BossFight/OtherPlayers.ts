@@ -9,6 +9,7 @@ import { host } from '../FightHost';
 import { type IFighterCfg, usualSpeed } from '../fightData/fighterCfgs';
 import { newSkills } from '../fightData/skillItems';
 import { STAND_HEIGHT } from './BossBattle';
+import { oneOf } from './oneOf';
 import type { EnteringPlayer, PushedPlayer } from './players';
 
 /** Row of `cfg_general` with the most players who show in a fight. */
@@ -103,9 +104,7 @@ export class OtherPlayers {
     this.otherPlayerMap.set(player.play_id, entity);
     void preloadSkillResV2([entity]);
     RoleStateComp.enableShowEntity(world, [entity]);
-    const points = this.bornPoints ?? [];
-    const at = points[host.random.seededRandomInt(0, Math.max(0, points.length - 1))];
-    MovementSystem.resetEntityMotionAndTrans(entity, at, STAND_HEIGHT);
+    MovementSystem.resetEntityMotionAndTrans(entity, oneOf(this.bornPoints ?? []), STAND_HEIGHT);
     RoleStateComp.setEntityStateType(entity, ROLE_STATE.FIGHT);
     return entity;
   }

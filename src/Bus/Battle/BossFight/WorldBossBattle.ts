@@ -13,6 +13,7 @@ import { host } from '../FightHost';
 import { sharesOf } from '../healthShares';
 import { BossBattle, type BossFightSetup, type BossRound, canFight } from './BossBattle';
 import { OtherPlayers } from './OtherPlayers';
+import { oneOf } from './oneOf';
 import type { EnteringPlayer, PushedPlayer } from './players';
 import { followHealth } from './pushedHealth';
 
@@ -48,13 +49,6 @@ export class MutiPlayerBossBattle extends BossBattle<SharedBossFightSetup> {
     this.others.update(others);
   }
 
-  private onSelfTeamUpdate(own: PushedPlayer | null | undefined): void {
-    for (const pushed of own?.hero_info_list ?? []) {
-      const hero = this.selfEntityMap.get(pushed.id);
-      if (hero) followHealth(hero, pushed);
-    }
-  }
-
   protected override async prepare(
     setup: SharedBossFightSetup,
     isWanted: () => boolean,
@@ -77,6 +71,7 @@ export class MutiPlayerBossBattle extends BossBattle<SharedBossFightSetup> {
     const { squad, boss, world } = round;
     const others = this.others.entities;
     beginRound(squad, undefined, [boss]);
+    if (!this.svrUpdateHp) this.raiseFallen(squad);
     beginRound(others, undefined, [boss]);
     const heroes = squad.filter(canFight);
     const players = others.filter(canFight);
@@ -90,13 +85,20 @@ export class MutiPlayerBossBattle extends BossBattle<SharedBossFightSetup> {
       if (heroes.includes(fighter)) this.act(fighter, round, sides, around, acts);
       else this.act(fighter, round, [boss, fighter], around, shows(world));
       dealSkillHit(squad, acts);
-      if (!this.svrUpdateHp) this.raiseFallen(heroes);
+      if (!this.svrUpdateHp) this.raiseFallen(squad);
     }
   }
 
   protected override clearScene(): void {
     super.clearScene();
     this.others.clear();
+  }
+
+  private onSelfTeamUpdate(own: PushedPlayer | null | undefined): void {
+    for (const pushed of own?.hero_info_list ?? []) {
+      const hero = this.selfEntityMap.get(pushed.id);
+      if (hero) followHealth(hero, pushed);
+    }
   }
 
   /** The boss turns to somebody and casts what is ready. Nobody is hurt: that is for the server to tell. */
@@ -113,17 +115,13 @@ export class MutiPlayerBossBattle extends BossBattle<SharedBossFightSetup> {
     SkillProcceser.releaseSkill(skillState, fighter, boss, [target], world, false);
   }
 
-  /** Tells how the heroes do, and has the fallen among them up again. */
-  private raiseFallen(heroes: readonly IEntity[]): void {
-    this.onHpUpdate?.(sharesOf(heroes));
-    for (const hero of heroes) {
-      if (hero[EAFCompType.Fighter]?.isDead) RoleStateComp.setFighterLife(hero, ROLE_STATE.FIGHT);
-    }
+  /** Tells how those do who fight, and has the fallen among them up again. */
+  private raiseFallen(squad: readonly IEntity[]): void {
+    const fallen = squad.filter((hero) => hero[EAFCompType.Fighter]?.isDead);
+    this.onHpUpdate?.(sharesOf([...squad.filter(canFight), ...fallen]));
+    for (const hero of fallen) RoleStateComp.setFighterLife(hero, ROLE_STATE.FIGHT);
   }
 }
-
-const oneOf = (fighters: readonly IEntity[]): IEntity | undefined =>
-  fighters[host.random.seededRandomInt(0, Math.max(0, fighters.length - 1))];
 
 /** Has other players only show what they cast. */
 const shows = (world: ECSWorld): Acts => ({

@@ -207,6 +207,16 @@ test('whoever falls on the way to the boss gets there once he is up again', asyn
   expect(skill()?.now_cd).toBeGreaterThan(0);
 });
 
+test('where nobody else has their health, the fallen are told of and up again at once', async () => {
+  const shares: Record<string, number>[] = [];
+  await shared.startFight({ ...setup, onHpUpdate: (told) => shares.push(told) });
+  pass(6);
+  for (const id of [1, 2]) FighterUtil.setHurt(-1000, 0, hero(id), []);
+  pass(0.1);
+  expect(shares.filter((told) => told[1] === 0 && told[2] === 0)).toHaveLength(1);
+  expect([1, 2].map((id) => healthOf(hero(id)))).toEqual([100, 100]);
+});
+
 test('against a boss of his own a fallen hero rests, comes in again, and goes on where he fell', async () => {
   const shares: object[] = [];
   await alone.startFight({ ...setup, onHpUpdate: (told) => shares.push(told) });

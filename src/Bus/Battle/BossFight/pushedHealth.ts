@@ -12,12 +12,10 @@ export function followHealth(hero: IEntity, { hero_init_hp, hero_now_hp }: Pushe
   if (!fighter || !state || state.stateTypes.includes(ROLE_STATE.NONE)) return;
   const { baseData } = fighter;
   if (baseData.hp !== hero_init_hp) FightDataUtil.changeAttValue(baseData, 'hp', hero_init_hp - baseData.hp);
-  const shown = RoleInfoComp.getNowUIHp(hero) ?? 0;
-  const isFallen = RoleStateComp.isInShowDead(fighter);
-  if (shown > 0 && hero_now_hp <= 0 && !isFallen) {
+  if (hero_now_hp <= 0 && !RoleStateComp.isInShowDead(fighter)) {
     RoleStateComp.setFighterDeadAndShowDead(hero);
     RoleInfoComp.setFighterUIShowType(hero, FighterUIType.UN_SHOW_ALL);
-  } else if (shown <= 0 && hero_now_hp > 0 && isFallen) {
+  } else if (hero_now_hp > 0 && fighter.isDead) {
     RoleStateComp.setFighterLife(hero, ROLE_STATE.FIGHT);
     RoleInfoComp.setFighterUIShowType(hero, FighterUIType.NORMAL);
   }

@@ -1,5 +1,4 @@
 import { vi } from 'vitest';
-import { RoleHUDUIView } from '../src/Bus/Battle/ECS/Huds/RoleHUDUIView';
 import { ECSCtrl } from '../src/Bus/Battle/EcsCtrl/ECSCtrl';
 import { setFightHost } from '../src/Bus/Battle/FightHost';
 import { gameHost } from '../src/Bus/Battle/gameHost';
@@ -45,7 +44,9 @@ export async function openFights(
     battle_m: { initBattleStat() {}, getStatByEntityId() {}, close_cameraAround() {}, specialEfConfig: {} },
   });
   setFightHost(gameHost);
-  await load3D(m.yd3Mgr.getModelUrl('man'), figure('man'));
+  const man = figure('man');
+  const fall = { name: 'dead', lift: { hand: [1, 0] } };
+  await load3D(m.yd3Mgr.getModelUrl('man'), { ...man, clips: [...(man.clips ?? []), fall] });
   for (const [id, itemData] of Object.entries(maps)) {
     serve(mapPath(Number(id)), { mapId: Number(id), mapWidth: size, mapHeight: size, itemData });
     await load3D(`${id}.ls`, emptyScene);
@@ -54,6 +55,5 @@ export async function openFights(
   const ecsCtrl = new ECSCtrl(new TorvApp());
   Object.assign(m, { ecsCtrl });
   await ecsCtrl.initECS();
-  await ecsCtrl.hudSys?.preloadHuds(RoleHUDUIView);
   return () => ecsCtrl.world?.stop();
 }

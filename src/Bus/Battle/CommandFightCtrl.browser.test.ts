@@ -1,25 +1,14 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { gameClock, realClock } from '#engine';
 import { vorlane_pt } from '#messages';
-import common from '#src/Bus/Common/feature';
 import { attrIdOf } from '#src/Const/RoleAttrMap';
-import { GameConfig } from '#src/GameConfig';
-import { ECSWorld } from '#src/Torv/TorvCore/ECS/ECSWorld';
-import { TorvApp } from '#src/Torv/TorvCore/TorvApp';
 import { mapPath } from '#src/Torv/TorvEngine/Map/MapFile';
 import { serve } from '../../../test/files';
-import { emptyScene, figure, load3D } from '../../../test/files3D';
-import { open3D } from '../../../test/open3D';
-import { smallStore } from '../../../test/smallStore';
+import { openFights } from '../../../test/openFights';
 import { frames } from '../../../test/stage';
 import { COMMAND_FIGHT_STATE, CommandFightCtrl } from './CommandFightCtrl';
 import { EAFCompType } from './ECS/Const/CompType';
-import { ECSCtrl } from './EcsCtrl/ECSCtrl';
-import { setFightHost } from './FightHost';
 import { FightTurns } from './FightTurns';
-import { gameHost } from './gameHost';
-
-GameConfig.init([common]);
 
 const [plain, hill] = [1, 2];
 const blow = 1;
@@ -29,50 +18,27 @@ let turns: FightTurns;
 let ctrl: CommandFightCtrl;
 
 beforeEach(async () => {
-  await open3D();
-  for (const level of ['i', 'w', 'e'] as const) vi.spyOn(ELog, level).mockImplementation(() => {});
-  const st = smallStore({
-    cfg_map: { [plain]: { mapUrl: 'plain.ls' }, [hill]: { mapUrl: 'hill.ls' } },
-    cfg_hero: { 1: { model_id: 1, radius: 0.5, type: 1, skill_initi: [blow] } },
-    cfg_mode: { 1: { url: 'man.lh' } },
-    cfg_monster: { [monster]: { monstername: '游尸', monstertype: 1, profession: 1 } },
-    cfg_skillV2: {
-      [blow]: { skill_type: 0, gcd: 1, hurt1_aims: 2, hurt1_damage_attack_bonus: 10_000, cd: 1 },
+  const ground = {
+    45150: [{ x: 5, y: 2 }],
+    49011: [{ x: 5, y: 12 }],
+    49001: [{ x: 5, y: 4 }],
+    49031: [{ x: 5, y: 8 }],
+  };
+  const close = await openFights(
+    {
+      cfg_hero: { 1: { model_id: 1, radius: 0.5, type: 1, skill_initi: [blow] } },
+      cfg_monster: { [monster]: { monstername: '游尸', monstertype: 1, profession: 1 } },
+      cfg_skillV2: {
+        [blow]: { skill_type: 0, gcd: 1, hurt1_aims: 2, hurt1_damage_attack_bonus: 10_000, cd: 1 },
+      },
     },
-  });
-  const quiet = { showChangeWait() {}, hideChangeWait() {}, updateWaitViewContent() {} };
-  Object.assign(m, {
-    st,
-    netMgr: { request() {}, on() {} },
-    YMain: { ...quiet, isPreloading: true },
-    role_m: { onRoleUpGrade: { add() {} }, getRoleById() {}, getEquipingIdByPos() {} },
-    maincity_m: { hide() {} },
-    main_m: { showMainScene: vi.fn() },
-    battle_m: { initBattleStat() {}, getStatByEntityId() {}, specialEfConfig: {} },
-  });
-  setFightHost(gameHost);
-  for (const mapId of [plain, hill]) {
-    const itemData = {
-      45150: [{ x: 5, y: 2 }],
-      49011: [{ x: 5, y: 12 }],
-      49001: [{ x: 5, y: 4 }],
-      49031: [{ x: 5, y: 8 }],
-    };
-    serve(mapPath(mapId), { mapId, mapWidth: 12, mapHeight: 20, itemData });
-  }
-  const man = figure('man');
-  const fall = { name: 'dead', lift: { hand: [1, 0] } };
-  await load3D(m.yd3Mgr.getModelUrl('man'), { ...man, clips: [...(man.clips ?? []), fall] });
-  for (const name of ['plain.ls', 'hill.ls']) await load3D(name, emptyScene);
-  for (const signal of Object.values(ECSWorld)) signal.removeAll?.();
-  const ecsCtrl = new ECSCtrl(new TorvApp());
-  Object.assign(m, { ecsCtrl });
-  await ecsCtrl.initECS();
+    { [plain]: ground, [hill]: ground },
+  );
   turns = new FightTurns(() => {});
   ctrl = new CommandFightCtrl(turns);
   return async () => {
     await ctrl.end();
-    ecsCtrl.world?.stop();
+    close();
   };
 });
 
@@ -129,7 +95,7 @@ test('of several fights only the last one shows, also when another kind comes be
   const first = fightOn(plain);
   const [between, last] = [turns.begin(other), fightOn(hill)];
   expect([await first, (await between)(), await last]).toEqual([false, false, true]);
-  expect([other.end.mock.calls.length, m.yd3Mgr.getCurShowScene()?.resUrl]).toEqual([1, 'hill.ls']);
+  expect([other.end.mock.calls.length, m.yd3Mgr.getCurShowScene()?.resUrl]).toEqual([1, `${hill}.ls`]);
 
   const again = fightOn(plain);
   while (ctrl.fightState !== COMMAND_FIGHT_STATE.INIT_FIGHT_START) await Promise.resolve();

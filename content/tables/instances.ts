@@ -23,7 +23,7 @@ export default {
       time_limit: 10800,
       use_num: grades.map((grade) => [grade, 2 + Math.floor(grade / 2)]),
       use_cost: prices(9, 1),
-      buff_add: [1],
+      buff_add: [2],
     },
   },
 

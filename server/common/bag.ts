@@ -1,6 +1,7 @@
 import type { Lookups } from '#src/Bus/Store/Lookups';
 import type { Client } from '../game/Client';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
+import type { Game } from '../game/Game';
 import { type GoodsRecord, startingGoods } from '../game/PlayerRecord';
 import { pickSome } from './chance';
 import { fightPower } from './strength';
@@ -40,11 +41,13 @@ export function putItem({ game, player: { bag } }: Client, item: number, amount:
   }
   const pieces = isAlone ? amount : 1;
   if (bag.length + pieces > (game.st.generalCfg(bagRoom) ?? 0)) throw new Refusal(ErrorCode.BAG_FULL);
-  for (let i = 0; i < pieces; i++) {
-    const num = isAlone ? 1 : amount;
-    bag.push({ ...startingGoods, ...forge(game.st, item), id: game.store.newId(), base_id: item, num });
-  }
+  for (let i = 0; i < pieces; i++) bag.push(newStack(game, item, isAlone ? 1 : amount));
   return bag.slice(-pieces);
+}
+
+/** A stack or piece that has just come into the world, and lies nowhere yet. */
+export function newStack({ st, store }: Game, item: number, num = 1): GoodsRecord {
+  return { ...startingGoods, ...forge(st, item), id: store.newId(), base_id: item, num };
 }
 
 /** What makes a piece of gear its own: top attributes, drawn for it. Nothing for other items. */

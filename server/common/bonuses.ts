@@ -1,3 +1,4 @@
+import { now } from '../game/clock';
 import type { Game } from '../game/Game';
 import type { PlayerRecord } from '../game/PlayerRecord';
 import { part } from '../game/part';
@@ -39,8 +40,8 @@ export function worldLevelOf(game: Game, player: PlayerRecord) {
   return { world_level, max_level, ratio };
 }
 
-/** By how much a squad's experience was multiplied between two moments; its heroes share what each of them has. */
-export function experienceRate(game: Game, player: PlayerRecord, from: number, until: number): number {
+/** By how much a squad's experience is multiplied between two moments, or now; its heroes share what each has. */
+export function experienceRate(game: Game, player: PlayerRecord, from = now(), until = from + 1): number {
   const { st } = game;
   const shares = player.heroes.map((hero) => {
     const worn = strengthOf(game, player, hero).attributes.get(learning) ?? 0;

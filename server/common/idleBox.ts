@@ -92,7 +92,8 @@ export function emptyBox(player: PlayerRecord): void {
   });
 }
 
-function merged(pairs: Pairs): Pairs {
+/** The same with each item once. */
+export function merged(pairs: Pairs): Pairs {
   const sums = new Map<number, number>();
   for (const [id, amount] of pairs) sums.set(id, (sums.get(id) ?? 0) + amount);
   return [...sums];

@@ -1,6 +1,7 @@
 import type { Client } from '../game/Client';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { GoodsRecord } from '../game/PlayerRecord';
+import { bagRoom } from './bag';
 import { whole } from './whole';
 
 /** Where stacks lie, as messages name it. */
@@ -18,6 +19,16 @@ export function takeStack(client: Client, id: number, num: number): GoodsRecord 
   if (stack.num === 0) bag.splice(bag.indexOf(stack), 1);
   client.push(10030002, { goods_msg: [stack], location: Place.bag });
   return stack;
+}
+
+/** Puts pieces into the bag, each by itself, and tells the player. */
+export function putPieces(client: Client, pieces: readonly GoodsRecord[]): void {
+  const { bag } = client.player;
+  const room = client.game.st.generalCfg(bagRoom) ?? 0;
+  if (bag.length + pieces.length > room) throw new Refusal(ErrorCode.BAG_FULL);
+  if (pieces.length === 0) return;
+  bag.push(...pieces);
+  client.push(10030002, { goods_msg: [...pieces], location: Place.bag });
 }
 
 /** Moves a whole stack between bag and warehouse, where `room` stacks fit. */

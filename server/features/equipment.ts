@@ -3,26 +3,22 @@ import { firstRow, forgeLadder } from '#src/Bus/Forge/forgeLadder';
 import type { Lookups } from '#src/Bus/Store/Lookups';
 import type { Pairs } from '#src/Its/Goods';
 import { gearItem } from '../../content/tables/kit/growth';
-import { bagRoom, forge } from '../common/bag';
+import { forge } from '../common/bag';
 import { Deed, happened } from '../common/deeds';
+import { isSpare, melt, meltingOf } from '../common/melting';
 import { pay } from '../common/purse';
 import { raise } from '../common/raise';
 import { heroOf, listAttributes } from '../common/squad';
-import { Place, takeStack } from '../common/stacks';
+import { Place, putPieces, takeStack } from '../common/stacks';
 import { strengthOf } from '../common/strength';
+import { piecesOf, type Worn, wornOf } from '../common/worn';
 import type { Client } from '../game/Client';
 import { now } from '../game/clock';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Feature } from '../game/Feature';
-import { type GoodsRecord, type HeroRecord, type PlayerRecord, startingGoods } from '../game/PlayerRecord';
+import type { GoodsRecord, HeroRecord, PlayerRecord } from '../game/PlayerRecord';
 import { part } from '../game/part';
 import { listOf } from '../game/startValues';
-
-/** A piece on a hero. */
-interface Worn extends GoodsRecord {
-  readonly hid: number;
-  readonly pos: number;
-}
 
 /** How far a place of a hero is strengthened; whatever he wears there has it. */
 interface Strengthened {
@@ -34,16 +30,11 @@ interface Strengthened {
 
 declare module '../game/part' {
   interface PlayerParts {
-    worn: Worn[];
     strengthened: Strengthened[];
-    melting: { level: number; experience: number };
   }
 }
 
-/** What the heroes of a player wear. */
-export const wornOf = part('worn', listOf<Worn>({ ...startingGoods, hid: 0, pos: 0 }));
 const strengthenedOf = part('strengthened', listOf<Strengthened>({ hid: 0, pos: 0, row: 0 }));
-const meltingOf = part('melting', { level: 1, experience: 0 });
 
 /** Where gear of the tiers goes; pets and armour have items of their own. */
 export const gearPositions = [2, 3, 4, 5, 6, 8, 9, 10, 11, 12];
@@ -96,16 +87,10 @@ export default {
     10060004: (_, client) => furnace(client),
 
     10060005: ({ item_list }, client) => {
-      const { st } = client.game;
-      let experience = 0;
-      for (const { id } of item_list) {
-        const { base_id } = takeStack(client, id, 1);
-        const { melting } = st.getEquipItem(base_id) ?? {};
-        if (!melting) throw new Refusal(ErrorCode.NOT_TO_USE);
-        experience += melting;
-      }
-      if (item_list.length > 0) happened(client, Deed.melt, item_list.length);
-      heat(client, experience);
+      melt(
+        client,
+        item_list.map(({ id }) => takeStack(client, id, 1)),
+      );
       return furnace(client);
     },
 
@@ -203,10 +188,6 @@ function settle({ player, game: { st } }: Client): void {
   }
 }
 
-function piecesOf(player: PlayerRecord, hid: number): Worn[] {
-  return wornOf(player).filter((piece) => piece.hid === hid);
-}
-
 /** Puts a piece of the bag on a hero; what he wore there takes its room. */
 function wear(client: Client, hero: HeroRecord, eid: number): void {
   const { player, game } = client;
@@ -225,13 +206,10 @@ function wear(client: Client, hero: HeroRecord, eid: number): void {
 }
 
 function takeOff(client: Client, piece: Worn): void {
-  const { player, game } = client;
-  if (player.bag.length >= (game.st.generalCfg(bagRoom) ?? 0)) throw new Refusal(ErrorCode.BAG_FULL);
   const { hid, pos, ...goods } = piece;
-  const worn = wornOf(player);
+  const worn = wornOf(client.player);
   worn.splice(worn.indexOf(piece), 1);
-  player.bag.push(goods);
-  client.push(10030002, { goods_msg: [goods], location: Place.bag });
+  putPieces(client, [goods]);
 }
 
 /** The best piece of the bag that a hero may wear in a place. */
@@ -287,30 +265,14 @@ function panelEntry(player: PlayerRecord, piece: Worn): Payload<vorlane_pt.Pt_Eq
   };
 }
 
-/** The furnace, and what can go into it: gear that would make no hero stronger. */
-function furnace({ player, game: { st } }: Client) {
-  const isSpare = ({ base_id, score }: GoodsRecord): boolean => {
-    const { melting, parts } = st.getEquipItem(base_id) ?? {};
-    const isWorse = ({ id }: HeroRecord) =>
-      piecesOf(player, id).some((worn) => worn.pos === parts && worn.score >= score);
-    return Boolean(melting) && player.heroes.every(isWorse);
-  };
-  const { level, experience } = meltingOf(player);
+/** The furnace, and what can go into it. */
+function furnace(client: Client) {
+  const { level, experience } = meltingOf(client.player);
   return {
     melting_exp: experience,
     melting_lvl: level,
-    item_list: player.bag.filter(isSpare).map(({ id, base_id }) => ({ id, item_id: base_id })),
+    item_list: client.player.bag
+      .filter((piece) => isSpare(client, piece))
+      .map(({ id, base_id }) => ({ id, item_id: base_id })),
   };
-}
-
-/** Raises the furnace as far as the experience goes. */
-function heat({ player, game: { st } }: Client, more: number): void {
-  const furnace = meltingOf(player);
-  furnace.experience += more;
-  for (;;) {
-    const needed = st.table.cfg_melting.rows.get(String(furnace.level))?.melting;
-    if (!needed || furnace.experience < needed) return;
-    furnace.experience -= needed;
-    furnace.level += 1;
-  }
 }

@@ -16,12 +16,13 @@ import {
 } from '../common/squad';
 import { stagesWon, topLevel } from '../common/standing';
 import { strengthOf } from '../common/strength';
+import { wornOf } from '../common/worn';
 import type { Client } from '../game/Client';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Feature } from '../game/Feature';
 import type { Game } from '../game/Game';
 import { type PlayerRecord, startingGoods } from '../game/PlayerRecord';
-import { gearPositions, wornOf } from './equipment';
+import { gearPositions } from './equipment';
 
 /** What each client was last told of his heroes. */
 const told = new WeakMap<Client, readonly Member[]>();

@@ -1,4 +1,5 @@
 import type { Payload, vorlane_pt } from '#messages';
+import { gold } from '../../content/tables/kit/goods';
 import { squadAt } from '../../content/tables/kit/stages';
 import { experienceRate } from '../common/bonuses';
 import { Deed, happened } from '../common/deeds';
@@ -10,7 +11,6 @@ import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Feature } from '../game/Feature';
 import { firstStage } from '../game/PlayerRecord';
 
-const gold = 2;
 /** Row of `cfg_general` with the seconds for which the box stays closed after it was emptied. */
 const pause = 43;
 
@@ -77,7 +77,7 @@ export default {
 /** Tells what a minute in the idle field brings in. */
 export function tellIncome(client: Client): void {
   const { game, player } = client;
-  const rate = experienceRate(game, player, now(), now() + 1);
+  const rate = experienceRate(game, player);
   client.push(10040007, { exp_income: Math.floor(idleStageOf(game, player).drop_exp * rate) });
 }
 

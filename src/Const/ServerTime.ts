@@ -30,6 +30,13 @@ export class ServerTime {
     return DateUtil.serverTime;
   }
 
+  /** Whole seconds until the next day begins, at 05:00. */
+  static get untilNewDay(): number {
+    const nextDay = shifted();
+    nextDay.setHours(24, 0, 0, 0);
+    return Math.ceil((nextDay.getTime() - shifted().getTime()) / DateUtil.MS_PER_SECOND);
+  }
+
   /** Runs the listener every second. */
   static on(listener: () => void, owner?: object): void {
     ServerTime.inst.beat.add(listener, owner);
@@ -68,7 +75,8 @@ export class ServerTime {
   }
 }
 
-/** Day of the month; it changes at 05:00. */
-function today(): number {
-  return new Date(DateUtil.serverTime - 5 * DateUtil.MS_PER_HOUR).getDate();
-}
+/** The server's clock, put back so that its day changes at 05:00. */
+const shifted = (): Date => new Date(DateUtil.serverTime - 5 * DateUtil.MS_PER_HOUR);
+
+/** Day of the month. */
+const today = (): number => shifted().getDate();

@@ -2,9 +2,9 @@ import type { LayoutNode } from '#engine';
 import type { Picture } from '../../art/kit/Drawing';
 import { color } from '../../art/palette';
 import { ui } from '../../art/ui';
-import { image } from './boxes';
+import { hbox, image } from './boxes';
 import { node, type Props } from './node';
-import { caption } from './texts';
+import { caption, label } from './texts';
 
 type ButtonProps = Props<'Button'>;
 
@@ -16,6 +16,18 @@ export function primaryButton(
   children: readonly LayoutNode[] = [],
 ): LayoutNode {
   return button(ui.primaryButton, color.onAmber, ref, text, props, children);
+}
+
+/** The same where a press may cost something: `showPrice` writes to `priceRef` what stands behind the word. */
+export function payButton(ref: string, priceRef: string, word: string, props: ButtonProps = {}): LayoutNode {
+  const text = { centerY: 0, fontSize: 30, bold: true, color: color.onAmber };
+  return primaryButton(ref, '', props, [
+    hbox(priceRef, { centerX: 0, centerY: 0, height: 48, gap: 8 }, [
+      label('', word, text),
+      image('', '', { name: 'skin', centerY: 0, width: 48, height: 48 }),
+      label('', '', { name: 'num', ...text }),
+    ]),
+  ]);
 }
 
 export function plainButton(

@@ -38,18 +38,25 @@ export function popup(
  */
 export function popWindow(
   ref: string,
-  props: Place & { readonly title: string; readonly width: number },
+  {
+    close = 'close',
+    ...props
+  }: Place & {
+    readonly title: string;
+    readonly width: number;
+    readonly close?: string;
+  },
   children: readonly LayoutNode[],
 ): LayoutNode {
   const parts = {
-    closeBtn: { ref: 'close' },
+    closeBtn: { ref: close },
     closeMask: { ref: 'UImask' },
     closeTips: { ref: 'closeTips' },
     title: { ref: 'title' },
   };
   const scripts = [{ path: 'Bus/Common/PopUpWindowComp', props: parts }];
   return box(ref, { left: 0, right: 0, top: 0, bottom: 0, hit: 'through', scripts }, [
-    popup('contentBg', { titleRef: 'title', close: 'close', ...props }, [
+    popup('contentBg', { titleRef: 'title', close, ...props }, [
       caption('closeTips', '· 点击空白处返回 ·', { centerX: 0, bottom: -56 }),
       ...children,
     ]),

@@ -1,7 +1,7 @@
 export { color, rarity } from '../../art/palette';
 export { ui } from '../../art/ui';
 export { box, clip, cover, divider, hbox, image, page, prefab, scrollPanel, vbox, view } from './boxes';
-export { closeButton, iconButton, plainButton, primaryButton, signButton } from './buttons';
+export { closeButton, iconButton, payButton, plainButton, primaryButton, signButton } from './buttons';
 export {
   choiceCell,
   currencyCell,
@@ -19,8 +19,9 @@ export { gainRow, growPage } from './growth';
 export { currencyBar, grid, list, tabBar } from './lists';
 export { node, placed } from './node';
 export { fightBars } from './overHead';
-export { badge, chosenFrame, emptyNote, pageDots, redDot, starRow } from './signs';
+export { badge, chosenFrame, emptyNote, pageDots, redDot, starRow, timesLeft } from './signs';
 export { figure, speech } from './speech';
+export { fightLine, incomeTiles, spoilsGrid } from './spoils';
 export { caption, heading, input, label, number, richText, scrollText, title } from './texts';
 export {
   comboBox,

@@ -41,6 +41,14 @@ export function emptyNote(ref: string, text: string, props: Place = {}): LayoutN
   ]);
 }
 
+/** How often something can still be done, behind its sign. */
+export function timesLeft(ref: string, sign: string, props: Place = {}): LayoutNode {
+  return box('', { width: 150, height: 84, ...props }, [
+    image('', sign, { left: 0, centerY: 0, width: 64, height: 64 }),
+    node('Label', ref, { left: 76, centerY: 0, ...typeScale.title }),
+  ]);
+}
+
 /** Which of several pages is open. */
 export function pageDots(ref: string, count: number, props: Props<'Tab'> = {}): LayoutNode {
   return node('Tab', ref, { skin: ui.pageDots.skin, count, gap: 10, selectedIndex: 0, ...props });

@@ -2,10 +2,10 @@ import type { Payload, vorlane_pt } from '#messages';
 import { moveSpeed } from '../../../content/tables/kit/attributes';
 import { birthId, groundOf } from '../../common/maps';
 import { strengthOf } from '../../common/strength';
+import { wornOf } from '../../common/worn';
 import type { Client } from '../../game/Client';
 import { ErrorCode, Refusal } from '../../game/ErrorCode';
 import type { Game } from '../../game/Game';
-import { wornOf } from '../equipment';
 import { Crowd, type Walker } from './Crowd';
 
 /** Places of equipment that others see. */

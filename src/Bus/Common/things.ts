@@ -1,3 +1,4 @@
+import { QualityColor } from '#src/Const/QualityColor';
 import { rareFrameSrc } from '#src/Const/rareFrameSrc';
 import type { GivenGene } from '#src/Its/Goods';
 import { numTranfer } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
@@ -7,6 +8,8 @@ import { openGenesTip, openItemsTip } from './detailTips';
 export interface Thing {
   readonly name: string;
   readonly frame: string | undefined;
+  /** Of the name, by its quality. */
+  readonly color?: string | undefined;
   readonly skin: string;
   /** How many, from two on. */
   readonly num: string;
@@ -23,7 +26,8 @@ export function itemThing([id, amount = 1]: readonly [id: number, amount?: numbe
   const item = m.st.GetItemData(id);
   if (!item) return leaveOut(`cfg_item ${id}`);
   const { name, rare, src: skin } = item;
-  return [{ name, frame: rareFrameSrc[rare], skin, num: countOf(amount), tip: () => openItemsTip(id) }];
+  const look = { frame: rareFrameSrc[rare], color: QualityColor[rare], skin };
+  return [{ name, ...look, num: countOf(amount), tip: () => openItemsTip(id) }];
 }
 
 export function geneThing([id, star, level, amount = 1]: GeneEntry): Thing[] {

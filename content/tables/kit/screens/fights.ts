@@ -8,7 +8,7 @@ export const fights: Screens = {
     module: 'battle_q',
     opens: 'openBattQuickDialog',
     dot: 'showRedDot',
-    level: [16, later],
+    level: [16],
     func: 380904,
     says: '石磊：模拟器里打，汗是真的！',
     button: [306, place.left],

@@ -5,7 +5,7 @@ import { ServerTime } from '#src/Const/ServerTime';
 import { numTranfer } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
 import { showHMS2 } from '#src/Torv/TorvEngine/EngineUI/presentation/times';
 import { PopupView } from '../../../Common/PopupView';
-import { itemThing } from '../../../Common/things';
+import { showSpoils } from '../../../Common/showSpoils';
 
 const { atlas } = ResConfig.engineUIRes;
 /** Row of `cfg_general` with the most minutes that the field pays for. */
@@ -42,12 +42,7 @@ export class OuntLineDropUIView extends PopupView<OutLineDropViewLayout> {
     v_title.text = m.battle_m.getHandUpName() || '挂机点';
     exp_speed.text = numTranfer(arward_exp);
     coin_speed.text = numTranfer(arward_list?.award_asset[0]?.asset_num ?? 0);
-    const things = (arward_list?.award_goods ?? []).flatMap(({ base_id, num }) => itemThing([base_id, num]));
-    goods_list.fill(things.map(({ name, frame, skin, num }) => ({ name, cell: { frame, skin, num } })));
-    goods_list.pointerHandler = ({ kind }, index) => {
-      if (kind === 'click') things[index]?.tip?.();
-    };
-    no_item_tips.visible = things.length === 0;
+    no_item_tips.visible = showSpoils(goods_list, arward_list?.award_goods) === 0;
     this.drawTime();
   }
 

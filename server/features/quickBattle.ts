@@ -1,0 +1,84 @@
+import { extraTime, priceAfter, usesADay } from '#src/Bus/BattleQuick/terms';
+import type { Pairs } from '#src/Its/Goods';
+import { diamonds, gold } from '../../content/tables/kit/goods';
+import { newStack } from '../common/bag';
+import { experienceRate } from '../common/bonuses';
+import { count, times } from '../common/counts';
+import { Deed, happened } from '../common/deeds';
+import { isPoolFull } from '../common/experiencePool';
+import { idleStageOf, merged, yieldOf } from '../common/idleBox';
+import { isSpare, melt } from '../common/melting';
+import { isOpen } from '../common/opening';
+import { give, pay } from '../common/purse';
+import { putPieces } from '../common/stacks';
+import type { Client } from '../game/Client';
+import { ErrorCode, Refusal } from '../game/ErrorCode';
+import type { Feature } from '../game/Feature';
+
+const functionId = 380904;
+/** By which quick battles are counted. */
+const uses = 'quick battle';
+
+/** Answers that are no refusals: the client leads to what is full. */
+const [poolIsFull, bagIsFull] = [1, 2];
+
+/** Hours in the idle field at once, a few times a day. */
+export default {
+  handlers: {
+    10320001: (_, client) => ({ innum: times(client, uses, 'day'), total: times(client, uses, 'ever') }),
+
+    10320002: (_, client) => {
+      const { game, player } = client;
+      const row = game.st.getQuickBattleData();
+      if (!row || !isOpen(client, functionId)) throw new Refusal(ErrorCode.LEVEL_TOO_LOW);
+      const today = times(client, uses, 'day');
+      if (today >= usesADay(row, player.vip_grade)) throw new Refusal(ErrorCode.NO_PURCHASE_LEFT);
+      if (isPoolFull(client)) return { err_type: poolIsFull, innum: today };
+
+      const war_time = row.time + extraTime(row, times(client, uses, 'ever'));
+      const price = priceAfter(row, today);
+      try {
+        return game.change(() => {
+          if (price > 0) pay(client, [[diamonds, price]]);
+          const rapid_award = fight(client, war_time / 60);
+          count(client, uses, 'ever');
+          happened(client, Deed.quickBattle);
+          const innum = count(client, uses, 'day');
+          return { err_type: 0, instance_map: idleStageOf(game, player).id, war_time, rapid_award, innum };
+        });
+      } catch (error) {
+        if (error instanceof Refusal && error.code === ErrorCode.BAG_FULL) {
+          return { err_type: bagIsFull, innum: today };
+        }
+        throw error;
+      }
+    },
+  },
+} satisfies Feature;
+
+/** Gives what so many minutes bring; gear that no hero would wear goes into the furnace at once. */
+function fight(client: Client, minutes: number) {
+  const { game, player } = client;
+  const { experience, gold: money, items } = yieldOf(client, minutes, experienceRate(game, player));
+  const isGear = ([item]: Pairs[number]): boolean => Boolean(game.st.getEquipItem(item));
+  const gear = items
+    .filter(isGear)
+    .flatMap(([item, amount]) => Array.from({ length: amount }, () => newStack(game, item)));
+  const spare = gear.filter((piece) => isSpare(client, piece));
+  const kept = gear.filter((piece) => !spare.includes(piece));
+  const materials = items.filter((pair) => !isGear(pair));
+
+  melt(client, spare);
+  putPieces(client, kept);
+  give(client, { items: [[gold, money], ...materials], experience });
+  return {
+    exp: experience,
+    gold: money,
+    goods: told([...kept.map(pairOf), ...materials]),
+    melt_goods: told(spare.map(pairOf)),
+  };
+}
+
+const pairOf = ({ base_id, num }: { base_id: number; num: number }): Pairs[number] => [base_id, num];
+
+const told = (items: Pairs) => merged(items).map(([base_id, num]) => ({ base_id, num }));

@@ -1,0 +1,68 @@
+import type { Button, HBox, Label, Node } from '#engine';
+import { Colors } from '#src/Const/Colors';
+import { LayerType } from '#src/Const/LayerType';
+import type { Answer } from '#src/Torv/TorvCore/Net/ask';
+import { PopupView } from '../../Common/PopupView';
+import { isShort } from '../../Common/purse';
+import { CheckHadNextVIP } from '../../Common/shortage';
+import { showPrice } from '../../Common/showPrice';
+import { TopCoinType } from '../../const/coins';
+import { priceAfter } from '../terms';
+
+interface OfferLayout extends Node {
+  readonly popView: Node;
+  readonly remianNum: Label;
+  readonly btn_ok: Button;
+  readonly btnprice: HBox;
+}
+
+/** Amounts that are too high, on amber. */
+const tooDear = '#a5140a';
+
+/** A window with the button into the next quick battle. */
+export abstract class QuickBattleView<L extends OfferLayout> extends PopupView<L> {
+  override layerType = LayerType.TipsUILayer;
+  protected override readonly follows = [m.battle_q.info.changed, m.YMain.coinItemChange];
+  /** Says that the day's battles are over, where no VIP grade allows more. */
+  protected abstract readonly overText: string;
+
+  override afterInit(args: readonly unknown[]): void {
+    super.afterInit(args);
+    const { btn_ok } = this.ui;
+    btn_ok.on('click', () => void this.press(btn_ok, () => this.clickOkButton()), this);
+  }
+
+  protected override draw(): void {
+    const { remianNum, btn_ok, btnprice } = this.ui;
+    const { left } = m.battle_q;
+    remianNum.text = String(left);
+    remianNum.color = left > 0 ? Colors.WHITE_BRIGHT : Colors.RED;
+    const { price } = this;
+    btn_ok.label = price > 0 ? '' : '免费';
+    showPrice(btnprice, price > 0 ? [[TopCoinType.diamond, price]] : [], { short: tooDear });
+  }
+
+  /** After how many battles of today the price on the button is due. */
+  protected get pricedAfter(): number {
+    return m.battle_q.info.value?.innum ?? 0;
+  }
+
+  /** Whether something else has to be done first; the player has been told then. */
+  protected isHeldUp(): boolean {
+    return false;
+  }
+
+  private get price(): number {
+    const row = m.st.getQuickBattleData();
+    return row ? priceAfter(row, this.pricedAfter) : 0;
+  }
+
+  private async clickOkButton(): Promise<Answer<unknown> | undefined> {
+    if (isShort([[TopCoinType.diamond, this.price]])) return undefined;
+    if (m.battle_q.left === 0) {
+      CheckHadNextVIP(this.overText);
+      return undefined;
+    }
+    return this.isHeldUp() ? undefined : m.battle_q.requestAccountInfo();
+  }
+}

@@ -37,7 +37,20 @@ const sparks = Array.from({ length: 26 }, (_, i) =>
   rect(230 + lot(i) * 350, 14 + lot(i + 40) * 150, 3, 3, `${color.energy}${i % 3 ? '66' : 'cc'}`),
 ).join('');
 
+/** Enemies of light, beaten. */
+const settled = drawing(
+  104,
+  104,
+  `${glow(52, 52, 52, color.energy, 0.5)}<circle cx="52" cy="52" r="38" fill="#0c1c27" stroke="${color.energy}" stroke-width="3"/>` +
+    glyph('death-skull', 26, 24, 52, color.energy) +
+    Array.from({ length: 14 }, (_, i) => {
+      const half = Math.sqrt(36 ** 2 - (i * 5 - 33) ** 2);
+      return rect(52 - half, 19 + i * 5, 2 * half, 1.6, '#0c1c27');
+    }).join(''),
+);
+
 pictures('uiRes/battlequick', {
+  settled,
   simulator: drawing(
     width,
     height,

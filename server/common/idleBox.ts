@@ -92,8 +92,16 @@ export function emptyBox(player: PlayerRecord): void {
   });
 }
 
+/** Found things as messages carry them, the rarest first. */
+export function foundGoods({ st }: Game, found: Pairs): { base_id: number; num: number }[] {
+  const rarity = (item: number): number => st.GetItemData(item)?.rare ?? 0;
+  return merged(found)
+    .map(([base_id, num]) => ({ base_id, num }))
+    .sort((a, b) => rarity(b.base_id) - rarity(a.base_id));
+}
+
 /** The same with each item once. */
-export function merged(pairs: Pairs): Pairs {
+function merged(pairs: Pairs): Pairs {
   const sums = new Map<number, number>();
   for (const [id, amount] of pairs) sums.set(id, (sums.get(id) ?? 0) + amount);
   return [...sums];

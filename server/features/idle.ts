@@ -3,7 +3,7 @@ import { gold } from '../../content/tables/kit/goods';
 import { squadAt } from '../../content/tables/kit/stages';
 import { experienceRate } from '../common/bonuses';
 import { Deed, happened } from '../common/deeds';
-import { emptyBox, fillBox, idleOf, idleStageOf } from '../common/idleBox';
+import { emptyBox, fillBox, foundGoods, idleOf, idleStageOf } from '../common/idleBox';
 import { give } from '../common/purse';
 import type { Client } from '../game/Client';
 import { now } from '../game/clock';
@@ -60,7 +60,7 @@ export default {
         arward_exp: experience,
         arward_list: {
           award_asset: [{ asset_type: gold, asset_num }],
-          award_goods: items.map(([base_id, num]) => ({ base_id, num })),
+          award_goods: foundGoods(client.game, items),
         },
       };
     },

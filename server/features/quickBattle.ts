@@ -3,10 +3,9 @@ import type { Pairs } from '#src/Its/Goods';
 import { diamonds, gold } from '../../content/tables/kit/goods';
 import { newStack } from '../common/bag';
 import { experienceRate } from '../common/bonuses';
-import { count, times } from '../common/counts';
-import { Deed, happened } from '../common/deeds';
+import { Deed, happened, progress } from '../common/deeds';
 import { isPoolFull } from '../common/experiencePool';
-import { idleStageOf, merged, yieldOf } from '../common/idleBox';
+import { foundGoods, idleStageOf, yieldOf } from '../common/idleBox';
 import { isSpare, melt } from '../common/melting';
 import { isOpen } from '../common/opening';
 import { give, pay } from '../common/purse';
@@ -16,8 +15,6 @@ import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Feature } from '../game/Feature';
 
 const functionId = 380904;
-/** By which quick battles are counted. */
-const uses = 'quick battle';
 
 /** Answers that are no refusals: the client leads to what is full. */
 const [poolIsFull, bagIsFull] = [1, 2];
@@ -25,25 +22,24 @@ const [poolIsFull, bagIsFull] = [1, 2];
 /** Hours in the idle field at once, a few times a day. */
 export default {
   handlers: {
-    10320001: (_, client) => ({ innum: times(client, uses, 'day'), total: times(client, uses, 'ever') }),
+    10320001: (_, client) => ({ innum: foughtToday(client), total: progress(client, quickBattles) }),
 
     10320002: (_, client) => {
       const { game, player } = client;
       const row = game.st.getQuickBattleData();
       if (!row || !isOpen(client, functionId)) throw new Refusal(ErrorCode.LEVEL_TOO_LOW);
-      const today = times(client, uses, 'day');
+      const today = foughtToday(client);
       if (today >= usesADay(row, player.vip_grade)) throw new Refusal(ErrorCode.NO_PURCHASE_LEFT);
       if (isPoolFull(client)) return { err_type: poolIsFull, innum: today };
 
-      const war_time = row.time + extraTime(row, times(client, uses, 'ever'));
+      const war_time = row.time + extraTime(row, progress(client, quickBattles));
       const price = priceAfter(row, today);
       try {
         return game.change(() => {
           if (price > 0) pay(client, [[diamonds, price]]);
           const rapid_award = fight(client, war_time / 60);
-          count(client, uses, 'ever');
           happened(client, Deed.quickBattle);
-          const innum = count(client, uses, 'day');
+          const innum = today + 1;
           return { err_type: 0, instance_map: idleStageOf(game, player).id, war_time, rapid_award, innum };
         });
       } catch (error) {
@@ -55,6 +51,9 @@ export default {
     },
   },
 } satisfies Feature;
+
+const quickBattles = { deed: Deed.quickBattle };
+const foughtToday = (client: Client): number => progress(client, { ...quickBattles, daily: true });
 
 /** Gives what so many minutes bring; gear that no hero would wear goes into the furnace at once. */
 function fight(client: Client, minutes: number) {
@@ -74,11 +73,9 @@ function fight(client: Client, minutes: number) {
   return {
     exp: experience,
     gold: money,
-    goods: told([...kept.map(pairOf), ...materials]),
-    melt_goods: told(spare.map(pairOf)),
+    goods: foundGoods(game, [...kept.map(pairOf), ...materials]),
+    melt_goods: foundGoods(game, spare.map(pairOf)),
   };
 }
 
 const pairOf = ({ base_id, num }: { base_id: number; num: number }): Pairs[number] => [base_id, num];
-
-const told = (items: Pairs) => merged(items).map(([base_id, num]) => ({ base_id, num }));

@@ -21,7 +21,7 @@ export { node, placed } from './node';
 export { fightBars } from './overHead';
 export { badge, chosenFrame, emptyNote, pageDots, redDot, starRow, timesLeft } from './signs';
 export { figure, speech } from './speech';
-export { fightLine, incomeTiles, spoilsGrid } from './spoils';
+export { fightHead, incomeTiles, spoilsGrid } from './spoils';
 export { caption, heading, input, label, number, richText, scrollText, title } from './texts';
 export {
   comboBox,

@@ -1,25 +1,26 @@
 import type { LayoutNode } from '#engine';
+import type { Picture } from '../../art/kit/Drawing';
 import { color } from '../../art/palette';
 import { ui } from '../../art/ui';
 import { box, hbox, image } from './boxes';
 import { grid } from './lists';
-import type { Place } from './node';
+import type { Place, Props } from './node';
 import { caption, heading, label, number } from './texts';
 
 /** A caption, and the reference of what stands behind it, with its text until code writes one. */
 type Line = readonly [caption: string, ref: string, text?: string];
 
-/** Where and for how long somebody fought: one line, 34 high. */
-export function fightLine(place: Line, time: Line, props: Place): LayoutNode {
-  return box('', { height: 34, ...props }, [
-    hbox('', { left: 0, height: 34, gap: 4 }, [
-      ...(place[0] ? [caption('', place[0], { centerY: 0 })] : []),
-      heading(place[1], place[2] ?? '', { centerY: 0, color: color.gold }),
-    ]),
-    hbox('', { right: 0, height: 34, gap: 4 }, [
-      caption('', time[0], { centerY: 0 }),
-      label(time[1], time[2] ?? '', { centerY: 0, fontSize: 26, bold: true, color: color.value }),
-    ]),
+/** Where and for how long somebody fought, beside a picture; 104 high. */
+export function fightHead(picture: Picture | string, place: Line, time: Line, props: Place): LayoutNode {
+  const line = ([text, ref, start = '']: Line, top: number, look: Props<'Label'>) =>
+    hbox('', { left: 124, top, height: 36, gap: 4 }, [
+      ...(text ? [caption('', text, { centerY: 0 })] : []),
+      heading(ref, start, { centerY: 0, ...look }),
+    ]);
+  return box('', { height: 104, ...props }, [
+    image('', picture, { left: 0, top: 0, width: 104, height: 104 }),
+    line(place, 14, { color: color.gold }),
+    line(time, 56, { fontSize: 26 }),
   ]);
 }
 
@@ -52,5 +53,8 @@ export function spoilsGrid(ref: string, props: Place & { readonly height: number
       label('', '', { name: 'num', centerY: 0, fontSize: 22, color: color.value }),
     ]),
   ]);
-  return grid(ref, thing, { width: 590, repeatX: 2, gapX: 16, gapY: 14, scroll: 'vertical', ...props });
+  const look = { width: 590, repeatX: 2, gapX: 16, gapY: 14, scroll: 'vertical' } as const;
+  return grid(ref, thing, { ...look, ...props }, [
+    image('', ui.panelShade, { name: 'more', left: 0, right: 0, bottom: 0, zOrder: 1, touchable: false }),
+  ]);
 }

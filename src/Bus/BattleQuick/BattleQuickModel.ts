@@ -72,8 +72,8 @@ export class BattleQuickModel implements AppModule {
       const { value } = this.info;
       if (value) Object.assign(value, { innum, total: value.total + 1 });
       this.info.set();
-      m.uiMgr.hideUI(BattleQuickDialog);
       await openWith(BattleAcountDialog, answer.data);
+      m.uiMgr.hideUI(BattleQuickDialog);
     } else {
       m.uiMgr.hideUI(BattleAcountDialog);
       if (err_type === poolIsFull) this.openExpPoolFullTip();

@@ -1,4 +1,5 @@
 import { Image, type Point, realClock, set, sineIn, stage, tween } from '#engine';
+import type { LayerType } from '#src/Const/LayerType';
 
 /** More pictures in the air would cost time and show nothing. */
 const most = 24;
@@ -13,6 +14,8 @@ interface Flight {
   readonly count?: number;
   /** How long they fly. */
   readonly ms?: number;
+  /** Above which they don't rise; above all when absent. */
+  readonly layer?: LayerType;
 }
 
 let inAir = 0;
@@ -21,14 +24,18 @@ let inAir = 0;
 export async function fly(
   from: Point | readonly Point[],
   to: Point,
-  { skin, count = 1, ms = 1000 }: Flight,
+  { skin, count = 1, ms = 1000, layer }: Flight,
 ): Promise<void> {
   const starts = [from].flat().flatMap((start) => Array<Point>(count).fill(start));
   const isSwarm = starts.length > 1;
   const flights = starts.slice(0, most - inAir).map((start) => {
     // of a swarm each turns, and goes a way of its own
     const way = isSwarm ? { start: near(start), by: near(start), end: to } : { start, by: start, end: to };
-    return flyOne(skin, way, isSwarm ? Math.random() * 720 : 0, ms);
+    const picture = new Image();
+    set(picture, { skin, anchorX: 0.5, anchorY: 0.5, touchable: false, zOrder: aboveLayers });
+    if (layer === undefined) stage.addChild(picture);
+    else m.gLayerMgr.addToLayerByType(picture, layer);
+    return flyOne(picture, way, isSwarm ? Math.random() * 720 : 0, ms);
   });
   await Promise.all(flights);
 }
@@ -45,9 +52,7 @@ interface Way {
   readonly end: Point;
 }
 
-function flyOne(skin: string, { start, by, end }: Way, turn: number, ms: number): Promise<void> {
-  const picture = stage.addChild(new Image());
-  set(picture, { skin, anchorX: 0.5, anchorY: 0.5, touchable: false, zOrder: aboveLayers });
+function flyOne(picture: Image, { start, by, end }: Way, turn: number, ms: number): Promise<void> {
   const flight = { done: 0 };
   const place = (): void => {
     const { done } = flight;

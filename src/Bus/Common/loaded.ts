@@ -20,7 +20,7 @@ interface Features {
     goNextChapter(): Promise<unknown>;
     hide(): unknown;
     onChallengeBtnClick(): unknown;
-    showFieldAward(): unknown;
+    showFieldAward(): Promise<void>;
     /** Leads to the idle field. */
     showMatchUI(): unknown;
     startBackFieldFight(): Promise<unknown>;

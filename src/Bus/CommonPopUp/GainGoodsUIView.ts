@@ -4,6 +4,7 @@ import { LayerType } from '#src/Const/LayerType';
 import type { Goods } from '#src/Its/Goods';
 import { EffectUtil } from '#src/Torv/TorvCore/utils/EffectUtil';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
+import { fitRows } from '../Common/fitRows';
 import { PopUpWindowComp } from '../Common/PopUpWindowComp';
 import { showRewards } from '../Common/showRewards';
 
@@ -36,8 +37,7 @@ export class GainGoodsUIView extends UIPanel<GainGoodsViewLayout> {
     this.closeCb = closeCb;
     const { sel_list, contentBg } = this.ui;
     showRewards(sel_list, goods);
-    const lines = Math.min(rows, Math.ceil(sel_list.length / sel_list.repeatX));
-    sel_list.height = lines * (sel_list.cellHeight + sel_list.gapY) - sel_list.gapY;
+    fitRows(sel_list, rows);
     contentBg.height = sel_list.y + sel_list.height + 164;
     for (const cell of sel_list.cells) EffectUtil.tweenListItemAppear(cell, cell.index * stagger);
   }

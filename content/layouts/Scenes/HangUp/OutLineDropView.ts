@@ -1,7 +1,7 @@
 import {
   cover,
   emptyNote,
-  fightLine,
+  fightHead,
   groupTitle,
   incomeTiles,
   popWindow,
@@ -10,23 +10,21 @@ import {
   view,
 } from '../../kit';
 
-/** What the squad has brought in while it fought by itself. */
+const box = 'uiRes/battle/icon_box_05.png';
+
+/** What the squad has brought in while it fought by itself; code fits the window to it. */
 export default view([
   cover('UImask'),
-  popWindow('popView', { width: 654, height: 860, title: '挂机结算', close: 'close_btn' }, [
-    fightLine(['', 'v_title', '挂机点'], ['挂机时长 ：', 'time', '00:00:00'], {
-      left: 32,
-      right: 32,
-      top: 98,
-    }),
+  popWindow('popView', { width: 654, height: 900, title: '挂机结算', close: 'close_btn' }, [
+    fightHead(box, ['', 'v_title', '挂机点'], ['挂机时长 ：', 'time', '00:00:00'], { left: 28, top: 88 }),
     incomeTiles(['经 验：', 'exp_speed', '0'], ['金 币：', 'coin_speed', '0'], {
       left: 32,
-      top: 148,
+      top: 208,
       width: 590,
     }),
-    groupTitle('挂机收益', { left: 32, right: 32, top: 268 }),
-    spoilsGrid('goods_list', { left: 32, top: 322, height: 380 }),
-    emptyNote('no_item_tips', '无道具获得', { centerY: null, top: 420 }),
+    groupTitle('挂机收益', { left: 32, right: 32, top: 328 }),
+    spoilsGrid('goods_list', { left: 32, top: 380, height: 346 }),
+    emptyNote('no_item_tips', '无道具获得', { centerY: null, top: 390 }),
     primaryButton('close2_btn', '确 认', { centerX: 0, bottom: 36, width: 320, height: 84 }),
   ]),
 ]);

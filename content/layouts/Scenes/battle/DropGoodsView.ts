@@ -1,21 +1,18 @@
-import { caption, color, cover, grid, groupTitle, itemCell, number, popWindow, view } from '../../kit';
+import { cover, grid, groupTitle, incomeTiles, itemCell, popWindow, view } from '../../kit';
 
 /** What the present idle field yields. */
 export default view([
   cover('UImask'),
-  popWindow('popView', { width: 620, height: 420, title: '当前产出' }, [
-    caption('', '经验', { left: 36, top: 110 }),
-    number('exp_speed', '', { left: 110, top: 106, color: color.value }),
-    caption('', '金币', { left: 326, top: 110 }),
-    number('coin_speed', '', { left: 400, top: 106, color: color.gold }),
-    groupTitle('可能掉落', { left: 36, right: 36, top: 168 }),
-    grid('goods_list', itemCell('', { width: 102, height: 102 }), {
-      left: 36,
-      top: 222,
-      width: 548,
-      height: 130,
+  popWindow('popView', { width: 654, height: 420, title: '当前产出', close: 'close_btn' }, [
+    incomeTiles(['经验', 'exp_speed'], ['金币', 'coin_speed'], { left: 32, top: 100, width: 590 }),
+    groupTitle('可能掉落', { left: 32, right: 32, top: 222 }),
+    grid('goods_list', itemCell('', { width: 108, height: 108 }), {
+      left: 32,
+      top: 276,
+      width: 590,
+      height: 108,
       repeatY: 1,
-      gapX: 9,
+      gapX: 12.5,
       scroll: 'horizontal',
     }),
   ]),

@@ -7,6 +7,7 @@ import { MainViewState } from '../../const/MainViewState';
 import { FIELD_FIGHT_STATE, FieldFightCtrl } from './FieldFightCtrl';
 import { MainLineEffectUIView } from './MainLineEffectUIView';
 import { StageProgress } from './StageProgress';
+import { HangUpDropUIView } from './UI/HangUpDropUIView';
 import { OuntLineDropUIView } from './UI/OuntLineDropUIView';
 import { OutpostGround } from './UI/OutpostGround';
 
@@ -53,7 +54,7 @@ export abstract class IdleField extends StageProgress {
   /** Map and monsters of the field in which the player idles. */
   async getFieldFiles(): Promise<string[]> {
     if (!m.YMain.isNewPlayer()) await this.GetBattleId();
-    const stage = this.fieldStage;
+    const stage = this.idleStage;
     if (!stage) return [];
     this.fieldFightCtrl.setCopyId(stage.id);
     const mapUrl = m.st.table.cfg_map.rows.get(String(stage.map_afk))?.mapUrl;
@@ -90,9 +91,20 @@ export abstract class IdleField extends StageProgress {
       return;
     }
     const award = await this._battleModel.showFieldAward();
-    if (!award) return;
+    // the player may have taken it meanwhile
+    if (!award || idleTime.hand_cd > 0) return;
     OuntLineDropUIView.outLineDrop = award;
     await m.uiMgr.showUI(OuntLineDropUIView);
+  }
+
+  /** Shows what the idle field yields by the minute. */
+  async openDropDetails(): Promise<void> {
+    await m.uiMgr.showUI(HangUpDropUIView);
+  }
+
+  /** The same, for rows that still name it so. */
+  openMatchRanking(): Promise<void> {
+    return this.openDropDetails();
   }
 
   /** `onTaken` runs when the player has it. */
@@ -124,16 +136,9 @@ export abstract class IdleField extends StageProgress {
     this._mainLineEfCtrl.hideTransMask();
   }
 
-  /** After the last stage the squad idles there. */
-  private get fieldStage(): IT_instanceplot | undefined {
-    const id = this.getCurBattleId();
-    return m.st.getBattleItem(id) ?? m.st.getBattleItem(id - 1);
-  }
-
   /** Shows the idle fight with the main screen before it; false when it isn't to be had. */
   protected async enterFront(isShowLoading: boolean): Promise<boolean> {
-    const { fieldFightCtrl } = this;
-    const stage = this.fieldStage;
+    const { fieldFightCtrl, idleStage: stage } = this;
     if (!stage) return false;
     fieldFightCtrl.setCopyId(stage.id);
     fieldFightCtrl.setShowLoading(isShowLoading);

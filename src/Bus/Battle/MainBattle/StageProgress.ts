@@ -1,5 +1,6 @@
 import { ask } from '#src/Torv/TorvCore/Net/ask';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
+import type { IT_instanceplot } from '#tables';
 import { ReportFights } from '../ReportFights';
 import { BattleModel } from './BattleModel';
 
@@ -50,8 +51,13 @@ export abstract class StageProgress extends ReportFights {
     return this.curBattleName;
   }
 
-  /** Name of the place where the squad idles. */
+  /** Where the squad idles: at the present stage, and after the last one there. */
+  get idleStage(): IT_instanceplot | undefined {
+    const id = this.getCurBattleId();
+    return m.st.getBattleItem(id) ?? m.st.getBattleItem(id - 1);
+  }
+
   getHandUpName(): string {
-    return m.st.getBattleItem(this.curBattleId)?.name ?? '';
+    return this.idleStage?.name ?? '';
   }
 }

@@ -7,6 +7,11 @@ import { QuickBattleView } from './QuickBattleView';
 
 const { atlas } = ResConfig.engineUIRes;
 
+/** Rows that are in sight at once. */
+const [foundRows, meltedRows] = [3.6, 2];
+/** Room for the button. */
+const foot = 156;
+
 /** What a quick battle has brought. */
 export class BattleAcountDialog extends QuickBattleView<BattleAcountDialogLayout> {
   static readonly _name = 'BattleAcountDialog';
@@ -29,8 +34,10 @@ export class BattleAcountDialog extends QuickBattleView<BattleAcountDialogLayout
     ui.battleTime.text = `${Math.floor(war_time / 60)}分钟`;
     ui.expNum.text = numTranfer(rapid_award?.exp ?? 0);
     ui.coinNum.text = numTranfer(rapid_award?.gold ?? 0, 0);
-    showSpoils(ui.list_outline, rapid_award?.goods);
-    ui.box_title.visible = showSpoils(ui.list_smelt, rapid_award?.melt_goods) > 0;
+    showSpoils(ui.list_outline, rapid_award?.goods, foundRows);
+    const melted = showSpoils(ui.list_smelt, rapid_award?.melt_goods, meltedRows);
+    ui.box_title.visible = ui.list_smelt.visible = melted > 0;
+    ui.contentBg.height = ui.found.y + ui.found.height + foot;
   }
 
   /** Once the day's battles are over the last price stays. */

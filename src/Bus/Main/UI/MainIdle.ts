@@ -1,9 +1,11 @@
 import { gameClock, type Node, type Point } from '#engine';
 import { ON_ENEMY_DEAD } from '#src/Const/fightEvents';
+import { LayerType } from '#src/Const/LayerType';
 import { rareFrameSrc } from '#src/Const/rareFrameSrc';
 import { UE } from '#src/Const/UE';
 import { numTranfer } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
 import { showTipsBoxDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { busy } from '../../Common/busy';
 import { fly } from '../../Common/fly';
 import { loaded } from '../../Common/loaded';
 import { MainViewState } from '../../const/MainViewState';
@@ -29,7 +31,7 @@ export abstract class MainIdle extends MainSquad {
     this.idleBox = new IdleBox(ui);
     void this.idleBox.load();
     ui.goChallenge.on('click', () => this._ps.onChallengeBtnClick(), this);
-    ui.hand_award.on('click', () => loaded('battle_m')?.showFieldAward(), this);
+    ui.hand_award.on('click', () => void busy(ui.hand_award, openIdleBox), this);
     ui.mapBox.on('click', () => loaded('map')?.show_chapter(), this);
     ui.open_detail.on('click', () => this.showOutPut(true), this);
     for (const node of [ui.UImask, ui.output_close]) node.on('click', this.offOutPut, this);
@@ -130,7 +132,8 @@ export abstract class MainIdle extends MainSquad {
     this.lastFlight = gameClock.now;
     const { hand_award } = this.ui;
     const box = hand_award.toStage(hand_award.width / 2, hand_award.height / 2);
-    void fly(places, box, { skin: 'uiRes/common2/coin.png', count });
+    const layer = LayerType.OverPageUILayer;
+    void fly(places, box, { skin: 'uiRes/common2/coin.png', count, layer });
   }
 
   protected override onServerTimer(): void {
@@ -146,6 +149,8 @@ export abstract class MainIdle extends MainSquad {
     this.ui.output.visible = isShown;
   }
 }
+
+const openIdleBox = async (): Promise<void> => loaded('battle_m')?.showFieldAward();
 
 const speedText = (speed: number | undefined): string =>
   speed && speed > 0 ? `${numTranfer(speed, 0)}/分钟` : '效率计算中';

@@ -11,19 +11,19 @@ const speed = (amount: number): string => (amount ? `${amount}/分` : '');
 export class HangUpDropUIView extends PopupView<DropGoodsViewLayout> {
   static readonly _name = 'HangUpDropUIView';
   static readonly layout = DropGoodsViewLayout;
-  static readonly ress = [atlas.common1, atlas.goods];
+  static readonly ress = [atlas.common1, atlas.headicon, atlas.goods];
   protected override readonly follows = [m.battle_m.curBattleIdChange];
 
   protected override draw(): void {
-    const stage = m.st.getBattleItem(m.battle_m.getCurBattleId());
-    if (!stage) {
+    const { idleStage } = m.battle_m;
+    if (!idleStage) {
       showTipsDownToUp('暂无挂机点', 26, true);
       this.onHide();
       return;
     }
     const { exp_speed, coin_speed, goods_list } = this.ui;
-    exp_speed.text = speed(stage.drop_exp);
-    coin_speed.text = speed(stage.drop_gold);
-    showRewards(goods_list, { items: stage.drop_item.map((id) => [id, 1]) });
+    exp_speed.text = speed(idleStage.drop_exp);
+    coin_speed.text = speed(idleStage.drop_gold);
+    showRewards(goods_list, { items: idleStage.drop_item.map((id) => [id, 1]) });
   }
 }

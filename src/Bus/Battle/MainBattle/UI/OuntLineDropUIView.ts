@@ -10,15 +10,20 @@ import { showSpoils } from '../../../Common/showSpoils';
 const { atlas } = ResConfig.engineUIRes;
 /** Row of `cfg_general` with the most minutes that the field pays for. */
 const mostMinutes = 42;
+/** Rows of things that are in sight at once. */
+const rows = 4.6;
+/** Room for the button. */
+const foot = 156;
 
 /** What the squad has brought in while it fought by itself, and the button that takes it. */
 export class OuntLineDropUIView extends PopupView<OutLineDropViewLayout> {
   static readonly _name = 'OuntLineDropUIView';
   static readonly layout = OutLineDropViewLayout;
-  static readonly ress = [atlas.common1, atlas.headicon, atlas.goods];
+  static readonly ress = [atlas.common1, atlas.headicon, atlas.goods, atlas.battle];
   /** What the server said last; to be set before the view shows. */
   static outLineDrop: vorlane_pt.Sc_10040012 | undefined;
-  private seconds = 0;
+  /** When the squad set out, in ms of the server's clock. */
+  private since = 0;
 
   override afterInit(args: readonly unknown[]): void {
     super.afterInit(args);
@@ -27,32 +32,31 @@ export class OuntLineDropUIView extends PopupView<OutLineDropViewLayout> {
 
   override afterShow(): void {
     super.afterShow();
-    this.seconds = OuntLineDropUIView.outLineDrop?.on_hook_time ?? 0;
-    ServerTime.on(this.tick, this);
+    const { on_hook_time = 0 } = OuntLineDropUIView.outLineDrop ?? {};
+    this.since = ServerTime.serverTime - on_hook_time * 1000;
+    ServerTime.on(this.drawTime, this);
   }
 
   override afterHide(): void {
-    ServerTime.off(this.tick, this);
+    ServerTime.off(this.drawTime, this);
     super.afterHide();
   }
 
   protected override draw(): void {
     const { arward_exp = 0, arward_list } = OuntLineDropUIView.outLineDrop ?? {};
-    const { v_title, exp_speed, coin_speed, goods_list, no_item_tips } = this.ui;
+    const { v_title, exp_speed, coin_speed, goods_list, no_item_tips, contentBg } = this.ui;
     v_title.text = m.battle_m.getHandUpName() || '挂机点';
     exp_speed.text = numTranfer(arward_exp);
     coin_speed.text = numTranfer(arward_list?.award_asset[0]?.asset_num ?? 0);
-    no_item_tips.visible = showSpoils(goods_list, arward_list?.award_goods) === 0;
-    this.drawTime();
-  }
-
-  private tick(): void {
-    this.seconds++;
+    no_item_tips.visible = showSpoils(goods_list, arward_list?.award_goods, rows) === 0;
+    const content = no_item_tips.visible ? no_item_tips : goods_list;
+    contentBg.height = content.y + content.height + foot;
     this.drawTime();
   }
 
   private drawTime(): void {
-    this.ui.time.text = showHMS2(Math.min(this.seconds, 60 * (m.st.generalCfg(mostMinutes) ?? 0)));
+    const seconds = Math.floor((ServerTime.serverTime - this.since) / 1000);
+    this.ui.time.text = showHMS2(Math.min(seconds, 60 * (m.st.generalCfg(mostMinutes) ?? 0)));
   }
 
   /** A full pool would lose the experience. */

@@ -45,7 +45,7 @@ const settled = drawing(
     glyph('death-skull', 26, 24, 52, color.energy) +
     Array.from({ length: 14 }, (_, i) => {
       const half = Math.sqrt(36 ** 2 - (i * 5 - 33) ** 2);
-      return rect(52 - half, 19 + i * 5, 2 * half, 1.6, '#0c1c27');
+      return rect(52 - half, 19 + i * 5, 2 * half, 1.5, '#0c1c2799');
     }).join(''),
 );
 

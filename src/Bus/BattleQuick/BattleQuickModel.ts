@@ -35,8 +35,8 @@ export class BattleQuickModel implements AppModule {
     if (view_id !== viewId) return;
     m.gEventMgr.off(FUNC_OPEN_EVENT_KEY, this.initModel, this);
     watchDot(mainButton, this.info.changed);
-    ServerTime.newDay.add(() => void this.info.load());
-    void this.info.load();
+    ServerTime.newDay.add(this.requestBattleQuickInfo, this);
+    void this.requestBattleQuickInfo();
   }
 
   openBattQuickDialog(): void {
@@ -46,6 +46,10 @@ export class BattleQuickModel implements AppModule {
 
   showRedDot(): boolean {
     return this.left > 0;
+  }
+
+  requestBattleQuickInfo(): Promise<Answer<unknown>> {
+    return this.info.load();
   }
 
   /** How often it can still be done today. */

@@ -29,7 +29,7 @@ export class BattleQuickDialog extends QuickBattleView<BattleQuickDialogLayout> 
   }
 
   protected override load() {
-    return m.battle_q.info.load();
+    return m.battle_q.requestBattleQuickInfo();
   }
 
   protected override draw(): void {

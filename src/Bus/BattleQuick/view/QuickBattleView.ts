@@ -2,6 +2,7 @@ import type { Button, HBox, Label, Node } from '#engine';
 import { Colors } from '#src/Const/Colors';
 import { LayerType } from '#src/Const/LayerType';
 import type { Answer } from '#src/Torv/TorvCore/Net/ask';
+import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { PopupView } from '../../Common/PopupView';
 import { isShort } from '../../Common/purse';
 import { CheckHadNextVIP } from '../../Common/shortage';
@@ -58,11 +59,20 @@ export abstract class QuickBattleView<L extends OfferLayout> extends PopupView<L
   }
 
   private async clickOkButton(): Promise<Answer<unknown> | undefined> {
+    const { battle_q } = m;
+    // the price isn't known yet
+    if (!battle_q.info.value) return battle_q.requestBattleQuickInfo();
     if (isShort([[TopCoinType.diamond, this.price]])) return undefined;
-    if (m.battle_q.left === 0) {
+    if (battle_q.left === 0) {
       CheckHadNextVIP(this.overText);
       return undefined;
     }
-    return this.isHeldUp() ? undefined : m.battle_q.requestAccountInfo();
+    if (this.isHeldUp()) return undefined;
+    const answer = await battle_q.requestAccountInfo();
+    if (answer.ok) return answer;
+    explain(answer);
+    // it may have been fought and paid all the same: the button waits until the next price is known
+    await battle_q.requestBattleQuickInfo();
+    return undefined;
   }
 }

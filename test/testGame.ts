@@ -7,7 +7,6 @@ import { features as allFeatures } from '../server/features';
 import { Client } from '../server/game/Client';
 import type { Message, PushId } from '../server/game/Feature';
 import { Game } from '../server/game/Game';
-import { firstStage } from '../server/game/PlayerRecord';
 import type { PlayerData } from '../server/game/Players';
 import { Store } from '../server/game/Store';
 import { smallStore } from './smallStore';
@@ -36,7 +35,6 @@ const smallTables = smallStore({
   cfg_gene: { [gene]: {} },
   cfg_instanceplot: { 200001: {} },
   cfg_general: { 1: { value: 200 }, 3: { value: 200 }, 8: { value: 100 } },
-  cfg_instanceplot: { [firstStage]: {} },
 });
 
 /** Somebody who has just come to an empty server, with all features and a small part of the tables. */

@@ -35,8 +35,8 @@ export abstract class QuickBattleView<L extends OfferLayout> extends PopupView<L
 
   protected override draw(): void {
     const { remianNum, btn_ok, btnprice } = this.ui;
-    const { left } = m.battle_q;
-    remianNum.text = String(left);
+    const { left, info } = m.battle_q;
+    remianNum.text = info.value ? String(left) : '';
     remianNum.color = left > 0 ? Colors.WHITE_BRIGHT : Colors.RED;
     const { price } = this;
     btn_ok.label = price > 0 ? '' : '免费';

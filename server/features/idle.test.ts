@@ -1,0 +1,40 @@
+import { expect, it } from 'vitest';
+import { gold } from '../../content/tables/kit/goods';
+import { startGame } from '../../test/testGame';
+import { readTables } from '../common/tables';
+import { now } from '../game/clock';
+import { ErrorCode } from '../game/ErrorCode';
+import { firstStage, startingGoods } from '../game/PlayerRecord';
+import type { PlayerData } from '../game/Players';
+
+const st = readTables();
+const { drop_gold = 0 } = st.getBattleItem(firstStage) ?? {};
+const full = 720 * drop_gold;
+
+/** A player who has been away for a day. */
+function start(data: PlayerData = {}) {
+  const then = now() - 86_400;
+  const heroes = [{ id: 7, hero_id: 1, hero_name: '阿灰', grade: 10 }];
+  const client = startGame({ heroes, idle: { taken_at: then, filled_at: then }, ...data }, { st });
+  const ask = (id: number) => client.game.change(() => client.game.handle(id, { id: 0 }, client));
+  return { player: client.player, look: () => ask(10040012), take: () => ask(10040009) };
+}
+
+it('the box pays for half a day, once, and then stays closed for a while', () => {
+  const { player, look, take } = start();
+  expect(look()).toMatchObject({ arward_list: { award_asset: [{ asset_num: full }] } });
+  take();
+  expect([player.assets[gold], player.bag.length > 0]).toEqual([full, true]);
+  expect(take).toThrow(`${ErrorCode.TOO_MANY_REQUESTS}`);
+  expect(look()).toMatchObject({ arward_exp: 0, arward_list: { award_goods: [] } });
+  expect(player.assets[gold]).toBe(full);
+});
+
+it('a full bag leaves all of it in the box', () => {
+  const bag = Array.from({ length: 200 }, (_, i) => ({ ...startingGoods, id: i + 1, base_id: 22006 }));
+  const { player, look, take } = start({ bag });
+  const { arward_exp, arward_list } = look() as { arward_exp: number; arward_list: object };
+  expect(take).toThrow(`${ErrorCode.BAG_FULL}`);
+  expect([player.assets[gold], player.exper_pool]).toEqual([0, 0]);
+  expect(look()).toMatchObject({ arward_exp, arward_list });
+});

@@ -45,12 +45,12 @@ export function incomeTiles(
 
 /** Things with their names in two columns; `showSpoils` fills it. */
 export function spoilsGrid(ref: string, props: Place & { readonly height: number }): LayoutNode {
-  const thing = box('', { width: 287, height: 76 }, [
-    image('', '', { name: 'frame', left: 0, top: 0, width: 76, height: 76 }),
-    image('', '', { name: 'skin', left: 3, top: 3, width: 70, height: 70 }),
-    hbox('', { name: 'line', left: 88, top: 22, height: 32, gap: 0 }, [
-      label('', '', { name: 'name', centerY: 0, fontSize: 22 }),
-      label('', '', { name: 'num', centerY: 0, fontSize: 22, color: color.value }),
+  const thing = box('', { width: 287, height: 72 }, [
+    image('', '', { name: 'frame', left: 0, top: 0, width: 72, height: 72 }),
+    image('', '', { name: 'skin', left: 3, top: 3, width: 66, height: 66 }),
+    hbox('', { name: 'line', left: 80, top: 20, height: 32, gap: 0 }, [
+      label('', '', { name: 'name', centerY: 0, fontSize: 21 }),
+      label('', '', { name: 'num', centerY: 0, fontSize: 21, color: color.value }),
     ]),
   ]);
   const look = { width: 590, repeatX: 2, gapX: 16, gapY: 14, scroll: 'vertical' } as const;

@@ -7,8 +7,8 @@ import { QuickBattleView } from './QuickBattleView';
 
 const { atlas } = ResConfig.engineUIRes;
 
-/** Rows that are in sight at once. */
-const [foundRows, meltedRows] = [3.6, 2];
+/** Rows of things that are in sight at once, and how many of them melted ones may take. */
+const [rows, meltedRows] = [5.6, 2];
 /** Room for the button. */
 const foot = 156;
 
@@ -34,9 +34,9 @@ export class BattleAcountDialog extends QuickBattleView<BattleAcountDialogLayout
     ui.battleTime.text = `${Math.floor(war_time / 60)}分钟`;
     ui.expNum.text = numTranfer(rapid_award?.exp ?? 0);
     ui.coinNum.text = numTranfer(rapid_award?.gold ?? 0, 0);
-    showSpoils(ui.list_outline, rapid_award?.goods, foundRows);
-    const melted = showSpoils(ui.list_smelt, rapid_award?.melt_goods, meltedRows);
-    ui.box_title.visible = ui.list_smelt.visible = melted > 0;
+    const hasMelted = showSpoils(ui.list_smelt, rapid_award?.melt_goods, meltedRows) > 0;
+    ui.box_title.visible = ui.list_smelt.visible = hasMelted;
+    showSpoils(ui.list_outline, rapid_award?.goods, hasMelted ? rows - meltedRows : rows);
     ui.contentBg.height = ui.found.y + ui.found.height + foot;
   }
 

@@ -36,6 +36,8 @@ export const map = (source: MapSource): MapSource => source;
 /** Where the camera of a fight looks: the first of these points, and one more for each further place. */
 const focusId = 40001;
 const mostPlaces = 10;
+/** From there to its camera: behind the own side, which comes from lower rows, and a little aside. */
+const behindSquad: [number, number, number] = [-2.5, 16.5, -17];
 
 /** Row of a map in `cfg_map`. */
 export function mapRow(source: MapSource) {
@@ -49,6 +51,6 @@ export function mapRow(source: MapSource) {
     mapUrl: `d3Res/d3Scenes/${scene}.ls`,
     explain: name,
     position,
-    ...(fights.length > 0 && { instance_position: fights.map(() => position) }),
+    ...(fights.length > 0 && { instance_position: fights.map(() => behindSquad) }),
   };
 }

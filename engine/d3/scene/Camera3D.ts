@@ -21,6 +21,8 @@ export class Camera3D extends Sprite3D {
   fieldOfView: number;
   near: number;
   far: number;
+  /** So far above the middle of the picture it shows what is straight ahead, as a share of the height. */
+  lift = 0;
   /** Width by height; 0: that of the target or the stage. */
   aspect = 0;
   orthographic = false;
@@ -105,9 +107,11 @@ export class Camera3D extends Sprite3D {
     const aspect = this.aspect || width / height;
     const top = this.orthographic ? this.verticalSize / 2 : near * halfHeight(this.fieldOfView, aspect);
     const right = top * aspect;
+    const down = 2 * top * this.lift;
     const { projectionMatrix } = this.object;
-    if (this.orthographic) projectionMatrix.makeOrthographic(-right, right, top, -top, near, far);
-    else projectionMatrix.makePerspective(-right, right, top, -top, near, far);
+    const sides = [-right, right, top - down, -top - down, near, far] as const;
+    if (this.orthographic) projectionMatrix.makeOrthographic(...sides);
+    else projectionMatrix.makePerspective(...sides);
   }
 
   protected override get facing(): -1 {

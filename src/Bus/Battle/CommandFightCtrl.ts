@@ -230,8 +230,8 @@ export class CommandFightCtrl implements FightRunner {
     const { mapId, mapPointIndex = 0 } = config;
     const { middle, center } = sides.points;
     if (this.d3Scene) {
-      const [point, place] = isPvp ? [middle] : [center, mapPointIndex];
-      lookAtFight(this.d3Scene, mapId, point, sides.heroes.length, place);
+      const [point, view] = isPvp ? [middle] : [center, { place: mapPointIndex }];
+      lookAtFight(this.d3Scene, mapId, point, sides.heroes.length, view);
     }
     sides.show();
   }

@@ -208,7 +208,7 @@ export abstract class BossBattle<Setup extends BossFightSetup = BossFightSetup> 
     const { x, y } =
       MapUtitl.ins.getPointsById(mapId, CAMERA_LOOK_AT)[0] ?? between(bossPos, this.heroBornPos);
     const heroes = ecsCtrl.getSelfTeam().length;
-    lookAtFight(scene, mapId, { x, y }, heroes, undefined, STAND_HEIGHT);
+    lookAtFight(scene, mapId, { x, y }, heroes, { height: STAND_HEIGHT });
     MoveAI.reset();
     MoveAI.posRangeCircle = FightDataUtil.getFightRangeCircle({ x, y }, heroes);
   }

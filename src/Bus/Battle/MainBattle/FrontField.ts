@@ -44,6 +44,8 @@ const heroPoint = 6;
 const mostRest = 11;
 /** ms until a wave is asked for again. */
 const retryAfter = 3000;
+/** The panels of the main screen leave the fight the upper part. */
+const lift = 0.1;
 
 /** The squad's fight from wave to wave, as long as the player watches. */
 export class FrontField {
@@ -100,7 +102,7 @@ export class FrontField {
     if (!this.isOver) await loadFightResources(resources, 1);
     if (this.isOver) return false;
     SkillEffectPlayer.setScene(scene, resources.skill_ress);
-    lookAtFight(scene, this.mapId, start, heroes.length);
+    lookAtFight(scene, this.mapId, start, heroes.length, { lift });
     this.points = createGrid(start, 3, 3, 2, 2);
     for (const hero of heroes) {
       RoleInfoComp.setFighterUIShowType(hero, FighterUIType.NORMAL);

@@ -5,17 +5,22 @@ import { CameraFollowScript } from '#src/Torv/TorvEngine/CompScripts/CameraFollo
 import type { IPos } from '#src/Torv/TorvEngine/Map/MapFile';
 import { addCompTo } from '#src/Torv/TorvEngine/utils/D3Util';
 
-/**
- * Parks the camera before a place where `heroes` fight; each place of a map may have a view of its own. It looks at the
- * ground there, unless a height is given.
- */
+interface View {
+  /** Each place of a map may have a view of its own. */
+  readonly place?: number;
+  /** How far above the middle of the screen the fight shows, as a share of its height. */
+  readonly lift?: number;
+  /** Height that the camera looks at; that of the ground without one. */
+  readonly height?: number;
+}
+
+/** Parks the camera before a place where `heroes` fight. */
 export function lookAtFight(
   scene: BaseD3Scene,
   mapId: number,
   { x, y }: Readonly<IPos>,
   heroes: number,
-  place?: number,
-  height?: number,
+  { place, lift = 0, height }: View = {},
 ): void {
   const [camera, d3Scene] = [scene.getCamera(), scene.getD3Scene()];
   if (!camera || !d3Scene) return;
@@ -24,4 +29,5 @@ export function lookAtFight(
   view.setFollowLerpByMapId(mapId, place);
   view.unfollowLookAt(view.calulateCameraLerp(point), point);
   view.setFovByMemberNum(heroes);
+  camera.lift = lift;
 }

@@ -6,7 +6,7 @@ import type { ChatLine } from '../ChatStore';
 import { MainButtonsView } from './MainButtonsView';
 import { ShortChat } from './ShortChat';
 
-/** The main screen: it stands before the city or the field, and hides most of itself before other scenes. */
+/** The main screen: it stands before the city or the field. Nothing of it shows before other scenes. */
 export class TopFrameUIView extends MainButtonsView {
   static readonly _name = 'TopFrameUIView';
   static readonly layout = MainViewLayout;
@@ -24,19 +24,7 @@ export class TopFrameUIView extends MainButtonsView {
   changeShowByState(state: MainViewState): void {
     const { ui } = this;
     const isHome = state !== MainViewState.NONE;
-    for (const part of [
-      ui.tipsRoot,
-      ui.chat_area_short,
-      ui.floatBtnBox,
-      ui.left_box,
-      ui.right_box,
-      ui.menu,
-      ui.be_stonger,
-      ui.exp_tips,
-      ui.hand_box,
-    ]) {
-      part.visible = isHome;
-    }
+    ui.visible = isHome;
     for (const part of [ui.map, ui.mapBox, ui.goChallenge_box]) part.visible = state === MainViewState.FIELD;
     ui.previewBtn.visible = false;
     this.followField(state);

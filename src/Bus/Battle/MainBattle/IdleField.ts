@@ -1,6 +1,5 @@
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
-import type { IT_instanceplot } from '#tables';
 import { FIELD_VIEW_ID } from '../../const/homeViews';
 import { idleTime } from '../../const/idleTime';
 import { MainViewState } from '../../const/MainViewState';

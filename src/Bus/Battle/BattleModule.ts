@@ -3,10 +3,13 @@ import { loaded } from '../Common/loaded';
 import { MainViewState } from '../const/MainViewState';
 import { BattleStunt } from './BattleStunt';
 import { BossFights } from './BossFights';
+import { BrushMonsterBattle } from './WaveFight/brush-monster-battle';
 
 /** All fights: features start, feed and end them here. */
 export class BattleModule extends BossFights {
   static readonly _name = 'battle_m';
+  /** Fights against waves of monsters, which their feature sets up, starts and leaves. */
+  readonly brushFight = new BrushMonsterBattle(this.turns);
 
   /** Lets the player swing the camera around somebody; not while a story plays. */
   open_cameraAround(target: IEntity): void {

@@ -12,20 +12,11 @@ import { loadFightResources } from './EcsCtrl/fightResources';
 import { FieldFightScene } from './FieldFightScene';
 import { FightDataUtil } from './FightDataUtil';
 import type { FightRunner, FightTurns } from './FightTurns';
+import { FIGHT_STATE as COMMAND_FIGHT_STATE } from './fightState';
 import type { FighterShares } from './healthShares';
 import { leadBack } from './leadBack';
 import { SkillEffectPlayer } from './SkillEffectPlayer';
 
-export enum COMMAND_FIGHT_STATE {
-  NONE = 0,
-  /** The fight is being set up. */
-  INIT_FIGHT_START = 1,
-  /** The fighters stand and wait. */
-  INIT_FIGHT_END = 2,
-  FIGHTING = 3,
-  /** All has been played; the fighters are still there. */
-  FIGHT_END = 4,
-}
 const { NONE, INIT_FIGHT_START, INIT_FIGHT_END, FIGHTING, FIGHT_END } = COMMAND_FIGHT_STATE;
 
 /** What of a set-up the start has to know. */

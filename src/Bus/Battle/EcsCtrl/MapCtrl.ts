@@ -8,6 +8,7 @@ import type { IPos } from '#src/Torv/TorvEngine/Map/MapFile';
 import { addCompTo } from '#src/Torv/TorvEngine/utils/D3Util';
 import type { IT_map } from '#tables';
 import { loaded } from '../../Common/loaded';
+import { MotionCtrlComp } from '../ECS/Comps/MotionCtrlComp';
 import { onClickNPC } from '../ECS/Huds/clicks';
 import { HUDSystem } from '../ECS/Systems/HUDSystem';
 import { MovementSystem } from '../ECS/Systems/MovementSystem';
@@ -56,6 +57,7 @@ export abstract class MapCtrl extends PeopleCtrl {
     m.netMgr.request(10130005, {});
     if (this.isInSafeMap) this.onLeaveSafeMap();
     this._curMapId = mapId;
+    for (const hero of this.getSelfTeam()) MotionCtrlComp.setMapId(hero, mapId);
     AudioManager.ins.updateBGM(mapId);
     this.canClickMove = false;
   }

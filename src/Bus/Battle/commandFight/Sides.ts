@@ -2,26 +2,20 @@ import type { vorlane_pt } from '#messages';
 import { MapUtitl } from '#src/Bus/MapModule/MapUtitl';
 import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
 import type { IPos } from '#src/Torv/TorvEngine/Map/MapFile';
-import { AnimComp } from '../ECS/Comps/AnimComp';
-import { FighterComp, FighterUIType } from '../ECS/Comps/FighterComp';
-import { MotionCtrlComp } from '../ECS/Comps/MotionCtrlComp';
+import { FighterComp } from '../ECS/Comps/FighterComp';
 import { ROLE_STATE, RoleStateComp } from '../ECS/Comps/RoleStateComp';
 import { EAFCompType } from '../ECS/Const/CompType';
-import { setRotation } from '../ECS/facing';
-import { MovementSystem } from '../ECS/Systems/MovementSystem';
 import {
   type FightResources,
   getFighterResData,
   getMonsterResData,
   joinResources,
 } from '../EcsCtrl/fightResources';
+import { enterEnemy, enterHero, type Entry } from '../enterFight';
 import { FightDataUtil } from '../FightDataUtil';
 import type { IFighterCfg } from '../fightData/fighterCfgs';
 import { type FightPoints, fightPoints, lineUp } from '../lineUp';
 import type { ICommandFightConfig } from './ICommandFightConfig';
-
-/** Row of `cfg_general` that names the clip with which fighters appear. */
-const entranceRow = 25;
 
 /** Both sides of a report. Commands name its fighters by their numbers. */
 export class Sides {
@@ -35,7 +29,7 @@ export class Sides {
   private readonly own: readonly IFighterCfg[];
   private readonly enemies: readonly IFighterCfg[];
   /** How they appear; nobody sees it when a story comes first. */
-  private readonly entrance: string | undefined;
+  private readonly entry: Entry;
 
   /** The map's points must have been loaded. */
   constructor(
@@ -49,7 +43,10 @@ export class Sides {
     this.enemies = FightDataUtil.getFighterCfgs(sideOf(2), enemyTeamInfo);
     const pointOf = (id: number) => MapUtitl.ins.getPointsById(mapId, id)[0];
     this.points = fightPoints(pointOf, isPvp ? 0 : mapPointIndex);
-    this.entrance = storyId ? undefined : m.st.generalCfgItem(entranceRow)?.remark;
+    this.entry = {
+      ahead: this.points.middle,
+      entrance: storyId ? undefined : m.st.getFightBornAnimName(),
+    };
   }
 
   get resources(): FightResources {
@@ -72,7 +69,7 @@ export class Sides {
       const enemy = isPvp
         ? m.ecsCtrl.createEnemyFighter(cfg, pos, standPos)
         : m.ecsCtrl.createMonsterFighterByFighterCfg(cfg, pos, undefined, standPos);
-      this.begin(enemy);
+      if (enemy) enterEnemy(enemy, this.entry);
       this.count(enemy);
     }
   }
@@ -90,7 +87,7 @@ export class Sides {
       const monster = cc && FightDataUtil.getMonsterData(cc.mid);
       const fighter = monster && m.ecsCtrl.createMonsterFighter(monster, { x: ix, y: iy });
       if (!fighter || !world) continue;
-      this.begin(fighter);
+      enterEnemy(fighter, this.entry);
       this.fighters.push(fighter);
       this.byNumber.set(cc.wid, fighter);
       RoleStateComp.enableShowEntity(world, [fighter]);
@@ -99,27 +96,10 @@ export class Sides {
 
   private placeHero(cfg: IFighterCfg, at?: IPos, standPos?: IPos): IEntity | [] {
     const hero = m.ecsCtrl.getMember(cfg.heroId);
-    const model = hero?.[EAFCompType.ModelShowComp];
-    if (!hero || !model) return [];
-    MotionCtrlComp.setMapId(hero, this.config.mapId);
-    MovementSystem.resetEntityMotionAndTrans(hero, at);
+    if (!hero?.[EAFCompType.ModelShowComp]) return [];
+    enterHero(hero, at, ROLE_STATE.FIGHT, this.entry);
     FighterComp.setStandPos(hero, standPos);
-    RoleStateComp.checkHpSetState(hero, ROLE_STATE.FIGHT, FighterUIType.NORMAL, this.entrance);
-    this.face(hero);
-    model.isCamFollow = false;
     return hero;
-  }
-
-  private begin(enemy: IEntity | undefined): void {
-    if (!enemy) return;
-    RoleStateComp.setFighterLife(enemy, ROLE_STATE.FIGHT);
-    if (this.entrance) AnimComp.setEntityAnimType(enemy, this.entrance, false, true);
-    this.face(enemy);
-  }
-
-  private face(entity: IEntity): void {
-    const trans = entity[EAFCompType.Transform];
-    if (trans) setRotation(trans, this.points.middle);
   }
 
   /** Who could not be made leaves his number empty, so that all others have theirs. */

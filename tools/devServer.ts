@@ -65,7 +65,7 @@ function firstPage(): Plugin {
       vite.middlewares.use(async (request, response, next) => {
         if (!/^\/(\?|$)/.test(request.url ?? '')) return next();
         let html = readFileSync(clientPage, 'utf8').replaceAll('"./', `"/${dirname(clientPage)}/`);
-        if (/[?&](as|fight|boss)=/.test(request.url ?? ''))
+        if (/[?&](as|fight|boss|waves)=/.test(request.url ?? ''))
           html = html.replace('</body>', `${seatScript}</body>`);
         response.setHeader('Content-Type', 'text/html');
         response.end(await vite.transformIndexHtml('/', html));

@@ -17,6 +17,7 @@ export default async function start(): Promise<void> {
   console.log(`  as: ${playerNames.join(', ')}; seat=2 is a second player of the same kind.`);
   console.log(`Straight to a fight: ${server.url}?fight=403105&own=1,5,2@20&enemy=600803,600803`);
   console.log(`Straight to a boss: ${server.url}?boss=710001&own=1,5,2@20&others=4`);
+  console.log(`Straight to waves of monsters: ${server.url}?as=rich&waves=5`);
 
   let timer: NodeJS.Timeout | undefined;
   let refreshed = Promise.resolve();

@@ -2,9 +2,9 @@ import { enterAs, type Seat } from './enterAs';
 import { readTrialBoss } from './trialBoss';
 import { readTrial, seatOf } from './trialFight';
 
-// Belongs to "/?as=rich&seat=2&view=BagUIView", "/?fight=403105&own=1,5,2@20&enemy=600803,600803" and
-// "/?boss=710001&own=1,5,2@20&others=4", addresses for people who develop the game. With "&local" behind a fight the
-// client fights it out itself, without a report.
+// Belongs to "/?as=rich&seat=2&view=BagUIView", "/?fight=403105&own=1,5,2@20&enemy=600803,600803",
+// "/?boss=710001&own=1,5,2@20&others=4" and "/?as=rich&waves=5", addresses for people who develop the game. With
+// "&local" behind a fight the client fights it out itself, without a report.
 async function start() {
   const query = new URLSearchParams(location.search);
   const fight = query.has('fight') ? readTrial(query) : undefined;
@@ -17,14 +17,17 @@ async function start() {
     ...(await import('./openBoss')),
     ...(await import('./openFight')),
     ...(await import('./openView')),
+    ...(await import('./openWaves')),
     ...(await import('./renewViews')),
     ...(await import('./standStill')),
   };
   const view = query.get('view');
   if (view) await tools.openView(view);
   if (fight) await tools.openFight(fight, query.has('local'));
-  const rehearsal = boss && new tools.BossRehearsal(boss);
-  await rehearsal?.start();
+  const rehearsal = boss
+    ? new tools.BossRehearsal(boss)
+    : query.has('waves') && new tools.WaveRehearsal(Number(query.get('waves')));
+  if (rehearsal) await rehearsal.start();
   return { ...tools, rehearsal };
 }
 

@@ -11,7 +11,7 @@ import {
   getMonsterResData,
   joinResources,
 } from '../EcsCtrl/fightResources';
-import { enterEnemy, enterHero, type Entry } from '../enterFight';
+import { type Entry, enterEnemy, enterHero } from '../enterFight';
 import { FightDataUtil } from '../FightDataUtil';
 import type { IFighterCfg } from '../fightData/fighterCfgs';
 import { type FightPoints, fightPoints, lineUp } from '../lineUp';

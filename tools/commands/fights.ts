@@ -5,14 +5,20 @@ import { SeededRandom } from '../../src/Torv/TorvCore/utils/MathUtil';
 import { smallStore } from '../../test/smallStore';
 import { printBalance } from '../fights/balance';
 import { compare } from '../fights/compare';
+import { printHordes } from '../fights/hordes';
 import { randomFight } from '../fights/randomFight';
 import { Dice, randomTables } from '../fights/randomTables';
 
-/** "fights 1000" has server and client play so many random fights, "fights balance" tells who wins the game's own. */
+/**
+ * "fights 1000" has server and client play so many random fights, "fights balance" tells who wins the game's own,
+ * "fights hordes" how many monsters fall in the experience dungeon.
+ */
 export default function fights([what = '1000']: string[]): void {
   const game = readTables();
   ELog.logLv = LOG_LEVEL.ERROR;
-  if (what === 'balance') printBalance(game, new Dice(new SeededRandom()));
+  const dice = new Dice(new SeededRandom());
+  if (what === 'balance') printBalance(game, dice);
+  else if (what === 'hordes') printHordes(game, dice);
   else compareFights(game, Number(what));
 }
 

@@ -72,7 +72,7 @@ export function printBalance(st: Lookups, dice: Dice): void {
 }
 
 /** Somebody for the front, and whoever else. */
-function squadOf(dice: Dice, count: number): number[] {
+export function squadOf(dice: Dice, count: number): number[] {
   const [first = 1] = dice.some(guards, 1);
   return [
     first,

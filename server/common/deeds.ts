@@ -1,6 +1,6 @@
 import { Deed } from '#src/Its/Deed';
 import type { Client } from '../game/Client';
-import type { PlayerRecord } from '../game/PlayerRecord';
+import { firstStage, type PlayerRecord } from '../game/PlayerRecord';
 import { count, times } from './counts';
 import { stagesWon, topLevel } from './standing';
 
@@ -24,6 +24,9 @@ const standing: { readonly [deed: number]: (player: PlayerRecord, of?: number) =
   [Deed.stages]: stagesWon,
 };
 
+/** A victory over a certain stage counts whenever it was, also before anybody asked for it. */
+const hasWon = (player: PlayerRecord, stage: number): boolean => stagesWon(player) > stage - firstStage;
+
 /** Counts a deed, for all goals at once. */
 export function happened(client: Client, deed: Deed, more = 1, of?: number): void {
   for (const key of new Set([keyOf(deed), keyOf(deed, of)])) {
@@ -34,6 +37,7 @@ export function happened(client: Client, deed: Deed, more = 1, of?: number): voi
 
 /** How far the player has come towards a goal. */
 export function progress(client: Client, { deed, of, daily, from = 0 }: Goal): number {
+  if (deed === Deed.winStage && of !== undefined) return Number(hasWon(client.player, of));
   const read = standing[deed];
   return read ? read(client.player, of) : times(client, keyOf(deed, of), daily ? 'day' : 'ever') - from;
 }

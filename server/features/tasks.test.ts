@@ -23,6 +23,18 @@ it('a main task counts what is done, pays once, and leads to the next', () => {
   expect(() => ask(10150007, { task_id: 310001 })).toThrow(/^refused/);
 });
 
+it('a stage that was won counts for its task, whenever that was', () => {
+  const client = startGame({ customs_id: 200002, tasks: { main: 310003, last: 310002 } }, { st });
+  const ask = (id: number, request: object) =>
+    client.game.change(() => client.game.handle(id, request, client));
+  ask(10150006, { task_id: 310003 });
+  expect(() => ask(10150007, { task_id: 310003 })).toThrow(/^refused/);
+  client.game.change(() => {
+    client.player.customs_id = 200003;
+  });
+  expect(ask(10150007, { task_id: 310003 })).toEqual({ next_task_id: 310004 });
+});
+
 it('the leader is promoted after the duties of his rank, and only then', () => {
   const client = startGame({ heroes: heroes(10), assets: { [gold]: 10_500 } }, { st });
   const ask = (id: number, request: object) =>

@@ -36,7 +36,13 @@ declare module '../game/part' {
 }
 
 const first = 310001;
-const tasksOf = part('tasks', { main: first, isRunning: false, last: 0, promotion: 0, promotionStatus: 0 });
+export const tasksOf = part('tasks', {
+  main: first,
+  isRunning: false,
+  last: 0,
+  promotion: 0,
+  promotionStatus: 0,
+});
 
 const promotionType = 3;
 const firstPromotion = 330001;

@@ -6,19 +6,22 @@ import { smallStore } from '../../test/smallStore';
 import { printBalance } from '../fights/balance';
 import { compare } from '../fights/compare';
 import { printHordes } from '../fights/hordes';
+import { printHour } from '../fights/printHour';
 import { randomFight } from '../fights/randomFight';
 import { Dice, randomTables } from '../fights/randomTables';
 
 /**
  * "fights 1000" has server and client play so many random fights, "fights balance" tells who wins the game's own,
- * "fights hordes" how many monsters fall in the experience dungeon.
+ * "fights hordes" how many monsters fall in the experience dungeon, and "fights hour 7" how a newcomer gets on, on his
+ * first evening and so many days after it.
  */
-export default function fights([what = '1000']: string[]): void {
+export default async function fights([what = '1000', days = '0']: string[]): Promise<void> {
   const game = readTables();
   ELog.logLv = LOG_LEVEL.ERROR;
   const dice = new Dice(new SeededRandom());
   if (what === 'balance') printBalance(game, dice);
   else if (what === 'hordes') printHordes(game, dice);
+  else if (what === 'hour') await printHour(game, Number(days));
   else compareFights(game, Number(what));
 }
 

@@ -29,7 +29,7 @@ const [guesses, enough] = [10, 6];
 const boxEvery = 180;
 const recruitBox = 30001;
 /** Hero levels at which talents and tactics open. */
-const opensAt = { strengthen: 4, melt: 6, talents: 17, tactics: 24, reagents: 26 };
+const opensAt = { strengthen: 4, melt: 6, quickBattles: 16, talents: 17, tactics: 24, reagents: 26 };
 
 /** Somebody who begins to play and does whatever can be done, by the requests of a client, in a time of his own. */
 export class Newcomer {
@@ -78,6 +78,7 @@ export class Newcomer {
       this.wear(),
       this.strengthen(),
       this.melt(),
+      this.fightQuickly(),
       this.learn(),
       this.goOn(),
       this.fight(),
@@ -176,6 +177,13 @@ export class Newcomer {
     if (item_list.length < 1) return false;
     this.client.ask(10060005, { item_list });
     return this.spend(takes.melting);
+  }
+
+  private fightQuickly(): boolean {
+    if (topLevel(this.player) < opensAt.quickBattles) return false;
+    const before = this.player.exper_pool;
+    this.client.ask(10320002, {});
+    return this.player.exper_pool > before && this.spend(takes.claiming);
   }
 
   private learn(): boolean {

@@ -31,7 +31,7 @@ export async function printHour(st: Lookups, days: number): Promise<void> {
     });
     game.beat();
     const begin = time;
-    let [last, news, quiet] = ['', begin, 0];
+    let [last, news, quiet, told] = ['', begin, 0, 0];
     const report = (when: string) => {
       const { player } = someone;
       const levels = player.heroes.map(({ grade }) => grade);
@@ -53,11 +53,13 @@ export async function printHour(st: Lookups, days: number): Promise<void> {
       while (time < until) {
         someone.step();
         const { player } = someone;
-        const state = `${topLevel(player)} ${stagesWon(player)} ${player.heroes.length}`;
+        const state = `${player.heroes.map(({ grade }) => grade)} ${stagesWon(player)}`;
         if (state === last) continue;
         quiet = Math.max(quiet, time - news);
         [last, news] = [state, time];
-        if (isTold) report(`${((time - begin) / minute).toFixed(1)} min`);
+        const height = topLevel(player) + stagesWon(player);
+        if (isTold && height > told) report(`${((time - begin) / minute).toFixed(1)} min`);
+        told = height;
       }
       quiet = Math.max(quiet, time - news);
     };

@@ -9,7 +9,7 @@ import machines from '../machines';
 import stages from '../stages';
 import tactics from '../tactics';
 import { attack, baseAttack, baseDefense, baseHp, defense, hp } from './attributes';
-import { gearItem, points, strength, tierOf, type Way, ways } from './growth';
+import { gearItem, openWays, points, strength, tierOf, type Way } from './growth';
 
 type Pairs = readonly (readonly [attribute: number, value: number])[];
 type Table<Row> = { readonly [id: number]: Row };
@@ -36,7 +36,7 @@ it.each([10, 21, 37, 61, 85, 100])('a hero of level %i has the strength that his
     return (row?.parts.length ?? 0) * powerOf(row?.attribute);
   });
   const counted: Way[] = ['strengthen', 'rank', 'melting'];
-  const others = (Object.keys(ways) as Way[]).filter((way) => !counted.includes(way));
+  const others = openWays.filter((way) => !counted.includes(way));
   const power = [
     powerOf(heroes.cfg_hero[1].attribute),
     powerOf(levels.cfg_herolvl[level]?.attribute),

@@ -55,9 +55,11 @@ const share = ([open = 1, full = 0]: number[], level: number) =>
 /** What a way gives one hero at a level. */
 export const points = (way: Way, level: number) =>
   level < (ways[way][0] ?? 1) ? 0 : strength(level) * share(ways[way], level);
+/** Ways that players can go; each feature adds its own. */
+export const openWays: readonly Way[] = ['rank', 'strengthen', 'melting', 'talents', 'tactics', 'reagents'];
 /** What he wears fills the rest. */
 export const gear = (level: number) =>
-  strength(level) * (1 - Object.values(ways).reduce((sum, way) => sum + share(way, level), 0)) -
+  strength(level) * (1 - openWays.reduce((sum, way) => sum + share(ways[way], level), 0)) -
   2900 * byLevel(level);
 
 /** Price of the step between two levels, when a keen day brings `aDay` for so many equal pieces. */

@@ -42,8 +42,9 @@ export function stageEnemy(weight: Weight, n: number): [number, number][] {
   if (n <= 3) return enemy(weight, 1);
   const heroes = squadAt(n);
   const k = n % 10 === 0 ? 0.54 * heroes - 0.15 : n % 2 ? 0.3 + 0.44 * heroes : 0.1 + 0.28 * heroes;
-  const more = (n <= 10 ? 0.92 : n % 10 && n % 2 === 0 ? 1.22 : 1.1) * wall(n);
-  return enemy(weight, stageLevel(n), k, Math.sqrt(k), more);
+  const isGuarded = n % 10 !== 0 && n % 2 === 0;
+  const more = n <= 10 ? 0.92 : heroes === 3 ? (isGuarded ? 1.15 : 1.06) : isGuarded ? 1.22 : 1.1;
+  return enemy(weight, stageLevel(n), k, Math.sqrt(k), more * wall(n));
 }
 
 /** How much longer idle enemies stand, by the size of the squad. */

@@ -35,7 +35,7 @@ const stageTask = (n: number, mis_name = nameOf(n)): Task => ({
   progress_detection: [1],
   target1_type: Deed.winStage,
   target1_type_parameter: [[200000 + n]],
-  ...idle(Math.min(20, n + 2), stageLevel(n)),
+  ...idle(Math.min(50, Math.round(2 + n + n ** 2 / 40)), stageLevel(n)),
 });
 
 const beginning: readonly Task[] = [

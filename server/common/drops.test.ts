@@ -25,7 +25,7 @@ function spreadChances(): void {
 
 it.each<[string, Source, number[]]>([
   ['a first victory', victory(1, 10_000), [0, 100, 0, 0, 0]],
-  ['the idle field', field(300_000, []), [40, 35, 20, 4.5, 0.5]],
+  ['the idle field', field(200_000, []), [40, 35, 20, 4.5, 0.5]],
   ['bosses', boss({ gear: 10_000 }), [0, 0, 60, 33, 7]],
 ])('lets gear of the level fall by the chances of %s', (_, from, chances) => {
   spreadChances();
@@ -37,12 +37,12 @@ it.each<[string, Source, number[]]>([
   shares.forEach((share, i) => void expect(share).toBeCloseTo(chances[i] ?? 0, 0));
 });
 
-it('brings a third of the material of a keen day from a day in the field, and little more often nothing', () => {
+it('brings most of the material of a keen day from a day in the field, and little more often nothing', () => {
   spreadChances();
-  expect(drops({ st }, 20, field(1440, [alloy])).items?.[0]).toEqual([alloy, 840]);
+  expect(drops({ st }, 20, field(1440, [alloy])).items?.[0]).toEqual([alloy, 1440]);
   const minutes = Array.from(
     { length: 1000 },
     () => drops({ st }, 20, { ...field(1, [alloy]), gear: 0 }).items?.[0]?.[1] ?? 0,
   );
-  expect(minutes.reduce((sum, amount) => sum + amount, 0) / 1000).toBeCloseTo(840 / 1440, 1);
+  expect(minutes.reduce((sum, amount) => sum + amount, 0) / 1000).toBeCloseTo(1, 1);
 });

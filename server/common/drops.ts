@@ -14,9 +14,9 @@ const positions = [6, 3, 2, 12, 4, 8, 9, 5, 10, 11];
 const classes = [1, 2, 3, 4, 5];
 
 /** Share of a keen day's material that the idle field brings in a day. */
-const fieldShare = 0.35;
+const fieldShare = 0.6;
 const minutesOfDay = 1440;
-const minutesForGear = 30;
+const minutesForGear = 20;
 
 /** What a source lets fall: so many pieces, where a fraction is the chance of one more. */
 export interface Source {

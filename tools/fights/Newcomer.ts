@@ -1,7 +1,6 @@
 import { Deed } from '#src/Its/Deed';
 import { squadOf } from '../../server/common/squad';
 import { topLevel } from '../../server/common/standing';
-import { wornOf } from '../../server/features/equipment';
 import { tasksOf } from '../../server/features/tasks';
 import { writeReport } from '../../server/fights/writeReport';
 import { now } from '../../server/game/clock';
@@ -13,14 +12,14 @@ import { Person } from '../../server/people/Person';
 const takes = {
   wave: 12,
   story: 20,
-  entering: 10,
-  leaving: 8,
-  wearing: 4,
-  raising: 0.7,
+  entering: 15,
+  leaving: 12,
+  wearing: 6,
+  raising: 1,
   strengthening: 1,
   melting: 8,
-  claiming: 4,
-  recruiting: 20,
+  claiming: 5,
+  recruiting: 40,
   learning: 1,
 };
 /** Fights in mind by which somebody judges a stage, and the victories among them that make him try. */
@@ -150,9 +149,7 @@ export class Newcomer {
 
   /** What all heroes wear. */
   private get dress(): string {
-    return wornOf(this.player)
-      .map(({ id }) => id)
-      .join();
+    return JSON.stringify(this.client.ask(10020007, {}));
   }
 
   private strengthen(): boolean {
@@ -221,7 +218,8 @@ export class Newcomer {
   private fight(): boolean {
     const { player, client } = this;
     const thought = `${player.fighting} ${player.customs_id}`;
-    if (player.chapter_won || thought === this.shied) return false;
+    // the first stage begins with the second task
+    if (tasksOf(player).last === 0 || player.chapter_won || thought === this.shied) return false;
     if (this.chance() < enough) {
       this.shied = thought;
       return false;

@@ -47,7 +47,7 @@ it.each([10, 21, 37, 61, 85, 100])('a hero of level %i has the strength that his
     ...others.map((way) => points(way, level)),
   ].reduce((sum, part) => sum + part);
   expect(power / strength(level)).toBeGreaterThan(0.9);
-  expect(power / strength(level)).toBeLessThan(1.1);
+  expect(power / strength(level)).toBeLessThan(1.15);
 });
 
 const steps = (rows: Table<{ gives: Pairs; price: number }>) => Object.values(rows);

@@ -1,4 +1,5 @@
 import { Deed } from '#src/Its/Deed';
+import { manuals, reagents } from './goods';
 
 /** The first step of something that has just opened, as a task of the main chain. */
 interface Opening {
@@ -19,6 +20,32 @@ export const openings: readonly Opening[] = [
   { level: 4, mis_name: '拧紧螺丝', mis_goal: '强化1次装备', deed: Deed.strengthen, count: 1, view: 392001 },
   { level: 6, mis_name: '清理旧货', mis_goal: '回收3件装备', deed: Deed.melt, count: 3, view: 390501 },
   { level: 10, mis_name: '换新肩章', mis_goal: '晋升1次', deed: Deed.promote, count: 1, view: 391301 },
+  {
+    level: 17,
+    mis_name: '石磊的课',
+    mis_goal: '学习1次天赋',
+    deed: Deed.raiseTalent,
+    count: 1,
+    view: 400601,
+  },
+  {
+    level: 24,
+    mis_name: '排好队形',
+    mis_goal: '升级1次战术',
+    deed: Deed.raiseTactics,
+    count: 1,
+    view: 400401,
+    award_item: [[manuals, 1]],
+  },
+  {
+    level: 26,
+    mis_name: '卷起袖子',
+    mis_goal: '使用1支试剂',
+    deed: Deed.useReagent,
+    count: 1,
+    view: 392005,
+    award_item: reagents.map((reagent) => [reagent, 1]),
+  },
 ];
 
 /** Tasks of the main chain: two that belong to no stage, one for each stage and each opening. */

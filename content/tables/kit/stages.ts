@@ -37,6 +37,9 @@ export function waiting(n: number): readonly (readonly [Weight, count: number])[
 /** The last stages of the chapters are walls. */
 const wall = (n: number) => (n % 10 ? 1 : n === last ? 1.1 : n % 20 ? 1.04 : 1.08);
 
+/** What the skills of a chapter's enemies are worth beyond their numbers. */
+const skilled = new Map([[4, 1.04]]);
+
 /** An enemy in the fight for a stage. The first three stages teach, so nothing has grown there. */
 export function stageEnemy(weight: Weight, n: number): [number, number][] {
   if (n <= 3) return enemy(weight, 1);
@@ -44,7 +47,13 @@ export function stageEnemy(weight: Weight, n: number): [number, number][] {
   const k = n % 10 === 0 ? 0.54 * heroes - 0.15 : n % 2 ? 0.3 + 0.44 * heroes : 0.1 + 0.28 * heroes;
   const isGuarded = n % 10 !== 0 && n % 2 === 0;
   const more = n <= 10 ? 0.92 : heroes === 3 ? (isGuarded ? 1.15 : 1.06) : isGuarded ? 1.22 : 1.1;
-  return enemy(weight, stageLevel(n), k, Math.sqrt(k), more * wall(n));
+  return enemy(
+    weight,
+    stageLevel(n),
+    k,
+    Math.sqrt(k),
+    (more * wall(n)) / (skilled.get(Math.ceil(n / 10)) ?? 1),
+  );
 }
 
 /** How much longer idle enemies stand, by the size of the squad. */

@@ -6,6 +6,9 @@ import { ECSWorld } from '../../../../../../Torv/TorvCore/ECS/ECSWorld';
 import type { AttObj } from '../../../Comps/FighterData';
 import { GainType, OverlayType } from '../../../Const/buff-types';
 import { EAFCompType } from '../../../Const/CompType';
+import { PassiveTriggerType } from '../../../Const/passive-trigger-type';
+import { SkillTargetType } from '../../../Const/SkillTargetType';
+import { TargetType } from '../../../Const/target-type';
 import { MovementSystem } from '../../MovementSystem';
 import { BuffProcceser } from '../BuffProcceser';
 
@@ -23,7 +26,19 @@ const lasting = {
 const burn = { ...lasting, gain_type: hurt, attribute_id: 11004, num: -10, atk_type: [3] };
 const st = smallStore({
   cfg_attribute: { 11011: {}, 11018: { zeor_judge: 1 } },
-  cfg_skillV2: { 7: { cd: 4 } },
+  cfg_skillV2: {
+    7: { cd: 4 },
+    /** Whoever is hurt shakes off what helps him. */
+    8: {
+      skill_type: 2,
+      target_type: SkillTargetType.Self,
+      trigger_type: [[0, PassiveTriggerType.HpChangeValueOverX]],
+      trigger_pro: 10_000,
+      state1_id: 33,
+      state1_aims: TargetType.Self,
+      state1_rate: 10_000,
+    },
+  },
   cfg_stateV2: {
     1: { ...lasting, attribute_id: 11018, num: 100 },
     2: { ...lasting, attribute_id: 11018, num: 100, overlay_type: OverlayType.overlayLayer, layers: 3 },
@@ -39,6 +54,7 @@ const st = smallStore({
     22: { ...lasting, attribute_id: 11028, num: 500 },
     23: { ...lasting, attribute_id: 11018, num: 100, interval: 1, duration: 3 },
     24: { ...lasting, skill_id: [7], skill_field: 'cd', skill_value: 500, interval: 1 },
+    28: { ...lasting, skill_id: [7], skill_field: 'cd', skill_value: 300 },
     25: {
       ...lasting,
       gain_type: cure,
@@ -53,6 +69,16 @@ const st = smallStore({
     30: { ...lasting, sort_id: 7, priority: 5 },
     31: { ...lasting, sort_id: 7, priority: 1 },
     32: { ...lasting, sort_id: 7, priority: 3 },
+    34: { ...lasting, sort_id: 8, attribute_id: 11018, num: '#A@dodge#+100' },
+    35: { ...lasting, sort_id: 8, attribute_id: 11018, num: '#A@dodge#+100' },
+    37: {
+      ...lasting,
+      attribute_id: 11018,
+      num: 100,
+      overlay_type: OverlayType.overlayLayer,
+      layers: 3,
+      atk_type: [3],
+    },
     33: { ...lasting, gain_type: sub, remove_gain_type: [gain], remove_id: 20 },
   },
 });
@@ -106,6 +132,10 @@ test.each([
 test('layers stop at their most, which the caster may raise', () => {
   for (let i = 0; i < 5; i++) put(2);
   expect(data().dodge).toBe(300);
+  lasts();
+  lend({ light_layer_add: 2 });
+  for (let i = 0; i < 5; i++) put(37);
+  expect(data().dodge).toBe(500);
 });
 
 test.each([
@@ -170,6 +200,16 @@ test('a changed field of a skill comes back, however often it was set', () => {
   rounds(20);
   expect(skill?.cd).toBe(500);
   expect([lasts(), skill?.cd]).toEqual([30, 4000]);
+});
+
+test('of two buffs on one field of a skill the one that is left counts, and none leaves a trace', () => {
+  const skill = holder[Fighter]?.skillState.initSkillItemMap.get(7);
+  put(28);
+  put(24);
+  rounds(10);
+  BuffProcceser.removeBuff(28, holder);
+  expect(skill?.cd).toBe(500);
+  expect([lasts(), skill?.cd]).toEqual([40, 4000]);
 });
 
 test('a raised rate raises the attack by its base', () => {

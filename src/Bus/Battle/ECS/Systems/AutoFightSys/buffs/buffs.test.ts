@@ -212,6 +212,19 @@ test('of two buffs on one field of a skill the one that is left counts, and none
   expect([lasts(), skill?.cd]).toEqual([40, 4000]);
 });
 
+test('a buff that another one ends in the same round does nothing any more', () => {
+  holder = enter(world, fighter(2, { hp: 1000, now_hp: 1000 }, [], [8]));
+  put(12);
+  put(23);
+  rounds(10);
+  expect([held(), data().dodge]).toEqual([[12, 33], 0]);
+});
+
+test("a buff of one's own counts without the one whose place it takes", () => {
+  for (const id of [34, 35]) BuffProcceser.addBuff(holder, holder, { id, addValue: 0 }, everybody());
+  expect([held(), data().dodge]).toEqual([[35], 100]);
+});
+
 test('a raised rate raises the attack by its base', () => {
   put(27);
   expect(data().attack).toBe(210);

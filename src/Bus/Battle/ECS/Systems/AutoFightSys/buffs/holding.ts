@@ -26,8 +26,11 @@ export function addBuff(
   const bonus = getBuffDurationAddRateAndExtraOverlayer(buff, own.baseData);
   if (buff.duration) buff.nowTime = buff.duration * bonus.durAddRate * 1000;
   const held = buffMap.get(buff.id);
-  if (held) return merge(held, buff, (buff.layers ?? 0) + bonus.extraLayerCount, target, fighters);
+  const mostLayers = buff.layers === undefined ? 0 : buff.layers + bonus.extraLayerCount;
+  if (held) return merge(held, buff, mostLayers, target, fighters);
   displace(buff, its.buffState, target);
+  // what has gone may have changed the caster himself
+  if (caster === target) buff.atkAttData = { ...own.baseData };
   index(buff, its.buffState);
   buffMap.set(buff.id, buff);
   buffLog.i(`添加buff:${named(buff)}`);
@@ -68,10 +71,12 @@ export function onEntityDead(entity: IEntity): void {
 /** Runs the buffs of somebody on by so many ms. Those of the dead run out, and do nothing. */
 export function dealBuffTime(entity: IEntity, fighters: readonly IEntity[], ms = 100): void {
   const fighter = entity[Fighter];
-  if (!fighter || fighter.buffState.buffMap.size === 0) return;
+  const buffMap = fighter?.buffState.buffMap;
+  if (!buffMap || buffMap.size === 0) return;
   const ended: number[] = [];
-  for (const buff of [...fighter.buffState.buffMap.values()]) {
-    if (buff.function_type !== BuffFuncType.intervalTime) continue;
+  for (const buff of [...buffMap.values()]) {
+    // one may have ended another
+    if (buff.function_type !== BuffFuncType.intervalTime || buffMap.get(buff.id) !== buff) continue;
     if (buff.interval) {
       buff.nowInterval -= ms;
       if (buff.nowInterval <= 0) {

@@ -87,11 +87,12 @@ export function judgeAndCaculateHurtSkill(
     answerHit(PassiveTriggerType.Crit, PassiveTriggerType.BeCrit);
     h = Math.floor((h * Math.max(whole, 13_000 + S.violent_add_rate - T.violent_mininjury_rate)) / whole);
   }
-  const share = (add.atkAddRate + skill.lvl * add.hurtLvlAddRate) / whole;
+  const share = add.atkAddRate + skill.lvl * add.hurtLvlAddRate;
   const deadly = happens(S.deadly - T.deadly_resist_rate, 'Z')
     ? Math.max(0, S.deadly_add_rate - T.deadly_mininjury_rate)
     : 0;
-  h = Math.floor((h * (deadly + S.skill_add_rate + whole) * share) / whole);
+  // divided once, so that no part of a point is lost on the way
+  h = Math.floor((h * (deadly + S.skill_add_rate + whole) * share) / whole ** 2);
   h += Math.max(0, S.real_hurt + add.realHurt - T.real_defense);
   h = Math.floor(h * FightUtil.hurtAddSubRateCal(skill.skill_hurt_type, S, T));
   if (T.accept_hurt_max) h = Math.min(T.accept_hurt_max, h);

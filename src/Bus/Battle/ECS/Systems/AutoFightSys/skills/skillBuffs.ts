@@ -1,37 +1,34 @@
 import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
 import { FightDataUtil } from '../../../../FightDataUtil';
 import { host } from '../../../../FightHost';
-import type { AttrPairs, ISkillBuffInfo, ISkillStatusItem } from '../../../Comps/SkillState';
+import type { ISkillBuffInfo, ISkillStatusItem } from '../../../Comps/SkillState';
 import { EAFCompType } from '../../../Const/CompType';
 import { relationOf } from './sides';
 import { checkTarIsUnLimit } from './targets';
 
 type Formula = number | string;
 
-/** One of the three buffs that a skill can put on its targets. */
-interface Slot {
-  readonly id: number | undefined;
-  readonly aims: number | undefined;
-  readonly conditions: readonly number[] | undefined;
-  readonly parameters: readonly (readonly Formula[])[] | undefined;
-  readonly rate: number | undefined;
-  readonly contribute: AttrPairs | undefined;
-  readonly add: Formula | undefined;
-}
+/** Beginnings of the fields for each buff that a skill can put on its targets. */
+const slots = ['state1', 'state2', 'state3'] as const;
 
 /** The buffs that a hit of the skill puts on somebody; chances are drawn. */
 export function judAndCaculBuff(skill: ISkillStatusItem, caster: IEntity, target: IEntity): ISkillBuffInfo[] {
   const [own, its] = [caster[EAFCompType.Fighter]?.baseData, target[EAFCompType.Fighter]?.baseData];
   if (!own || !its) return [];
   const buffs: ISkillBuffInfo[] = [];
-  for (const { id, aims, conditions, parameters, rate = 0, contribute, add } of slotsOf(skill)) {
+  for (const slot of slots) {
+    const id = skill[`${slot}_id` as const];
     if (!id || !host.st.getBuffItem(id)) continue;
+    const aims = skill[`${slot}_aims` as const];
     if (!checkTarIsUnLimit(aims, relationOf(caster, target), caster === target)) continue;
+    const parameters = skill[`${slot}_condition_parameter` as const];
     const passes = (type: number, i: number) => isMet(type, parameters?.[i] ?? [], caster, target);
-    if (conditions && !conditions.every(passes)) continue;
+    if (!(skill[`${slot}_condition` as const] ?? []).every(passes)) continue;
+    const rate = skill[`${slot}_rate` as const] ?? 0;
     if (host.random.seededRandomInt(1, 10_000) > rate) continue;
-    const addValue = FightDataUtil.getFormulaValue(own, its, add);
-    buffs.push({ id, addValue, ...(contribute && { tempAttArr: contribute }) });
+    const tempAttArr = skill[`${slot}_contribute` as const];
+    const addValue = FightDataUtil.getFormulaValue(own, its, skill[`${slot}_add` as const]);
+    buffs.push({ id, addValue, ...(tempAttArr && { tempAttArr }) });
   }
   return buffs;
 }
@@ -51,33 +48,3 @@ function isMet(type: number, [first, second]: readonly Formula[], caster: IEntit
   ELog.w(`技能附加buff的条件有误:${type},${first}`);
   return false;
 }
-
-const slotsOf = (skill: ISkillStatusItem): readonly Slot[] => [
-  {
-    id: skill.state1_id,
-    aims: skill.state1_aims,
-    conditions: skill.state1_condition,
-    parameters: skill.state1_condition_parameter,
-    rate: skill.state1_rate,
-    contribute: skill.state1_contribute,
-    add: skill.state1_add,
-  },
-  {
-    id: skill.state2_id,
-    aims: skill.state2_aims,
-    conditions: skill.state2_condition,
-    parameters: skill.state2_condition_parameter,
-    rate: skill.state2_rate,
-    contribute: skill.state2_contribute,
-    add: skill.state2_add,
-  },
-  {
-    id: skill.state3_id,
-    aims: skill.state3_aims,
-    conditions: skill.state3_condition,
-    parameters: skill.state3_condition_parameter,
-    rate: skill.state3_rate,
-    contribute: skill.state3_contribute,
-    add: skill.state3_add,
-  },
-];

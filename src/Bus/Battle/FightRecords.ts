@@ -1,5 +1,6 @@
 import { Module } from '#src/Torv/TorvCore/Module';
 import type { FightKind } from './CopyType';
+import { buffLog } from './ECS/Systems/AutoFightSys/buffs/buffLog';
 import type { SpecialEfConfig } from './SpecialEfConfig';
 
 /** What a fighter has done in a fight. */
@@ -54,5 +55,10 @@ export abstract class FightRecords extends Module {
   /** Portraits of big skills show in the kinds whose row says so. */
   checkAndSetSpecialEfShow(kind: FightKind | undefined): void {
     this.specialEfConfig.canShow = Boolean(kind && m.st.getCopyOneData(kind)?.special_eff);
+  }
+
+  /** For those who look for a mistake: from now on the log tells what becomes of buffs. */
+  enableBuffLog(): void {
+    buffLog.enabled = true;
   }
 }

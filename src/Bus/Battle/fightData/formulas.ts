@@ -1,9 +1,7 @@
-import type { AttrKey } from '#src/Const/RoleAttrMap';
 import { FormulaUtil } from '#src/Torv/TorvCore/utils/FormulaUtil';
 import type { IFighterBaseData } from '../ECS/Comps/FighterData';
 
 const references = /#[A-Z]@\w+#/g;
-const isAttribute = (key: string, data: IFighterBaseData): key is AttrKey | 'lvl' => key in data;
 
 /** The value of "#A@name#", an attribute of the caster, or of "#D@name#", one of the target. */
 export function getAttForStr(text: string, caster: IFighterBaseData, target: IFighterBaseData): number {
@@ -11,9 +9,9 @@ export function getAttForStr(text: string, caster: IFighterBaseData, target: IFi
   const [side, key] = reference.split('@');
   if (key === undefined) return fail(`获取属性出错:${reference}`);
   if (side !== 'A' && side !== 'D') return fail(`目标标志符号错误:${reference}`);
-  const data = side === 'A' ? caster : target;
-  const value = isAttribute(key, data) ? data[key] : Number.NaN;
-  return Number.isNaN(value) ? fail(`不存在这个属性:${key},${reference}`) : value;
+  const value: unknown = Reflect.get(side === 'A' ? caster : target, key);
+  if (typeof value !== 'number' || Number.isNaN(value)) return fail(`不存在这个属性:${key},${reference}`);
+  return value;
 }
 
 /** The value of a number or of a text in which attributes stand for their values; an empty cell is 0. */

@@ -14,14 +14,12 @@ export interface IFighterBaseData extends Record<AttrKey, number> {
 }
 
 const keys: readonly AttrKey[] = Object.values(RoleAttrMap);
-const isFull = (all: AttObj): all is Readonly<Record<AttrKey, number>> => keys.every((key) => key in all);
-const nothing: AttObj = Object.fromEntries(keys.map((key) => [key, 0]));
+const isFull = (all: AttObj): all is Record<AttrKey, number> => keys.every((key) => key in all);
 
 /** Every attribute, those of 0 too. */
 export function fullAttributes(given: AttObj): Record<AttrKey, number> {
-  const all = isFull(nothing) ? { ...nothing } : undefined;
-  if (!all) throw new Error('an attribute without a name');
-  for (const key of keys) all[key] = given[key] || 0;
+  const all: AttObj = Object.fromEntries(keys.map((key) => [key, given[key] || 0]));
+  if (!isFull(all)) throw new Error('an attribute without a name');
   return all;
 }
 

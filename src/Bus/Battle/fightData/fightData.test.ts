@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { vorlane_pt } from '#messages';
-import { enter, surround } from '../../../../test/fights';
+import { enter, fighter, surround } from '../../../../test/fights';
 import { smallStore } from '../../../../test/smallStore';
 import { ECSWorld } from '../../../Torv/TorvCore/ECS/ECSWorld';
 import { FighterComp } from '../ECS/Comps/FighterComp';
@@ -117,4 +117,26 @@ test('a fighter who is updated has what his hero has, without the buffs from bef
     expect(comp.baseData).toMatchObject({ dodge: 20, now_hp: health });
     expect(comp.buffState.buffMap.size).toBe(0);
   }
+});
+
+test('an updated fighter keeps the cool-downs of what he still casts, unless all begins anew', () => {
+  const heroatt = vorlane_pt.Pt_HeroAttList.create({ hero_id: 1 });
+  const skill_items = [vorlane_pt.Pt_SkillItem.create({ cfg_skill_id: 5, lvl: 1 })];
+  const [cfg] = FightDataUtil.warHeroAtt2FighterCfg([
+    vorlane_pt.Pt_WarHeroAtt.create({ heroatt, skill_items, p_skill_items: skill_items }),
+  ]);
+  if (!cfg) return expect.fail();
+  const comp = fighter(1, {}, [5], [5]);
+  const entity = enter(new ECSWorld(), comp);
+  const waits = () => {
+    const { now_gcd, skillStateItems, skillStateItems_passive } = comp.skillState;
+    return [now_gcd, ...[...skillStateItems, ...skillStateItems_passive].map(({ now_cd }) => now_cd)];
+  };
+  comp.skillState.now_gcd = 300;
+  for (const item of [...comp.skillState.skillStateItems, ...comp.skillState.skillStateItems_passive])
+    item.now_cd = 900;
+  updateFighter(entity, cfg, {});
+  expect(waits()).toEqual([300, 900, 0]);
+  updateFighter(entity, cfg, { isResetCd: true });
+  expect(waits()).toEqual([0, 0, 0]);
 });

@@ -1,5 +1,6 @@
 import type { IT_skillV2 } from '#tables';
 import type { ISkillAnimData, ISkillState, ISkillStatusItem } from '../ECS/Comps/SkillState';
+import { SkillType } from '../ECS/Const/skill-type';
 import { host } from '../FightHost';
 
 /** A skill as the server sends it, or as a class has it. */
@@ -16,7 +17,6 @@ export const newSkills = (ids: readonly number[]): SkillEntry[] =>
 
 const parsed = new WeakMap<IT_skillV2, readonly ISkillAnimData[]>();
 const effectsRoot = 'd3Res/d3Effects/';
-const normalAttack = 0;
 
 /** File of an effect, which is also the name of its pool. */
 export const getRealEffectUrl = (name: string): string => `${effectsRoot}${name}.lh`;
@@ -63,7 +63,7 @@ export function getSkillState(actives: readonly SkillEntry[], passives: readonly
     skillStateItems_passive,
     initSkillItemMap: byId(skillStateItems),
     passiveSkillItemMap: byId(skillStateItems_passive),
-    normalSkillId: skillStateItems.findLast(({ skill_type }) => skill_type === normalAttack)?.id,
+    normalSkillId: skillStateItems.findLast(({ skill_type }) => skill_type === SkillType.Normal)?.id,
     nowSkillId: 0,
     targetEId: 0,
     targetIds: [],

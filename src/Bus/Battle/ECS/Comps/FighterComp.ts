@@ -1,3 +1,4 @@
+import type { AttrKey } from '#src/Const/RoleAttrMap';
 import { BaseComp, type IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import type { IPos } from '#src/Torv/TorvEngine/Map/MapFile';
@@ -105,6 +106,11 @@ export class FighterComp extends BaseComp<typeof EAFCompType.Fighter> {
     if (!data || Number.isNaN(more)) return;
     data.now_power = Math.max(0, Math.min(data.power, data.now_power + more));
     RoleInfoComp.updateMp(entity, data.now_power);
+  }
+
+  /** The bar follows when an attribute has changed the most health. */
+  static updateUIHpByAttKey(entity: IEntity, { now_hp, hp }: IFighterBaseData, key: AttrKey): void {
+    if (key === 'hp' || key === 'hp_add_rate') RoleInfoComp.setUIHp(entity, now_hp, hp);
   }
 
   static setInDeadCd(entity: IEntity): void {

@@ -56,7 +56,7 @@ export function rollBackAtt(buff: IBuffStateItem, holder: IEntity): void {
   baseData.shield = Math.max(0, baseData.shield);
   buff.addedAttValue = 0;
   if (isState(attribute_id)) RoleStateComp.removeEntityState(holder, attribute_id);
-  else updateUIHpByAttKey(holder, baseData, key);
+  else FighterComp.updateUIHpByAttKey(holder, baseData, key);
 }
 
 /** What a buff does once; a critical one draws. */
@@ -84,11 +84,6 @@ export function calculBuffEffectValue(
   return { value: Math.floor(value + addValue), isCrit };
 }
 
-/** The bar follows a change of the most health. */
-export function updateUIHpByAttKey(entity: IEntity, { now_hp, hp }: IFighterBaseData, key: string): void {
-  if (key === 'hp' || key === 'hp_add_rate') RoleInfoComp.setUIHp(entity, now_hp, hp);
-}
-
 function changeAttribute(
   buff: IBuffStateItem,
   holder: IEntity,
@@ -101,7 +96,7 @@ function changeAttribute(
   if (id === energyNow) FighterComp.changeNowPower(holder, value);
   else if (key) {
     FightDataUtil.changeAttValue(baseData, key, value);
-    updateUIHpByAttKey(holder, baseData, key);
+    FighterComp.updateUIHpByAttKey(holder, baseData, key);
   }
   if (!isState(id)) return;
   if (value > 0) RoleStateComp.setEntityStateType(holder, id, buff.eId);

@@ -7,7 +7,6 @@ import { ROLE_STATE, RoleStateComp } from '../../../Comps/RoleStateComp';
 import type { DelayHitSkillInfo, ISkillStatusItem } from '../../../Comps/SkillState';
 import { EAFCompType } from '../../../Const/CompType';
 import { PassiveTriggerType } from '../../../Const/passive-trigger-type';
-import { SkillType } from '../../../Const/skill-type';
 import { setRotation } from '../../../facing';
 import { MoveAI } from '../MoveAI';
 import { nearEnough } from '../move/approach';
@@ -115,7 +114,7 @@ function chooseFreely(
   if (!isStanding(world.getEntityById(state.targetEId))) state.targetEId = 0;
   const skill = state.initSkillItemMap.get(state.nowSkillId);
   if (!skill || state.targetEId) return;
-  const isBlow = skill.skill_type === SkillType.Normal;
+  const isBlow = SkillProcceser.isNormalSkill(skill.id, state);
   const locked = isBlow ? world.getEntityById(state.lockTarId) : undefined;
   const targets =
     locked && isStanding(locked) ? [locked] : SkillProcceser.searchSkillTargetV2(entity, skill, fighters);
@@ -130,7 +129,7 @@ function chooseFreely(
     return;
   }
   if (isBlow && first.id !== state.lockTarId) {
-    skill.actIndex = 0;
+    SkillProcceser.resetActIndex(state, skill.id);
     state.lockTarId = first.id;
   }
   aim(state, ctrl, targets);

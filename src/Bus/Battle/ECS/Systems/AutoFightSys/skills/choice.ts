@@ -19,15 +19,15 @@ export function searchBestInitiSkill({ skillState, baseData }: FighterComp): ISk
 }
 
 export function searchNormalSkill({ skillState }: FighterComp): ISkillStatusItem | undefined {
-  const blow = skillState.skillStateItems.find(({ skill_type }) => skill_type === SkillType.Normal);
+  const blow = blowOf(skillState);
   if (blow) skillState.nowSkillId = blow.id;
   return blow;
 }
 
-export const getNormalSkill = (entity: IEntity): ISkillStatusItem | undefined =>
-  entity[EAFCompType.Fighter]?.skillState.skillStateItems.find(
-    ({ skill_type }) => skill_type === SkillType.Normal,
-  );
+export function getNormalSkill(entity: IEntity): ISkillStatusItem | undefined {
+  const state = entity[EAFCompType.Fighter]?.skillState;
+  return state && blowOf(state);
+}
 
 export function getSkillById(
   state: ISkillState,
@@ -70,6 +70,9 @@ export const judgeSkillNotHave = (
   target: IFighterBaseData,
   skills: SkillsOfSides,
 ): boolean => skills.length > 0 && !skills.some(([side, id]) => has(side === 1 ? caster : target, id));
+
+const blowOf = ({ skillStateItems }: ISkillState): ISkillStatusItem | undefined =>
+  skillStateItems.find(({ skill_type }) => skill_type === SkillType.Normal);
 
 const has = ({ skillIds }: IFighterBaseData, id: number): boolean => skillIds.includes(id);
 

@@ -1,7 +1,7 @@
 import type { Payload, vorlane_pt } from '#messages';
 import { EAFCompType } from '#src/Bus/Battle/ECS/Const/CompType';
 import { FightLogUtil } from '#src/Bus/Battle/ECS/Systems/AutoFightSys/FightLogUtil';
-import { beginRound, dealFighterDead, isAlive } from '#src/Bus/Battle/ECS/Systems/AutoFightSys/rounds/begin';
+import { beginRound, dealFighterDead } from '#src/Bus/Battle/ECS/Systems/AutoFightSys/rounds/begin';
 import {
   type Command,
   playCommand,
@@ -42,7 +42,7 @@ export class Rounds {
     for (const fighter of turns) {
       // what deciding draws, nobody has to repeat
       random.seed = seed();
-      if (isAlive(fighter)) this.decide(fighter, stage, pcs);
+      this.decide(fighter, stage, pcs);
     }
     dealSkillHit(turns, {
       hit: (caster, { skillId: k, tarIds }) => {

@@ -38,7 +38,8 @@ export function decide(
   around = fighters,
 ): void {
   const { [Fighter]: fighter, [RoleState]: role, [MotionCtrl]: ctrl, [Transform]: trans } = entity;
-  if (!fighter || !role || !ctrl || !trans) return;
+  // somebody before it may have killed it in this round
+  if (!fighter || fighter.isDead || !role || !ctrl || !trans) return;
   const timed = timedPassives(fighter, round);
   if (timed.length > 0) acts.passives(entity, timed);
   if (role.unableFight) return;

@@ -18,8 +18,21 @@ const st = smallStore({
     9: { profession: 1, monstertype: 1, lv: 7, mon_attribute: [[12001, 333]] },
     10: { profession: 1, lv: 8 },
   },
-  cfg_skillV2: { 5: { cd: 1.5, skillEf: 'no JSON' } },
-  cfg_stateV2: { 1: { function_type: 2, attribute_id: 11018, num: 100, back_able: 1, duration: 9 } },
+  cfg_skillV2: {
+    5: { cd: 1.5, skillEf: 'no JSON' },
+    6: {
+      skillEf: JSON.stringify([{ preloadRess: 'fire,,smoke' }, {}]),
+      state1_id: 2,
+      state3_id: 3,
+      flash_effect: ['gone', '', 'mid'],
+    },
+  },
+  cfg_stateV2: {
+    1: { function_type: 2, attribute_id: 11018, num: 100, back_able: 1, duration: 9 },
+    2: { effect_id: ['top', 'stars'] },
+    3: { effect_id: ['top', 'late'] },
+  },
+  cfg_general: { 48: { value2: [[5, 6, 7]] } },
 });
 
 beforeEach(() => {
@@ -72,6 +85,24 @@ test.each([
   const caster = plainData({ attack: 200 });
   const target = plainData({ defendse: 40, now_hp: 29, hp: 100, dodge: -5 });
   expect(FightDataUtil.getFormulaValue(caster, target, formula)).toBe(expected);
+});
+
+test('a skill names the effects that it may show', () => {
+  const names = FightDataUtil.getSkillRessById(6).map((path) => /(\w+)\.lh$/.exec(path)?.[1]);
+  expect(names).toEqual(['fire', 'smoke', 'stars', 'gone']);
+  expect([FightDataUtil.getSkillRessById(5), FightDataUtil.getSkillItem(5, 1, 0)]).toMatchObject([
+    [],
+    { cd: 1500, now_cd: 0, actLen: 0 },
+  ]);
+});
+
+test('a fight has room for its heroes, 8 units where nothing else is said', () => {
+  const rooms = [3, 4].map((heroes) => FightDataUtil.getFightRangeCircle({ x: 1, y: 2 }, heroes));
+  expect([...rooms, FightDataUtil.getFightRangeCircle({ x: 1, y: 2 }, 1, true)]).toMatchObject([
+    { pos: { x: 1, y: 2 }, radius: 7 },
+    { radius: 8 },
+    { radius: 8 },
+  ]);
 });
 
 test('the last hero of a message leads', () => {

@@ -62,6 +62,14 @@ test('a figure that is lit twice looks as before at the end', () => {
   expect(mesh?.material.renderQueue).toBe(queue);
 });
 
+test('a lit figure that goes back to its pool is like all others there', () => {
+  const [mesh] = caster.node?.sp.renderers() ?? [];
+  const queue = mesh?.material.renderQueue;
+  stunt.hightLight(500, caster);
+  if (caster.node) m.gPoolMgr.free(caster.node);
+  expect(mesh?.material.renderQueue).toBe(queue);
+});
+
 test('a blur shows the same picture, and ends when the stage changes its size', () => {
   const middle = () => pixelAt(stage.width / 2, stage.height / 2 - 130);
   const seen = middle();

@@ -1,7 +1,11 @@
-import { emptySprite, type Sprite3D, Vector3 } from '#d3';
+import { emptySprite, type Material3D, type Sprite3D, Vector3 } from '#d3';
 import { Base3DSprite } from '#src/Bus/D3/Base3DSprite';
 import { Role3DSprite } from '#src/Bus/D3/Role3DSprite';
 import { type BaseComp, initBaseComp, NODE } from '#src/Torv/TorvCore/ECS/ECSCore';
+
+/** Above whatever darkens the scene. */
+const litQueue = 3001;
+const brightness = 5;
 
 /** Pool of the bodies of those whose model is missing. */
 const boxes = 'figure-box';
@@ -10,6 +14,8 @@ const boxes = 'figure-box';
 export class LECSNode extends Role3DSprite {
   /** Degrees that it is turned by. */
   yaw = 0;
+  /** Places in the order of drawing that lit materials had before. */
+  private readonly queues = new Map<Material3D, number>();
 
   /** As new, whoever had the model before. */
   static getLECSNodeComp(node: LECSNode): LECSNode & BaseComp<typeof NODE> {
@@ -31,12 +37,33 @@ export class LECSNode extends Role3DSprite {
     m.gPoolMgr.createByFunc(path, () => m.gPoolMgr.get(boxes));
   }
 
+  /** Shines above a darkened scene, at most until it goes back to its pool. */
+  light(): void {
+    this.dim();
+    for (const mesh of this.sp.renderers()) {
+      if (!mesh.skinned) continue;
+      this.queues.set(mesh.material, mesh.material.renderQueue);
+      shine(mesh.material, litQueue, brightness);
+    }
+  }
+
+  dim(): void {
+    for (const [material, queue] of this.queues) shine(material, queue, 0);
+    this.queues.clear();
+  }
+
   override onFree(): void {
     this.yaw = 0;
+    this.dim();
     this.resetLayer();
     for (const state of this.animator?.states.values() ?? []) state.onExit = null;
     super.onFree();
   }
+}
+
+function shine(material: Material3D, queue: number, flash: number): void {
+  material.renderQueue = queue;
+  material.setNumber('u_HitFlash', flash);
 }
 
 function boxBody(): Sprite3D {

@@ -2,7 +2,7 @@ import { AnimType } from '#src/Bus/D3/modelNames';
 import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
 import { ECSWorld, type System } from '#src/Torv/TorvCore/ECS/ECSWorld';
 import { AnimComp } from '../Comps/AnimComp';
-import { SpecialMotionComp } from '../Comps/SpecialMotionComp';
+import type { SpecialMotionComp } from '../Comps/SpecialMotionComp';
 import type { TransformComp } from '../Comps/TransformComp';
 import { EAFCompType } from '../Const/CompType';
 import { setRotation } from '../facing';
@@ -13,7 +13,6 @@ const { SpecialMotion, Transform } = EAFCompType;
 /** Flies fighters along their jumps and sprints, a tick at a time. */
 export class SpecialMoveSystem implements System {
   static readonly _name = 'SpecialMoveSystem';
-  static readonly getSpecialMotionComp = (): SpecialMotionComp => new SpecialMotionComp();
 
   enable = false;
   private entities: readonly IEntity[] = [];

@@ -9,7 +9,7 @@ import { atOnce } from './rounds/atOnce';
 import { beginRound, dealFighterDead } from './rounds/begin';
 import { playCommand } from './rounds/command';
 import { _checkAllFighterLifeInfo, type FightLifeInfo } from './rounds/deaths';
-import { type Acts, dealSkillHit, decide } from './rounds/decide';
+import { dealSkillHit, decide } from './rounds/decide';
 
 const { Fighter } = EAFCompType;
 
@@ -25,11 +25,7 @@ export class AutoFightAI {
     round: number,
     budget?: SpecialEfConfig,
   ): FightLifeInfo {
-    const { stood, living } = beginRound(fighters);
-    const acts = atOnce(living, world, budget);
-    AutoFightAI.oneLocalRoundFight(living, world, round, acts);
-    dealSkillHit(living, acts);
-    dealFighterDead(stood);
+    playLocalRound(fighters, world, round, true, budget);
     const own = fighters.filter((entity) => entity[Fighter]?.campType === 1).length;
     return _checkAllFighterLifeInfo(fighters, own, fighters.length - own, true);
   }
@@ -43,17 +39,8 @@ export class AutoFightAI {
     round: number,
     budget?: SpecialEfConfig,
   ): FightLifeInfo {
-    const { stood, living } = beginRound(fighters);
-    const acts = atOnce(living, world, budget);
-    AutoFightAI.oneLocalRoundFight(living, world, round, acts);
-    dealFighterDead(stood);
-    dealSkillHit(living, acts);
+    playLocalRound(fighters, world, round, false, budget);
     return _checkAllFighterLifeInfo(fighters, selfCount, enemyCount, false);
-  }
-
-  /** Each fighter decides in turn, and acts. */
-  static oneLocalRoundFight(fighters: readonly IEntity[], world: ECSWorld, round: number, acts: Acts): void {
-    for (const fighter of fighters) decide(fighter, fighters, world, round, acts);
   }
 
   /** The hits that are due land. */
@@ -88,4 +75,20 @@ export class AutoFightAI {
     const enemies = dealFighterDead(fighters).filter((entity) => entity[Fighter]?.campType === 2);
     if (enemies.length > 0) host.show.fallen(enemies);
   }
+}
+
+/** Each fighter decides in turn, and acts; the hits that are due land before or after the dead are cleaned up. */
+function playLocalRound(
+  fighters: readonly IEntity[],
+  world: ECSWorld,
+  round: number,
+  hitsFirst: boolean,
+  budget?: SpecialEfConfig,
+): void {
+  const { stood, living } = beginRound(fighters);
+  const acts = atOnce(living, world, budget);
+  for (const fighter of living) decide(fighter, living, world, round, acts);
+  if (hitsFirst) dealSkillHit(living, acts);
+  dealFighterDead(stood);
+  if (!hitsFirst) dealSkillHit(living, acts);
 }

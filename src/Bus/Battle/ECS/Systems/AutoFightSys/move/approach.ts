@@ -86,8 +86,9 @@ export function sprintEntityV2(fighter: IEntity, to: Readonly<Point>, onEnd: () 
 }
 
 /** Ends a jump or a sprint where it is. */
-export function stopSpecialMotion({ [SpecialMotion]: special }: IEntity): void {
+export function stopSpecialMotion({ [SpecialMotion]: special, [Transform]: trans }: IEntity): void {
   if (!special?.active) return;
+  if (trans) trans.isJump = false;
   special.active = false;
   special.isStarted = false;
   special.isJump = false;

@@ -13,12 +13,12 @@ const behind = 1;
 const before = 2;
 
 /** Degrees of a circle that a fighter looks along. */
-export function getEntityFrontRotation({ [Transform]: trans }: IEntity): number {
+function getEntityFrontRotation({ [Transform]: trans }: IEntity): number {
   const front = (trans?.rotation ?? 0) + 90;
   return front >= 360 ? front - 360 : front;
 }
 
-export function getEntityBackRotation(entity: IEntity): number {
+function getEntityBackRotation(entity: IEntity): number {
   const front = getEntityFrontRotation(entity);
   return front >= 180 ? front - 180 : front + 180;
 }

@@ -58,7 +58,7 @@ export function getSelfPosInRange(
 }
 
 /** The place on a ring that is nearest to where the search begins, and free. */
-export function getPointInTarRange(
+function getPointInTarRange(
   own: Circle,
   ring: Circle,
   others: readonly Circle[],

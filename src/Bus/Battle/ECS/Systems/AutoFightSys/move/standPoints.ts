@@ -15,13 +15,13 @@ const usualSpacing = 1.5;
 const places = [-2, 2, -1, 1, 0];
 
 /** Space between two who stand side by side. */
-export function getCfgStandInternel(): number {
+function getCfgStandInternel(): number {
   const { value } = host.st.generalCfgItem(62) ?? {};
   return value || usualSpacing;
 }
 
 /** From the own side to the other along one axis. */
-export function getDirFromPos(enemy: Readonly<Point>, own: Readonly<Point>): Point {
+function getDirFromPos(enemy: Readonly<Point>, own: Readonly<Point>): Point {
   const [dx, dy] = [enemy.x - own.x, enemy.y - own.y];
   if (dx === 0 && dy === 0) return { x: 0, y: 1 };
   return Math.abs(dy) > Math.abs(dx) ? { x: 0, y: Math.sign(dy) } : { x: Math.sign(dx), y: 0 };

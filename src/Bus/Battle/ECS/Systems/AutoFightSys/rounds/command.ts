@@ -44,7 +44,7 @@ export function playCommand(command: Command, stage: Stage): void {
   const { skillState: state } = fighter;
   move(command, entity, fighter, stage);
   if (p.length > 0) {
-    const passives = p.flatMap((id) => held(state.passiveSkillItemMap.get(id), id, stage) ?? []);
+    const passives = p.flatMap((id) => held(state.passiveSkillItemMap.get(id), id, stage, 'e') ?? []);
     SkillProcceser.releasePassiveSkill(state, passives, fighter, entity, undefined, stage.fighters);
   }
   if (!k || t.length === 0 || !r) return;
@@ -87,8 +87,9 @@ function held(
   skill: ISkillStatusItem | undefined,
   id: number,
   { place }: Stage,
+  level: 'w' | 'e' = 'w',
 ): ISkillStatusItem | undefined {
-  if (!skill) ELog.w(`skillItem is null,${place},skillItemId:${id}`);
+  if (!skill) ELog[level](`skillItem is null,${place},skillItemId:${id}`);
   return skill;
 }
 

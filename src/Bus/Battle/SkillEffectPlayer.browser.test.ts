@@ -90,7 +90,7 @@ const shot: IEffectItem = {
 
 test('effects begin one after the other at the speed of the caster, and each lasts its time', () => {
   const item = { ...glow, insNum: 3, delayInte: 150, delay: 300 };
-  SkillEffectPlayer.playSkillTimeLine([item], caster, [], undefined, 1.5);
+  SkillEffectPlayer.playSkillTimeLine([item], caster, [], 1.5);
   const counts: number[] = [];
   for (let i = 0; i < 9; i++) {
     frames(1, 101);
@@ -108,7 +108,7 @@ test('a shot follows its target and bursts on it; a normal attack shoots at ever
   expect([seen('shot'), seen('burst')]).toEqual([[], [-4]]);
   frames(20);
   expect(seen('burst')).toEqual([]);
-  SkillEffectPlayer.playSkillTimeLine([shot], caster, [target, enter(3)], undefined, 1, true);
+  SkillEffectPlayer.playSkillTimeLine([shot], caster, [target, enter(3)], 1, true);
   frames(2);
   expect(seen('shot')).toHaveLength(2);
 });

@@ -36,15 +36,15 @@ export function releaseSkillEf(
   if (!node.scene || !anim || !model) return [];
   const speed = speedOf(node, way.animName, caster[Fighter]?.baseData.att_speed ?? 0);
   anim.animSpeed = speed;
+  const isBig = isBigSkill(skill, budget);
   playBattleStunt(budget, skill, caster, speed);
   AnimComp.setAnimType(anim, way.animName, false, skill.actLen <= 2 && way.endToIdle);
   AudioManager.ins.playSkillSound(model, way.animName);
-  if (skill.shock && budget?.canShow) showPortrait(caster, skill);
+  if (isBig && budget?.canShow) showPortrait(caster, skill);
   return SkillEffectPlayer.playSkillTimeLine(
     way.effectTimeLine ?? [],
     node,
     targets.flatMap((target) => target.node ?? []),
-    undefined,
     speed,
     skill.skill_type === SkillType.Normal,
   );
@@ -54,6 +54,10 @@ function speedOf(node: LECSNode, clip: string, attackSpeed: number): number {
   const length = node.getAnimDuration(clip);
   return node.getAnimPlayRate(Math.max(length - attackSpeed * msOfSpeed, length * shortest), clip) ?? 1;
 }
+
+/** One that shakes the screen, and any other one with a picture of its name while the fight has a stunt left. */
+const isBigSkill = ({ shock, skill_sp }: ISkillStatusItem, budget?: SpecialEfConfig): boolean =>
+  Boolean(shock?.length || (skill_sp && SkillEffectPlayer.checkCanPlaySpecialEf(budget)));
 
 function showPortrait(
   { [ModelShowComp]: model, [Fighter]: fighter }: IEntity,

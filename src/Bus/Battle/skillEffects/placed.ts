@@ -8,17 +8,16 @@ import { playTogether, sceneOfFight } from './playing';
 
 /** Values of `originType`. */
 export const atScene = 0;
-export const atCaster = 1;
+const atCaster = 1;
 
 /** ms that somebody is seen to vanish or to appear. */
 const flashTime = 2000;
 
-/** Shows an effect where somebody stands, once or several times; the answer ends it. `onStop` runs after the last. */
+/** Shows an effect where somebody stands, once or several times; the answer ends it. */
 export function playMutiInsEfV2(
   item: IEffectItem,
   caster: AnimModelCtrl,
   targets: readonly AnimModelCtrl[],
-  onStop?: () => void,
   speed = 1,
 ): number | undefined {
   const { url, delay = 0, delayInte = 0, dur = 0 } = item;
@@ -37,7 +36,6 @@ export function playMutiInsEfV2(
       after((delay + i * delayInte) / speed, effect, () => begin(effect, item, origin));
     }
   }
-  if (onStop) effects.at(-1)?.endings.push(onStop);
   return playTogether(effects);
 }
 

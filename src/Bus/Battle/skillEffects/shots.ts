@@ -15,12 +15,11 @@ const unseen = 'unseen-effect';
 
 const flying = new Set<FlyObj>();
 
-/** Sends a shot from the caster after a target, on which it bursts; the answer ends it. `onStop` runs at the hit. */
+/** Sends a shot from the caster after a target, on which it bursts; the answer ends it. */
 export function playBulletEf(
   item: IEffectItem,
   caster: AnimModelCtrl,
   target: AnimModelCtrl,
-  onStop?: () => void,
   speed = 1,
 ): number | undefined {
   if ((item.originType ?? atScene) === atScene) {
@@ -32,10 +31,9 @@ export function playBulletEf(
   const burst = take(item.hitUrl);
   const muzzle = new ModelPoint(caster, item.bindNodeName);
   const aim = new ModelPoint(target, item.tBindNodeName);
-  const flight = new FlyObj(shot, aim, item.speed ?? 0, () => {
-    show(burst, aim, shot.RotationEuler.y + 180, item.hitDur);
-    onStop?.();
-  });
+  const flight = new FlyObj(shot, aim, item.speed ?? 0, () =>
+    show(burst, aim, shot.RotationEuler.y + 180, item.hitDur),
+  );
   shot.endings.push(() => {
     leave(flight);
     // after a hit it shows, and ends by itself

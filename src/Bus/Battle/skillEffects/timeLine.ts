@@ -6,29 +6,22 @@ import { playBulletEf } from './shots';
 
 /**
  * Plays what a cast shows, each part at its time; the answers end them. A normal attack shoots at every target, all
- * else at the first. `onStop` runs when all but what is bound to bones is over.
+ * else at the first.
  */
 export function playSkillTimeLine(
   items: readonly IEffectItem[],
   caster: AnimModelCtrl,
   targets: readonly AnimModelCtrl[],
-  onStop?: () => void,
   speed = 1,
   isNormal = false,
 ): readonly number[] {
-  if (items.length === 0) onStop?.();
-  let left = 0;
-  const expect = () => {
-    left++;
-    return onStop && (() => --left === 0 && onStop());
-  };
   const groups = items.flatMap((item) => {
     switch (item.type) {
       case 'mutiins_ef':
-        return playMutiInsEfV2(item, caster, targets, expect(), speed);
+        return playMutiInsEfV2(item, caster, targets, speed);
       case 'bullet_ef':
         return (isNormal ? targets : targets.slice(0, 1)).map((target) =>
-          playBulletEf(item, caster, target, expect(), speed),
+          playBulletEf(item, caster, target, speed),
         );
       case 'bindnode_ef':
         return playBindNodeEf(item, caster);

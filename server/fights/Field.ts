@@ -39,10 +39,14 @@ export class Field {
     ground: Ground,
     place?: number,
   ) {
-    this.points = fightPoints((id) => {
-      const [cell] = ground.points[id] ?? [];
-      return cell && getClientPosByMapPos(cell);
-    }, place);
+    this.points = fightPoints(
+      mapId,
+      (id) => {
+        const [cell] = ground.points[id] ?? [];
+        return cell && getClientPosByMapPos(cell);
+      },
+      place,
+    );
     this.center = this.points.center;
   }
 

@@ -8,6 +8,7 @@ import { openFights } from '../../../test/openFights';
 import { frames } from '../../../test/stage';
 import { COMMAND_FIGHT_STATE, CommandFightCtrl } from './CommandFightCtrl';
 import { EAFCompType } from './ECS/Const/CompType';
+import { FightDataUtil } from './FightDataUtil';
 import { FightTurns } from './FightTurns';
 
 const [plain, hill] = [1, 2];
@@ -101,6 +102,16 @@ test('of several fights only the last one shows, also when another kind comes be
   while (ctrl.fightState !== COMMAND_FIGHT_STATE.INIT_FIGHT_START) await Promise.resolve();
   await Promise.all([ctrl.end(), ctrl.end()]);
   expect([await again, ctrl.fightState, m.yd3Mgr.getCurShowScene()]).toEqual([false, 0, null]);
+});
+
+test('who leaves while files load is gone when they are there; who has no fight takes nothing from others', async () => {
+  Object.assign(m, { common_popUp_m: { preloadBigSkills: async () => ctrl.exitFight() } });
+  const isReady = await ctrl.initPveFight({ mapId: plain, warHeros, withFullScreenEffect: true });
+  expect([isReady, ctrl.fightState, m.yd3Mgr.getCurShowScene()]).toEqual([false, 0, null]);
+
+  for (const cfg of FightDataUtil.getFighterCfgs([entry(2, 1, 5, 100)])) m.ecsCtrl.createEnemyFighter(cfg);
+  await ctrl.end();
+  expect(m.ecsCtrl.getEnemys()).toHaveLength(1);
 });
 
 test('fight after fight leaves nothing behind', async () => {

@@ -85,12 +85,15 @@ export class CommandFightCtrl implements FightRunner {
     MoveAI.reset();
     const heroes = sides.heroes.filter((hero) => !hero[EAFCompType.Fighter]?.isDead);
     MoveAI.posRangeCircle = FightDataUtil.getFightRangeCircle(sides.points.center, heroes.length);
-    if (config.storyId) this.show(fight);
+    if (config.storyId) {
+      // which may have had the camera look elsewhere
+      this.lookAt(fight);
+      sides.show();
+    }
     const finish = (): void => {
       this.fightState = FIGHT_END;
       onEnd?.();
     };
-    const isWalking = config.isMoveToStandBeforeReady;
     const budget = config.withFullScreenEffect ? m.battle_m.specialEfConfig : undefined;
     const replay = new Replay(sides, rounds, budget, { onHp, onEnd: finish });
     this.replay = replay;
@@ -98,7 +101,7 @@ export class CommandFightCtrl implements FightRunner {
       onMoveEnd?.();
       replay.start(standOff);
     };
-    if (isWalking) this.walk.start(sides.fighters, sides.points.center, play);
+    if (config.isMoveToStandBeforeReady) this.walk.start(sides.fighters, sides.points.center, play);
     else replay.start();
     return true;
   }
@@ -114,10 +117,11 @@ export class CommandFightCtrl implements FightRunner {
     this.showScene();
     if (this.fightState === INIT_FIGHT_START) {
       // a map that loads can't be called off
-      if (onStop) this.onStops.push(onStop);
+      this.onStops.push(() => onStop?.());
       return;
     }
-    this.exitCommandFight();
+    // else what shows is somebody else's
+    if (this.fightState !== NONE || this.d3Scene) this.exitCommandFight();
     onStop?.();
   }
 
@@ -155,18 +159,18 @@ export class CommandFightCtrl implements FightRunner {
   ): Promise<boolean> {
     this.clearBattle();
     this.fightState = INIT_FIGHT_START;
+    let isReady = false;
     try {
       const fight = await this.load(config, isPvp, isWanted);
       if (fight && isWanted()) {
         this.lineUp(fight);
-        this.fightState = INIT_FIGHT_END;
-        return true;
+        isReady = true;
       }
-      this.fightState = NONE;
-      // unless another fight follows on the same map
-      if (!fight || this.onStops.length > 0) this.exitCommandFight();
-      return false;
+      return isReady;
     } finally {
+      this.fightState = isReady ? INIT_FIGHT_END : NONE;
+      // unless another fight follows, maybe on the same map
+      if (!isReady && (isWanted() || this.onStops.length > 0)) this.exitCommandFight();
       m.YMain.hideChangeWait();
       for (const onStop of this.onStops.splice(0)) onStop();
     }
@@ -192,7 +196,9 @@ export class CommandFightCtrl implements FightRunner {
     const sides = new Sides(config, isPvp);
     const { resources } = sides;
     await loadFightResources(resources, 2, isShowLoading ? LoadingUIViewV2 : undefined);
-    if (config.withFullScreenEffect) await m.yd3Mgr.preloadStartRes();
+    if (config.withFullScreenEffect) {
+      await Promise.all([m.yd3Mgr.preloadStartRes(), m.common_popUp_m.preloadBigSkills(sides.stuntPictures)]);
+    }
     SkillEffectPlayer.setScene(scene, resources.skill_ress);
     return { config, sides, isPvp };
   }
@@ -214,17 +220,16 @@ export class CommandFightCtrl implements FightRunner {
     if (config.withFullScreenEffect) SkillEffectPlayer.resetSpecialEfConfig(m.battle_m.specialEfConfig);
     sides.enter();
     this.fight = fight;
-    if (!config.storyId) this.show(fight);
+    this.lookAt(fight);
+    if (!config.storyId) sides.show();
   }
 
-  private show({ config, sides, isPvp }: StagedFight): void {
+  private lookAt({ config, sides, isPvp }: StagedFight): void {
     const { mapId, mapPointIndex = 0 } = config;
     const { middle, center } = sides.points;
-    if (this.d3Scene) {
-      const [point, view] = isPvp ? [middle] : [center, { place: mapPointIndex }];
-      lookAtFight(this.d3Scene, mapId, point, sides.heroes.length, view);
-    }
-    sides.show();
+    if (!this.d3Scene) return;
+    const [point, view] = isPvp ? [middle] : [center, { place: mapPointIndex }];
+    lookAtFight(this.d3Scene, mapId, point, sides.heroes.length, view);
   }
 
   private exitCommandFight(): void {

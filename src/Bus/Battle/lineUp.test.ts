@@ -48,7 +48,7 @@ test('each place of a map has points of its own; a map without a camera point is
     [49012, { x: 4, y: 8 }],
     [40001, { x: 9, y: 9 }],
   ]);
-  const found = fightPoints((id) => points.get(id), 1);
+  const found = fightPoints(1, (id) => points.get(id), 1);
   expect([found.middle, found.center, found.stand.own]).toEqual([
     { x: 3, y: 4 },
     { x: 3, y: 4 },

@@ -32,14 +32,22 @@ interface Classed {
   readonly clasId: number;
 }
 
-/** `pointOf` answers the first point of an id on the ground; `index` is the place of the fight on its map. */
-export function fightPoints(pointOf: (id: number) => IPos | undefined, index = 0): FightPoints {
-  const at = (id: number): IPos => pointOf(id + index) ?? { x: 0, y: 0 };
-  const born = { own: at(MAIN_SELF_BORN_P_ID), enemy: at(MAIN_ENEMY_BORN_P_ID) };
+/** `pointOf` answers the first point of an id on the map; `index` is the place of the fight there. */
+export function fightPoints(
+  mapId: number,
+  pointOf: (id: number) => IPos | undefined,
+  index = 0,
+): FightPoints {
+  const both = (what: string, ownId: number, enemyId: number): Sides => {
+    const [own, enemy] = [pointOf(ownId + index), pointOf(enemyId + index)];
+    if (!own || !enemy) ELog.e(`当前地图:${mapId},的${what}的位置配置错误`);
+    return { own: own ?? { x: 0, y: 0 }, enemy: enemy ?? { x: 0, y: 0 } };
+  };
+  const born = both('出生', MAIN_SELF_BORN_P_ID, MAIN_ENEMY_BORN_P_ID);
   const middle = { x: (born.own.x + born.enemy.x) / 2, y: (born.own.y + born.enemy.y) / 2 };
   return {
     born,
-    stand: { own: at(MAIN_SELF_STAND_P_ID), enemy: at(MAIN_ENEMY_STAND_P_ID) },
+    stand: both('站位', MAIN_SELF_STAND_P_ID, MAIN_ENEMY_STAND_P_ID),
     middle,
     center: pointOf(CAMERA_LOOK_AT + index) ?? middle,
   };

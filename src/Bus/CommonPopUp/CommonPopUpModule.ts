@@ -45,6 +45,11 @@ export class CommonPopUpModule extends Module {
     return openWith(CountDownView, overCb);
   }
 
+  /** Has the flashes of a fight ready, with the pictures that they will show. */
+  async preloadBigSkills(pictures: readonly string[]): Promise<void> {
+    await Promise.all([m.uiMgr.loadUIAsync(BigSkillEffectView, true), m.resMgr.load(pictures)]);
+  }
+
   /** Flashes who casts a stunt; not for fights in the background, and not one upon the other. */
   async startTweenBigSkillTime(
     overCb: (() => void) | undefined,

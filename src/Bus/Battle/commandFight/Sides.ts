@@ -42,7 +42,7 @@ export class Sides {
     this.own = FightDataUtil.warHeroAtt2FighterCfg(sideOf(1));
     this.enemies = FightDataUtil.getFighterCfgs(sideOf(2), enemyTeamInfo);
     const pointOf = (id: number) => MapUtitl.ins.getPointsById(mapId, id)[0];
-    this.points = fightPoints(pointOf, isPvp ? 0 : mapPointIndex);
+    this.points = fightPoints(mapId, pointOf, isPvp ? 0 : mapPointIndex);
     this.entry = {
       ahead: this.points.middle,
       entrance: storyId ? undefined : m.st.getFightBornAnimName(),
@@ -51,6 +51,17 @@ export class Sides {
 
   get resources(): FightResources {
     return joinResources(getFighterResData(this.enemies, !this.isPvp), getFighterResData(this.own, false));
+  }
+
+  /** What flashes when a hero casts his big skill: himself, and its name. */
+  get stuntPictures(): string[] {
+    const heroes = this.isPvp ? [...this.own, ...this.enemies] : this.own;
+    return heroes.flatMap(({ clasId, skill_items }) => {
+      const names = skill_items.flatMap(
+        ({ cfg_skill_id }) => m.st.getSkillItem(cfg_skill_id)?.skill_sp || [],
+      );
+      return names.length > 0 ? [m.st.getHeroBodyPic(clasId) ?? [], ...names].flat() : [];
+    });
   }
 
   /** Has everybody stand where he begins. */

@@ -20,7 +20,7 @@ const hour = 60 * minute;
 export async function printHour(st: Lookups, days: number): Promise<void> {
   const folder = mkdtempSync(join(tmpdir(), 'vorlane-'));
   const store = new Store(folder);
-  const game = new Game(store, st, features, { givesFirstHero: false, allowsOrders: false });
+  const game = new Game(store, st, features, { allowsOrders: false });
   const realTime = Date.now;
   const midnight = new Date().setHours(0, 0, 0, 0);
   let time = midnight + 19 * hour;

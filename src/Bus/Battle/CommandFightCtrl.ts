@@ -1,4 +1,5 @@
 import type { vorlane_pt } from '#messages';
+import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { LoadingUIViewV2 } from '../preloading/LoadingUIViewV2';
 import type { ICommandFightConfig } from './commandFight/ICommandFightConfig';
 import { lookAtFight } from './commandFight/lookAtFight';
@@ -32,6 +33,8 @@ const standOff = 500;
 /** Stages the fights that the server has fought out. The last one that was asked for is the one that shows. */
 export class CommandFightCtrl implements FightRunner {
   fightState = NONE;
+  /** The staged fight is gone: it was left, or another one takes its place. */
+  readonly onGone = new Signal('onGone');
   private d3Scene: FieldFightScene | null = null;
   private curMapId = 0;
   private fight: StagedFight | undefined;
@@ -245,6 +248,7 @@ export class CommandFightCtrl implements FightRunner {
   }
 
   private clearBattle(): void {
+    const { fight } = this;
     this.replay?.stop();
     this.replay = undefined;
     this.fight = undefined;
@@ -255,5 +259,6 @@ export class CommandFightCtrl implements FightRunner {
     m.ecsCtrl.resetSelfTeamState();
     m.ecsCtrl.clearEnemys();
     SkillEffectPlayer.clearEfs();
+    if (fight) this.onGone.dispatch();
   }
 }

@@ -1,7 +1,6 @@
 import {
   box,
   caption,
-  closeButton,
   cover,
   emptyNote,
   grid,
@@ -37,23 +36,35 @@ const side = (ref: string, text: string, left: number) => [
   list(ref, fighter, { left, top: 236, width: 300, height: 560, gapY: 12 }),
 ];
 
+/** What the lists tell of; the view marks the chosen one by its picture. */
+const choice = (ref: string, text: string, left: number) =>
+  plainButton(ref, text, {
+    skin: 'uiRes/common2/ty_btn_paging2.png',
+    grid: '14,14,14,14',
+    states: 1,
+    left,
+    top: 96,
+    width: 200,
+  });
+
 /** Who did how much in the fight that has just ended. */
 export default view([
   cover('UImask'),
   popup('main_box', { width: 700, height: 850, title: '伤害统计' }, [
-    plainButton('btn_hurt', '输出', { left: 32, top: 96, width: 200 }),
-    plainButton('btn_baer', '承伤', { left: 250, top: 96, width: 200 }),
-    plainButton('btn_healing', '治疗', { left: 468, top: 96, width: 200 }),
+    choice('btn_hurt', '输出', 32),
+    choice('btn_baer', '承伤', 250),
+    choice('btn_healing', '治疗', 468),
     ...side('list_self', '我方', 32),
     ...side('list_emeny', '敌方', 368),
   ]),
   box('box_detail', { left: 0, right: 0, top: 0, bottom: 0, visible: false }, [
-    popup('detail_bg', { width: 560, height: 420 }, [
-      closeButton('btn_closeDetail', { right: 8, top: 8 }),
-      image('', ui.heroFrame, { left: 32, top: 40, width: 100, height: 100 }, [
-        image('', '', { name: 'skin', left: 4, right: 4, top: 4, bottom: 4 }),
+    cover(''),
+    popup('detail_bg', { width: 560, height: 420, close: 'btn_closeDetail' }, [
+      box('detail_who', { left: 32, top: 40, width: 430, height: 100 }, [
+        image('', ui.heroFrame, { width: 100, height: 100 }),
+        image('', '', { name: 'skin', left: 4, top: 4, width: 92, height: 92 }),
+        heading('', '', { name: 'roleName', left: 120, centerY: 0 }),
       ]),
-      heading('', '', { name: 'roleName', left: 152, top: 72 }),
       grid('list_gene', skill, { left: 32, top: 180, repeatX: 4, gapX: 40, gapY: 20 }),
       emptyNote('detail_none', '只会普通攻击', { centerY: null, top: 210 }),
     ]),

@@ -24,7 +24,7 @@ const enemy = prefab({ width: 128, height: 160 }, [
 /** The stage that comes next: who waits there, what it brings, and the way into the fight. */
 export default view([
   cover('UImask'),
-  popWindow('popView', { width: 654, height: 800, title: '' }, [
+  popWindow('popView', { width: 654, height: 744, title: '' }, [
     label('desc', '', {
       left: 32,
       top: 96,
@@ -47,10 +47,10 @@ export default view([
       gapX: 8,
       scroll: 'horizontal',
     }),
-    caption('txt_openlv', '', { centerX: 0, top: 640, fontSize: 26, color: color.loss }),
+    caption('txt_openlv', '', { centerX: 0, bottom: 100, fontSize: 26, color: color.loss }),
     label('txt_lv', '前往升级', {
       centerX: 0,
-      top: 690,
+      bottom: 48,
       color: color.energy,
       underline: true,
       touchable: true,

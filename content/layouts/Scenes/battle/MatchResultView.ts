@@ -44,10 +44,10 @@ export default view([
   ),
   resultWindow(
     'lose_mainLine',
-    { isWon: false, height: 470, submit: ['btn_sure2', '确 认'], cancel: ['analyse2', '伤害统计'] },
+    { isWon: false, height: 580, submit: ['btn_sure2', '确 认'], cancel: ['analyse2', '伤害统计'] },
     [
       groupTitle('请选择以下方式提升战斗力:', { left: 52, right: 52, top: 32 }),
-      grid('list_lose', way, { left: 52, top: 90, width: 550, height: 214, repeatX: 2, gapX: 10, gapY: 12 }),
+      grid('list_lose', way, { left: 52, top: 90, width: 550, height: 312, repeatX: 2, gapX: 10, gapY: 12 }),
     ],
   ),
 ]);

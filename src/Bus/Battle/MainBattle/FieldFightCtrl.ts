@@ -100,9 +100,12 @@ export class FieldFightCtrl implements FightRunner {
     m.netMgr.request(10040006, { id: 1 });
   }
 
-  /** Settles when the squad is at the next wave, from where it leaves. `onFightStop` runs at once. */
-  async leaveWhenArriveNextPoint(onFightStop: () => void): Promise<void> {
-    await this.front?.leaveWhenArriveNextPoint(onFightStop);
+  /**
+   * True when the squad is at the next wave, from where it leaves; false when it has left the field before.
+   * `onFightStop` runs at once.
+   */
+  async leaveWhenArriveNextPoint(onFightStop: () => void): Promise<boolean> {
+    return (await this.front?.leaveWhenArriveNextPoint(onFightStop)) ?? true;
   }
 
   async end(): Promise<void> {

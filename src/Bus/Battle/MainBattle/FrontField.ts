@@ -63,7 +63,7 @@ export class FrontField {
   private run: FieldRun | undefined;
   private hasMet = false;
   private isOver = false;
-  private onArrive: (() => void) | undefined;
+  private onArrive: ((isThere: boolean) => void) | undefined;
   private readonly rounds = new Rounds(() => this.playRound());
   private readonly deaths = new DeathWatch();
 
@@ -123,15 +123,15 @@ export class FrontField {
   }
 
   /**
-   * Has the squad break off and go on to the next point. `onFightStop` runs at once; the result settles when it is
-   * there, or the field is left.
+   * Has the squad break off and go on to the next point; true when it is there, false when the field was left before.
+   * `onFightStop` runs at once.
    */
-  leaveWhenArriveNextPoint(onFightStop: () => void): Promise<void> {
+  leaveWhenArriveNextPoint(onFightStop: () => void): Promise<boolean> {
     if (this.state === INITING) {
       onFightStop();
-      return Promise.resolve();
+      return Promise.resolve(true);
     }
-    const arrival = new Promise<void>((settle) => {
+    const arrival = new Promise<boolean>((settle) => {
       this.onArrive = settle;
     });
     this.rounds.stop();
@@ -159,7 +159,7 @@ export class FrontField {
       ecsCtrl.stopECS();
       void yd3Mgr.closeCurShowScene();
     }
-    this.arrive();
+    this.arrive(false);
   }
 
   private get monsterPoint(): IPos {
@@ -252,10 +252,10 @@ export class FrontField {
     for (const enemy of m.ecsCtrl.getEnemys()) RoleStateComp.setEntityStateType(enemy, ROLE_STATE.FIGHT);
   }
 
-  private arrive(): void {
+  private arrive(isThere = true): void {
     const { onArrive } = this;
     this.onArrive = undefined;
-    onArrive?.();
+    onArrive?.(isThere);
   }
 
   private buryBeaten(): void {

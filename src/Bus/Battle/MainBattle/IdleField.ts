@@ -34,16 +34,17 @@ export abstract class IdleField extends StageProgress {
 
   /** Leads to the idle field. Where it can't be had, the squad waits before the outpost. */
   async showMatchUI(): Promise<boolean> {
-    const { main_m, YMain } = m;
-    const isThere = this.fieldFightCtrl.fieldState === FIELD_FIGHT_STATE.FRONT_FIELD_FIGHT;
-    if (isThere && main_m.curViewState === MainViewState.FIELD) return true;
+    const { YMain } = m;
+    if (this.fieldFightCtrl.fieldState === FIELD_FIGHT_STATE.FRONT_FIELD_FIGHT) {
+      await this.showField();
+      return true;
+    }
     await Promise.all([m.role_m.RolesAttrValues(), this.GetBattleId(), YMain.showChangeWait()]);
     await this._mainLineEfCtrl.preload();
     this.showTransMask();
     YMain.hideChangeWait();
     try {
-      if (await this.enterFront(false)) return true;
-      if (!this.isInField) await this.waitAtOutpost();
+      await this.goToField(false);
       return true;
     } finally {
       this.hideTransMask();
@@ -135,8 +136,29 @@ export abstract class IdleField extends StageProgress {
     this._mainLineEfCtrl.hideTransMask();
   }
 
-  /** Shows the idle fight with the main screen before it; false when it isn't to be had. */
-  protected async enterFront(isShowLoading: boolean): Promise<boolean> {
+  /** Enters the idle fight anew. */
+  protected async goToField(isShowLoading: boolean): Promise<void> {
+    if (await this.enterFront(isShowLoading)) m.uiMgr.hideUI(OutpostGround);
+    else if (this.isInField) return;
+    else await m.uiMgr.showUI(OutpostGround);
+    await this.showField();
+  }
+
+  /** Shows the way to the next stage, unless its fight begins by itself. */
+  private offerChallenge(): void {
+    const { continuous } = m.st.getBattleItem(this.getCurBattleId()) ?? {};
+    if (continuous || (this._battleEnd && this._chapterEnd)) m.main_m.hideMainChallengeBtn();
+    else m.main_m.showMainChallengeBtn(this._chapterEnd);
+  }
+
+  /** The main screen before the squad. */
+  private async showField(): Promise<void> {
+    await m.main_m.showMainView(MainViewState.FIELD);
+    this.offerChallenge();
+  }
+
+  /** False when the idle fight isn't to be had. */
+  private async enterFront(isShowLoading: boolean): Promise<boolean> {
     const { fieldFightCtrl, idleStage: stage } = this;
     if (!stage) return false;
     fieldFightCtrl.setCopyId(stage.id);
@@ -145,22 +167,6 @@ export abstract class IdleField extends StageProgress {
     const onWaveStart = (wave: number): void => {
       if (continuous > 0 && wave > continuous) void this.startBattle();
     };
-    if (!(await fieldFightCtrl.gotoFrontFieldFight(onWaveStart))) return false;
-    m.uiMgr.hideUI(OutpostGround);
-    await m.main_m.showMainView(MainViewState.FIELD);
-    this.offerChallenge();
-    return true;
-  }
-
-  /** Shows the way to the next stage, unless its fight begins by itself. */
-  protected offerChallenge(): void {
-    const { continuous } = m.st.getBattleItem(this.getCurBattleId()) ?? {};
-    if (continuous || (this._battleEnd && this._chapterEnd)) m.main_m.hideMainChallengeBtn();
-    else m.main_m.showMainChallengeBtn(this._chapterEnd);
-  }
-
-  private async waitAtOutpost(): Promise<void> {
-    await m.uiMgr.showUI(OutpostGround);
-    await m.main_m.showMainView(MainViewState.FIELD);
+    return (await fieldFightCtrl.gotoFrontFieldFight(onWaveStart)) ?? false;
   }
 }

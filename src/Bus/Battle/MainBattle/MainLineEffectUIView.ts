@@ -26,6 +26,7 @@ export class MainLineEffectUIView {
     scaleY: 2,
   });
   private loading: Promise<unknown> | undefined;
+  private endBlock: (() => void) | undefined;
 
   /** Loads the pictures, once. */
   preload(): Promise<unknown> {
@@ -66,18 +67,22 @@ export class MainLineEffectUIView {
     this.boss.remove();
   }
 
-  /** Breaks the screen, which stays broken; or, with `isDrop`, lets the pieces fall. Settles at the end. */
+  /** Breaks the screen, which stays broken; or, with `isDrop`, lets the pieces fall. Settles at the end, or when it is hidden. */
   async showScreenBlock(isDrop: boolean): Promise<void> {
     this.put(this.screenBlock, LayerType.MaskUILayer);
     if (isDrop) m.ueMgr.hide(UE.UE_SCREEN_BLOCK, this.broken);
     const effect = isDrop ? UE.UE_SCREEN_BLOCK_DROP : UE.UE_SCREEN_BLOCK;
-    await new Promise<void>((end) => m.ueMgr.show(effect, this.broken, null, end, isDrop));
+    await new Promise<void>((end) => {
+      this.endBlock = end;
+      m.ueMgr.show(effect, this.broken, null, end, isDrop);
+    });
     if (isDrop) this.hideScreenBlock();
   }
 
   hideScreenBlock(): void {
     m.ueMgr.hide(UE.UE_SCREEN_BLOCK, this.broken);
     this.screenBlock.remove();
+    this.endBlock?.();
   }
 
   /** Whatever is up but the darkness. */
@@ -94,4 +99,5 @@ export class MainLineEffectUIView {
 
 const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 
-const overStage = (): Box => set(new Box(), { ...whole, hit: 'area' });
+/** It takes all taps, but those for a question to the player, which shares its layer. */
+const overStage = (): Box => set(new Box(), { ...whole, hit: 'area', zOrder: -1 });

@@ -1,3 +1,4 @@
+import type { vorlane_pt } from '#messages';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
@@ -7,13 +8,20 @@ import { MainViewState } from '../../const/MainViewState';
 import { CopyType } from '../CopyType';
 import { pause } from '../pause';
 import { FIELD_FIGHT_STATE } from './FieldFightCtrl';
-import { TimedFights } from './TimedFights';
+import { type IsOn, TimedFights } from './TimedFights';
 import { MatchDetailsUIView } from './UI/MatchDetailsUIView';
 import { MatchResultUIView } from './UI/MatchResultUIView';
 
 /** Row of `cfg_general` with the ms from the last blow to the result. */
 const momentRow = 38;
 const lost = 2;
+
+/** A stage whose fighters stand ready. */
+interface StagedStage {
+  readonly isOn: IsOn;
+  readonly report: vorlane_pt.Pt_war_command;
+  readonly canLeave: boolean;
+}
 
 /** The fights for the stages of the main line, from the challenge to the result and back. */
 export abstract class StageFights extends TimedFights {
@@ -26,14 +34,20 @@ export abstract class StageFights extends TimedFights {
     if (this.isStarting) return;
     this.isStarting = true;
     m.main_m.hideMainChallengeBtn();
+    let fight: StagedStage | undefined;
     try {
       const isFromField = this.fieldFightCtrl.fieldState === FIELD_FIGHT_STATE.FRONT_FIELD_FIGHT;
-      if (isFromField) await this.goOnToBoss();
-      await this.fight(isFromField);
+      if (!isFromField || (await this.goOnToBoss())) fight = await this.stage(isFromField);
     } finally {
       this.isStarting = false;
       this._mainLineEfCtrl.hideAll();
     }
+    if (!fight) return;
+    const { isOn, report, canLeave } = fight;
+    const moment = m.st.generalCfg(momentRow) || 1000;
+    if (!(await this.playFight(isOn, report, canLeave, moment))) return;
+    await playTalk(talkOf.stage, this.getCurBattleId(), after);
+    await this.onMainBattleStop(report.war_res);
   }
 
   /** A won fight is settled with the server first. */
@@ -91,19 +105,21 @@ export abstract class StageFights extends TimedFights {
     else showTipsDownToUp('无此作战点', 26, true);
   }
 
-  /** The squad breaks off, goes on to the next wave's place, and there the screen breaks. */
-  private async goOnToBoss(): Promise<void> {
+  /** The squad breaks off, goes on to the next wave's place, and there the screen breaks; false when it left instead. */
+  private async goOnToBoss(): Promise<boolean> {
     const { fieldFightCtrl, _mainLineEfCtrl: effects } = this;
     if (!fieldFightCtrl.isInFrontFieldRuning()) effects.showSearchingEf();
-    await fieldFightCtrl.leaveWhenArriveNextPoint(() => {
+    const isThere = await fieldFightCtrl.leaveWhenArriveNextPoint(() => {
       effects.hideSearchingEf();
       effects.showBossComingEf();
     });
     effects.hideBossComingEf();
-    await effects.showScreenBlock(false);
+    if (isThere) await effects.showScreenBlock(false);
+    return isThere;
   }
 
-  private async fight(isFromField: boolean): Promise<void> {
+  /** Nothing when the fight can't be had: then the squad is back in the field. */
+  private async stage(isFromField: boolean): Promise<StagedStage | undefined> {
     const stage = m.st.getBattleItem(this.getCurBattleId());
     m.common_tab.hideETabView();
     m.map.hide_chapter();
@@ -115,11 +131,11 @@ export abstract class StageFights extends TimedFights {
     if (!stage || !report) {
       // the squad may stand at a wave that it has left
       await this.stopAllFieldFight();
-      await this.enterFront(true);
-      return;
+      await this.goToField(true);
+      return undefined;
     }
     this.startBattleSignal.dispatch();
-    const isReady = await this.stageFight({
+    const isOn = await this.stageFight({
       kind: CopyType.MAIN_LINE_COPY,
       mapId: stage.map,
       warHeros: report.war_heros,
@@ -127,16 +143,12 @@ export abstract class StageFights extends TimedFights {
       isShowWait: !isFromField,
       mapPointIndex: place,
     });
-    if (!isReady) return;
+    if (!isOn) return undefined;
     this.battleView?.setOnExit(() => this.exitBattleFight());
     if (isFromField) await this._mainLineEfCtrl.showScreenBlock(true);
     await pause(1000 * (stage.late_time ?? 0));
     await this.tellStory(stage);
-    this.isStarting = false;
-    const moment = m.st.generalCfg(momentRow) || 1000;
-    if (!(await this.playFight(report, Boolean(stage.exit_able), moment))) return;
-    await playTalk(talkOf.stage, stage.id, after);
-    await this.onMainBattleStop(report.war_res);
+    return { isOn, report, canLeave: Boolean(stage.exit_able) };
   }
 
   /** What is told before the first blow. */

@@ -29,12 +29,14 @@ export abstract class TaskFights extends StageFights {
       return;
     }
     const { map_id: mapId } = row;
-    if (!(await this.stageFight({ kind: CopyType.MISSION_COPY, mapId, warHeros: report.war_heros }))) {
+    const kind = CopyType.MISSION_COPY;
+    const isOn = await this.stageFight({ kind, mapId, warHeros: report.war_heros });
+    if (!isOn) {
       onStop?.(false);
       return;
     }
     await new Promise<void>((begin) => this.showFightCountDown(shownSeconds, begin));
-    if (await this.playFight(report, false, moment)) {
+    if (await this.playFight(isOn, report, false, moment)) {
       await this.onMisionBattleStop(copyId, taskId, report.war_res, onStop);
     }
   }

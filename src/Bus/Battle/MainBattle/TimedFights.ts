@@ -6,6 +6,8 @@ import { IdleField } from './IdleField';
 import { BattleUIView } from './UI/BattleUIView';
 
 type Report = vorlane_pt.Pt_war_command;
+/** Whether a fight is still the one that shows. */
+export type IsOn = () => boolean;
 
 /** ms that a fight may take, with the walk to its places. */
 const mostTime = 60_000;
@@ -16,6 +18,7 @@ export abstract class TimedFights extends IdleField {
   protected war_res = 0;
   protected battleView: BattleUIView | undefined;
   private readonly present = new Latest();
+  private endPlay: (() => void) | undefined;
 
   get warRes(): number {
     return this.war_res;
@@ -30,15 +33,16 @@ export abstract class TimedFights extends IdleField {
   }
 
   /** Leaves the fight that shows. */
-  protected async leaveFight(): Promise<void> {
-    this.present.end();
-    this.stopCopyTimer();
-    m.uiMgr.hideUI(BattleUIView);
-    await this.cmdFightCtrl.end();
+  protected leaveFight(): Promise<void> {
+    return this.cmdFightCtrl.end();
   }
 
-  /** Has the fighters stand ready under the screen with the time; false when another fight came first. */
-  protected async stageFight(config: ICommandFightConfig): Promise<boolean> {
+  /**
+   * Has the fighters stand ready under the screen with the time. The result tells whether they still do; nothing when
+   * they can't, or another fight came first.
+   */
+  protected async stageFight(config: ICommandFightConfig): Promise<IsOn | undefined> {
+    const isOn = this.present.begin();
     const [view] = await Promise.all([m.uiMgr.showUI(BattleUIView), m.role_m.RolesAttrValues()]);
     this.battleView = view;
     const isReady = await this.cmdFightCtrl.initPveFight({
@@ -46,29 +50,37 @@ export abstract class TimedFights extends IdleField {
       isMoveToStandBeforeReady: true,
       ...config,
     });
-    if (!isReady && this.cmdFightCtrl.isFightEnd) m.uiMgr.hideUI(BattleUIView);
-    return isReady;
+    if (!isOn()) return undefined;
+    if (isReady) this.cmdFightCtrl.onGone.addOnce(this.onGone, this);
+    else this.onGone();
+    return isReady ? isOn : undefined;
   }
 
-  /**
-   * Plays the report of the staged fight. Settles after its end or when the time is up, and a moment to look at it;
-   * false when the player has left.
-   */
-  protected async playFight(report: Report, canLeave: boolean, moment: number): Promise<boolean> {
-    const isWanted = this.present.begin();
+  /** Plays the report of the staged fight to its end, or until the time is up; false when it was left. */
+  protected async playFight(isOn: IsOn, report: Report, canLeave: boolean, moment: number): Promise<boolean> {
+    if (!isOn()) return false;
     const allow = (enableSkipBtn: boolean) => m.uiMgr.updateUI(BattleUIView, { enableSkipBtn });
     this.startCopyTimer();
     await new Promise<void>((end) => {
+      this.endPlay = end;
       this.battleView?.setOnTimeEnd(end);
       const onMoveEnd = () => allow(canLeave);
       const onHp = (shares: Readonly<Record<string, number>>) => m.YMain.set_hp_perc(shares);
       if (!this.cmdFightCtrl.startFight(report, end, onMoveEnd, onHp)) end();
     });
-    if (!isWanted()) return false;
+    if (!isOn()) return false;
     this.stopCopyTimer();
     m.common_tips.hideTipsDialog();
     allow(false);
     await pause(moment);
-    return isWanted();
+    return isOn();
+  }
+
+  /** Whoever has ended the fight: its screen goes with it. */
+  private onGone(): void {
+    this.present.end();
+    this.stopCopyTimer();
+    m.uiMgr.hideUI(BattleUIView);
+    this.endPlay?.();
   }
 }

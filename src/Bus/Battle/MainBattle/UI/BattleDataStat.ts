@@ -95,9 +95,9 @@ export class BattleDataStat extends UIPanel<BattleDataStatLayout> {
   }
 
   private showDetail({ skin, name: roleName, skills }: Line): void {
-    const { box_detail, detail_bg, list_gene, detail_none } = this.ui;
+    const { box_detail, detail_bg, detail_who, list_gene, detail_none } = this.ui;
     box_detail.visible = true;
-    detail_bg.data = { skin, roleName };
+    detail_who.data = { skin, roleName };
     list_gene.fill(skills.map(({ icon = '' }) => ({ skin: icon })));
     list_gene.visible = skills.length > 0;
     detail_none.visible = skills.length === 0;

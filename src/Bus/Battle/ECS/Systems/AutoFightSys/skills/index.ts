@@ -6,4 +6,5 @@ export * from './passives';
 export * from './release';
 export * from './segments';
 export * from './skillBuffs';
+export * from './strike';
 export * from './targets';

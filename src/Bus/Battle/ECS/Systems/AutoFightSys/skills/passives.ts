@@ -1,5 +1,4 @@
 import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
-import { FightDataUtil } from '../../../../FightDataUtil';
 import { host } from '../../../../FightHost';
 import type { FighterComp } from '../../../Comps/FighterComp';
 import { FighterUtil } from '../../../Comps/FighterUtil';
@@ -8,9 +7,9 @@ import { EAFCompType } from '../../../Const/CompType';
 import { PassiveTriggerType } from '../../../Const/passive-trigger-type';
 import { FightLogUtil } from '../FightLogUtil';
 import { MoveAI } from '../MoveAI';
-import { putBuffs } from './hits';
-import { hitTarget, noHurt } from './hurt';
+import { noHurt } from './hurt';
 import { showHurt } from './segments';
+import { answerHit, strike } from './strike';
 import { searchSkillTargetV2 } from './targets';
 
 /** Passive skills that set each other off stop so deep. */
@@ -102,14 +101,8 @@ function release(
   for (const target of targets) {
     const its = target[EAFCompType.Fighter];
     if (!its || its.isDead) continue;
-    const lent = FightDataUtil.addTmpAtt(own.baseData, passive.tmp_att);
-    const buffs = putBuffs(passive, caster, target, fighters);
-    const { info, steal, raised } = hitTarget(passive, caster, target);
-    FightDataUtil.rollbackTmpAtt(own.baseData, lent);
-    if (raised) {
-      releasePassiveSkill(own.skillState, raised.allSelfPassiveSkills, own, caster, [target], fighters);
-      releasePassiveSkill(its.skillState, raised.allTarPassiveSkills, its, target, [caster], fighters);
-    }
+    const { buffs, info, steal, raised } = strike(passive, caster, target, fighters);
+    answerHit(raised, caster, target, fighters);
     if (steal && !own.isDead) {
       FighterUtil.setHurt(steal, 0, caster, fighters);
       showHurt(caster, caster.id, passive, { ...noHurt(), hurt: steal });

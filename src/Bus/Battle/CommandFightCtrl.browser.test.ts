@@ -6,10 +6,11 @@ import { mapPath } from '#src/Torv/TorvEngine/Map/MapFile';
 import { serve } from '../../../test/files';
 import { openFights } from '../../../test/openFights';
 import { frames } from '../../../test/stage';
-import { COMMAND_FIGHT_STATE, CommandFightCtrl } from './CommandFightCtrl';
+import { CommandFightCtrl } from './CommandFightCtrl';
 import { EAFCompType } from './ECS/Const/CompType';
 import { FightDataUtil } from './FightDataUtil';
 import { FightTurns } from './FightTurns';
+import { FIGHT_STATE } from './fightState';
 
 const [plain, hill] = [1, 2];
 const blow = 1;
@@ -99,7 +100,7 @@ test('of several fights only the last one shows, also when another kind comes be
   expect([other.end.mock.calls.length, m.yd3Mgr.getCurShowScene()?.resUrl]).toEqual([1, `${hill}.ls`]);
 
   const again = fightOn(plain);
-  while (ctrl.fightState !== COMMAND_FIGHT_STATE.INIT_FIGHT_START) await Promise.resolve();
+  while (ctrl.fightState !== FIGHT_STATE.INIT_FIGHT_START) await Promise.resolve();
   await Promise.all([ctrl.end(), ctrl.end()]);
   expect([await again, ctrl.fightState, m.yd3Mgr.getCurShowScene()]).toEqual([false, 0, null]);
 });

@@ -13,12 +13,12 @@ import { loadFightResources } from './EcsCtrl/fightResources';
 import { FieldFightScene } from './FieldFightScene';
 import { FightDataUtil } from './FightDataUtil';
 import type { FightRunner, FightTurns } from './FightTurns';
-import { FIGHT_STATE as COMMAND_FIGHT_STATE } from './fightState';
+import { FIGHT_STATE } from './fightState';
 import type { FighterShares } from './healthShares';
 import { leadBack } from './leadBack';
 import { SkillEffectPlayer } from './SkillEffectPlayer';
 
-const { NONE, INIT_FIGHT_START, INIT_FIGHT_END, FIGHTING, FIGHT_END } = COMMAND_FIGHT_STATE;
+const { NONE, INIT_FIGHT_START, INIT_FIGHT_END, FIGHTING, FIGHT_END } = FIGHT_STATE;
 
 /** What of a set-up the start has to know. */
 interface StagedFight {
@@ -74,7 +74,7 @@ export class CommandFightCtrl implements FightRunner {
   ): boolean {
     const { fight } = this;
     if (this.fightState !== INIT_FIGHT_END || !fight) {
-      ELog.e(`不能开始战斗，当前处于${COMMAND_FIGHT_STATE[this.fightState]}`);
+      ELog.e(`不能开始战斗，当前处于${FIGHT_STATE[this.fightState]}`);
       return false;
     }
     this.fightState = FIGHTING;

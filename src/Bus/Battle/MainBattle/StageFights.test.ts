@@ -23,6 +23,8 @@ vi.mock('#src/Torv/TorvEngine/EngineUI/openWith', () => ({
     seen.closeResult = () => void (seen.over.delete(view) && turnBackCb());
   },
 }));
+vi.mock('../../Common/StoryNoNPCUI', () => ({}));
+vi.mock('./UI/HangUpDropUIView', () => ({}));
 vi.mock('./UI/BattleUIView', () => ({ BattleUIView: 'time' }));
 vi.mock('./UI/MatchDetailsUIView', () => ({ MatchDetailsUIView: 'details' }));
 vi.mock('./UI/MatchResultUIView', () => ({ MatchResultUIView: 'result' }));

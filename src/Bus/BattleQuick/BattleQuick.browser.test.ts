@@ -82,6 +82,10 @@ test('one battle is fought at a time, and after a silent one the next waits for 
   await answer({ innum: 1, total: 6 });
   expect([btn_ok?.label, btnprice?.visible, remianNum?.text]).toEqual(['', true, '1']);
 
+  // nobody pays a price that has just come up under his finger
+  await press();
+  expect(ids()).toHaveLength(3);
+  await letPass(600);
   await press();
   await answer({ err_type: 2, innum: 1 });
   expect(questions).toBe(1);

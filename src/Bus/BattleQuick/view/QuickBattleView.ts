@@ -1,4 +1,4 @@
-import type { Button, HBox, Label, Node } from '#engine';
+import { type Button, type HBox, type Label, type Node, realClock } from '#engine';
 import { Colors } from '#src/Const/Colors';
 import { LayerType } from '#src/Const/LayerType';
 import type { Answer } from '#src/Torv/TorvCore/Net/ask';
@@ -20,12 +20,17 @@ interface OfferLayout extends Node {
 /** Amounts that are too high, on amber. */
 const tooDear = '#a5140a';
 
+/** Time in ms for which a new price has to show before it can be paid: taps meant for the last one come that fast. */
+const toSee = 600;
+
 /** A window with the button into the next quick battle. */
 export abstract class QuickBattleView<L extends OfferLayout> extends PopupView<L> {
   override layerType = LayerType.TipsUILayer;
   protected override readonly follows = [m.battle_q.info.changed, m.YMain.coinItemChange];
   /** Says that the day's battles are over, where no VIP grade allows more. */
   protected abstract readonly overText: string;
+  /** Battles of today when the offer was drawn, and since when it shows, by the real clock. */
+  private offer = { innum: 0, since: 0 };
 
   override afterInit(args: readonly unknown[]): void {
     super.afterInit(args);
@@ -33,24 +38,41 @@ export abstract class QuickBattleView<L extends OfferLayout> extends PopupView<L
     btn_ok.on('click', () => void this.press(btn_ok, () => this.clickOkButton()), this);
   }
 
+  override afterShow(): void {
+    super.afterShow();
+    this.offer.since = realClock.now;
+  }
+
   protected override draw(): void {
     const { remianNum, btn_ok, btnprice } = this.ui;
     const { left, info } = m.battle_q;
+    const { price, innum } = this;
+    if (innum !== this.offer.innum) this.offer = { innum, since: realClock.now };
     remianNum.text = info.value ? String(left) : '';
     remianNum.color = left > 0 ? Colors.WHITE_BRIGHT : Colors.RED;
-    const { price } = this;
     btn_ok.label = price > 0 ? '' : '免费';
     showPrice(btnprice, price > 0 ? [[TopCoinType.diamond, price]] : [], { short: tooDear });
   }
 
   /** After how many battles of today the price on the button is due. */
   protected get pricedAfter(): number {
-    return m.battle_q.info.value?.innum ?? 0;
+    return this.innum;
   }
 
   /** Whether something else has to be done first; the player has been told then. */
   protected isHeldUp(): boolean {
     return false;
+  }
+
+  /** Battles of today. */
+  private get innum(): number {
+    return m.battle_q.info.value?.innum ?? 0;
+  }
+
+  /** The player has had time to read what he would pay. */
+  private get isSeen(): boolean {
+    const { innum, since } = this.offer;
+    return innum === this.innum && realClock.now - since >= toSee;
   }
 
   private get price(): number {
@@ -60,6 +82,7 @@ export abstract class QuickBattleView<L extends OfferLayout> extends PopupView<L
 
   private async clickOkButton(): Promise<Answer<unknown> | undefined> {
     const { battle_q } = m;
+    if (this.price > 0 && !this.isSeen) return undefined;
     // the price isn't known yet
     if (!battle_q.info.value) return battle_q.requestBattleQuickInfo();
     if (isShort([[TopCoinType.diamond, this.price]])) return undefined;

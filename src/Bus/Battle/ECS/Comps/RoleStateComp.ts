@@ -191,7 +191,8 @@ export class RoleStateComp extends BaseComp<typeof EAFCompType.RoleState> implem
     if (!anim) return;
     const { idleType, animName, lastAnimName } = anim;
     host.show.clip(entity, idleType);
-    if (entity[EAFCompType.RoleState]?.states.includes(ROLE_STATE.DEAD) || animName === idleType) return;
+    // the state `DEAD` stays with whoever the server has brought back to life
+    if (entity[EAFCompType.Fighter]?.isDead || animName === idleType) return;
     if (animName === AnimType.run || lastAnimName === AnimType.run) AnimComp.setAnimType(anim, idleType);
   }
 

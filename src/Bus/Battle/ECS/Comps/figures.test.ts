@@ -83,6 +83,21 @@ test('a fighter falls once, lies, and stands up with full health', () => {
   expect([entity[Animation]?.nTime, entity[Animation]?.isUnCross, told]).toEqual([0.99, true, ['dead']]);
 });
 
+test('the dead stay as they lie; whoever comes back to life with the next fight stands still after a run', () => {
+  const fighter = newFighter(1, { hp: 100 });
+  const entity = enter(fighter);
+  const clipAfterRun = () => {
+    RoleStateComp.setRun(entity);
+    RoleStateComp.setStand(entity);
+    return entity[Animation]?.animName;
+  };
+  RoleStateComp.checkHpSetState(entity, ROLE_STATE.FIGHT, FighterUIType.NORMAL);
+  expect(clipAfterRun()).toBe('run');
+  fighter.baseData.now_hp = 100;
+  RoleStateComp.checkHpSetState(entity, ROLE_STATE.FIGHT, FighterUIType.NORMAL);
+  expect(clipAfterRun()).toBe('idle');
+});
+
 test('the bar comes to the real health once all hits in the queue have shown', () => {
   const fighter = newFighter(2, { hp: 2000, now_hp: 1300 });
   const entity = enter(fighter, new RoleInfoComp(ROLE_TYPE.MONSTER, undefined));

@@ -44,6 +44,22 @@ test('a seed gives the same report again after other fights', () => {
   expect(writeReport(st, { ...fight, seed: 1 })).not.toEqual(first);
 });
 
+test('a fighter whose buffs have ended is what he was without them', () => {
+  for (let seed = 2; seed < 30; seed += 2) {
+    const { st, fight } = draw(seed);
+    const before = new Map<number, object>();
+    const watch: Fight['watch'] = (fighters) => {
+      for (const [number, { [Fighter]: fighter }] of fighters) {
+        if (!fighter || fighter.isDead || fighter.buffState.buffMap.size > 0) continue;
+        const now = { ...fighter.baseData, now_hp: 0, now_power: 0, shield: 0 };
+        expect(now).toEqual(before.get(number) ?? now);
+        before.set(number, now);
+      }
+    };
+    writeReport(st, { ...fight, watch });
+  }
+});
+
 /** Guard and shooter, as strong as they are at a level. */
 const pair = (level: number) => heroesOf({ st: game, features }, { classes: [1, 5], level });
 const field = { mapId: 403105, seed: 7 };

@@ -29,7 +29,7 @@ export function addBuff(
   const mostLayers = buff.layers === undefined ? 0 : buff.layers + bonus.extraLayerCount;
   if (held) return merge(held, buff, mostLayers, target, fighters);
   displace(buff, its.buffState, target);
-  // what has gone may have changed the caster himself
+  // what it has displaced may have changed the caster himself
   if (caster === target) buff.atkAttData = { ...own.baseData };
   index(buff, its.buffState);
   buffMap.set(buff.id, buff);

@@ -24,7 +24,7 @@ const st = smallStore({
     8: { ...passive, ...on(PassiveTriggerType.Hit), cd: 3 },
     9: { ...passive, ...on(PassiveTriggerType.Hit) },
     /** Strikes again whenever it strikes. */
-    20: { ...passive, ...on(PassiveTriggerType.Hit), cd: 0, hurt1_aims: 2, hurt1_true: 1 },
+    20: { ...passive, ...on(PassiveTriggerType.Hit), cd: 0, hurt1_aims: 2, hurt1_true: 1, target_type: 12 },
   },
 });
 
@@ -65,12 +65,17 @@ test('each one that is ready draws once; they go by priority, then by cool-down'
   expect(random.draws).toBe(5);
 });
 
-test('one that sets itself off comes to an end, with one line in the log', () => {
+test('one that sets itself off on a whole crowd comes to an end, with one line in the log', () => {
   const warned = vi.spyOn(ELog, 'w').mockReturnValue();
   const own = fighter(1, { hit: 10_000 }, [], [20]);
   const caster = enter(world, own);
-  const target = enter(world, fighter(2, { hp: 1000, now_hp: 1000 }));
-  const [skill] = own.skillState.skillStateItems_passive;
-  SkillProcceser.releasePassiveSkill(own.skillState, [skill], own, caster, [target], [caster, target]);
-  expect([target[Fighter]?.baseData.now_hp, warned.mock.calls.length]).toEqual([992, 1]);
+  const crowd = Array.from({ length: 6 }, () => enter(world, fighter(2, { hp: 1000, now_hp: 1000 })));
+  const { skillState } = own;
+  for (let i = 0; i < 2; i++) {
+    const { skillStateItems_passive: passives } = skillState;
+    SkillProcceser.releasePassiveSkill(skillState, passives, own, caster, undefined, [caster, ...crowd]);
+    expect(warned).toHaveBeenCalledTimes(i + 1);
+  }
+  // each of the eight levels strikes everybody once
+  expect(crowd.map((target) => target[Fighter]?.baseData.now_hp)).toEqual(crowd.map(() => 984));
 });

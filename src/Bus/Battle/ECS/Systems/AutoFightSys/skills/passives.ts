@@ -12,9 +12,10 @@ import { showHurt } from './segments';
 import { answerHit, strike } from './strike';
 import { searchSkillTargetV2 } from './targets';
 
-/** Passive skills that set each other off stop so deep. */
+/** Passive skills that set each other off stop so deep; the rest of such a chain sets off nothing more. */
 const deepest = 8;
 let depth = 0;
+let isCut = false;
 
 /** How each trigger compares what happened with its parameter; all others ask for no more than themselves. */
 const tests: Readonly<Partial<Record<PassiveTriggerType, (value: number, limit: number) => boolean>>> = {
@@ -68,8 +69,9 @@ export function releasePassiveSkill(
   given: readonly IEntity[] | undefined,
   fighters: readonly IEntity[],
 ): void {
-  if (passives.length === 0) return;
+  if (passives.length === 0 || isCut) return;
   if (depth === deepest) {
+    isCut = true;
     ELog.w(`被动连锁过深:${passives.map((item) => item?.id)}`);
     return;
   }
@@ -78,6 +80,7 @@ export function releasePassiveSkill(
     for (const passive of passives) if (passive) release(passive, own, caster, given, fighters);
   } finally {
     depth--;
+    if (depth === 0) isCut = false;
   }
 }
 

@@ -47,6 +47,7 @@ export default {
       ...reborn,
     },
     8: { instance_type: 8, instance_name: '主线关卡', special_eff: 1 },
+    9: { instance_type: 9, instance_name: '任务战斗', special_eff: 1 },
   },
 
   cfg_inspire: {

@@ -15,9 +15,6 @@ const { Fighter } = EAFCompType;
 
 /** Plays fights, 100 ms a round: what fighters decide here, or what a report has them do. */
 export class AutoFightAI {
-  static readonly dealFighterDead = dealFighterDead;
-  static readonly _checkAllFighterLifeInfo = _checkAllFighterLifeInfo;
-
   /** A round of the idle field, where own heroes are up again at once. Enemies come first in the list. */
   static fieldFight(
     fighters: readonly IEntity[],
@@ -41,11 +38,6 @@ export class AutoFightAI {
   ): FightLifeInfo {
     playLocalRound(fighters, world, round, false, budget);
     return _checkAllFighterLifeInfo(fighters, selfCount, enemyCount, false);
-  }
-
-  /** The hits that are due land. */
-  static dealSkillHit(fighters: readonly IEntity[], world: ECSWorld): void {
-    dealSkillHit(fighters, atOnce(fighters, world));
   }
 
   /** A round of a report; `byNumber` has its fighters by their numbers. */

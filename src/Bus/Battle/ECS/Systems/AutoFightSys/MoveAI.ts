@@ -1,20 +1,17 @@
 import type { Circle } from '#src/Torv/TorvCore/utils/CollisionUtil';
-import { setRotation } from '../../facing';
 import { gotoSkillTarFighter, jumpToV2, sprintEntityV2, stopSpecialMotion } from './move/approach';
 import { flashOut, flashTo, flashToPos } from './move/flash';
 import { clearCentralAngles } from './move/geometry';
 import { getFighterDis } from './move/places';
-import { createGrid, getStandPointsByMapIdAndPId } from './move/standPoints';
+import { getStandPointsByMapIdAndPId } from './move/standPoints';
 
 /** Where fighters stand, and how they come to where their skills reach. */
 export class MoveAI {
   /** Nobody leaves it; without one they go anywhere. */
   static posRangeCircle: Circle | undefined;
 
-  static readonly setRotation = setRotation;
   static readonly getFighterDis = getFighterDis;
   static readonly getStandPointsByMapIdAndPId = getStandPointsByMapIdAndPId;
-  static readonly createGrid = createGrid;
   static readonly flashTo = flashTo;
   static readonly flashOut = flashOut;
   static readonly flashToPos = flashToPos;

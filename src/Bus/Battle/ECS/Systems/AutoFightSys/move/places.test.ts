@@ -7,7 +7,7 @@ import { EAFCompType } from '../../../Const/CompType';
 import { MoveAI } from '../MoveAI';
 import { clearCentralAngles } from './geometry';
 import { getSelfPosInRange, getTargetPos } from './places';
-import { createStandPointsV2 } from './standPoints';
+import { createGrid, createStandPointsV2 } from './standPoints';
 
 const { Transform, MotionCtrl, Fighter } = EAFCompType;
 const st = smallStore({
@@ -95,7 +95,7 @@ test('both sides line up face to face, the middle first', () => {
     [0.75, -0.75],
     [9.25, 10.75],
   ]);
-  const grid = MoveAI.createGrid({ x: 10, y: 20 }, 3, 3, 2, 2);
+  const grid = createGrid({ x: 10, y: 20 }, 3, 3, 2, 2);
   expect([grid[0], grid.at(-1)]).toEqual([
     { x: 8, y: 22 },
     { x: 12, y: 18 },

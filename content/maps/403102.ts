@@ -63,10 +63,10 @@ export default map({
   draw(m) {
     m.floor([-14, -14, size[0] + 28, size[1] + 28], 'salt');
     for (const [i, place] of fights.entries()) {
-      duel(m, place, i);
+      if (i === 0) swarm(m, place);
+      else duel(m, place, i);
       cracks(m, place);
     }
-    swarm(m, [62, 30]);
 
     m.put(freighter, [50, 38.6], 205);
     m.put(fireBarrel, [56.2, 34.6]);

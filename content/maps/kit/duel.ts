@@ -9,23 +9,21 @@ export function duel(m: MapDraft, [x, y]: Place, i = 0): void {
   m.point(49031 + i, [x, y + 3]);
 }
 
-/** On screen, where the camera stands behind the squad, a unit to the right and one away. */
-const [right, away] = [
-  [0.9, 0.4],
-  [-0.4, 0.9],
-] as const;
-
-/** Room for a horde at the first place of a map: what the squad looks at, and where the others rise behind the first. */
+/**
+ * The first place of a map, with room for a horde of 15: it comes from the far side of the picture, and the squad stands
+ * in the middle of the near one.
+ */
 export function swarm(m: MapDraft, [x, y]: Place): void {
-  m.point(40011, [x, y + 3]);
-  for (const row of [0, 1, 2, 3])
-    for (const column of [1, -1, 3, -3]) {
-      // the first one stands there already
-      if (row === 0 && column === 1) continue;
-      const [across, ahead] = [0.9 * column, 2.7 + 1.8 * row];
-      m.point(49031, [
-        Math.round(x + across * right[0] + ahead * away[0]),
-        Math.round(y + across * right[1] + ahead * away[1]),
-      ]);
-    }
+  /** The camera looks from behind the squad, a little from the side. */
+  const seenAt = (right: number, away: number): Place => [
+    Math.round(x + 0.9 * right - 0.4 * away),
+    Math.round(y + 0.4 * right + 0.9 * away),
+  ];
+  m.point(40001, [x, y]);
+  m.point(40011, seenAt(0, 3));
+  m.point(45150, seenAt(0, -8));
+  m.point(49001, seenAt(0, -3));
+  m.point(49011, seenAt(0, 8));
+  for (const right of [0, -2, 2]) m.point(49031, seenAt(right, 3));
+  for (const away of [5, 7, 9]) for (const right of [-1, 1, -3, 3]) m.point(49031, seenAt(right, away));
 }

@@ -23,11 +23,11 @@ vi.mock('#src/Torv/TorvEngine/EngineUI/openWith', () => ({
     seen.closeResult = () => void (seen.over.delete(view) && turnBackCb());
   },
 }));
-vi.mock('../../Common/StoryNoNPCUI', () => ({}));
-vi.mock('./UI/HangUpDropUIView', () => ({}));
+vi.mock('../../Common/talks', () => ({ async playTalk() {}, talkOf: {}, before: 1, after: 2 }));
 vi.mock('./UI/BattleUIView', () => ({ BattleUIView: 'time' }));
 vi.mock('./UI/MatchDetailsUIView', () => ({ MatchDetailsUIView: 'details' }));
 vi.mock('./UI/MatchResultUIView', () => ({ MatchResultUIView: 'result' }));
+vi.mock('./UI/HangUpDropUIView', () => ({}));
 vi.mock('./UI/OuntLineDropUIView', () => ({}));
 vi.mock('./UI/OutpostGround', () => ({ OutpostGround: 'outpost' }));
 vi.mock('../FieldFightScene', () => ({}));
@@ -144,10 +144,13 @@ beforeEach(async () => {
 
 /** Waits while time goes by. */
 const until = (isSo: () => void) =>
-  vi.waitFor(() => {
-    gameClock.advance(1000);
-    isSo();
-  });
+  vi.waitFor(
+    () => {
+      gameClock.advance(1000);
+      isSo();
+    },
+    { timeout: 60_000, interval: 1 },
+  );
 
 /** The squad idles, nothing lies over it, and the player may go on. */
 const isBack = (): void => {

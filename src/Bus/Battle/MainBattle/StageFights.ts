@@ -20,7 +20,7 @@ const lost = 2;
 interface StagedStage {
   readonly isOn: IsOn;
   readonly report: vorlane_pt.Pt_war_command;
-  readonly canLeave: boolean;
+  readonly stage: IT_instanceplot;
 }
 
 /** The fights for the stages of the main line, from the challenge to the result and back. */
@@ -43,10 +43,10 @@ export abstract class StageFights extends TimedFights {
       this._mainLineEfCtrl.hideAll();
     }
     if (!fight) return;
-    const { isOn, report, canLeave } = fight;
+    const { isOn, report, stage } = fight;
     const moment = m.st.generalCfg(momentRow) || 1000;
-    if (!(await this.playFight(isOn, report, canLeave, moment))) return;
-    await playTalk(talkOf.stage, this.getCurBattleId(), after);
+    if (!(await this.playFight(isOn, report, Boolean(stage.exit_able), moment))) return;
+    await playTalk(talkOf.stage, stage.id, after);
     await this.onMainBattleStop(report.war_res);
   }
 
@@ -148,7 +148,7 @@ export abstract class StageFights extends TimedFights {
     if (isFromField) await this._mainLineEfCtrl.showScreenBlock(true);
     await pause(1000 * (stage.late_time ?? 0));
     await this.tellStory(stage);
-    return { isOn, report, canLeave: Boolean(stage.exit_able) };
+    return { isOn, report, stage };
   }
 
   /** What is told before the first blow. */

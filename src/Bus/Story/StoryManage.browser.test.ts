@@ -1,0 +1,130 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { gameClock } from '#engine';
+import { NodeID, type StoryConfig, type StoryNode } from '#src/Its/StoryFile';
+import { RuntimeMgr } from '#src/Sys/RuntimeMgr';
+import { TorvApp } from '#src/Torv/TorvCore/TorvApp';
+import { serve } from '../../../test/files';
+import { emptyScene, load3D } from '../../../test/files3D';
+import { openFights } from '../../../test/openFights';
+import { letPass } from '../../../test/stage';
+import { PreviewScene } from './PreviewScene';
+import { StoryManage } from './StoryManage';
+import { StoryUI } from './UI/StoryUI';
+
+const [speaker, here] = [9, 1];
+const stories: Record<number, { config_name: string; type: number }> = {
+  2: { config_name: 'lost', type: 1 },
+};
+/** What a story has come to, in order. */
+let reached: unknown[];
+
+beforeEach(async () => {
+  reached = [];
+  stories[here] = { config_name: `story${Math.random()}`, type: 1 };
+  const close = await openFights(
+    {
+      cfg_story: stories,
+      cfg_monster: { [speaker]: { monstername: '小周', monstertype: 4, profession: 1 } },
+    },
+    {},
+  );
+  const { ecsCtrl } = m;
+  const people = { showLeader: vi.fn(), initMapNPC: vi.fn() };
+  Object.assign(ecsCtrl, people);
+  const rtMgr = new RuntimeMgr(new TorvApp());
+  rtMgr.start();
+  Object.assign(m, { rtMgr, story_m: new StoryManage(new TorvApp()) });
+  Object.assign(m.main_m, { hideMainView() {} });
+  await load3D('field.ls', emptyScene);
+  await m.yd3Mgr.loadScene(PreviewScene, 'field.ls');
+  return close;
+});
+
+/** Notes that the story has come so far. */
+const mark = (what: string, ...child: StoryNode[]): StoryNode => ({
+  type: NodeID.VARIABLES,
+  props: {
+    get [what]() {
+      return what;
+    },
+  },
+  child,
+});
+const wait = (time: number, ...child: StoryNode[]): StoryNode => ({
+  type: NodeID.TIME,
+  props: { time },
+  child,
+});
+const end: StoryNode = { type: NodeID.END, props: { isDestroy: true } };
+
+async function play(data: StoryNode, more: Omit<StoryConfig, 'data'> = {}): Promise<void> {
+  serve(`gameConfigs/story/${stories[here]?.config_name}.json`, { data, ...more });
+  const variables = m.story_m.getNode(NodeID.VARIABLES);
+  const { receive } = variables;
+  variables.receive = (node) => {
+    reached.push(...Object.keys(node.props));
+    receive.call(variables, node);
+  };
+  expect(await m.story_m.startup(here)).toBe(true);
+}
+
+const view = () => m.uiMgr.getUI(StoryUI)?.ui;
+
+test('what follows begins together and ends by itself; the end stops what still runs', async () => {
+  await play(
+    wait(0, wait(0.2, mark('late')), wait(0.1, mark('early', wait(0.3, end))), wait(5, mark('never'))),
+  );
+  const over = vi.fn();
+  void m.story_m.finish().then(over);
+  await letPass(300);
+  expect([reached, over.mock.calls.length]).toEqual([['early', 'late'], 0]);
+  await letPass(200);
+  expect([m.story_m.playing, over.mock.calls.length]).toEqual([false, 1]);
+  await letPass(6000);
+  expect(reached).toEqual(['early', 'late']);
+});
+
+test('while somebody speaks the world stands still; at the end the clock runs as ever', async () => {
+  const text = '有人吗？';
+  await play({
+    type: NodeID.TIMESCALE,
+    props: { timeScale: 0.1, lastTime: 0.05 },
+    child: [
+      {
+        type: NodeID.DIALOG,
+        props: { mon_id: speaker, text, duration: 60 },
+        child: [{ type: NodeID.TIMESCALE, props: { timeScale: 0.5, lastTime: 60 } }, wait(0.1, end)],
+      },
+    ],
+  });
+  await letPass(200);
+  expect([gameClock.paused, gameClock.scale]).toEqual([true, 1]);
+  const box = view()?.dialog;
+  // the first tap completes the line
+  box?.emit('click');
+  box?.emit('click');
+  await letPass(50);
+  expect([gameClock.paused, gameClock.scale]).toEqual([false, 0.5]);
+  await letPass(1000);
+  expect([m.story_m.playing, gameClock.scale]).toEqual([false, 1]);
+});
+
+test('of several things to tap only one goes on', async () => {
+  const prompt = (name: string): StoryNode => ({
+    type: NodeID.MOUSE,
+    props: { icon_name: name, position: [0, 0], duration: 0 },
+    child: [mark(name)],
+  });
+  await play(wait(0, prompt('left'), prompt('right')));
+  await letPass(100);
+  view()?.findDeep('right')?.emit('click');
+  await letPass(100);
+  expect([reached, view()?.findDeep('left')]).toEqual([['right'], null]);
+});
+
+test('a story that can not play holds nobody up', async () => {
+  const started = m.story_m.startup(2);
+  await m.story_m.finish();
+  expect([await started, m.story_m.playing]).toEqual([false, false]);
+  await m.story_m.finish();
+});

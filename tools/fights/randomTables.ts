@@ -53,7 +53,10 @@ export function randomTables(dice: Dice) {
       type: id < 6 ? id : dice.whole(1, 5),
       model_id: 1,
       radius: dice.whole(4, 12) / 10,
-      attribute: [[11023, dice.whole(2, 6)] as [number, number]],
+      attribute: [
+        [11007, 100],
+        [11023, dice.whole(2, 6)],
+      ] as [number, number][],
       skill_initi: [firstActive, ...dice.some(skillIds, 2)],
       skill_passive: dice.some(passiveIds, dice.whole(0, 4)),
     })),

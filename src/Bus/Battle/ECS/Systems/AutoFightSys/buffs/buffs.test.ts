@@ -3,6 +3,7 @@ import { enter, fighter, Middling, surround } from '../../../../../../../test/fi
 import { smallStore } from '../../../../../../../test/smallStore';
 import type { IEntity } from '../../../../../../Torv/TorvCore/ECS/ECSCore';
 import { ECSWorld } from '../../../../../../Torv/TorvCore/ECS/ECSWorld';
+import { FighterComp } from '../../../Comps/FighterComp';
 import type { AttObj } from '../../../Comps/FighterData';
 import { GainType, OverlayType } from '../../../Const/buff-types';
 import { EAFCompType } from '../../../Const/CompType';
@@ -54,6 +55,7 @@ const st = smallStore({
     22: { ...lasting, attribute_id: 11028, num: 500 },
     23: { ...lasting, attribute_id: 11018, num: 100, interval: 1, duration: 3 },
     24: { ...lasting, skill_id: [7], skill_field: 'cd', skill_value: 500, interval: 1 },
+    29: { ...lasting, attribute_id: 11008, num: 20, interval: 1 },
     28: { ...lasting, skill_id: [7], skill_field: 'cd', skill_value: 300 },
     25: {
       ...lasting,
@@ -184,6 +186,19 @@ test('the end of a shield leaves none below 0', () => {
   data().shield -= 200;
   expect(lasts()).toBe(50);
   expect(data().shield).toBe(0);
+});
+
+test.each([
+  ['unused', 0, 70],
+  ['used up', 100, 0],
+])('energy that a buff lends stays within its bounds, %s', (_name, used, left) => {
+  Object.assign(data(), { power: 100, now_power: 70 });
+  put(29);
+  rounds(30);
+  expect(data().now_power).toBe(100);
+  FighterComp.changeNowPower(holder, -used);
+  BuffProcceser.removeBuff(29, holder);
+  expect(data().now_power).toBe(left);
 });
 
 test('all that a repeated buff has changed is undone', () => {

@@ -51,7 +51,8 @@ export function rollBackAtt(buff: IBuffStateItem, holder: IEntity): void {
   const key = attrKeyOf(attribute_id);
   if (!key || !addedAttValue || changesHealth(buff)) return;
   const { baseData } = fighter;
-  FightDataUtil.changeAttValue(baseData, key, -addedAttValue);
+  if (attribute_id === energyNow) FighterComp.changeNowPower(holder, -addedAttValue);
+  else FightDataUtil.changeAttValue(baseData, key, -addedAttValue);
   // part of a shield may be used up
   baseData.shield = Math.max(0, baseData.shield);
   buff.addedAttValue = 0;
@@ -91,10 +92,16 @@ function changeAttribute(
   id: number,
   value: number,
 ): void {
+  if (id === energyNow) {
+    const before = baseData.now_power;
+    FighterComp.changeNowPower(holder, value);
+    // what had no room can't be taken back
+    buff.addedAttValue += baseData.now_power - before;
+    return;
+  }
   buff.addedAttValue += value;
   const key = attrKeyOf(id);
-  if (id === energyNow) FighterComp.changeNowPower(holder, value);
-  else if (key) {
+  if (key) {
     FightDataUtil.changeAttValue(baseData, key, value);
     FighterComp.updateUIHpByAttKey(holder, baseData, key);
   }

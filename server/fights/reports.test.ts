@@ -44,13 +44,16 @@ test('a seed gives the same report again after other fights', () => {
   expect(writeReport(st, { ...fight, seed: 1 })).not.toEqual(first);
 });
 
-test('a fighter whose buffs have ended is what he was without them', () => {
+test('health and energy keep their bounds; a fighter whose buffs have ended is what he was without them', () => {
   for (let seed = 2; seed < 30; seed += 2) {
     const { st, fight } = draw(seed);
     const before = new Map<number, object>();
     const watch: Fight['watch'] = (fighters) => {
       for (const [number, { [Fighter]: fighter }] of fighters) {
-        if (!fighter || fighter.isDead || fighter.buffState.buffMap.size > 0) continue;
+        if (!fighter) continue;
+        const { now_hp, hp, now_power, power, shield } = fighter.baseData;
+        expect([now_hp <= hp, now_power >= 0, now_power <= power, shield >= 0]).not.toContain(false);
+        if (fighter.isDead || fighter.buffState.buffMap.size > 0) continue;
         const now = { ...fighter.baseData, now_hp: 0, now_power: 0, shield: 0 };
         expect(now).toEqual(before.get(number) ?? now);
         before.set(number, now);

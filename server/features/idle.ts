@@ -67,8 +67,14 @@ export default {
   },
 
   welcome(client) {
-    const idle = idleOf(client.player);
-    if (!idle.taken_at) emptyBox(client.player);
+    const { game, player } = client;
+    const idle = idleOf(player);
+    if (!idle.taken_at) {
+      emptyBox(player);
+      // newcomers find it open, with the first coins in it
+      idle.taken_at -= game.st.generalCfg(pause) ?? 0;
+      idle.filled_at = idle.taken_at;
+    }
     idle.filled_at ||= idle.taken_at;
     tellIncome(client);
   },

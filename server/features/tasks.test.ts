@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { gold } from '../../content/tables/kit/goods';
+import { placeOf } from '../../content/tables/kit/openings';
 import { startGame } from '../../test/testGame';
 import { Deed, happened } from '../common/deeds';
 import { readTables } from '../common/tables';
@@ -33,6 +34,11 @@ it('a stage that was won counts for its task, whenever that was', () => {
     client.player.customs_id = 200003;
   });
   expect(ask(10150007, { task_id: 310003 })).toEqual({ next_task_id: 310004 });
+});
+
+it.each([1, 4, 21, 80, 130])('the task of stage %i has its place in the chain', (stage) => {
+  const row = st.table.cfg_mission.rows.get(String(310001 + placeOf(stage)));
+  expect(row?.target1_type_parameter).toEqual([[200000 + stage]]);
 });
 
 it('the leader is promoted after the duties of his rank, and only then', () => {

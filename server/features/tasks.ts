@@ -1,5 +1,5 @@
 import type { IT_mission } from '#tables';
-import { mainTasks } from '../../content/tables/kit/openings';
+import { mainTasks, placeOf } from '../../content/tables/kit/openings';
 import { Deed, happened, progress } from '../common/deeds';
 import { promote } from '../common/levels';
 import { give, pay } from '../common/purse';
@@ -128,8 +128,8 @@ export default {
   },
 
   players: {
-    hour: { tasks: { main: first + 19, last: first + 18 } },
-    rich: { tasks: { main: first + 74, last: first + 73 } },
+    hour: { tasks: before(21) },
+    rich: { tasks: before(80) },
     end: { tasks: { main: 0, last: first + mainTasks - 1 } },
   },
 
@@ -141,6 +141,12 @@ export default {
     else issue(client);
   },
 } satisfies Feature;
+
+/** Somebody whose next task is to win a stage. */
+function before(stage: number) {
+  const main = first + placeOf(stage);
+  return { main, last: main - 1 };
+}
 
 function check(isAllowed: boolean): void {
   if (!isAllowed) throw new Refusal(ErrorCode.BAD_REQUEST);

@@ -1,5 +1,6 @@
 import { Deed } from '#src/Its/Deed';
 import { manuals, reagents } from './goods';
+import { stageLevel } from './stages';
 
 /** The first step of something that has just opened, as a task of the main chain. */
 interface Opening {
@@ -23,7 +24,7 @@ export const openings: readonly Opening[] = [
   {
     level: 17,
     mis_name: '石磊的课',
-    mis_goal: '学习1次天赋',
+    mis_goal: '天赋加点1次',
     deed: Deed.raiseTalent,
     count: 1,
     view: 400601,
@@ -47,6 +48,10 @@ export const openings: readonly Opening[] = [
     award_item: reagents.map((reagent) => [reagent, 1]),
   },
 ];
+
+/** Place of a stage's task in the main chain, from 0; the way home comes before the fourth one. */
+export const placeOf = (stage: number): number =>
+  stage + (stage > 3 ? 1 : 0) + openings.filter(({ level }) => level < stageLevel(stage)).length;
 
 /** Tasks of the main chain: two that belong to no stage, one for each stage and each opening. */
 export const mainTasks = 2 + 130 + openings.length;

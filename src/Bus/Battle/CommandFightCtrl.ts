@@ -1,8 +1,8 @@
 import type { vorlane_pt } from '#messages';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { LoadingUIViewV2 } from '../preloading/LoadingUIViewV2';
+import { FightGround } from './commandFight/FightGround';
 import type { ICommandFightConfig } from './commandFight/ICommandFightConfig';
-import { lookAtFight } from './commandFight/lookAtFight';
 import { Replay } from './commandFight/Replay';
 import { resourcesOfJoining, Sides } from './commandFight/Sides';
 import { WalkIn } from './commandFight/WalkIn';
@@ -10,7 +10,6 @@ import { DeathWatch } from './DeathWatch';
 import { EAFCompType } from './ECS/Const/CompType';
 import { MoveAI } from './ECS/Systems/AutoFightSys/MoveAI';
 import { loadFightResources } from './EcsCtrl/fightResources';
-import { FieldFightScene } from './FieldFightScene';
 import { FightDataUtil } from './FightDataUtil';
 import type { FightRunner, FightTurns } from './FightTurns';
 import { FIGHT_STATE } from './fightState';
@@ -35,8 +34,7 @@ export class CommandFightCtrl implements FightRunner {
   fightState = NONE;
   /** The staged fight is gone: it was left, or another one takes its place. */
   readonly onGone = new Signal('onGone');
-  private d3Scene: FieldFightScene | null = null;
-  private curMapId = 0;
+  private readonly ground = new FightGround();
   private fight: StagedFight | undefined;
   private replay: Replay | undefined;
   private readonly walk = new WalkIn();
@@ -63,7 +61,7 @@ export class CommandFightCtrl implements FightRunner {
   }
 
   /**
-   * Plays a report. `onEnd` follows on the last blow, at once for a report without rounds; never for a fight that was
+   * Plays a report. `onEnd` follows on the last blow, also where a report has no rounds; never for a fight that was
    * left. `onMoveEnd`: both sides face each other. False when no fight waits for it.
    */
   startFight(
@@ -117,14 +115,14 @@ export class CommandFightCtrl implements FightRunner {
   /** Leaves the fight; `onStop` follows when everything of it is gone. */
   exitFight(onStop?: () => void): void {
     this.turns.giveUp(this);
-    this.showScene();
+    this.ground.show();
     if (this.fightState === INIT_FIGHT_START) {
       // a map that loads can't be called off
       this.onStops.push(() => onStop?.());
       return;
     }
     // else what shows is somebody else's
-    if (this.fightState !== NONE || this.d3Scene) this.exitCommandFight();
+    if (this.fightState !== NONE || this.ground.isOpen) this.exitCommandFight();
     onStop?.();
   }
 
@@ -133,16 +131,12 @@ export class CommandFightCtrl implements FightRunner {
   }
 
   showScene(): void {
-    if (!this.d3Scene) return;
-    this.d3Scene.show();
-    m.ecsCtrl.showHud();
+    this.ground.show();
   }
 
   /** Something else takes the screen for a while. */
   hideScene(): void {
-    if (!this.d3Scene) return;
-    this.d3Scene.hide();
-    m.ecsCtrl.hideHud();
+    this.ground.hide();
   }
 
   private setUp(config: ICommandFightConfig, isPvp: boolean): Promise<boolean> {
@@ -188,13 +182,12 @@ export class CommandFightCtrl implements FightRunner {
     const { mapId, isShowLoading = true, isShowWait = true } = config;
     if (isShowWait && !isShowLoading) await m.YMain.showChangeWait();
     m.YMain.updateWaitViewContent('正在前往目的地...');
-    const scene = await this.loadBattleScene(mapId, isShowLoading);
+    const scene = await this.ground.open(mapId, isShowLoading);
     if (!isWanted()) return undefined;
     if (!scene) {
       leadBack(mapId);
       return undefined;
     }
-    scene.initHelpPoints(mapId);
     m.YMain.updateWaitViewContent('正在检查装备...');
     const sides = new Sides(config, isPvp);
     const { resources } = sides;
@@ -204,18 +197,6 @@ export class CommandFightCtrl implements FightRunner {
     }
     SkillEffectPlayer.setScene(scene, resources.skill_ress);
     return { config, sides, isPvp };
-  }
-
-  /** The scene of the last fight stays when the next one is on the same map. */
-  private async loadBattleScene(mapId: number, isShowLoading: boolean): Promise<FieldFightScene | null> {
-    const { d3Scene } = this;
-    if (d3Scene && this.curMapId === mapId && m.yd3Mgr.getCurShowScene() === d3Scene) return d3Scene;
-    this.d3Scene = null;
-    const scene = await m.ecsCtrl.onEnterBattleMap(FieldFightScene, mapId, isShowLoading);
-    if (!(scene instanceof FieldFightScene)) return null;
-    this.d3Scene = scene;
-    this.curMapId = mapId;
-    return scene;
   }
 
   private lineUp(fight: StagedFight): void {
@@ -228,23 +209,15 @@ export class CommandFightCtrl implements FightRunner {
   }
 
   private lookAt({ config, sides, isPvp }: StagedFight): void {
-    const { mapId, mapPointIndex = 0 } = config;
     const { middle, center } = sides.points;
-    if (!this.d3Scene) return;
-    const [point, view] = isPvp ? [middle] : [center, { place: mapPointIndex }];
-    lookAtFight(this.d3Scene, mapId, point, sides.heroes.length, view);
+    if (isPvp) this.ground.lookAt(middle, sides.heroes.length);
+    else this.ground.lookAt(center, sides.heroes.length, config.mapPointIndex ?? 0);
   }
 
   private exitCommandFight(): void {
     this.clearBattle();
     this.fightState = NONE;
-    if (!this.d3Scene) return;
-    const isShown = m.yd3Mgr.getCurShowScene() === this.d3Scene;
-    this.d3Scene = null;
-    this.curMapId = 0;
-    if (!isShown) return;
-    m.ecsCtrl.stopECS();
-    void m.yd3Mgr.closeCurShowScene(true);
+    this.ground.close();
   }
 
   private clearBattle(): void {

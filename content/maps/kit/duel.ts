@@ -9,9 +9,12 @@ export function duel(m: MapDraft, [x, y]: Place, i = 0): void {
   m.point(49031 + i, [x, y + 3]);
 }
 
+/** Monsters of a horde behind the first one. */
+const others = 14;
+
 /**
- * The first place of a map, with room for a horde of 15: it comes from the far side of the picture, and the squad stands
- * in the middle of the near one.
+ * The first place of a map, with room for a horde of 15: it closes in from all sides but the near one, so that the fight
+ * stays in the middle of the picture.
  */
 export function swarm(m: MapDraft, [x, y]: Place): void {
   /** The camera looks from behind the squad, a little from the side. */
@@ -24,6 +27,10 @@ export function swarm(m: MapDraft, [x, y]: Place): void {
   m.point(45150, seenAt(0, -8));
   m.point(49001, seenAt(0, -3));
   m.point(49011, seenAt(0, 8));
-  for (const right of [0, -2, 2]) m.point(49031, seenAt(right, 3));
-  for (const away of [5, 7, 9]) for (const right of [-1, 1, -3, 3]) m.point(49031, seenAt(right, away));
+  m.point(49031, seenAt(0, 3));
+  for (let i = 0; i < others; i++) {
+    // neighbours don't follow each other: smaller hordes come from everywhere too
+    const turn = ((((i * 5) % others) / (others - 1)) * 1.5 - 0.25) * Math.PI;
+    m.point(49031, seenAt(3.4 * Math.cos(turn), 1 + 5.5 * Math.sin(turn)));
+  }
 }

@@ -2,11 +2,12 @@ import { Deed } from '#src/Its/Deed';
 import type { Rows, Written } from '#src/Its/tables';
 import { gold } from './kit/goods';
 import { coins, minute } from './kit/growth';
-import { doneIn } from './kit/guidance';
+import { doneIn, toldIn } from './kit/guidance';
 import { list } from './kit/list';
 import { openings } from './kit/openings';
 import { regions } from './kit/road/regions';
 import { stageLevel } from './kit/stages';
+import { tales } from './kit/tales';
 
 type Task = Omit<Written<'cfg_mission'>, 'mis_line' | 'next_mis'>;
 
@@ -14,6 +15,8 @@ const first = 310001;
 const mainLine = 1;
 /** Row of the box that waits at home; no other task gives it. */
 const recruitBox = 30001;
+/** Views in which enemies fall: the idle field, and the stage that comes next. */
+const [field, nextStage] = [390201, 390203];
 
 /** What idle fighting brings in so many minutes at a level. */
 const idle = (minutes: number, level: number): Pick<Task, 'award_exp' | 'award_gold'> => ({
@@ -35,6 +38,7 @@ const stageTask = (n: number, mis_name = nameOf(n)): Task => ({
   progress_detection: [1],
   target1_type: Deed.winStage,
   target1_type_parameter: [[200000 + n]],
+  ...doneIn(nextStage),
   ...idle(Math.min(50, Math.round(2 + n + n ** 2 / 40)), stageLevel(n)),
 });
 
@@ -46,6 +50,7 @@ const beginning: readonly Task[] = [
     target1_type: Deed.kill,
     receive_type: 1,
     auto_complete: 1,
+    ...doneIn(field),
     ...idle(3, 1),
   },
   stageTask(1, '夺回废车场'),
@@ -57,6 +62,7 @@ const beginning: readonly Task[] = [
     progress_detection: [1],
     target1_type: Deed.talk,
     award_item: list([recruitBox, 1]),
+    ...toldIn(tales.wayHome),
     ...idle(5, 3),
   },
 ];

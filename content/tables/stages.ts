@@ -9,6 +9,7 @@ import { regions } from './kit/road/regions';
 import { routeOf } from './kit/road/route';
 import { worldPlaces } from './kit/road/worldPlaces';
 import { idleEnemy, materialsAt, squadAt, stageEnemy, stageLevel, waiting } from './kit/stages';
+import { taleOf } from './kit/tales';
 
 type Monster = Written<'cfg_monster'>;
 
@@ -69,6 +70,7 @@ function stageRow({ n, chapter, section, region }: Stage): Written<'cfg_instance
   const isLast = section === 10;
   const place = section <= 4 ? 0 : section <= 8 ? 1 : 2;
   const wave = Math.ceil((squadAt(n) + 4) / 2);
+  const tale = taleOf(n);
   return {
     name: `${region.places[place]} ${chapter}-${section}`,
     chapter,
@@ -97,6 +99,7 @@ function stageRow({ n, chapter, section, region }: Stage): Written<'cfg_instance
     gold_firstawd: [[diamonds, isLast ? 100 : 20]],
     power_up: [390601, 390401, 392001, 390301, 400601],
     ...(n === 1 && { continuous: 3 }),
+    ...(tale && { story_id: [tale] }),
   };
 }
 

@@ -27,4 +27,10 @@ export function checkStory({ data }: StoryConfig, known: Known): string[] {
   return faults;
 }
 
+/** Lines of a talk that are too long. "[P]" before a line isn't said. */
+export function checkTalk(talk: string): string[] {
+  const lines = talk.split(';').map((line) => line.replace('[P]', ''));
+  return lines.filter(({ length }) => length > longestLine).map((line) => `too long: "${line}"`);
+}
+
 const allOf = (node: StoryNode): StoryNode[] => [node, ...(node.child ?? []).flatMap(allOf)];

@@ -1,10 +1,15 @@
 import { cameraTracks, objectTracks } from '../../content/stories/kit/tracks';
 import type { Job } from '../build/Job';
 import { readRows } from '../tables/rowsFile';
-import { checkStory } from './checkStory';
+import { checkStory, checkTalk } from './checkStory';
 import { stories } from './content';
 
 const folder = 'gameConfigs/story/';
+/** Columns with lines that are said one after the other. */
+const talks = [
+  ['cfg_no_npc_talk', 'talk'],
+  ['cfg_mission', 'mis_dialog'],
+] as const;
 
 /** Writes the stories and the ways of their cameras and actors, and compares them with the tables. */
 export default function writeStories(job: Job): void {
@@ -22,5 +27,10 @@ export default function writeStories(job: Job): void {
   write('ObjTrackData', objectTracks);
   for (const [id, { config_name }] of Object.entries(readRows(job, 'cfg_story'))) {
     if (!stories.has(String(config_name))) job.missing('story', String(config_name), `cfg_story ${id}`);
+  }
+  for (const [table, column] of talks) {
+    for (const [id, { [column]: talk = '' }] of Object.entries(readRows(job, table))) {
+      for (const fault of checkTalk(String(talk))) job.error(`${table} ${id}`, fault);
+    }
   }
 }

@@ -56,6 +56,12 @@ export const walk = (mon_id: number, spot: Spot, speed = 2.2): Action => ({
   props: { mon_id, speed, act_name: 'run', zhuaDi: true, ...placeAt(spot) },
 });
 
+/** Turns to look elsewhere, without a step. */
+export const turn = (mon_id: number, spot: Spot): Action => ({
+  type: NodeID.MOVE,
+  props: { mon_id, speed: 2.2, zhuaDi: true, ...placeAt(spot) },
+});
+
 /** A line in the box below; the world stands still until it is read. A letter takes a twentieth of a second. */
 export const say = (mon_id: number, text: string): Action => ({
   type: NodeID.DIALOG,

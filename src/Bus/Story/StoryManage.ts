@@ -180,7 +180,9 @@ export class StoryManage extends Module {
     }
     if (!this.preloadStories.has(id)) {
       ELog.w('当前剧情没有预加载过资源，开始加载剧情资源', id);
-      await gPromise<void>((done) => m.yd3Mgr.loadD3(filesOf(needed), done, LoadingUIViewV2));
+      const files = filesOf(needed);
+      // nothing covers the screen for a story among those who are there
+      if (files.length > 0) await gPromise<void>((done) => m.yd3Mgr.loadD3(files, done, LoadingUIViewV2));
       this.preloadStories.add(id);
     }
     m.yd3Mgr.preCreateD3Sprite([...needed.effects], 1, Effect3DSprite);

@@ -18,6 +18,14 @@ export const base: Screens = {
     func: 380101,
     button: [1001, place.none],
   },
+  390203: {
+    name: '关卡',
+    icon: 'battle',
+    module: 'battle_m',
+    opens: 'goMatchDetailsUI',
+    level: [1],
+    func: 380101,
+  },
   390501: {
     name: '背包',
     icon: 'bag',

@@ -1,0 +1,41 @@
+import { end, enter, fade, film, hero, open, say, turn, wait, walk } from './kit/actions';
+import { people } from './kit/people';
+import { story } from './kit/story';
+
+const { shenFeng, xiaoZhou, aMan, baiZhi, laoTie, headquarters } = people;
+const geneTest = 391892;
+
+/** The squad comes home. Dusk, floodlights, a gate; under its paint shows a 7. */
+export default story({ hideUI: true }, [
+  enter(shenFeng, { x: 28.4, z: 12, facing: 270 }),
+  enter(xiaoZhou, { x: 21, z: 5, facing: 0 }),
+  enter(aMan, { x: 26, z: 18, facing: 200 }),
+  enter(baiZhi, { x: 24, z: 6, facing: 0 }),
+  enter(hero, { x: 13, z: 12, facing: 90 }),
+
+  [film('homeRoad'), [walk(hero, { x: 25.4, z: 12, facing: 90 }, 3.4)]],
+  wait(0.3),
+  say(shenFeng, '回来几个？'),
+  say(hero, '都在。'),
+  say(shenFeng, '那就是赢了。开门。'),
+
+  [film('homeRunner'), [walk(xiaoZhou, { x: 24.6, z: 10.4, facing: 30 }, 5)]],
+  turn(hero, { x: 25.4, z: 12, facing: 210 }),
+  say(xiaoZhou, '你是电台里那个！三年了，头一个回话的。'),
+
+  [film('homeDepot'), [walk(aMan, { x: 26, z: 14.2, facing: 200 }, 3)]],
+  turn(hero, { x: 25.4, z: 12, facing: 15 }),
+  say(aMan, '新兵补给箱，签字。'),
+  say(hero, '多了一盒罐头。'),
+  say(aMan, '我没看见。'),
+
+  [film('homeDoctor'), [walk(baiZhi, { x: 25, z: 10, facing: 10 }, 3)]],
+  open(geneTest),
+  say(baiZhi, 'S级？……机器没坏，我查过了。'),
+
+  film('homeGate'),
+  say(laoTie, '再给我两天。'),
+  say(headquarters, '收到。请继续。'),
+  fade(0.6, 0.2, 0.1),
+  end(),
+]);

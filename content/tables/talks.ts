@@ -1,0 +1,105 @@
+import type { Rows, Written } from '#src/Its/tables';
+import { people } from '../stories/kit/people';
+import { regions } from './kit/road/regions';
+import { taleOf } from './kit/tales';
+import mainTasks from './mainTasks';
+
+type Talk = readonly [speaker: number, ...lines: string[]];
+
+const kinds = { task: 1, stage: 2 } as const;
+const moments = { before: 1, after: 2 } as const;
+
+const boss = (stage: number) => 600004 + 100 * stage;
+const { ya, xiaoZhou, laoTie, linWu, baiZhi, shenFeng, headquarters } = people;
+const [inTheBoot, broadcast] = [44303, 44305];
+
+/** The first steps: out on the road, and after the first fight. */
+const beforeTasks = new Map<number, Talk>([[310001, [ya, '新来的？先把外面那几只清掉。', '[P]交给我。']]]);
+const afterTasks = new Map<number, Talk>([[310001, [ya, '[P]它们在排队？', '一直这样。没人问过。']]]);
+
+/** What the squad finds out when the boss of a chapter has fallen. */
+const turns: readonly Talk[] = [
+  [xiaoZhou, '信标自己亮了！它说：……前往最近的前哨……', '[P]谁在说？', '不知道。没等我问。'],
+  [linWu, '磁带。三十年前录的。', '[P]里面哭的那个孩子呢？', '长大了。手给我。'],
+  [ya, '信标灭了。它们……全躺下了。', '[P]你打的？', '没人打。灯灭了而已。'],
+  [linWu, '没有信标，我们倒下的人起不来。', '[P]那就再点上。', '点了。它们也起来了。'],
+  [baiZhi, '比对好了！我们的基因也是晶核给的。', '[P]跟它们一样？', '一样。难怪你这么精神。'],
+  [laoTie, '那不是星星，是穹环的一块。', '[P]它在说话。', '在广播。让人去最近的前哨。'],
+  [headquarters, '请返回。', '[P]它换词了？', '请返回。'],
+  [shenFeng, '前哨从前是登机口。', '[P]大门的漆下面有个七。', '对。我们守着七号口。'],
+  [xiaoZhou, '她就是总部的声音。我听过一千遍！', '[P]她为什么走？', '我问了。她让我早点睡。'],
+  [laoTie, '那只眼睛是盏着陆灯。', '[P]它没想拦我们？', '没有。它在指路。'],
+  [
+    broadcast,
+    '穹环即将坠落。请前往最近的前哨，排队登机。',
+    '不要拥挤，不要丢下任何人。',
+    'Vorlane会等到最后一位。',
+    '[P]他们不是来打我们的。他们在排队。',
+  ],
+  [laoTie, '[P]这里是总部。', '修好了。', '[P]……什么修好了？', '炮艇。你听，它在响。'],
+  [shenFeng, '航线通了，两头都通。', '[P]他说后面还有人。', '那就等到最后一位。'],
+];
+
+/** The end of a shift, as the boss of each chapter calls it. */
+const shiftEnds = [
+  '下班了。',
+  '到站了。',
+  '靠岸了。',
+  '抄完了。',
+  '浇完了。',
+  '量完了。',
+  '关道了。',
+  '下课了。',
+  '我早就下班了。',
+  '引导结束。',
+  '已经降落了。',
+  '换班了。',
+  '后面还有人。',
+];
+
+const beforeStages = new Map<number, Talk>(
+  regions.flatMap(({ bosses }, i) =>
+    Object.entries(bosses)
+      .map(([section, [, says]]): [number, Talk] => {
+        const stage = 10 * i + Number(section);
+        return [stage, [boss(stage), says]];
+      })
+      // whoever has a story speaks in it
+      .filter(([stage]) => !taleOf(stage)),
+  ),
+);
+const afterStages = new Map<number, Talk>([
+  [2, [inTheBoot, '[P]里面有人？', '有。这门得从外面开。']],
+  [3, [boss(3), '坐。……坐下！']],
+  ...shiftEnds.map((end, i): [number, Talk] => [10 * (i + 1), [boss(10 * (i + 1)), end]]),
+]);
+
+/** The main task that ends with a stage. */
+function taskOf(stage: number): number {
+  const tasks = Object.entries(mainTasks.cfg_mission);
+  const [id] = tasks.find(([, row]) => row.target1_type_parameter?.[0]?.[0] === 200000 + stage) ?? [];
+  if (!id) throw new Error(`No task is done by stage ${stage}.`);
+  return Number(id);
+}
+
+afterTasks.set(taskOf(3), [ya, '[P]登机牌？三十年前的。', '个头大的身上都有。带回来。']);
+for (const [i, turn] of turns.entries()) afterTasks.set(taskOf(10 * (i + 1)), turn);
+
+/** Rows for the talks of one kind and moment; the number of what they belong to is part of theirs. */
+const rows = (type: number, time_type: number, talks: ReadonlyMap<number, Talk>, first = 0) =>
+  [...talks].map(([n, [npc_id, ...lines]]): [number, Written<'cfg_no_npc_talk'>] => {
+    const term = first + n;
+    return [
+      term * 10 + time_type,
+      { type, term, time_type, npc_id, talk: lines.join(';'), time: 5, stop_type: 1 },
+    ];
+  });
+
+export default {
+  cfg_no_npc_talk: Object.fromEntries([
+    ...rows(kinds.task, moments.before, beforeTasks),
+    ...rows(kinds.task, moments.after, afterTasks),
+    ...rows(kinds.stage, moments.before, beforeStages, 200000),
+    ...rows(kinds.stage, moments.after, afterStages, 200000),
+  ]),
+} satisfies Rows;

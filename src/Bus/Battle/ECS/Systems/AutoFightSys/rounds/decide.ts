@@ -94,7 +94,7 @@ function faceTaunter(
     RoleStateComp.removeEntityState(entity, ROLE_STATE.BE_SNEER);
     state.targetEId = 0;
     ctrl.targetEId = 0;
-  } else if (!state.targetEId && state.nowSkillId) {
+  } else if (state.targetEId !== taunter.id && state.nowSkillId) {
     aim(state, ctrl, [taunter]);
   }
 }
@@ -108,9 +108,13 @@ function chooseFreely(
   world: ECSWorld,
 ): void {
   const { skillState: state } = fighter;
-  if (!state.nowSkillId && state.now_gcd <= 0) {
-    if (role.unableSkill) state.nowSkillId = state.normalSkillId ?? 0;
-    else SkillProcceser.searchBestInitiSkill(fighter);
+  const { normalSkillId = 0 } = state;
+  if (state.now_gcd <= 0 && role.unableSkill && state.nowSkillId !== normalSkillId) {
+    // whatever he was about to do
+    state.nowSkillId = normalSkillId;
+    state.targetEId = 0;
+  } else if (state.now_gcd <= 0 && !state.nowSkillId) {
+    SkillProcceser.searchBestInitiSkill(fighter);
   }
   if (!isStanding(world.getEntityById(state.targetEId))) state.targetEId = 0;
   const skill = state.initSkillItemMap.get(state.nowSkillId);

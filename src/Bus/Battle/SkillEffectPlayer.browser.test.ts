@@ -162,12 +162,13 @@ test('a hundred casts leave nothing behind', () => {
   expect(error.mock.calls).toEqual([]);
 });
 
-test('casts show in turn, faster with more attack speed, and stunts only while the fight has some left', () => {
+test('casts show in turn, faster with more attack speed, and stunts with their portraits only while the fight has some left', () => {
   const way = (animName: string) => ({ animName, endToIdle: true });
   const skill = [way('attack'), way('run'), way('fly')];
-  surround({
-    st: smallStore({ cfg_skillV2: { 1: { skillEf: JSON.stringify(skill), time_slow: [0, 10, 0.5] } } }),
-  });
+  const row = { skillEf: JSON.stringify(skill), time_slow: [0, 10, 0.5], skill_sp: 'name.png' };
+  surround({ st: smallStore({ cfg_skillV2: { 1: row } }) });
+  const portrait = vi.fn();
+  Object.assign(m, { common_popUp_m: { startTweenBigSkillTime: portrait } });
   const item = FightDataUtil.getSkillItem(1, 1, 0);
   const anim = new AnimComp('idle');
   const entity: IEntity = {
@@ -181,17 +182,17 @@ test('casts show in turn, faster with more attack speed, and stunts only while t
   if (!item) throw new Error('no skill');
   vi.spyOn(AudioManager.ins, 'playSkillSound').mockReturnValue();
   const error = vi.spyOn(ELog, 'e').mockImplementation(() => {});
-  const budget = { canShow: false, max_sef_time: 2, now_sef_time: 2, sef_cd: 500, sef_now_cd: 0 };
+  const budget = { canShow: true, max_sef_time: 2, now_sef_time: 2, sef_cd: 500, sef_now_cd: 0 };
   const seenCasts = Array.from({ length: 4 }, () => {
     releaseSkillEf(entity, item, [], budget);
     SkillEffectPlayer.coolDownSpecialEfCd(budget, 300);
-    return [anim.animName, anim.animSpeed, budget.now_sef_time];
+    return [anim.animName, anim.animSpeed, budget.now_sef_time, portrait.mock.calls.length];
   });
   expect(seenCasts).toEqual([
-    ['attack', 2, 1],
-    ['run', 2, 1],
-    ['run', 2, 1],
-    ['attack', 2, 0],
+    ['attack', 2, 1, 1],
+    ['run', 2, 1, 1],
+    ['run', 2, 1, 1],
+    ['attack', 2, 0, 2],
   ]);
   expect(error).toHaveBeenCalledOnce();
 });

@@ -40,7 +40,7 @@ export class FightGround {
 
   /** Parks the camera before a place where `heroes` fight; without `place` as it stands on the whole map. */
   lookAt(point: Readonly<IPos>, heroes: number, place?: number): void {
-    if (this.scene) lookAtFight(this.scene, this.mapId, point, heroes, place === undefined ? {} : { place });
+    if (this.scene) lookAtFight(this.scene, this.mapId, point, heroes, { place });
   }
 
   /** Whoever has gone elsewhere keeps what he sees there. */

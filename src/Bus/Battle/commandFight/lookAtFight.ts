@@ -7,7 +7,7 @@ import { addCompTo } from '#src/Torv/TorvEngine/utils/D3Util';
 
 interface View {
   /** Each place of a map may have a view of its own. */
-  readonly place?: number;
+  readonly place?: number | undefined;
   /** How far above the middle of the screen the fight shows, as a share of its height. */
   readonly lift?: number;
   /** Height that the camera looks at; that of the ground without one. */

@@ -8,8 +8,11 @@ export function fillPool(client: Client, more: number): void {
   client.push(10020003, { exper_pool: player.exper_pool });
 }
 
+/** Whether more would be lost. Once nobody can grow any more, nobody minds. */
 export function isPoolFull(client: Client): boolean {
-  return client.player.exper_pool >= mostOf(client);
+  const { player, game } = client;
+  const canGrow = player.heroes.some(({ grade }) => game.st.GetRoleRankData(grade + 1));
+  return canGrow && player.exper_pool >= mostOf(client);
 }
 
 const mostOf = ({ game, player }: Client): number => game.st.GetRoleRankLimit(topLevel(player)) ?? 0;

@@ -114,8 +114,10 @@ export class PlayerState extends Currencies {
     this.set_hp_perc(Object.fromEntries(m.role_m.getAllHeroids()?.map((hid) => [hid, 1]) ?? []));
   }
 
+  /** False once nobody can grow any more: there would be no way to empty it. */
   private isPoolFilled(share: number): boolean {
     const most = this.getExpPoolMax();
-    return most !== undefined && this.exp_pool !== undefined && this.exp_pool >= most * share;
+    if (most === undefined || this.exp_pool === undefined || this.exp_pool < most * share) return false;
+    return m.role_m.getRolesArr()?.some(({ grade }) => m.st.GetRoleRankData(grade + 1)) ?? false;
   }
 }

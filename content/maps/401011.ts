@@ -40,7 +40,7 @@ export default map({
   name: '',
   size: [95, 80],
   air: dusk({ fogFrom: 21, fogOver: 28 }),
-  camera: { position: [-12.9, 14.25, -11.6] },
+  camera: { position: [-6, 15, -16] },
   draw(m) {
     m.floor([-14, -14, 123, 108], 'dust');
     m.floor([14, 11, 66, 58], 'gravel');

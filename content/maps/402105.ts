@@ -25,7 +25,7 @@ export default map({
   name: '',
   size: laneSize,
   air: dusk({ fogFrom: 21, fogOver: 28 }),
-  camera: { position: [-12.9, 14.25, -11.6] },
+  camera: { position: [-6, 15, -16] },
   draw(m) {
     lane(m, {
       ground: 'dust',

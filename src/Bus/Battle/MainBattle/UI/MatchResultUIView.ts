@@ -32,13 +32,17 @@ export class MatchResultUIView extends UIPanel<MatchResultViewLayout> {
     ui.visible = true;
     ui.vitory_mainLine.visible = isWon;
     ui.lose_mainLine.visible = !isWon;
+    if (isWon) this.drawGains();
+    else this.drawWays();
+    this.windows[isWon ? 0 : 1]?.tweenScale(isWon ? victory : defeat);
+  }
+
+  override afterHide(): void {
+    super.afterHide();
     for (const window of this.windows) {
       window.remoreEff(victory);
       window.remoreEff(defeat);
     }
-    if (isWon) this.drawGains();
-    else this.drawWays();
-    this.windows[isWon ? 0 : 1]?.tweenScale(isWon ? victory : defeat);
   }
 
   /** `turnBackCb` runs once, when the player closes it. */

@@ -6,7 +6,7 @@ import { doneIn, toldIn } from './kit/guidance';
 import { list } from './kit/list';
 import { openings } from './kit/openings';
 import { regions } from './kit/road/regions';
-import { stageLevel } from './kit/stages';
+import { leaderLevel, stageLevel } from './kit/stages';
 import { tales } from './kit/tales';
 
 type Task = Omit<Written<'cfg_mission'>, 'mis_line' | 'next_mis'>;
@@ -61,6 +61,7 @@ const beginning: readonly Task[] = [
     mis_goal: '到大门口报到',
     progress_detection: [1],
     target1_type: Deed.talk,
+    prompt: 1,
     award_item: list([recruitBox, 1]),
     ...toldIn(tales.wayHome),
     ...idle(5, 3),
@@ -73,7 +74,7 @@ const road = [
     .flatMap(({ lines }, i) => lines.map((_, j) => 10 * i + j + 1))
     .slice(3)
     .map((n) => ({
-      level: stageLevel(n),
+      level: leaderLevel(n),
       task: stageTask(n),
     })),
   ...openings.map(({ level, deed, count, view, ...words }) => ({

@@ -8,7 +8,7 @@ import type { Region } from './kit/road/Region';
 import { regions } from './kit/road/regions';
 import { routeOf } from './kit/road/route';
 import { worldPlaces } from './kit/road/worldPlaces';
-import { idleEnemy, materialsAt, squadAt, stageEnemy, stageLevel, waiting } from './kit/stages';
+import { idleEnemy, leaderLevel, materialsAt, squadAt, stageEnemy, stageLevel, waiting } from './kit/stages';
 import { taleOf } from './kit/tales';
 
 type Monster = Written<'cfg_monster'>;
@@ -88,7 +88,7 @@ function stageRow({ n, chapter, section, region }: Stage): Written<'cfg_instance
     afk_boss: [idleId('boss', n), 1],
     drop_exp: 100 + 20 * n,
     drop_gold: 50 + 10 * n,
-    drop_item: [gearItem(chapter, 4, 6), ...materialsAt(stageLevel(n))],
+    drop_item: [gearItem(chapter, 4, 6), ...materialsAt(leaderLevel(n))],
 
     map: 403105,
     map_edit: 1,

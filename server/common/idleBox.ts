@@ -1,6 +1,6 @@
 import type { Pairs } from '#src/Its/Goods';
 import type { IT_instanceplot } from '#tables';
-import { materialsAt, stageLevel } from '../../content/tables/kit/stages';
+import { leaderLevel, materialsAt, stageLevel } from '../../content/tables/kit/stages';
 import type { Client } from '../game/Client';
 import { now } from '../game/clock';
 import type { Game } from '../game/Game';
@@ -57,11 +57,12 @@ export function idleStageOf({ st }: Pick<Game, 'st'>, { customs_id }: PlayerReco
 /** What so many minutes in the idle field of the present stage bring. */
 export function yieldOf({ game, player }: Client, minutes: number, rate: number): Yield {
   const stage = idleStageOf(game, player);
-  const level = stageLevel(stage.id - firstStage + 1);
+  const n = stage.id - firstStage + 1;
+  const materials = materialsAt(leaderLevel(n));
   return {
     experience: Math.floor(stage.drop_exp * minutes * rate),
     gold: Math.floor(stage.drop_gold * minutes),
-    items: drops(game, Math.max(1, Math.round(level)), field(minutes, materialsAt(level))).items ?? [],
+    items: drops(game, Math.max(1, Math.round(stageLevel(n))), field(minutes, materials)).items ?? [],
   };
 }
 

@@ -1,6 +1,6 @@
 import { Deed } from '#src/Its/Deed';
 import { manuals, reagents } from './goods';
-import { stageLevel } from './stages';
+import { leaderLevel } from './stages';
 
 /** The first step of something that has just opened, as a task of the main chain. */
 interface Opening {
@@ -51,7 +51,7 @@ export const openings: readonly Opening[] = [
 
 /** Place of a stage's task in the main chain, from 0; the way home comes before the fourth one. */
 export const placeOf = (stage: number): number =>
-  stage + (stage > 3 ? 1 : 0) + openings.filter(({ level }) => level < stageLevel(stage)).length;
+  stage + (stage > 3 ? 1 : 0) + openings.filter(({ level }) => level < leaderLevel(stage)).length;
 
 /** Tasks of the main chain: two that belong to no stage, one for each stage and each opening. */
 export const mainTasks = 2 + 130 + openings.length;

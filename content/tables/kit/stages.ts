@@ -21,9 +21,11 @@ import { list } from './list';
 /** Number of the stages on the whole road. */
 const last = 130;
 
-/** Squads meet a stage at this level … */
+/** Level for which a stage is made, with all the strength that belongs to it … */
 export const stageLevel = (n: number) => 0.2 + 0.8 * n;
-/** … and with so many heroes. */
+/** … and that with which leaders come there, about: they are ahead of the stage, and short of gear. */
+export const leaderLevel = (n: number) => Math.min(n, 0.75 * n + 5);
+/** So many heroes come. */
 export const squadAt = (n: number) => [1, 3, 9, 21, 41].filter((first) => n >= first).length;
 
 /** Who waits in the fight for a stage, in the order of the list. */
@@ -37,22 +39,21 @@ export function waiting(n: number): readonly (readonly [Weight, count: number])[
 /** The last stages of the chapters are walls. */
 const wall = (n: number) => (n % 10 ? 1 : n === last ? 1.1 : n % 20 ? 1.04 : 1.08);
 
-/** What the skills of a chapter's enemies are worth beyond their numbers. */
-const skilled = new Map([[4, 1.04]]);
+/** Squads of three and four have less than their share of the skills that work together; so have their enemies. */
+const lighter = [1, 1, 0.95, 0.96, 1];
 
 /** An enemy in the fight for a stage. The first three stages teach, so nothing has grown there. */
 export function stageEnemy(weight: Weight, n: number): [number, number][] {
   if (n <= 3) return enemy(weight, 1);
   const heroes = squadAt(n);
   const k = n % 10 === 0 ? 0.54 * heroes - 0.15 : n % 2 ? 0.3 + 0.44 * heroes : 0.1 + 0.28 * heroes;
-  const isGuarded = n % 10 !== 0 && n % 2 === 0;
-  const more = n <= 10 ? 0.92 : heroes === 3 ? (isGuarded ? 1.15 : 1.06) : isGuarded ? 1.22 : 1.1;
+  const more = n <= 10 ? 0.92 : n % 10 && n % 2 === 0 ? 1.22 : 1.1;
   return enemy(
     weight,
     stageLevel(n),
     k,
     Math.sqrt(k),
-    (more * wall(n)) / (skilled.get(Math.ceil(n / 10)) ?? 1),
+    more * wall(n) * (n > 10 ? (lighter[heroes - 1] ?? 1) : 1),
   );
 }
 

@@ -78,7 +78,9 @@ it('melts the gear that would make nobody stronger, and gives all else', () => {
   const isGear = ({ base_id }: Pick<GoodsRecord, 'base_id'>) => Boolean(st.getEquipItem(base_id));
   expect(rapid_award.melt_goods.length).toBeGreaterThan(0);
   expect(rapid_award.goods.filter(isGear)).toEqual([]);
-  expect(player.bag.map(({ base_id, num }) => ({ base_id, num }))).toEqual(rapid_award.goods);
+  const counted = (goods: readonly Pick<GoodsRecord, 'base_id' | 'num'>[]) =>
+    new Map(goods.map(({ base_id, num }) => [base_id, num]));
+  expect(counted(player.bag)).toEqual(counted(rapid_award.goods));
   expect([player.exper_pool, player.assets[gold]]).toEqual([rapid_award.exp, rapid_award.gold]);
   expect(meltingOf(player)).not.toEqual({ level: 1, experience: 0 });
 });

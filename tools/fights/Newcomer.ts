@@ -27,7 +27,7 @@ const [guesses, enough] = [10, 6];
 /** Seconds between two looks into the idle box. */
 const boxEvery = 180;
 const recruitBox = 30001;
-/** Hero levels at which talents and tactics open. */
+/** Hero levels from which he can do so. */
 const opensAt = { strengthen: 4, melt: 6, quickBattles: 16, talents: 17, tactics: 24, reagents: 26 };
 
 /** Somebody who begins to play and does whatever can be done, by the requests of a client, in a time of his own. */

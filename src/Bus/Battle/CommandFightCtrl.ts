@@ -1,6 +1,7 @@
 import type { vorlane_pt } from '#messages';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { LoadingUIViewV2 } from '../preloading/LoadingUIViewV2';
+import { clearFight } from './clearFight';
 import { FightGround } from './commandFight/FightGround';
 import type { ICommandFightConfig } from './commandFight/ICommandFightConfig';
 import { Replay } from './commandFight/Replay';
@@ -227,11 +228,7 @@ export class CommandFightCtrl implements FightRunner {
     this.fight = undefined;
     this.walk.stop();
     this.deaths.stop();
-    MoveAI.reset();
-    m.ecsCtrl.hideSelfTeam();
-    m.ecsCtrl.resetSelfTeamState();
-    m.ecsCtrl.clearEnemys();
-    SkillEffectPlayer.clearEfs();
+    clearFight();
     if (fight) this.onGone.dispatch();
   }
 }

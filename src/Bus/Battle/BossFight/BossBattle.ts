@@ -2,6 +2,7 @@ import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
 import type { ECSWorld } from '#src/Torv/TorvCore/ECS/ECSWorld';
 import type { IPos, MapPoint } from '#src/Torv/TorvEngine/Map/MapFile';
 import { CAMERA_LOOK_AT, MapUtitl } from '../../MapModule/MapUtitl';
+import { clearFight, closeFightScene } from '../clearFight';
 import { lookAtFight } from '../commandFight/lookAtFight';
 import { FighterUIType } from '../ECS/Comps/FighterComp';
 import { RoleInfoComp } from '../ECS/Comps/RoleInfoComp';
@@ -159,9 +160,7 @@ export abstract class BossBattle<Setup extends BossFightSetup = BossFightSetup> 
     this.d3Scene = undefined;
     if (!d3Scene) return;
     this.clearScene();
-    if (m.yd3Mgr.getCurShowScene() !== d3Scene) return;
-    m.ecsCtrl.stopECS();
-    void m.yd3Mgr.closeCurShowScene(true);
+    closeFightScene(d3Scene);
   }
 
   /** Takes all figures and effects of the fight away. */
@@ -170,11 +169,7 @@ export abstract class BossBattle<Setup extends BossFightSetup = BossFightSetup> 
     this.selfEntityMap.clear();
     this.bossEntity = undefined;
     this.onHpUpdate = undefined;
-    m.ecsCtrl.clearEnemys();
-    m.ecsCtrl.hideSelfTeam();
-    m.ecsCtrl.resetSelfTeamState();
-    SkillEffectPlayer.clearEfs();
-    MoveAI.resetPosRangeCircle();
+    clearFight();
   }
 
   private onEntityMoveEnd(id: number): void {

@@ -1,4 +1,4 @@
-import { MoveAI } from '../ECS/Systems/AutoFightSys/MoveAI';
+import { clearFight, closeFightScene } from '../clearFight';
 import {
   getFighterEntityResData,
   getMonsterResData,
@@ -63,19 +63,10 @@ export class WaveField extends LocalFight<WavesSetup> {
     this.waves?.clear();
     this.waves = undefined;
     this.scene = undefined;
-    if (scene) clearScene(scene);
+    if (scene) {
+      clearFight();
+      closeFightScene(scene);
+    }
     this.onGone();
   }
-}
-
-function clearScene(scene: FieldFightScene): void {
-  const { ecsCtrl, yd3Mgr } = m;
-  ecsCtrl.hideSelfTeam();
-  ecsCtrl.resetSelfTeamState();
-  ecsCtrl.clearEnemys();
-  SkillEffectPlayer.clearEfs();
-  MoveAI.reset();
-  if (yd3Mgr.getCurShowScene() !== scene) return;
-  ecsCtrl.stopECS();
-  void yd3Mgr.closeCurShowScene(true);
 }

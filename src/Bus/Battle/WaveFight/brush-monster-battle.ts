@@ -41,8 +41,12 @@ export class BrushMonsterBattle {
     this.fightState = INIT_FIGHT_START;
     const { inspiration } = this;
     const plan = { waves, nextWaveLimitEnemyNum, onHpUpdate, inspiration };
-    const isReady = await this.field.startFight({ mapId, ...plan });
-    if (isLatest()) this.fightState = isReady ? INIT_FIGHT_END : NONE;
+    let isReady = false;
+    try {
+      isReady = await this.field.startFight({ mapId, ...plan });
+    } finally {
+      if (isLatest()) this.fightState = isReady ? INIT_FIGHT_END : NONE;
+    }
     return isReady;
   }
 

@@ -1,4 +1,5 @@
 import type { IPos } from '#src/Torv/TorvEngine/Map/MapFile';
+import { closeFightScene } from '../clearFight';
 import { FieldFightScene } from '../FieldFightScene';
 import { lookAtFight } from './lookAtFight';
 
@@ -45,11 +46,9 @@ export class FightGround {
 
   /** Whoever has gone elsewhere keeps what he sees there. */
   close(): void {
-    const { isShown } = this;
+    const { scene } = this;
     this.scene = null;
-    if (!isShown) return;
-    m.ecsCtrl.stopECS();
-    void m.yd3Mgr.closeCurShowScene(true);
+    if (scene) closeFightScene(scene);
   }
 
   private get isShown(): boolean {

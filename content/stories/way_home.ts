@@ -1,4 +1,4 @@
-import { end, enter, fade, film, hero, open, say, turn, wait, walk } from './kit/actions';
+import { end, enter, fade, film, hero, onMap, open, say, turn, wait, walk } from './kit/actions';
 import { people } from './kit/people';
 import { story } from './kit/story';
 
@@ -7,29 +7,29 @@ const geneTest = 391892;
 
 /** The squad comes home. Dusk, floodlights, a gate; under its paint shows a 7. */
 export default story({ hideUI: true }, [
-  enter(shenFeng, { x: 28.4, z: 12, facing: 270 }),
-  enter(xiaoZhou, { x: 21, z: 5, facing: 0 }),
-  enter(aMan, { x: 26, z: 18, facing: 200 }),
-  enter(baiZhi, { x: 24, z: 6, facing: 0 }),
-  enter(hero, { x: 13, z: 12, facing: 90 }),
+  enter(shenFeng, onMap(28.4, 12, 270)),
+  enter(xiaoZhou, onMap(21, 5, 0)),
+  enter(aMan, onMap(26, 18, 200)),
+  enter(baiZhi, onMap(24, 6, 0)),
+  enter(hero, onMap(13, 12, 90)),
 
-  [film('homeRoad'), [walk(hero, { x: 25.4, z: 12, facing: 90 }, 3.4)]],
+  [film('homeRoad'), [walk(hero, onMap(25.4, 12, 90), 3.4)]],
   wait(0.3),
   say(shenFeng, '回来几个？'),
   say(hero, '都在。'),
   say(shenFeng, '那就是赢了。开门。'),
 
-  [film('homeRunner'), [walk(xiaoZhou, { x: 24.6, z: 10.4, facing: 30 }, 5)]],
-  turn(hero, { x: 25.4, z: 12, facing: 210 }),
+  [film('homeRunner'), [walk(xiaoZhou, onMap(24.6, 10.4, 30), 5)]],
+  turn(hero, onMap(25.4, 12, 210)),
   say(xiaoZhou, '你是电台里那个！三年了，头一个回话的。'),
 
-  [film('homeDepot'), [walk(aMan, { x: 26, z: 14.2, facing: 200 }, 3)]],
-  turn(hero, { x: 25.4, z: 12, facing: 15 }),
+  [film('homeDepot'), [walk(aMan, onMap(26, 14.2, 200), 3)]],
+  turn(hero, onMap(25.4, 12, 15)),
   say(aMan, '新兵补给箱，签字。'),
   say(hero, '多了一盒罐头。'),
   say(aMan, '我没看见。'),
 
-  [film('homeDoctor'), [walk(baiZhi, { x: 25, z: 10, facing: 10 }, 3)]],
+  [film('homeDoctor'), [walk(baiZhi, onMap(25, 10, 10), 3)]],
   open(geneTest),
   say(baiZhi, 'S级？……机器没坏，我查过了。'),
 

@@ -29,6 +29,9 @@ export interface Spot {
   readonly facing?: number;
 }
 
+/** A spot as the drawing of a map names it: the cells run against the world's x. */
+export const onMap = (x: number, z: number, facing = 0): Spot => ({ x: -x, z, facing: -facing });
+
 const placeAt = ({ x, z, height = 0, facing = 0 }: Spot) => {
   const coordinate: StoryPoint = [-x, height, z];
   return { coordinate, towards_coordinate: [0, -facing, 0] as const };

@@ -6,6 +6,17 @@ interface View {
   readonly at: readonly [x: number, height: number, z: number];
 }
 
+/** The same way by the cells of a map's drawing, which run against the world's x. */
+const onMap = (views: Readonly<Record<number, View>>): StoryTrack =>
+  shot(
+    Object.fromEntries(
+      Object.entries(views).map(([time, { from, at }]) => [
+        time,
+        { from: [-from[0], from[1], from[2]], at: [-at[0], at[1], at[2]] },
+      ]),
+    ),
+  );
+
 /** A camera's way, by seconds; it starts and arrives gently at each place. */
 function shot(views: Readonly<Record<number, View>>): StoryTrack {
   const times = Object.keys(views)
@@ -47,24 +58,24 @@ export const cameraTracks: TrackFile = {
   still: shot({ 0: { from: [0, 8, 12], at: [0, 1, 0] }, 1: { from: [0, 8, 12], at: [0, 1, 0] } }),
 
   /** From behind whoever comes down the road, up to the gate. */
-  homeRoad: shot({
-    0: { from: [6, 5, 16], at: [16, 1, 12] },
-    3.6: { from: [19, 3.4, 15.6], at: [27, 1.4, 11.8] },
+  homeRoad: onMap({
+    0: { from: [5, 6, 17], at: [17, 1, 12] },
+    3.6: { from: [17, 5, 17.4], at: [27, 1, 12] },
   }),
-  homeRunner: shot({
-    0: { from: [28.6, 3, 15], at: [23.6, 1, 8] },
-    1.2: { from: [28, 2.8, 14.6], at: [24.8, 1.1, 11] },
+  homeRunner: onMap({
+    0: { from: [30.4, 4.6, 17.6], at: [23.4, 0.6, 8] },
+    1.2: { from: [29.8, 4.2, 17], at: [24.6, 0.4, 11] },
   }),
-  homeDepot: shot({
-    0: { from: [21.4, 3, 9.6], at: [26, 1.2, 16] },
-    1.2: { from: [22, 2.8, 10], at: [25.8, 1.2, 13.4] },
+  homeDepot: onMap({
+    0: { from: [19.8, 4.4, 6.2], at: [26, 0.8, 16] },
+    1.2: { from: [20.4, 4.2, 6.6], at: [25.8, 0.4, 13.4] },
   }),
-  homeDoctor: shot({
-    0: { from: [29, 3, 14.6], at: [24.6, 1.1, 8] },
-    1.2: { from: [28.4, 2.8, 14.4], at: [25.2, 1.2, 11] },
+  homeDoctor: onMap({
+    0: { from: [30.4, 4.4, 17.4], at: [24.4, 0.8, 8] },
+    1.2: { from: [30, 4.2, 17], at: [25.2, 0.4, 11] },
   }),
   /** The gate, with the outpost behind it. */
-  homeGate: shot({
+  homeGate: onMap({
     0: { from: [21.5, 2.6, 13.4], at: [32, 2.6, 12] },
     2: { from: [18.5, 4.4, 14], at: [32, 3.4, 12] },
   }),

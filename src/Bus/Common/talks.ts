@@ -1,3 +1,4 @@
+import { LOGIN_END_EVENT } from '#src/Const/playerEvents';
 import { gPromise } from '#src/Torv/TorvCore/utils/CommonUtil';
 import { getItem, setItem } from '#src/Torv/TorvCore/utils/localItems';
 import { dialogueWith } from './dialogues';
@@ -21,8 +22,10 @@ export async function playTalk(
   const row = [...m.st.table.cfg_no_npc_talk.rows.values()].findLast(
     (row) => row.type === type && row.term === term && row.time_type === moment,
   );
+  if (!row) return true;
+  await entered();
   const place = `${key}${m.YMain.plyId}${m.YMain.gameServerIP}${moment}`;
-  if (!row || Number(getItem(place) ?? 0) >= term) return true;
+  if (Number(getItem(place) ?? 0) >= term) return true;
   setItem(place, term);
   const view = await StoryNoNPCUI.show();
   if (!view) return true;
@@ -37,4 +40,10 @@ export async function playTalk(
   await isOver;
   if (stopsFight) m.ecsCtrl.resumeWorld();
   return true;
+}
+
+/** Settles when the first scene shows: nobody speaks over the loading screen. */
+async function entered(): Promise<void> {
+  if (m.YMain.isLoginEnd) return;
+  await gPromise<void>((done) => m.gEventMgr.once(LOGIN_END_EVENT, () => done(), entered));
 }

@@ -85,7 +85,10 @@ export class ECSCtrl extends MapCtrl {
 
   /** Leaves for a map that the caller loads. */
   onEnterOtherMap(mapId: number): Promise<void> {
-    return this.inTurn(undefined, async () => this.goElsewhere(mapId));
+    return this.inTurn(undefined, async () => {
+      await this.stopField();
+      this.goElsewhere(mapId);
+    });
   }
 
   private enterSafeMap(

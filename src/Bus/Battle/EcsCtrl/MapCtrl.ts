@@ -110,7 +110,8 @@ export abstract class MapCtrl extends PeopleCtrl {
     return scene?.getD3Scene() ? scene : null;
   }
 
-  private async stopField(): Promise<void> {
+  /** The idle fight in the foreground ends where the player leaves it. */
+  protected async stopField(): Promise<void> {
     const battle = loaded('battle_m');
     if (!battle?.isInField) return;
     void battle.hide();

@@ -38,3 +38,10 @@ it('a full bag leaves all of it in the box', () => {
   expect([player.assets[gold], player.exper_pool]).toEqual([0, 0]);
   expect(look()).toMatchObject({ arward_exp, arward_list });
 });
+
+it('newcomers find the box open, with the first coins in it', () => {
+  const { player, take } = start({ idle: {} });
+  take();
+  expect(player.assets[gold]).toBeGreaterThan(0);
+  expect(take).toThrow(`${ErrorCode.TOO_MANY_REQUESTS}`);
+});

@@ -86,10 +86,11 @@ export abstract class StageFights extends TimedFights {
     else void this.showGoMatchDetailsUI();
   }
 
+  /** Leads to the next stage from anywhere; after the last one of a chapter, to the map with the next chapter. */
   async goMatchDetailsUI(): Promise<void> {
     m.common_tab.hideETabView();
     if (m.main_m.curViewState !== MainViewState.FIELD) await this.showMatchUI();
-    await this.showGoMatchDetailsUI();
+    this.onChallengeBtnClick();
   }
 
   /** Shows the stage that comes next, with the way into its fight. */

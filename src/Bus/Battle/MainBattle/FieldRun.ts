@@ -30,14 +30,15 @@ export class FieldRun {
   start(): void {
     for (const hero of this.heroes) {
       RoleStateComp.setEntityStateType(hero, ROLE_STATE.NONE);
-      MoveAI.stopSpecialMotion(hero);
       this.send(hero, this.jump ? this.jump[0] : this.points.pop());
     }
     ECSWorld.onTickUpdate.add(this.look, this);
   }
 
+  /** Whoever still jumps or dashes ends it where he is, as if he had come there. */
   stop(): void {
     ECSWorld.onTickUpdate.remove(this.look, this);
+    for (const hero of this.heroes) MoveAI.stopSpecialMotion(hero);
   }
 
   /** Sends those on who have come to the end of their way. */
@@ -49,7 +50,7 @@ export class FieldRun {
       if (this.jump) this.leap(hero, this.jump[1]);
       else this.dash(hero);
     }
-    if (this.dashed >= this.heroes.length) this.stop();
+    if (this.dashed >= this.heroes.length) ECSWorld.onTickUpdate.remove(this.look, this);
   }
 
   /** Whoever lands first has found the way on for all: the others need not jump any more. */

@@ -194,6 +194,7 @@ export class FrontField {
     const { place, scene } = this;
     this.state = FIGHTEND;
     this.rounds.stop();
+    this.run?.stop();
     this.beaten.push(...ecsCtrl.getEnemys().splice(0));
     if (scene) place.updateMonsterBornPointIndex(scene);
     const wave = await this.askForWave();
@@ -210,7 +211,6 @@ export class FrontField {
     if (this.isOver) return;
     this.points = scene.getFieldNextHeroPointV2(place.curMonsPointIndex);
     this.hasMet = false;
-    this.run?.stop();
     const heroes = ecsCtrl.getSelfTeam();
     this.run = new FieldRun(heroes, this.points, place.jump, () => this.meet());
     this.run.start();
@@ -240,7 +240,7 @@ export class FrontField {
 
   /** The first hero has come to the wave. */
   private meet(): void {
-    if (this.hasMet) return;
+    if (this.hasMet || this.isOver) return;
     this.hasMet = true;
     this.state = FIGHTING;
     this.buryBeaten();

@@ -10,7 +10,7 @@ export default view([
     label('', '前哨记下了这一仗。路上的人会走得安心些。', {
       centerX: 0,
       top: 196,
-      width: 460,
+      width: 500,
       align: 'center',
       leading: 12,
       wordWrap: true,

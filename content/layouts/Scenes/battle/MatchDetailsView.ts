@@ -24,7 +24,7 @@ const enemy = prefab({ width: 128, height: 160 }, [
 /** The stage that comes next: who waits there, what it brings, and the way into the fight. */
 export default view([
   cover('UImask'),
-  popWindow('popView', { width: 654, height: 744, title: '' }, [
+  popWindow('popView', { width: 654, height: 776, title: '' }, [
     label('desc', '', {
       left: 32,
       top: 96,

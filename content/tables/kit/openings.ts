@@ -22,6 +22,14 @@ export const openings: readonly Opening[] = [
   { level: 6, mis_name: '清理旧货', mis_goal: '回收3件装备', deed: Deed.melt, count: 3, view: 390501 },
   { level: 10, mis_name: '换新肩章', mis_goal: '晋升1次', deed: Deed.promote, count: 1, view: 391301 },
   {
+    level: 16,
+    mis_name: '进模拟器',
+    mis_goal: '快速战斗1次',
+    deed: Deed.quickBattle,
+    count: 1,
+    view: 391401,
+  },
+  {
     level: 17,
     mis_name: '石磊的课',
     mis_goal: '天赋加点1次',

@@ -15,9 +15,15 @@ const tools: Readonly<Record<string, (track: Track, at: number, pitch: number) =
   /** A blade that is drawn. */
   cike: (track, at, pitch) =>
     track.add(at, air(pitch * 3, pitch * 9, 0.2, 0.25)).add(at + 0.1, struck('steel', pitch * 5, 0.45), 0.3),
-  /** The coil on the back. */
+  /** The radio on the back. */
   caozong: (track, at, pitch) =>
     track.add(at, horns(pitch / 2, 0.02, 0.4)).add(at, horns(pitch * 0.515, 0.02, 0.4)),
+  /** The shield that is set down. */
+  tiewei: (track, at, pitch) =>
+    track.add(at, drum(pitch / 4, 0.3), 1.4).add(at + 0.02, struck('steel', pitch, 0.5), 0.5),
+  /** The coils that discharge. */
+  leiting: (track, at, pitch) =>
+    track.add(at, air(pitch * 8, pitch * 2, 0.16, 0.5)).add(at, horns(pitch / 4, 0.01, 0.25), 0.8),
 };
 
 /** The moves of a choice as pitches: looked at, chosen, left. */

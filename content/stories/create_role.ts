@@ -1,36 +1,61 @@
-import { act, end, enter, film, type Moment, note, open, pick, say, subtitle, wait } from './kit/actions';
+import { places } from '../scenes/kit/lorryShots';
+import {
+  type Action,
+  act,
+  dash,
+  end,
+  enter,
+  fly,
+  inOrder,
+  type Moment,
+  note,
+  open,
+  pick,
+  say,
+  subtitle,
+  wait,
+} from './kit/actions';
 import { story } from './kit/story';
 
 const [select, create] = [391890, 391891];
 const radio = 44301;
 
-/** Each recruit: where he stands, and how he answers. */
+/** Each recruit: the name of his class in clips, and how he answers. */
 const recruits = [
-  { id: 44201, x: -3, z: 0.4, answer: '有。人都站着。' },
-  { id: 44202, x: -1.5, z: -0.3, answer: '有。门卡住了，马上不卡。' },
-  { id: 44203, x: 0, z: 0, answer: '收到。你的频率偏了一点。' },
-  { id: 44204, x: 1.5, z: -0.3, answer: '有！……太响了？' },
-  { id: 44205, x: 3, z: 0.4, answer: '有。外面也有。' },
-];
+  { id: 44201, name: 'tanke', answer: '有。人都站着。' },
+  { id: 44202, name: 'cike', answer: '有。门卡住了，马上不卡。' },
+  { id: 44203, name: 'kongzhizhe', answer: '收到。你的频率偏了一点。' },
+  { id: 44204, name: 'leiting', answer: '有！……太响了？' },
+  { id: 44205, name: 'nvqiangshou', answer: '有。外面也有。' },
+] as const;
 
-/** The player has tapped one of them, who picks up the radio. */
-const chosen = ({ id, answer }: (typeof recruits)[number]): Moment[] => [
+const takePlace = ({ id, name }: (typeof recruits)[number]): Action => {
+  const [x, z] = places[name];
+  return enter(id, { x, z, facing: -x * 12 });
+};
+
+/** The player has tapped one of them, who picks up the radio; with his name he kicks the doors open. */
+const chosen = ({ id, name, answer }: (typeof recruits)[number]): Moment[] => [
   pick(id),
-  note({ id, cam: 'back', move: 'idle' }),
-  act(id, 'attack'),
+  note({ id, cam: `createshowbackcam_${name}`, move: 'freeidle' }),
+  [fly(`createshowcam_${name}`), [wait(0.5), act(id, 'answer')]],
   say(id, answer),
   say(radio, '太好了！你叫什么？'),
   open(create),
   say(radio, '记下了，第一页。'),
+  [fly(`createkickdoorcam_${name}`), dash(id, 'to the doors', 'run'), [wait(0.45), act(id, 'kick')]],
   end(),
 ];
 
+const choice: Moment = [open(select), ...recruits.map(chosen)];
+
 /** A lorry has stopped at dusk, and a radio calls. Who answers is the player. */
 export default story({ hideUI: true }, [
-  ...recruits.map(({ id, x, z }) => enter(id, { x, z })),
-  [film('still'), wait(0.5)],
+  ...recruits.map(takePlace),
+  wait(0.6),
   say(radio, '这里是黎明前哨，有人吗？'),
   subtitle('谁来回答？', 2),
-  note({ node: '@next' }),
-  [open(select), ...recruits.map(chosen)],
+  // for whoever goes back, as often as he likes
+  note({ node: inOrder([note({ node: '@next' }), say(radio, '……换个人说也行。'), choice]) }),
+  choice,
 ]);

@@ -16,8 +16,13 @@ export default {
     44301: speaker('通讯员 小周', 1104),
   },
 
+  /** Where only stories play. */
+  cfg_map: {
+    425: { mapUrl: 'd3Res/d3Scenes/lorry_hold.ls' },
+  },
+
   cfg_story: {
-    25: { config_name: 'create_role', map_id: 401007, type: 1 },
+    25: { config_name: 'create_role', map_id: 425, type: 1 },
   },
 
   cfg_uiview: {

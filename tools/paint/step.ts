@@ -1,3 +1,4 @@
+import { eveningPath, eveningSvg } from '../../content/art/evening';
 import { genePalettePath, geneSvg, palettePath, paletteSvg } from '../../content/kit/paint';
 import {
   emberPath,
@@ -36,6 +37,7 @@ const pictures: Readonly<Record<string, () => Bitmap>> = {
   [nettingPath]: () => rasterise(nettingSvg()),
   [warningPath]: () => rasterise(warningSvg()),
   [radarPath]: () => rasterise(radarSvg()),
+  [eveningPath]: () => rasterise(eveningSvg()),
 };
 
 /** Draws the pictures that all models, maps and effects share. */

@@ -1,5 +1,6 @@
 import type { Point, Solid } from '../../kit/solids';
 import { addModel, type HelpPoint, type ModelKind } from './Model';
+import { answering } from './moves/answering';
 import type { Moves } from './moves/upright';
 import { paceOf } from './paceOf';
 import type { Colors, Part, Wearer } from './parts/Wearer';
@@ -26,6 +27,7 @@ export function human(kind: ModelKind, name: string, look: Human): void {
   const wearer: Wearer = { body, colors, thick: body.build * (body.height / 1.72) };
   const solids: readonly Solid[] = wear.map((part) => part(wearer));
   const rig = humanRig(body, grip);
+  const clips = moves(body, paceOf(name));
   addModel({
     name,
     kind,
@@ -36,7 +38,7 @@ export function human(kind: ModelKind, name: string, look: Human): void {
       gun: gunAt(muzzle),
       arrow: gunAt(muzzle),
     },
-    clips: moves(body, paceOf(name)),
+    clips: { ...clips, ...(kind === 'hero' && clips.freeidle && answering(clips.freeidle)) },
     shadow: Math.max(0.4, body.shoulders * 0.85),
   });
 }

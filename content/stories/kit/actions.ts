@@ -85,6 +85,12 @@ export const fly = (clipname: string): Action => ({
   props: { mon_id: storyCamera, clipname },
 });
 
+/** Goes along a track of `tracks.ts`. */
+export const dash = (mon_id: number, traceName: string, act_name: string): Action => ({
+  type: NodeID.MOVE,
+  props: { mon_id, traceName, act_name },
+});
+
 /** The camera goes along a track of `tracks.ts`. */
 export const film = (traceName: string): Action => ({ type: NodeID.CAMERA, props: { traceName } });
 

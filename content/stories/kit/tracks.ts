@@ -53,6 +53,25 @@ function curves(
   return { xCurve: axis(0), yCurve: axis(1), zCurve: axis(2) };
 }
 
+/** An actor's way by seconds: where he is, and which way he looks. */
+function way(spots: Readonly<Record<number, { x: number; z: number; facing: number }>>): StoryTrack {
+  const times = Object.keys(spots)
+    .map(Number)
+    .sort((a, b) => a - b);
+  const all = times.flatMap((time) => spots[time] ?? []);
+  return {
+    time: times.at(-1) ?? 0,
+    posCurve: curves(
+      times,
+      all.map(({ x, z }) => [-x, 0, z]),
+    ),
+    rotCurve: curves(
+      times,
+      all.map(({ facing }) => [0, -facing, 0]),
+    ),
+  };
+}
+
 /** Ways of cameras through stories, by the names by which `film` calls them. */
 export const cameraTracks: TrackFile = {
   still: shot({ 0: { from: [0, 8, 12], at: [0, 1, 0] }, 1: { from: [0, 8, 12], at: [0, 1, 0] } }),
@@ -82,4 +101,6 @@ export const cameraTracks: TrackFile = {
 };
 
 /** Ways of actors. */
-export const objectTracks: TrackFile = {};
+export const objectTracks: TrackFile = {
+  'to the doors': way({ 0: { x: 0, z: -1.7, facing: 180 }, 0.45: { x: 0, z: -2.75, facing: 180 } }),
+};

@@ -4,6 +4,8 @@ export const cameraSounds: Readonly<Record<string, string | undefined>> = Object
     ['kongzhizhe', 'caozong'],
     ['cike', 'cike'],
     ['nvqiangshou', 'yingyan'],
+    ['tanke', 'tiewei'],
+    ['leiting', 'leiting'],
   ].flatMap(([clip, sound]) => [
     [`createshowcam_${clip}`, `effect_model_cj_${sound}_select`],
     [`createshowbackcam_${clip}`, `effect_model_cj_${sound}_back`],

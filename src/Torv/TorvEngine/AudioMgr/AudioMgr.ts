@@ -7,7 +7,7 @@ import { SoundBg } from './SoundBg';
 import { SoundEffects } from './SoundEffects';
 
 /** Spoken when a class is looked at, chosen and left on the creation screen. */
-const creationVoices = ['yingyan', 'cike', 'caozong'].flatMap((hero) =>
+const creationVoices = ['yingyan', 'cike', 'caozong', 'tiewei', 'leiting'].flatMap((hero) =>
   ['select', 'confirm', 'back'].map((event) => `effect_model_cj_${hero}_${event}`),
 );
 

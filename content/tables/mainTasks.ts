@@ -2,7 +2,7 @@ import { Deed } from '#src/Its/Deed';
 import type { Rows, Written } from '#src/Its/tables';
 import { gold } from './kit/goods';
 import { coins, minute } from './kit/growth';
-import { doneIn, toldIn } from './kit/guidance';
+import { doneIn, guides, ledBy, toldIn } from './kit/guidance';
 import { list } from './kit/list';
 import { openings } from './kit/openings';
 import { regions } from './kit/road/regions';
@@ -54,8 +54,8 @@ const beginning: readonly Task[] = [
     ...idle(3, 1),
   },
   stageTask(1, '夺回废车场'),
-  stageTask(2, '敲门的车'),
-  stageTask(3, '热饭盆'),
+  { ...stageTask(2, '敲门的车'), ...ledBy(guides.wear) },
+  { ...stageTask(3, '热饭盆'), ...ledBy(guides.grow) },
   {
     mis_name: '回家',
     mis_goal: '到大门口报到',
@@ -75,13 +75,14 @@ const road = [
     .slice(3)
     .map((n) => ({
       level: leaderLevel(n),
-      task: stageTask(n),
+      task: { ...stageTask(n), ...(n === 4 && ledBy(guides.chest)) },
     })),
-  ...openings.map(({ level, deed, count, view, ...words }) => ({
+  ...openings.map(({ level, deed, count, view, guide, ...words }) => ({
     level,
     task: {
       ...words,
       ...(view && doneIn(view)),
+      ...(guide && ledBy(guide)),
       progress_detection: [count],
       target1_type: deed,
       ...idle(10, level),

@@ -135,6 +135,12 @@ export class Node extends Painted {
     return findBelow<Node>(this, name);
   }
 
+  /** Whether a node is this one, or anywhere below it. */
+  contains(node: Node): boolean {
+    for (let above: Node | null = node; above; above = above.parent) if (above === this) return true;
+    return false;
+  }
+
   /** What the layout file gave, whatever was written since. */
   fromLayout(key: LayoutKey): number | null {
     const value = this.layout?.props?.[key];
@@ -246,11 +252,6 @@ export class Node extends Painted {
 
   protected override tellChildren(): void {
     for (const child of this.nodes) child.parentChanged();
-  }
-
-  private contains(node: Node): boolean {
-    for (let above: Node | null = node; above; above = above.parent) if (above === this) return true;
-    return false;
   }
 
   private attach(child: Node, index: number): void {

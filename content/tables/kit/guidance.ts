@@ -1,8 +1,26 @@
-/** Kinds of guidance, as `TaskGuideType` names them. */
-const [openView, playStory] = [1, 5];
+/** Some of `TaskGuideType`. */
+const [openView, runGuide, playStory] = [1, 4, 5];
+
+/** Guides of the first hours, in the order in which they come. */
+export const guides = {
+  wear: 1800,
+  grow: 1801,
+  chest: 1802,
+  strengthen: 1803,
+  promote: 1804,
+  talents: 1805,
+  tactics: 1806,
+} as const;
 
 /** A task that is done in a view: the player is led there. */
 export const doneIn = (view: number) => ({ guide_type: [openView], guide_parameter: [[view]] });
 
 /** A task that is done by seeing a story. */
 export const toldIn = (story: number) => ({ guide_type: [playStory], guide_parameter: [[story]] });
+
+/** A task that begins with a guide; a tap on it brings the guide again. */
+export const ledBy = (guide: number) => ({
+  guide_type: [runGuide],
+  guide_parameter: [[guide]],
+  guide_auto: 1 as const,
+});

@@ -1,5 +1,6 @@
 import { Deed } from '#src/Its/Deed';
 import { manuals, reagents } from './goods';
+import { guides } from './guidance';
 import { leaderLevel } from './stages';
 
 /** The first step of something that has just opened, as a task of the main chain. */
@@ -12,15 +13,31 @@ interface Opening {
   readonly count: number;
   /** Where it is done; a tap on the task leads there. */
   readonly view?: number;
+  /** Leads there step by step in place of that. */
+  readonly guide?: number;
   /** Material for that step. */
   readonly award_item?: [item: number, amount: number][];
 }
 
 /** Each feature adds its own line when it opens. */
 export const openings: readonly Opening[] = [
-  { level: 4, mis_name: '拧紧螺丝', mis_goal: '强化1次装备', deed: Deed.strengthen, count: 1, view: 392001 },
+  {
+    level: 4,
+    mis_name: '拧紧螺丝',
+    mis_goal: '强化1次装备',
+    deed: Deed.strengthen,
+    count: 1,
+    guide: guides.strengthen,
+  },
   { level: 6, mis_name: '清理旧货', mis_goal: '回收3件装备', deed: Deed.melt, count: 3, view: 390501 },
-  { level: 10, mis_name: '换新肩章', mis_goal: '晋升1次', deed: Deed.promote, count: 1, view: 391301 },
+  {
+    level: 10,
+    mis_name: '换新肩章',
+    mis_goal: '晋升1次',
+    deed: Deed.promote,
+    count: 1,
+    guide: guides.promote,
+  },
   {
     level: 16,
     mis_name: '进模拟器',
@@ -35,7 +52,7 @@ export const openings: readonly Opening[] = [
     mis_goal: '天赋加点1次',
     deed: Deed.raiseTalent,
     count: 1,
-    view: 400601,
+    guide: guides.talents,
   },
   {
     level: 24,
@@ -43,7 +60,7 @@ export const openings: readonly Opening[] = [
     mis_goal: '升级1次战术',
     deed: Deed.raiseTactics,
     count: 1,
-    view: 400401,
+    guide: guides.tactics,
     award_item: [[manuals, 1]],
   },
   {

@@ -51,20 +51,22 @@ export class NewerGuide extends Module {
     const run: Run = { isOver: false, endStep: () => {} };
     this.run = run;
     const view = await m.uiMgr.showUI(GuideUIView);
-    if (!view || run.isOver) return;
-    const offerSkip = () => view.showSkipBtn(() => this.skipGuide());
-    gameClock.once(tasks[first]?.shipDelay ?? 0, run, offerSkip);
-    for (const [index, task] of tasks.entries()) {
-      if (index < first || !task) continue;
-      setItem('GuideTaskIndex', index);
-      for (const step of task.steps) {
-        if (!run.isOver) await this.processStep(step, view, run);
+    if (view && !run.isOver) {
+      const offerSkip = () => view.showSkipBtn(() => this.skipGuide());
+      gameClock.once(tasks[first]?.shipDelay ?? 0, run, offerSkip);
+      for (const [index, task] of tasks.entries()) {
+        if (index < first || !task || run.isOver) continue;
+        setItem('GuideTaskIndex', index);
+        await this.runTask(task, view, run);
+        if (!run.isOver) setItem(doneKeys[isMain ? 0 : 1], JSON.stringify(showOnce));
       }
-      if (run.isOver) break;
-      setItem(doneKeys[isMain ? 0 : 1], JSON.stringify(showOnce));
-      view.hideGuildText();
     }
     this.end(run);
+  }
+
+  /** For authors: tries one step. */
+  testGuideStep(step: GuideStep): Promise<void> {
+    return this.runTasks([{ name: 'testGuide1', steps: [step], shipDelay: 0 }]);
   }
 
   /** The player knows. */
@@ -106,15 +108,19 @@ export class NewerGuide extends Module {
     });
   }
 
-  private async processStep(step: GuideStep, view: GuideUIView, run: Run): Promise<void> {
-    const { cmd, desc = '', delay } = step;
-    if (delay) await wait(delay);
-    if (run.isOver || cmd === 'text') return;
-    if (cmd === 'finger' || cmd === 'locate') await this.point(step, view, run);
-    else ELog.e(`执行步骤${desc},${cmd.trim() ? '指令没注册' : '指令为空'}:${cmd.trim() || desc}`);
+  private async runTask({ steps }: IG_Task, view: GuideUIView, run: Run): Promise<void> {
+    for (const step of steps) {
+      if (step.delay) await wait(step.delay);
+      if (run.isOver) return;
+      const { cmd, desc = '' } = step;
+      if (cmd === 'finger' || cmd === 'locate') await this.point(step, view, run);
+      else if (cmd !== 'text') {
+        ELog.e(`执行步骤${desc},${cmd.trim() ? '指令没注册' : '指令为空'}:${cmd.trim() || desc}`);
+      }
+    }
   }
 
-  /** Points at a control until it was tapped. */
+  /** Points at a control until it was tapped. When it goes away untapped, so does the guide. */
   private async point(step: GuideStep, view: GuideUIView, run: Run): Promise<void> {
     const { args, desc = '', cmd } = step;
     if (!args) return;
@@ -123,34 +129,19 @@ export class NewerGuide extends Module {
     if (run.isOver) return;
     if (!target) {
       ELog.e(`节点不存在:${viewKey},${path}`);
+      view.free();
       return;
     }
     const isRectangle = kind === GuideTarget.RECTANGLE;
-    view.showHitArea(target);
-    view.showGuideText(cmd === 'finger' && !isRectangle ? desc : '', target);
-    await this.isTapped(isRectangle ? stage : target, viewKey, run);
+    const isFinger = cmd === 'finger';
+    view.showHitArea(target, isFinger && !isRectangle ? desc : '');
+    const root = m.uiMgr.sigUICache.get(viewKey)?.ui;
+    const isMeant = ({ target }: PointerInfo): boolean =>
+      (isRectangle && !isFinger) || (root ? root.contains(target) : !view.ui.contains(target));
+    const isTapped = await tapOn(isRectangle ? stage : target, isMeant, run);
     view.hideHitArea();
     if (isRectangle) target.destroy();
-  }
-
-  /** Settles with a release in the view on a node, with the end of the node, or of the run. */
-  private isTapped(node: Node, viewKey: string, run: Run): Promise<void> {
-    return gPromise<void>((settle) => {
-      const owner = {};
-      const done = (): void => {
-        node.off('up', onUp, owner);
-        gameClock.clearAll(owner);
-        settle();
-      };
-      const onUp = ({ target }: PointerInfo): void => {
-        if (isIn(target, m.uiMgr.sigUICache.get(viewKey)?.ui)) done();
-      };
-      run.endStep = done;
-      node.on('up', onUp, owner);
-      gameClock.everyFrame(owner, () => {
-        if (node !== stage && !node.onStage) done();
-      });
-    });
+    if (!isTapped) this.end(run);
   }
 
   private end(run: Run): void {
@@ -163,6 +154,32 @@ export class NewerGuide extends Module {
   }
 }
 
+/** True with a press that is meant, false when the node leaves the stage without one, or the run ends. */
+function tapOn(node: Node, isMeant: (event: PointerInfo) => boolean, run: Run): Promise<boolean> {
+  return gPromise((settle) => {
+    const owner = {};
+    let isPressed = false;
+    const done = (isTapped: boolean): void => {
+      node.off('down', onDown, owner);
+      node.off('up', onUp, owner);
+      gameClock.clearAll(owner);
+      settle(isTapped);
+    };
+    const onDown = (event: PointerInfo): void => {
+      isPressed = isMeant(event);
+    };
+    const onUp = (event: PointerInfo): void => {
+      if (isPressed && isMeant(event)) done(true);
+    };
+    run.endStep = () => done(false);
+    node.on('down', onDown, owner);
+    node.on('up', onUp, owner);
+    gameClock.everyFrame(owner, () => {
+      if (!node.onStage) done(isPressed);
+    });
+  });
+}
+
 const wait = (ms: number): Promise<void> => gPromise((done) => gameClock.once(ms, {}, done));
 
 /** A view that knows better where things are. */
@@ -171,11 +188,6 @@ interface Guided {
 }
 
 const isGuided = (view: object): view is Guided => 'locateNode' in view;
-
-function isIn(node: Node | null, root: Node | undefined): boolean {
-  for (let above = node; above; above = above.parent) if (above === root) return true;
-  return false;
-}
 
 declare global {
   interface Registry {

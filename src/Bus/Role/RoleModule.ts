@@ -38,8 +38,11 @@ export class RoleModule extends HeroRequests implements AppModule {
   /** Adds a hero of a class to the squad. */
   async createRole(hero_id: number): Promise<boolean> {
     const answer = await ask(10020009, { hero_id });
-    if (answer.ok && answer.data.hero_msg) this.addRole(answer.data.hero_msg);
-    else explain(answer);
+    if (answer.ok && answer.data.hero_msg) {
+      this.addRole(answer.data.hero_msg);
+      this.canCreateNextRole = false;
+      void this.askUnlock();
+    } else explain(answer);
     return answer.ok;
   }
 

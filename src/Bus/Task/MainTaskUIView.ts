@@ -69,8 +69,8 @@ export class MainTaskUIView {
   }
 
   private onChange(): void {
-    const { isAutoGuide = false, status } = m.task_m.mainTask ?? {};
-    if (status === TaskStatus.ACCEPT) this.needAutoGuide = isAutoGuide;
+    const { isAutoGuide = false, status, t_tabid = 0 } = m.task_m.mainTask ?? {};
+    if (status === TaskStatus.ACCEPT) this.needAutoGuide = isAutoGuide && !m.task_m.wasGuided(t_tabid);
     this.draw();
     this.guide();
   }

@@ -36,6 +36,7 @@ export abstract class TaskGuidance extends RankEntries {
       case TaskGuideType.GUIDE:
         onBeforeOpen?.();
         await runGuide(row);
+        setItem(guidedKey(), id);
         return;
       case TaskGuideType.STORY:
         if (await this.openStory(target)) reached(id);
@@ -46,6 +47,11 @@ export abstract class TaskGuidance extends RankEntries {
         if (x !== undefined && y !== undefined) m.ecsCtrl.gotoTarPos({ x, y }, () => reached(id));
       }
     }
+  }
+
+  /** Whether the player has seen the guide of this main task, or of a later one. */
+  wasGuided(id: number): boolean {
+    return Number(getItem(guidedKey()) ?? 0) >= id;
   }
 
   /** Plays a story and leads back to the main screen; false for none. */
@@ -85,6 +91,9 @@ export abstract class TaskGuidance extends RankEntries {
     });
   }
 }
+
+/** Keeps the last task whose guide has ended, for each player. */
+const guidedKey = (): string => `hasGuidedToTask${m.YMain.plyId}${m.YMain.gameServerIP}`;
 
 /** Tells the server that the player was where a task had sent him. */
 const reached = (task_id: number): void => m.netMgr.request(10150008, { task_id });

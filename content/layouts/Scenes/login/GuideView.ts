@@ -1,4 +1,4 @@
-import { image, label, plainButton, ui, view } from '../../kit';
+import { box, image, label, plainButton, ui, view } from '../../kit';
 
 /** A ring that turns and pulses around its middle. */
 const ring = (ref: string, picture: string) =>
@@ -6,6 +6,7 @@ const ring = (ref: string, picture: string) =>
 
 /** What leads a newcomer's finger. */
 export default view([
+  box('main_box', { width: 750, height: 1334, touchable: false }),
   ring('focusFrame_big_circle', 'ring_big'),
   ring('focusFrame_small_circle', 'ring_small'),
   image('img_text', ui.panel, { centerX: 0, width: 520, height: 92, touchable: false }, [

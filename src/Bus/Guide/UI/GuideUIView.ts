@@ -1,11 +1,11 @@
-import { backIn, backOut, gameClock, type Node, set, tween } from '#engine';
+import { backIn, backOut, gameClock, type Node, set, stage, tween } from '#engine';
 import { GuideViewLayout } from '#layouts/Scenes/login/GuideView';
 import { LayerType } from '#src/Const/LayerType';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { GuideMask, type Rectangle } from './GuideMask';
 
 /** Between the target and what is said about it. */
-const gap = 90;
+const gap = 70;
 const halfPulse = 500;
 
 /** Over everything: darkness with a hole, two circles on the target, a few words, and the way out. */
@@ -19,56 +19,42 @@ export class GuideUIView extends UIPanel<GuideViewLayout> {
 
   override afterInit(): void {
     const { ui, mask } = this;
-    ui.addChild(set(mask, { left: 0, right: 0, top: 0, bottom: 0, zOrder: -1, visible: false }));
+    ui.addChild(set(mask, { left: 0, right: 0, top: 0, bottom: 0 }), 0);
     mask.on('click', () => this.tweenKaleidoCircle(ui.focusFrame_big_circle), this);
-    ui.img_text.visible = false;
-    ui.shipBtn.visible = false;
+    this.clear();
   }
 
   override afterHide(): void {
-    this.hideHitArea();
-    this.hideGuildText();
-    this.hideShipBtn();
-    this.mask.visible = false;
+    this.clear();
   }
 
-  /** Darkens all but a control, which may still move. */
-  showHitArea(target: Node): void {
-    const { focusFrame_small_circle: small, focusFrame_big_circle: big } = this.ui;
+  /** Darkens all but a control, which may still move, and says something beside it. */
+  showHitArea(target: Node, text: string): void {
+    const { focusFrame_small_circle: small, focusFrame_big_circle: big, img_text, _txt } = this.ui;
     this.target = target;
-    this.mask.visible = true;
+    this.mask.visible = small.visible = true;
+    img_text.visible = text !== '';
+    _txt.text = text;
     this.follow();
     gameClock.everyFrame(this, this.follow);
-    small.visible = true;
     this.tweenSmall(small);
     this.tweenKaleidoCircle(big);
   }
 
   /** The screen stays dark until the next target, and closed. */
   hideHitArea(): void {
-    const { focusFrame_small_circle: small, focusFrame_big_circle: big } = this.ui;
+    const { focusFrame_small_circle: small, focusFrame_big_circle: big, img_text } = this.ui;
     gameClock.clear(this, this.follow);
     this.target = undefined;
     this.mask.close();
-    for (const circle of [small, big]) {
-      tween.stop(circle);
-      circle.visible = false;
-    }
+    for (const circle of [small, big]) tween.stop(circle);
+    for (const part of [small, big, img_text]) part.visible = false;
   }
 
-  /** Says something above or below a control; nothing without a text. */
-  showGuideText(text: string, target: Node): void {
-    const { img_text, _txt } = this.ui;
-    img_text.visible = text !== '';
-    if (!text) return;
-    _txt.text = text;
-    const { y, height } = this.placeOf(target);
-    const isLow = y + height / 2 > this.ui.height / 2;
-    img_text.y = isLow ? y - gap - img_text.height : y + height + gap;
-  }
-
-  hideGuildText(): void {
-    this.ui.img_text.visible = false;
+  /** Gives the screen back until the next target. */
+  free(): void {
+    this.hideHitArea();
+    this.mask.visible = false;
   }
 
   /** `onSkip` runs once; the tap reaches nothing else. */
@@ -80,7 +66,7 @@ export class GuideUIView extends UIPanel<GuideViewLayout> {
 
   hideShipBtn(): void {
     this.ui.shipBtn.visible = false;
-    this.ui.shipBtn.offAll();
+    this.ui.shipBtn.offAll('click');
   }
 
   /** Once around, while it gets smaller. */
@@ -102,21 +88,34 @@ export class GuideUIView extends UIPanel<GuideViewLayout> {
     tween.to(circle, { scaleX: 1, scaleY: 1 }, halfPulse, larger);
   }
 
-  private follow(): void {
-    const { target, ui } = this;
-    if (!target) return;
-    const hole = this.placeOf(target);
-    this.mask.open(hole);
-    const middle = { x: hole.x + hole.width / 2, y: hole.y + hole.height / 2 };
-    for (const circle of [ui.focusFrame_small_circle, ui.focusFrame_big_circle]) set(circle, middle);
+  private clear(): void {
+    this.free();
+    this.hideShipBtn();
+    this.ui.visible = true;
   }
 
-  /** Where a node is on this view. A bare rectangle counts from its upper left corner. */
+  /** Steps aside while something lies over the target: a message, a fight. */
+  private follow(): void {
+    const { target, ui, mask } = this;
+    if (!target) return;
+    const hole = this.placeOf(target);
+    const { x, y, width, height } = hole;
+    const middle = { x: x + width / 2, y: y + height / 2 };
+    mask.open(hole);
+    ui.visible = !target.parent || stage.reaches(target, middle.x, middle.y);
+    for (const circle of [ui.focusFrame_small_circle, ui.focusFrame_big_circle]) set(circle, middle);
+    const isLow = middle.y > ui.height / 2;
+    ui.img_text.y = isLow ? y - gap - ui.img_text.height : y + height + gap;
+  }
+
+  /** Where a node is on this view. A bare rectangle counts from the corner of the design in the middle. */
   private placeOf(target: Node): Rectangle {
     const { x, y, width, height } = target;
-    if (!target.parent) return { x, y, width, height };
+    if (!target.parent) {
+      const { main_box } = this.ui;
+      return { x: main_box.x + x, y: main_box.y + y, width, height };
+    }
     const [from, to] = [target.toStage(0, 0), target.toStage(width, height)];
-    const [begin, end] = [this.ui.fromStage(from.x, from.y), this.ui.fromStage(to.x, to.y)];
-    return { x: begin.x, y: begin.y, width: end.x - begin.x, height: end.y - begin.y };
+    return { x: from.x, y: from.y, width: to.x - from.x, height: to.y - from.y };
   }
 }

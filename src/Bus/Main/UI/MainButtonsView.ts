@@ -1,4 +1,4 @@
-import { exponentialOut, Image, tween } from '#engine';
+import { exponentialOut, Image, type Node, tween } from '#engine';
 import { UE } from '#src/Const/UE';
 import { EngineUtil } from '#src/Torv/TorvEngine/utils/EngineUtil';
 import { loaded } from '../../Common/loaded';
@@ -125,6 +125,13 @@ export abstract class MainButtonsView extends MainIdle {
     one.skin = digit(grade < 10 ? grade : Math.floor((grade % 100) / 10));
     two.skin = two.visible ? digit(grade % 10) : '';
     this.vip.show(item);
+  }
+
+  /** For the guide: an open button by its id, wherever it stands now, or the place of the next hero. */
+  locateNode(path: string): Node | undefined {
+    if (path === 'nextHero') return this.placeOfNext;
+    const id = Number(path);
+    return this.more.cellOf(id) ?? (this._ps.isBtnActive(id) ? this._ps.getBtnNodeById(id) : undefined);
   }
 
   closeMoreBox(): void {

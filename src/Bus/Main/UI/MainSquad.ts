@@ -34,6 +34,12 @@ export abstract class MainSquad extends MainStatus {
     m.role_m.roleDataChange.add(() => nextFrame(this, this.showSquad));
   }
 
+  /** Where the next hero is created, once there may be one. */
+  protected get placeOfNext(): Node | undefined {
+    const place = m.role_m.canCreateNextRole ? this.heads.indexOf(freePlace) : -1;
+    return this.ui.role_list.getCell(place) ?? undefined;
+  }
+
   private showSquad(): void {
     this._changeNickname();
     this._changeRoles();

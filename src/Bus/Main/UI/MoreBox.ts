@@ -36,6 +36,12 @@ export class MoreBox {
     this.showDot();
   }
 
+  /** What shows a button while the box is open. */
+  cellOf(id: number): Node | null {
+    const { items, list } = this.buttons;
+    return this.ui.moreBox.visible ? list.getCell(items.findIndex((item) => item.id === id)) : null;
+  }
+
   close(): void {
     this.ui.moreBox.visible = false;
     this.turn(0);

@@ -62,12 +62,15 @@ export class FieldFightCtrl implements FightRunner {
     return [...model_ress, ...skill_ress];
   }
 
-  /** Shows the idle fight; nothing when it shows already. `onWaveStart` hears the number of each wave. */
+  /**
+   * Shows the idle fight; false when it can't be had, nothing when it shows already or another fight came first.
+   * `onWaveStart` hears the number of each wave.
+   */
   async gotoFrontFieldFight(onWaveStart: (wave: number) => void): Promise<boolean | undefined> {
     if (this.state === FRONT_FIELD_FIGHT) return undefined;
     const isWanted = await this.turns.begin(this);
     const wave = isWanted() ? await this.requestStartFieldFight() : undefined;
-    if (!isWanted()) return false;
+    if (!isWanted()) return undefined;
     this.back.stop();
     this.state = wave ? FRONT_FIELD_FIGHT : NONE;
     const mapId = m.st.getBattleItem(this.place.id)?.map_afk;
@@ -76,7 +79,8 @@ export class FieldFightCtrl implements FightRunner {
     const front = new FrontField(this.place, mapId, onWaveStart);
     this.front = front;
     if (await front.enter(wave, this.isShowLoading)) return true;
-    if (this.front === front) await this.end();
+    if (this.front !== front) return undefined;
+    await this.end();
     return false;
   }
 

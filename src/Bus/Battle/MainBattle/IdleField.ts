@@ -138,8 +138,9 @@ export abstract class IdleField extends StageProgress {
 
   /** Enters the idle fight anew. */
   protected async goToField(isShowLoading: boolean): Promise<void> {
-    if (await this.enterFront(isShowLoading)) m.uiMgr.hideUI(OutpostGround);
-    else if (this.isInField) return;
+    const isThere = await this.enterFront(isShowLoading);
+    if (isThere === undefined) return;
+    if (isThere) m.uiMgr.hideUI(OutpostGround);
     else await m.uiMgr.showUI(OutpostGround);
     await this.showField();
   }
@@ -157,8 +158,8 @@ export abstract class IdleField extends StageProgress {
     this.offerChallenge();
   }
 
-  /** False when the idle fight isn't to be had. */
-  private async enterFront(isShowLoading: boolean): Promise<boolean> {
+  /** False when the idle fight isn't to be had; nothing when it shows already, or another fight does. */
+  private async enterFront(isShowLoading: boolean): Promise<boolean | undefined> {
     const { fieldFightCtrl, idleStage: stage } = this;
     if (!stage) return false;
     fieldFightCtrl.setCopyId(stage.id);
@@ -167,6 +168,6 @@ export abstract class IdleField extends StageProgress {
     const onWaveStart = (wave: number): void => {
       if (continuous > 0 && wave > continuous) void this.startBattle();
     };
-    return (await fieldFightCtrl.gotoFrontFieldFight(onWaveStart)) ?? false;
+    return fieldFightCtrl.gotoFrontFieldFight(onWaveStart);
   }
 }

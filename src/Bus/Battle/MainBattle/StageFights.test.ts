@@ -221,3 +221,14 @@ it('waits before the outpost while there is no field, and can still go on from t
   void fights.startBattle();
   await until(isBack);
 });
+
+it('does not come back to the field when another fight begins while it loads', async () => {
+  await fights.stopAllFieldFight();
+  const get = () => {
+    void fights.initCommandFight({ mapId: 1, warHeros: [] });
+    return { hb: {} };
+  };
+  Object.defineProperty(replies, enterField, { get });
+  await fights.showMatchUI();
+  expect([m.main_m.curViewState, ...seen.over]).toEqual([MainViewState.NONE]);
+});

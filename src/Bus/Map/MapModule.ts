@@ -29,8 +29,9 @@ export class MapModule extends Module {
     m.gEventMgr.on(FUNC_OPEN_EVENT_KEY, this.onFuncOpen, this);
   }
 
-  show_chapter(): void {
-    void m.uiMgr.showUI(Map_Chapter);
+  /** False when its files can't be had. */
+  async show_chapter(): Promise<boolean> {
+    return Boolean(await m.uiMgr.showUI(Map_Chapter));
   }
 
   hide_chapter(): void {

@@ -12,13 +12,19 @@ const [askReport, settle, enterField] = [10040002, 10040003, 10040004];
 const [won, lost] = [1, 2];
 
 /** What lies over the scene, and how a replay and a result are ended. */
-const seen = vi.hoisted(() => ({ over: new Set<string>(), endReplay() {}, closeResult() {} }));
+const seen = vi.hoisted(() => ({
+  over: new Set<string>(),
+  hasFiles: true,
+  endReplay() {},
+  closeResult() {},
+}));
 
 // What shows needs a page.
 vi.mock('#engine', () => vi.importActual('../../../../engine/time/clocks'));
 vi.mock('#src/Torv/TorvEngine/utils/tweenEffects/tips', () => ({ showTipsDownToUp() {} }));
 vi.mock('#src/Torv/TorvEngine/EngineUI/openWith', () => ({
   async openWith(view: string, { turnBackCb }: { readonly turnBackCb: () => void }) {
+    if (!seen.hasFiles) return;
     seen.over.add(view);
     seen.closeResult = () => void (seen.over.delete(view) && turnBackCb());
   },
@@ -96,6 +102,7 @@ beforeEach(async () => {
   asked = [];
   challenge = false;
   seen.over.clear();
+  seen.hasFiles = true;
   replies = {
     10040001: { customs_id: stage, state: false },
     [enterField]: { hb: {} },
@@ -135,6 +142,7 @@ beforeEach(async () => {
     uiMgr: {
       showUI: async (view: string) => seen.over.add(view) && time,
       hideUI: (view: string) => seen.over.delete(view),
+      isShowing: (view: string) => seen.over.has(view),
       updateUI() {},
     },
   });
@@ -194,6 +202,14 @@ it.each([
     await until(isFighting);
     seen.endReplay();
   }
+  await until(isBack);
+});
+
+it('leads back to the field when the result can not be shown', async () => {
+  void fights.startBattle();
+  await until(isFighting);
+  seen.hasFiles = false;
+  seen.endReplay();
   await until(isBack);
 });
 

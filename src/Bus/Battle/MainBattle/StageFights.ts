@@ -65,9 +65,10 @@ export abstract class StageFights extends TimedFights {
     await this.showBattleResult(war_res === lost ? () => this.stopBattleFight() : () => this.goOn());
   }
 
-  /** `turnBackCb` runs when the player closes it. */
+  /** `turnBackCb` runs when the player closes it, at once when its files can't be had. */
   async showBattleResult(turnBackCb: () => unknown): Promise<void> {
     await openWith(MatchResultUIView, { turnBackCb });
+    if (!m.uiMgr.isShowing(MatchResultUIView)) await turnBackCb();
   }
 
   /** Back to the idle field. */
@@ -172,7 +173,7 @@ export abstract class StageFights extends TimedFights {
   /** After a victory the chapter's map shows how far the player has come, and leads back from there. */
   private async goOn(): Promise<void> {
     await this.GetBattleId();
-    if (m.main_m.isHandBossOver && !this._chapterEnd) m.map.show_chapter();
-    else await this.stopBattleFight();
+    const isShown = m.main_m.isHandBossOver && !this._chapterEnd && (await m.map.show_chapter());
+    if (!isShown) await this.stopBattleFight();
   }
 }

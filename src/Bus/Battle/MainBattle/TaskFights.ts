@@ -83,9 +83,11 @@ export abstract class TaskFights extends StageFights {
     else await leave();
   }
 
+  /** `closeCb` runs when the player closes it, at once when its files can't be had. */
   async showMissionBattleResult(closeCb: () => unknown): Promise<void> {
     const heroName = m.role_m.getRoleByIndex(0)?.h_name ?? '';
     await openWith(MissionCopyResultUIView, { heroName, closeCb });
+    if (!m.uiMgr.isShowing(MissionCopyResultUIView)) await closeCb();
   }
 
   /** Sets a floor of the tower up; false when the tables lack it, or another fight came first. */

@@ -21,7 +21,7 @@ export class MatchResultUIView extends UIPanel<MatchResultViewLayout> {
   override afterInit(): void {
     for (const window of this.windows) {
       window.submitCb = () => this.close();
-      window.cancelCb = () => this.showStatistics();
+      window.cancelCb = () => void this.showStatistics();
     }
   }
 
@@ -78,9 +78,9 @@ export class MatchResultUIView extends UIPanel<MatchResultViewLayout> {
     };
   }
 
-  private showStatistics(): void {
-    this.ui.visible = false;
-    void BattleDataStat.show(() => this.close());
+  private async showStatistics(): Promise<void> {
+    await BattleDataStat.show(() => this.close());
+    this.ui.visible = !m.uiMgr.isShowing(BattleDataStat);
   }
 
   private close(): void {

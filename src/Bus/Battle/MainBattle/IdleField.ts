@@ -72,11 +72,11 @@ export abstract class IdleField extends StageProgress {
     await this.fieldFightCtrl.stopAllFieldFight();
   }
 
-  /** Goes on into the next chapter, if the present one is won, and to the field in any case. */
+  /** Leads to the idle field; when a chapter is won, to that of the next one, if the server lets the player in. */
   async goNextChapter(): Promise<void> {
-    const next = this._chapterEnd ? await this._battleModel.goNextChapter() : undefined;
-    if (this._chapterEnd && next === undefined) return;
-    if (next !== undefined) {
+    if (this._chapterEnd && !this._battleEnd) {
+      const next = await this._battleModel.goNextChapter();
+      if (next === undefined) return;
       this.setCurBattleId(next);
       this._chapterEnd = false;
       await this.stopAllFieldFight();

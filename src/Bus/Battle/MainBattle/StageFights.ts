@@ -15,6 +15,8 @@ import { MatchResultUIView } from './UI/MatchResultUIView';
 /** Row of `cfg_general` with the ms from the last blow to the result. */
 const momentRow = 38;
 const lost = 2;
+/** Shows the way into the next chapter. */
+const chapterGuide = 23;
 
 /** A stage whose fighters stand ready. */
 interface StagedStage {
@@ -87,11 +89,12 @@ export abstract class StageFights extends TimedFights {
     else void this.showGoMatchDetailsUI();
   }
 
-  /** Leads to the next stage from anywhere; after the last one of a chapter, to the map with the next chapter. */
+  /** Leads from anywhere to what comes next: a stage, or the next chapter. */
   async goMatchDetailsUI(): Promise<void> {
     m.common_tab.hideETabView();
     if (m.main_m.curViewState !== MainViewState.FIELD) await this.showMatchUI();
-    this.onChallengeBtnClick();
+    if (this._chapterEnd) void m.nGuide.runTasksByIds([chapterGuide]);
+    else await this.showGoMatchDetailsUI();
   }
 
   /** Shows the stage that comes next, with the way into its fight. */

@@ -22,10 +22,10 @@ export abstract class StageProgress extends ReportFights {
     return this._chapterEnd;
   }
 
-  /** Asks the server; without an answer all stays as it is. */
+  /** Asks the server; without an answer that names a stage all stays as it is. */
   async GetBattleId(): Promise<void> {
     const { data } = await ask(10040001, { id: 1 });
-    if (!data) return;
+    if (!data?.customs_id) return;
     this._chapterEnd = data.state;
     this.setCurBattleId(data.customs_id);
   }

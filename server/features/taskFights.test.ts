@@ -6,7 +6,11 @@ import { startGame } from '../../test/testGame';
 import { progress } from '../common/deeds';
 
 const [kind, fight] = [3, 9];
-const asks = (of: number) => ({ target1_type: Deed.winTask, target1_type_parameter: [[kind, of]] });
+const asks = (of: number) => ({
+  target1_type: Deed.winTask,
+  target1_type_parameter: [[kind, of]],
+  progress_detection: [1],
+});
 const st = smallStore({
   cfg_item: { [gold]: {} },
   cfg_instanceplot: { 200001: { drop_exp: 1, drop_gold: 1 } },
@@ -14,12 +18,15 @@ const st = smallStore({
   cfg_instanceMission: { [fight]: { gold_award: [[gold, 50]] }, [fight + 1]: {} },
 });
 
-it('a fight that was won counts and pays once, for the task that asks for it', () => {
-  const client = startGame({ taskFights: { won: fight } }, { st });
-  const settle = (task_id: number) =>
+it('a fight that was won counts and pays once, for the task under way that asks for it', () => {
+  const start = (isRunning: boolean) =>
+    startGame({ taskFights: { won: fight }, tasks: { main: 1, isRunning } }, { st });
+  const settle = (client: ReturnType<typeof start>, task_id: number) =>
     client.game.change(() => client.game.handle(10150010, { task_id }, client));
-  for (const other of [2, 3, 4]) expect(() => settle(other)).toThrow(/^refused/);
-  settle(1);
-  expect(() => settle(1)).toThrow(/^refused/);
+  expect(() => settle(start(false), 1)).toThrow(/^refused/);
+  const client = start(true);
+  for (const other of [2, 3, 4]) expect(() => settle(client, other)).toThrow(/^refused/);
+  settle(client, 1);
+  expect(() => settle(client, 1)).toThrow(/^refused/);
   expect([client.player.assets[gold], progress(client, { deed: Deed.winTask, of: kind })]).toEqual([50, 1]);
 });

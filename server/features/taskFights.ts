@@ -5,6 +5,7 @@ import { fightFor } from '../fights/fightFor';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Feature } from '../game/Feature';
 import { part } from '../game/part';
+import { isAtWork } from './tasks';
 
 declare module '../game/part' {
   interface PlayerParts {
@@ -33,7 +34,8 @@ export default {
       const { table } = game.st;
       const [kind, fight] = fightOf(table.cfg_mission.rows.get(String(task_id)));
       const row = table.cfg_instanceMission.rows.get(String(fight));
-      if (!row || fightsOf(player).won !== fight) throw new Refusal(ErrorCode.NO_VICTORY);
+      const isWon = row !== undefined && fightsOf(player).won === fight;
+      if (!isWon || !isAtWork(client, task_id)) throw new Refusal(ErrorCode.NO_VICTORY);
       fightsOf(player).won = 0;
       give(client, { items: [...(row.gold_award ?? []), ...(row.drop_award ?? [])] });
       happened(client, Deed.winTask, 1, kind);

@@ -148,6 +148,13 @@ function before(stage: number) {
   return { main, last: main - 1 };
 }
 
+/** Whether the player works at a task, and has still to do what it asks for. */
+export function isAtWork(client: Client, task: number): boolean {
+  const { main, isRunning, promotion, promotionStatus } = tasksOf(client.player);
+  const runs = (isRunning && main === task) || (promotionStatus === Status.running && promotion === task);
+  return runs && !isDone(client, task);
+}
+
 function check(isAllowed: boolean): void {
   if (!isAllowed) throw new Refusal(ErrorCode.BAD_REQUEST);
 }

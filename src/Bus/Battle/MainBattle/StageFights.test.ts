@@ -76,6 +76,7 @@ vi.mock('../CommandFightCtrl', () => ({
     constructor(private readonly turns: FightTurns) {}
     async initPveFight() {
       const isWanted = await this.turns.begin(this);
+      this.onGone.dispatch();
       this.isFightEnd = false;
       return isWanted();
     }
@@ -203,6 +204,16 @@ it.each([
     seen.endReplay();
   }
   await until(isBack);
+});
+
+it('lets another fight take the place of the one that goes on', async () => {
+  void fights.startBattle();
+  await until(isFighting);
+  const { endReplay } = seen;
+  void fights.startBattle();
+  await until(() => expect(seen.endReplay).not.toBe(endReplay));
+  seen.endReplay();
+  await until(() => expect([...seen.over]).toContain('result'));
 });
 
 it('leads back to the field when the result can not be shown', async () => {

@@ -42,6 +42,8 @@ export abstract class TimedFights extends IdleField {
    * they can't, or another fight came first.
    */
   protected async stageFight(config: ICommandFightConfig): Promise<IsOn | undefined> {
+    // the end of the last fight would end this one too
+    await this.leaveFight();
     const isOn = this.present.begin();
     const [view] = await Promise.all([m.uiMgr.showUI(BattleUIView), m.role_m.RolesAttrValues()]);
     this.battleView = view;

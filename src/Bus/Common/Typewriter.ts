@@ -7,6 +7,7 @@ const pace = 50;
 export class Typewriter {
   private text = '';
   private shown = 0;
+  private since = 0;
 
   /** On the game clock, unless it has to go on while the game stands still. */
   constructor(
@@ -20,8 +21,7 @@ export class Typewriter {
 
   write(text: string): void {
     this.text = text;
-    this.shown = 0;
-    this.label.text = '';
+    this.since = this.clock.now;
     this.next();
     if (this.isWriting) this.clock.loop(pace, this, this.next);
   }
@@ -33,8 +33,9 @@ export class Typewriter {
     this.label.text = this.text;
   }
 
+  /** As many letters as the time allows, however few frames there were. */
   private next(): void {
-    this.shown++;
+    this.shown = 1 + Math.floor((this.clock.now - this.since) / pace);
     if (this.isWriting) this.label.text = this.text.slice(0, this.shown);
     else this.finish();
   }

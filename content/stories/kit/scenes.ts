@@ -1,22 +1,26 @@
 import type { StoryConfig } from '#src/Its/StoryFile';
-import { act, end, follow, hero, type Moment } from './actions';
+import { act, end, follow, hero, type Moment, wait } from './actions';
 import { bossOf } from './people';
 import { story } from './story';
 
-/** From somebody to the camera. */
-const [near, wide] = [
-  [-4.2, 3.2, -3.8],
-  [-8, 7.5, -7.2],
-] as const;
+type Way = readonly [x: number, height: number, z: number];
+
+/** From somebody to the camera. The squad looks along z, its enemies look back. */
+const ourFaces: Way = [2.4, 4.2, 8.6];
+const theirFaces: Way = [-2.6, 6, -9.6];
+const face: Way = [-2, 3.6, -8];
+
+/** The camera needs a moment to be there, since a line stops everything. */
+const cutTo = (who: number, from: Way): Moment => [wait(0.4), follow(who, from)];
 
 /** The camera looks at the squad. */
-export const lookAtUs = follow(hero, wide);
+export const lookAtUs = cutTo(hero, ourFaces);
 
-/** The camera looks at whoever waits for the fight. */
-export const lookAtThem = follow(bossOf(0), wide);
+/** The camera looks at those who wait for the fight. */
+export const lookAtThem = cutTo(bossOf(0), theirFaces);
 
 /** The camera goes near a boss. */
-export const lookAtBoss = (boss: number) => follow(boss, near);
+export const lookAtBoss = (boss: number): Moment => cutTo(boss, face);
 
 /** A story before the fight for a stage: everybody already stands there. */
 export const beforeFight = (...moments: readonly Moment[]): StoryConfig =>

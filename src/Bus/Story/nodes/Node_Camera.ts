@@ -14,8 +14,14 @@ type CameraNode = StoryNode<typeof NodeID.CAMERA>;
 export class Node_Camera extends Node_Timed<typeof NodeID.CAMERA> {
   private camera: Camera3D | null = null;
   private track: StoryTimer | undefined;
-  /** Where the camera of somebody else's scene stood. */
-  private home: { readonly position: Vector3; readonly rotation: Vector3 } | undefined;
+  /** Where the camera of somebody else's scene stood, and how far from whom it looks at. */
+  private home:
+    | {
+        readonly position: Vector3;
+        readonly rotation: Vector3;
+        readonly offset: readonly number[] | undefined;
+      }
+    | undefined;
 
   get myCamera(): Camera3D | null {
     return this.camera;
@@ -33,7 +39,11 @@ export class Node_Camera extends Node_Timed<typeof NodeID.CAMERA> {
     }
     if (camera !== this.camera) {
       this.camera = camera;
-      this.home = { position: camera.position.clone(), rotation: camera.rotation.clone() };
+      this.home = {
+        position: camera.position.clone(),
+        rotation: camera.rotation.clone(),
+        offset: camera.getScript(CameraFollowScript)?.followLerp.toArray(),
+      };
     }
     return camera;
   }
@@ -52,6 +62,7 @@ export class Node_Camera extends Node_Timed<typeof NodeID.CAMERA> {
     if (!home || !camera || camera.destroyed || m.story_m.isStoryScene) return;
     camera.position = home.position;
     camera.rotation = home.rotation;
+    if (home.offset) camera.getScript(CameraFollowScript)?.setFollowLerp(home.offset);
     if (leader?.node) followWithCamera(leader);
     else m.ecsCtrl.renderSys?.startUpdateCam();
   }

@@ -17,11 +17,12 @@ const ring = (size: number, thickness: number, gap: number) => {
 pictures('uiRes/guide', { ring_big: ring(260, 6, 0.35), ring_small: ring(120, 8, 0) });
 
 pictures('uiRes/story', {
-  /** Over somebody who may be chosen. */
+  /** Around somebody who may be chosen. */
   pick: drawing(
-    96,
-    120,
-    `<path d="M48,116L30,86A42,42 0 1 1 66,86Z" fill="${color.ink}" stroke="${color.amber}" stroke-width="5"/>${glyph('radio-tower', 22, 20, 52, paint('gold'))}`,
+    150,
+    250,
+    `<path d="M3,36V12L12,3H36M114,3H138L147,12V36M3,214V238L12,247H36M114,247H138L147,238V214" fill="none" stroke="${color.ink}" stroke-opacity=".6" stroke-width="6"/>` +
+      `<path d="M3,36V12L12,3H36M114,3H138L147,12V36M3,214V238L12,247H36M114,247H138L147,238V214" fill="none" stroke="${color.amber}" stroke-width="3.5"/>`,
   ),
   /** Something to be tapped. */
   tap: drawing(

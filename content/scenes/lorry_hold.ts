@@ -4,7 +4,7 @@ import { at, block, type Solid, tube, turned } from '../kit/solids';
 import { plane } from '../kit/surfaces';
 import { beam, box, column, drum } from '../maps/kit/solids';
 import { tuft } from '../maps/kit/things/nature';
-import { shots } from './kit/lorryShots';
+import { places, shots } from './kit/lorryShots';
 import { filmSet, type Piece } from './kit/SetSource';
 
 /** The hold from its middle: half its width, where its doors are, and where it ends behind the camera. */
@@ -35,7 +35,7 @@ const back: Solid[] = [
     box('olive', [half - doorWidth, doorHeight, 0.14], [(way * (half + doorWidth)) / 2, 0, doors]),
   ),
   box('oliveDark', [half * 2, 0.2, 0.2], [0, doorHeight, doors]),
-  box('canvas', [half * 2, 3.2, 0.06], [0, doorHeight + 0.2, doors]),
+  box('canvas', [half * 2 + 3, 5, 0.06], [0, doorHeight + 0.2, doors]),
   box('amber', [0.9, 0.07, 0.02], [0, doorHeight + 0.06, doors + 0.11]),
 ];
 
@@ -134,6 +134,7 @@ export default filmSet({
     clear: '#0b1017',
   },
   fieldOfView: 40,
+  marks: places,
   pieces: {
     hold: { solids: [...planks, ...side(1), ...side(-1), ...back, set] },
     lantern,

@@ -6,6 +6,7 @@ import {
   end,
   enter,
   fly,
+  hide,
   inOrder,
   type Moment,
   note,
@@ -43,6 +44,7 @@ const chosen = ({ id, name, answer }: (typeof recruits)[number]): Moment[] => [
   say(radio, '太好了！你叫什么？'),
   open(create),
   say(radio, '记下了，第一页。'),
+  hide(...recruits.filter((other) => other.id !== id).map((other) => other.id)),
   [fly(`createkickdoorcam_${name}`), dash(id, 'to the doors', 'run'), [wait(0.45), act(id, 'kick')]],
   end(),
 ];

@@ -1,7 +1,7 @@
 import type { SetSource } from '../../content/scenes/kit/SetSource';
 import type { StageSource } from '../../content/scenes/kit/StageSource';
 
-const files = import.meta.glob<SetSource | StageSource>('/content/scenes/*.ts', {
+const files = import.meta.glob<SetSource | StageSource>('../../content/scenes/*.ts', {
   eager: true,
   import: 'default',
 });

@@ -18,6 +18,8 @@ export interface SetSource {
   readonly scene: string;
   readonly light: SceneExtras;
   readonly fieldOfView: number;
+  /** Where people stand, by the names of their models. */
+  readonly marks: Readonly<Record<string, readonly [x: number, z: number]>>;
   readonly pieces: Readonly<Record<string, Piece>>;
   /**
    * Clips by name, of which "idle" plays first. Their poses, by seconds, say where the camera is ("from") and what it

@@ -4,46 +4,52 @@ import type { Keys } from '../../models/kit/moves/keys';
 
 /** Where each class stands in the hold. */
 export const places = {
-  tanke: [-0.92, 1.35],
+  tanke: [-0.8, 1.3],
   cike: [-0.8, -1.9],
   kongzhizhe: [0, -0.35],
   leiting: [0.8, -1.9],
-  nvqiangshou: [0.92, 1.35],
+  nvqiangshou: [0.86, 1.3],
 } as const;
+
+const recruits = ['tanke', 'cike', 'kongzhizhe', 'leiting', 'nvqiangshou'] as const;
 
 const shut: Pose = { door_L: [0, 0, 0], door_R: [0, 0, 0] };
 /** All of them, on a phone held upright. */
-const wide: Pose = { from: [0, 4.1, 7.2], at: [0, 0.95, -0.6], ...shut };
+const wide: Pose = { from: [0, 4.2, 7.9], at: [0, 0.85, -0.4], ...shut };
 
-/** Before one of them, a little below his eyes, from the aisle. */
-function close([x, z]: readonly [number, number]): Pose {
-  const aside = x === 0 ? 0.35 : -Math.sign(x) * 0.45;
+/** How far beside each the camera stands, so that nobody else is in the way. */
+const asides = { tanke: 0.45, cike: 0.45, kongzhizhe: 0.35, leiting: 0.45, nvqiangshou: -0.45 } as const;
+
+/** Before one of them, a little below his eyes. */
+function close(name: keyof typeof places): Pose {
+  const [[x, z], aside] = [places[name], asides[name]];
   return { from: [x + aside, 1.5, z + 2.7], at: [x, 1.02, z], ...shut };
 }
 
-const behind: Pose = { from: [0.5, 1.55, 0.4], at: [0, 1.25, -3], ...shut };
-const open = (left: number, right: number): Pose => ({ door_L: [0, left, 0], door_R: [0, right, 0] });
-const horizon: { from: Point; at: Point } = { from: [0.55, 1.75, -2.3], at: [0.2, 4, -20] };
+const behind: Pose = { from: [0.55, 1.5, 0.5], at: [0, 1.2, -3], ...shut };
+/** Both leaves of the doors, outwards by some degrees. */
+const open = (angle: number): Pose => ({ door_L: [0, angle, 0], door_R: [0, 8 - angle, 0] });
+const horizon: { from: Point; at: Point } = { from: [0.42, 1.62, -0.75], at: [0.1, 2.15, -6] };
 
 /** Whoever answers turns round and kicks the doors open; then the camera looks over his shoulder. */
 const kick: Keys = {
   0: behind,
-  0.75: behind,
-  0.95: { ...behind, ...open(-70, 62) },
-  1.2: { ...behind, ...open(-112, 106) },
-  1.45: { ...behind, ...open(-100, 96) },
-  1.7: { ...behind, ...open(-104, 100) },
-  4.2: { ...horizon, ...open(-104, 100) },
-  5.4: { ...horizon, ...open(-104, 100) },
+  0.8: behind,
+  0.98: { ...behind, ...open(70) },
+  1.2: { ...behind, ...open(114) },
+  1.5: { ...behind, ...open(98) },
+  1.8: { ...behind, ...open(104) },
+  4.2: { ...horizon, ...open(104) },
+  5.2: { ...horizon, ...open(104) },
 };
 
 /** The camera in the lorry: all recruits, the way to each and back, and out of the doors. */
 export const shots: Readonly<Record<string, Keys>> = {
   idle: { 0: wide, 1: wide },
   ...Object.fromEntries(
-    Object.entries(places).flatMap(([name, place]) => [
-      [`createshowcam_${name}`, { 0: wide, 1.5: close(place) }],
-      [`createshowbackcam_${name}`, { 0: close(place), 1.2: wide }],
+    recruits.flatMap((name) => [
+      [`createshowcam_${name}`, { 0: wide, 1.5: close(name) }],
+      [`createshowbackcam_${name}`, { 0: close(name), 1.2: wide }],
       [`createkickdoorcam_${name}`, kick],
     ]),
   ),

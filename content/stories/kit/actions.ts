@@ -47,6 +47,9 @@ export const enter = (mon_id: number, spot: Spot): Action => ({
 
 export const leave = (...mon_id: readonly number[]): Action => ({ type: NodeID.DESTROY, props: { mon_id } });
 
+/** Takes actors out of sight; they stay where they are. */
+export const hide = (...id: readonly number[]): Action => ({ type: NodeID.HIDEMODEL, props: { id, op: 1 } });
+
 /** Has actors play a clip of theirs. */
 export const act = (mon_id: number, clipname: string, loop = false): Action => ({
   type: NodeID.ANIMATOR,
@@ -130,7 +133,7 @@ export const shake = (strength: number, lastTime: number): Action => ({
 });
 
 /** Waits for a tap on a picture of `content/art/story.ts`, which lies on an actor. */
-export const pick = (monsterid: number, icon_name = 'pick', w = 96, h = 120): Action => ({
+export const pick = (monsterid: number, icon_name = 'pick', w = 150, h = 250): Action => ({
   type: NodeID.MOUSE,
   props: { icon_name: `${icon_name}.png`, monsterid, position: [327, 600], w, h, duration: 0 },
 });

@@ -3,6 +3,7 @@ import { setUpMaterials, shaderFiles } from '#src/Bus/D3/Materials/setUpMaterial
 import '#src/Bus/D3/RaycastUtil';
 import { effectShots } from '../../effects/look/effectShots';
 import { mapShots } from '../../maps/look/mapShots';
+import { setShots } from '../../scenes/look/setShots';
 import { modelShots } from './modelShots';
 
 /** A picture with its name. */
@@ -19,7 +20,7 @@ await loader.load([...shaderFiles]);
 setUpMaterials();
 
 /** What the look command asks for. */
-const studio = { model: modelShots, map: mapShots, effect: effectShots };
+const studio = { model: modelShots, map: mapShots, effect: effectShots, set: setShots };
 export type StudioPage = typeof studio;
 Object.assign(globalThis, { studio });
 document.body.setAttribute('data-shown', 'studio');

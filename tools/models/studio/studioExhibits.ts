@@ -3,7 +3,7 @@ import { decode } from '../../art/pictureFiles';
 import { BrowserPage } from '../../BrowserPage';
 import type { Shot, StudioPage } from './main';
 
-const kinds = ['model', 'map', 'effect'] as const satisfies readonly (keyof StudioPage)[];
+const kinds = ['model', 'map', 'effect', 'set'] as const satisfies readonly (keyof StudioPage)[];
 type Kind = (typeof kinds)[number];
 
 export const isStudioKind = (name: string): name is Kind => kinds.some((kind) => kind === name);

@@ -24,8 +24,9 @@ export class StoryUI_CreateRole extends UIPanel<Story_CreateRoleLayout> {
   override afterInit(): void {
     const { btn_random, btn_back, btn_sure } = this.ui;
     btn_random.on('click', this.drawName, this);
-    btn_back.on('click', this.goBack, this);
     btn_sure.on('click', () => busy(btn_sure, () => this.create()), this);
+    // nobody goes back while the server makes the player
+    btn_back.on('click', () => busy(btn_sure, async () => this.goBack()), this);
   }
 
   override onUpdateUI(node?: StoryNode): void {
@@ -67,7 +68,10 @@ export class StoryUI_CreateRole extends UIPanel<Story_CreateRoleLayout> {
     if (!isNodes(child) || typeof cam !== 'string') return;
     story_m.parseData({ type: NodeID.ANIMATOR, props: { mon_id: storyCamera, clipname: cam }, child });
     if (typeof move === 'string') {
-      story_m.parseData({ type: NodeID.ANIMATOR, props: { mon_id: this.monsterid, clipname: move } });
+      story_m.parseData({
+        type: NodeID.ANIMATOR,
+        props: { mon_id: this.monsterid, clipname: move, loop: true },
+      });
     }
   }
 }

@@ -1,8 +1,12 @@
+import { set } from '#engine';
 import { Story_SelectRoleLayout } from '#layouts/Scenes/Story/Story_SelectRole';
 import { LayerType } from '#src/Const/LayerType';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 
-/** Names of those who could answer, over the scene in which they stand. */
+/** Stage units between the feet of a candidate and his name. */
+const gap = 10;
+
+/** Names of those who could answer, each under his feet. */
 export class StoryUI_SelectRole extends UIPanel<Story_SelectRoleLayout> {
   static readonly _name = 'StoryUI_SelectRole';
   static readonly layout = Story_SelectRoleLayout;
@@ -11,8 +15,14 @@ export class StoryUI_SelectRole extends UIPanel<Story_SelectRoleLayout> {
   /** Takes the ids of their rows. */
   override onUpdateUI(ids?: readonly number[]): void {
     const { name1, name2, name3, name4, name5 } = this.ui;
+    const scene = m.ecsCtrl.getCurScene();
     for (const [i, label] of [name1, name2, name3, name4, name5].entries()) {
-      label.text = m.st.getMosterName(ids?.[i]) ?? '';
+      const id = ids?.[i];
+      label.text = m.st.getMosterName(id) ?? '';
+      const model = id ? m.story_m.getIEntities(id)[0]?.node : undefined;
+      if (!model || !scene) continue;
+      const { x, y } = scene.covertD3PointToD2Point(model.Pos);
+      set(label, { x, y: y + gap });
     }
   }
 }

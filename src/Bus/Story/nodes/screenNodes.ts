@@ -73,13 +73,13 @@ export class Node_Mouse extends Node_UI<typeof NodeID.MOUSE> {
   }
 }
 
-/** Where the picture stands: on an actor, if it names one. */
+/** Where the picture stands: on the middle of an actor, if it names one. */
 function placeOf({ props: { position, w = 0, h = 0, monsterid } }: StoryNode<typeof NodeID.MOUSE>) {
   const [x, y] = position;
   const model = monsterid ? m.story_m.getIEntities(monsterid)[0]?.node : undefined;
   const scene = m.ecsCtrl.getCurScene();
   if (!model || !scene) return { x, y, width: w, height: h };
-  const at = scene.covertD3PointToD2Point(model.Pos);
+  const at = scene.covertD3PointToD2Point(model.getHelperPos('mid'));
   return { x: at.x - w / 2, y: at.y - h / 2, width: w, height: h };
 }
 

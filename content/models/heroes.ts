@@ -37,6 +37,7 @@ human('hero', 'tanke', {
   wear: [slitHelmet, cuirass, belt, tassets, heavyPauldrons, guardPlate, arms, legs, cell, towerShield, maul],
   moves: shield,
   muzzle: maulHead,
+  laden: true,
 });
 
 human('hero', 'cike', {

@@ -16,13 +16,15 @@ export interface Human {
   /** Where shots leave the weapon, seen from the right hand; its fist when absent. */
   readonly muzzle?: Point;
   readonly grip?: Grip;
+  /** Talks without lifting a hand: both carry something large. */
+  readonly laden?: true;
   /** What hangs on it or flies beside it. */
   readonly extras?: readonly Extra[];
 }
 
 /** Anybody who walks upright. */
 export function human(kind: ModelKind, name: string, look: Human): void {
-  const { body: measures, colors, wear, moves, muzzle = [0, -0.12, 0.02], grip, extras = [] } = look;
+  const { body: measures, colors, wear, moves, muzzle = [0, -0.12, 0.02], grip, laden, extras = [] } = look;
   const body = humanBody(measures);
   const wearer: Wearer = { body, colors, thick: body.build * (body.height / 1.72) };
   const solids: readonly Solid[] = wear.map((part) => part(wearer));
@@ -38,7 +40,7 @@ export function human(kind: ModelKind, name: string, look: Human): void {
       gun: gunAt(muzzle),
       arrow: gunAt(muzzle),
     },
-    clips: { ...clips, ...(kind === 'hero' && clips.freeidle && answering(clips.freeidle)) },
+    clips: { ...clips, ...(kind === 'hero' && clips.freeidle && answering(clips.freeidle, laden)) },
     shadow: Math.max(0.4, body.shoulders * 0.85),
   });
 }

@@ -15,7 +15,7 @@ const recruits = ['tanke', 'cike', 'kongzhizhe', 'leiting', 'nvqiangshou'] as co
 
 const shut: Pose = { door_L: [0, 0, 0], door_R: [0, 0, 0] };
 /** All of them, on a phone held upright. */
-const wide: Pose = { from: [0, 4.2, 7.9], at: [0, 0.85, -0.4], ...shut };
+const wide: Pose = { from: [0, 4.1, 7.5], at: [0, 0.85, -0.4], ...shut };
 
 /** How far beside each the camera stands, so that nobody else is in the way. */
 const asides = { tanke: 0.45, cike: 0.45, kongzhizhe: 0.35, leiting: 0.45, nvqiangshou: -0.45 } as const;

@@ -19,7 +19,7 @@ export async function setShots(wanted: string): Promise<Shot[]> {
   for (const [model, [x, z]] of Object.entries(source?.marks ?? {})) {
     const figure = instantiate(await load<Sprite3D>(`d3Res/d3Models/${model}.lh`), scene.world);
     figure.position = new Vector3(x, 0, z);
-    figure.find('d3Model')?.getScript(Animator)?.play('answer', 0.99);
+    figure.find('d3Model')?.getScript(Animator)?.play('freeidle');
   }
   const animator = scene.cameras[0]?.parent?.parent?.getScript(Animator);
   const shots: Shot[] = [];

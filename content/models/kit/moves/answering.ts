@@ -1,11 +1,14 @@
-import type { Clip } from './Clip';
+import type { Clip, Pose } from './Clip';
 import { once } from './keys';
 import { plus } from './poses';
 
 /** What the recruits do when the outpost calls: one answers into a handset, and kicks the door open. */
-export function answering({ pose }: Clip): Record<string, Clip> {
+export function answering({ pose }: Clip, laden = false): Record<string, Clip> {
   const still = pose(0);
-  const listening = { ...plus(still, { skull: [4, 8, 6] }), 'hand_L.at': [-0.1, 0.16, 0.5] } as const;
+  const listening: Pose = {
+    ...plus(still, { skull: [4, 8, 6] }),
+    ...(!laden && { 'hand_L.at': [-0.1, 0.16, 0.5] }),
+  };
   const speaking = plus(listening, { 'hips.at': [0, 0.01, 0.02], chest: [-3, 0, 0], skull: [-5, -8, -4] });
   const lifted = {
     ...plus(still, { 'hips.at': [0, 0.02, -0.05], hips: [-10, 0, 0], chest: [12, 0, 0], skull: [4, 0, 0] }),

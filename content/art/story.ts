@@ -14,7 +14,16 @@ const ring = (size: number, thickness: number, gap: number) => {
 };
 
 /** What leads a newcomer's finger. */
-pictures('uiRes/guide', { ring_big: ring(260, 6, 0.35), ring_small: ring(120, 8, 0) });
+pictures('uiRes/guide', {
+  ring_big: ring(280, 8, 0.35),
+  ring_small: ring(150, 9, 0),
+  say: drawing(
+    64,
+    64,
+    `<rect x="2" y="2" width="60" height="60" rx="12" fill="${color.ink}" fill-opacity=".95" stroke="${color.amber}" stroke-width="3"/>`,
+  ),
+  arrow: drawing(44, 24, `<path d="M0,0H44L22,24Z" fill="${color.amber}"/>`),
+});
 
 pictures('uiRes/story', {
   /** Around somebody who may be chosen. */

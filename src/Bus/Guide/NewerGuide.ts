@@ -1,5 +1,6 @@
 import { gameClock, type Node, type PointerInfo, stage } from '#engine';
 import { Module } from '#src/Torv/TorvCore/Module';
+import { UILoadStateType } from '#src/Torv/TorvCore/UI/UIMgr';
 import { gPromise } from '#src/Torv/TorvCore/utils/CommonUtil';
 import { setItem } from '#src/Torv/TorvCore/utils/localItems';
 import { UI_SHOWED_EVENT_KEY } from '#src/Torv/TorvEngine/EngineUI/UIEvents';
@@ -104,7 +105,12 @@ export class NewerGuide extends Module {
         if (typeKey === viewKey) done(true);
       };
       m.gEventMgr.on(UI_SHOWED_EVENT_KEY, onShow, owner);
-      gameClock.once(this.timeout, owner, done, false);
+      const giveUp = (): void => {
+        // a slow line is no reason to leave it out
+        if (m.uiMgr.isState(viewKey, UILoadStateType.LOADING)) gameClock.once(this.timeout, owner, giveUp);
+        else done(false);
+      };
+      gameClock.once(this.timeout, owner, giveUp);
     });
   }
 

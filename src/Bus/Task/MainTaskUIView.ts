@@ -55,17 +55,20 @@ export class MainTaskUIView {
     return this.box?.visible ?? false;
   }
 
-  private clickTask(): void {
+  private async clickTask(): Promise<void> {
     const { box } = this;
     if (!box || !m.task_m.mainTask) return;
-    this.needAutoGuide = false;
-    void busy(box, async () => {
+    const isDone = await busy(box, async () => {
+      this.needAutoGuide = false;
       this.setFocus(false);
       this.setComplete(false);
       await m.task_m.completeMainTask();
       // a refused reward still waits
       this.draw();
+      return true;
     });
+    // the next task may have come meanwhile
+    if (isDone) this.guide();
   }
 
   private onChange(): void {
@@ -76,7 +79,7 @@ export class MainTaskUIView {
   }
 
   private guide(): void {
-    if (this.needAutoGuide && this.isShow()) this.clickTask();
+    if (this.needAutoGuide && this.isShow()) void this.clickTask();
   }
 
   private draw(): void {

@@ -1,4 +1,4 @@
-import { box, image, label, plainButton, ui, view } from '../../kit';
+import { box, color, image, label, plainButton, view } from '../../kit';
 
 /** A ring that turns and pulses around its middle. */
 const ring = (ref: string, picture: string) =>
@@ -9,8 +9,9 @@ export default view([
   box('main_box', { width: 750, height: 1334, touchable: false }),
   ring('focusFrame_big_circle', 'ring_big'),
   ring('focusFrame_small_circle', 'ring_small'),
-  image('img_text', ui.panel, { centerX: 0, width: 520, height: 92, touchable: false }, [
-    label('_txt', '', { centerX: 0, centerY: 0, fontSize: 28 }),
+  image('img_text', 'uiRes/guide/say.png', { grid: '20,20,20,20', height: 84, touchable: false }, [
+    label('_txt', '', { centerX: 0, centerY: 0, fontSize: 30, bold: true, color: color.value }),
+    image('arrow', 'uiRes/guide/arrow.png', { anchorX: 0.5 }),
   ]),
   plainButton('shipBtn', '跳过', { right: 20, top: 150, width: 130, height: 64 }),
 ]);

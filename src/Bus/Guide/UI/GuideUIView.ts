@@ -5,7 +5,9 @@ import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { GuideMask, type Rectangle } from './GuideMask';
 
 /** Between the target and what is said about it. */
-const gap = 70;
+const gap = 40;
+/** Around the words, and between them and the edge of the screen. */
+const [room, edge] = [36, 16];
 const halfPulse = 500;
 
 /** Over everything: darkness with a hole, two circles on the target, a few words, and the way out. */
@@ -104,8 +106,18 @@ export class GuideUIView extends UIPanel<GuideViewLayout> {
     mask.open(hole);
     ui.visible = !target.parent || stage.reaches(target, middle.x, middle.y);
     for (const circle of [ui.focusFrame_small_circle, ui.focusFrame_big_circle]) set(circle, middle);
-    const isLow = middle.y > ui.height / 2;
-    ui.img_text.y = isLow ? y - gap - ui.img_text.height : y + height + gap;
+    this.placeText(hole, middle.x);
+  }
+
+  /** Above a control in the lower half, or below it; the arrow points at its middle. */
+  private placeText({ y, height }: Rectangle, middle: number): void {
+    const { img_text, _txt, arrow, width: most, height: full } = this.ui;
+    const isLow = y + height / 2 > full / 2;
+    const width = _txt.width + 2 * room;
+    const x = Math.max(edge, Math.min(middle - width / 2, most - edge - width));
+    set(img_text, { width, x, y: isLow ? y - gap - img_text.height : y + height + gap });
+    const ends = isLow ? { y: img_text.height, scaleY: 1 } : { y: 0, scaleY: -1 };
+    set(arrow, { x: Math.max(room, Math.min(middle - x, width - room)), ...ends });
   }
 
   /** Where a node is on this view. A bare rectangle counts from the corner of the design in the middle. */

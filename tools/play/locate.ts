@@ -25,6 +25,11 @@ export async function locate({ name, place, isTouched, patience }: Wanted): Prom
     node.name === name || textOf(node) === name || String(Reflect.get(node, 'markup')).includes(name);
   const pathOf = (node: Node): Node[] => [node, ...(node.parent ? pathOf(node.parent) : [])];
 
+  const middleOf = (node: Node) => node.toStage(node.width / 2, node.height / 2);
+  const isInView = (stage: Stage, node: Node) => {
+    const { x, y } = middleOf(node);
+    return x >= 0 && y >= 0 && x < stage.width && y < stage.height;
+  };
   const reaches = (stage: Stage, node: Node, { x, y }: Point) =>
     pathOf(node).every(({ touchable }) => touchable) && stage.reaches(node, x, y);
   /** A text or picture without a use of its own belongs to what it lies on. */
@@ -39,13 +44,13 @@ export async function locate({ name, place, isTouched, patience }: Wanted): Prom
     const shown: Node[] = [stage];
     for (const node of shown) shown.push(...node.children.filter(isSettled));
     const alike = shown.filter(isWanted);
-    const node = place ? alike[place - 1] : alike.at(-1);
+    const node = place ? alike[place - 1] : (alike.findLast((one) => isInView(stage, one)) ?? alike.at(-1));
     if (!node) {
       const texts = shown.map(textOf).filter((text) => typeof text === 'string' && text !== '');
       obstacle = `there are only ${[...new Set(texts)].slice(-60).join(', ')}`;
       return undefined;
     }
-    const middle = node.toStage(node.width / 2, node.height / 2);
+    const middle = middleOf(node);
     const { left, top, width } = canvas.getBoundingClientRect();
     const scale = width / stage.width;
     const point = { x: left + middle.x * scale, y: top + middle.y * scale };

@@ -1,3 +1,4 @@
+import { availableParallelism } from 'node:os';
 import { playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
 import { compose, keys } from './test/keyboardCommands.ts';
@@ -38,6 +39,9 @@ const bundledFirst = [
   '@gltf-transform/core',
 ];
 
+/** Each page that the processor draws keeps several cores busy, and takes half a gigabyte. */
+const pages = Math.max(1, Math.min(4, Math.floor(availableParallelism() / 2)));
+
 export default defineConfig({
   publicDir: 'build/res',
   define: defineSettings(),
@@ -57,6 +61,8 @@ export default defineConfig({
           exclude: ['**/*.browser.test.ts', 'node_modules/**', 'build/**', 'test/**'],
           testTimeout: 180_000,
           hookTimeout: 180_000,
+          // the projects run one after the other, or none would have the machine that it needs
+          sequence: { groupOrder: 1 },
         },
       },
       {
@@ -70,6 +76,8 @@ export default defineConfig({
           // without a graphics card the processor draws
           testTimeout: 180_000,
           hookTimeout: 180_000,
+          maxWorkers: pages,
+          sequence: { groupOrder: 2 },
           browser,
         },
       },
@@ -81,8 +89,11 @@ export default defineConfig({
           include: ['test/**/*.test.ts'],
           // a real fault fails twice
           retry: 1,
-          testTimeout: 180_000,
-          hookTimeout: 180_000,
+          testTimeout: 600_000,
+          hookTimeout: 600_000,
+          maxWorkers: pages,
+          maxConcurrency: 2,
+          sequence: { groupOrder: 3 },
         },
       },
     ],

@@ -7,9 +7,10 @@ import type { LocalServerOptions } from '../server';
 import type { PlayerData } from '../server/game/Players';
 import type { PlayerName } from '../server/game/seats';
 import { findChromium } from '../tools/chromium';
+import { drawSeldom } from '../tools/play/camera/drawSeldom';
 import { enterAs } from '../tools/play/enterAs';
 import { serveRelease } from '../tools/release/serveRelease';
-import { setPatience } from './patience';
+import { setPatience, stepLimit } from './patience';
 
 type As = PlayerName | PlayerData;
 
@@ -44,9 +45,10 @@ export async function openGame({
       isMobile: true,
     };
     const page = await browser.newPage(phone);
-    // below the limit of a test, so that a step which hangs is named
-    page.setDefaultTimeout(120_000);
+    page.setDefaultTimeout(stepLimit);
     await prepare?.(page);
+    // each picture that the processor draws keeps files and answers waiting
+    await page.addInitScript(drawSeldom);
     await page.goto(server.url);
     return page;
   };

@@ -6,8 +6,11 @@ export interface Patience {
   readonly socket?: number;
 }
 
+/** How long a step of a play-through may take, in ms: below the limit of a test, so that one which hangs is named. */
+export const stepLimit = 240_000;
+
 /** Longer than any machine takes. */
-const ample = 170_000;
+const ample = 500_000;
 
 /** Sets it as soon as the client has started; a loaded page begins with the game's own again. */
 export async function setPatience(

@@ -19,5 +19,5 @@ export default async function setup({ provide }: TestProject): Promise<() => voi
   await writeRelease(folder);
   process.env.NODE_ENV = NODE_ENV;
   provide('release', folder);
-  return () => rmSync(folder, { recursive: true });
+  return () => rmSync(folder, { recursive: true, force: true, maxRetries: 5 });
 }

@@ -66,7 +66,7 @@ export async function openGame({
     async close() {
       await browser.close();
       await server.close();
-      rmSync(folder, { recursive: true });
+      rmSync(folder, { recursive: true, force: true, maxRetries: 5 });
     },
   };
 }

@@ -12,7 +12,7 @@ export function clearFight(): void {
   MoveAI.reset();
 }
 
-/** Closes the scene of a fight, unless another one shows by now. */
+/** Closes the scene of a fight, unless another one shows by now; a locked one stays loaded. */
 export function closeFightScene(scene: BaseD3Scene): void {
   if (m.yd3Mgr.getCurShowScene() !== scene) return;
   m.ecsCtrl.stopECS();

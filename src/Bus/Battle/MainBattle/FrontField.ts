@@ -5,6 +5,7 @@ import { ask } from '#src/Torv/TorvCore/Net/ask';
 import { gPromise } from '#src/Torv/TorvCore/utils/CommonUtil';
 import type { IPos } from '#src/Torv/TorvEngine/Map/MapFile';
 import { MapUtitl } from '../../MapModule/MapUtitl';
+import { clearFight, closeFightScene } from '../clearFight';
 import { lookAtFight } from '../commandFight/lookAtFight';
 import { DeathWatch } from '../DeathWatch';
 import { FighterComp, FighterUIType } from '../ECS/Comps/FighterComp';
@@ -149,16 +150,9 @@ export class FrontField {
     this.run?.stop();
     this.deaths.stop();
     this.buryBeaten();
-    const { ecsCtrl, yd3Mgr } = m;
-    ecsCtrl.clearEnemys();
-    ecsCtrl.hideSelfTeam();
-    SkillEffectPlayer.clearEfs();
-    MoveAI.resetPosRangeCircle();
+    clearFight();
     m.battle_m.close_cameraAround();
-    if (this.scene && yd3Mgr.getCurShowScene() === this.scene) {
-      ecsCtrl.stopECS();
-      void yd3Mgr.closeCurShowScene();
-    }
+    if (this.scene) closeFightScene(this.scene);
     this.arrive(false);
   }
 

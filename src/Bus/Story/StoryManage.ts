@@ -5,7 +5,7 @@ import { Module } from '#src/Torv/TorvCore/Module';
 import { gPromise } from '#src/Torv/TorvCore/utils/CommonUtil';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { UI_HIDED_EVENT_KEY } from '#src/Torv/TorvEngine/EngineUI/UIEvents';
-import type { IT_story, IT_uiview } from '#tables';
+import type { IT_map, IT_story, IT_uiview } from '#tables';
 import { methodOf } from '../Common/viewRows';
 import { creationStory } from '../const/stories';
 import { Effect3DSprite } from '../D3/Effect3DSprite';
@@ -30,8 +30,6 @@ export class StoryManage extends Module {
   private handlers: Handlers | undefined;
   /** Kinds of nodes that ran in this story. */
   private readonly ran = new Set<Exclude<NodeID, Own>>();
-  /** Stories whose files are loaded, or are on their way. */
-  private readonly preloadStories = new Set<number>();
   private story: IT_story | undefined;
   private mapId = 0;
   private storyScene = false;
@@ -82,7 +80,7 @@ export class StoryManage extends Module {
     });
   }
 
-  /** All files that stories need, their effects, and their maps. From now on they count as loaded. */
+  /** All files that stories need, their effects, and their maps. */
   async getResList(ids: readonly number[]): Promise<[all: string[], effects: string[], maps: string[]]> {
     const needed = noResources();
     const maps: string[] = [];
@@ -92,7 +90,6 @@ export class StoryManage extends Module {
       const mapUrl = row.map_id && m.st.table.cfg_map.rows.get(String(row.map_id))?.mapUrl;
       if (mapUrl) maps.push(mapUrl);
       await loadStory(row.config_name, needed);
-      this.preloadStories.add(id);
     }
     return [filesOf(needed), [...needed.effects], maps];
   }
@@ -165,11 +162,12 @@ export class StoryManage extends Module {
       : [];
     if (!row || !file) return false;
     this.story = row;
-    const map = row.map_id ? m.st.table.cfg_map.rows.get(String(row.map_id)) : undefined;
-    if (map?.mapUrl) await this.openScene(row, map.mapUrl, needed);
-    else if (!row.map_id) this.hidePeople(row, file);
+    this.mapId = row.map_id ?? 0;
+    const map = m.st.table.cfg_map.rows.get(String(this.mapId));
+    if (!this.mapId) this.hidePeople(row, file);
+    else if (map?.mapUrl) await this.openScene(id, map, needed);
     m.battle_m.close_cameraAround();
-    if (!m.yd3Mgr.getCurShowScene()) {
+    if (!m.yd3Mgr.getCurShowScene()?.getD3Scene()) {
       ELog.e('StoryManage.startup -> 没有场景且剧情表没有场景id');
       return false;
     }
@@ -178,12 +176,10 @@ export class StoryManage extends Module {
       m.uiMgr.hideCurShowUI();
       m.main_m.hideMainView();
     }
-    if (!this.preloadStories.has(id)) {
+    const missing = m.resMgr.filterResUrls(filesOf(needed));
+    if (missing.length > 0) {
       ELog.w('当前剧情没有预加载过资源，开始加载剧情资源', id);
-      const files = filesOf(needed);
-      // nothing covers the screen for a story among those who are there
-      if (files.length > 0) await gPromise<void>((done) => m.yd3Mgr.loadD3(files, done, LoadingUIViewV2));
-      this.preloadStories.add(id);
+      await gPromise<void>((done) => m.yd3Mgr.loadD3(missing, done, LoadingUIViewV2));
     }
     m.yd3Mgr.preCreateD3Sprite([...needed.effects], 1, Effect3DSprite);
     for (const handler of Object.values(this.allHandlers)) handler.onAwake();
@@ -199,20 +195,16 @@ export class StoryManage extends Module {
 
   /** Shows the map of a story, with what all stories there need. */
   private async openScene(
-    { id, map_id = 0 }: IT_story,
-    mapUrl: string,
+    story: number,
+    { id, mapUrl, story_id = [] }: IT_map,
     needed: StoryResources,
   ): Promise<void> {
-    const others = m.st.table.cfg_map.rows.get(String(map_id))?.story_id ?? [];
-    for (const other of others) {
+    for (const other of story_id) {
       const row = rowOf(other);
       if (row) await loadStory(row.config_name, needed);
-      this.preloadStories.add(other);
     }
-    this.mapId = map_id;
     this.storyScene = true;
-    this.preloadStories.add(id);
-    if (id !== creationStory) await m.ecsCtrl.onEnterOtherMap(map_id);
+    if (story !== creationStory) await m.ecsCtrl.onEnterOtherMap(id);
     await m.yd3Mgr.loadScene(PreviewScene, mapUrl, filesOf(needed), LoadingUIViewV2, true);
     const scene = m.yd3Mgr.getCurShowScene();
     if (scene?.getD3Scene()) m.ecsCtrl.startECS(scene);

@@ -1,8 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { gameClock } from '#engine';
+import { HUDSystem } from '#src/Bus/Battle/ECS/Systems/HUDSystem';
 import { NodeID, type StoryConfig, type StoryNode } from '#src/Its/StoryFile';
 import { RuntimeMgr } from '#src/Sys/RuntimeMgr';
 import { TorvApp } from '#src/Torv/TorvCore/TorvApp';
+import { CameraFollowScript } from '#src/Torv/TorvEngine/CompScripts/CameraFollowScript';
+import { addCompTo } from '#src/Torv/TorvEngine/utils/D3Util';
 import { serve } from '../../../test/files';
 import { emptyScene, load3D } from '../../../test/files3D';
 import { openFights } from '../../../test/openFights';
@@ -127,4 +130,33 @@ test('a story that can not play holds nobody up', async () => {
   await m.story_m.finish();
   expect([await started, m.story_m.playing]).toEqual([false, false]);
   await m.story_m.finish();
+});
+
+test('a camera that follows an actor shakes too; afterwards it follows whom it did before', async () => {
+  const scene = m.yd3Mgr.getCurShowScene();
+  const camera = scene?.getCamera();
+  if (!scene || !camera) throw new Error('There is no camera.');
+  m.ecsCtrl.world?.disableSys(HUDSystem);
+  m.ecsCtrl.startECS(scene);
+  const follow = addCompTo(camera, CameraFollowScript);
+  const leader = m.yd3Mgr.createBox(1, 1, 1);
+  scene.addToScene(leader);
+  follow.follow_bind(leader);
+  const before = camera.position.toArray();
+  const place = { coordinate: [-5, 0, 5], towards_coordinate: [0, 0, 0] } as const;
+  await play({
+    type: NodeID.MODEL,
+    props: { mon_id: speaker, ...place },
+    child: [
+      { type: NodeID.CAMERA, props: { follow: true, followID: speaker, relativePos: [0, 9, 9] } },
+      { type: NodeID.VIBRATE, props: { strength: 0.5, lastTime: 60 } },
+      wait(1, end),
+    ],
+  });
+  await letPass(500);
+  // beside the offset from the actor
+  expect(camera.position.x).not.toBe(5);
+  expect(Math.abs(camera.position.x - 5)).toBeLessThan(0.6);
+  await letPass(600);
+  expect([follow.target, camera.position.toArray()]).toEqual([leader, before]);
 });

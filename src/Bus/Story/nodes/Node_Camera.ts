@@ -1,4 +1,4 @@
-import { Camera3D, type Vector3 } from '#d3';
+import { Camera3D } from '#d3';
 import { set } from '#engine';
 import type { NodeID, StoryNode } from '#src/Its/StoryFile';
 import { CameraFollowScript } from '#src/Torv/TorvEngine/CompScripts/CameraFollowScript';
@@ -14,14 +14,8 @@ type CameraNode = StoryNode<typeof NodeID.CAMERA>;
 export class Node_Camera extends Node_Timed<typeof NodeID.CAMERA> {
   private camera: Camera3D | null = null;
   private track: StoryTimer | undefined;
-  /** Where the camera of somebody else's scene stood, and how far from whom it looks at. */
-  private home:
-    | {
-        readonly position: Vector3;
-        readonly rotation: Vector3;
-        readonly offset: readonly number[] | undefined;
-      }
-    | undefined;
+  /** Gives the camera of somebody else's scene back as it was. */
+  private giveBack: (() => void) | undefined;
 
   get myCamera(): Camera3D | null {
     return this.camera;
@@ -39,11 +33,7 @@ export class Node_Camera extends Node_Timed<typeof NodeID.CAMERA> {
     }
     if (camera !== this.camera) {
       this.camera = camera;
-      this.home = {
-        position: camera.position.clone(),
-        rotation: camera.rotation.clone(),
-        offset: camera.getScript(CameraFollowScript)?.followLerp.toArray(),
-      };
+      this.giveBack = m.story_m.isStoryScene ? undefined : remember(camera);
     }
     return camera;
   }
@@ -51,20 +41,12 @@ export class Node_Camera extends Node_Timed<typeof NodeID.CAMERA> {
   override onAwake(): void {
     super.onAwake();
     this.camera = null;
-    this.home = undefined;
+    this.giveBack = undefined;
   }
 
-  /** Gives the camera back as it was, or to the leader. */
   override onReset(): void {
-    const { camera, home } = this;
-    const leader = m.ecsCtrl.getLeader();
     releaseAll();
-    if (!home || !camera || camera.destroyed || m.story_m.isStoryScene) return;
-    camera.position = home.position;
-    camera.rotation = home.rotation;
-    if (home.offset) camera.getScript(CameraFollowScript)?.setFollowLerp(home.offset);
-    if (leader?.node) followWithCamera(leader);
-    else m.ecsCtrl.renderSys?.startUpdateCam();
+    this.giveBack?.();
   }
 
   override onDestroy(): void {
@@ -95,11 +77,30 @@ export class Node_Camera extends Node_Timed<typeof NodeID.CAMERA> {
     }
     if (!traceName && follow && followID !== undefined) {
       this.destroyTimer(this.track);
-      const actors = m.story_m.getIEntities(followID);
-      addCompTo(camera, CameraFollowScript).setFollowLerp(relativePos);
-      if (actors.length === 0) ELog.e('跟随目标不存在: ', node.props);
-      followWithCamera(actors.at(-1));
+      const actor = m.story_m.getIEntities(followID).at(-1);
+      const script = addCompTo(camera, CameraFollowScript);
+      script.followLerp.set(...relativePos);
+      if (actor) followWithCamera(actor, script);
+      else ELog.e('跟随目标不存在: ', node.props);
     }
     this.complete(node);
   }
+}
+
+/** The answer puts a camera back to where it is now, and has it follow whom it follows now. */
+function remember(camera: Camera3D): () => void {
+  const script = addCompTo(camera, CameraFollowScript);
+  const { target } = script;
+  const offset = script.followLerp.clone();
+  const position = camera.position.clone();
+  const rotation = camera.rotation.clone();
+  return () => {
+    if (camera.destroyed) return;
+    script.followLerp.copy(offset);
+    if (target && !target.destroyed) script.follow_bind(target);
+    else script.follow_unbind(script.target);
+    camera.position = position;
+    camera.rotation = rotation;
+    m.ecsCtrl.renderSys?.startUpdateCam();
+  };
 }

@@ -1,4 +1,6 @@
-import type { Camera3D } from '#d3';
+import { type Camera3D, Vector3 } from '#d3';
+import { gameClock } from '#engine';
+import { CameraShift } from '#src/Bus/D3/CameraShift';
 import type { NodeID, StoryNode } from '#src/Its/StoryFile';
 import { Node_Timed } from './Node_Time';
 
@@ -16,60 +18,54 @@ const around = [
 
 /** Shakes the camera. */
 export class Node_Vibrate extends Node_Timed<typeof NodeID.VIBRATE> {
-  /** Ends the shake that runs. */
-  private stop: (() => void) | undefined;
+  private shake: Shake | undefined;
 
   override onReset(): void {
-    this.stop?.();
+    this.shake?.end();
   }
 
   protected execute(node: VibrateNode): void {
     const { strength, lastTime } = node.props;
-    this.stop?.();
+    this.shake?.end();
     const camera = m.story_m.getCamera();
-    const shake = camera && new Shake(camera, strength);
-    const stop = () => shake?.end();
-    this.stop = stop;
-    this.createTimer(
-      lastTime,
-      () => {
-        stop();
-        this.complete(node);
-      },
-      (_elapsed, ms) => shake?.move(ms),
-    );
+    const shake = camera ? new Shake(camera, strength) : undefined;
+    this.shake = shake;
+    this.createTimer(lastTime, () => {
+      shake?.end();
+      this.complete(node);
+    });
   }
 }
 
 class Shake {
-  private readonly home: readonly [x: number, y: number];
+  private readonly shift: CameraShift;
+  private readonly way = new Vector3();
   private aim = 0;
-  private isOver = false;
 
   constructor(
-    private readonly camera: Camera3D,
+    camera: Camera3D,
     private readonly strength: number,
   ) {
-    const { x, y } = camera.position;
-    this.home = [x, y];
+    this.shift = new CameraShift(camera);
+    // after all that moves cameras
+    gameClock.scenes.add(this);
   }
 
   /** From point to point; it turns to the next one when most of the way is done. */
-  move(ms: number): void {
-    const { camera, home, strength } = this;
+  step(ms: number): boolean {
+    const { shift, strength, way } = this;
+    if (shift.camera.destroyed) return false;
     const [x, y] = around[this.aim] ?? [0, 0];
-    const { position } = camera;
-    if (this.isOver || camera.destroyed) return;
-    const way = [home[0] + x * strength - position.x, home[1] + y * strength - position.y] as const;
+    const [dx, dy] = [x * strength - way.x, y * strength - way.y];
     const share = Math.min(1, pace * ms);
-    camera.position = position.set(position.x + way[0] * share, position.y + way[1] * share, position.z);
-    if (Math.hypot(...way) * (1 - share) < strength / 2) this.aim = (this.aim + 1) % around.length;
+    shift.by(way.set(way.x + dx * share, way.y + dy * share, 0));
+    if (Math.hypot(dx, dy) * (1 - share) < strength / 2) this.aim = (this.aim + 1) % around.length;
+    return true;
   }
 
+  /** The camera is back at its place. */
   end(): void {
-    const { camera, home } = this;
-    if (this.isOver || camera.destroyed) return;
-    this.isOver = true;
-    camera.position = camera.position.set(home[0], home[1], camera.position.z);
+    gameClock.scenes.remove(this);
+    this.shift.end();
   }
 }

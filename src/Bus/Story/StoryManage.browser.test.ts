@@ -125,6 +125,21 @@ test('of several things to tap only one goes on', async () => {
   expect([reached, view()?.findDeep('left')]).toEqual([['right'], null]);
 });
 
+test('a fade goes on while a line beside it is read away', async () => {
+  const times = { fadeInTime: 0.2, waitTime: 0, fadeOutTime: 0.2 };
+  await play(
+    wait(
+      0,
+      { type: NodeID.TRANSITION, props: { ...times, stopUntilFadeOut: true }, child: [mark('bright')] },
+      { type: NodeID.DIALOG, props: { mon_id: speaker, text: '嗯', duration: 60 }, child: [mark('read')] },
+    ),
+  );
+  await letPass(100);
+  view()?.dialog.emit('click');
+  await letPass(600);
+  expect(reached).toEqual(['read', 'bright']);
+});
+
 test('a story that can not play holds nobody up', async () => {
   const started = m.story_m.startup(2);
   await m.story_m.finish();

@@ -135,9 +135,10 @@ export class StoryManage extends Module {
     return this.getNode(NodeID.CAMERA).getCamera();
   }
 
-  /** The view in which people speak; nothing when its files can't be had. */
-  async showMain(): Promise<StoryUI | undefined> {
-    return (await m.uiMgr.showUI(StoryUI)) ?? undefined;
+  /** The view in which people speak, which each start loads; nothing when its files can't be had. */
+  showMain(): StoryUI | undefined {
+    void m.uiMgr.showUI(StoryUI);
+    return m.uiMgr.getUI(StoryUI) ?? undefined;
   }
 
   /** Opened by a node of the creation, which goes on once there is a player. */

@@ -36,11 +36,17 @@ export class StoryUI extends UIPanel<StoryLayout> {
     for (const layer of [this.words, this.prompts]) ui.addChild(set(layer, { hit: 'through' }));
   }
 
+  /** Nobody waits for the player any more; subtitles and fades go on unseen. */
   override afterHide(): void {
-    const { dialog, black } = this.ui;
-    dialog.visible = false;
+    this.ui.dialog.visible = false;
     this.onRead = undefined;
     for (const prompt of [...this.prompts.children]) prompt.destroy();
+  }
+
+  /** Ends subtitles and fades where they are; nothing follows on them. */
+  breakOff(): void {
+    const { black } = this.ui;
+    for (const word of [...this.words.children]) word.destroy();
     tween.stop(black);
     black.alpha = 0;
   }
@@ -60,7 +66,8 @@ export class StoryUI extends UIPanel<StoryLayout> {
   /** A picture of the story's to be tapped, once. */
   showBtn(skin: string, { x, y, width, height }: Place, onTap: () => void): Node {
     const image = set(new Image(), { name: skin, skin: skin && `uiRes/story/${skin}`, x, y, hit: 'area' });
-    if (width && height) set(image, { width, height });
+    if (width) image.width = width;
+    if (height) image.height = height;
     image.once('click', onTap, this);
     return this.prompts.addChild(image);
   }

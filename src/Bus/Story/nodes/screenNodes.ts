@@ -11,6 +11,11 @@ abstract class Node_UI<T extends NodeID> extends Node_Base<T> {
     this.resumeStory();
   }
 
+  override onDestroy(): void {
+    super.onDestroy();
+    m.uiMgr.getUI(StoryUI)?.breakOff();
+  }
+
   /** Stops the world and the game's clock; after some seconds the shown thing counts as tapped. */
   protected pauseStory(shown: Node, seconds: number): void {
     m.ecsCtrl.pauseWorld();
@@ -24,9 +29,10 @@ abstract class Node_UI<T extends NodeID> extends Node_Base<T> {
     m.ecsCtrl.resumeWorld();
   }
 
-  protected override complete(node: Pick<StoryNode, 'child'>): void {
+  /** Clears the screen for what follows. */
+  protected close(node: Pick<StoryNode, 'child'>): void {
     StoryUI.hide();
-    super.complete(node);
+    this.complete(node);
   }
 }
 
@@ -46,14 +52,12 @@ export class Node_Dialog extends Node_UI<typeof NodeID.DIALOG> {
       this.skip(node);
       return;
     }
-    void m.story_m.showMain().then((view) => {
-      const box = view?.showDialog(mon_id, text, () => {
-        this.resumeStory();
-        this.complete(node);
-      });
-      if (box) this.pauseStory(box, duration);
-      else this.complete(node);
+    const box = m.story_m.showMain()?.showDialog(mon_id, text, () => {
+      this.resumeStory();
+      this.close(node);
     });
+    if (box) this.pauseStory(box, duration);
+    else this.complete(node);
   }
 }
 
@@ -61,15 +65,13 @@ export class Node_Dialog extends Node_UI<typeof NodeID.DIALOG> {
 export class Node_Mouse extends Node_UI<typeof NodeID.MOUSE> {
   protected execute(node: StoryNode<typeof NodeID.MOUSE>): void {
     const { icon_name, duration } = node.props;
-    void m.story_m.showMain().then((view) => {
-      const image = view?.showBtn(icon_name, placeOf(node), () => {
-        m.uiMgr.hideUI(StoryUI_SelectRole);
-        this.resumeStory();
-        this.complete(node);
-      });
-      if (!image) this.complete(node);
-      else if (duration > 0) this.pauseStory(image, duration);
+    const image = m.story_m.showMain()?.showBtn(icon_name, placeOf(node), () => {
+      m.uiMgr.hideUI(StoryUI_SelectRole);
+      this.resumeStory();
+      this.close(node);
     });
+    if (!image) this.complete(node);
+    else if (duration > 0) this.pauseStory(image, duration);
   }
 }
 
@@ -86,24 +88,17 @@ function placeOf({ props: { position, w = 0, h = 0, monsterid } }: StoryNode<typ
 /** A subtitle. */
 export class Node_Word extends Node_UI<typeof NodeID.WORD> {
   protected execute(node: StoryNode<typeof NodeID.WORD>): void {
-    void m.story_m
-      .showMain()
-      .then((view) => view?.showWord(node.props))
-      .then(() => this.complete(node));
+    const word = m.story_m.showMain()?.showWord(node.props);
+    if (word) void word.then(() => this.close(node));
+    else this.complete(node);
   }
 }
 
 /** The screen goes black and comes back. */
 export class Node_Transition extends Node_UI<typeof NodeID.TRANSITION> {
   protected execute(node: StoryNode<typeof NodeID.TRANSITION>): void {
-    const { stopUntilFadeOut } = node.props;
-    const fade = m.story_m.showMain().then((view) => view?.transition_ui(node.props));
-    if (stopUntilFadeOut) void fade.then(() => this.complete(node));
-    else this.begin(node);
-  }
-
-  /** The fade goes on beside what follows. */
-  private begin({ child }: StoryNode<typeof NodeID.TRANSITION>): void {
-    for (const next of child ?? []) m.story_m.parseData(next);
+    const fade = m.story_m.showMain()?.transition_ui(node.props);
+    if (fade && node.props.stopUntilFadeOut) void fade.then(() => this.close(node));
+    else this.complete(node);
   }
 }

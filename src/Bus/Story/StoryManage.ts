@@ -144,6 +144,8 @@ export class StoryManage extends Module {
   /** Opened by a node of the creation, which goes on once there is a player. */
   async showCreate(node: StoryNode): Promise<void> {
     await openWith(StoryUI_CreateRole, node);
+    // without it there is no way on
+    if (!m.uiMgr.isShowing(StoryUI_CreateRole)) m.env.showFailure();
   }
 
   /** `candidates` are the ids of those who stand there. */
@@ -261,23 +263,32 @@ export class StoryManage extends Module {
       this.followOn(node);
       return;
     }
-    open(node, row.openParam);
-    if (row.module !== StoryManage._name) this.followOnHide(row, node);
+    const opened = open(node, row.openParam);
+    if (row.module !== StoryManage._name) void this.followOnView(row, node, opened);
   }
 
-  private followOnHide({ view }: IT_uiview, node: StoryNode): void {
-    const onHide = ({ typeKey }: GlobalEvents[typeof UI_HIDED_EVENT_KEY]): void => {
-      if (typeKey !== view) return;
-      m.gEventMgr.off(UI_HIDED_EVENT_KEY, onHide, node);
-      this.followOn(node);
-    };
-    m.gEventMgr.on(UI_HIDED_EVENT_KEY, onHide, node);
+  /** Goes on when the view has been hidden, or could not be shown. */
+  private async followOnView({ view }: IT_uiview, node: StoryNode, opened: unknown): Promise<void> {
+    await opened;
+    if (view && m.uiMgr.sigUICache.get(view)?.isShow()) await hidden(view);
+    this.followOn(node);
   }
 
   private followOn({ child = [] }: StoryNode): void {
     for (const next of child) this.parseData(next);
   }
 }
+
+/** Settles when a view is hidden. */
+const hidden = (view: string): Promise<void> =>
+  gPromise<void>((done) => {
+    const onHide = ({ typeKey }: GlobalEvents[typeof UI_HIDED_EVENT_KEY]): void => {
+      if (typeKey !== view) return;
+      m.gEventMgr.off(UI_HIDED_EVENT_KEY, onHide, onHide);
+      done();
+    };
+    m.gEventMgr.on(UI_HIDED_EVENT_KEY, onHide, onHide);
+  });
 
 function rowOf(id: number): IT_story | undefined {
   const row = m.st.table.cfg_story.rows.get(String(id));

@@ -12,6 +12,8 @@ export class StoryNoNPCUI extends UIPanel<StoryNoNPCLayout> {
   static readonly ress = ['res/atlas/uiRes/story.atlas'];
   private writer!: Typewriter;
   private talk: DialogueData | undefined;
+  /** Begin the talks that come after this one. */
+  private readonly waiting: (() => void)[] = [];
   /** The next line. */
   private curSayIndex = 0;
   private sayOneWaitTime = 5;
@@ -30,17 +32,27 @@ export class StoryNoNPCUI extends UIPanel<StoryNoNPCLayout> {
     this.ui.on('click', this.sayNext, this);
   }
 
+  /** A talk that was hidden goes on. */
+  override afterShow(): void {
+    super.afterShow();
+    if (this.talk) gameClock.loop(1000, this, this.count);
+  }
+
   override afterHide(): void {
     gameClock.clear(this, this.count);
     this.writer.finish();
   }
 
-  /** `seconds` that each line stays; the talk itself says what comes of its end. */
+  /** `seconds` that each line stays; the talk itself says what comes of its end. One talk after the other. */
   showDialog(seconds: number, talk: DialogueData): void {
-    this.sayOneWaitTime = Math.max(1, seconds);
-    this.talk = talk;
-    this.curSayIndex = 0;
-    this.sayNext();
+    const begin = (): void => {
+      this.sayOneWaitTime = Math.max(1, seconds);
+      this.talk = talk;
+      this.curSayIndex = 0;
+      this.sayNext();
+    };
+    if (this.talk) this.waiting.push(begin);
+    else begin();
   }
 
   /** Completes the line that is being written, or goes on to the next one. */
@@ -78,7 +90,9 @@ export class StoryNoNPCUI extends UIPanel<StoryNoNPCLayout> {
 
   private end(talk: DialogueData): void {
     this.talk = undefined;
-    StoryNoNPCUI.hide();
+    const next = this.waiting.shift();
+    if (next) next();
+    else StoryNoNPCUI.hide();
     talk.endCb?.();
   }
 }

@@ -10,7 +10,7 @@ export interface StoryTimer {
   readonly duration: number;
   readonly onEnd: () => void;
   /** Runs with every frame. */
-  readonly onFrame?: ((elapsed: number, ms: number) => void) | undefined;
+  readonly onFrame?: ((elapsed: number) => void) | undefined;
 }
 
 /** Carries out nodes that take their time, on the game clock: they stand still while the player reads. */
@@ -33,7 +33,7 @@ export abstract class Node_Timed<T extends NodeID = NodeID> extends Node_Base<T>
     for (const timer of [...this.timers].reverse()) {
       if (!this.timers.includes(timer)) continue;
       timer.elapsed += ms;
-      timer.onFrame?.(timer.elapsed, ms);
+      timer.onFrame?.(timer.elapsed);
       if (timer.elapsed < timer.duration) continue;
       this.destroyTimer(timer);
       timer.onEnd();

@@ -4,7 +4,6 @@ import { RoleHUDUIView } from '#src/Bus/Battle/ECS/Huds/RoleHUDUIView';
 import { MovementSystem } from '#src/Bus/Battle/ECS/Systems/MovementSystem';
 import { SkillEffectPlayer } from '#src/Bus/Battle/SkillEffectPlayer';
 import type { NodeID, StoryNode } from '#src/Its/StoryFile';
-import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
 import { Node_Base } from './Node_Base';
 import { makeMover } from './Node_Move';
 import { Node_Timed } from './Node_Time';
@@ -37,22 +36,20 @@ export class Node_Bubble extends Node_Timed<typeof NodeID.BUBBLE> {
       this.complete(node);
     }
     for (const actor of actors) {
-      const waiting = new Set([actor]);
+      let isSaid = false;
       const say = () => {
-        if (waiting.has(actor) && isSaidBy(actor, text, duration)) waiting.clear();
+        const hud = actor[EAFCompType.RoleHUDComp]?.uiCtrl;
+        if (isSaid || !(hud instanceof RoleHUDUIView) || !hud.isInited) return;
+        // its time begins when he has said what he was saying
+        timer.elapsed = 0;
+        if (hud.isTalking) return;
+        hud.initDialogMsg([text], duration);
+        hud.showDialogMsg();
+        isSaid = true;
       };
-      this.createTimer(duration, () => this.complete(node), say);
+      const timer = this.createTimer(duration, () => this.complete(node), say);
     }
   }
-}
-
-/** False as long as nothing floats over his head. */
-function isSaidBy(actor: IEntity, text: string, seconds: number): boolean {
-  const hud = actor[EAFCompType.RoleHUDComp]?.uiCtrl;
-  if (!(hud instanceof RoleHUDUIView) || !hud.isInited) return false;
-  hud.initDialogMsg([text], seconds);
-  hud.showDialogMsg();
-  return true;
 }
 
 /** Nothing of its own: fights begin after their story. */

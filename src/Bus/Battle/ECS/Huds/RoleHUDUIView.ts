@@ -27,6 +27,11 @@ export class RoleHUDUIView extends BaseRoleHud<RoleHUDViewLayout> {
     this.speech = new SpeechBubble(this.ui);
   }
 
+  /** Something that was said still shows. */
+  get isTalking(): boolean {
+    return this.speech?.isTalking ?? false;
+  }
+
   override initHud(root: Node, entity: IEntity): void {
     const info = entity[EAFCompType.RoleInfoComp]?.info;
     if (info && 'isNPC' in info) {

@@ -17,9 +17,14 @@ export class SpeechBubble {
   /** How many lines were asked for. */
   private said = 0;
   private seconds = 0;
-  private isTalking = false;
+  private talks = false;
 
   constructor(private readonly parts: BubbleParts) {}
+
+  /** A line still shows. */
+  get isTalking(): boolean {
+    return this.talks;
+  }
 
   /** What is to be said, and how long a line stays. */
   prepare(lines: readonly string[] = [], seconds = 0): void {
@@ -29,11 +34,11 @@ export class SpeechBubble {
 
   /** An empty line passes without a bubble. `done` runs when the line has gone. */
   sayNext(done?: () => void): void {
-    if (this.isTalking) return;
+    if (this.talks) return;
     const line = this.lines[this.said++ % this.lines.length];
     if (!line) return;
     const { msgBox, msgLabel, nameFocusImg } = this.parts;
-    this.isTalking = true;
+    this.talks = true;
     nameFocusImg.visible = true;
     msgBox.visible = true;
     msgBox.width = Math.min(mostWidth, line.length * msgLabel.fontSize + margin.x);
@@ -61,6 +66,6 @@ export class SpeechBubble {
     msgBox.visible = false;
     msgBox.alpha = 1;
     nameFocusImg.visible = false;
-    this.isTalking = false;
+    this.talks = false;
   }
 }

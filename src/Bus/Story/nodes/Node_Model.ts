@@ -46,7 +46,10 @@ export class Node_Model extends Node_Base<typeof NodeID.MODEL> {
   }
 
   override onReset(): void {
-    for (const { node } of this.unCache) if (node) node.active = true;
+    for (const { node, [EAFCompType.Transform]: place } of this.unCache) {
+      if (node) node.active = true;
+      if (place) place.stopUpdate = false;
+    }
     this.unCache.clear();
   }
 

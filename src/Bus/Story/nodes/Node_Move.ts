@@ -31,18 +31,23 @@ export class Node_Move extends Node_Timed<typeof NodeID.MOVE> {
     onEntityMoveEnd.add(this.moveEnd, this);
   }
 
-  /** The hero walks as fast as ever. */
+  /** The hero walks as fast as ever, on the ground. */
   override onReset(): void {
     const [hero] = m.story_m.getIEntities(ownHero);
     const motion = hero?.[EAFCompType.Motion];
     const { attribute = [] } = m.st.GetHeroData(m.role_m.getRoleByIndex(0)?.role_id) ?? {};
     const speed = attribute.find(([id]) => id === moveSpeed)?.[1];
     if (motion && speed) motion.speed = speed;
+    const place = hero?.[EAFCompType.Transform];
+    if (!place) return;
+    place.stopUpdate = false;
+    place.isJump = false;
   }
 
   override onDestroy(): void {
     super.onDestroy();
     onEntityMoveEnd.remove(this.moveEnd, this);
+    for (const { node } of this.walks.values()) gameClock.clearAll(node);
     this.walks.clear();
     this.tracks.clear();
   }
@@ -73,10 +78,15 @@ export class Node_Move extends Node_Timed<typeof NodeID.MOVE> {
     else this.walk(node, actors);
   }
 
+  /** Whoever has arrived doesn't begin to run any more. */
+  protected override complete(node: Pick<StoryNode, 'child'>): void {
+    gameClock.clearAll(node);
+    super.complete(node);
+  }
+
   private follow(node: MoveNode, track: StoryTrack, actors: readonly IEntity[]): void {
     const { mon_id, speed = 0 } = node.props;
     this.walks.delete(mon_id);
-    this.destroyTimer(this.tracks.get(mon_id));
     for (const actor of actors) {
       makeMover(actor, speed);
       MovementSystem.stopTarMove(actor, true);

@@ -29,6 +29,10 @@ export class Node_Animator extends Node_Base<typeof NodeID.ANIMATOR> {
       this.moveCamera(node);
       return;
     }
+    if (m.story_m.getIEntities(id).length === 0) {
+      this.skip(node);
+      return;
+    }
     this.play(id, clipname, Boolean(loop));
     this.complete(node);
   }

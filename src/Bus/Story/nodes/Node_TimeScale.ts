@@ -8,8 +8,7 @@ export class Node_TimeScale extends Node_Timed<typeof NodeID.TIMESCALE> {
     super.onLoop(realMs, realMs);
   }
 
-  override onDestroy(): void {
-    super.onDestroy();
+  override onReset(): void {
     gameClock.scale = 1;
   }
 

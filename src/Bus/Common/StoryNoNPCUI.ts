@@ -76,16 +76,23 @@ export class StoryNoNPCUI extends UIPanel<StoryNoNPCLayout> {
     ui._sayerName.text = isOwn ? talk.playerName : talk.npcName;
     this.writer.write(text);
     this.secondsLeft = this.sayOneWaitTime;
-    ui._sayWaitLabel.text = String(this.secondsLeft);
+    this.showSeconds();
     gameClock.loop(1000, this, this.count);
   }
 
   private count(): void {
     this.secondsLeft--;
-    this.ui._sayWaitLabel.text = String(Math.max(0, this.secondsLeft));
+    this.showSeconds();
     if (this.secondsLeft > 0) return;
     gameClock.clear(this, this.count);
     this.sayNext();
+  }
+
+  /** Nothing for a line that was still being written when its time was over: that one waits for a tap. */
+  private showSeconds(): void {
+    const { _sayWaitLabel, _sayWaitUnit } = this.ui;
+    _sayWaitLabel.text = String(this.secondsLeft);
+    _sayWaitLabel.visible = _sayWaitUnit.visible = this.secondsLeft > 0;
   }
 
   private end(talk: DialogueData): void {

@@ -8,6 +8,6 @@ export default view([
     figure('_tar_pic', 'right', 250),
     speech('_sayerName', '_sayContentLabel', 60),
     caption('_sayWaitLabel', '5', { right: 176, bottom: 30, width: 40, align: 'right' }),
-    caption('', 's后自动关闭', { right: 40, bottom: 30 }),
+    caption('_sayWaitUnit', 's后自动关闭', { right: 40, bottom: 30 }),
   ]),
 ]);

@@ -27,7 +27,7 @@ const [onMap, withSquad] = [1, 2];
 export class StoryManage extends Module {
   static readonly _name = 'story_m';
   readonly StoryNodeID = NodeID;
-  private handlers: Handlers | undefined;
+  private readonly handlers = createHandlers();
   /** Kinds of nodes that ran in this story. */
   private readonly ran = new Set<Exclude<NodeID, Own>>();
   private story: IT_story | undefined;
@@ -114,7 +114,6 @@ export class StoryManage extends Module {
   }
 
   getNode<T extends keyof Handlers>(type: T): Handlers[T] {
-    this.handlers ??= createHandlers();
     return this.handlers[type];
   }
 
@@ -185,15 +184,10 @@ export class StoryManage extends Module {
       await gPromise<void>((done) => m.yd3Mgr.loadD3(missing, done, LoadingUIViewV2));
     }
     m.yd3Mgr.preCreateD3Sprite([...needed.effects], 1, Effect3DSprite);
-    for (const handler of Object.values(this.allHandlers)) handler.onAwake();
+    for (const handler of Object.values(this.handlers)) handler.onAwake();
     ELog.i('执行剧情', row.config_name);
     this.parseData(file.data);
     return true;
-  }
-
-  private get allHandlers(): Handlers {
-    this.handlers ??= createHandlers();
-    return this.handlers;
   }
 
   /** Shows the map of a story, with what all stories there need. */
@@ -225,10 +219,10 @@ export class StoryManage extends Module {
 
   /** Undoes what the story has hidden, stopped and slowed. */
   private end(isDestroy: boolean): void {
-    const { allHandlers, ran } = this;
+    const { handlers, ran } = this;
     for (const type of ran) {
-      if (isDestroy) allHandlers[type].onDestroy();
-      else allHandlers[type].onReset();
+      if (isDestroy) handlers[type].onDestroy();
+      else handlers[type].onReset();
     }
     ran.clear();
     StoryUI.hide();

@@ -159,10 +159,11 @@ export class StoryManage extends Module {
     await m.ecsCtrl.initECS();
     const row = rowOf(id);
     const needed = noResources();
-    const [file] = row
+    const [file, view] = row
       ? await Promise.all([loadStory(row.config_name, needed), m.uiMgr.loadUIAsync(StoryUI, true)])
       : [];
-    if (!row || !file) return false;
+    // without a view nobody could speak, and all that waits for a tap would happen at once
+    if (!row || !file || !view) return false;
     this.story = row;
     this.mapId = row.map_id ?? 0;
     const map = m.st.table.cfg_map.rows.get(String(this.mapId));

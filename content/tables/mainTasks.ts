@@ -54,8 +54,8 @@ const beginning: readonly Task[] = [
     ...idle(3, 1),
   },
   stageTask(1, '夺回废车场'),
-  { ...stageTask(2, '敲门的车'), ...ledBy(guides.wear) },
-  { ...stageTask(3, '热饭盆'), ...ledBy(guides.grow) },
+  { ...stageTask(2, '敲门的车'), ...ledBy(guides.wear, nextStage) },
+  { ...stageTask(3, '热饭盆'), ...ledBy(guides.grow, nextStage) },
   {
     mis_name: '回家',
     mis_goal: '到大门口报到',
@@ -75,14 +75,14 @@ const road = [
     .slice(3)
     .map((n) => ({
       level: leaderLevel(n),
-      task: { ...stageTask(n), ...(n === 4 && ledBy(guides.chest)) },
+      task: { ...stageTask(n), ...(n === 4 && ledBy(guides.chest, nextStage)) },
     })),
   ...openings.map(({ level, deed, count, view, guide, ...words }) => ({
     level,
     task: {
       ...words,
       ...(view && doneIn(view)),
-      ...(guide && ledBy(guide)),
+      ...(guide && view && ledBy(guide, view)),
       progress_detection: [count],
       target1_type: deed,
       ...idle(10, level),

@@ -36,7 +36,7 @@ export const cfg_mission = table({
   target1_type: optional(int),
   /** [[instance, fight of `cfg_instanceMission`]] */
   target1_type_parameter: optional(list(list(int))),
-  /** View that opens after the talk. */
+  /** View that opens after the talk, or by a tap once the guide has been seen. */
   ui_id: optional(ref('cfg_uiview')),
   /** Lines of the talk, separated by ";"; "[P]" begins those of the player. */
   mis_dialog: optional(text),

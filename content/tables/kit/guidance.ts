@@ -18,9 +18,10 @@ export const doneIn = (view: number) => ({ guide_type: [openView], guide_paramet
 /** A task that is done by seeing a story. */
 export const toldIn = (story: number) => ({ guide_type: [playStory], guide_parameter: [[story]] });
 
-/** A task that begins with a guide; a tap on it brings the guide again. */
-export const ledBy = (guide: number) => ({
+/** A task that begins with a guide, once; from then on a tap on it leads to the view where it is done. */
+export const ledBy = (guide: number, ui_id: number) => ({
   guide_type: [runGuide],
   guide_parameter: [[guide]],
   guide_auto: 1 as const,
+  ui_id,
 });

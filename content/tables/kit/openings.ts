@@ -13,7 +13,7 @@ interface Opening {
   readonly count: number;
   /** Where it is done; a tap on the task leads there. */
   readonly view?: number;
-  /** Leads there step by step in place of that. */
+  /** Leads there step by step the first time. */
   readonly guide?: number;
   /** Material for that step. */
   readonly award_item?: [item: number, amount: number][];
@@ -27,6 +27,7 @@ export const openings: readonly Opening[] = [
     mis_goal: '强化1次装备',
     deed: Deed.strengthen,
     count: 1,
+    view: 392001,
     guide: guides.strengthen,
   },
   { level: 6, mis_name: '清理旧货', mis_goal: '回收3件装备', deed: Deed.melt, count: 3, view: 390501 },
@@ -36,6 +37,7 @@ export const openings: readonly Opening[] = [
     mis_goal: '晋升1次',
     deed: Deed.promote,
     count: 1,
+    view: 391301,
     guide: guides.promote,
   },
   {
@@ -52,6 +54,7 @@ export const openings: readonly Opening[] = [
     mis_goal: '天赋加点1次',
     deed: Deed.raiseTalent,
     count: 1,
+    view: 400601,
     guide: guides.talents,
   },
   {
@@ -60,6 +63,7 @@ export const openings: readonly Opening[] = [
     mis_goal: '升级1次战术',
     deed: Deed.raiseTactics,
     count: 1,
+    view: 400401,
     guide: guides.tactics,
     award_item: [[manuals, 1]],
   },

@@ -35,8 +35,11 @@ export abstract class TaskGuidance extends RankEntries {
       }
       case TaskGuideType.GUIDE:
         onBeforeOpen?.();
-        await runGuide(row);
-        setItem(guidedKey(), id);
+        if (row.ui_id && this.wasGuided(id)) await m.main_m.openViewById(row.ui_id);
+        else {
+          await runGuide(row);
+          setItem(guidedKey(), id);
+        }
         return;
       case TaskGuideType.STORY:
         if (await this.openStory(target)) reached(id);

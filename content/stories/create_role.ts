@@ -19,15 +19,15 @@ import {
 import { story } from './kit/story';
 
 const [select, create] = [391890, 391891];
-const radio = 44301;
+const radio = 44307;
 
-/** Each recruit: the name of his class in clips, and how he answers. */
+/** Each recruit: who speaks for him, the name of his class in clips, and how he answers. */
 const recruits = [
-  { id: 44201, name: 'tanke', answer: '有。人都站着。' },
-  { id: 44202, name: 'cike', answer: '有。门卡住了，马上不卡。' },
-  { id: 44203, name: 'kongzhizhe', answer: '收到。你的频率偏了一点。' },
-  { id: 44204, name: 'leiting', answer: '有！……太响了？' },
-  { id: 44205, name: 'nvqiangshou', answer: '有。外面也有。' },
+  { id: 44201, voice: 44311, name: 'tanke', answer: '有。人都站着。' },
+  { id: 44202, voice: 44312, name: 'cike', answer: '有。门卡住了，马上不卡。' },
+  { id: 44203, voice: 44313, name: 'kongzhizhe', answer: '收到。你的频率偏了一点。' },
+  { id: 44204, voice: 44314, name: 'leiting', answer: '有！……太响了？' },
+  { id: 44205, voice: 44315, name: 'nvqiangshou', answer: '有。外面也有。' },
 ] as const;
 
 const takePlace = ({ id, name }: (typeof recruits)[number]): Action => {
@@ -36,11 +36,11 @@ const takePlace = ({ id, name }: (typeof recruits)[number]): Action => {
 };
 
 /** The player has tapped one of them, who picks up the radio; with his name he kicks the doors open. */
-const chosen = ({ id, name, answer }: (typeof recruits)[number]): Moment[] => [
+const chosen = ({ id, voice, name, answer }: (typeof recruits)[number]): Moment[] => [
   pick(id),
   note({ id, cam: `createshowbackcam_${name}`, move: 'freeidle' }),
   [fly(`createshowcam_${name}`), [wait(0.5), act(id, 'answer')]],
-  say(id, answer),
+  say(voice, answer),
   say(radio, '太好了！你叫什么？'),
   open(create),
   say(radio, '记下了，第一页。'),

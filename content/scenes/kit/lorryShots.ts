@@ -29,7 +29,7 @@ function close(name: keyof typeof places): Pose {
 const behind: Pose = { from: [0.55, 1.5, 0.5], at: [0, 1.2, -3], ...shut };
 /** Both leaves of the doors, outwards by some degrees. */
 const open = (angle: number): Pose => ({ door_L: [0, angle, 0], door_R: [0, 8 - angle, 0] });
-const horizon: { from: Point; at: Point } = { from: [0.42, 1.62, -0.75], at: [0.1, 2.15, -6] };
+const horizon: { from: Point; at: Point } = { from: [0.66, 1.7, -0.35], at: [0.3, 2.1, -6] };
 
 /** Whoever answers turns round and kicks the doors open; then the camera looks over his shoulder. */
 const kick: Keys = {

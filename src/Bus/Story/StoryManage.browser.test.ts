@@ -131,12 +131,12 @@ test('a fade goes on while a line beside it is read away', async () => {
     wait(
       0,
       { type: NodeID.TRANSITION, props: { ...times, stopUntilFadeOut: true }, child: [mark('bright')] },
-      { type: NodeID.DIALOG, props: { mon_id: speaker, text: '嗯', duration: 60 }, child: [mark('read')] },
+      { type: NodeID.DIALOG, props: { mon_id: speaker, text: '嗯', duration: 1 }, child: [mark('read')] },
     ),
   );
   await letPass(100);
-  view()?.dialog.emit('click');
-  await letPass(600);
+  // it counts as read after a second
+  await letPass(1600);
   expect(reached).toEqual(['read', 'bright']);
 });
 

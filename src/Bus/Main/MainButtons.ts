@@ -76,6 +76,12 @@ export abstract class MainButtons extends Module {
     return this._btnItemMap.get(id)?.node;
   }
 
+  /** The same for a button that leads somewhere already. */
+  getOpenBtnNode(id: number): Node | undefined {
+    const item = this._btnItemMap.get(id);
+    return item && m.YMain.get_is_open(item.cfg.view_id) ? item.node : undefined;
+  }
+
   /** Shows the button that leads to advice; its lock stands for that. */
   openStongerBtn(id: number): void {
     this.setStonger(id, true);

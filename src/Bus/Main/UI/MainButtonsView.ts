@@ -131,7 +131,7 @@ export abstract class MainButtonsView extends MainIdle {
   locateNode(path: string): Node | undefined {
     if (path === 'nextHero') return this.placeOfNext;
     const id = Number(path);
-    return this.more.cellOf(id) ?? (this._ps.isBtnActive(id) ? this._ps.getBtnNodeById(id) : undefined);
+    return this.more.cellOf(id) ?? this._ps.getOpenBtnNode(id);
   }
 
   closeMoreBox(): void {

@@ -19,5 +19,6 @@ it('the city is one tap away; there the leader walks where one taps, and another
   await page.waitForFunction((from) => m.ecsCtrl.getLeaderPos()?.x !== from?.x, from);
   await player.find('军需官 阿满');
   await player.tap('战斗');
-  await page.waitForFunction(() => !m.maincity_m.isShowing && !m.yd3Mgr.getCurShowScene());
+  await page.waitForFunction(() => !m.maincity_m.isShowing);
+  await player.find('攻占领地');
 });

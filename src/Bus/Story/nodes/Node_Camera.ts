@@ -91,12 +91,13 @@ export class Node_Camera extends Node_Timed<typeof NodeID.CAMERA> {
 function remember(camera: Camera3D): () => void {
   const script = addCompTo(camera, CameraFollowScript);
   const { target } = script;
-  const offset = script.followLerp.clone();
+  const offset = script.followLerp.toArray();
   const position = camera.position.clone();
   const rotation = camera.rotation.clone();
   return () => {
     if (camera.destroyed) return;
-    script.followLerp.copy(offset);
+    // whoever turns the camera later comes back to it too
+    script.setFollowLerp(offset);
     if (target && !target.destroyed) script.follow_bind(target);
     else script.follow_unbind(script.target);
     camera.position = position;

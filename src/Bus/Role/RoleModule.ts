@@ -2,7 +2,6 @@ import type { vorlane_pt } from '#messages';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
-import { gPromise } from '#src/Torv/TorvCore/utils/CommonUtil';
 import { creationStory } from '../const/stories';
 import { LoadingUIViewV2 } from '../preloading/LoadingUIViewV2';
 import { HeroRequests } from './HeroRequests';
@@ -63,15 +62,12 @@ export class RoleModule extends HeroRequests implements AppModule {
     this.showCreateRole(this.canCreateNextRole);
   }
 
-  /**
-   * The player creates himself and his first hero in a story, and is logged in; false when that fails, nothing when
-   * the story can't play.
-   */
-  async createFirstRole(): Promise<boolean | undefined> {
+  /** The player creates himself and his first hero in a story; false when it can't play. */
+  async createFirstRole(): Promise<boolean> {
     m.yd3Mgr.precompileShader();
-    if (!(await m.story_m.startup(creationStory))) return undefined;
+    const isPlayed = await m.story_m.startup(creationStory);
     await m.story_m.finish();
-    return gPromise<boolean>((done) => m.YMain.loginSvr(false, done));
+    return isPlayed;
   }
 
   /** Shows the classes; with `ifCreate` the player takes one of them into his squad. */

@@ -5,7 +5,7 @@ import { GameLoad } from './GameLoad';
 
 /** Answers of the next game logins: a player's id, "none" for an account without a player, or a refusal. */
 let logins: (number | 'none' | 'refused')[];
-const createPlayer = vi.fn((_name: string, _hero: number, settle: () => void) => settle());
+const createFirstRole = vi.fn(async () => true);
 const showLogin = vi.fn();
 const done = vi.fn();
 let gameLoad: GameLoad;
@@ -16,7 +16,6 @@ beforeEach(async () => {
   const YMain = {
     plyId: undefined as number | undefined,
     isNewPlayer: () => true,
-    createPlayer,
     connectSvr: (_id: number, connected: (isOk: boolean) => void) => connected(true),
     loginSvr(_isFirst: boolean, settle: (isOk: boolean) => void) {
       const login = logins.shift();
@@ -28,7 +27,7 @@ beforeEach(async () => {
     YMain,
     login: { enterSevId: 1, showLogin },
     preLoad: { showLoading() {}, hideLoading() {} },
-    st: { getName: () => 'wanderer' },
+    role_m: { createFirstRole },
   });
   gameLoad = new GameLoad(new TorvApp());
 });
@@ -45,9 +44,9 @@ test('a player is created until there is one; a refused login leads back to the 
   await wait();
   await wait();
   await wait();
-  expect([createPlayer.mock.calls.length, showLogin.mock.calls.length, done.mock.calls.length]).toEqual([
+  expect([createFirstRole.mock.calls.length, showLogin.mock.calls.length, done.mock.calls.length]).toEqual([
     2, 1, 0,
   ]);
   gameLoad.connectServer();
-  expect([createPlayer.mock.calls.length, done.mock.calls.length]).toEqual([2, 1]);
+  expect([createFirstRole.mock.calls.length, done.mock.calls.length]).toEqual([2, 1]);
 });

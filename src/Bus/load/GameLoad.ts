@@ -139,16 +139,18 @@ export class GameLoad extends Module {
   /** Only while there is still no player, it is tried again. */
   private async createFirstRole(done: Done): Promise<void> {
     m.preLoad.hideLoading();
-    const isOk = await m.role_m.createFirstRole();
-    if (isOk === undefined) {
+    if (!(await m.role_m.createFirstRole())) {
       m.env.showFailure();
-    } else if (m.YMain.plyId === undefined) {
-      this.createRole(done);
-    } else {
-      m.preLoad.showLoading();
+      return;
+    }
+    this.loginServer(() => {
+      if (m.YMain.plyId === undefined) {
+        this.createRole(done);
+        return;
+      }
       done();
       this.loadHero();
-    }
+    });
   }
 
   /** `share` of the bar stands for these files. */

@@ -91,7 +91,9 @@ export abstract class MainIdle extends MainSquad {
   showChallengeBtn(isChapterEnd: boolean): void {
     const { goChallenge_box, effect_next, goChallenge } = this.ui;
     goChallenge_box.visible = true;
-    goChallenge.data = { name: isChapterEnd ? '前往下一章' : '攻占领地', isGotoMap: isChapterEnd };
+    // the longer words have the same room
+    const name = isChapterEnd ? { text: '前往下一章', fontSize: 20 } : { text: '攻占领地', fontSize: 24 };
+    goChallenge.data = { name, isGotoMap: isChapterEnd };
     if (isChapterEnd) m.ueMgr.show(UE.UE_ANNIU_NEXT, effect_next, { x: 62.4, y: 62.4 });
     else m.ueMgr.hide(UE.UE_ANNIU_NEXT, effect_next);
   }

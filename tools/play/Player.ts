@@ -10,7 +10,7 @@ export class Player {
   constructor(
     readonly page: Page,
     /** How long to wait for each thing, in ms. */
-    private readonly patience = 240_000,
+    private readonly patience = 120_000,
   ) {}
 
   /** Taps a thing as soon as it stands still and the touch reaches it. */

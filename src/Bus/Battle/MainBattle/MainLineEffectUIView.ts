@@ -53,6 +53,7 @@ export class MainLineEffectUIView {
   }
 
   hideSearchingEf(): void {
+    m.ueMgr.hide(UE.UE_BRUSH_SCANNING, this.search);
     this.search.remove();
   }
 

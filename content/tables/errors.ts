@@ -51,5 +51,6 @@ export default {
     10004: { errorMsg: '现在用不上' },
     11001: { errorMsg: '这场战斗没有取胜' },
     17001: { errorMsg: '基因库已满，先分解几个基因' },
+    19001: { errorMsg: '目标还没达成' },
   },
 } satisfies Rows;

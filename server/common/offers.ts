@@ -1,9 +1,26 @@
 import type { Goods, Pairs } from '#src/Its/Goods';
 import type { Client } from '../game/Client';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
-import { count, type Period } from './counts';
+import { count, type Period, times } from './counts';
 import { Deed, happened } from './deeds';
 import { give, pay } from './purse';
+
+/**
+ * Gives what is due, once in a period; tells whether it did. Whoever asks again is answered as the first time, for that
+ * answer may have been lost.
+ */
+export function take(client: Client, key: string, period: Period, isDue: boolean, goods: Goods): boolean {
+  if (isTaken(client, key, period)) return false;
+  if (!isDue) throw new Refusal(ErrorCode.NOT_DUE);
+  count(client, key, period);
+  give(client, goods);
+  return true;
+}
+
+/** Whether something that can be taken once in the period has been. */
+export function isTaken(client: Client, key: string, period: Period): boolean {
+  return times(client, key, period) > 0;
+}
 
 interface Offer {
   /** By which purchases are counted. */

@@ -34,6 +34,8 @@ export enum ErrorCode {
   /** No report of a victory goes before. */
   NO_VICTORY = 11001,
   GENES_FULL = 17001,
+  /** The goal of a reward isn't reached yet. */
+  NOT_DUE = 19001,
 }
 
 /** Thrown by a handler that refuses; nothing of what it changed stays. */

@@ -18,6 +18,7 @@ export { groupTitle, panel, popup, popWindow, resultWindow, titleBar } from './f
 export { gainRow, growPage } from './growth';
 export { currencyBar, grid, list, tabBar } from './lists';
 export { node, placed } from './node';
+export { offerRow } from './offers';
 export { fightBars } from './overHead';
 export { badge, chosenFrame, emptyNote, pageDots, redDot, starRow, timesLeft } from './signs';
 export { figure, speech } from './speech';

@@ -2,6 +2,7 @@ import type { IT_instanceplot } from '#tables';
 import { Deed, happened } from '../common/deeds';
 import { fillBox } from '../common/idleBox';
 import { deliver } from '../common/letters';
+import { won } from '../common/won';
 import { fightFor } from '../fights/fightFor';
 import type { Client } from '../game/Client';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
@@ -35,6 +36,7 @@ export default {
       const { id, map, boss, point_num = 1 } = openStage(client);
       const place = map_pos_index >= 0 && map_pos_index < point_num ? Math.floor(map_pos_index) : 0;
       const war_command = fightFor(client, map, boss, { place });
+      happened(client, Deed.enter, 1, mainLine);
       Object.assign(fightOf(client.player), { stage: id, isWon: war_command.war_res === 1 });
       return { war_command };
     },
@@ -82,8 +84,7 @@ function win(client: Client, stage: IT_instanceplot): void {
   const goods = { items: [...(stage.gold_firstawd ?? []), ...(stage.item_firstawd ?? [])] };
   deliver(client, { title: [stage.name], content: [stage.name], goods });
   happened(client, Deed.winStage);
-  happened(client, Deed.win, 1, mainLine);
-  for (const [, count] of stage.boss) happened(client, Deed.kill, count);
+  won(client, mainLine, stage.boss);
   const next = game.st.getBattleItem(stage.id + 1);
   if (next?.chapter === stage.chapter) player.customs_id = next.id;
   else player.chapter_won = true;

@@ -15,7 +15,7 @@ const st = smallStore({
   cfg_item: { [gold]: {} },
   cfg_instanceplot: { 200001: { drop_exp: 1, drop_gold: 1 } },
   cfg_mission: { 1: asks(fight), 2: asks(fight + 1), 3: {} },
-  cfg_instanceMission: { [fight]: { gold_award: [[gold, 50]] }, [fight + 1]: {} },
+  cfg_instanceMission: { [fight]: { gold_award: [[gold, 50]], monster: [[60001, 2]] }, [fight + 1]: {} },
 });
 
 it('a fight that was won counts and pays once, for the task under way that asks for it', () => {
@@ -28,5 +28,6 @@ it('a fight that was won counts and pays once, for the task under way that asks 
   for (const other of [2, 3, 4]) expect(() => settle(client, other)).toThrow(/^refused/);
   settle(client, 1);
   expect(() => settle(client, 1)).toThrow(/^refused/);
-  expect([client.player.assets[gold], progress(client, { deed: Deed.winTask, of: kind })]).toEqual([50, 1]);
+  const goals = [{ deed: Deed.winTask, of: kind }, { deed: Deed.win }, { deed: Deed.kill }];
+  expect([client.player.assets[gold], ...goals.map((goal) => progress(client, goal))]).toEqual([50, 1, 1, 2]);
 });

@@ -1,6 +1,7 @@
 import type { IT_mission } from '#tables';
 import { Deed, happened } from '../common/deeds';
 import { give } from '../common/purse';
+import { won } from '../common/won';
 import { fightFor } from '../fights/fightFor';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Feature } from '../game/Feature';
@@ -18,6 +19,9 @@ declare module '../game/part' {
 
 const fightsOf = part('taskFights', { won: 0 });
 
+/** Kind of instance that these fights are. */
+const taskCopy = 9;
+
 /** Fights that tasks ask for. */
 export default {
   handlers: {
@@ -25,6 +29,7 @@ export default {
       const row = client.game.st.table.cfg_instanceMission.rows.get(String(mis_instance_id));
       if (!row) throw new Refusal(ErrorCode.BAD_REQUEST);
       const war_command = fightFor(client, row.map_id, row.monster);
+      happened(client, Deed.enter, 1, taskCopy);
       fightsOf(client.player).won = war_command.war_res === 1 ? mis_instance_id : 0;
       return { war_command };
     },
@@ -39,6 +44,7 @@ export default {
       fightsOf(player).won = 0;
       give(client, { items: [...(row.gold_award ?? []), ...(row.drop_award ?? [])] });
       happened(client, Deed.winTask, 1, kind);
+      won(client, taskCopy, row.monster);
       return {};
     },
   },

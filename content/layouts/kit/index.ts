@@ -20,6 +20,7 @@ export { currencyBar, grid, list, tabBar } from './lists';
 export { node, placed } from './node';
 export { offerRow } from './offers';
 export { fightBars } from './overHead';
+export { personRow } from './people';
 export { badge, chosenFrame, emptyNote, pageDots, redDot, starRow, timesLeft } from './signs';
 export { figure, speech } from './speech';
 export { fightHead, incomeTiles, spoilsGrid } from './spoils';

@@ -28,6 +28,7 @@ interface Features {
     /** Leaves the fight for a stage, back to the idle field. */
     stopBattleFight(): Promise<unknown>;
   };
+  readonly arena_m: { send_Fight_With_Friend(role_id: number): unknown };
   readonly common_tab: { hideETabView(): unknown; refreshETabViewBtns(): void };
   readonly common_tips: {
     hideTipsDialog(): void;
@@ -51,6 +52,13 @@ interface Features {
   readonly pray_m: { sendPrayStorageOne(uid: number, item: number): unknown };
   readonly mecha: { showMechaMainView(hid: number): unknown };
   readonly shop: { showReChargeView(): unknown };
+  readonly social_m: {
+    readonly model: {
+      reqAddFriend(role_id: number): unknown;
+      reqChatWin(role_id: number): unknown;
+      reqPullBlack(role_id: number): unknown;
+    };
+  };
   readonly story_m: { readonly playing: boolean };
   readonly vip: { readonly vipGrade: number | null | undefined };
 }

@@ -3,12 +3,14 @@ import type { Goods } from '#src/Its/Goods';
 import { Module } from '#src/Torv/TorvCore/Module';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { loaded } from '../Common/loaded';
+import type { Person } from '../Common/Person';
 import { MainViewState } from '../const/MainViewState';
 import { BigSkillEffectView } from './BigSkillEffectView';
 import { CommonGetWayView } from './CommonGetWayView';
 import { CountDownView } from './CountDownView';
 import { GainGoodsUIView } from './GainGoodsUIView';
 import { type OperatEntry, OperatView } from './OperatView';
+import { PersonView } from './PersonView';
 
 /** ms from one flash of a stunt to the next. */
 const flashPause = 1000;
@@ -38,6 +40,11 @@ export class CommonPopUpModule extends Module {
   /** A menu under the finger. */
   showOperatList(entries: readonly OperatEntry[]): Promise<void> {
     return openWith(OperatView, entries);
+  }
+
+  /** Shows what is known of a player. */
+  showPerson(person: Person): Promise<void> {
+    return openWith(PersonView, person);
   }
 
   /** Counts down to a fight, which `overCb` starts. */

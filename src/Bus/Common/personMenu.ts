@@ -1,0 +1,50 @@
+import { Language } from '#src/Const/Language';
+import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { loaded } from './loaded';
+import type { Person } from './Person';
+
+/** A line of a menu; one with `skin` 1 stands out. */
+interface Entry {
+  readonly title: string;
+  readonly skin?: number;
+  readonly cb: () => void;
+}
+
+type Act = 'befriend' | 'talk' | 'spar' | 'block';
+
+/** What stands out in a menu: the first of these that it has. */
+const likeliest: readonly Act[] = ['befriend', 'talk', 'spar'];
+
+/** A line that shows what a list knows of somebody. */
+export const look = (person: Person): Entry => ({
+  title: '查看',
+  cb: () => void m.common_popUp_m.showPerson(person),
+});
+
+/** Opens a menu of what can be done with a player: what all lists offer, by name, and lines of their own. */
+export function personMenu(role_id: number, acts: readonly (Act | Entry)[]): void {
+  if (role_id === m.YMain.plyId) {
+    showTipsDownToUp(m.st.getLanguage(Language.ARENA_SEASON_SELF), 26, true);
+    return;
+  }
+  const first = likeliest.find((act) => acts.includes(act));
+  const entries = acts.flatMap((act) => {
+    if (typeof act !== 'string') return act;
+    const entry = common(act, role_id);
+    return entry ? { ...entry, skin: act === first ? 1 : 2 } : [];
+  });
+  void m.common_popUp_m.showOperatList(entries);
+}
+
+/** Nothing in a game without the feature that does it. */
+function common(act: Act, role_id: number): Entry | undefined {
+  const model = loaded('social_m')?.model;
+  const arena = loaded('arena_m');
+  if (act === 'spar') return arena && { title: '切磋', cb: () => arena.send_Fight_With_Friend(role_id) };
+  if (!model) return undefined;
+  return {
+    befriend: { title: '加好友', cb: () => model.reqAddFriend(role_id) },
+    talk: { title: '私聊', cb: () => model.reqChatWin(role_id) },
+    block: { title: '拉黑', cb: () => model.reqPullBlack(role_id) },
+  }[act];
+}

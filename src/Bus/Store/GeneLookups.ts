@@ -1,5 +1,6 @@
 import type { IT_compound, IT_compoundAll, IT_geneaffinity, IT_geneunlock } from '#tables';
 import { isNull } from '../../Torv/TorvCore/utils/TypeUtil';
+import { tierId } from '../Common/tierId';
 import type { Id } from './ConfigTables';
 import { NameLookups } from './NameLookups';
 
@@ -102,9 +103,4 @@ export class GeneLookups extends NameLookups {
   getSynTheticSmallData(category: IT_compoundAll): IT_compound[] {
     return category.group_id.flatMap((id) => this.recipe(id) ?? []);
   }
-}
-
-/** Id of a row that belongs to a class and one of its levels or tiers. */
-function tierId(classId: number, tier: number): number {
-  return classId * 10000 + tier;
 }

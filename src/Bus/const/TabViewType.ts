@@ -13,4 +13,5 @@ export const TabViewType = {
   ArmyRank: 'ArmyRank',
   Buff: 'BuffMenu',
   Tactics: 'Tactics',
+  Gene: 'GeneView',
 } as const;

@@ -108,7 +108,13 @@ signs('uiRes/equipbuild', {
 signs('uiRes/ride', { img_car_icon01: 'jeep', icon_carfix: 'car-wheel' });
 signs('uiRes/SoulEquip', { echo: 'echo-ripples' });
 signs('uiRes/guild', { tech_firepower: 'artillery-shell' });
-signs('uiRes/dailytask', { patrol: 'walking-scout' });
+signs('uiRes/dailytask', {
+  patrol: 'walking-scout',
+  stage: 'flag-objective',
+  strengthen: 'anvil-impact',
+  idle_box: 'open-chest',
+  melt: 'recycle',
+});
 signs('uiRes/neutralBossCopy', { group_1: 'monster-grasp' });
 signs(
   'uiRes/shop',

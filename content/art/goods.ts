@@ -74,6 +74,7 @@ pictures('uiRes/goods', {
       reset_book: 'burning-book',
       elite_box: 'locked-chest',
       vip_box: 'open-treasure-chest',
+      wages: 'cash',
       necklace: 'necklace',
       ring: 'ring',
       earrings: 'drop-earrings',

@@ -1,5 +1,5 @@
 import type { Rows } from '#src/Its/tables';
-import { alloy, crystals, gears, gold, samples } from './kit/goods';
+import { alloy, crystals, gears, gold, samples, wages } from './kit/goods';
 import { coins, gearItem } from './kit/growth';
 import { items } from './kit/items';
 import { list } from './kit/list';
@@ -60,6 +60,15 @@ export default {
       state_id: [0, 1],
       use_tips: 1,
       from: ['daily', 'shop'],
+    },
+    [wages]: {
+      name: '夜班津贴',
+      type: 1,
+      rare: 2,
+      icon: 'wages',
+      des1: '半小时的挂机金币，等级越高越多。阿满数了两遍。',
+      auto_use: 1,
+      from: ['daily', 'signIn'],
     },
   }),
 

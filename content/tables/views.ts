@@ -1,15 +1,9 @@
 import type { Rows, Written } from '#src/Its/tables';
 import { buttonIcon } from './kit/icons';
-import { base } from './kit/screens/base';
-import { fights } from './kit/screens/fights';
-import { growth } from './kit/screens/growth';
-import { offers } from './kit/screens/offers';
-import { people } from './kit/screens/people';
+import { allScreens } from './kit/screens/all';
 import { place, type Screen } from './kit/screens/Screen';
 
-const screens = Object.entries({ ...base, ...growth, ...fights, ...people, ...offers }).map(
-  ([id, screen]): [number, Screen] => [Number(id), screen],
-);
+const screens = Object.entries(allScreens).map(([id, screen]): [number, Screen] => [Number(id), screen]);
 
 /** Buttons of the left column that stay when it is folded. */
 const keptOpen = 7;

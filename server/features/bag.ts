@@ -4,16 +4,20 @@ import {
   alloy,
   crystals,
   gears,
+  gold,
   manuals,
+  minutesOfWages,
   reagents,
   resetBook,
   samples,
   talentGems,
+  wages,
 } from '../../content/tables/kit/goods';
-import { gearItem } from '../../content/tables/kit/growth';
+import { coins, gearItem } from '../../content/tables/kit/growth';
 import { bagRoom, forge, liesAlone } from '../common/bag';
 import { give } from '../common/purse';
 import { moveStack, Place, takeStack, tidy } from '../common/stacks';
+import { topLevel } from '../common/standing';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Feature } from '../game/Feature';
 import { amount, given } from '../game/given';
@@ -66,7 +70,10 @@ export default {
 
     10030007: given({ use_num: amount }, ({ id, use_num, select_id }, client) => {
       const { base_id } = takeStack(client, id, use_num);
-      const goods = contentsOf(client.game.st, base_id, select_id, use_num);
+      const goods =
+        base_id === wages
+          ? { items: [[gold, coins(minutesOfWages * use_num, topLevel(client.player))] as const], genes: [] }
+          : contentsOf(client.game.st, base_id, select_id, use_num);
       give(client, goods);
       return {
         base_goods_list: goods.items.map(([base_id, num]) => ({ base_id, num })),

@@ -24,3 +24,7 @@ export const tapes = 22704;
 export const fuel = 22801;
 export const refitParts = 22802;
 export const refitBoxes = 22803;
+
+/** Pays what idle fights bring in half an hour at the player's level, as soon as it comes. */
+export const wages = 31901;
+export const minutesOfWages = 30;

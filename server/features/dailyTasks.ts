@@ -1,0 +1,108 @@
+import type { Payload, vorlane_pt } from '#messages';
+import type { Lookups } from '#src/Bus/Store/Lookups';
+import type { IT_missionDaily } from '#tables';
+import { Deed, happened, progress } from '../common/deeds';
+import { followGoals, type OpenGoal } from '../common/goals';
+import { isTaken, take } from '../common/offers';
+import { isOpen } from '../common/opening';
+import type { Client } from '../game/Client';
+import type { Feature } from '../game/Feature';
+import { given, rowOf } from '../game/given';
+
+/** What the tables say of a task. */
+interface DailyTask {
+  readonly row: IT_missionDaily;
+  readonly goal: OpenGoal;
+  /** Function that opens it; without one it is always open. */
+  readonly func: number | undefined;
+}
+
+const functionId = 391002;
+
+const takenTask = (id: number) => `daily task ${id}`;
+const takenBox = (id: number) => `activity box ${id}`;
+
+/** The tasks of a day, and the boxes that their activity points open. */
+export default {
+  handlers: {
+    10080001: (_, client) => ({
+      task_msg: tasksOf(client.game.st).map((task) => entryOf(client, task)),
+      total_active: pointsOf(client),
+      award_msg: { award_ids: takenBoxes(client) },
+    }),
+
+    10080002: given({ daily_id: rowOf('cfg_missionDaily') }, ({ daily_id }, client) => {
+      const task = tasksOf(client.game.st).find(({ row }) => row.id === daily_id);
+      const isDue = task !== undefined && isOpenTo(client, task) && isReached(client, task);
+      if (take(client, takenTask(daily_id), 'day', isDue, { items: task?.row.award ?? [] })) {
+        happened(client, Deed.claimDailyTask);
+      }
+      return { task_msg: task && entryOf(client, task), total_active: pointsOf(client) };
+    }),
+
+    10080003: given({ award_id: rowOf('cfg_missionDailyactive') }, ({ award_id }, client) => {
+      const { vitality = Number.POSITIVE_INFINITY, active_award: items = [] } =
+        client.game.st.table.cfg_missionDailyactive.rows.get(String(award_id)) ?? {};
+      take(client, takenBox(award_id), 'day', pointsOf(client) >= vitality, { items });
+      return { award_msg: { award_ids: takenBoxes(client) } };
+    }),
+  },
+
+  ...followGoals((client) =>
+    tasksOf(client.game.st)
+      .filter((task) => !isTaken(client, takenTask(task.row.id), 'day') && isOpenTo(client, task))
+      .map(({ goal }) => goal),
+  ),
+} satisfies Feature;
+
+const tasks = new WeakMap<Lookups, readonly DailyTask[]>();
+
+/** All tasks but those of functions that no level opens. */
+function tasksOf(st: Lookups): readonly DailyTask[] {
+  const known = tasks.get(st);
+  if (known) return known;
+  const all = [...st.table.cfg_missionDaily.rows.values()].flatMap((row): DailyTask[] => {
+    const mission = st.getMissonItem(row.mis_id);
+    const func = st.getUIViewItem(mission?.guide_parameter?.[0]?.[0])?.func_id;
+    const [, level = 1] = st.getFuncOpenLvLimit(func) ?? [];
+    if (!mission || !st.GetRoleRankData(level)) return [];
+    const { target1_type: deed = 0, target1_type_parameter, progress_detection } = mission;
+    const of = target1_type_parameter?.[0]?.[0];
+    const [needed = 1] = progress_detection;
+    return [{ row, func, goal: { id: mission.id, needed, deed, daily: true, ...(of && { of }) } }];
+  });
+  tasks.set(st, all);
+  return all;
+}
+
+const isOpenTo = (client: Client, { func }: DailyTask): boolean =>
+  isOpen(client, functionId) && (func === undefined || isOpen(client, func));
+
+const isReached = (client: Client, { goal }: DailyTask): boolean => progress(client, goal) >= goal.needed;
+
+function entryOf(client: Client, task: DailyTask): Payload<vorlane_pt.Pt_Daily_Task_Msg> {
+  const { row, goal } = task;
+  const is_join = isOpenTo(client, task);
+  const vitality = isTaken(client, takenTask(row.id), 'day') ? row.award_limit : 0;
+  return {
+    daily_id: row.id,
+    vitality,
+    award_num: is_join && isReached(client, task) ? row.award_limit - vitality : 0,
+    is_join,
+    pt_cur: [{ type: 1, cur_num: Math.min(goal.needed, progress(client, goal)) }],
+    cd_time: 0,
+    buy_num: 0,
+    may_innum: 0,
+  };
+}
+
+/** Activity points of today. */
+const pointsOf = (client: Client): number =>
+  tasksOf(client.game.st)
+    .filter(({ row }) => isTaken(client, takenTask(row.id), 'day'))
+    .reduce((sum, { row }) => sum + row.award_limit, 0);
+
+const takenBoxes = (client: Client): number[] =>
+  [...client.game.st.table.cfg_missionDailyactive.rows.values()]
+    .map(({ id }) => id)
+    .filter((id) => isTaken(client, takenBox(id), 'day'));

@@ -52,5 +52,7 @@ export default {
     11001: { errorMsg: '这场战斗没有取胜' },
     17001: { errorMsg: '基因库已满，先分解几个基因' },
     19001: { errorMsg: '目标还没达成' },
+    22001: { errorMsg: '今天的次数用完了，明早5点恢复' },
+    22002: { errorMsg: '对手已经离开，再匹配一次' },
   },
 } satisfies Rows;

@@ -8,6 +8,9 @@ const grades = Array.from({ length: 16 }, (_, grade) => grade);
 const prices = (times: number, free = 0): [number, number][] =>
   Array.from({ length: times }, (_, i) => [i + 1, 20 * Math.max(0, i + 1 - free)]);
 
+/** [VIP level, entries that can be bought a day] */
+const onSale = grades.map((grade): [number, number] => [grade, 1 + Math.floor(grade / 3)]);
+
 /** How the fallen come back: longer each time, or at once for diamonds. */
 const reborn = {
   reborn_time: list<[number, number]>([1, 10], [2, 20], [3, 30]),
@@ -48,6 +51,17 @@ export default {
     },
     8: { instance_type: 8, instance_name: '主线关卡', special_eff: 1 },
     9: { instance_type: 9, instance_name: '任务战斗', special_eff: 1 },
+    101: {
+      instance_type: 101,
+      instance_name: '竞技场',
+      short_name: '竞技',
+      map_id: 403108,
+      duration: 60,
+      special_eff: 1,
+      challenge_num: 5,
+      challenge_buy: onSale,
+      challenge_price: prices(5),
+    },
   },
 
   cfg_inspire: {

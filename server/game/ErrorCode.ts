@@ -36,6 +36,9 @@ export enum ErrorCode {
   GENES_FULL = 17001,
   /** The goal of a reward isn't reached yet. */
   NOT_DUE = 19001,
+  NO_ENTRY = 22001,
+  /** Nobody waits for a fight any more. */
+  NO_OPPONENT = 22002,
 }
 
 /** Thrown by a handler that refuses; nothing of what it changed stays. */

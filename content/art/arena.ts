@@ -1,0 +1,76 @@
+import { stops } from './kit/atmosphere';
+import { pictures } from './kit/Drawing';
+import { glyph } from './kit/icons';
+import { drawing } from './kit/shapes';
+import { color, paint } from './palette';
+
+/** What the badges of the tiers are made of, from the lowest: light, middle and dark. */
+const metals = [
+  ['#d9a988', '#8c5a40', '#3c241a'],
+  ['#ffd79a', '#b87a2e', '#4d2c0c'],
+  ['#ffffff', '#9fb1c1', '#3c4b5a'],
+  ['#fff3c4', '#f0a51e', '#6a3a05'],
+  ['#e4fff9', '#4fc4b2', '#0f4b4a'],
+  ['#dbeeff', '#3f8fe8', '#102f66'],
+  ['#ffe9b8', '#f0552a', '#5c1010'],
+] as const;
+
+/** Middle of each badge's stars: its effects twinkle there. */
+const stars: readonly (readonly (readonly [x: number, y: number])[])[] = [
+  [],
+  [[88, 46]],
+  [
+    [42, 46],
+    [132, 46],
+  ],
+  [
+    [55, 37],
+    [124, 37],
+    [88, 18],
+  ],
+  [[88, 37]],
+  [
+    [45, 26],
+    [132, 26],
+  ],
+  [
+    [45, 23],
+    [132, 23],
+    [88, 14],
+  ],
+];
+
+/** Feathers of one wing, like plates of armour, the longest on top. */
+const wing = (count: number) =>
+  Array.from({ length: count }, (_, i) => {
+    const y = 84 + i * 19;
+    const end = 8 + i * 9;
+    return `<path d="M52,${y + 12}L${end + 14},${y - 16}L${end},${y - 14}L${end + 8},${y + 2}L52,${y + 28}Z"/>`;
+  }).join('');
+
+/** A fist on a plate; wings and stars grow with the tier. */
+function badge(tier: number) {
+  const [light = '', middle = '', dark = ''] = metals[tier - 1] ?? [];
+  const metal = `<linearGradient id="metal" x1="0.2" x2="0.6" y2="1">${stops([
+    [0, light],
+    [0.5, middle],
+    [1, dark],
+  ])}</linearGradient>`;
+  const plate = (grow: number) =>
+    `M${54 - grow},${62 - grow}H${122 + grow}L${132 + grow},${76 - grow}V${130 + grow / 2}L88,${176 + grow}L${44 - grow},${130 + grow / 2}V${76 - grow}Z`;
+  const feathers = tier < 3 ? '' : wing(Math.min(4, tier - 1));
+  const wings = `<g fill="url(#metal)" stroke="${color.ink}" stroke-width="3" stroke-linejoin="round">${feathers}<g transform="translate(176,0) scale(-1,1)">${feathers}</g></g>`;
+  const marks = (stars[tier - 1] ?? []).map(([x, y]) =>
+    glyph('round-star', x - 17, y - 17, 34, paint('gold')),
+  );
+  return drawing(
+    176,
+    184,
+    `${metal}${wings}<path d="${plate(6)}" fill="${color.ink}"/><path d="${plate(2)}" fill="url(#metal)"/>` +
+      `<path d="${plate(-8)}" fill="${dark}"/><path d="${plate(-8)}" fill="#05080c" fill-opacity="0.35"/>` +
+      glyph('fist', 56, 80, 64, light) +
+      marks.join(''),
+  );
+}
+
+pictures('uiRes/arena', Object.fromEntries(metals.map((_, i) => [`icon_badges_0${7 - i}`, badge(i + 1)])));

@@ -1,0 +1,4 @@
+import type { Feature } from '#src/features';
+import { ArenaModule } from './ArenaModule_torv';
+
+export default { modules: [ArenaModule] } satisfies Feature;

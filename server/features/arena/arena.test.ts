@@ -1,10 +1,9 @@
 import { beforeEach, expect, it, vi } from 'vitest';
-import { manuals } from '../../../content/tables/kit/goods';
+import { honour, manuals } from '../../../content/tables/kit/goods';
 import { startGame, type TestClient } from '../../../test/testGame';
 import { lettersOf } from '../../common/letters';
 import { readTables } from '../../common/tables';
 import { ErrorCode } from '../../game/ErrorCode';
-import { scoreOf, standingOf } from './standing';
 
 const hero = (id: number, grade: number) => ({ id, hero_id: 1, hero_name: '铁卫', grade });
 const st = readTables();
@@ -48,4 +47,47 @@ it('settles a fight once, when its report is read, and answers the same again', 
   expect(send(10450006)).toMatchObject(result);
   expect(info()).toMatchObject({ challenge_num: 4, race_data: { race_time: 1, race_vic_time: 1 } });
   expect(player.player.bag).toMatchObject([{ base_id: manuals, num: 2 }]);
+});
+
+/** Looks for somebody, and fights him. */
+const fight = () => {
+  send(10450002, { multi_flag: false });
+  pass(3);
+  send(10450005);
+};
+
+it('takes nothing for an opponent whom the player has turned away from', () => {
+  send(10450002, { multi_flag: false });
+  pass(3);
+  send(10450003);
+  expect(() => send(10450005)).toThrow(`${ErrorCode.NO_OPPONENT}`);
+  expect(info()).toMatchObject({ challenge_num: 5, race_data: { race_time: 0 } });
+});
+
+it('pays yesterday to whoever comes, once, and the days before by letter', () => {
+  const letters = () => lettersOf(player.player).map(({ goods }) => goods);
+  const day = 86_400;
+  fight();
+  pass(day);
+  expect(info()).toMatchObject({ arena_data: { yesterday_award: 80, rank_award_flag: false } });
+  send(10450007);
+  send(10450007);
+  expect([player.player.assets[honour], letters()]).toEqual([80, []]);
+  pass(day);
+  expect(send(10450013)).toEqual({ num: 80 });
+  pass(2 * day);
+  expect(send(10450013)).toEqual({ num: 80 });
+  expect(letters()).toEqual([{ items: [[honour, 160]] }]);
+});
+
+it('ends the season on Monday at 05:00, with a prize for those who have fought', () => {
+  fight();
+  const before = send(10450008);
+  vi.setSystemTime(new Date(2026, 5, 15, 4, 59, 58));
+  pass(1);
+  expect(send(10450009)).toMatchObject({ rank_data: [], end_time: 0 });
+  pass(2);
+  expect(send(10450009)).toMatchObject({ ...before, end_time: Date.now() / 1000 - 1 });
+  expect(info()).toMatchObject({ race_data: { race_time: 0 }, arena_data: { rank_score: 1280 } });
+  expect(lettersOf(player.player).map(({ config_id }) => config_id)).toEqual([4, 3]);
 });

@@ -1,4 +1,9 @@
 /** What floats over heads: it is there as soon as the first figure is. */
 export default {
-  scene: ['Scenes/HudViews/*.scene', 'Scenes/BossCommon/BossHpView.scene', 'res/atlas/uiRes/advanced.atlas'],
+  scene: [
+    'Scenes/HudViews/*.scene',
+    'Scenes/BossCommon/BossHpView.scene',
+    'res/atlas/uiRes/advanced.atlas',
+    'res/atlas/uiRes/epithet.atlas',
+  ],
 } satisfies Record<string, string[]>;

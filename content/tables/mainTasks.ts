@@ -6,6 +6,7 @@ import { doneIn, guides, ledBy, toldIn } from './kit/guidance';
 import { list } from './kit/list';
 import { openings } from './kit/openings';
 import { regions } from './kit/road/regions';
+import { stageName } from './kit/road/stageName';
 import { leaderLevel, stageLevel } from './kit/stages';
 import { tales } from './kit/tales';
 
@@ -24,17 +25,10 @@ const idle = (minutes: number, level: number): Pick<Task, 'award_exp' | 'award_g
   award_gold: [[gold, coins(minutes, level)]],
 });
 
-/** The name of a stage, as "车坟 1-1". */
-function nameOf(n: number): string {
-  const [chapter, section] = [Math.ceil(n / 10), ((n - 1) % 10) + 1];
-  const place = section <= 4 ? 0 : section <= 8 ? 1 : 2;
-  return `${regions[chapter - 1]?.places[place]} ${chapter}-${section}`;
-}
-
 /** Wins a stage; longer roads pay more. */
-const stageTask = (n: number, mis_name = nameOf(n)): Task => ({
+const stageTask = (n: number, mis_name = stageName(n)): Task => ({
   mis_name,
-  mis_goal: `通过${nameOf(n)}`,
+  mis_goal: `通过${stageName(n)}`,
   progress_detection: [1],
   target1_type: Deed.winStage,
   target1_type_parameter: [[200000 + n]],

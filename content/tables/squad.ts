@@ -1,5 +1,6 @@
 import type { Rows } from '#src/Its/tables';
 import { series } from './kit/series';
+import { doors } from './kit/stages';
 import { stronger } from './kit/stronger';
 
 const classes = [1, 2, 3, 4, 5];
@@ -25,13 +26,7 @@ function offers(n: number): { type: number; create_id: number[][]; limit_id?: nu
 }
 
 export default {
-  cfg_roleunlock: {
-    1: { lvl_num: 0 },
-    2: { lvl_num: 2 },
-    3: { lvl_num: 8 },
-    4: { lvl_num: 20 },
-    5: { lvl_num: 40 },
-  },
+  cfg_roleunlock: series(1, classes.length, (place) => ({ lvl_num: doors[place - 2] ?? 0 })),
 
   cfg_heroCreate: series(1, classes.length, offers),
 

@@ -7,6 +7,7 @@ import { list } from './kit/list';
 import type { Region } from './kit/road/Region';
 import { regions } from './kit/road/regions';
 import { routeOf } from './kit/road/route';
+import { stageName } from './kit/road/stageName';
 import { worldPlaces } from './kit/road/worldPlaces';
 import { idleEnemy, leaderLevel, materialsAt, squadAt, stageEnemy, stageLevel, waiting } from './kit/stages';
 import { taleOf } from './kit/tales';
@@ -68,18 +69,17 @@ function monstersOf(stage: Stage): [id: number, Monster][] {
 
 function stageRow({ n, chapter, section, region }: Stage): Written<'cfg_instanceplot'> {
   const isLast = section === 10;
-  const place = section <= 4 ? 0 : section <= 8 ? 1 : 2;
   const wave = Math.ceil((squadAt(n) + 4) / 2);
   const tale = taleOf(n);
   return {
-    name: `${region.places[place]} ${chapter}-${section}`,
+    name: stageName(n),
     chapter,
     section,
     point: section === 1 ? 3 : isLast ? 4 : region.bosses[section] ? 2 : 1,
     pos: [...(routeOf(chapter)[section - 1] ?? [0, 0])],
     dec: region.lines[section - 1],
 
-    map_afk: n === 3 || place === 1 ? 401011 : 402105,
+    map_afk: n === 3 || (section > 4 && section <= 8) ? 401011 : 402105,
     afk_monster: list<Weight>('walker', 'hound', 'walker', 'hound', 'walker', 'hound').map((weight) => [
       idleId(weight, n),
       wave,

@@ -4,7 +4,7 @@ import type { Feature } from '../game/Feature';
  * Features that greet a player before all others, in this order, by the names of their files: what the client makes
  * of one greeting may build on another, as tasks count what is in the bag.
  */
-const first = ['login', 'gameMaster', 'bag', 'equipment', 'genes', 'tasks', 'heroes', 'stages'];
+const first = ['login', 'gameMaster', 'bag', 'equipment', 'genes', 'tasks', 'titles', 'heroes', 'stages'];
 
 const places = new Map(first.map((name, place) => [name, place]));
 

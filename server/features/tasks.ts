@@ -1,7 +1,7 @@
-import type { IT_mission } from '#tables';
 import { mainTasks, placeOf } from '../../content/tables/kit/openings';
-import { Deed, happened, progress } from '../common/deeds';
+import { Deed, happened } from '../common/deeds';
 import { promote } from '../common/levels';
+import { awardOf, countOf, isDone, missionOf } from '../common/missions';
 import { give, pay } from '../common/purse';
 import { topLevel } from '../common/standing';
 import type { Client } from '../game/Client';
@@ -57,7 +57,7 @@ export default {
     10150002: ({ t_id }, client) => {
       const tasks = tasksOf(client.player);
       check(tasks.promotion === t_id && tasks.promotionStatus === Status.offered);
-      pay(client, rowOf(client, t_id).need_gold ?? []);
+      pay(client, missionOf(client, t_id).need_gold ?? []);
       tasks.promotionStatus = Status.running;
       tellProgress(client, true);
       const { status, timer } = promotionOf(client);
@@ -67,7 +67,7 @@ export default {
     10150003: ({ t_id }, client) => {
       const tasks = tasksOf(client.player);
       check(tasks.promotion === t_id && tasks.promotionStatus === Status.running && isDone(client, t_id));
-      const next = rowOf(client, t_id).next_mis?.[0];
+      const next = missionOf(client, t_id).next_mis?.[0];
       tasks.promotionStatus = next ? Status.offered : Status.claimed;
       if (!next) return { can_upgrading: true };
       tasks.promotion = next;
@@ -93,26 +93,16 @@ export default {
     10150007: ({ task_id }, client) => {
       const tasks = tasksOf(client.player);
       check(tasks.main === task_id && tasks.isRunning && isDone(client, task_id));
-      const {
-        award_item = [],
-        award_gold = [],
-        award_exp,
-        award_gene = [],
-        next_mis,
-      } = rowOf(client, task_id);
-      give(client, {
-        items: [...award_item, ...award_gold],
-        genes: award_gene.map(([gene, level, star, limit]) => [gene, star, level, 1, limit]),
-        experience: award_exp,
-      });
+      const row = missionOf(client, task_id);
+      give(client, awardOf(row));
       tasks.last = task_id;
-      tasks.main = next_mis?.[0] ?? 0;
+      tasks.main = row.next_mis?.[0] ?? 0;
       return { next_task_id: tasks.main };
     },
 
     10150008: ({ task_id }, client) => {
       const { main, isRunning } = tasksOf(client.player);
-      if (main === task_id && isRunning && rowOf(client, task_id).target1_type === Deed.talk) {
+      if (main === task_id && isRunning && missionOf(client, task_id).target1_type === Deed.talk) {
         happened(client, Deed.talk, 1, task_id);
       }
       return undefined;
@@ -157,23 +147,6 @@ export function isAtWork(client: Client, task: number): boolean {
 
 function check(isAllowed: boolean): void {
   if (!isAllowed) throw new Refusal(ErrorCode.BAD_REQUEST);
-}
-
-function rowOf({ game: { st } }: Client, task: number): IT_mission {
-  const row = st.table.cfg_mission.rows.get(String(task));
-  if (!row) throw new Refusal(ErrorCode.BAD_REQUEST);
-  return row;
-}
-
-/** How far a task has come, at most its goal. */
-function countOf(client: Client, task: number): number {
-  const { target1_type = 0, target1_type_parameter, progress_detection } = rowOf(client, task);
-  const of = target1_type === Deed.talk ? task : target1_type_parameter?.[0]?.[0];
-  return Math.min(progress_detection[0] ?? 0, progress(client, { deed: target1_type, ...(of && { of }) }));
-}
-
-function isDone(client: Client, task: number): boolean {
-  return countOf(client, task) >= (rowOf(client, task).progress_detection[0] ?? 0);
 }
 
 /** Whether the leader stands on the last step of his rank, and there is another rank. */

@@ -14,4 +14,5 @@ export const UIViewOpenID = {
   UI_REAGENT: 392005,
   UI_EPITHT: 392007,
   SOCIAL_EMAIL: 392008,
+  ACHIEVEMENT: 392701,
 } as const;

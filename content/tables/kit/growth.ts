@@ -24,6 +24,8 @@ export const byLevel = (level: number) => 1 + 0.07 * (level - 1);
 export const strength = (level: number) => 2900 * byLevel(level) ** 2;
 /** The day on which a keen player reaches the level. */
 export const days = (level: number) => 30 * (level / 100) ** 3;
+/** The level that he has on a day. */
+export const levelOn = (day: number) => Math.min(120, 100 * Math.cbrt(day / 30));
 
 /** Ways to grow: the hero level that opens each, and its full share of the strength in percent. */
 export const ways = {
@@ -56,7 +58,15 @@ const share = ([open = 1, full = 0]: number[], level: number) =>
 export const points = (way: Way, level: number) =>
   level < (ways[way][0] ?? 1) ? 0 : strength(level) * share(ways[way], level);
 /** Ways that players can go; each feature adds its own. */
-export const openWays: readonly Way[] = ['rank', 'strengthen', 'melting', 'talents', 'tactics', 'reagents'];
+export const openWays: readonly Way[] = [
+  'rank',
+  'strengthen',
+  'melting',
+  'titles',
+  'talents',
+  'tactics',
+  'reagents',
+];
 /** What he wears fills the rest. */
 export const gear = (level: number) =>
   strength(level) * (1 - openWays.reduce((sum, way) => sum + share(ways[way], level), 0)) -

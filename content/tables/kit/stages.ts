@@ -25,8 +25,12 @@ const last = 130;
 export const stageLevel = (n: number) => 0.2 + 0.8 * n;
 /** … and that with which leaders come there, about: they are ahead of the stage, and short of gear. */
 export const leaderLevel = (n: number) => Math.min(n, 0.75 * n + 5);
+/** The last chapter that leaders of a level have behind them, by its last stage. */
+export const lastStageAt = (level: number) => Math.min(last, 10 * Math.floor((level - 5) / 7.5));
+/** Stages that open the next place of the squad. */
+export const doors = [2, 8, 20, 40];
 /** So many heroes come. */
-export const squadAt = (n: number) => [1, 3, 9, 21, 41].filter((first) => n >= first).length;
+export const squadAt = (n: number) => 1 + doors.filter((door) => n > door).length;
 
 /** Who waits in the fight for a stage, in the order of the list. */
 export function waiting(n: number): readonly (readonly [Weight, count: number])[] {

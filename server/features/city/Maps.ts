@@ -2,6 +2,7 @@ import type { Payload, vorlane_pt } from '#messages';
 import { moveSpeed } from '../../../content/tables/kit/attributes';
 import { birthId, groundOf } from '../../common/maps';
 import { strengthOf } from '../../common/strength';
+import { currentTitles } from '../../common/titles';
 import { wornOf } from '../../common/worn';
 import type { Client } from '../../game/Client';
 import { ErrorCode, Refusal } from '../../game/ErrorCode';
@@ -106,7 +107,7 @@ function looksOf({ game, player }: Client): Payload<vorlane_pt.Pt_SenRoleMsg> {
     hero_id: leader.hero_id,
     nickname: player.nickname,
     hero_lv: leader.grade,
-    title_id: 0,
+    title_id: currentTitles(player).shown,
     gene_lv: 0,
     move_speed: strengthOf(game, player, leader).attributes.get(moveSpeed) ?? 0,
     wing: wornAt(mechaSlot),

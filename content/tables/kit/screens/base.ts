@@ -102,7 +102,7 @@ export const base: Screens = {
     module: 'achievement_m',
     opens: 'showAchievementUIView',
     dot: 'displayRedDot',
-    level: [15, later],
+    level: [15],
     says: '小周：你做过的，本子上都有。',
   },
   400301: {

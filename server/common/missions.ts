@@ -1,0 +1,46 @@
+import type { Goods } from '#src/Its/Goods';
+import type { IT_mission } from '#tables';
+import type { Client } from '../game/Client';
+import { ErrorCode, Refusal } from '../game/ErrorCode';
+import { Deed, progress } from './deeds';
+import type { OpenGoal } from './goals';
+
+/** The row of a task, whatever line it belongs to; refuses one that doesn't exist. */
+export function missionOf({ game: { st } }: Client, task: number): IT_mission {
+  const row = st.getMissonItem(task);
+  if (!row) throw new Refusal(ErrorCode.BAD_REQUEST);
+  return row;
+}
+
+/** What a task counts. */
+export function goalOf({
+  id,
+  target1_type: deed = 0,
+  target1_type_parameter,
+  progress_detection: [needed = 0],
+}: IT_mission): OpenGoal {
+  const of = deed === Deed.talk ? id : target1_type_parameter?.[0]?.[0];
+  return { id, needed, deed, ...(of && { of }) };
+}
+
+/** How far a task has come, at most its goal. */
+export function countOf(client: Client, task: number): number {
+  const goal = goalOf(missionOf(client, task));
+  return Math.min(goal.needed, progress(client, goal));
+}
+
+export function isDone(client: Client, task: number): boolean {
+  return countOf(client, task) >= goalOf(missionOf(client, task)).needed;
+}
+
+/** What a task pays. */
+export const awardOf = ({
+  award_item = [],
+  award_gold = [],
+  award_exp = 0,
+  award_gene = [],
+}: IT_mission): Goods => ({
+  items: [...award_item, ...award_gold],
+  genes: award_gene.map(([gene, level, star, limit]) => [gene, star, level, 1, limit]),
+  experience: award_exp,
+});

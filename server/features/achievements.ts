@@ -1,0 +1,78 @@
+import type { Payload, vorlane_pt } from '#messages';
+import type { Lookups } from '#src/Bus/Store/Lookups';
+import type { IT_achievement } from '#tables';
+import { Deed, progress } from '../common/deeds';
+import { followGoals, type OpenGoal } from '../common/goals';
+import { isTaken, take } from '../common/offers';
+import type { Client } from '../game/Client';
+import type { Feature } from '../game/Feature';
+import { given, rowOf } from '../game/given';
+
+/** `condition`: one certain stage, or so many of a deed. */
+const certain = 1008;
+const deeds = 1000;
+
+/** The steps of each chain, by the tables that name them. */
+const chains = new WeakMap<Lookups, readonly (readonly IT_achievement[])[]>();
+
+/** Goals that go on for months, step by step. */
+export default {
+  handlers: {
+    10460001: (_, client) => ({
+      achieve_list: currentSteps(client).map((step) => entryOf(client, step)),
+    }),
+
+    10460002: given({ achieve_id: rowOf('cfg_achievement') }, ({ achieve_id }, client) => {
+      const { st } = client.game;
+      const chain = chainsOf(st).find((steps) => steps.some(({ id }) => id === achieve_id)) ?? [];
+      const step = stepOf(client, chain);
+      const isDue = step?.id === achieve_id && progress(client, goalOf(step)) >= goalOf(step).needed;
+      const { award } = chain.find(({ id }) => id === achieve_id) ?? {};
+      const items = st.getGiftContItem(award) ?? [];
+      take(client, keyOf(achieve_id), 'ever', isDue, { items });
+      const next = stepOf(client, chain);
+      return { achieve_id, ...(next && { next_achieve_item: entryOf(client, next) }) };
+    }),
+  },
+
+  /** Tells that something can be claimed, but not how far the player is: the page asks for that. */
+  ...followGoals(
+    (client) => currentSteps(client).map(goalOf),
+    (client, counts) => {
+      const isWaiting = (step: IT_achievement) => (counts.get(step.id) ?? 0) >= goalOf(step).needed;
+      if (currentSteps(client).some(isWaiting)) client.push(10460003, {});
+    },
+  ),
+} satisfies Feature;
+
+const keyOf = (step: number) => `achievement ${step}`;
+
+function chainsOf(st: Lookups): readonly (readonly IT_achievement[])[] {
+  const known = chains.get(st);
+  if (known) return known;
+  const found: IT_achievement[][] = [];
+  for (const row of st.table.cfg_achievement.rows.values()) {
+    if (row.pre_achieve) found.at(-1)?.push(row);
+    else found.push([row]);
+  }
+  chains.set(st, found);
+  return found;
+}
+
+/** Where the player is in a chain; nothing at its end. */
+const stepOf = (client: Client, chain: readonly IT_achievement[]): IT_achievement | undefined =>
+  chain.find(({ id }) => !isTaken(client, keyOf(id), 'ever'));
+
+const currentSteps = (client: Client): IT_achievement[] =>
+  chainsOf(client.game.st).flatMap((chain) => stepOf(client, chain) ?? []);
+
+const goalOf = ({ id, condition, condition_para: count }: IT_achievement): OpenGoal =>
+  condition === certain
+    ? { id, needed: 1, deed: Deed.winStage, of: count }
+    : { id, needed: count, deed: condition - deeds };
+
+const entryOf = (client: Client, step: IT_achievement): Payload<vorlane_pt.Pt_achievement> => ({
+  achieve_id: step.id,
+  num: progress(client, goalOf(step)),
+  flag: false,
+});

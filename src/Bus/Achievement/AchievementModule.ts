@@ -1,0 +1,66 @@
+import { Language } from '#src/Const/Language';
+import { FUNC_OPEN_EVENT_KEY, type IFuncOpenEvent } from '#src/Const/playerEvents';
+import { UIViewOpenID } from '#src/Const/UIViewOpenID';
+import type { AppModule } from '#src/Torv/TorvCore/Module';
+import { watchDot } from '../Common/watchDot';
+import { ETabBtn } from '../CommonBg/ETabBtn';
+import { TopCoinType } from '../const/coins';
+import { TabViewType } from '../const/TabViewType';
+import { type AchievementCategory, AchievementModel } from './AchievementModel';
+import { AchievementUIView } from './AchievementUIView';
+
+/** Button of the main screen that leads to whatever is given away. */
+const welfareButton = 202;
+const { honner, gold_coin, diamond } = TopCoinType;
+
+/** Goals that go on for months, and what they give. */
+export class AchievementModule implements AppModule {
+  static readonly _name = 'achievement_m';
+  readonly model = new AchievementModel();
+  private _isInited = false;
+
+  start(): void {}
+
+  /** Begins once the page is open, now or later. */
+  initModule(): void {
+    if (this._isInited) return;
+    this._isInited = true;
+    const view_id = UIViewOpenID.ACHIEVEMENT;
+    if (m.YMain.get_is_open(view_id)) this.onFuncOpen({ view_id });
+    else m.gEventMgr.on(FUNC_OPEN_EVENT_KEY, this.onFuncOpen, this);
+  }
+
+  showAchievementUIView(): Promise<void> {
+    return m.common_tab.showETabViewByType(TabViewType.Welfare, AchievementUIView._name);
+  }
+
+  displayRedDot(): boolean {
+    return this.model.displayRedDotGetAward();
+  }
+
+  getAchievementData(): AchievementCategory[] {
+    return this.model.achievementItem;
+  }
+
+  private onFuncOpen({ view_id }: Pick<IFuncOpenEvent, 'view_id'>): void {
+    if (view_id !== UIViewOpenID.ACHIEVEMENT) return;
+    m.gEventMgr.off(FUNC_OPEN_EVENT_KEY, this.onFuncOpen, this);
+    const name = m.st.getLanguage(Language.ACHIEVEMENT);
+    const icon = 'uiRes/main-view/icon_sys_chengjiu.png';
+    const tab = ETabBtn.create(TabViewType.Welfare, AchievementUIView, name, icon, name, [
+      honner,
+      gold_coin,
+      diamond,
+    ]);
+    m.common_tab.registETabBtn(Object.assign(tab, { isShowDot: () => this.displayRedDot() }));
+    watchDot(welfareButton, this.model.steps.changed);
+    this.model.listenAchievementChange();
+    void this.model.send_Get_Achieved();
+  }
+}
+
+declare global {
+  interface Registry {
+    achievement_m: AchievementModule;
+  }
+}

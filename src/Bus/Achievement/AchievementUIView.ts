@@ -1,0 +1,153 @@
+import type { Node } from '#engine';
+import { AchievementUIViewLayout } from '#layouts/Scenes/Achievement/AchievementUIView';
+import { ResConfig } from '#src/Config/ResConfig';
+import { Language } from '#src/Const/Language';
+import { LayerType } from '#src/Const/LayerType';
+import type { Goods } from '#src/Its/Goods';
+import { EffectUtil } from '#src/Torv/TorvCore/utils/EffectUtil';
+import { LiveView } from '../Common/LiveView';
+import { showRewards } from '../Common/showRewards';
+import { type AchievementEntry, targetOf } from './AchievementModel';
+
+const { common2, goods, mainView } = ResConfig.engineUIRes.atlas;
+
+/** Names and signs of the categories. */
+const categories = [
+  [Language.ACHIEVEMENT_SUB_1, 'uiRes/main-view/goals_growth.png'],
+  [Language.ACHIEVEMENT_SUB_2, 'uiRes/main-view/goals_combat.png'],
+  [Language.ACHIEVEMENT_SUB_3, 'uiRes/main-view/goals_gear.png'],
+  [Language.ACHIEVEMENT_SUB_4, 'uiRes/main-view/goals_company.png'],
+] as const;
+
+/** What the player can work on or claim, by category. */
+export class AchievementUIView extends LiveView<AchievementUIViewLayout> {
+  static readonly _name = 'AchievementUIView';
+  static readonly layout = AchievementUIViewLayout;
+  static readonly ress = [common2, goods, mainView];
+  override layerType = LayerType.UseCommonTabViewLayer;
+  protected override readonly follows = [m.achievement_m.model.steps.changed];
+  private mSelectIndex = 0;
+  private entries: readonly AchievementEntry[] = [];
+  /** A row whose chain has ended slides out; until then the list stays as it is. */
+  private isLeaving = false;
+
+  override afterInit(args: readonly unknown[]): void {
+    super.afterInit(args);
+    const { selectList, achieveList } = this.ui;
+    selectList.pointerHandler = ({ kind }, index) => {
+      if (kind === 'click') this.selectSelectItem(index);
+    };
+    achieveList.renderHandler = (cell, index) => {
+      const entry = this.entries[index];
+      if (entry) showRewards(cell.getChildByName('list_item'), rewardOf(entry));
+    };
+    achieveList.pointerHandler = ({ kind, target, node }, index) => {
+      const entry = this.entries[index];
+      if (kind !== 'click' || !entry) return;
+      if (target.name === 'btn_get') void this.claim(target, node, entry);
+      if (target.name === 'btn_go' && entry.cfg.target) {
+        void m.main_m.openViewById(entry.cfg.target, () => m.common_tab.hideETabView());
+      }
+    };
+  }
+
+  override afterShow(): void {
+    super.afterShow();
+    this.isLeaving = false;
+    this.selectSelectItem(0);
+  }
+
+  override onClickMask(): void {
+    m.common_tab.hideETabView();
+  }
+
+  protected override load() {
+    return m.achievement_m.model.send_Get_Achieved();
+  }
+
+  protected override draw(): void {
+    if (this.isLeaving) return;
+    const { selectList, achieveList, nothing } = this.ui;
+    const all = m.achievement_m.getAchievementData();
+    selectList.fill(
+      all.map(({ hasRed: hasRedDot }, index) => {
+        const [name, icon] = categories[index] ?? [];
+        return {
+          name: name ? m.st.getLanguage(name) : '',
+          icon: icon ?? '',
+          hasRedDot,
+          seclect: index === this.mSelectIndex,
+          bg: index !== this.mSelectIndex,
+        };
+      }),
+    );
+    const shown = this.entries.map(({ cfg }) => cfg.id);
+    this.entries = listed(all[this.mSelectIndex]?.data ?? []);
+    achieveList.fill(this.entries.map(recordOf));
+    nothing.visible = this.entries.length === 0 && m.achievement_m.model.steps.value !== undefined;
+    // the next step of a chain comes in where the last one was
+    const news = achieveList.cells.filter(({ index }) => !shown.includes(this.entries[index]?.cfg.id ?? 0));
+    for (const [place, cell] of news.entries()) EffectUtil.tweenListItemAppear(cell, 50 * place);
+  }
+
+  private selectSelectItem(index: number): void {
+    this.mSelectIndex = index;
+    this.entries = [];
+    this.ui.achieveList.scrollBar.value = 0;
+    this.redraw();
+  }
+
+  private claim(button: Node, row: Node, entry: AchievementEntry): Promise<void> {
+    return this.press(button, async () => {
+      const answer = await m.achievement_m.model.send_Get_Achieve_Award(entry.cfg.id);
+      if (answer.ok) void m.common_popUp_m.showGainGoods(rewardOf(entry));
+      if (answer.ok && !answer.data.next_achieve_item) this.slideOut(row);
+      return answer;
+    });
+  }
+
+  private slideOut(row: Node): void {
+    const { achieveList } = this.ui;
+    const cell = achieveList.cells.find((shown) => shown === row);
+    if (!cell || !this.isShow()) return;
+    this.isLeaving = true;
+    EffectUtil.tweenListDisappear(achieveList, cell, () => {
+      this.isLeaving = false;
+      this.redraw();
+    });
+  }
+}
+
+/** A chain shows its present step. What can be claimed lies on top. */
+function listed(entries: readonly AchievementEntry[]): AchievementEntry[] {
+  const open = entries.filter(
+    ({ info, cfg, index }) => !info.flag && (!cfg.pre_achieve || entries[index - 1]?.info.flag),
+  );
+  return [...open.filter(isReached), ...open.filter((entry) => !isReached(entry))];
+}
+
+const isReached = ({ info, cfg }: AchievementEntry): boolean => info.num >= targetOf(cfg);
+
+const rewardOf = ({ cfg }: AchievementEntry): Goods => ({
+  items: m.st.getGiftContItem(cfg.award) ?? [],
+  genes: (m.st.getGiftContGene(cfg.award) ?? []).map(([gene, level, star, classId]) => [
+    gene,
+    star,
+    level,
+    1,
+    classId,
+  ]),
+});
+
+function recordOf(entry: AchievementEntry) {
+  const { info, cfg } = entry;
+  const target = targetOf(cfg);
+  const isDone = isReached(entry);
+  return {
+    title: cfg.des,
+    loading_img: Math.min(info.num / target, 1),
+    loading_progress: `${info.num}/${target}`,
+    btn_get: isDone,
+    btn_go: !isDone,
+  };
+}

@@ -54,5 +54,11 @@ export default {
     19001: { errorMsg: '目标还没达成' },
     22001: { errorMsg: '今天的次数用完了，明早5点恢复' },
     22002: { errorMsg: '对手已经离开，再匹配一次' },
+    24001: { errorMsg: '好友已满，先删除几位' },
+    24002: { errorMsg: '对方的好友已满' },
+    24003: { errorMsg: '你们已经是好友了' },
+    24004: { errorMsg: '对方在黑名单里，先移出来' },
+    24005: { errorMsg: '黑名单已满，先移出几位' },
+    24006: { errorMsg: '这份申请已经撤回' },
   },
 } satisfies Rows;

@@ -35,6 +35,11 @@ export class TextInput extends Label implements Focusable {
     if (this.field && this.field.text !== super.text) this.field.text = super.text;
   }
 
+  /** The text with what an input method is still at work on. */
+  get typed(): string {
+    return this.field?.text ?? this.text;
+  }
+
   /** Shown while there is no text. */
   get prompt(): string {
     return this.promptText;
@@ -120,7 +125,7 @@ export class TextInput extends Label implements Focusable {
   }
 
   protected override makeLines(wrapWidth: number | null): Flow {
-    const text = this.field?.text ?? this.text;
+    const text = this.typed;
     if (text === '') return this.linesOf(this.promptText, promptColor, wrapWidth);
     return this.linesOf(this.hidden ? '•'.repeat(text.length) : text, this.color, wrapWidth);
   }

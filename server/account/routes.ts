@@ -2,13 +2,13 @@ import { createHash } from 'node:crypto';
 import * as v from 'valibot';
 import { vorlane_pt } from '#messages';
 import type { AccountApi, AccountRoute, HttpReply } from '#src/Torv/TorvCore/Net/AccountApi';
+import { findPlayers } from '../common/findPlayers';
 import { reportOf } from '../fights/trialFight';
 import type { Game } from '../game/Game';
 import { playerNames, takeSeat } from '../game/seats';
 import { RateLimit } from '../RateLimit';
 import type { Accounts } from './Accounts';
 import { announcement } from './announcement';
-import { findPlayers } from './findPlayers';
 import { gameServers, isOpen, pageSize, serversOnPage } from './gameServers';
 
 /** Who asks. */
@@ -32,6 +32,8 @@ export type AccountRoutes = { readonly [Route in AccountRoute]: Answer<AccountAp
 const clockSkew = 300;
 
 const text = v.pipe(v.string(), v.minLength(1), v.maxLength(100));
+/** Part of a player's name, as the client lets it be typed. */
+const partOfName = v.pipe(text, v.maxLength(12));
 /** Forms send numbers as text. */
 const count = v.pipe(v.union([v.number(), text]), v.transform(Number), v.integer());
 const seatFields = v.object({
@@ -130,7 +132,7 @@ export function accountRoutes({
       },
     ),
 
-    'Index/User/find': route(v.object({ key: text, limit: count }), ({ key, limit }, visitor) => {
+    'Index/User/find': route(v.object({ key: partOfName, limit: count }), ({ key, limit }, visitor) => {
       const [seeker] = [...visitor.accounts]
         .flatMap((account) => game.players.ofAccount(account))
         .sort((a, b) => b.last_login - a.last_login);

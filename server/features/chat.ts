@@ -4,6 +4,7 @@ import { count } from '../common/counts';
 import { Deed, happened } from '../common/deeds';
 import { face } from '../common/face';
 import { isOpen } from '../common/opening';
+import { hasBlocked, socialOf } from '../common/social';
 import type { Client } from '../game/Client';
 import { now } from '../game/clock';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
@@ -66,7 +67,9 @@ export default {
       const speaker = { account_id, nickname, headicon_id, vip_grade };
       const chat_txt = { chat_type, ...speaker, time: now(), msg_txt, goods_id: item ? [item] : [] };
       if (chat_type === chatChannelType.nation) keep(client, chat_txt);
-      for (const hearer of hearers) hearer.push(10070002, { type, chat_txt });
+      for (const hearer of hearers) {
+        if (!hasBlocked(hearer.player, player.role_id)) hearer.push(10070002, { type, chat_txt });
+      }
       happened(client, Deed.chat);
       return {};
     },
@@ -81,7 +84,9 @@ export default {
   arrived(client) {
     const { game, player } = client;
     const isBack = player.last_seen > 0 && count(client, 'return', 'day') === 1;
-    const chat_txt = histories(game).get(player.server_id)?.lines ?? [];
+    const silent = new Set(socialOf(player).blocked.map((id) => game.players.get(id)?.account_id));
+    const lines = histories(game).get(player.server_id)?.lines ?? [];
+    const chat_txt = lines.filter(({ account_id }) => !silent.has(account_id));
     client.push(10070003, { chat_type: chatChannelType.nation, chat_txt });
     if (isBack) announce(game, player.server_id, comesBack, player.nickname);
   },

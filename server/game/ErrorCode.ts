@@ -39,6 +39,14 @@ export enum ErrorCode {
   NO_ENTRY = 22001,
   /** Nobody waits for a fight any more. */
   NO_OPPONENT = 22002,
+  FRIENDS_FULL = 24001,
+  /** The other one has no room. */
+  FRIEND_FULL = 24002,
+  FRIENDS_ALREADY = 24003,
+  /** By the player himself. */
+  IS_BLOCKED = 24004,
+  BLACKLIST_FULL = 24005,
+  NO_APPLICATION = 24006,
 }
 
 /** Thrown by a handler that refuses; nothing of what it changed stays. */

@@ -1,6 +1,6 @@
-import { bubble } from '../../art/chat';
 import {
   box,
+  chatLine,
   closeButton,
   color,
   cover,
@@ -11,7 +11,6 @@ import {
   list,
   plainButton,
   primaryButton,
-  richText,
   scrollPanel,
   title,
   ui,
@@ -27,24 +26,6 @@ const channel = box('', { width: 126, height: 76 }, [
   label('', '', { name: 'name', centerX: 0, centerY: 0, fontSize: 26 }),
 ]);
 
-/** What somebody says under his name, beside his head; the view places the parts for either side. */
-const line = box('', { width: 584, height: 115 }, [
-  box('', { name: 'box1', height: 34 }, [
-    image('', '', { name: 'vip', y: 0, width: 84, height: 34 }),
-    label('', '', { name: 'name', y: 4, fontSize: 22, color: color.text }),
-    label('', '', { name: 'time', x: 330, y: 6, fontSize: 18, color: color.caption }),
-  ]),
-  image('', bubble, { name: 'chat_bg', y: 36, width: 472, height: 73 }),
-  richText('', '', {
-    name: 'chat_text',
-    y: 57,
-    width: 420,
-    style: { fontSize: 22, lineHeight: 32, leading: 0, color: '#E5E5E5' },
-  }),
-  image('', ui.heroFrame, { name: 'head_icon_bg', y: 6, width: 94, height: 94 }),
-  image('', '', { name: 'head_icon', y: 9, width: 88, height: 88 }),
-]);
-
 /** What players say, from the lower edge of the screen up. */
 export default view([
   box('bg', { left: 0, right: 0, top: 0, bottom: 0, hit: 'area' }),
@@ -53,7 +34,7 @@ export default view([
     title('', '聊天', { left: 32, top: 26 }),
     closeButton('img_close', { right: 8, top: 8 }),
     list('list_channel', channel, { left: 12, top: 92, width: 126, bottom: 112, gapY: 4 }),
-    list('list_content', line, { ...lines, gapY: 14 }),
+    list('list_content', chatLine, { ...lines, gapY: 14 }),
     emptyNote('box_quiet', '很安静，说点什么', { left: 178, top: 300 }),
     label('lab_tip_1', '', { left: 146, right: 20, top: 320, align: 'center', fontSize: 26 }),
     label('lab_tip_2', '', {

@@ -13,6 +13,7 @@ export {
   tabCell,
   wayRow,
 } from './cells';
+export { chatLine } from './chatLine';
 export { check, progressBar, slider, tabs, toggle } from './controls';
 export { groupTitle, panel, popup, popWindow, resultWindow, titleBar } from './frames';
 export { geneCell, geneStrip } from './genes';
@@ -21,7 +22,7 @@ export { currencyBar, grid, list, tabBar } from './lists';
 export { node, placed } from './node';
 export { offerRow } from './offers';
 export { fightBars } from './overHead';
-export { personRow } from './people';
+export { peoplePage, personRow } from './people';
 export { badge, chosenFrame, emptyNote, pageDots, redDot, starRow, timesLeft } from './signs';
 export { figure, speech } from './speech';
 export { fightHead, incomeTiles, spoilsGrid } from './spoils';

@@ -1,9 +1,10 @@
 import type { LayoutNode } from '#engine';
 import { color } from '../../art/palette';
 import { ui } from '../../art/ui';
-import { hbox, image, prefab } from './boxes';
+import { box, hbox, image, page, prefab } from './boxes';
+import { list } from './lists';
 import type { Place } from './node';
-import { redDot } from './signs';
+import { emptyNote, redDot } from './signs';
 import { caption, heading, label } from './texts';
 
 /**
@@ -24,5 +25,17 @@ export function personRow(place: Place = {}, children: readonly LayoutNode[] = [
       caption('', '', { name: 'state', centerY: 0 }),
     ]),
     ...children,
+  ]);
+}
+
+/** A list of players in a window: how many there are at its foot, and beside it what can be done with all of them. */
+export function peoplePage(row: LayoutNode, none: string, foot: readonly LayoutNode[] = []): LayoutNode {
+  return page([
+    list('list', row, { left: 24, top: 108, width: 702, bottom: 244, gapY: 12 }),
+    emptyNote('box_none', none, { centerY: -60 }),
+    box('', { left: 24, right: 24, bottom: 140, height: 84 }, [
+      label('txt_count', '', { left: 8, centerY: 0, fontSize: 26 }),
+      ...foot,
+    ]),
   ]);
 }

@@ -1,4 +1,5 @@
 import type { Node } from '#engine';
+import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import type { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import type { IT_item } from '#tables';
 import type { MainViewState } from '../const/MainViewState';
@@ -54,9 +55,9 @@ interface Features {
   readonly shop: { showReChargeView(): unknown };
   readonly social_m: {
     readonly model: {
-      reqAddFriend(role_id: number): unknown;
-      reqChatWin(role_id: number): unknown;
-      reqPullBlack(role_id: number): unknown;
+      reqAddFriend(role_id: number): Promise<Answer<unknown>>;
+      reqChatWin(role_id: number): Promise<Answer<unknown>>;
+      reqPullBlack(role_id: number): Promise<Answer<unknown>>;
     };
   };
   readonly story_m: { readonly playing: boolean };

@@ -1,4 +1,5 @@
 import { Language } from '#src/Const/Language';
+import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { loaded } from './loaded';
 import type { Person } from './Person';
@@ -43,8 +44,8 @@ function common(act: Act, role_id: number): Entry | undefined {
   if (act === 'spar') return arena && { title: '切磋', cb: () => arena.send_Fight_With_Friend(role_id) };
   if (!model) return undefined;
   return {
-    befriend: { title: '加好友', cb: () => model.reqAddFriend(role_id) },
-    talk: { title: '私聊', cb: () => model.reqChatWin(role_id) },
-    block: { title: '拉黑', cb: () => model.reqPullBlack(role_id) },
+    befriend: { title: '加好友', cb: () => void model.reqAddFriend(role_id).then(explain) },
+    talk: { title: '私聊', cb: () => void model.reqChatWin(role_id).then(explain) },
+    block: { title: '拉黑', cb: () => void model.reqPullBlack(role_id).then(explain) },
   }[act];
 }

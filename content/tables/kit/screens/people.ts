@@ -8,7 +8,7 @@ export const people: Screens = {
     module: 'social_m',
     opens: 'showFriendsView',
     dot: 'showRedDot',
-    level: [19, later],
+    level: [19],
     says: '小周：加上吧，夜里有人说话。',
     button: [1200, place.friends],
   },

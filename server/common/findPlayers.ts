@@ -1,7 +1,13 @@
 import type { FoundPlayer } from '#src/Torv/TorvCore/Net/AccountApi';
-import { face } from '../common/face';
-import { cleanName } from '../common/names';
 import type { Game } from '../game/Game';
+import { face } from './face';
+import { cleanName } from './names';
+
+/** A player as lists show him. */
+export function entryOf(game: Game, role_id: number): FoundPlayer {
+  const { nickname, hero_id, level, away } = face(game, role_id);
+  return { role_id, role_nickname: nickname, hero_id, role_lv: level, role_state: away };
+}
 
 /** Players of one server whose name contains the text. */
 export function findPlayers(game: Game, server_id: number, text: string, limit: number): FoundPlayer[] {
@@ -9,8 +15,5 @@ export function findPlayers(game: Game, server_id: number, text: string, limit: 
     .ofServer(server_id)
     .filter(({ nickname }) => nickname.includes(cleanName(text)))
     .slice(0, limit)
-    .map(({ role_id }) => {
-      const { nickname, hero_id, level, away } = face(game, role_id);
-      return { role_id, role_nickname: nickname, hero_id, role_lv: level, role_state: away };
-    });
+    .map(({ role_id }) => entryOf(game, role_id));
 }

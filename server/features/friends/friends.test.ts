@@ -1,0 +1,106 @@
+import { expect, it } from 'vitest';
+import type { Payload, Requests } from '#messages';
+import { startGame, TestClient } from '../../../test/testGame';
+import { readTables } from '../../common/tables';
+import { ErrorCode } from '../../game/ErrorCode';
+import { requestOf } from '../../game/encoding';
+
+const st = readTables();
+
+/** A player with a finger of his own. */
+function seat(client: TestClient) {
+  const { game, player, told } = client;
+  return {
+    id: player.role_id,
+    ask: <Id extends keyof Requests>(id: Id, request: Payload<Requests[Id]> = {}) =>
+      game.change(() => game.handle(id, requestOf(id, request), client)),
+    /** What came last under an id. */
+    heard: (id: number) => told.findLast((one) => one.id === id)?.message,
+    told,
+  };
+}
+
+/** So many players of one server. */
+function startWith(count: number) {
+  const first = startGame({ nickname: '甲', heroes: [{ id: 1, hero_id: 1, grade: 20 }] }, { st });
+  const { game } = first;
+  const others = Array.from({ length: count - 1 }, (_, i) => {
+    const client = new TestClient(game);
+    const data = { account_id: 2 + i, server_id: 1, nickname: `乙${i}` };
+    game.clients.add(client);
+    game.change(() =>
+      client.play(game.players.add({ ...data, heroes: [{ id: 2 + i, hero_id: 2, grade: 20 }] })),
+    );
+    return client;
+  });
+  return [first, ...others].map(seat);
+}
+
+it('two become friends, talk, and part; each sees the other by his name and knows who has written', () => {
+  const [one, other] = startWith(2);
+  if (!one || !other) return;
+  one.ask(10360002, { role_id: other.id });
+  expect(other.heard(10360004)).toMatchObject({ apply_info_list: [{ role_id: one.id, role_lv: 20 }] });
+  other.ask(10360005, { flag: 1, role_id: one.id });
+  expect(one.heard(10360011)).toMatchObject({ friend_list_info: [{ role_id: other.id, role_state: 0 }] });
+  expect(other.ask(10360004)).toEqual({ apply_info_list: [] });
+
+  one.ask(10360015, { role_id: other.id, msg: ' <b>在吗？ ' });
+  const line = { role_id: one.id, nickname: '甲', headicon_id: 1, msg_txt: '<b>在吗？' };
+  expect(one.heard(10360014)).toMatchObject({
+    role_id: other.id,
+    role_name: '乙0',
+    private_chat_txt: [line],
+  });
+  expect(other.heard(10360014)).toMatchObject({ role_id: one.id, role_name: '甲', private_chat_txt: [line] });
+  const contact = (red_dot: number) => ({
+    aontact_list_info: [{ role_id: one.id, red_dot, relation_state: 1 }],
+  });
+  expect(other.heard(10360013)).toMatchObject(contact(0));
+  other.ask(10360014, { role_id: one.id });
+  expect(other.heard(10360013)).toMatchObject(contact(1));
+
+  one.ask(10360012, { role_id: other.id });
+  expect([one.heard(10360012), other.heard(10360012)]).toEqual([{ role_id: other.id }, { role_id: one.id }]);
+  expect(other.ask(10360011)).toEqual({ friend_list_info: [] });
+});
+
+it('nothing of a blocked player arrives, and he is not told', () => {
+  const [one, other] = startWith(2);
+  if (!one || !other) return;
+  expect(one.ask(10360003, { role_id: other.id })).toMatchObject({
+    blsck_list_info: [{ role_id: other.id }],
+  });
+  one.told.length = 0;
+  other.ask(10360002, { role_id: one.id });
+  other.ask(10360015, { role_id: one.id, msg: '喂' });
+  other.ask(10070001, { chat_type: 1, type: 1, msg: '喂' });
+  expect(one.told).toEqual([]);
+  expect(other.heard(10360014)).toMatchObject({ private_chat_txt: [{ msg_txt: '喂' }] });
+  expect(() => one.ask(10360015, { role_id: other.id, msg: '喂' })).toThrow(`${ErrorCode.IS_BLOCKED}`);
+  one.ask(10360009, { role_id: other.id });
+  other.ask(10360015, { role_id: one.id, msg: '喂' });
+  expect(one.heard(10360014)).toMatchObject({ private_chat_txt: [{ msg_txt: '喂' }] });
+});
+
+it('a full list takes as many friends as there is room, and leaves the others waiting', () => {
+  const [one, ...others] = startWith(52);
+  for (const { ask } of others) ask(10360002, { role_id: one?.id ?? 0 });
+  // of 51 applications the oldest has made room
+  const last = others.at(-1)?.id ?? 0;
+  expect(one?.ask(10360005, { flag: 1, role_id: last })).toEqual({ role_id: last });
+  expect(one?.ask(10360006)).toEqual({ role_info_list: [], flag: 0 });
+  others[0]?.ask(10360002, { role_id: one?.id ?? 0 });
+  expect(one?.ask(10360006)).toMatchObject({ role_info_list: [{ role_id: others[0]?.id }], flag: 1 });
+});
+
+it.each([
+  ['oneself', (own: number) => own],
+  ['nobody', () => 999],
+])('%s is nobody to ask, talk to or block', (_, whom) => {
+  const [one] = startWith(1);
+  const role_id = whom(one?.id ?? 0);
+  for (const id of [10360002, 10360003, 10360014, 10360015] as const) {
+    expect(() => one?.ask(id, { role_id, msg: '喂' })).toThrow(`${ErrorCode.BAD_REQUEST}`);
+  }
+});

@@ -1,0 +1,188 @@
+import { vorlane_pt } from '#messages';
+import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
+import { Held } from '#src/Torv/TorvCore/Net/Held';
+import { Latest } from '#src/Torv/TorvCore/Net/Latest';
+import { NetReturnCode } from '#src/Torv/TorvCore/Net/NetReturnCode';
+import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { SocialChatWinView } from './UI/SocialChatWinView';
+import { SocialSearchView } from './UI/SocialSearchView';
+
+type Asked = Promise<Answer<unknown>>;
+
+/** Answers to an application. */
+export enum Reply {
+  accept = 1,
+  refuse = 2,
+}
+
+const tell = (text: string, isWarning = false): void => showTipsDownToUp(text, 26, isWarning);
+
+/** The list without a player. */
+const without = <Entry extends { readonly role_id: number }>(list: readonly Entry[], id: number): Entry[] =>
+  list.filter(({ role_id }) => role_id !== id);
+
+/** Whom the player knows, as the server last told it, and everything that he asks of it. */
+export class SocialModel {
+  readonly friends = new Held(10360011, {});
+  readonly blacklist = new Held(10360008, {});
+  readonly applications = new Held(10360004, {});
+  readonly contacts = new Held(10360013, {});
+  /** Players to make friends with: recommended ones, then those that were searched for. */
+  readonly found = new Held(10360019, {});
+  /** The talk that is open, or was last. */
+  readonly talk = new Held(10360014, { role_id: 0 });
+  private readonly searching = new Latest();
+
+  async requestFriendsView(): Asked {
+    void m.YMain.showChangeWait();
+    try {
+      return await this.friends.load();
+    } finally {
+      m.YMain.hideChangeWait();
+    }
+  }
+
+  /** Opens the search, which shows some players near the own level. */
+  async reqSearchView(): Asked {
+    const answer = await this.found.load();
+    if (answer.ok) await m.uiMgr.showUI(SocialSearchView);
+    return answer;
+  }
+
+  /** Finds players by a part of their names; the account API says by itself why it refuses. */
+  reqSearch(key: string, limit: number): Promise<void> {
+    const matters = this.searching.begin();
+    return new Promise((settle) => {
+      m.netMgr.request('Index/User/find', { key, limit }, ({ data }) => {
+        const { value } = this.found;
+        if (value && matters() && data?.status?.code === NetReturnCode.SUCCES) {
+          value.search_info_list = (data.data ?? []).map((hit) => vorlane_pt.Pt_role_info_list.create(hit));
+          this.found.set();
+        }
+        settle();
+      });
+    });
+  }
+
+  /** The same by the game server, which knows the players on it only. */
+  requestSearchView(role_nickname: string): Asked {
+    return ask(10360001, { role_nickname });
+  }
+
+  async reqApprove(flag: Reply, role_id: number): Asked {
+    const answer = await ask(10360005, { flag, role_id });
+    if (answer.ok) this.dropApplication(role_id);
+    return answer;
+  }
+
+  async reqAllApprove(): Asked {
+    const answer = await ask(10360006, {});
+    if (!answer.ok) return answer;
+    const { role_info_list, flag } = answer.data;
+    this.keepApplications(role_info_list);
+    if (flag === 1) tell('好友已满', true);
+    return answer;
+  }
+
+  async reqAllReject(): Asked {
+    const answer = await ask(10360007, {});
+    if (answer.ok) this.keepApplications([]);
+    return answer;
+  }
+
+  async reqAddFriend(role_id: number): Asked {
+    const answer = await ask(10360002, { role_id });
+    if (answer.ok) tell('好友申请成功');
+    return answer;
+  }
+
+  /** The friend leaves the list when the server says so. */
+  async reqDelFriend(role_id: number): Asked {
+    const answer = await ask(10360012, { role_id });
+    if (answer.ok) tell('删除成功');
+    return answer;
+  }
+
+  async reqPullBlack(role_id: number): Asked {
+    const answer = await ask(10360003, { role_id });
+    if (!answer.ok) return answer;
+    this.dropFriend(role_id);
+    tell('拉黑成功');
+    return answer;
+  }
+
+  async reqDelBlack(role_id: number): Asked {
+    const answer = await ask(10360009, { role_id });
+    const { value } = this.blacklist;
+    if (answer.ok && value) {
+      value.blsck_list_info = without(value.blsck_list_info, role_id);
+      this.blacklist.set();
+    }
+    return answer;
+  }
+
+  async reqAllDelBlack(): Asked {
+    const answer = await ask(10360010, {});
+    const { value } = this.blacklist;
+    if (answer.ok && value) {
+      value.blsck_list_info = [];
+      this.blacklist.set();
+    }
+    return answer;
+  }
+
+  /** Opens the talk with a player. */
+  async reqChatWin(role_id: number): Asked {
+    const answer = await this.talk.load({ role_id });
+    if (answer.ok) await m.uiMgr.showUI(SocialChatWinView);
+    return answer;
+  }
+
+  /** The line itself comes as a push. */
+  async sendChatMsg(role_id: number, msg: string): Asked {
+    const answer = await ask(10360015, { role_id, msg });
+    if (answer.ok) tell('发送成功');
+    return answer;
+  }
+
+  async delChat(role_id: number): Asked {
+    const answer = await ask(10360016, { role_id });
+    const { value } = this.contacts;
+    if (answer.ok && value) {
+      value.aontact_list_info = answer.data.aontact_list_info;
+      this.contacts.set();
+    }
+    return answer;
+  }
+
+  dropFriend(role_id: number): void {
+    const { value } = this.friends;
+    if (!value) return;
+    value.friend_list_info = without(value.friend_list_info, role_id);
+    this.friends.set();
+  }
+
+  /** Takes a new line into the open talk. One of anybody else only lights the dot of his contact. */
+  hear({ role_id, private_chat_txt }: vorlane_pt.Sc_10360014): void {
+    const { value } = this.talk;
+    if (value?.role_id !== role_id) return;
+    value.private_chat_txt = [...value.private_chat_txt, ...private_chat_txt];
+    this.talk.set();
+    // whoever has it before his eyes has read it
+    if (this.isTalkingWith(role_id)) void ask(10360014, { role_id });
+  }
+
+  isTalkingWith(role_id: number): boolean {
+    return this.talk.value?.role_id === role_id && m.uiMgr.isShowing(SocialChatWinView);
+  }
+
+  private dropApplication(role_id: number): void {
+    this.keepApplications(without(this.applications.value?.apply_info_list ?? [], role_id));
+  }
+
+  private keepApplications(list: vorlane_pt.Pt_apply_info_list[]): void {
+    const { value } = this.applications;
+    if (value) value.apply_info_list = list;
+    this.applications.set();
+  }
+}

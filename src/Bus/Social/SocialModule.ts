@@ -1,0 +1,129 @@
+import { FUNC_OPEN_EVENT_KEY, type IFuncOpenEvent } from '#src/Const/playerEvents';
+import type { AppModule } from '#src/Torv/TorvCore/Module';
+import type { ViewClass } from '#src/Torv/TorvEngine/EngineUI/LUIMgr';
+import { watchDot } from '../Common/watchDot';
+import { ETabBtn } from '../CommonBg/ETabBtn';
+import type { TabBtn } from '../CommonBg/ETabViewConfig';
+import { SocialModel } from './SocialModel';
+import { SocialApplyView } from './UI/SocialApplyView';
+import { SocialBlackListView } from './UI/SocialBlackListView';
+import { SocialChatListView } from './UI/SocialChatListView';
+import { SocialFriendsView } from './UI/SocialFriendsView';
+
+/** The window; the mailbox has another one with nearly the same name. */
+const ETabSocialType = 'Socail';
+const viewId = 392006;
+const mainButton = 1200;
+
+/** Players whom a search by name finds at most. */
+const mostHits = 10;
+
+/** Friends, blocked players, contacts and applications. */
+export class SocialModule implements AppModule {
+  static readonly _name = 'social_m';
+  readonly model = new SocialModel();
+  /** The applications have been looked at since the last one came. */
+  private isRead = false;
+
+  start(): void {}
+
+  afterStart(): void {
+    m.common_tab.registETabView({
+      type: ETabSocialType,
+      isShowTabBar: true,
+      tabBtns: [
+        tab(SocialFriendsView, '好友', 'haoyouliebiao'),
+        tab(SocialBlackListView, '黑名单', 'heimigndan'),
+        tab(SocialChatListView, '联系人', 'lianxirenliebiao', () => this.chatRedDot()),
+        tab(SocialApplyView, '申请列表', 'shenqingliebiao', () => this.applyRedDot()),
+      ],
+    });
+    m.gEventMgr.on(FUNC_OPEN_EVENT_KEY, this.onSocialOpen, this);
+  }
+
+  onSocialOpen({ view_id }: IFuncOpenEvent): void {
+    if (view_id !== viewId) return;
+    m.gEventMgr.off(FUNC_OPEN_EVENT_KEY, this.onSocialOpen, this);
+    const { applications, contacts } = this.model;
+    watchDot(mainButton, applications.changed, contacts.changed);
+    void applications.load();
+    void contacts.load();
+    this.onMonitorApply();
+    this.onMonitorChatList();
+    this.onMonitorChat();
+    this.onMonitorFriends();
+  }
+
+  showFriendsView(): Promise<void> {
+    return m.common_tab.showETabViewByType(ETabSocialType, SocialFriendsView._name);
+  }
+
+  showRedDot(): boolean {
+    return this.applyRedDot() || this.chatRedDot();
+  }
+
+  applyRedDot(): boolean {
+    return !this.isRead && (this.model.applications.value?.apply_info_list.length ?? 0) > 0;
+  }
+
+  /** Somebody has written. */
+  chatRedDot(): boolean {
+    const contacts = this.model.contacts.value?.aontact_list_info ?? [];
+    return contacts.some(({ red_dot, role_id }) => red_dot === 0 && !this.model.isTalkingWith(role_id));
+  }
+
+  setIsRead(): void {
+    this.isRead = true;
+    m.common_tab.refreshETabViewBtns(ETabSocialType);
+    m.main_m.updateBtnById(mainButton);
+  }
+
+  setNoRead(): void {
+    if (!m.uiMgr.isShowing(SocialApplyView)) this.isRead = false;
+  }
+
+  socialSearch(name: string): Promise<void> {
+    return this.model.reqSearch(name, mostHits);
+  }
+
+  private onMonitorApply(): void {
+    m.netMgr.tagLogOn(10360004, (isOk, push) => {
+      if (!isOk || !push) return;
+      this.setNoRead();
+      this.model.applications.set(push);
+    });
+  }
+
+  private onMonitorChatList(): void {
+    m.netMgr.tagLogOn(10360013, (isOk, push) => {
+      if (isOk && push) this.model.contacts.set(push);
+    });
+  }
+
+  private onMonitorChat(): void {
+    m.netMgr.tagLogOn(10360014, (isOk, push) => {
+      if (isOk && push) this.model.hear(push);
+    });
+  }
+
+  /** A friendship has ended, or somebody has agreed to one. */
+  private onMonitorFriends(): void {
+    m.netMgr.tagLogOn(10360012, (isOk, push) => {
+      if (isOk && push) this.model.dropFriend(push.role_id);
+    });
+    m.netMgr.tagLogOn(10360011, (isOk, push) => {
+      if (isOk && push) this.model.friends.set(push);
+    });
+  }
+}
+
+function tab(view: ViewClass, name: string, icon: string, isShowDot?: () => boolean): TabBtn {
+  const button = ETabBtn.create(ETabSocialType, view, name, `uiRes/main-view/icon_sys_${icon}.png`);
+  return Object.assign(button, { isShowDot });
+}
+
+declare global {
+  interface Registry {
+    social_m: SocialModule;
+  }
+}

@@ -48,7 +48,7 @@ const wing = (count: number) =>
     return `<path d="M52,${y + 12}L${end + 14},${y - 16}L${end},${y - 14}L${end + 8},${y + 2}L52,${y + 28}Z"/>`;
   }).join('');
 
-/** A fist on a plate; wings and stars grow with the tier. */
+/** A fist on a plate; wings and stars grow with the tier. Half as large again as it usually shows. */
 function badge(tier: number) {
   const [light = '', middle = '', dark = ''] = metals[tier - 1] ?? [];
   const metal = `<linearGradient id="metal" x1="0.2" x2="0.6" y2="1">${stops([
@@ -64,12 +64,12 @@ function badge(tier: number) {
     glyph('round-star', x - 17, y - 17, 34, paint('gold')),
   );
   return drawing(
-    176,
-    184,
-    `${metal}${wings}<path d="${plate(6)}" fill="${color.ink}"/><path d="${plate(2)}" fill="url(#metal)"/>` +
+    264,
+    276,
+    `<g transform="scale(1.5)">${metal}${wings}<path d="${plate(6)}" fill="${color.ink}"/><path d="${plate(2)}" fill="url(#metal)"/>` +
       `<path d="${plate(-8)}" fill="${dark}"/><path d="${plate(-8)}" fill="#05080c" fill-opacity="0.35"/>` +
       glyph('fist', 56, 80, 64, light) +
-      marks.join(''),
+      `${marks.join('')}</g>`,
   );
 }
 

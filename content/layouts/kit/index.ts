@@ -27,6 +27,7 @@ export { badge, chosenFrame, emptyNote, pageDots, redDot, starRow, timesLeft } f
 export { figure, speech } from './speech';
 export { fightHead, incomeTiles, spoilsGrid } from './spoils';
 export { caption, heading, input, label, number, richText, scrollText, title } from './texts';
+export { tierBadge } from './tiers';
 export {
   comboBox,
   fightButtons,

@@ -1,8 +1,9 @@
 import { type Node, set } from '#engine';
+import { Language } from '#src/Const/Language';
 import { UE } from '#src/Const/UE';
-
-/** Key of the arena's window. */
-export const TAB_ARENA_NAME = 'arena';
+import { DateUtil } from '#src/Torv/TorvCore/utils/DateUtil';
+import { format } from '#src/Torv/TorvCore/utils/format';
+import type { IT_arenamatching } from '#tables';
 
 type Spot = readonly [x: number, y: number];
 
@@ -57,4 +58,20 @@ export function showIconEff(tier: number, badge: Node): void {
 export function hideIconEff(badge: Node): void {
   for (const name of starNames) m.ueMgr.hide(UE.UE_ARENA_TWINKLE, badge.getChildByName(name));
   m.ueMgr.hide(UE.UE_ARENA_LINGNING, badge.getChildByName('lightningPos'));
+}
+
+/** A tier's row. */
+export const tierOf = (tier: number): IT_arenamatching | undefined =>
+  m.st.table.cfg_arenamatching.rows.get(String(tier));
+
+/** From when to when a season goes, in seconds since 1970; nothing as long as that isn't known. */
+export function datesOf(begin: number, end: number): string {
+  if (!begin || !end) return '';
+  const dateOf = (time: number) => DateUtil.getTimeStampDate1(time, DateUtil.STYLE_7);
+  return format(m.st.getLanguage(Language.ARENA_RANK_DATE), dateOf(begin), dateOf(end));
+}
+
+/** Tells the rules of a page, under the title that its button bears. */
+export function showRules(title: number): void {
+  void m.common_tips.showHelp([m.st.getLanguage(title), m.st.getTxt(title) ?? '']);
 }

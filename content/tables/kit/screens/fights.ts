@@ -29,7 +29,7 @@ export const fights: Screens = {
     module: 'arena_m',
     opens: 'showArenaUIView',
     dot: 'displayRedDot',
-    level: [18, later],
+    level: [18],
     says: '石磊：自己人练手，打完一起吃饭！',
     button: [314, place.left],
   },

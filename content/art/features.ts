@@ -1,5 +1,6 @@
 import { pictures } from './kit/Drawing';
 import { each, icon } from './kit/icons';
+import { drawing } from './kit/shapes';
 import { color, paint } from './palette';
 
 /** Signs of things that grow, teach or open something: one colour, as large as a cell leaves room for. */
@@ -109,11 +110,15 @@ signs('uiRes/ride', { img_car_icon01: 'jeep', icon_carfix: 'car-wheel' });
 signs('uiRes/SoulEquip', { echo: 'echo-ripples' });
 signs('uiRes/guild', { tech_firepower: 'artillery-shell' });
 signs('uiRes/dailytask', {
-  patrol: 'walking-scout',
-  stage: 'flag-objective',
+  patrol: 'flashlight',
+  stage: 'checkered-flag',
   strengthen: 'anvil-impact',
   idle_box: 'open-chest',
   melt: 'recycle',
+});
+/** Points from a mark on the bar to its box. */
+pictures('uiRes/dailytask', {
+  img_active_01: drawing(20, 12, `<path d="M10,1L19,11H1Z" fill="${color.amber}"/>`),
 });
 signs('uiRes/neutralBossCopy', { group_1: 'monster-grasp' });
 signs(

@@ -33,7 +33,11 @@ export default {
   cfg_strengthen: Object.fromEntries(
     stronger.map(({ about, view, says }, i) => [
       i + 1,
-      { view_id: view, function_detail: says, stay: about === 'level' ? 1 : undefined },
+      {
+        view_id: view,
+        function_detail: says,
+        stay: about === 'level' || about === 'melting' ? 1 : undefined,
+      },
     ]),
   ),
 } satisfies Rows;

@@ -2,6 +2,7 @@ import type { Payload, vorlane_pt } from '#messages';
 import type { Lookups } from '#src/Bus/Store/Lookups';
 import type { IT_missionDaily } from '#tables';
 import { Deed, happened, progress } from '../common/deeds';
+import { entries } from '../common/entries';
 import { followGoals, type OpenGoal } from '../common/goals';
 import { goalOf } from '../common/missions';
 import { isTaken, take } from '../common/offers';
@@ -81,6 +82,9 @@ const isReached = (client: Client, { goal }: DailyTask): boolean => progress(cli
 function entryOf(client: Client, task: DailyTask): Payload<vorlane_pt.Pt_Daily_Task_Msg> {
   const { row, goal } = task;
   const is_join = isOpenTo(client, task);
+  const { of } = goal;
+  const isCounted = of !== undefined && client.game.st.getCopyOneData(of)?.challenge_num !== undefined;
+  const { buy_num = 0, challenge_num: may_innum = 0 } = isCounted ? entries(client, of) : {};
   const vitality = isTaken(client, takenTask(row.id), 'day') ? row.award_limit : 0;
   return {
     daily_id: row.id,
@@ -89,8 +93,8 @@ function entryOf(client: Client, task: DailyTask): Payload<vorlane_pt.Pt_Daily_T
     is_join,
     pt_cur: [{ type: 1, cur_num: Math.min(goal.needed, progress(client, goal)) }],
     cd_time: 0,
-    buy_num: 0,
-    may_innum: 0,
+    buy_num,
+    may_innum,
   };
 }
 

@@ -149,19 +149,29 @@ export default {
     end: { worn: gearOf(5, 13, 6), strengthened: placesOf(5, 36) },
   },
 
-  strength: {
-    attributes: (player, { id }, st) => [
-      ...piecesOf(player, id)
-        .filter(({ valid_time }) => valid_time === 0 || valid_time > now())
-        .flatMap((piece) => attributesOf(player, st, piece)),
-      ...masterOf(st, topAttributes(player, id)),
-      ...(st.table.cfg_melting.rows.get(String(meltingOf(player).level))?.attribute_melting ?? []),
-    ],
-    skills: (player, { id }, st) =>
-      piecesOf(player, id).flatMap(({ base_id }) =>
-        (st.getEquipItem(base_id)?.equip_skill ?? []).map((skill): [number, number] => [skill, 1]),
-      ),
-  },
+  strength: [
+    {
+      about: 'gear',
+      attributes: (player, { id }, st) => [
+        ...validPieces(player, id).flatMap((piece) => attributesOf(st, piece)),
+        ...masterOf(st, topAttributes(player, id)),
+      ],
+      skills: (player, { id }, st) =>
+        piecesOf(player, id).flatMap(({ base_id }) =>
+          (st.getEquipItem(base_id)?.equip_skill ?? []).map((skill): [number, number] => [skill, 1]),
+        ),
+    },
+    {
+      about: 'strengthen',
+      attributes: (player, { id }, st) =>
+        validPieces(player, id).flatMap(({ pos }) => forgeLadder.at(st, rowAt(player, st, id, pos)).gives),
+    },
+    {
+      about: 'melting',
+      attributes: (player, _, st) =>
+        st.table.cfg_melting.rows.get(String(meltingOf(player).level))?.attribute_melting ?? [],
+    },
+  ],
 } satisfies Feature;
 
 /** Every piece of a tier and quality on the first heroes. */
@@ -232,12 +242,14 @@ function rowAt(player: PlayerRecord, st: Lookups, hid: number, pos: number): num
   return held?.row ?? firstRow(st, pos);
 }
 
-function attributesOf(player: PlayerRecord, st: Lookups, { base_id, hid, pos, ...piece }: Worn): Pairs {
+const validPieces = (player: PlayerRecord, hid: number): Worn[] =>
+  piecesOf(player, hid).filter(({ valid_time }) => valid_time === 0 || valid_time > now());
+
+function attributesOf(st: Lookups, { base_id, ...piece }: Worn): Pairs {
   const own = [...piece.refine_attr, ...piece.high_arr];
   return [
     ...(st.getEquipItem(base_id)?.base_attribute ?? []),
     ...own.map(({ attr_id, attr_val }): [number, number] => [attr_id, attr_val]),
-    ...forgeLadder.at(st, rowAt(player, st, hid, pos)).gives,
   ];
 }
 

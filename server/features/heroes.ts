@@ -89,20 +89,23 @@ export default {
   },
 
   /** What class, level and military rank give. */
-  strength: {
-    attributes: (_, { hero_id, grade }, st) => {
-      const level = st.GetRoleRankData(grade);
-      return [
+  strength: [
+    {
+      about: 'level',
+      attributes: (_, { hero_id, grade }, st) => [
         ...(st.GetHeroData(hero_id)?.attribute ?? []),
-        ...(level?.attribute ?? []),
-        ...(st.getArmyRankItem(level?.rank)?.attribute ?? []),
-      ];
+        ...(st.GetRoleRankData(grade)?.attribute ?? []),
+      ],
+      skills: (_, { hero_id }, st) => {
+        const { skill_initi = [], skill_passive = [] } = st.GetHeroData(hero_id) ?? {};
+        return [...skill_initi, ...skill_passive].map((skill) => [skill, 1]);
+      },
     },
-    skills: (_, { hero_id }, st) => {
-      const { skill_initi = [], skill_passive = [] } = st.GetHeroData(hero_id) ?? {};
-      return [...skill_initi, ...skill_passive].map((skill) => [skill, 1]);
+    {
+      about: 'rank',
+      attributes: (_, { grade }, st) => st.getArmyRankItem(st.GetRoleRankData(grade)?.rank)?.attribute ?? [],
     },
-  },
+  ],
 
   players: {
     new: { heroes: squad(1), headicon_id: 1 },

@@ -45,6 +45,7 @@ export default {
   },
 
   strength: {
+    about: 'reagents',
     attributes: (player, _, st) =>
       [...st.table.cfg_reagent.rows.values()].flatMap(({ id, attribute }) =>
         attribute.map(([key, value]): [number, number] => [key, value * (reagentsOf(player)[id] ?? 0)]),

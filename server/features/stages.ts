@@ -37,6 +37,7 @@ export default {
       const place = map_pos_index >= 0 && map_pos_index < point_num ? Math.floor(map_pos_index) : 0;
       const war_command = fightFor(client, map, boss, { place });
       happened(client, Deed.enter, 1, mainLine);
+      client.push(10040055, { results: war_command.war_res });
       Object.assign(fightOf(client.player), { stage: id, isWon: war_command.war_res === 1 });
       return { war_command };
     },

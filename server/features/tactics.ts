@@ -85,6 +85,7 @@ export default {
 
   /** The active tactic gives something to all, and more to who stands in the right place. */
   strength: {
+    about: 'tactics',
     attributes: (player, { id }, st) => {
       const { row, place } = standing(player, id, (tactic) => st.getTacticsItem(tactic));
       const own = row?.attribute_add?.filter(([position]) => position === place) ?? [];

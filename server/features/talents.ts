@@ -96,6 +96,7 @@ export default {
   },
 
   strength: {
+    about: 'talents',
     attributes: (player, { id }, st) =>
       talentsOf(player)
         .filter(({ hid }) => hid === id)

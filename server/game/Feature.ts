@@ -1,6 +1,7 @@
 import type { Payload, Replies, Requests } from '#messages';
 import type { Lookups } from '#src/Bus/Store/Lookups';
 import type { Pairs } from '#src/Its/Goods';
+import type { Advice } from '../../content/tables/kit/stronger';
 import type { Client } from './Client';
 import type { Game } from './Game';
 import type { HeroRecord, PlayerRecord } from './PlayerRecord';
@@ -23,6 +24,8 @@ export type Handlers = { readonly [Id in keyof Requests]?: Handler<Id> };
 
 /** What a feature adds to a hero; the sum, its fight power and the messages about both follow by themselves. */
 export interface Strength {
+  /** What it is to those who lack strength. */
+  readonly about?: Advice['about'];
   attributes(player: PlayerRecord, hero: HeroRecord, st: Lookups): Pairs;
   /** Skills with their levels. */
   skills?(player: PlayerRecord, hero: HeroRecord, st: Lookups): Pairs;
@@ -46,7 +49,7 @@ export interface Feature {
   afterChange?(client: Client): void;
   /** What happens by itself, whoever is connected. */
   everySecond?(game: Game): void;
-  readonly strength?: Strength;
+  readonly strength?: Strength | readonly Strength[];
   /** What it gives the players to begin with, by their names. */
   readonly players?: { readonly [Name in PlayerName]?: PlayerData };
 }

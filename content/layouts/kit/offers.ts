@@ -15,6 +15,8 @@ interface Ends {
   readonly go?: string;
   /** Stamp of what has been taken. */
   readonly taken?: string;
+  /** Stamp of what is over for now. */
+  readonly done?: string;
   /** When it comes back. */
   readonly wait?: string;
   /** What opens it. */
@@ -22,6 +24,9 @@ interface Ends {
 }
 
 const width = 156;
+
+const stamp = (kind: 'green' | 'bule', place: Place) =>
+  image('', `uiRes/common2/ty_lab_completed_${kind}.png`, { ...place, right: 40, width: 116 });
 
 /** A row of something to do or to take. Its states share one place at the right end, so that a change moves nothing. */
 export function offerRow(
@@ -36,9 +41,8 @@ export function offerRow(
     ...children,
     ...(ends.take ? [primaryButton('', '领取', end(ends.take), [dot])] : []),
     ...(ends.go ? [plainButton('', '前往', end(ends.go))] : []),
-    ...(ends.taken
-      ? [image('', 'uiRes/common2/ty_lab_completed_green.png', { ...end(ends.taken), right: 40, width: 116 })]
-      : []),
+    ...(ends.taken ? [stamp('green', end(ends.taken))] : []),
+    ...(ends.done ? [stamp('bule', end(ends.done))] : []),
     ...(ends.wait
       ? [
           image('', ui.pill, { ...end(ends.wait), height: 52 }, [

@@ -1,6 +1,6 @@
 import type { Way } from './growth';
 
-interface Advice {
+export interface Advice {
   /** A way to grow, or what everybody has. */
   readonly about: Way | 'gear' | 'level';
   /** Screen that leads there. */

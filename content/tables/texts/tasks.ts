@@ -8,7 +8,7 @@ export default texts({
   ACHIEVEMENT_SUB_3: ['装备收集', '裝備收集', 'Equipment'],
   ACHIEVEMENT_SUB_4: ['社交往来', '社交往來', 'Company'],
 
-  TASK_DAILY: ['每日任务', '每日任務', 'Daily tasks'],
+  TASK_DAILY: ['日常任务', '日常任務', 'Daily tasks'],
   TASK_DAILY_GET: ['领取', '領取', 'Claim'],
   TASK_DAILY_GO: ['前往', '前往', 'Go'],
   TASK_DAILY_ACTIVE_TITLE_1: ['开放时间', '開放時間', 'Open'],

@@ -92,7 +92,7 @@ export const base: Screens = {
     module: 'dailyTask_m',
     opens: 'showDailyTaskView',
     dot: 'dailyTaskIsShowRedDot',
-    level: [7, later],
+    level: [7],
     says: '石磊：每天一轮，练完开饭！',
     button: [304, place.left],
   },

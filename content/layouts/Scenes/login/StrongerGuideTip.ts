@@ -1,0 +1,32 @@
+import {
+  caption,
+  cover,
+  emptyNote,
+  heading,
+  image,
+  list,
+  plainButton,
+  popWindow,
+  prefab,
+  ui,
+  view,
+} from '../../kit';
+
+const way = prefab({ width: 626, height: 116 }, [
+  image('', ui.row, { name: 'bg', left: 0, right: 0, top: 0, bottom: 0 }),
+  image('', ui.emptyCell, { name: 'picture', left: 14, centerY: 0, width: 88, height: 88 }, [
+    image('', '', { name: 'icon', centerX: 0, centerY: 0, width: 64, height: 64 }),
+  ]),
+  heading('', '', { name: 'title', left: 122, top: 24 }),
+  caption('', '', { name: 'says', left: 122, top: 66 }),
+  plainButton('', '前 往', { name: 'go', right: 16, centerY: 0, width: 140 }),
+]);
+
+/** Where the squad lacks strength and can do something about it. */
+export default view([
+  cover('UImask'),
+  popWindow('popView', { title: '我要变强', width: 690, height: 780 }, [
+    list('ways', way, { left: 32, width: 626, top: 104, bottom: 36, gapY: 10 }),
+    emptyNote('nothing', '能做的都做了，再去打一场', { centerY: 20 }),
+  ]),
+]);

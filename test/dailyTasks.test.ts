@@ -1,0 +1,47 @@
+import { afterEach, beforeEach, expect, it } from 'vitest';
+import { dayStart } from '../server/game/clock';
+import { Player } from '../tools/play/Player';
+import { type Game, openGame } from './openGame';
+
+let game: Game;
+
+beforeEach(async () => {
+  const done = (times: number) => ({ times, since: dayStart() });
+  game = await openGame({
+    as: {
+      heroes: [{ hero_id: 1, hero_name: '铁壁', grade: 9 }],
+      counts: {
+        'deed 2 day': done(30),
+        'deed 4 day': done(1),
+        'deed 5 day': done(2),
+        'deed 6 day': done(5),
+        'deed 12 8 day': done(1),
+      },
+    },
+  });
+});
+afterEach(() => game?.close());
+
+it('each reward that lights up can be taken, and then no dot is left', async () => {
+  const { page } = game;
+  const player = new Player(page);
+  const hasDot = () => m.dailyTask_m.dailyTaskIsShowRedDot();
+  await page.waitForFunction(hasDot);
+  await page.evaluate(() => m.main_m.openViewById(391002));
+  for (let task = 1; task <= 5; task++) {
+    await player.tap('领取');
+    await page.waitForFunction((points) => m.dailyTask_m.tasks.value?.total_active === points, 20 * task);
+  }
+  await page.screenshot({ path: 'build/look/daily1.png' });
+  for (let box = 1; box <= 5; box++) {
+    await player.tap(`cell#${box}`);
+    await page.waitForFunction(
+      (boxes) => m.dailyTask_m.tasks.value?.award_msg?.award_ids.length === boxes,
+      box,
+    );
+    await page.screenshot({ path: `build/look/daily2${box}.png` });
+    await player.tap('btn_sure');
+  }
+  await page.screenshot({ path: 'build/look/daily3.png' });
+  expect(await page.evaluate(hasDot)).toBe(false);
+});

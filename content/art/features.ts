@@ -49,6 +49,9 @@ signs('uiRes/skill', {
   overload: 'armor-upgrade',
   gene_sync: 'dna1',
   training: 'upgrade',
+  sleepless: 'semi-closed-eye',
+  carrying: 'weight-lifting-up',
+  headwind: 'wind-slap',
 });
 signs('uiRes/gene', { devourer: 'sharp-smile', hunter: 'direwolf', icon_jyz_01: 'dna2' });
 signs(

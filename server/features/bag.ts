@@ -10,6 +10,7 @@ import {
   reagents,
   resetBook,
   samples,
+  serum,
   talentGems,
   wages,
 } from '../../content/tables/kit/goods';
@@ -103,7 +104,7 @@ export default {
       bag: [
         ...gear(8, 4),
         ...gear(8, 5),
-        ...goods([alloy, 9800], [gears, 600], [crystals, 240], [samples, 3200], [manuals, 90]),
+        ...goods([alloy, 9800], [gears, 600], [crystals, 240], [samples, 3200], [manuals, 90], [serum, 160]),
         ...goods([boxes.elite, 3], [boxes.patrol, 16], [20064, 2]),
         ...goods([resetBook, 2], ...[...talentGems, ...reagents].map((item) => [item, 5] as const)),
       ],
@@ -112,7 +113,14 @@ export default {
     end: {
       bag: [
         ...gear(13, 6),
-        ...goods([alloy, 99_999], [gears, 9999], [crystals, 9999], [samples, 99_999], [manuals, 9999]),
+        ...goods(
+          [alloy, 99_999],
+          [gears, 9999],
+          [crystals, 9999],
+          [samples, 99_999],
+          [manuals, 9999],
+          [serum, 999],
+        ),
         ...goods([resetBook, 9], ...[...talentGems, ...reagents].map((item) => [item, 99] as const)),
       ],
     },

@@ -1,6 +1,8 @@
 import { beforeEach, expect, it } from 'vitest';
-import { manuals } from '../../content/tables/kit/goods';
+import { bloodLadder } from '#src/Bus/blood/bloodLadder';
+import { manuals, serum } from '../../content/tables/kit/goods';
 import { startGame, type TestClient } from '../../test/testGame';
+import { strengthOf } from '../common/strength';
 import { readTables } from '../common/tables';
 
 const st = readTables();
@@ -14,7 +16,7 @@ const countOf = (item: number) => client.player.bag.find(({ base_id }) => base_i
 
 beforeEach(() => {
   const heroes = [1, 2].map((id) => ({ id, hero_id: id, hero_name: '', grade: 26 }));
-  const bag = [gem, reagent, manuals, 20093].map((base_id, i) => ({ id: i + 1, base_id, num: 500 }));
+  const bag = [gem, reagent, manuals, 20093, serum].map((base_id, i) => ({ id: i + 1, base_id, num: 500 }));
   client = startGame({ heroes, bag }, { st });
 });
 
@@ -47,4 +49,27 @@ it('reagents work up to what the rank bears', () => {
   }).toThrow(/^refused/);
   const limits = st.table.cfg_reagent.rows.get(String(reagent))?.up_limit ?? [];
   expect(500 - countOf(reagent)).toBe(limits.findLast(([rank]) => rank <= 3)?.[1]);
+});
+
+it('a bloodline gives every hero what its page promises, and its skill with each rank', () => {
+  const totals = () => {
+    const { game, player } = client;
+    return player.heroes.map((hero) => strengthOf(game, player, hero).attributes);
+  };
+  const rates = [12001, 12003, 12004];
+  for (let id = 1000; id < 1011; id++) {
+    const before = totals();
+    const { gives, gains } = bloodLadder.at(st, id);
+    expect(ask(10290002, { id })).toEqual({ id: id + 1 });
+    expect(() => ask(10290002, { id })).toThrow(/^refused/);
+    totals().forEach((after, hero) => {
+      const more = (key: number) => (after.get(key) ?? 0) - (before[hero]?.get(key) ?? 0);
+      for (const [key, value] of gains) {
+        expect(more(key === 11003 ? 11001 : 11009)).toBe(value - (new Map(gives).get(key) ?? 0));
+      }
+      expect(rates.map(more)).toEqual([id % 10 ? 0 : 20, 0, 0]);
+    });
+  }
+  expect(ask(10290001, {})).toEqual({ blood_list: [1011, 2000, 3000] });
+  expect(client.player.bag.at(-1)?.num).toBeLessThan(500);
 });

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import bloodlines from '../bloodlines';
 import equipment from '../equipment';
 import gear from '../gear';
 import genes from '../genes';
@@ -69,6 +70,13 @@ it.each([
       gives: row.ride_lv_attribute,
       price: row.item_cost[0]?.[1] ?? 0,
     })),
+  ],
+  [
+    'the first bloodline',
+    mapped(bloodlines.cfg_bloodstrengthen, (row) => ({
+      gives: row.attributes,
+      price: row.cost[0]?.[1] ?? 0,
+    })).slice(0, 44),
   ],
   [
     'research',

@@ -66,6 +66,7 @@ export const openWays: readonly Way[] = [
   'talents',
   'tactics',
   'reagents',
+  'blood',
 ];
 /** What he wears fills the rest. */
 export const gear = (level: number) =>

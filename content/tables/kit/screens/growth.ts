@@ -215,7 +215,7 @@ export const growth: Screens = {
     module: 'blood_m',
     opens: 'showBloodLineUIView',
     dot: 'hasBloodCanUp',
-    level: [36, later],
+    level: [36],
     says: '白芷：血里有人走过的路。',
     button: [405, place.more],
   },

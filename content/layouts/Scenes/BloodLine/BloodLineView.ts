@@ -1,0 +1,67 @@
+import {
+  box,
+  caption,
+  choiceCell,
+  color,
+  grid,
+  growPage,
+  heading,
+  image,
+  label,
+  panel,
+  plainButton,
+  ui,
+} from '../../kit';
+
+/** A step of the rank: lit once it is taken. */
+const step = box('', { width: 30, height: 30 }, [
+  image('', '', { name: 'skin', left: 0, right: 0, top: 0, bottom: 0 }),
+]);
+
+/** The squad's bloodlines: how far one has woken, what it gives, and what its next step costs. */
+export default growPage(
+  {
+    strip: [grid('bloodItemList', choiceCell(), { left: 0, top: 0, repeatX: 3, gapX: 15 })],
+    stage: [
+      panel('', { left: 0, right: 0, top: 0, bottom: 0 }, [
+        heading('bloodName', '', { left: 32, top: 30 }),
+        label('bloodLv', '', { left: 190, top: 32 }),
+        plainButton('helpBtn', '', { right: 28, top: 20, width: 180 }),
+        box('selectBloodItem', { centerX: 0, top: 116, width: 270, height: 270 }, [
+          image('', '', { name: 'frame', left: 0, right: 0, top: 0, bottom: 0 }),
+          image('', '', { name: 'icon', centerX: 0, centerY: 0, width: 228, height: 228 }),
+        ]),
+        grid('steps', step, {
+          centerX: 0,
+          top: 414,
+          width: 390,
+          height: 30,
+          repeatX: 10,
+          repeatY: 1,
+          gapX: 10,
+        }),
+        label('bloodDesc', '', {
+          centerX: 0,
+          top: 474,
+          width: 560,
+          align: 'center',
+          wordWrap: true,
+          leading: 8,
+        }),
+        box('skillBox', { left: 28, right: 28, bottom: 28, height: 104 }, [
+          image('', ui.row, { left: 0, right: 0, top: 0, bottom: 0 }),
+          image('', '', { name: 'icon', left: 18, centerY: 0, width: 68, height: 68 }),
+          label('', '', { name: 'name', left: 108, top: 16, color: color.value }),
+          caption('', '', { name: 'lv', left: 176, top: 19 }),
+          label('', '', { name: 'descL', left: 108, bottom: 16 }),
+        ]),
+      ]),
+    ],
+    gains: 'attList',
+    price: 'costList',
+    button: 'upBtn',
+    text: '',
+    rows: 2,
+  },
+  [label('maxLvShow', '', { centerX: 0, bottom: 186, color: color.gain, visible: false })],
+);

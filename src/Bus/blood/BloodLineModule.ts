@@ -1,0 +1,74 @@
+import { FUNC_OPEN_EVENT_KEY, type IFuncOpenEvent } from '#src/Const/playerEvents';
+import type { AppModule } from '#src/Torv/TorvCore/Module';
+import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
+import { Held } from '#src/Torv/TorvCore/Net/Held';
+import { canPay } from '../Common/purse';
+import { watchDot } from '../Common/watchDot';
+import { ETabBtn } from '../CommonBg/ETabBtn';
+import { BloodLineUIView } from './BloodLineUIView';
+import { bloodLadder } from './bloodLadder';
+
+const viewId = 392004;
+const mainButton = 405;
+
+/** Bloodlines, which wake step by step and make the whole squad stronger. */
+export class BloodLineModule implements AppModule {
+  static readonly _name = 'blood_m';
+  /** The row on which each bloodline stands. */
+  readonly levels = new Held(10290001, { id: 1 });
+
+  start(): void {}
+
+  afterStart(): void {
+    m.gEventMgr.on(FUNC_OPEN_EVENT_KEY, this.onFuncOpen, this);
+  }
+
+  showBloodLineUIView(): Promise<void> {
+    return m.common_tab.showETabViewByType(BloodLineUIView._name, BloodLineUIView._name);
+  }
+
+  /** Whether some bloodline can take its next step. */
+  hasBloodCanUp(): boolean {
+    return this.levels.known()?.blood_list.some((id) => this.isCanUp(id)) ?? false;
+  }
+
+  isCanUp(id: number): boolean {
+    const { next, price } = bloodLadder.at(m.st, id);
+    return next !== undefined && canPay(price);
+  }
+
+  /** Asks for the bloodlines. Those that are awake come first, and keep their places until the next time. */
+  async load(): Promise<Answer<unknown>> {
+    const answer = await this.levels.load();
+    const isAsleep = (id: number): number => (bloodLadder.at(m.st, id).now?.rank ? 0 : 1);
+    if (answer.ok) answer.data.blood_list.sort((a, b) => isAsleep(a) - isAsleep(b) || a - b);
+    return answer;
+  }
+
+  /** Takes the next step of the bloodline that stands on a row. */
+  async upBloodRankAndLv(id: number): Promise<Answer<unknown>> {
+    const answer = await ask(10290002, { id });
+    const list = this.levels.value?.blood_list ?? [];
+    const place = list.indexOf(id);
+    if (answer.ok && place >= 0) {
+      list[place] = answer.data.id;
+      this.levels.set();
+    }
+    return answer;
+  }
+
+  private onFuncOpen({ view_id }: IFuncOpenEvent): void {
+    if (view_id !== viewId) return;
+    const icon = 'uiRes/main-view/blood.png';
+    const tab = ETabBtn.create(BloodLineUIView._name, BloodLineUIView, '血脉', icon, '血脉', []);
+    m.common_tab.registETabBtn(tab, true);
+    watchDot(mainButton, this.levels.changed, m.bag_m.item_num_change);
+    void this.levels.load();
+  }
+}
+
+declare global {
+  interface Registry {
+    blood_m: BloodLineModule;
+  }
+}

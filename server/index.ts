@@ -3,6 +3,7 @@ import { accountApi, type Middleware } from './account/accountApi';
 import { accountRoutes } from './account/routes';
 import { readTables } from './common/tables';
 import { features } from './features';
+import { readGiftCodes } from './features/giftCodes';
 import { Game, type Rules } from './game/Game';
 import { openSocket } from './game/openSocket';
 import { Store } from './game/Store';
@@ -33,11 +34,12 @@ export async function startLocalServer({
   signingKey,
   gamePort = 0,
   allowsOrders = false,
+  giftCodes = readGiftCodes(process.env.VORLANE_GIFT_CODES ?? 'VORLANE=30002'),
   givesSeats = false,
 }: LocalServerOptions): Promise<LocalServer> {
   const store = new Store(folder);
   const accounts = new Accounts(store);
-  const game = new Game(store, readTables(), features, { allowsOrders });
+  const game = new Game(store, readTables(), features, { allowsOrders, giftCodes });
   const socket = await openSocket(game, host, gamePort);
   const beats = setInterval(() => game.beat(), 1000);
   const routes = accountRoutes({ accounts, game, ip: host, port: socket.port, signingKey, givesSeats });

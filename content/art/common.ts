@@ -77,7 +77,7 @@ pictures('uiRes/common2', {
   ty_lab_carve: sliced(8, 8, '2,2,2,2,1', rect(0, 0, 8, 8, '#5e7f9e59', 2)),
   ty_img_line: sliced(16, 2, '', rect(0, 0, 16, 2, '#33485c')),
   ty_lab_completed_green: stamp('已领取', color.gain),
-  ty_lab_completed_bule: stamp('已完成', color.energy),
+  ty_lab_completed_bule: stamp('可补签', color.energy),
   /** Behind windows; black at the strength that lets the page shine through. */
   all_ui_mask: drawing(8, 8, rect(0, 0, 8, 8, '#05080cb8')),
 });

@@ -1,15 +1,38 @@
-import type { Rows } from '#src/Its/tables';
-import { alloy, diamonds, samples } from './kit/goods';
+import type { Rows, Written } from '#src/Its/tables';
+import { alloy, diamonds, manuals, pheromone, samples } from './kit/goods';
 import { list } from './kit/list';
 import { pack } from './kit/offers';
 
+/** Diamonds that a signed day is worth. */
+const aDayGives = 20;
+
+/** What the days give in turn. */
+const gifts = [alloy, samples, diamonds, pheromone, manuals];
+
+/** Every seventh day gives twice as much to whoever has the VIP level; each time a higher one. */
+const doubled = (day: number): [level: number, times: number] | undefined =>
+  day % 7 === 2 ? [(day + 5) / 7, 2] : undefined;
+
+const totals: { readonly [day: number]: [item: number, count: number] } = {
+  3: [30003, 1],
+  7: [30002, 1],
+  14: [30101, 1],
+  21: [30002, 2],
+  30: [diamonds, 100],
+};
+
+const signIn = (day: number): Written<'cfg_signIn'> => {
+  const gift = gifts[(day - 1) % gifts.length] ?? diamonds;
+  return {
+    award: gift === diamonds ? [diamonds, aDayGives] : pack(gift, aDayGives),
+    vip_award: doubled(day),
+    add_award: totals[day],
+    state: `第${day}天`,
+  };
+};
+
 export default {
-  /** A day is worth twenty diamonds. */
-  cfg_signIn: {
-    1: { award: pack(alloy, 20), state: '第1天' },
-    2: { award: pack(samples, 20), vip_award: [1, 2], state: '第2天' },
-    3: { award: [diamonds, 20], add_award: [30002, 1], state: '第3天' },
-  },
+  cfg_signIn: Object.fromEntries(Array.from({ length: 30 }, (_, i) => [i + 1, signIn(i + 1)])),
 
   cfg_activity: { 1: { type: 1, cost: [diamonds, 20] } },
 

@@ -51,7 +51,6 @@ export default {
     10004: { errorMsg: '现在用不上' },
     11001: { errorMsg: '这场战斗没有取胜' },
     17001: { errorMsg: '基因库已满，先分解几个基因' },
-    17002: { errorMsg: '这名队员用不了这个基因' },
     19001: { errorMsg: '目标还没达成' },
     22001: { errorMsg: '今天的次数用完了，明早5点恢复' },
     22002: { errorMsg: '对手已经离开，再匹配一次' },
@@ -61,5 +60,9 @@ export default {
     24004: { errorMsg: '对方在黑名单里，先移出来' },
     24005: { errorMsg: '黑名单已满，先移出几位' },
     24006: { errorMsg: '这份申请已经撤回' },
+    30001: { errorMsg: '没有漏签的日子' },
+    30002: { errorMsg: '没有这个激活码，再核对一遍' },
+    30003: { errorMsg: '这个激活码已经用过' },
+    30004: { errorMsg: '试得太多，1小时后再来' },
   },
 } satisfies Rows;

@@ -27,5 +27,10 @@ export default {
       content: '你的背包装不下了，战术手册先放我这儿。<br/>腾出地方再来拿。',
       fromname: '石磊',
     },
+    30: {
+      title: '你的签到奖励',
+      content: '签满了，箱子还在柜台上。<br/>我给你留着，一件没少。',
+      fromname: '军需处 阿满',
+    },
   },
 } satisfies Rows;

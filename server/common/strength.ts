@@ -1,5 +1,4 @@
 import type { Pairs } from '#src/Its/Goods';
-import type { Skills } from '../game/Feature';
 import type { Game } from '../game/Game';
 import type { HeroRecord, PlayerRecord } from '../game/PlayerRecord';
 
@@ -7,7 +6,8 @@ import type { HeroRecord, PlayerRecord } from '../game/PlayerRecord';
 export interface HeroStrength {
   /** Every attribute, those of 0 too. */
   readonly attributes: ReadonlyMap<number, number>;
-  readonly skills: Skills;
+  /** Skills with their levels. */
+  readonly skills: Pairs;
   readonly power: number;
 }
 

@@ -34,8 +34,6 @@ export enum ErrorCode {
   /** No report of a victory goes before. */
   NO_VICTORY = 11001,
   GENES_FULL = 17001,
-  /** Of another class, or of a kind that the hero already carries. */
-  GENE_UNFIT = 17002,
   /** The goal of a reward isn't reached yet. */
   NOT_DUE = 19001,
   NO_ENTRY = 22001,
@@ -49,6 +47,10 @@ export enum ErrorCode {
   IS_BLOCKED = 24004,
   BLACKLIST_FULL = 24005,
   NO_APPLICATION = 24006,
+  NO_DAY_MISSED = 30001,
+  WRONG_CODE = 30002,
+  CODE_USED = 30003,
+  TOO_MANY_CODES = 30004,
 }
 
 /** Thrown by a handler that refuses; nothing of what it changed stays. */

@@ -17,6 +17,8 @@ export interface Pass {
 export interface Rules {
   /** Players may give the orders of game masters. */
   readonly allowsOrders: boolean;
+  /** Items that players get for a code. */
+  readonly giftCodes?: ReadonlyMap<string, number>;
 }
 
 type AnyHandler = (request: never, client: Client) => object | undefined;

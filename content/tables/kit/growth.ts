@@ -62,7 +62,6 @@ export const openWays: readonly Way[] = [
   'rank',
   'strengthen',
   'melting',
-  'genes',
   'titles',
   'talents',
   'tactics',

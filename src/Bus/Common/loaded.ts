@@ -6,6 +6,7 @@ import type { MainViewState } from '../const/MainViewState';
 
 /** What the shared pieces ask of features. */
 interface Features {
+  readonly achievement_m: { displayRedDot(): boolean };
   readonly battle_m: {
     /** The last stage of the chapter is won, and the next chapter not entered. */
     readonly chapterEnd: boolean;
@@ -30,6 +31,7 @@ interface Features {
     stopBattleFight(): Promise<unknown>;
   };
   readonly arena_m: { send_Fight_With_Friend(role_id: number): unknown };
+  readonly cashew_m: { displayRedDot(): boolean };
   readonly common_tab: { hideETabView(): unknown; refreshETabViewBtns(): void };
   readonly common_tips: {
     hideTipsDialog(): void;
@@ -42,6 +44,7 @@ interface Features {
     getRoleGeneUnlockID(hid: number): number | string | null | undefined;
     getRoleGeneUnlockIDByTalentLv(classId: number, talentLv: number): string | undefined;
   };
+  readonly levelAward_m: { displayRedDot(): boolean };
   readonly main_m: {
     readonly curViewState: MainViewState | undefined;
     onVipBtnClick(): unknown;

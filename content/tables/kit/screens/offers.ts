@@ -53,7 +53,7 @@ export const offers: Screens = {
     module: 'signin_m',
     opens: 'showSignInUIView',
     dot: 'showWefaleDot',
-    level: [8, later],
+    level: [8],
     says: '阿满：来了就签字，签了就有。',
     button: [202, place.right],
   },

@@ -31,6 +31,15 @@ export class Held<Id extends AskedId> {
     return this.#value;
   }
 
+  /**
+   * Drops the value until the next answer. For a request that costs something the second time: its answer may get lost,
+   * and what stood here would have the player pay.
+   */
+  forget(): void {
+    this.#value = undefined;
+    this.changed.dispatch();
+  }
+
   /** Takes what a push or another reply tells. Without a value, tells that the present one was edited. */
   set(value?: ReplyOf<Id>): void {
     this.#value = value ?? this.#value;

@@ -1,0 +1,113 @@
+import { diamonds } from '../../content/tables/kit/goods';
+import { count } from '../common/counts';
+import { Deed, happened } from '../common/deeds';
+import { post } from '../common/letters';
+import { isTaken, take } from '../common/offers';
+import { give, pay } from '../common/purse';
+import type { Client } from '../game/Client';
+import { dayStart } from '../game/clock';
+import { ErrorCode, Refusal } from '../game/ErrorCode';
+import type { Feature } from '../game/Feature';
+import { part } from '../game/part';
+
+/** A cycle lasts until all of its days are signed. */
+interface SignIn {
+  /** First day of the cycle, in seconds since 1970; 0 before the player has looked at it. */
+  since: number;
+  signed: number;
+}
+
+declare module '../game/part' {
+  interface PlayerParts {
+    signIn: SignIn;
+  }
+}
+
+const signInOf = part('signIn', { since: 0, signed: 0 });
+
+const today = 'sign in';
+const totalOf = (slot: number): string => `sign-in total ${slot}`;
+
+/** Row of `cfg_activity` with the price of a missed day, and of `cfg_mail` with the rewards that nobody took. */
+const makeUpType = 1;
+const letter = 30;
+
+const secondsADay = 86_400;
+
+/** Signing once a day, for a reward of the day and one for each of several totals. */
+export default {
+  handlers: {
+    10090001: (_, client) => ({ ...stateOf(client), reward_num: takenTotals(client) }),
+
+    10090002: (_, client) => {
+      const { signed } = cycleOf(client);
+      const day = client.game.st.getSignInItem(signed + 1);
+      if (!day) throw new Refusal(ErrorCode.NO_DAY_MISSED);
+      if (isTaken(client, today, 'day')) payForMissed(client);
+      else count(client, today, 'day');
+      const [grade, multiple] = day.vip_award ?? [0, 1];
+      const [item, amount] = day.award;
+      give(client, { items: [[item, amount * (client.player.vip_grade >= grade ? multiple : 1)]] });
+      signInOf(client.player).signed = signed + 1;
+      happened(client, Deed.signIn);
+      return stateOf(client);
+    },
+
+    10090003: ({ reward }, client) => {
+      const total = client.game.st.getCumulative()[reward - 1];
+      if (!total?.add_award) throw new Refusal(ErrorCode.BAD_REQUEST);
+      const { since, signed } = cycleOf(client);
+      take(client, totalOf(reward), { run: since }, signed >= total.id, { items: [total.add_award] });
+      return { reward_num: takenTotals(client) };
+    },
+  },
+
+  players: {
+    rich: { signIn: { since: dayStart() - 9 * secondsADay, signed: 7 } },
+  },
+} satisfies Feature;
+
+/** The cycle as it is today: the one after a full one begins on the next day. */
+function cycleOf(client: Client): SignIn {
+  const { player, game } = client;
+  const cycle = signInOf(player);
+  const isOver = cycle.signed >= game.st.getSignInData().length && !isTaken(client, today, 'day');
+  if (isOver) sendTotals(client);
+  if (isOver || cycle.since === 0) Object.assign(cycle, { since: dayStart(), signed: 0 });
+  return cycle;
+}
+
+function stateOf(client: Client) {
+  const { since, signed } = cycleOf(client);
+  const isSigned = isTaken(client, today, 'day');
+  const days = client.game.st.getSignInData().length;
+  // days are an hour longer or shorter when the clocks change
+  const past = Math.round((dayStart() - since) / secondsADay) + Number(isSigned);
+  const missed = Math.max(0, Math.min(past, days) - signed);
+  return { flag: Number(isSigned), sign_num: signed, repair_num: missed };
+}
+
+function payForMissed(client: Client): void {
+  if (stateOf(client).repair_num === 0) throw new Refusal(ErrorCode.NO_DAY_MISSED);
+  pay(client, [client.game.st.getActivityData(makeUpType)?.cost ?? [diamonds, 20]]);
+}
+
+/** Numbers of the totals whose reward the player has, from 1. */
+function takenTotals(client: Client): number[] {
+  const { since } = cycleOf(client);
+  return client.game.st
+    .getCumulative()
+    .map((_, i) => i + 1)
+    .filter((slot) => isTaken(client, totalOf(slot), { run: since }));
+}
+
+/** Sends what the player has earned in the cycle and not taken. */
+function sendTotals(client: Client): void {
+  const { game, player } = client;
+  const { since } = signInOf(player);
+  const left = game.st
+    .getCumulative()
+    .filter((_, i) => !isTaken(client, totalOf(i + 1), { run: since }))
+    .flatMap(({ add_award }) => (add_award ? [add_award] : []));
+  if (left.length > 0) post(game, player.role_id, { config_id: letter, goods: { items: left } });
+}

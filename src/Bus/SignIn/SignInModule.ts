@@ -1,0 +1,77 @@
+import { Language } from '#src/Const/Language';
+import { FUNC_OPEN_EVENT_KEY, type IFuncOpenEvent } from '#src/Const/playerEvents';
+import { ServerTime } from '#src/Const/ServerTime';
+import type { AppModule } from '#src/Torv/TorvCore/Module';
+import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
+import { loaded } from '../Common/loaded';
+import { watchDot } from '../Common/watchDot';
+import { ETabBtn } from '../CommonBg/ETabBtn';
+import { TabViewType } from '../const/TabViewType';
+import { SignInModel } from './SignInModel';
+import { ActivaCodeUIView } from './UI/ActivaCodeUIView';
+import { SignInRewardPopUIView } from './UI/SignInRewardPopUIView';
+import { SignInUIView } from './UI/SignInUIView';
+
+const signInView = 391001;
+const mainButton = 202;
+
+/** Signing in every day, and codes that give something. */
+export class SignInModule implements AppModule {
+  static readonly _name = 'signin_m';
+  readonly model = new SignInModel();
+
+  start(): void {}
+
+  afterStart(): void {
+    m.gEventMgr.on(FUNC_OPEN_EVENT_KEY, this.initSignInModel, this);
+  }
+
+  showSignInUIView(): Promise<void> {
+    return m.common_tab.showETabViewByType(TabViewType.Welfare, SignInUIView._name);
+  }
+
+  /** Tells what a total of so many signed days gives. */
+  showRewardPopUI(day: number): Promise<void> {
+    return openWith(SignInRewardPopUIView, day);
+  }
+
+  /** Whether today is still to be signed. */
+  showRedot(): boolean {
+    return this.model.state.known()?.flag === 0;
+  }
+
+  /** The dot of the main-screen button, behind which several features wait. */
+  showWefaleDot(): boolean {
+    return (
+      this.showRedot() ||
+      Boolean(loaded('achievement_m')?.displayRedDot?.()) ||
+      Boolean(loaded('levelAward_m')?.displayRedDot?.()) ||
+      Boolean(loaded('cashew_m')?.displayRedDot?.())
+    );
+  }
+
+  private initSignInModel({ view_id }: IFuncOpenEvent): void {
+    if (view_id !== signInView) return;
+    m.gEventMgr.off(FUNC_OPEN_EVENT_KEY, this.initSignInModel, this);
+    const name = m.st.getLanguage(Language.SIGN_SUCCESS_SIGN_TITLE);
+    const icon = 'uiRes/common-tabs-icon/icon_sys_meiriqiandao.png';
+    const signIn = ETabBtn.create(TabViewType.Welfare, SignInUIView, name, icon);
+    m.common_tab.registETabBtn(Object.assign(signIn, { isShowDot: () => this.showRedot() }));
+    const codeIcon = 'uiRes/main-view/icon_sys_jihuoma.png';
+    m.common_tab.registETabBtn(ETabBtn.create(TabViewType.Welfare, ActivaCodeUIView, '激活码', codeIcon));
+    watchDot(mainButton, this.model.state.changed);
+    ServerTime.newDay.add(this.onNewDay, this);
+    void this.model.state.load();
+  }
+
+  /** The page asks by itself while it is open. */
+  private onNewDay(): void {
+    if (!m.uiMgr.isShowing(SignInUIView)) void this.model.state.load();
+  }
+}
+
+declare global {
+  interface Registry {
+    signin_m: SignInModule;
+  }
+}

@@ -1,0 +1,4 @@
+import type { Feature } from '#src/features';
+import { SignInModule } from './SignInModule';
+
+export default { modules: [SignInModule] } satisfies Feature;

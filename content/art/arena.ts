@@ -1,6 +1,8 @@
 import { stops } from './kit/atmosphere';
+import { steelPlate } from './kit/controls';
 import { pictures } from './kit/Drawing';
 import { glyph } from './kit/icons';
+import { letters } from './kit/lettering';
 import { drawing } from './kit/shapes';
 import { color, paint } from './palette';
 
@@ -74,3 +76,29 @@ function badge(tier: number) {
 }
 
 pictures('uiRes/arena', Object.fromEntries(metals.map((_, i) => [`icon_badges_0${7 - i}`, badge(i + 1)])));
+
+/** The first three places: ground of their row, edge of it, and what their medal is made of. */
+const podium = [
+  { fill: '#3b2d12', line: '#b8862b', metal: 'gold' },
+  { fill: '#2b3642', line: '#93a7b8', metal: 'steelLight' },
+  { fill: '#33241a', line: '#a8683a', metal: 'dusk' },
+] as const;
+
+const medal = (place: number, metal: (typeof podium)[number]['metal']) =>
+  drawing(
+    64,
+    64,
+    `<path d="M32,2L58,17V47L32,62L6,47V17Z" fill="${color.ink}"/><path d="M32,5L55,18.5V45.5L32,59L9,45.5V18.5Z" fill="${paint(metal)}"/>` +
+      `<path d="M32,12L49,22V42L32,52L15,42V22Z" fill="${color.ink}" fill-opacity="0.55"/>` +
+      letters(String(place), 32, 43, { size: 32, fill: '#ffffff', outline: color.ink }, 'middle'),
+  );
+
+for (const [i, { fill, line, metal }] of podium.entries()) {
+  const place = i + 1;
+  const ground = steelPlate(14, { fill, line });
+  pictures('uiRes/arena', {
+    [`lab_ranking_no${place}`]: ground,
+    [`lab_ranking_no${place}_badge`]: medal(place, metal),
+    [`lab_ranking_0${place}`]: ground,
+  });
+}

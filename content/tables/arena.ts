@@ -20,7 +20,7 @@ const from = (tier: number) => (tier === 1 ? 1 : tier > tiers.length ? 2500 : 90
 const prizes = list([1, 1, 600], [2, 2, 500], [3, 3, 400], [4, 10, 300], [11, 20, 200], [21, 200, 100]);
 
 /** Names of the rules' pages are texts of the language table; the rules stand under the same ids. */
-const { ARENA_LISTNOTICE_1, ARENA_LISTNOTICE_2, ARENA_LISTNOTICE_3 } = Language;
+const { ARENA_LISTNOTICE_1, ARENA_LISTNOTICE_2, ARENA_LISTNOTICE_3, ARENA_LISTNOTICE_4 } = Language;
 
 export default {
   cfg_texts: {
@@ -32,6 +32,9 @@ export default {
     },
     [ARENA_LISTNOTICE_3]: {
       txt: '一季从周一5点到下周一5点。<br/>结束时按名次发荣誉币，随信送到，打过一场就算数。<br/>新的一季从1000分加队里最高等级的7倍开始。',
+    },
+    [ARENA_LISTNOTICE_4]: {
+      txt: '上一季结束时的名次，石磊照着抄下来的。<br/>奖励已经随信发出。上面一行是你现在的名次。',
     },
   },
   cfg_arenamatching: Object.fromEntries(

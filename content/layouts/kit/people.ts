@@ -9,16 +9,20 @@ import { caption, heading, label } from './texts';
 
 /**
  * A player in a list. Records fill `head`, `name`, and a line of `rank` (a badge), `level`, `light` (a lamp) and
- * `state`, which move together where one is missing. `children` stand in the free room at the right end.
+ * `state`, which move together where one is missing. `children` stand in the free room at the right end, and at the
+ * left one as much as `before` says.
  */
-export function personRow(place: Place = {}, children: readonly LayoutNode[] = []): LayoutNode {
+export function personRow(
+  { before = 0, ...place }: Place & { readonly before?: number } = {},
+  children: readonly LayoutNode[] = [],
+): LayoutNode {
   return prefab({ width: 702, height: 116, ...place }, [
     image('', ui.row, { name: 'bg', left: 0, right: 0, top: 0, bottom: 0 }),
-    image('', ui.heroFrame, { name: 'frame', left: 12, centerY: 0, width: 92, height: 92 }),
-    image('', '', { name: 'head', left: 15, centerY: 0, width: 86, height: 86 }),
-    redDot('', { name: 'dot', left: 92, top: 4 }),
-    heading('', '', { name: 'name', left: 122, top: 20 }),
-    hbox('', { name: 'line', left: 122, bottom: 18, height: 32, gap: 8 }, [
+    image('', ui.heroFrame, { name: 'frame', left: 12 + before, centerY: 0, width: 92, height: 92 }),
+    image('', '', { name: 'head', left: 15 + before, centerY: 0, width: 86, height: 86 }),
+    redDot('', { name: 'dot', left: 92 + before, top: 4 }),
+    heading('', '', { name: 'name', left: 122 + before, top: 20 }),
+    hbox('', { name: 'line', left: 122 + before, bottom: 18, height: 32, gap: 8 }, [
       image('', '', { name: 'rank', centerY: 0, width: 32, height: 32, visible: false }),
       label('', '', { name: 'level', centerY: 0, fontSize: 22, color: color.gold }),
       image('', '', { name: 'light', centerY: 0, visible: false }),

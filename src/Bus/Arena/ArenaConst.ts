@@ -37,7 +37,8 @@ const starNames = ['starPos1', 'starPos2', 'starPos3'];
 export const badgeOf = (tier: number): string => `uiRes/arena/icon_badges_0${8 - tier}.png`;
 
 /** Shows the stars and the lightning of a tier on its badge. */
-export function showIconEff(tier: number, badge: Node): void {
+export function showIconEff(tier: number, badge: Node | null): void {
+  if (!badge) return;
   const spots = stars[tier] ?? [];
   for (const [i, name] of starNames.entries()) {
     const [x, y] = spots[i] ?? [];
@@ -55,7 +56,8 @@ export function showIconEff(tier: number, badge: Node): void {
 }
 
 /** Takes them away again. */
-export function hideIconEff(badge: Node): void {
+export function hideIconEff(badge: Node | null): void {
+  if (!badge) return;
   for (const name of starNames) m.ueMgr.hide(UE.UE_ARENA_TWINKLE, badge.getChildByName(name));
   m.ueMgr.hide(UE.UE_ARENA_LINGNING, badge.getChildByName('lightningPos'));
 }
@@ -75,3 +77,11 @@ export function datesOf(begin: number, end: number): string {
 export function showRules(title: number): void {
   void m.common_tips.showHelp([m.st.getLanguage(title), m.st.getTxt(title) ?? '']);
 }
+
+/** Ground of a row: the first three places have one of their own. */
+export const groundOf = (place: number): string =>
+  place >= 1 && place <= 3 ? `uiRes/arena/lab_ranking_no${place}.png` : 'uiRes/common2/ui_row.png';
+
+/** Medal of a place; the others show a number. */
+export const medalOf = (place: number): string =>
+  place <= 3 ? `uiRes/arena/lab_ranking_no${place || 1}_badge.png` : '';

@@ -1,16 +1,22 @@
 import { Language } from '#src/Const/Language';
 import { FUNC_OPEN_EVENT_KEY, type IFuncOpenEvent } from '#src/Const/playerEvents';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
+import type { ViewClass } from '#src/Torv/TorvEngine/EngineUI/LUIMgr';
+import type { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { watchDot } from '../Common/watchDot';
 import { ETabBtn } from '../CommonBg/ETabBtn';
 import { TopCoinType } from '../const/coins';
 import { ArenaModel } from './ArenaModel';
+import { ArenaDailyRewardUIView } from './view/ArenaDailyRewardUIView';
 import { ArenaMain } from './view/ArenaMain';
+import { ArenaSeasonLastUIView } from './view/ArenaSeasonLastUIView';
+import { ArenaSeasonUIView } from './view/ArenaSeasonUIView';
 
 /** Key of the arena's window. */
 const TAB_ARENA_NAME = 'arena';
 const viewId = 392601;
 const mainButton = 314;
+const coins = [TopCoinType.honner, TopCoinType.gold_coin, TopCoinType.diamond];
 
 /** The arena, where players fight those of their server for places in a weekly list. */
 export class ArenaModule extends ArenaModel implements AppModule {
@@ -31,18 +37,24 @@ export class ArenaModule extends ArenaModel implements AppModule {
   private onFuncOpen({ view_id }: IFuncOpenEvent): void {
     if (view_id !== viewId) return;
     m.gEventMgr.off(FUNC_OPEN_EVENT_KEY, this.onFuncOpen, this);
-    const { honner, gold_coin, diamond } = TopCoinType;
-    const tab = (view: typeof ArenaMain, text: number, icon: string): ETabBtn => {
-      const name = m.st.getLanguage(text);
-      const path = `uiRes/common-tabs-icon/icon_sys_${icon}.png`;
-      return ETabBtn.create(TAB_ARENA_NAME, view, name, path, name, [honner, gold_coin, diamond]);
-    };
-    const home = Object.assign(tab(ArenaMain, Language.ARENA_TITLE, 'jingjichang'), {
-      isShowDot: () => this.displayRedDot(),
-    });
-    m.common_tab.registETabView({ type: TAB_ARENA_NAME, isShowTabBar: true, tabBtns: [home] });
+    const tabs = [
+      tab(ArenaMain, Language.ARENA_TITLE, 'jingjichang', () => this.displayRedDot()),
+      tab(ArenaDailyRewardUIView, Language.ARENA_SUB_TITLE_2, 'meirijiangli', () =>
+        this.displayRedDotGetAward(),
+      ),
+      tab(ArenaSeasonUIView, Language.ARENA_SUB_TITLE_3, 'saijipaiming'),
+      tab(ArenaSeasonLastUIView, Language.ARENA_SUB_TITLE_4, 'shangsaijipaiming'),
+    ];
+    m.common_tab.registETabView({ type: TAB_ARENA_NAME, isShowTabBar: true, tabBtns: tabs });
     watchDot(mainButton, this.info.changed);
   }
+}
+
+/** A page of the arena's window. */
+function tab(view: ViewClass<UIPanel>, text: number, icon: string, isShowDot = () => false): ETabBtn {
+  const name = m.st.getLanguage(text);
+  const path = `uiRes/common-tabs-icon/icon_sys_${icon}.png`;
+  return Object.assign(ETabBtn.create(TAB_ARENA_NAME, view, name, path, name, coins), { isShowDot });
 }
 
 declare global {

@@ -40,6 +40,8 @@ export default {
     [UE.UE_ARENA_BEAM]: { ...endless('arena_beam'), interval: slow },
     [UE.UE_ARENA_LINGNING]: { ...endless('badge_lightning'), interval: slow },
     [UE.UE_ARENA_TWINKLE]: { ...endless('badge_twinkle'), interval: slow },
+    [UE.UE_ARENA_VS_LIGHTNING]: { ...once('vs_lightning'), interval: slow },
+    [UE.UE_ARENA_VS_EXPLORE]: once('vs_explore'),
     [UE.UE_CHAPTER_DOT]: endless('stage_here'),
     [UE.UE_WORLD_MAP_UNLOCK]: once('unlock'),
     [UE.UE_ANI_MAP_UNLOCK_BOOM]: once('burst'),

@@ -122,7 +122,7 @@ export function resultWindow(
         centerY: 0,
       }),
     ]),
-    image('', ui.popup, { centerX: 0, top: 606, width: 654, height, hit: 'area' }, [
+    image(`${ref}_box`, ui.popup, { centerX: 0, top: 606, width: 654, height, hit: 'area' }, [
       ...children,
       plainButton(...cancel, { left: 52, bottom: 40, width: 240, height: 84 }),
       primaryButton(...submit, { right: 52, bottom: 40, width: 290, height: 84 }),

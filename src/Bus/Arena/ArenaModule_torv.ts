@@ -1,11 +1,14 @@
 import { Language } from '#src/Const/Language';
 import { FUNC_OPEN_EVENT_KEY, type IFuncOpenEvent } from '#src/Const/playerEvents';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
+import type { Answer } from '#src/Torv/TorvCore/Net/ask';
+import { explain } from '#src/Torv/TorvCore/Net/explain';
 import type { ViewClass } from '#src/Torv/TorvEngine/EngineUI/LUIMgr';
 import type { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { watchDot } from '../Common/watchDot';
 import { ETabBtn } from '../CommonBg/ETabBtn';
 import { TopCoinType } from '../const/coins';
+import { ArenaFight } from './ArenaFight';
 import { ArenaModel } from './ArenaModel';
 import { ArenaDailyRewardUIView } from './view/ArenaDailyRewardUIView';
 import { ArenaMain } from './view/ArenaMain';
@@ -21,6 +24,7 @@ const coins = [TopCoinType.honner, TopCoinType.gold_coin, TopCoinType.diamond];
 /** The arena, where players fight those of their server for places in a weekly list. */
 export class ArenaModule extends ArenaModel implements AppModule {
   static readonly _name = 'arena_m';
+  private readonly fight = new ArenaFight();
 
   start(): void {}
 
@@ -32,6 +36,19 @@ export class ArenaModule extends ArenaModel implements AppModule {
   /** Opens the arena's home. */
   showArenaUIView(): Promise<void> {
     return m.common_tab.showETabViewByType(TAB_ARENA_NAME, ArenaMain._name);
+  }
+
+  /** Looks for an opponent, and leads into the fight against him. */
+  match(): Promise<void> {
+    return this.fight.match();
+  }
+
+  /** Leads into a fight against somebody, for practice. */
+  override async send_Fight_With_Friend(friend_id: number): Promise<Answer<unknown>> {
+    const answer = await super.send_Fight_With_Friend(friend_id);
+    explain(answer);
+    if (answer.ok) this.fight.spar();
+    return answer;
   }
 
   private onFuncOpen({ view_id }: IFuncOpenEvent): void {

@@ -48,8 +48,15 @@ export class CommonPopUpModule extends Module {
   }
 
   /** Counts down to a fight, which `overCb` starts. */
-  startTweenCountDownTime(overCb?: () => void): Promise<void> {
-    return openWith(CountDownView, overCb);
+  async startTweenCountDownTime(overCb?: () => void): Promise<void> {
+    await openWith(CountDownView, overCb);
+    // without its files nobody has to wait
+    if (!m.uiMgr.isShowing(CountDownView)) overCb?.();
+  }
+
+  /** The fight isn't wanted any more. */
+  stopCountDown(): void {
+    m.uiMgr.hideUI(CountDownView);
   }
 
   /** Has the flashes of a fight ready, with the pictures that they will show. */

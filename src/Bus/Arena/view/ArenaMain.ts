@@ -117,6 +117,8 @@ export class ArenaMain extends LiveView<ArenaMainLayout> {
     if (arena_m.isBattleing) return;
     if (challenge_num < 1 && buy_num >= buy_total) {
       showTipsDownToUp(m.st.getLanguage(Language.COM_LACKCHALLENGE), 35, true);
+    } else if (challenge_num > 0 || (await arena_m.popupBuyDialog(true))) {
+      await arena_m.match();
     }
   }
 }

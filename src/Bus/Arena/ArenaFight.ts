@@ -1,0 +1,176 @@
+import { realClock } from '#engine';
+import type { vorlane_pt } from '#messages';
+import { ECopy } from '#src/Const/ECopy';
+import { explain } from '#src/Torv/TorvCore/Net/explain';
+import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
+import type { FighterShares } from '../Battle/healthShares';
+import { pause } from '../Battle/pause';
+import { FightTrip } from '../Common/FightTrip';
+import { opponent, ownContestant } from './contestants';
+import { ArenaBattle } from './view/ArenaBattle';
+import { ArenaPopup } from './view/ArenaPopup';
+
+/** Row of `cfg_general` with the seconds after which a search gives up. */
+const patienceRow = 35;
+/** ms for which the player sees who was found, and ms from the last blow to the result. */
+const [greeting, moment] = [1000, 2000];
+/** Most ms for which the pictures of both players are waited for. */
+const mostLoading = 1000;
+/** Seconds of a fight whose row names none. */
+const usualTime = 30;
+
+type Report = vorlane_pt.Pt_war_command;
+
+/** The fights of the arena, from the search to the way back: for a place in the list, and with friends for practice. */
+export class ArenaFight {
+  private isRanked = false;
+  private readonly trip = new FightTrip({
+    start: (isOn) => this.start(isOn),
+    stop: () => this.stop(),
+    home: () => this.home(),
+  });
+
+  /** Looks for somebody of the player's score, and leads into the fight against him. */
+  async match(): Promise<void> {
+    const popup = await m.uiMgr.showUI(ArenaPopup);
+    if (!popup || popup.search.isOn) return;
+    popup.search.begin();
+    if (await this.findOpponent()) {
+      const [answer] = await Promise.all([m.arena_m.send_Battle_Normal(), preloadPortraits()]);
+      popup.search.present();
+      explain(answer);
+      if (answer.ok) {
+        this.setOut(true);
+        return;
+      }
+    }
+    m.arena_m.leaveFight();
+    popup.onHide();
+  }
+
+  /** Leads into the fight that the server has just reported, for practice. */
+  spar(): void {
+    this.setOut(false);
+  }
+
+  private setOut(isRanked: boolean): void {
+    this.isRanked = isRanked;
+    void this.trip.go();
+  }
+
+  /** False when there is nobody: the player has read why by then. */
+  private async findOpponent(): Promise<boolean> {
+    const isFound = await new Promise<boolean>((settle) => {
+      const giveUp = async (): Promise<void> => {
+        settle(false);
+        explain(await m.arena_m.send_CancelMatch());
+      };
+      const patience = m.st.generalCfg(patienceRow);
+      if (patience) realClock.once(patience * 1000, this, giveUp);
+      void m.arena_m
+        .send_StartMatch(() => settle(true))
+        .then((answer) => {
+          explain(answer);
+          if (!answer.ok) settle(false);
+        });
+    });
+    realClock.clearAll(this);
+    return isFound;
+  }
+
+  /** Behind the page and then behind curtains the fighters take their places; the curtains open on them. */
+  private async start(isOn: () => boolean): Promise<boolean> {
+    const { battleCommand, battleFriendCommand } = m.arena_m;
+    const report = this.isRanked ? battleCommand : battleFriendCommand;
+    if (!report) return false;
+    const popup = await m.uiMgr.showUI(ArenaPopup);
+    const staging = this.stage(report);
+    if (this.isRanked) await pause(greeting);
+    await popup?.splash.close();
+    popup?.search.end();
+    m.common_tab.hideETabView();
+    if (!(await staging) || !isOn()) return false;
+    await openWith(ArenaBattle);
+    await popup?.splash.open();
+    popup?.onHide();
+    void this.play(report, isOn);
+    return true;
+  }
+
+  private stage({ war_heros: warHeros }: Report): Promise<boolean> {
+    return m.battle_m.initPvpCmdFight({
+      warHeros,
+      mapId: this.row?.map_id ?? 0,
+      enemyTeamInfo: this.opponents,
+      isShowLoading: false,
+      isShowWait: false,
+      withFullScreenEffect: true,
+      isMoveToStandBeforeReady: true,
+    });
+  }
+
+  /** From the countdown to the moment at which the player has seen the result. */
+  private async play(report: Report, isOn: () => boolean): Promise<void> {
+    await new Promise<void>((begin) => m.common_popUp_m.startTweenCountDownTime(begin));
+    if (!isOn()) return;
+    const view = m.uiMgr.getUI(ArenaBattle);
+    const replay = new Promise<void>((end) => {
+      const onHp = (shares: FighterShares) => view?.showHealth(shares);
+      if (!m.battle_m.startPvpCmdFight(report, end, undefined, onHp)) end();
+    });
+    await Promise.race([replay, view?.startClock(this.row?.duration || usualTime) ?? replay]);
+    view?.stopClock();
+    await pause(moment);
+    if (isOn() && (await this.settle()) && isOn()) await this.showResult();
+    if (isOn()) await this.trip.end();
+  }
+
+  /** False when the server doesn't tell what the fight has come to: the player has read why. */
+  private async settle(): Promise<boolean> {
+    if (!this.isRanked) return true;
+    const answer = await m.arena_m.send_Battle_Reward();
+    explain(answer);
+    return answer.ok;
+  }
+
+  private async showResult(): Promise<void> {
+    const popup = await m.uiMgr.showUI(ArenaPopup);
+    await popup?.result.show(this.isRanked);
+  }
+
+  private async stop(): Promise<void> {
+    m.common_popUp_m.stopCountDown();
+    m.arena_m.leaveFight();
+    void m.arena_m.send_Exit();
+    await m.battle_m.cmdFightCtrl.end();
+    for (const view of [ArenaBattle, ArenaPopup]) m.uiMgr.hideUI(view);
+  }
+
+  private async home(): Promise<void> {
+    await m.main_m.showMainScene();
+    if (this.isRanked) await m.arena_m.showArenaUIView();
+  }
+
+  private get row() {
+    return m.st.getCopyOneData(ECopy.Arena);
+  }
+
+  private get opponents() {
+    const heroes = m.arena_m.arenaItem.enemyDatas.role_hero_data;
+    const [{ hid = 0, title_id = 0 } = {}] = heroes;
+    return {
+      playerInfo: { hid, titleId: title_id },
+      heroMap: new Map(
+        heroes.map(({ hid, h_name, hlv, gene_lv, wing_id }) => [
+          hid,
+          { name: h_name, lvl: hlv, geneUnlockLv: gene_lv, wingId: wing_id },
+        ]),
+      ),
+    };
+  }
+}
+
+function preloadPortraits(): Promise<unknown> {
+  const portraits = [ownContestant(), opponent()].map(({ portrait }) => portrait);
+  return Promise.race([m.resMgr.load(portraits), pause(mostLoading)]);
+}

@@ -1,0 +1,66 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import { FightTrip } from './FightTrip';
+
+let log: string[];
+let arrive: (isThere: boolean) => void;
+let trip: FightTrip;
+
+beforeEach(() => {
+  log = [];
+  const step = (name: string) => async () => {
+    log.push(name);
+  };
+  const start = (): Promise<boolean> => {
+    log.push('start');
+    return new Promise((settle) => {
+      arrive = settle;
+    });
+  };
+  trip = new FightTrip({ start, stop: step('stop'), home: step('home') });
+});
+
+it('leads back once, whoever asks for it, and then into the next fight', async () => {
+  const way = trip.go();
+  expect(await trip.go()).toBe(false);
+  await vi.waitFor(() => expect(log).toEqual(['start']));
+  arrive(true);
+  expect(await way).toBe(true);
+  await Promise.all([trip.end(), trip.end()]);
+  await trip.end();
+  expect(log.splice(0)).toEqual(['start', 'stop', 'home']);
+  void trip.go();
+  await vi.waitFor(() => expect(log).toEqual(['start']));
+});
+
+it('leads back from a fight that cannot be had', async () => {
+  const way = trip.go();
+  await vi.waitFor(() => expect(log).toEqual(['start']));
+  arrive(false);
+  expect(await way).toBe(false);
+  expect(log).toEqual(['start', 'stop', 'home']);
+});
+
+it('whoever turns back on his way in is not drawn into the fight, and may set out again at once', async () => {
+  const first = trip.go();
+  await vi.waitFor(() => expect(log).toEqual(['start']));
+  const back = trip.end();
+  arrive(true);
+  const second = trip.go();
+  expect(await first).toBe(false);
+  await back;
+  await vi.waitFor(() => expect(log).toEqual(['start', 'stop', 'home', 'start']));
+  arrive(true);
+  expect(await second).toBe(true);
+});
+
+it('a step that fails keeps nobody from getting home', async () => {
+  const report = vi.fn();
+  vi.stubGlobal('reportError', report);
+  const fail = () => {
+    throw new Error('broken');
+  };
+  trip = new FightTrip({ start: fail, stop: fail, home: () => log.push('home') });
+  expect(await trip.go()).toBe(false);
+  expect([log, report.mock.calls.length]).toEqual([['home'], 2]);
+  vi.unstubAllGlobals();
+});

@@ -2,7 +2,7 @@ import { diamonds } from '../../content/tables/kit/goods';
 import type { Client } from '../game/Client';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import { count, times } from './counts';
-import { Deed, happened } from './deeds';
+import { entered } from './fighting';
 import { pay } from './purse';
 
 /** Entries to a kind of instance today, as replies tell them. */
@@ -37,7 +37,7 @@ export function enter(client: Client, mode: number, isSeveral = false): number {
   if (challenge_num === 0) throw new Refusal(ErrorCode.NO_ENTRY);
   const several = isSeveral ? Math.min(challenge_num, factorOf(client, mode)) : 1;
   count(client, used(mode), 'day', several);
-  happened(client, Deed.enter, several, mode);
+  entered(client, mode, several);
   return several;
 }
 

@@ -1,7 +1,7 @@
 import type { Client } from '../game/Client';
 
 /** Tells whether a player's heroes have reached the level that a function of `cfg_functionopen` opens at. */
-export function isOpen({ game, player }: Client, func_id: number): boolean {
+export function isOpen({ game, player }: Pick<Client, 'game' | 'player'>, func_id: number): boolean {
   const [heroes, level] = game.st.getFuncOpenLvLimit(func_id) ?? [];
   if (heroes === undefined || level === undefined) return false;
   return player.heroes.filter(({ grade }) => grade >= level).length >= heroes;

@@ -1,7 +1,8 @@
 import { byLevel, points, strength, worth } from '../../content/tables/kit/growth';
 import type { Feature } from '../game/Feature';
 import type { Game } from '../game/Game';
-import { characterOf, People } from '../people/People';
+import { characterOf } from '../people/characterOf';
+import { People } from '../people/People';
 
 const peopleOf = new WeakMap<Game, People>();
 

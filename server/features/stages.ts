@@ -1,5 +1,6 @@
 import type { IT_instanceplot } from '#tables';
 import { Deed, happened } from '../common/deeds';
+import { entered } from '../common/fighting';
 import { fillBox } from '../common/idleBox';
 import { deliver } from '../common/letters';
 import { won } from '../common/won';
@@ -36,7 +37,7 @@ export default {
       const { id, map, boss, point_num = 1 } = openStage(client);
       const place = map_pos_index >= 0 && map_pos_index < point_num ? Math.floor(map_pos_index) : 0;
       const war_command = fightFor(client, map, boss, { place });
-      happened(client, Deed.enter, 1, mainLine);
+      entered(client, mainLine);
       client.push(10040055, { results: war_command.war_res });
       Object.assign(fightOf(client.player), { stage: id, isWon: war_command.war_res === 1 });
       return { war_command };

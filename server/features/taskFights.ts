@@ -1,5 +1,6 @@
 import type { IT_mission } from '#tables';
 import { Deed, happened } from '../common/deeds';
+import { entered } from '../common/fighting';
 import { give } from '../common/purse';
 import { won } from '../common/won';
 import { fightFor } from '../fights/fightFor';
@@ -29,7 +30,7 @@ export default {
       const row = client.game.st.table.cfg_instanceMission.rows.get(String(mis_instance_id));
       if (!row) throw new Refusal(ErrorCode.BAD_REQUEST);
       const war_command = fightFor(client, row.map_id, row.monster);
-      happened(client, Deed.enter, 1, taskCopy);
+      entered(client, taskCopy);
       fightsOf(client.player).won = war_command.war_res === 1 ? mis_instance_id : 0;
       return { war_command };
     },

@@ -1,11 +1,16 @@
-import { type Character, cast } from '../../content/people/cast';
+import { cast } from '../../content/people/cast';
+import { takeWanted } from '../common/company';
+import { socialOf } from '../common/social';
+import { topLevel } from '../common/standing';
+import type { Client } from '../game/Client';
 import { now } from '../game/clock';
 import type { Game } from '../game/Game';
 import { kind } from '../game/kind';
 import type { PlayerRecord } from '../game/PlayerRecord';
+import { characterOf, firstAccount } from './characterOf';
 import { grow } from './grow';
 import { habits } from './habits';
-import { isAwake } from './isAwake';
+import { isAwake, isVisitingTime, lastNight } from './isAwake';
 import { Person } from './Person';
 
 /** A game server on which people live. */
@@ -17,25 +22,34 @@ interface Village {
 
 const villages = kind<Village>('villages', { server_id: 0, since: 0 });
 
-/** Accounts of the people, in the order of the cast: between those of seats and those of players. */
-const firstAccount = 9001;
+/** Seconds for which somebody looks in who is needed. */
+const visit = 15 * 60;
 
-/** Tells who of the people a player is. */
-export function characterOf({ account_id }: PlayerRecord): Character | undefined {
-  return cast[account_id - firstAccount];
-}
+/** Levels between two who are company for each other. */
+const near = 15;
 
 /** The people of every game server that somebody has played on: wakes them, lets them act, puts them to bed. */
 export class People {
-  /** By server and account. */
-  private readonly awake = new Map<string, Person>();
+  /** By `role_id`. */
+  private readonly awake = new Map<number, Person>();
+  /** Until when somebody looks in outside his hours, by `role_id`. */
+  private readonly visits = new Map<number, number>();
+  /** Who gets up next. */
+  private sleepers: PlayerRecord[] = [];
+  /** The last one in which somebody looked at the clock. */
+  private minute = 0;
 
   constructor(private readonly game: Game) {}
 
   beat(): void {
     this.settle();
-    this.putToBed();
-    this.wakeNext();
+    for (const [client, count] of takeWanted(this.game)) this.callFor(client, count);
+    const minute = Math.floor(now() / 60);
+    if (minute !== this.minute) this.keepHours();
+    this.minute = minute;
+    // one after the other, as they would
+    const next = this.sleepers.shift();
+    if (next) this.wake(next);
     for (const person of this.awake.values()) person.beat();
   }
 
@@ -50,42 +64,66 @@ export class People {
       for (const [index, character] of cast.entries()) {
         const { name: nickname, classes } = character;
         const account_id = firstAccount + index;
-        const person = game.players.add({ account_id, server_id, nickname, headicon_id: classes[0] });
+        // who is awake has never been away
+        const last_seen = isAwake(character) ? 0 : lastNight(character);
+        const person = game.players.add({
+          account_id,
+          server_id,
+          nickname,
+          headicon_id: classes[0],
+          last_seen,
+        });
         grow(game, person, character, 0);
       }
+      this.minute = 0;
     }
   }
 
-  private putToBed(): void {
-    for (const [key, person] of this.awake) {
-      if (isAwake(person.character)) continue;
-      this.awake.delete(key);
+  /** Puts to bed whose time is over, and has those get up whose time has come. */
+  private keepHours(): void {
+    const { awake, game, visits } = this;
+    const isUp = (player: PlayerRecord): boolean => {
+      const character = characterOf(player);
+      return character !== undefined && (isAwake(character) || (visits.get(player.role_id) ?? 0) > now());
+    };
+    for (const [role_id, person] of awake) {
+      if (isUp(person.player)) continue;
+      awake.delete(role_id);
       person.close();
     }
+    this.sleepers = [...villages(game)]
+      .flatMap(({ server_id }) => game.players.ofServer(server_id))
+      .filter((player) => !awake.has(player.role_id) && isUp(player));
   }
 
-  /** People come one after the other, as they would. */
-  private wakeNext(): void {
-    for (const [index, character] of cast.entries()) {
-      if (!isAwake(character)) continue;
-      const account_id = firstAccount + index;
-      for (const village of villages(this.game)) {
-        const key = `${village.server_id} ${account_id}`;
-        if (this.awake.has(key)) continue;
-        this.awake.set(key, this.wake(village, character, account_id));
-        return;
-      }
-    }
+  /** Has people near a player's level look in until there are so many; his friends come first. */
+  private callFor({ player }: Client, count: number): void {
+    if (!isVisitingTime()) return;
+    const { awake, game, visits } = this;
+    const { friends } = socialOf(player);
+    const level = topLevel(player);
+    const fitting = game.players
+      .ofServer(player.server_id)
+      .filter((one) => characterOf(one) && Math.abs(topLevel(one) - level) <= near);
+    const asleep = fitting.filter(({ role_id }) => !awake.has(role_id));
+    const missing = Math.max(0, count - (fitting.length - asleep.length));
+    const isFriend = ({ role_id }: PlayerRecord): number => Number(friends.includes(role_id));
+    const called = asleep.sort((a, b) => isFriend(b) - isFriend(a)).slice(0, missing);
+    for (const { role_id } of called) visits.set(role_id, now() + visit);
+    this.sleepers.push(...called);
   }
 
-  private wake({ server_id, since }: Village, character: Character, account_id: number): Person {
-    const { game } = this;
-    const player = game.players.find({ account_id, server_id });
-    if (player) grow(game, player, character, (now() - since) / 86_400);
+  private wake(player: PlayerRecord): void {
+    const { awake, game } = this;
+    const { account_id, server_id, role_id } = player;
+    const character = characterOf(player);
+    if (!character || awake.has(role_id)) return;
+    const since = villages(game).get(server_id)?.since ?? now();
+    grow(game, player, character, (now() - since) / 86_400);
     const person = new Person(game, character, habits);
     game.clients.add(person);
     person.ask(10010001, { account_id, token: game.admit(account_id, server_id) });
     person.ask(10010003, {});
-    return person;
+    awake.set(role_id, person);
   }
 }

@@ -15,6 +15,8 @@ const idleTime = [40, 80] as const;
 /** One of the server's own people while he is awake: a client without a socket, who acts at the server's beat only. */
 export class Person extends Client {
   private plans: { readonly at: number; readonly act: () => void }[] = [];
+  /** When the first of them is due. */
+  private next = Number.POSITIVE_INFINITY;
 
   constructor(
     game: Game,
@@ -52,14 +54,18 @@ export class Person extends Client {
 
   /** Acts after a pause of so many seconds. */
   soon(from: number, to: number, act: () => void): void {
-    this.plans.push({ at: now() + from + Math.random() * (to - from), act });
+    const at = now() + from + Math.random() * (to - from);
+    this.plans.push({ at, act });
+    this.next = Math.min(this.next, at);
   }
 
   /** Does what is due. */
   beat(): void {
     const time = now();
+    if (time < this.next) return;
     const due = this.plans.filter(({ at }) => at <= time);
     this.plans = this.plans.filter(({ at }) => at > time);
+    this.next = Math.min(...this.plans.map(({ at }) => at));
     for (const { act } of due) attempt(this.character.name, () => this.game.change(act));
   }
 

@@ -28,3 +28,15 @@ export function isAwake({ name, pace, hours: [from, to] }: Character): boolean {
   const minute = (hour - from) * 60 - late;
   return minute >= 0 && minute % (stay / share) < stay;
 }
+
+/** Whether people can still be called: from 7 to 2 o'clock. */
+export function isVisitingTime(): boolean {
+  const hour = firstHour + (now() - dayStart()) / 3600;
+  return hour >= 7 && hour < 26;
+}
+
+/** When somebody's hours last ended, in seconds since 1970. */
+export function lastNight({ hours: [, to] }: Character): number {
+  const end = dayStart() + (to - firstHour) * 3600;
+  return end < now() ? end : end - 86_400;
+}

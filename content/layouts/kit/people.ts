@@ -4,7 +4,7 @@ import { ui } from '../../art/ui';
 import { box, hbox, image, page, prefab } from './boxes';
 import { list } from './lists';
 import type { Place } from './node';
-import { emptyNote, redDot } from './signs';
+import { emptyNote } from './signs';
 import { caption, heading, label } from './texts';
 
 /**
@@ -20,7 +20,7 @@ export function personRow(
     image('', ui.row, { name: 'bg', left: 0, right: 0, top: 0, bottom: 0 }),
     image('', ui.heroFrame, { name: 'frame', left: 12 + before, centerY: 0, width: 92, height: 92 }),
     image('', '', { name: 'head', left: 15 + before, centerY: 0, width: 86, height: 86 }),
-    redDot('', { name: 'dot', left: 92 + before, top: 4 }),
+    image('', ui.redDot, { name: 'dot', left: 92 + before, top: 4, visible: false }),
     heading('', '', { name: 'name', left: 122 + before, top: 20 }),
     hbox('', { name: 'line', left: 122 + before, bottom: 18, height: 32, gap: 8 }, [
       image('', '', { name: 'rank', centerY: 0, width: 32, height: 32, visible: false }),

@@ -1,6 +1,7 @@
 import type { Payload, vorlane_pt } from '#messages';
 import { EAFCompType } from '#src/Bus/Battle/ECS/Const/CompType';
 import { SeededRandom } from '#src/Torv/TorvCore/utils/MathUtil';
+import type { Occasion } from '../../../content/people/words';
 import { type Member, squadOf } from '../../common/squad';
 import { wornOf } from '../../common/worn';
 import { type Report, writeReport } from '../../fights/writeReport';
@@ -44,6 +45,9 @@ export function duel(game: Game, player: PlayerRecord, other: PlayerRecord, form
   const outcome = isDraw ? Outcome.draw : standing.has(1) ? Outcome.won : Outcome.lost;
   return { outcome, report, opponent: opponentOf(other) };
 }
+
+/** What the other one has to say about a fight. */
+export const wordOf = (outcome: Outcome): Occasion => (outcome === Outcome.won ? 'lost' : 'won');
 
 /** How strong somebody is who is met today, from 0.9 to 1.1. */
 export function formOf({ role_id }: PlayerRecord): number {

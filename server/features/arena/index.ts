@@ -1,10 +1,12 @@
 import { honour } from '../../../content/tables/kit/goods';
 import { buyEntry, entries } from '../../common/entries';
+import { keepBusy } from '../../common/fighting';
 import { take } from '../../common/offers';
 import type { Client } from '../../game/Client';
 import { ErrorCode, Refusal } from '../../game/ErrorCode';
 import type { Feature } from '../../game/Feature';
-import { arena, duel } from './duel';
+import { remember } from '../../people/memories';
+import { arena, duel, wordOf } from './duel';
 import { payDays } from './honour';
 import { fight, findOpponents, resultOf, search, stopSearch } from './matches';
 import { closeSeasons, listPlaces, placeOf, seasonLength, seasonOf } from './season';
@@ -76,12 +78,15 @@ export default {
       return { ...before, enter_time: 0 };
     },
 
-    10450014: ({ friend_id }, { game, player }) => {
+    10450014: ({ friend_id }, client) => {
+      const { game, player } = client;
       const other = game.players.get(friend_id);
       if (!other?.heroes.length || other === player || other.server_id !== player.server_id) {
         throw new Refusal(ErrorCode.BAD_REQUEST);
       }
       const { outcome, report, opponent } = duel(game, player, other);
+      keepBusy(client);
+      remember(game, friend_id, player.role_id, wordOf(outcome));
       return { war_command: report, is_win: outcome, ...opponent };
     },
   },

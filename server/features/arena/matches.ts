@@ -8,7 +8,8 @@ import { now } from '../../game/clock';
 import { ErrorCode, Refusal } from '../../game/ErrorCode';
 import type { Game } from '../../game/Game';
 import type { PlayerRecord } from '../../game/PlayerRecord';
-import { arena, type Duel, duel, formOf } from './duel';
+import { remember } from '../../people/memories';
+import { arena, type Duel, duel, formOf, wordOf } from './duel';
 import { payDays } from './honour';
 import { placeOf, ranked, seasonOf } from './season';
 import { Outcome, scoreFight, scoreOf, standingOf, tierOf } from './standing';
@@ -34,8 +35,6 @@ const matches = new WeakMap<Client, Match>();
 const shortest = 2;
 /** So many of the nearest scores can be met, and none of the last ones. */
 const [nearest, notAgain] = [5, 3];
-/** Fighters whom somebody still has to take notice of. */
-const guestsKept = 5;
 /** Manuals for a fight, won or lost; and the row of `cfg_mail` that brings them when the bag is full. */
 const [reward, rewardLetter] = [2, 5];
 
@@ -120,9 +119,7 @@ function settle(client: Client, { id, outcome, other, isSeveral }: Match): void 
     change_rank: place && rank_id ? place - rank_id : 0,
   };
   standing.met = [other.role_id, ...standing.met].slice(0, notAgain);
-  const theirs = standingOf(other);
-  const guest = { role_id: player.role_id, isBeaten: outcome === Outcome.lost };
-  theirs.guests = [guest, ...theirs.guests].slice(0, guestsKept);
+  remember(game, other.role_id, player.role_id, wordOf(outcome));
   if (outcome === Outcome.won) happened(client, Deed.win, several, arena);
   deliver(client, { config_id: rewardLetter, goods: { items: [[manuals, reward * several]] } });
 }

@@ -18,8 +18,6 @@ interface Standing {
   honour: { day: number; due: number };
   /** Whom he met last, the latest first. */
   met: number[];
-  /** Who came to fight him, the latest first, while he hasn't taken notice. */
-  guests: { role_id: number; isBeaten: boolean }[];
   /** What the last fight has come to; `match` is its number, 0 for none. */
   result: {
     match: number;
@@ -46,7 +44,6 @@ export const standingOf = part('arena', {
   wins: 0,
   honour: { day: 0, due: 0 },
   met: [],
-  guests: [],
   result: {
     match: 0,
     is_win: 0,

@@ -1,3 +1,4 @@
+import { needCompany } from '../../common/company';
 import { findPlayers } from '../../common/findPlayers';
 import { socialOf } from '../../common/social';
 import type { Feature } from '../../game/Feature';
@@ -11,6 +12,9 @@ const [yes, isFull] = [1, 1];
 
 /** Players that a search by name finds at most. */
 const mostHits = 10;
+
+/** People near his level whom somebody who looks for friends should find awake. */
+const company = 3;
 
 /** Whom players know: friends, blocked players, and what two of them tell each other. */
 export default {
@@ -41,7 +45,10 @@ export default {
     10360001: ({ role_nickname }, { game, player }) => ({
       search_info_list: findPlayers(game, player.server_id, role_nickname, mostHits),
     }),
-    10360019: (_, client) => ({ search_info_list: listPlayers(client.game, recommend(client)) }),
+    10360019: (_, client) => {
+      needCompany(client, company);
+      return { search_info_list: listPlayers(client.game, recommend(client)) };
+    },
 
     10360003: ({ role_id }, client) => {
       block(client, role_id);

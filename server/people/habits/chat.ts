@@ -1,16 +1,16 @@
 import type { Payload, Requests } from '#messages';
 import { chatChannelType } from '#src/Bus/const/chatChannels';
-import { answers, lines } from '../../../content/people/lines';
+import { lines } from '../../../content/people/lines';
 import { gearItem, tierOf } from '../../../content/tables/kit/growth';
 import { pick } from '../../common/chance';
 import { ChatKind, playersOn } from '../../common/chat';
 import { now } from '../../game/clock';
 import type { Habit } from '../Habit';
 import { Person } from '../Person';
+import { answersTo, isQuestion } from '../questions';
 import { Talk } from '../Talk';
 
-/** What makes a line a question, and how often somebody answers one. */
-const question = /[?？吗]|怎么|哪|什么|多少|谁/;
+/** How often somebody answers a question. */
 const answered = 0.7;
 
 /** Seconds for which somebody has just come. */
@@ -24,7 +24,7 @@ export default {
     10070002({ chat_txt }, self) {
       const { chat_type, msg_txt = '', account_id = 0 } = chat_txt ?? {};
       if (!chat_txt || chat_type !== nation || !Talk.of(self).isNews(chat_txt, account_id)) return;
-      if (!question.test(msg_txt) || Math.random() > answered) return;
+      if (!isQuestion(msg_txt) || Math.random() > answered) return;
       const others = peopleBeside(self).filter(
         ({ character, player }) => character.voice !== '-' && player.account_id !== account_id,
       );
@@ -61,12 +61,6 @@ function say(
   const talk = Talk.of(self);
   const line = pick(talk.open(self, wanted));
   if (line && self.ask(10070001, { ...speech(line), chat_type: nation })) talk.goOn(self, line);
-}
-
-/** What fits a question; when it is about nothing that people know, what fits all of them. */
-function answersTo(text: string): readonly string[] {
-  const topic = answers.find(({ about }) => about.length === 0 || about.some((word) => text.includes(word)));
-  return topic?.say ?? [];
 }
 
 /** Good gear of the tier that somebody wears. */

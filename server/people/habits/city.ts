@@ -13,21 +13,28 @@ const usualPace = 4;
 
 /** Goes into the city, where somebody is always worth a visit. */
 function goOut(self: Person): void {
-  if (self.ask(10130001, { map_id: outpost })) self.soon(2, 10, () => lookUp(self));
+  if (!self.ask(10130001, { map_id: outpost })) return;
+  // nobody sees him come
+  const goal = isWatched(self) ? undefined : besideSomebody(groundOf(self.game.st, outpost));
+  if (goal) self.ask(10130004, goal);
+  self.soon(2, 10, () => lookUp(self));
 }
 
-/** Goes to see one of those who live there, stays a while, and goes on to the next. */
+/** Goes to see one of those who live there, stays a while, and goes on to the next; without players about he rests. */
 function lookUp(self: Person): void {
-  const maps = mapsOf(self.game);
-  const place = maps.placeOf(self);
+  const place = mapsOf(self.game).placeOf(self);
   if (place?.mapId !== outpost) return;
   const ground = groundOf(self.game.st, outpost);
-  const goal = besideSomebody(ground);
-  const isWatched = maps.clientsOn(outpost).some((client) => !(client instanceof Person));
-  if (goal && isWatched) walk(self, ground, place.walker.at, goal);
-  else if (goal) self.ask(10130004, goal);
+  const goal = isWatched(self) ? besideSomebody(ground) : undefined;
+  if (goal) walk(self, ground, place.walker.at, goal);
   self.soon(8, 30, () => lookUp(self));
 }
+
+/** Whether a player is in the city. */
+const isWatched = ({ game }: Person): boolean =>
+  mapsOf(game)
+    .clientsOn(outpost)
+    .some((client) => !(client instanceof Person));
 
 /** Walks as a player's client does, which reports each new cell. */
 function walk(self: Person, { finder }: Ground, from: IPos, to: IPos): void {
@@ -58,14 +65,23 @@ function goOn(from: IPos, route: IPos[], way: number): IPos {
   return goOn(next, route, way - distance);
 }
 
-/** A free cell next to one of those who live here. */
-function besideSomebody({ points, finder }: Ground): IPos | undefined {
-  const people = Object.entries(points).flatMap(([id, cells]) => (id.startsWith('441') ? cells : []));
-  const host = pick(people);
-  if (!host) return undefined;
+/** Free cells next to each of those who live here. */
+const visited = new WeakMap<Ground, readonly (readonly IPos[])[]>();
+
+function besideSomebody(ground: Ground): IPos | undefined {
+  const places = visited.get(ground) ?? placesOf(ground);
+  visited.set(ground, places);
+  return pick(pick(places) ?? []);
+}
+
+function placesOf({ points, finder }: Ground): IPos[][] {
+  const hosts = Object.entries(points).flatMap(([id, cells]) => (id.startsWith('441') ? cells : []));
   const near = [-2, -1, 1, 2];
-  const around = near.flatMap((dx) => near.map((dy) => ({ x: host.x + dx, y: host.y + dy })));
-  return pick(around.filter(({ x, y }) => finder.isCanReachByIndex(x, y)));
+  return hosts.map((host) =>
+    near
+      .flatMap((dx) => near.map((dy) => ({ x: host.x + dx, y: host.y + dy })))
+      .filter(({ x, y }) => finder.isCanReachByIndex(x, y)),
+  );
 }
 
 /** Between their own affairs people stroll about the outpost, where players meet them. */
@@ -78,6 +94,6 @@ export default {
   /** Whoever has been elsewhere comes back. */
   idles(self) {
     if (!mapsOf(self.game).placeOf(self)) goOut(self);
-    else if (Math.random() < 0.1) self.ask(10130005, {});
+    else if (Math.random() < 0.04) self.ask(10130005, {});
   },
 } satisfies Habit;

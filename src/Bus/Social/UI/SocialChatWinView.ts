@@ -13,6 +13,9 @@ import { PopupView } from '../../Common/PopupView';
 import { UITools } from '../../Common/UITools';
 import { showVipBadge } from '../../Common/vipBadge';
 
+/** A date is longer than the time of day that other chats tell. */
+const timeX = 270;
+
 /** Every so many ms another line may be said. */
 const pause = 2000;
 
@@ -25,13 +28,14 @@ export class SocialChatWinView extends PopupView<SocialChatWinViewLayout> {
   /** A line was said since the last beat of the pause. */
   private isCD = false;
   private lines: readonly Spoken[] = [];
+  private heights: readonly number[] = [];
 
   override afterInit(args: readonly unknown[]): void {
     super.afterInit(args);
     const { list, input_say, btn_send } = this.ui;
     btn_send.on('click', this.send, this);
     input_say.on('enter', this.send, this);
-    list.lineLength = (index) => bubbleHeight(this.lines[index]?.markup ?? '');
+    list.lineLength = (index) => this.heights[index] ?? 0;
     list.renderHandler = (cell, index) => {
       showVipBadge(cell.getChildByName('box1').getChildByName('vip'), this.lines[index]?.vip_grade ?? 0);
     };
@@ -54,9 +58,10 @@ export class SocialChatWinView extends PopupView<SocialChatWinViewLayout> {
     const { role_name = '', private_chat_txt = [] } = m.social_m.model.talk.value ?? {};
     this.popup?.updateTitle(role_name);
     this.lines = private_chat_txt.map(spokenOf);
+    this.heights = this.lines.map(({ markup }) => bubbleHeight(markup));
     const { list, box_none } = this.ui;
     box_none.visible = this.lines.length === 0;
-    list.fill(this.lines.map(bubbleRecord));
+    list.fill(this.lines.map(recordOf));
     list.scrollTo(this.lines.length - 1);
   }
 
@@ -93,6 +98,11 @@ function spokenOf({ role_id, time, msg_txt, ...line }: vorlane_pt.Pt_private_cha
     time: Tools.formatTimeStampToDate(time),
     markup: RichTxt.HtmlDivFont(escapeMarkup(msg_txt), QualityColor[1], false, bubbleFont),
   };
+}
+
+function recordOf(line: Spoken) {
+  const record = bubbleRecord(line);
+  return { ...record, box1: { ...record.box1, time: { text: line.time, x: timeX } } };
 }
 
 declare global {

@@ -1,0 +1,47 @@
+import { pick } from '../common/chance';
+import { isFighting } from '../common/fighting';
+import { dayStart, now } from '../game/clock';
+import type { Game } from '../game/Game';
+
+/** Seconds between two things that people begin with a player: while he plays, and while he is away. */
+const pauses = { here: 3 * 60, away: 12 * 3600 };
+
+/** The one attention that all people together have for a player, whatever they want of him. */
+export class Attention {
+  private static readonly all = new WeakMap<Game, Map<number, Attention>>();
+  private last = 0;
+  private day = 0;
+  /** What he has heard today, from whomever. */
+  private readonly heard = new Set<string>();
+
+  private constructor(
+    private readonly game: Game,
+    private readonly role_id: number,
+  ) {}
+
+  static of(game: Game, role_id: number): Attention {
+    const all = Attention.all.get(game) ?? new Map<number, Attention>();
+    Attention.all.set(game, all);
+    const attention = all.get(role_id) ?? new Attention(game, role_id);
+    all.set(role_id, attention);
+    return attention;
+  }
+
+  /** True when somebody may begin something now; for a while nobody else may then. */
+  take(): boolean {
+    const client = this.game.clientOf(this.role_id);
+    const pause = client ? pauses.here : pauses.away;
+    if (now() - this.last < pause || (client && isFighting(client))) return false;
+    this.last = now();
+    return true;
+  }
+
+  /** One of the lines that the player has not heard today, and now has. */
+  choose(lines: readonly string[]): string | undefined {
+    if (this.day !== dayStart()) this.heard.clear();
+    this.day = dayStart();
+    const line = pick(lines.filter((one) => !this.heard.has(one)));
+    if (line) this.heard.add(line);
+    return line;
+  }
+}

@@ -1,0 +1,18 @@
+import { expect, it } from 'vitest';
+import { maxChatLength } from '#src/Bus/const/chatChannels';
+import { cast } from '../../content/people/cast';
+import { answers, lines } from '../../content/people/lines';
+import { ownWords, words } from '../../content/people/words';
+
+it('no two lines are the same, all can be said, and each of the people has two of his own', () => {
+  const own = cast.map(({ name }) => ownWords[name] ?? []);
+  expect(own.filter(({ length }) => length !== 2)).toEqual([]);
+  const all = [
+    ...Object.values(words).flatMap((manners) => Object.values(manners)),
+    ...own,
+    ...Object.values(lines),
+    ...answers.map(({ say }) => say),
+  ].flat();
+  expect(all.filter((line, i) => all.indexOf(line) !== i)).toEqual([]);
+  expect(all.filter(({ length }) => length > maxChatLength)).toEqual([]);
+});

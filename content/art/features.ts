@@ -153,6 +153,7 @@ signs(
     icon_sys_daoju: 'swap-bag',
     icon_sys_jiyin: 'dna2',
     icon_sys_jihuoma: 'ticket',
+    icon_sys_youjian: 'envelope',
     icon_sys_heishi: 'shop',
     icon_sys_shezhi: 'settings-knobs',
     icon_sys_haoyouliebiao: 'three-friends',

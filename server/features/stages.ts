@@ -2,7 +2,7 @@ import type { IT_instanceplot } from '#tables';
 import { Deed, happened } from '../common/deeds';
 import { entered } from '../common/fighting';
 import { fillBox } from '../common/idleBox';
-import { deliver } from '../common/letters';
+import { deliver, post } from '../common/letters';
 import { won } from '../common/won';
 import { fightFor } from '../fights/fightFor';
 import type { Client } from '../game/Client';
@@ -27,6 +27,10 @@ const fightOf = part('stageFight', { stage: 0, isWon: false });
 
 /** Kind of instance that the main line is. */
 const mainLine = 8;
+
+/** Rows of `cfg_mail`: rewards without room in the bag, and before the ones that come with each chapter. */
+const leftGoods = 1;
+const afterChapter = 100;
 
 /** The stages of the main line. */
 export default {
@@ -84,11 +88,14 @@ function win(client: Client, stage: IT_instanceplot): void {
   const { player, game } = client;
   fillBox(client);
   const goods = { items: [...(stage.gold_firstawd ?? []), ...(stage.item_firstawd ?? [])] };
-  deliver(client, { title: [stage.name], content: [stage.name], goods });
+  deliver(client, { config_id: leftGoods, content: [stage.name], goods });
   happened(client, Deed.winStage);
   won(client, mainLine, stage.boss);
   const next = game.st.getBattleItem(stage.id + 1);
   if (next?.chapter === stage.chapter) player.customs_id = next.id;
-  else player.chapter_won = true;
+  else {
+    player.chapter_won = true;
+    post(game, player.role_id, { config_id: afterChapter + stage.chapter });
+  }
   tellIncome(client);
 }

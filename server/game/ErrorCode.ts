@@ -47,6 +47,9 @@ export enum ErrorCode {
   IS_BLOCKED = 24004,
   BLACKLIST_FULL = 24005,
   NO_APPLICATION = 24006,
+  LETTER_GONE = 24010,
+  /** Something lies in it that nobody has taken. */
+  LETTER_NOT_EMPTY = 24011,
   NO_DAY_MISSED = 30001,
   WRONG_CODE = 30002,
   CODE_USED = 30003,

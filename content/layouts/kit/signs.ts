@@ -6,7 +6,8 @@ import { caption, typeScale } from './texts';
 
 /** Says that something waits here. Hidden until code shows it. */
 export function redDot(ref: string, props: Props<'Image'> = {}): LayoutNode {
-  return image(ref, ui.redDot, { right: -8, top: -8, visible: false, ...props });
+  const edge = props.left === undefined ? { right: -8 } : {};
+  return image(ref, ui.redDot, { ...edge, top: -8, visible: false, ...props });
 }
 
 /** Frames the one that is chosen. Hidden until code shows it. */

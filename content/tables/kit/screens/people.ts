@@ -18,7 +18,7 @@ export const people: Screens = {
     module: 'email',
     opens: 'showEmailView',
     dot: 'showNewMailRedDot',
-    level: [1, later],
+    level: [1],
     button: [1300, place.mail],
   },
   391901: {

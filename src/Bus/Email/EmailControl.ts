@@ -1,0 +1,52 @@
+import { UIViewOpenID } from '#src/Const/UIViewOpenID';
+import type { AppModule } from '#src/Torv/TorvCore/Module';
+import { watchDot } from '../Common/watchDot';
+import { ETabBtn } from '../CommonBg/ETabBtn';
+import { TabViewType } from '../const/TabViewType';
+import { EmailMainView } from './EmailMainView';
+import { EmailModel } from './EmailModel';
+
+const mainButton = 1300;
+
+/** The mailbox. */
+export class EmailControl implements AppModule {
+  static readonly _name = 'email';
+  readonly model = new EmailModel();
+  private isListening = false;
+
+  start(): void {}
+
+  afterStart(): void {
+    const icon = 'uiRes/main-view/icon_sys_youjian.png';
+    const tab = ETabBtn.create(TabViewType.Social, EmailMainView, '邮件', icon, '邮 件');
+    m.common_tab.registETabBtn(Object.assign(tab, { isShowDot: () => this.showNewMailRedDot() }));
+    watchDot(mainButton, this.model.mails.changed);
+  }
+
+  showEmailView(): Promise<void> {
+    return m.common_tab.showETabViewByType(TabViewType.Social, EmailMainView._name);
+  }
+
+  showNewMailRedDot(): boolean {
+    return this.model.isWaiting;
+  }
+
+  async checkIsHasUnreadEmail(): Promise<void> {
+    await this.model.mails.load();
+  }
+
+  /** Hears of new letters from now on. */
+  onNewEmailRemind(): void {
+    if (this.isListening || !m.YMain.get_is_open(UIViewOpenID.SOCIAL_EMAIL)) return;
+    this.isListening = true;
+    m.netMgr.tagLogOn(10260005, (isOk, push) => {
+      if (isOk && push && push.total_count > 0) void this.model.mails.load();
+    });
+  }
+}
+
+declare global {
+  interface Registry {
+    email: EmailControl;
+  }
+}

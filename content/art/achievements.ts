@@ -2,12 +2,14 @@ import { pictures } from './kit/Drawing';
 import { each, icon } from './kit/icons';
 import { paint } from './palette';
 
-/** The tab of the achievements, and their categories. */
+/** Tabs of achievements and squad, and the categories of the achievements. */
 pictures(
   'uiRes/main-view',
   each(
     {
       icon_sys_chengjiu: 'trophy',
+      icon_sys_zhandui: 'backup',
+      icon_sys_tequan: 'ribbon-medal',
       goals_growth: 'stairs-goal',
       goals_combat: 'crossed-swords',
       goals_gear: 'battle-gear',

@@ -10,7 +10,7 @@ const emblem = drawing(
   200,
   `<path d="M100,4L188,40V112C188,158 148,184 100,197C52,184 12,158 12,112V40Z" fill="${paint('cell')}" stroke="${color.edgeBright}" stroke-width="5"/>` +
     `<path d="M100,18L174,48V112C174,148 140,170 100,182C60,170 26,148 26,112V48Z" fill="none" stroke="${color.edge}" stroke-width="2"/>` +
-    glyph('lantern', 44, 36, 112, paint('steelLight')),
+    glyph('old-lantern', 44, 36, 112, paint('steelLight')),
 );
 
 const names = ['见习', '巡逻', '突击', '先遣', '守灯'];

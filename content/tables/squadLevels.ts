@@ -1,6 +1,6 @@
 import { Deed } from '#src/Its/Deed';
 import type { Rows, Written } from '#src/Its/tables';
-import { alloy, diamonds, gold } from './kit/goods';
+import { alloy, diamonds, gold, samples } from './kit/goods';
 import { coins, minute } from './kit/growth';
 import { doneIn } from './kit/guidance';
 import { list } from './kit/list';
@@ -30,23 +30,25 @@ function tasksOf(level: number): Task[] {
   const stage = doors[level - 1] ?? 0;
   return [
     {
-      mis_name: '整理行装',
+      mis_name: '穿戴装备',
       mis_goal: `累计穿戴${worn}件装备`,
       progress_detection: [worn],
       target1_type: Deed.wear,
       award_exp: pay * minute(heroLevel),
+      award_item: list(pack(alloy, 5 * level)),
       ...doneIn(390401),
     },
     {
-      mis_name: '加固装备',
+      mis_name: '强化装备',
       mis_goal: `累计强化${strengthened}次`,
       progress_detection: [strengthened],
       target1_type: Deed.strengthen,
       award_gold: [[gold, coins(pay, heroLevel)]],
+      award_item: list(pack(alloy, 5 * level)),
       ...doneIn(392001),
     },
     {
-      mis_name: '换新肩章',
+      mis_name: '晋升军衔',
       mis_goal: `累计晋升${level}次`,
       progress_detection: [level],
       need_level: [1, heroLevel],
@@ -63,6 +65,7 @@ function tasksOf(level: number): Task[] {
       target1_type: Deed.winStage,
       target1_type_parameter: [[200000 + stage]],
       award_gold: [[diamonds, 20]],
+      award_item: list(pack(samples, 10 * level)),
       ...doneIn(390203),
     },
   ];

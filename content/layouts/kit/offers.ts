@@ -57,6 +57,8 @@ export function offerRow(
             width: 240,
             align: 'right',
             wordWrap: true,
+            fontSize: 22,
+            leading: 6,
             color: color.caption,
           }),
         ]

@@ -7,7 +7,7 @@ import { ETabBtn } from '../CommonBg/ETabBtn';
 import { TopCoinType } from '../const/coins';
 import { TabViewType } from '../const/TabViewType';
 import { type AchievementCategory, AchievementModel } from './AchievementModel';
-import { AchievementUIView } from './AchievementUIView';
+import { AchievementUIView } from './view/AchievementUIView';
 
 /** Button of the main screen that leads to whatever is given away. */
 const welfareButton = 202;

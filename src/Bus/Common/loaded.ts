@@ -38,7 +38,10 @@ interface Features {
     showHelp?(page: readonly [title: string, text: string]): unknown;
   };
   readonly dailyTask_m: { openStongerGuideTip(): unknown };
-  readonly epithet: { readonly wear: { readonly displayid: number } | null | undefined };
+  readonly epithet: {
+    readonly wear: { readonly displayid: number } | null | undefined;
+    displayRedDot?(): boolean;
+  };
   readonly compose_m: { showComposeUIViewByBagBtn(item: IT_item): unknown };
   readonly gene_m: {
     getRoleGeneUnlockID(hid: number): number | string | null | undefined;

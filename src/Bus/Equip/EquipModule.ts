@@ -8,6 +8,7 @@ import { Held } from '#src/Torv/TorvCore/Net/Held';
 import { AudioManager } from '#src/Torv/TorvEngine/AudioMgr/AudioManager';
 import { AudioEffectType } from '#src/Torv/TorvEngine/AudioMgr/AudioType';
 import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { loaded } from '../Common/loaded';
 import { watchDot } from '../Common/watchDot';
 import { ETabBtn } from '../CommonBg/ETabBtn';
 import type { TabBtn } from '../CommonBg/ETabViewConfig';
@@ -106,7 +107,7 @@ export class EquipModule extends EquipPages implements AppModule {
   /** Whether anything waits in the window of the heroes. */
   displayRedDot(): boolean {
     const hasReagents = m.YMain.get_is_open(UIViewOpenID.UI_REAGENT) && m.reagent.displayRedDot();
-    return this.better.any || hasReagents;
+    return this.better.any || hasReagents || (loaded('epithet')?.displayRedDot?.() ?? false);
   }
 
   async showEquipMelt(): Promise<void> {

@@ -7,10 +7,10 @@ import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import type { ETabViewConfig, TabBtn } from '../CommonBg/ETabViewConfig';
 import { TopCoinType } from '../const/coins';
 import { TabViewType } from '../const/TabViewType';
-import { MilitaryRankView } from './MilitaryRankView';
-import { TaskProgressUIView } from './TaskProgressUIView';
-import { TaskUpgradeUIView } from './TaskUpgradeUIView';
 import { TaskStatus, TaskType } from './taskTypes';
+import { MilitaryRankView } from './UI/MilitaryRankView';
+import { TaskProgressUIView } from './UI/TaskProgressUIView';
+import { TaskUpgradeUIView } from './UI/TaskUpgradeUIView';
 
 /** Button of the main screen; it shows while a promotion is on offer. */
 const rankButton = 310;

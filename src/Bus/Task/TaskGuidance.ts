@@ -3,10 +3,10 @@ import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import type { IT_mission } from '#tables';
 import { dialogueWith } from '../Common/dialogues';
 import { MainViewState } from '../const/MainViewState';
-import { GeneCheckAnimUIView } from './GeneCheckAnimUIView';
 import { RankEntries } from './RankEntries';
-import { TaskDialogUIView } from './TaskDialogUIView';
 import { TaskGuideType } from './taskTypes';
+import { GeneCheckAnimUIView } from './UI/GeneCheckAnimUIView';
+import { TaskDialogUIView } from './UI/TaskDialogUIView';
 
 /** What waits at the end of a walk: `target1_type` of a task. */
 const [toTalk, toFight] = [1, 25];

@@ -5,14 +5,14 @@ import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import type { IT_mission } from '#tables';
 import { after, before, playTalk, talkOf } from '../Common/talks';
-import { MainTaskUIView } from './MainTaskUIView';
-import { TaskGuidance } from './TaskGuidance';
+import { SquadLevel } from './SquadLevel';
 import { type mainTaskItem, TaskStatus, TaskType } from './taskTypes';
+import { MainTaskUIView } from './UI/MainTaskUIView';
 
 const firstTask = 310001;
 
 /** The main chain of tasks: one at a time, which the server moves along. */
-export class TaskModule extends TaskGuidance implements AppModule {
+export class TaskModule extends SquadLevel implements AppModule {
   static readonly _name = 'task_m';
   /** Carries each main task that was rewarded. */
   readonly onTaskComplete = new Signal<number>('onTaskComplete');
@@ -32,6 +32,7 @@ export class TaskModule extends TaskGuidance implements AppModule {
       m.military.updateTaskData(data.all_rank_tasks);
     });
     m.netMgr.on(10150005, ({ data }) => this.updateTaskProgress(data.task_doing));
+    this.initSquad();
   }
 
   get mainTask(): mainTaskItem | undefined {
@@ -93,6 +94,7 @@ export class TaskModule extends TaskGuidance implements AppModule {
     for (const task of tasks) {
       const line = this.getTaskType(task.t_id);
       if (line === TaskType.Main) this.updateMainTask(task);
+      if (line === TaskType.Team) this.setTTaskProgress(task.t_id, task.pt_cur[0]?.cur_num ?? 0);
       if (line === TaskType.Military) m.military.updateMtaskProgress(task);
     }
   }

@@ -82,7 +82,7 @@ export const base: Screens = {
     module: 'task_m',
     opens: 'showTeamTaskUIView',
     dot: 'teamTaskIsShowRedDot',
-    level: [6, later],
+    level: [6],
     says: '沈锋：人多了，得有个名字。',
     button: [308, place.left],
   },

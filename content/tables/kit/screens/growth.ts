@@ -147,7 +147,7 @@ export const growth: Screens = {
     icon: 'titles',
     module: 'epithet',
     opens: 'showPanel',
-    level: [15, later],
+    level: [15],
     says: '小周：大家怎么叫你，我记下来了。',
   },
   400601: {

@@ -5,7 +5,7 @@ import { LayerType } from '#src/Const/LayerType';
 import { UE } from '#src/Const/UE';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { popIn } from '#src/Torv/TorvEngine/utils/popIn';
-import { UID3ModelShowComp } from '../Common/UID3ModelShowComp';
+import { UID3ModelShowComp } from '../../Common/UID3ModelShowComp';
 
 /** What the counter shows, one after the other. */
 const number_list = ['0', '11', '23', '34', '45', '56', '65', '79', '88', '99', '100'];

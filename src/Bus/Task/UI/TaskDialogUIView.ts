@@ -2,8 +2,8 @@ import { type PointerInfo, realClock } from '#engine';
 import { TaskDialogViewLayout } from '#layouts/Scenes/Task/TaskDialogView';
 import { LayerType } from '#src/Const/LayerType';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
-import { type DialogueData, lineOf } from '../Common/dialogues';
-import { Typewriter } from '../Common/Typewriter';
+import { type DialogueData, lineOf } from '../../Common/dialogues';
+import { Typewriter } from '../../Common/Typewriter';
 
 /** ms after which a line passes by itself. */
 const longestLine = 15_000;

@@ -2,9 +2,9 @@ import { Image, Label, type Node, RichText, set, Timeline } from '#engine';
 import { UE } from '#src/Const/UE';
 import { escapeMarkup } from '#src/Torv/TorvEngine/utils/escapeMarkup';
 import type { IT_mission } from '#tables';
-import { busy } from '../Common/busy';
-import { AwardCoinName, TopCoinSkin } from '../const/coins';
-import { TaskStatus } from './taskTypes';
+import { busy } from '../../Common/busy';
+import { AwardCoinName, TopCoinSkin } from '../../const/coins';
+import { TaskStatus } from '../taskTypes';
 
 const defaultIcon = 'uiRes/topFrame/icon_001.png';
 const reached = '#5cb348';

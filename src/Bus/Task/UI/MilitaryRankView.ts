@@ -4,12 +4,12 @@ import { ResConfig } from '#src/Config/ResConfig';
 import { Colors } from '#src/Const/Colors';
 import { LayerType } from '#src/Const/LayerType';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
-import { LiveView, type PaidTask } from '../Common/LiveView';
-import { isShort, owned } from '../Common/purse';
-import { TopCoinSkin } from '../const/coins';
-import { progressOf } from './progressOf';
+import { LiveView, type PaidTask } from '../../Common/LiveView';
+import { isShort, owned } from '../../Common/purse';
+import { TopCoinSkin } from '../../const/coins';
+import { progressOf } from '../progressOf';
+import { TaskStatus } from '../taskTypes';
 import { TaskProgressUIView } from './TaskProgressUIView';
-import { TaskStatus } from './taskTypes';
 
 /** Places of the rank that is left, alone and beside the next one. */
 const [alone, beside] = [197, 14];

@@ -1,8 +1,8 @@
 import { set } from '#engine';
 import { TaskProgressViewLayout } from '#layouts/Scenes/Task/TaskProgressView';
 import { Colors } from '#src/Const/Colors';
-import { PopupView } from '../Common/PopupView';
-import { progressOf } from './progressOf';
+import { PopupView } from '../../Common/PopupView';
+import { progressOf } from '../progressOf';
 
 const done = 'uiRes/common2/ty_btn_work_bule.png';
 const open = 'uiRes/common2/ty_btn_work_gary.png';

@@ -5,9 +5,9 @@ import { Language } from '#src/Const/Language';
 import { LayerType } from '#src/Const/LayerType';
 import type { Goods } from '#src/Its/Goods';
 import { EffectUtil } from '#src/Torv/TorvCore/utils/EffectUtil';
-import { LiveView } from '../Common/LiveView';
-import { showRewards } from '../Common/showRewards';
-import { type AchievementEntry, targetOf } from './AchievementModel';
+import { LiveView } from '../../Common/LiveView';
+import { showRewards } from '../../Common/showRewards';
+import { type AchievementEntry, targetOf } from '../AchievementModel';
 
 const { common2, goods, mainView } = ResConfig.engineUIRes.atlas;
 

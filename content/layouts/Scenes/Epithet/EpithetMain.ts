@@ -1,0 +1,69 @@
+import {
+  box,
+  caption,
+  color,
+  grid,
+  heading,
+  image,
+  label,
+  list,
+  node,
+  page,
+  plainButton,
+  redDot,
+  ui,
+} from '../../kit';
+
+const category = box('', { width: 702, height: 76 }, [
+  image('', ui.row, { name: 'bg', left: 0, right: 0, top: 0, bottom: 0 }),
+  image('', ui.selectedRow, { name: 'selectImg', left: 0, right: 0, top: 0, bottom: 0, visible: false }),
+  image('', ui.mark, { left: 24, centerY: 0 }),
+  heading('', '', { name: 'name', left: 70, centerY: 0, fontSize: 26 }),
+  label('', '', { name: 'count', right: 84, centerY: 0, fontSize: 22, color: color.caption }),
+  image('', ui.unfold, { name: 'arrow', anchorX: 0.5, anchorY: 0.5, x: 660, y: 38 }),
+  redDot('', { name: 'dot', right: 0, top: 0 }),
+]);
+
+/** A tick that acts at once; the finger has the whole column. */
+const tick = (name: string, right: number) => {
+  const { skin, states } = ui.checkBox;
+  const middle = { skin, states, centerX: 0, centerY: 0, touchable: false };
+  return box('', { name, right, top: 0, bottom: 0, width: 92, hit: 'area' }, [
+    node('Button', '', middle),
+    node('Button', '', { ...middle, name: 'check', selected: true }),
+  ]);
+};
+
+/** A title as it hangs over the leader, how long it lasts, and what it is used for. */
+const title = box('', { width: 702, height: 92 }, [
+  box('', { name: 'row', left: 0, right: 0, top: 0, bottom: 0 }, [
+    image('', ui.row, { name: 'bg', left: 0, right: 0, top: 3, bottom: 3 }),
+    image('', '', { name: 'icon', left: 20, centerY: 0, width: 216, height: 52 }),
+    label('', '', { name: 'state', left: 266, centerY: 0, fontSize: 22 }),
+    tick('displayTick', 122),
+    tick('attributeTick', 20),
+  ]),
+  redDot('', { name: 'dot', left: 226, top: 16 }),
+]);
+
+/** All titles by category; a tap on one opens it. */
+export default page([
+  list('categoryList', category, {
+    class: 'Bus/Common/ComboListRunTime',
+    left: 24,
+    top: 112,
+    width: 702,
+    bottom: 236,
+    gapY: 10,
+    selectEnable: true,
+  }),
+  box('titleBox', { width: 702, height: 600 }, [
+    caption('', '称号显示', { left: 20, top: 8 }),
+    caption('', '时效', { left: 266, top: 8 }),
+    caption('', '使用状态', { right: 74, top: 8 }),
+    caption('', '显示', { right: 146, top: 36, fontSize: 18 }),
+    caption('', '属性', { right: 44, top: 36, fontSize: 18 }),
+    grid('titleList', title, { left: 0, top: 62, width: 702, repeatX: 1, gapY: 0 }),
+  ]),
+  plainButton('btn_sum', '当前激活属性', { right: 24, bottom: 146, width: 280, height: 76 }),
+]);

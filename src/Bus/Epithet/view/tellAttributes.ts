@@ -1,0 +1,29 @@
+import { set } from '#engine';
+import { Language } from '#src/Const/Language';
+import { format } from '#src/Torv/TorvCore/utils/format';
+
+/** Tells in a tip what all titles add that the player has won. */
+export async function tellAttributes(): Promise<void> {
+  const tip = await m.tip_m.detailPanel();
+  if (!tip) return;
+  tip.clearPanel();
+  const titles = m.epithet.activatedEpithetId;
+  if (titles.length === 0) {
+    const text = m.st.getLanguage(Language.EPITHET_NONE_ACTIVATED);
+    tip.clipQueue(set(tip.comp_Label(text), { centerX: 0 }));
+  } else {
+    const heading = format(m.st.getLanguage(Language.EPITHET_ALL_ACTIVATED), titles.length);
+    tip.clipQueue(tip.comp_TextBox(heading, tip.attributeParse(sumOf(titles))));
+  }
+  await tip.buildView();
+}
+
+/** By attribute, in the order of their ids. */
+function sumOf(titles: readonly number[]): [attribute: number, value: number][] {
+  const sums = new Map<number, number>();
+  for (const id of titles) {
+    const gains = m.st.table.cfg_title.rows.get(String(id))?.activation_attributes ?? [];
+    for (const [attribute, value] of gains) sums.set(attribute, (sums.get(attribute) ?? 0) + value);
+  }
+  return [...sums].sort(([a], [b]) => a - b);
+}

@@ -1,4 +1,4 @@
-import { later, place, type Screens } from './Screen';
+import { place, type Screens } from './Screen';
 
 /** The outpost, the field, and what belongs to every player. */
 export const base: Screens = {

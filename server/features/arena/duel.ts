@@ -3,6 +3,7 @@ import { EAFCompType } from '#src/Bus/Battle/ECS/Const/CompType';
 import { SeededRandom } from '#src/Torv/TorvCore/utils/MathUtil';
 import type { Occasion } from '../../../content/people/words';
 import { type Member, squadOf } from '../../common/squad';
+import { currentTitles } from '../../common/titles';
 import { wornOf } from '../../common/worn';
 import { type Report, writeReport } from '../../fights/writeReport';
 import { dayStart } from '../../game/clock';
@@ -77,7 +78,7 @@ function opponentOf(player: PlayerRecord) {
       class_id,
       hlv,
       h_name,
-      title_id: 0,
+      title_id: currentTitles(player).shown,
       gene_lv: 0,
       wing_id: wornOf(player).find((worn) => worn.hid === hid && worn.pos === mechaSlot)?.base_id ?? 0,
     }),

@@ -31,6 +31,8 @@ const stars: { readonly [tier: number]: readonly Spot[] } = {
   ],
 };
 const lightningFrom = 5;
+/** Each place is the middle of what shows there. */
+const middle = { x: 0, y: 0 };
 const starNames = ['starPos1', 'starPos2', 'starPos3'];
 
 /** The badge of a tier. */
@@ -47,12 +49,12 @@ export function showIconEff(tier: number, badge: Node | null): void {
     star.visible = x !== undefined;
     if (x === undefined || y === undefined) continue;
     set(star, { x, y });
-    m.ueMgr.show(UE.UE_ARENA_TWINKLE, star);
+    m.ueMgr.show(UE.UE_ARENA_TWINKLE, star, middle);
   }
   const lightning = badge.getChildByName('lightningPos');
   if (!lightning) return;
   lightning.visible = spots.length > 0 && tier >= lightningFrom;
-  if (lightning.visible) m.ueMgr.show(UE.UE_ARENA_LINGNING, lightning);
+  if (lightning.visible) m.ueMgr.show(UE.UE_ARENA_LINGNING, lightning, middle);
 }
 
 /** Takes them away again. */

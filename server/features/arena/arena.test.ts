@@ -2,8 +2,11 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { honour, manuals } from '../../../content/tables/kit/goods';
 import { startGame, type TestClient } from '../../../test/testGame';
 import { lettersOf } from '../../common/letters';
+import { topLevel } from '../../common/standing';
 import { readTables } from '../../common/tables';
 import { ErrorCode } from '../../game/ErrorCode';
+import { Person } from '../../people/Person';
+import { standingOf } from './standing';
 
 const hero = (id: number, grade: number) => ({ id, hero_id: 1, hero_name: '铁卫', grade });
 const st = readTables();
@@ -90,4 +93,20 @@ it('ends the season on Monday at 05:00, with a prize for those who have fought',
   expect(send(10450009)).toMatchObject({ ...before, end_time: Date.now() / 1000 - 1 });
   expect(info()).toMatchObject({ race_data: { race_time: 0 }, arena_data: { rank_score: 1280 } });
   expect(lettersOf(player.player).map(({ config_id }) => config_id)).toEqual([4, 3]);
+});
+
+it('fills with the fights of the people, each by his pace', () => {
+  vi.setSystemTime(new Date(2026, 5, 14, 20));
+  player.game.beat();
+  for (let minute = 0; minute < 60; minute++) pass(60);
+  const fought = [...player.game.clients].flatMap((client) => {
+    if (!(client instanceof Person)) return [];
+    const { score, fights } = standingOf(client.player);
+    return { fights, gain: score - 1000 - 7 * topLevel(client.player), pace: client.character.pace };
+  });
+  expect(fought.length).toBeGreaterThan(5);
+  for (const { fights, gain, pace } of fought) {
+    expect(Math.abs(fights - (6.65 * 5 * pace) / 100)).toBeLessThan(1.5);
+    expect(Math.abs(gain - 5 * fights)).toBeLessThan(80);
+  }
 });

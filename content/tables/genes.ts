@@ -1,97 +1,116 @@
 import type { Rows, Written } from '#src/Its/tables';
 import { hp } from './kit/attributes';
-import { pheromone, samples } from './kit/goods';
+import { behind, firstKind, geneSkill, mostStars, slotLevels, talentSkill } from './kit/genes';
+import { pheromone, samples, strongPheromone } from './kit/goods';
 import { points, worth, worthIn } from './kit/growth';
 import { ladder } from './kit/ladder';
 import { join } from './kit/series';
 
-const icon = (name: string) => `uiRes/gene/${name}.png`;
-
-/** A hero carries seven genes; their levels give most of what genes are worth, stars and bonds the rest. */
-const slots = 7;
-const byLevels = 0.7;
-const byStars = 0.2;
-const byBond = 0.1;
-const stars = 5;
-
-/** Hero levels at which the slots open. */
-const slotLevels = [11, 14, 18, 23, 34, 42, 55];
-/** Bonds grow every five levels. */
-const bondSteps = 22;
-
-/** Others without a star that the next star costs. */
-const othersForStar = [1, 1, 2, 2, 3];
-
+const slots = slotLevels.length;
+const heroes = 5;
 const classes = [1, 2, 3, 4, 5];
 
+/** What genes are worth comes from their levels, their stars and the bond; some of the first two sits in skills. */
+const inNumbers = 0.85;
+const byLevels = 0.7 * inNumbers;
+const byStars = 0.2 * inNumbers;
+const byBond = 0.1;
+
+/** Bonds grow every five levels; each step adds so much to what the levels of the gene give, in 1/1000000. */
+const bondSteps = 22;
+const bondBonus = 4000;
+
+/** Others without a star that the next star costs, from the first star on. */
+const othersForStar = [1, 1, 2, 2, 3];
+
+/** Kinds in the order of their ids: name, picture, and what 白芷 says of them. */
+const kinds: readonly (readonly [name: string, icon: string, says: string])[] = [
+  ['巨噬', 'devourer', '什么都吃，包括子弹。'],
+  ['猎手', 'hunter', '夜里比白天清醒，鼻子也是。'],
+  ['夜行', 'prowler', '关了灯才开始上班。'],
+  ['硬壳', 'shell', '敲一敲，回声是实的。'],
+  ['再生', 'regrowth', '我先试过了，指甲长得很快。'],
+  ['群嗥', 'howl', '一个人叫，五个人一起疼。'],
+  ['拟态', 'mimic', '像谁都行，别像我。'],
+  ['冬眠', 'sleeper', '睡着的时候，千万别碰它。'],
+  ['蜕皮', 'molt', '旧皮别扔，还能当暗器。'],
+  ['回声', 'echo', '打过一次的地方，会再疼一次。'],
+];
+
 const slotsOf = (hero: number): [id: number, Written<'cfg_geneunlock'>][] =>
-  slotLevels.map((need_lv, i) => [
-    10000 * hero + i + 1,
-    {
-      lv: i + 1,
-      need_lv,
-      cost_item: i + 1 < slots ? [[samples, 10 * (i + 1) ** 2]] : undefined,
-      skill: i < 2 ? [1902] : undefined,
-    },
-  ]);
+  slotLevels.map((_, i) => {
+    const tier = i + 1;
+    const skill = talentSkill(hero, tier);
+    return [
+      10000 * hero + tier,
+      {
+        lv: tier,
+        need_lv: slotLevels[tier] ?? 0,
+        ...(tier < slots && { cost_item: [[samples, 10 * tier ** 2]], wear_unlock: 1 }),
+        ...(skill && { skill: [skill] }),
+      },
+    ];
+  });
 
 const bondOf = (hero: number) =>
   ladder(
     'genes',
     {
       id: 10000 * hero,
-      from: 10,
+      from: behind,
       every: 5,
       steps: bondSteps,
       parts: slots,
-      pieces: 5 * slots,
+      pieces: heroes * slots,
       pays: pheromone,
     },
     ({ n, points, price }): Written<'cfg_geneaffinity'> => ({
       affinity_need: price,
-      attribute: [worthIn(hp, byBond * points)],
-      skill: 50 * n,
+      attribute: [worthIn(hp, (byBond - (byLevels * bondBonus * n) / 1_000_000) * points)],
+      skill: bondBonus * n,
       item_need: [
         [pheromone, 1],
-        [21702, 10],
+        [strongPheromone, 10],
       ],
     }),
   );
 
 export default {
-  cfg_gene: {
-    1001: {
-      name: '巨噬基因',
-      icon: icon('devourer'),
-      dec: '什么都吃，包括子弹。带着它更难倒下。',
-      sort: 1,
-      skill_id: 1902,
-      evolve__needs: 1,
-      fuse_needs: 1,
-      resolve_needs: stars,
-      resolve_item: [samples, 20],
-      good_partners: [1002],
-    },
-    1002: {
-      name: '猎手基因',
-      icon: icon('hunter'),
-      dec: '夜里比白天清醒，只有刺客管得住它。',
-      sort: 2,
-      skill_id: 1902,
-      role_limit: 2,
-      evolve__needs: 1,
-      fuse_needs: 1,
-      resolve_needs: stars,
-      resolve_item: [samples, 30],
-      good_partners: [1001],
-    },
-  },
+  cfg_gene: Object.fromEntries(
+    kinds.map(([name, icon, says], i): [number, Written<'cfg_gene'>] => [
+      firstKind + i,
+      {
+        name: `${name}基因`,
+        icon: `uiRes/gene/${icon}.png`,
+        dec: says,
+        sort: i + 1,
+        skill_id: geneSkill.first + i,
+        evolve__needs: 1,
+        fuse_needs: 1,
+        // what has cost other genes can't be broken down by mistake
+        resolve_needs: 1,
+        resolve_item: [samples, 20],
+        addskill_type: 1,
+        add_type1: geneSkill.damage,
+        good_partners: [firstKind + ((i + 1) % kinds.length)],
+      },
+    ]),
+  ),
 
   cfg_geneBreak: { 1: { items: [[samples, 20]] } },
 
   cfg_genelv: ladder(
     'genes',
-    { id: 1, from: 11, every: 1, steps: 109, parts: slots, pieces: 5 * slots, pays: samples, reached: true },
+    {
+      id: 1,
+      from: behind + 1,
+      every: 1,
+      steps: 109,
+      parts: slots,
+      pieces: heroes * slots,
+      pays: samples,
+      reached: true,
+    },
     ({ n, level, points, price, gold }) => ({
       lv: n + 1,
       hero_lv: level,
@@ -103,13 +122,16 @@ export default {
   ),
 
   cfg_genefuse: Object.fromEntries(
-    Array.from({ length: stars + 1 }, (_, star) => [
+    Array.from({ length: mostStars + 1 }, (_, star) => [
       star,
       {
-        ...(star < stars && { cost_self_gene: [1, 1], cost_other_gene: [0, othersForStar[star] ?? 1] }),
+        ...(star < mostStars && {
+          cost_self_gene: [1, 1],
+          cost_other_gene: [0, othersForStar[star - 1] ?? 1],
+        }),
         cost_item: [[samples, 20 * (star + 1)]],
         skill_lv: star + 1,
-        attribute: worth((byStars * points('genes', 120) * star) / stars / slots),
+        attribute: worth((byStars * points('genes', 120) * star) / mostStars / slots),
       } satisfies Written<'cfg_genefuse'>,
     ]),
   ),

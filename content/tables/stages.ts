@@ -9,7 +9,16 @@ import { regions } from './kit/road/regions';
 import { routeOf } from './kit/road/route';
 import { stageName } from './kit/road/stageName';
 import { worldPlaces } from './kit/road/worldPlaces';
-import { idleEnemy, leaderLevel, materialsAt, squadAt, stageEnemy, stageLevel, waiting } from './kit/stages';
+import {
+  geneFood,
+  idleEnemy,
+  leaderLevel,
+  materialsAt,
+  squadAt,
+  stageEnemy,
+  stageLevel,
+  waiting,
+} from './kit/stages';
 import { taleOf } from './kit/tales';
 
 type Monster = Written<'cfg_monster'>;
@@ -95,7 +104,7 @@ function stageRow({ n, chapter, section, region }: Stage): Written<'cfg_instance
     boss: waiting(n).map(([weight, count]) => [monsterId(weight, n), count]),
     point_num: 4,
     exit_able: 1,
-    item_firstawd: [[gearItem(chapter, 2, prizes[section - 1] ?? 6), squadAt(n)]],
+    item_firstawd: [[gearItem(chapter, 2, prizes[section - 1] ?? 6), squadAt(n)], ...geneFood(n)],
     gold_firstawd: [[diamonds, isLast ? 100 : 20]],
     power_up: [390601, 390401, 392001, 390301, 400601],
     ...(n === 1 && { continuous: 3 }),

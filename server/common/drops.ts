@@ -1,4 +1,5 @@
 import type { GivenGene, Goods, Pairs } from '#src/Its/Goods';
+import { samples } from '../../content/tables/kit/goods';
 import { aDay, gearItem, tierOf } from '../../content/tables/kit/growth';
 import type { Game } from '../game/Game';
 import { draw, pick, roughly } from './chance';
@@ -17,6 +18,7 @@ const classes = [1, 2, 3, 4, 5];
 const fieldShare = 0.6;
 const minutesOfDay = 1440;
 const minutesForGear = 20;
+const minutesForGene = 120;
 
 /** What a source lets fall: so many pieces, where a fraction is the chance of one more. */
 export interface Source {
@@ -41,10 +43,11 @@ export const victory = (section: number, heroes: number): Source => ({
   position: positions[section - 1],
 });
 
-/** So many minutes in the idle field, with the materials of its stage. */
+/** So many minutes in the idle field, with the materials of its stage; genes come along with their samples. */
 export const field = (minutes: number, materials: readonly number[]): Source => ({
   chances: fieldChances,
   gear: minutes / minutesForGear,
+  genes: materials.includes(samples) ? minutes / minutesForGene : 0,
   materials,
   days: (fieldShare * minutes) / minutesOfDay,
 });

@@ -1,4 +1,5 @@
-import type { GivenGene } from '#src/Its/Goods';
+import type { Lookups } from '#src/Bus/Store/Lookups';
+import type { GivenGene, Goods, Pairs } from '#src/Its/Goods';
 import type { Client } from '../game/Client';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import { part } from '../game/part';
@@ -20,6 +21,10 @@ export interface GeneRecord {
 declare module '../game/part' {
   interface PlayerParts {
     genes: GeneRecord[];
+    geneStore: {
+      /** What finds no room and has no star is broken down. */
+      breaksDown: boolean;
+    };
   }
 }
 
@@ -29,8 +34,13 @@ export const genesOf = part(
   listOf<GeneRecord>({ id: 0, base_id: 0, star_rank: 0, strg_rank: 1, limit_id: 0, num: 1 }),
 );
 
+export const geneStoreOf = part('geneStore', { breaksDown: false });
+
 /** Row of `cfg_general` that tells how many genes a player can keep. */
 const geneRoom = 3;
+const roomOf = ({ game: { st } }: Client): number => st.generalCfg(geneRoom) ?? 0;
+
+export const hasGeneRoom = (client: Client): boolean => genesOf(client.player).length < roomOf(client);
 
 /** Puts genes into the store. */
 export function putGenes(client: Client, given: readonly GivenGene[]): void {
@@ -39,10 +49,57 @@ export function putGenes(client: Client, given: readonly GivenGene[]): void {
   const before = genes.length;
   for (const [base_id, star_rank, strg_rank, count, limit_id = 0] of given) {
     if (!st.GetGeneItemData(base_id)) throw new Refusal(ErrorCode.BAD_REQUEST);
-    if (genes.length + whole(count) > (st.generalCfg(geneRoom) ?? 0)) throw new Refusal(ErrorCode.GENES_FULL);
+    if (genes.length + whole(count) > roomOf(client)) throw new Refusal(ErrorCode.GENES_FULL);
     for (let i = 0; i < count; i++) {
       genes.push({ id: client.game.store.newId(), base_id, star_rank, strg_rank, limit_id, num: 1 });
     }
   }
   client.push(10100002, { location: 1, gene_msg: genes.slice(before) });
+}
+
+/** Takes genes out of the store, and tells the player. */
+export function takeGenes(client: Client, ids: readonly number[]): GeneRecord[] {
+  const genes = genesOf(client.player);
+  const taken = ids.map((id) => {
+    const place = genes.findIndex((gene) => gene.id === id);
+    const [gene] = place < 0 ? [] : genes.splice(place, 1);
+    if (!gene) throw new Refusal(ErrorCode.BAD_REQUEST);
+    return gene;
+  });
+  if (taken.length > 0) {
+    client.push(10100002, { location: 1, gene_msg: taken.map((gene) => ({ ...gene, num: 0 })) });
+  }
+  return taken;
+}
+
+/** What was paid for the levels of a gene. */
+export function samplesIn(st: Lookups, { strg_rank }: Pick<GeneRecord, 'strg_rank'>): Pairs {
+  const levels = Array.from({ length: Math.max(0, strg_rank - 1) }, (_, i) => i + 2);
+  return levels.flatMap((level) => st.getGeneLvItem(level)?.cost_item ?? []);
+}
+
+/** What a gene breaks down into. */
+export function remainsOf(st: Lookups, gene: Pick<GeneRecord, 'base_id' | 'strg_rank'>): Pairs {
+  const own = st.GetGeneResolveGain(gene.base_id);
+  return [...(own ? [own] : []), ...samplesIn(st, gene)];
+}
+
+/** What comes of genes that arrive: when the store is full and the player wants it, those without a star are broken down. */
+export function sifted(
+  client: Client,
+  given: readonly GivenGene[],
+): Required<Pick<Goods, 'items' | 'genes'>> {
+  const { game, player } = client;
+  const arriving = given.reduce((sum, [, , , count]) => sum + count, 0);
+  let over = genesOf(player).length + arriving - roomOf(client);
+  if (over <= 0 || !geneStoreOf(player).breaksDown) return { items: [], genes: given };
+  const items: Pairs[number][] = [];
+  const genes = given.flatMap((gene): GivenGene[] => {
+    const [base_id, star, strg_rank, count, limit] = gene;
+    const broken = star > 0 ? 0 : Math.min(count, over);
+    over -= broken;
+    for (let i = 0; i < broken; i++) items.push(...remainsOf(game.st, { base_id, strg_rank }));
+    return broken === count ? [] : [[base_id, star, strg_rank, count - broken, limit]];
+  });
+  return { items, genes };
 }

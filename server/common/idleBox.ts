@@ -1,4 +1,5 @@
-import type { Pairs } from '#src/Its/Goods';
+import { merged } from '#src/Bus/Common/merged';
+import type { GivenGene, Pairs } from '#src/Its/Goods';
 import type { IT_instanceplot } from '#tables';
 import { leaderLevel, materialsAt, stageLevel } from '../../content/tables/kit/stages';
 import type { Client } from '../game/Client';
@@ -18,6 +19,7 @@ interface IdleBox {
   experience: number;
   gold: number;
   items: Pairs;
+  genes: GivenGene[];
   /** Waves that the squad has beaten. */
   waves: number;
 }
@@ -34,6 +36,7 @@ export const idleOf = part('idle', {
   experience: 0,
   gold: 0,
   items: [],
+  genes: [],
   waves: 0,
 });
 
@@ -42,6 +45,7 @@ export interface Yield {
   readonly experience: number;
   readonly gold: number;
   readonly items: Pairs;
+  readonly genes: readonly GivenGene[];
 }
 
 /** Row of `cfg_general` with the most minutes that the box pays for. */
@@ -59,10 +63,16 @@ export function yieldOf({ game, player }: Client, minutes: number, rate: number)
   const stage = idleStageOf(game, player);
   const n = stage.id - firstStage + 1;
   const materials = materialsAt(leaderLevel(n));
+  const { items = [], genes = [] } = drops(
+    game,
+    Math.max(1, Math.round(stageLevel(n))),
+    field(minutes, materials),
+  );
   return {
     experience: Math.floor(stage.drop_exp * minutes * rate),
     gold: Math.floor(stage.drop_gold * minutes),
-    items: drops(game, Math.max(1, Math.round(stageLevel(n))), field(minutes, materials)).items ?? [],
+    items,
+    genes,
   };
 }
 
@@ -78,6 +88,7 @@ export function fillBox(client: Client): IdleBox {
   box.experience += more.experience;
   box.gold += more.gold;
   box.items = merged([...box.items, ...more.items]);
+  box.genes.push(...more.genes);
   box.filled_at = Math.max(box.filled_at, until);
   return box;
 }
@@ -90,6 +101,7 @@ export function emptyBox(player: PlayerRecord): void {
     experience: 0,
     gold: 0,
     items: [],
+    genes: [],
   });
 }
 
@@ -99,11 +111,4 @@ export function foundGoods({ st }: Game, found: Pairs): { base_id: number; num: 
   return merged(found)
     .map(([base_id, num]) => ({ base_id, num }))
     .sort((a, b) => rarity(b.base_id) - rarity(a.base_id));
-}
-
-/** The same with each item once. */
-function merged(pairs: Pairs): Pairs {
-  const sums = new Map<number, number>();
-  for (const [id, amount] of pairs) sums.set(id, (sums.get(id) ?? 0) + amount);
-  return [...sums];
 }

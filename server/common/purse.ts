@@ -1,13 +1,19 @@
 import type { Goods, Pairs } from '#src/Its/Goods';
 import type { Client } from '../game/Client';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
-import type { GoodsRecord } from '../game/PlayerRecord';
+import type { GoodsRecord, PlayerRecord } from '../game/PlayerRecord';
 import { putItem, takeItem } from './bag';
 import { Deed, happened } from './deeds';
 import { fillPool } from './experiencePool';
-import { putGenes } from './genes';
+import { putGenes, sifted } from './genes';
 import { changeMoney, isMoney, moneyOf } from './money';
 import { whole } from './whole';
+
+/** How much of an item or a currency somebody has. */
+export function owned({ assets, bag }: PlayerRecord, id: number): number {
+  if (isMoney(id)) return assets[id] ?? 0;
+  return bag.reduce((sum, { base_id, num }) => sum + (base_id === id ? num : 0), 0);
+}
 
 /** Takes items and money, so many times over; refuses when any of it is short. */
 export function pay(client: Client, price: Pairs, times = 1): void {
@@ -23,7 +29,10 @@ export function pay(client: Client, price: Pairs, times = 1): void {
 }
 
 /** Gives whatever it is; refuses when there is no room for it. The stacks that items went to come back. */
-export function give(client: Client, { items = [], genes = [], experience = 0 }: Goods): GoodsRecord[] {
+export function give(client: Client, goods: Goods): GoodsRecord[] {
+  const { experience = 0 } = goods;
+  const { items: remains, genes } = sifted(client, goods.genes ?? []);
+  const items = [...(goods.items ?? []), ...remains];
   const stacks = known(client, items).flatMap(([id, amount]) => {
     if (!isMoney(id)) return putItem(client, id, amount);
     changeMoney(client, id, amount);

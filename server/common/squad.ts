@@ -61,7 +61,11 @@ export function attributesOf(member: Member): Payload<vorlane_pt.Pt_HeroAttList>
 export function fighterOf(st: Lookups, member: Member, camp_type = 1): Payload<vorlane_pt.Pt_WarHeroAtt> {
   const isPassive = ({ cfg_skill_id }: { cfg_skill_id: number }) =>
     st.getSkillItem(cfg_skill_id)?.skill_type === passive;
-  const skills = member.skills.map(([cfg_skill_id, lvl]) => ({ cfg_skill_id, lvl, extra_hurt: 0 }));
+  const skills = member.skills.map(([cfg_skill_id, lvl, extra_hurt = 0]) => ({
+    cfg_skill_id,
+    lvl,
+    extra_hurt,
+  }));
   return {
     heroatt: attributesOf(member),
     camp_type,

@@ -1,4 +1,5 @@
 import type { Pairs } from '#src/Its/Goods';
+import type { Skills } from '../game/Feature';
 import type { Game } from '../game/Game';
 import type { HeroRecord, PlayerRecord } from '../game/PlayerRecord';
 
@@ -6,8 +7,7 @@ import type { HeroRecord, PlayerRecord } from '../game/PlayerRecord';
 export interface HeroStrength {
   /** Every attribute, those of 0 too. */
   readonly attributes: ReadonlyMap<number, number>;
-  /** Skills with their levels. */
-  readonly skills: Pairs;
+  readonly skills: Skills;
   readonly power: number;
 }
 

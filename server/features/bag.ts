@@ -7,10 +7,12 @@ import {
   gold,
   manuals,
   minutesOfWages,
+  pheromone,
   reagents,
   resetBook,
   samples,
   serum,
+  strongPheromone,
   talentGems,
   wages,
 } from '../../content/tables/kit/goods';
@@ -99,12 +101,13 @@ export default {
   },
 
   players: {
-    hour: { bag: [...gear(3, 3), ...goods([alloy, 240], [samples, 60], [boxes.patrol, 6])] },
+    hour: { bag: [...gear(3, 3), ...goods([alloy, 240], [samples, 90], [pheromone, 30], [boxes.patrol, 6])] },
     rich: {
       bag: [
         ...gear(8, 4),
         ...gear(8, 5),
         ...goods([alloy, 9800], [gears, 600], [crystals, 240], [samples, 3200], [manuals, 90], [serum, 160]),
+        ...goods([pheromone, 260], [strongPheromone, 40]),
         ...goods([boxes.elite, 3], [boxes.patrol, 16], [20064, 2]),
         ...goods([resetBook, 2], ...[...talentGems, ...reagents].map((item) => [item, 5] as const)),
       ],
@@ -121,6 +124,7 @@ export default {
           [manuals, 9999],
           [serum, 999],
         ),
+        ...goods([pheromone, 9999], [strongPheromone, 999]),
         ...goods([resetBook, 9], ...[...talentGems, ...reagents].map((item) => [item, 99] as const)),
       ],
     },

@@ -3,6 +3,7 @@ import { gold } from '../../content/tables/kit/goods';
 import { squadAt } from '../../content/tables/kit/stages';
 import { experienceRate } from '../common/bonuses';
 import { Deed, happened } from '../common/deeds';
+import { hasGeneRoom } from '../common/genes';
 import { emptyBox, fillBox, foundGoods, idleOf, idleStageOf } from '../common/idleBox';
 import { give } from '../common/purse';
 import type { Client } from '../game/Client';
@@ -33,8 +34,10 @@ export default {
       const idle = idleOf(client.player);
       const { m_type = ordinary, num = 0 } = nextWave(client);
       happened(client, Deed.kill, num);
-      if (m_type === boss) idle.waves = 0;
-      else idle.waves++;
+      if (m_type === boss) {
+        idle.waves = 0;
+        dropGene(client);
+      } else idle.waves++;
       return { hb: nextWave(client) };
     },
 
@@ -44,8 +47,8 @@ export default {
       const { game, player } = client;
       const rest = idleOf(player).taken_at + (game.st.generalCfg(pause) ?? 0) - now();
       if (rest > 0) throw new Refusal(ErrorCode.TOO_MANY_REQUESTS);
-      const { experience, gold: money, items } = fillBox(client);
-      give(client, { items: [...(money > 0 ? [[gold, money] as const] : []), ...items], experience });
+      const { experience, gold: money, items, genes } = fillBox(client);
+      give(client, { items: [...(money > 0 ? [[gold, money] as const] : []), ...items], genes, experience });
       emptyBox(player);
       happened(client, Deed.openIdleBox);
       return {};
@@ -95,4 +98,10 @@ function nextWave({ game, player }: Client): Payload<vorlane_pt.Pt_hangup_bout> 
   const m_type = !isBig ? ordinary : wave % bossEvery ? elite : boss;
   const num = isBig ? 1 : (crowd[Math.min(player.heroes.length, squadAt(n)) - 1] ?? 1);
   return { m_type, num, run_time, fight_time };
+}
+
+/** A fallen boss gives one of the genes that the box holds by now. */
+function dropGene(client: Client): void {
+  const { genes } = fillBox(client);
+  if (hasGeneRoom(client)) give(client, { genes: genes.splice(0, 1) });
 }

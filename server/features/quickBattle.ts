@@ -58,7 +58,7 @@ const foughtToday = (client: Client): number => progress(client, { ...quickBattl
 /** Gives what so many minutes bring; gear that no hero would wear goes into the furnace at once. */
 function fight(client: Client, minutes: number) {
   const { game, player } = client;
-  const { experience, gold: money, items } = yieldOf(client, minutes, experienceRate(game, player));
+  const { experience, gold: money, items, genes } = yieldOf(client, minutes, experienceRate(game, player));
   const isGear = ([item]: Pairs[number]): boolean => Boolean(game.st.getEquipItem(item));
   const gear = items
     .filter(isGear)
@@ -69,7 +69,7 @@ function fight(client: Client, minutes: number) {
 
   melt(client, spare);
   putPieces(client, kept);
-  give(client, { items: [[gold, money], ...materials], experience });
+  give(client, { items: [[gold, money], ...materials], genes, experience });
   return {
     exp: experience,
     gold: money,

@@ -1,5 +1,7 @@
 import type { IT_instanceplot } from '#tables';
+import { leaderLevel, leavesGene } from '../../content/tables/kit/stages';
 import { Deed, happened } from '../common/deeds';
+import { boss, drops } from '../common/drops';
 import { entered } from '../common/fighting';
 import { fillBox } from '../common/idleBox';
 import { deliver, post } from '../common/letters';
@@ -8,6 +10,7 @@ import { fightFor } from '../fights/fightFor';
 import type { Client } from '../game/Client';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Feature } from '../game/Feature';
+import { firstStage } from '../game/PlayerRecord';
 import { part } from '../game/part';
 import { tellIncome } from './idle';
 
@@ -87,7 +90,9 @@ function openStage({ game: { st }, player }: Client): IT_instanceplot {
 function win(client: Client, stage: IT_instanceplot): void {
   const { player, game } = client;
   fillBox(client);
-  const goods = { items: [...(stage.gold_firstawd ?? []), ...(stage.item_firstawd ?? [])] };
+  const n = stage.id - firstStage + 1;
+  const { genes = [] } = drops(game, leaderLevel(n), boss({ genes: leavesGene(n) ? 1 : 0 }));
+  const goods = { items: [...(stage.gold_firstawd ?? []), ...(stage.item_firstawd ?? [])], genes };
   deliver(client, { config_id: leftGoods, content: [stage.name], goods });
   happened(client, Deed.winStage);
   won(client, mainLine, stage.boss);

@@ -34,6 +34,8 @@ export enum ErrorCode {
   /** No report of a victory goes before. */
   NO_VICTORY = 11001,
   GENES_FULL = 17001,
+  /** Of another class, or of a kind that the hero already carries. */
+  GENE_UNFIT = 17002,
   /** The goal of a reward isn't reached yet. */
   NOT_DUE = 19001,
   NO_ENTRY = 22001,

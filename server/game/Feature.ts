@@ -22,13 +22,15 @@ export type Handler<Id extends keyof Requests> = (request: Requests[Id], client:
 
 export type Handlers = { readonly [Id in keyof Requests]?: Handler<Id> };
 
+/** Skills with their levels, and what else their hits do. */
+export type Skills = readonly (readonly [skill: number, level: number, damage?: number])[];
+
 /** What a feature adds to a hero; the sum, its fight power and the messages about both follow by themselves. */
 export interface Strength {
   /** What it is to those who lack strength. */
   readonly about?: Advice['about'];
   attributes(player: PlayerRecord, hero: HeroRecord, st: Lookups): Pairs;
-  /** Skills with their levels. */
-  skills?(player: PlayerRecord, hero: HeroRecord, st: Lookups): Pairs;
+  skills?(player: PlayerRecord, hero: HeroRecord, st: Lookups): Skills;
 }
 
 /**

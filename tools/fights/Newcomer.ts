@@ -1,4 +1,7 @@
 import { Deed } from '#src/Its/Deed';
+import { pheromone } from '../../content/tables/kit/goods';
+import { genesOf } from '../../server/common/genes';
+import { slotsOf } from '../../server/common/heroGenes';
 import { squadOf } from '../../server/common/squad';
 import { topLevel } from '../../server/common/standing';
 import { tasksOf } from '../../server/features/tasks';
@@ -28,7 +31,15 @@ const [guesses, enough] = [10, 6];
 const boxEvery = 180;
 const recruitBox = 30001;
 /** Hero levels from which he can do so. */
-const opensAt = { strengthen: 4, melt: 6, quickBattles: 16, talents: 17, tactics: 24, reagents: 26 };
+const opensAt = {
+  strengthen: 4,
+  melt: 6,
+  genes: 11,
+  quickBattles: 16,
+  talents: 17,
+  tactics: 24,
+  reagents: 26,
+};
 
 /** Somebody who begins to play and does whatever can be done, by the requests of a client, in a time of his own. */
 export class Newcomer {
@@ -79,6 +90,7 @@ export class Newcomer {
       this.melt(),
       this.fightQuickly(),
       this.learn(),
+      this.growGenes(),
       this.goOn(),
       this.fight(),
     ];
@@ -209,6 +221,43 @@ export class Newcomer {
       }
     }
     return did;
+  }
+
+  /** Fills slots, then raises what is in them. */
+  private growGenes(): boolean {
+    const { player, client } = this;
+    if (topLevel(player) < opensAt.genes) return false;
+    let did = false;
+    const done = (answer: object | undefined) => {
+      if (answer) did = this.spend(takes.learning);
+      return Boolean(answer);
+    };
+    for (const { id } of player.heroes) {
+      while (done(client.ask(10100007, { id })));
+      for (const [i, { gene }] of slotsOf(player, id).entries()) {
+        const slot = { hero_id: id, pos_id: i + 1 };
+        const better = genesOf(player)
+          .filter((one) => one.star_rank > (gene?.star_rank ?? -1))
+          .sort((a, b) => b.star_rank - a.star_rank);
+        better.find((one) => done(client.ask(10100004, { ...slot, gene_id: one.id })));
+      }
+    }
+    for (const { hid, pos_id, gene } of this.carried().sort((a, b) => a.gene.strg_rank - b.gene.strg_rank)) {
+      const slot = { hero_id: hid, gene_id: gene.id, pos_id };
+      done(client.ask(10100008, { ...slot, flag: 1 }));
+      const others = genesOf(player).filter((one) => one.base_id !== gene.base_id && one.star_rank === 0);
+      const count = this.game.st.getGeneFuseItem(gene.star_rank)?.cost_other_gene?.[1] ?? 0;
+      const cost_gene_list = others.slice(0, count).map(({ id }) => id);
+      if (gene.star_rank > 0) done(client.ask(10100009, { ...slot, cost_gene_list }));
+      done(client.ask(10100011, { id: hid, pos_id, item_id: pheromone }));
+    }
+    return did;
+  }
+
+  private carried() {
+    return this.player.heroes.flatMap(({ id: hid }) =>
+      slotsOf(this.player, hid).flatMap(({ gene }, i) => (gene ? { hid, pos_id: i + 1, gene } : [])),
+    );
   }
 
   private goOn(): boolean {

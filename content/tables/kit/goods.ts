@@ -16,6 +16,7 @@ export const talentGems = [20101, 20102, 20103] as const;
 /** Health, attack, defence. */
 export const reagents = [20901, 20902, 20903] as const;
 export const pheromone = 21701;
+export const strongPheromone = 21702;
 export const serum = 21703;
 export const drills = 22701;
 export const shards = 22702;

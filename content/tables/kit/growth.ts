@@ -62,6 +62,7 @@ export const openWays: readonly Way[] = [
   'rank',
   'strengthen',
   'melting',
+  'genes',
   'titles',
   'talents',
   'tactics',

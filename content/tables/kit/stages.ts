@@ -5,6 +5,7 @@ import {
   fuel,
   gears,
   manuals,
+  pheromone,
   reagents,
   refitBoxes,
   refitParts,
@@ -15,7 +16,7 @@ import {
   talentGems,
   tapes,
 } from './goods';
-import { type Way, ways } from './growth';
+import { aDay, cost, type Way, ways } from './growth';
 import { list } from './list';
 
 /** Number of the stages on the whole road. */
@@ -39,6 +40,20 @@ export function waiting(n: number): readonly (readonly [Weight, count: number])[
   if (n === 3 || n % 10 === 0) return [['boss', 1]];
   return n % 2 ? list(['elite', 2], ['hound', 2], ['walker', 2]) : list(['boss', 1], ['elite', 2]);
 }
+
+/** Whether a boss falls there who leaves a gene. */
+export const leavesGene = (n: number) =>
+  leaderLevel(n) >= (ways.genes[0] ?? 0) && waiting(n).some(([weight]) => weight === 'boss');
+
+/** What comes with the gene, as a share of what a keen player finds on the way from one boss to the next. */
+const withGene = 0.5;
+export const geneFood = (n: number): [item: number, amount: number][] =>
+  leavesGene(n)
+    ? [samples, pheromone].map((item) => [
+        item,
+        cost(withGene * (aDay[item] ?? 0), leaderLevel(n - 2), leaderLevel(n)),
+      ])
+    : [];
 
 /** The last stages of the chapters are walls. */
 const wall = (n: number) => (n % 10 ? 1 : n === last ? 1.1 : n % 20 ? 1.04 : 1.08);
@@ -74,6 +89,7 @@ export function idleEnemy(weight: Weight, n: number): [number, number][] {
 const materials: readonly (readonly [Way, item: number])[] = [
   ['strengthen', alloy],
   ['genes', samples],
+  ['genes', pheromone],
   ['tactics', manuals],
   ...talentGems.map((gem): [Way, number] => ['talents', gem]),
   ...reagents.map((reagent): [Way, number] => ['reagents', reagent]),

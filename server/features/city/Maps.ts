@@ -1,5 +1,7 @@
 import type { Payload, vorlane_pt } from '#messages';
 import { moveSpeed } from '../../../content/tables/kit/attributes';
+import { genesDue } from '../../../content/tables/kit/genes';
+import { carried } from '../../common/heroGenes';
 import { birthId, groundOf } from '../../common/maps';
 import { strengthOf } from '../../common/strength';
 import { currentTitles } from '../../common/titles';
@@ -7,6 +9,7 @@ import { wornOf } from '../../common/worn';
 import type { Client } from '../../game/Client';
 import { ErrorCode, Refusal } from '../../game/ErrorCode';
 import type { Game } from '../../game/Game';
+import { Person } from '../../people/Person';
 import { Crowd, type Walker } from './Crowd';
 
 /** Places of equipment that others see. */
@@ -98,7 +101,8 @@ export function mapsOf(game: Game): Maps {
   return maps;
 }
 
-function looksOf({ game, player }: Client): Payload<vorlane_pt.Pt_SenRoleMsg> {
+function looksOf(client: Client): Payload<vorlane_pt.Pt_SenRoleMsg> {
+  const { game, player } = client;
   const [leader] = player.heroes;
   if (!leader) throw new Refusal(ErrorCode.BAD_REQUEST);
   const wornAt = (slot: number): number =>
@@ -108,7 +112,7 @@ function looksOf({ game, player }: Client): Payload<vorlane_pt.Pt_SenRoleMsg> {
     nickname: player.nickname,
     hero_lv: leader.grade,
     title_id: currentTitles(player).shown,
-    gene_lv: 0,
+    gene_lv: client instanceof Person ? genesDue(leader.grade).length : carried(player, leader.id),
     move_speed: strengthOf(game, player, leader).attributes.get(moveSpeed) ?? 0,
     wing: wornAt(mechaSlot),
     pet: wornAt(petSlot),

@@ -1,7 +1,8 @@
 import { itemFrame } from './kit/controls';
 import { pictures } from './kit/Drawing';
 import { each, icon } from './kit/icons';
-import { paint } from './palette';
+import { rect, sliced } from './kit/shapes';
+import { color, paint } from './palette';
 
 /** Frames of genes, by their quality 1 to 5. */
 pictures('uiRes/gene', {
@@ -27,3 +28,14 @@ pictures(
     (glyph) => icon(glyph, paint('iron')),
   ),
 );
+
+const arm = (line: string, core: string) =>
+  sliced(
+    84,
+    16,
+    '0,14,0,14',
+    rect(0, 2, 84, 12, '#05080c', 6) + rect(2, 4, 80, 8, line, 4) + rect(4, 6, 76, 4, core, 2),
+  );
+
+/** Holds a slot to the strand. */
+pictures('uiRes/gene', { arm: arm(color.steel2, color.edge), arm_lit: arm('#2a93bb', '#bfe8ff') });

@@ -5,12 +5,14 @@ import { effects } from './kit/Effect';
 import { emitter, lasting, stays } from './kit/emitters';
 import { tints } from './kit/tints';
 
+/** So far away, a hundred stage units of the gene page are one unit: what stands on the page moves with the strand. */
+const far = -13.65;
 /** Units for one turn of the strands, and from rung to rung. */
-const pitch = 2.2;
+const pitch = 3.4;
 const step = pitch / 11;
-const radius = 0.42;
-const top = 4;
-const bottom = -9;
+const radius = 0.72;
+const top = 9;
+const bottom = -11;
 const rungs: readonly (readonly [Paint, Paint])[] = [
   ['glowCyan', 'glowAmber'],
   ['glowGreen', 'glowRed'],
@@ -28,7 +30,7 @@ const heights = Array.from({ length: Math.round((top - bottom) / step) + 1 }, (_
 const strand = (side: 0 | 1, paint: Paint): Solid =>
   tube(
     paint,
-    heights.map((y): Knot => [...pointAt(y, side), 0.09]),
+    heights.map((y): Knot => [...pointAt(y, side), 0.13]),
     5,
   );
 
@@ -41,8 +43,8 @@ const rung = (y: number, i: number): Solid[] => {
     tube(
       paints?.[half] ?? 'glowCyan',
       [
-        [...end, 0.05],
-        [...middle, 0.05],
+        [...end, 0.07],
+        [...middle, 0.07],
       ],
       4,
     ),
@@ -67,7 +69,7 @@ effects({
     parts: [
       {
         name: 'strands',
-        at: [0, 0, -1.2],
+        at: [0.1, 0, far],
         solids: [strand(0, 'steelLight'), strand(1, 'teal'), ...heights.flatMap(rung)],
       },
     ],
@@ -76,13 +78,13 @@ effects({
   jiyinzu_dna_bg: {
     parts: [
       {
-        at: [0, 1, -4],
-        surface: wall(10.7, 9.25, 4, 4),
-        emitter: lasting(9, { tile: 'cells', face: 'mesh', blend: 'add', size: stays(1) }, 'energy', 0.22),
+        at: [0, 1, far - 2],
+        surface: wall(15, 15, 4, 4),
+        emitter: lasting(9, { tile: 'cells', face: 'mesh', blend: 'add', size: stays(1) }, 'energy', 0.15),
       },
-      { at: [0, 1.2, -3.6], emitter: lasting(7, { tile: 'haze', size: stays(7) }, 'energy', 0.55) },
+      { at: [0, 1.2, far - 1.5], emitter: lasting(7, { tile: 'haze', size: stays(14) }, 'energy', 0.42) },
       {
-        at: [0, 0.4, -2.4],
+        at: [0, 0.4, far + 2],
         emitter: emitter({
           tile: 'bubble',
           rate: 9,
@@ -90,13 +92,13 @@ effects({
           loop: true,
           delay: -5,
           shape: 'box',
-          extent: [2.2, 2.4, 0.8],
-          speed: [0.12, 0.4],
+          extent: [3.6, 5.5, 1],
+          speed: [0.2, 0.7],
           life: [3, 5],
           size: [
             [0, 0],
-            [0.2, 0.09],
-            [1, 0.14],
+            [0.2, 0.16],
+            [1, 0.26],
           ],
           tint: [
             [0, tints.cyan.full, 0],

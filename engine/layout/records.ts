@@ -14,6 +14,8 @@ export type RecordState = Map<string, Written>;
 /** In an outer record these reach the node itself when no child has their name. */
 const ownContent = new Set(['skin', 'text', 'label']);
 
+let fillings = 0;
+/** The one that runs. A record that is written as `data` within another has one of its own. */
 let filling = 0;
 
 /**
@@ -22,10 +24,12 @@ let filling = 0;
  */
 export function fillFromRecord(node: Node, value: unknown): void {
   if (!isRecord(value) && !node.filled) return;
-  filling++;
+  const outer = filling;
+  filling = ++fillings;
   if (isRecord(value)) fill(node, value, false);
   else node.filled = null;
   restore(node, filling);
+  filling = outer;
 }
 
 function fill(node: Node, record: Fields, inner: boolean): void {

@@ -10,11 +10,24 @@ const bagRoom = 3;
 /** Where something can be done with genes now. The rules of pages ask one hero, or without one the whole squad. */
 export class GeneDots extends GeneRules {
   redot_gene_injection(hid?: number): boolean {
-    return this.anybody(hid, (hero) => {
-      const genes = this.getRoleGene(hero);
-      if (!genes) return true;
-      const { hero_genes_info, hero_id } = genes;
-      return hero_genes_info.some(({ gene_item }) => this.isBetterGene(hero, gene_item, hero_id));
+    return this.anybody(hid, (hero) => !this.getRoleGene(hero) || this.slotToInject(hero) > 0);
+  }
+
+  /** The slot of a hero that most wants a gene of the bag: a free one, else one that could have a better gene; or 0. */
+  slotToInject(hid: number): number {
+    const { hero_genes_info = [], hero_id = 0 } = this.getRoleGene(hid) ?? {};
+    const waits = ({ gene_item }: GeneSlot): boolean => this.isBetterGene(hid, gene_item, hero_id);
+    // all free slots wait for the same
+    const free = hero_genes_info.find(({ gene_item }) => !gene_item);
+    const slot = free && waits(free) ? free : hero_genes_info.find((one) => one.gene_item && waits(one));
+    return slot?.pos_id ?? 0;
+  }
+
+  /** The first hero who could use a gene. */
+  heroFor(gene: GeneItem): number | undefined {
+    return m.role_m.getAllHeroids()?.find((hid) => {
+      const slots = this.getRoleGene(hid)?.hero_genes_info ?? [];
+      return slots.some(({ pos_id }) => this.wanted(hid, pos_id)(gene));
     });
   }
 

@@ -1,4 +1,5 @@
 import { realClock } from '#engine';
+import type { vorlane_pt } from '#messages';
 import { FUNC_OPEN_EVENT_KEY } from '#src/Const/playerEvents';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
@@ -32,8 +33,9 @@ export class GeneModule extends GenePages implements AppModule {
   }
 
   doBeforeLogin(): void {
+    m.main_m.viewStateChange.add(() => void this.showNewGene());
     m.netMgr.tagLogOn(10100001, (_, genes) => genes && this.FirstBagStorage(genes));
-    m.netMgr.tagLogOn(10100002, (_, change) => change && this.ListenGeneBagOneItem(change));
+    m.netMgr.tagLogOn(10100002, (_, change) => change && this.onChange(change));
     m.netMgr.tagLogOn(10100012, (_, heroes) => heroes && this.ListenRoleGene(heroes));
   }
 
@@ -106,6 +108,12 @@ export class GeneModule extends GenePages implements AppModule {
   /** What all the bonds of a hero give. */
   reqAffineAttr(id: number): Asked {
     return ask(10100016, { id });
+  }
+
+  private onChange(change: vorlane_pt.Sc_10100002): void {
+    this.ListenGeneBagOneItem(change);
+    const [first] = change.gene_msg;
+    if (first) void this.showNewGene(first);
   }
 
   /** The gene in a slot has grown. */

@@ -1,12 +1,23 @@
+import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { ETabBtn } from '../CommonBg/ETabBtn';
+import { MainViewState } from '../const/MainViewState';
 import { TabViewType } from '../const/TabViewType';
 import { GeneDots } from './GeneDots';
+import { GenePopup } from './GenePopup';
+import type { GeneItem } from './GeneRecords';
+import { GeneUIView } from './GeneUIView';
 import { geneTabs } from './geneTabs';
+import { SelGeneUIView } from './SelGeneUIView';
+
+/** Row of `cfg_general` with the highest levels at which every new gene is presented, and every one with a star. */
+const popupLevels = 33;
 
 /** Leads to the pages of the genes. */
 export class GenePages extends GeneDots {
   /** The pages that have opened, in this order. */
   private readonly openList: (typeof geneTabs)[number][] = [];
+  /** Waits to be presented. */
+  private storePopupGene: GeneItem | undefined;
 
   showGeneInjection(): Promise<void> {
     return this.showPage('GeneUIView');
@@ -30,6 +41,32 @@ export class GenePages extends GeneDots {
 
   showGeneStore(): Promise<void> {
     return this.showPage('GeneBagUIView');
+  }
+
+  /** Lets the player choose a gene for a slot. */
+  showGeneReplace(pos: number, hid: number): Promise<void> {
+    return openWith(SelGeneUIView, [pos, hid]);
+  }
+
+  /** Leads to a hero's genes, where the slots that have just opened light up. */
+  async showGeneAndShowUnlockAnim(unlockPos: readonly number[], unlockRole: number): Promise<void> {
+    await this.showGeneInjection();
+    m.uiMgr.updateUI(GeneUIView, { unlockPos, unlockRole });
+  }
+
+  /**
+   * Presents a new gene. While the player is in a fight it waits: without a gene, the one that waits is presented. The
+   * higher the heroes, the fewer are worth it.
+   */
+  async showNewGene(gene = this.storePopupGene): Promise<void> {
+    if (!gene?.num) return;
+    const [[always, starred] = []] = m.st.generalCfgItem(popupLevels)?.value2 ?? [];
+    const level = m.role_m.tallestLevel;
+    if (level > Number(always) && (level > Number(starred) || gene.star_rank < 1)) return;
+    const state = m.main_m.curViewState;
+    const isHome = state === MainViewState.MAIN_CITY || state === MainViewState.FIELD;
+    this.storePopupGene = isHome ? undefined : gene;
+    if (isHome) await openWith(GenePopup, gene);
   }
 
   /** On how many pages something can be done. */

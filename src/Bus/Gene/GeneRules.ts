@@ -1,4 +1,3 @@
-import type { Image } from '#engine';
 import { returnAttrValItem } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
 import type { Attributes } from '../Common/Ladder';
 import { setStars } from '../Common/setStars';
@@ -15,13 +14,6 @@ import {
 /** What a new star costs: genes of a kind (0 is any other), or an item. */
 export type MergeMaterial =
   readonly [star: number, count: number, kind: number] | readonly [item: number, count: number];
-
-const lock = 'uiRes/gene/ty_icon_lock.png';
-const add = 'uiRes/gene/ty_icon_add.png';
-const iconSizes: { readonly [skin: string]: readonly [width: number, height: number] } = {
-  [add]: [54, 58],
-  [lock]: [37, 49],
-};
 
 /** So many genes of his own class a hero carries at most. */
 const mostOwn = 3;
@@ -129,11 +121,17 @@ export class GeneRules extends GeneRecords {
    * Without a gene, whether it holds one for a free slot.
    */
   isBetterGene(hid: number, gene: GeneItem | null | undefined, profession: number): boolean {
-    const grade = m.role_m.getRoleGrade(hid) ?? 0;
-    const fits = gene ? this.beats(gene) : this.fitsFree(hid, profession);
-    return this.geneMap.bag.some(
-      (other) => fits(other) && (m.st.getGeneWearGrade(other.strg_rank) ?? 0) <= grade,
-    );
+    return this.geneMap.bag.some(this.betterThan(hid, gene, profession));
+  }
+
+  /** Tells the same of single genes, for a slot of a hero. */
+  wanted(hid: number, pos: number): (gene: GeneItem) => boolean {
+    return this.betterThan(hid, this.slotOf(hid, pos)?.gene_item, this.getRoleGene(hid)?.hero_id ?? 0);
+  }
+
+  /** Whether a hero's level is high enough for a gene. */
+  canCarry(hid: number, { strg_rank }: GeneItem): boolean {
+    return (m.role_m.getRoleGrade(hid) ?? 0) >= (m.st.getGeneWearGrade(strg_rank) ?? 0);
   }
 
   /** Frame of a gene, by its level. */
@@ -156,15 +154,9 @@ export class GeneRules extends GeneRecords {
     return this.attribute(m.st.getGeneLvItem(level)?.attribute ?? []);
   }
 
-  /** Makes the picture in a slot as large as it is meant: locks and pluses are smaller than genes. */
-  setImgSize(image: Image, size: readonly [width: number, height: number] = [120, 120]): void {
-    [image.width, image.height] = iconSizes[image.skin] ?? size;
-  }
-
-  private beats({ base_id, star_rank, strg_rank }: GeneItem): (gene: GeneItem) => boolean {
-    return (gene) =>
-      gene.base_id === base_id &&
-      (gene.star_rank > star_rank || (gene.star_rank === star_rank && gene.strg_rank > strg_rank));
+  private betterThan(hid: number, gene: GeneItem | null | undefined, profession: number) {
+    const fits = gene ? beats(gene) : this.fitsFree(hid, profession);
+    return (other: GeneItem): boolean => fits(other) && this.canCarry(hid, other);
   }
 
   private fitsFree(hid: number, profession: number): (gene: GeneItem) => boolean {
@@ -177,3 +169,9 @@ export class GeneRules extends GeneRecords {
       (limit_id === 0 || (limit_id === profession && hasRoom)) && !kinds.has(base_id);
   }
 }
+
+const beats =
+  ({ base_id, star_rank, strg_rank }: GeneItem) =>
+  (gene: GeneItem): boolean =>
+    gene.base_id === base_id &&
+    (gene.star_rank > star_rank || (gene.star_rank === star_rank && gene.strg_rank > strg_rank));

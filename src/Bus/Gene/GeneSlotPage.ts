@@ -1,7 +1,7 @@
 import type { Node } from '#engine';
 import { HeroPage } from '../Common/HeroPage';
 import type { GeneSlot } from './GeneRecords';
-import { drawStars, type GeneList, geneRecord } from './geneCells';
+import { drawStars, type GeneList, slotRecord } from './geneCells';
 
 /** What a layout has in it: `heads: 'role_box'` of `growPage`, and `geneStrip('gene_list')`. */
 type WithSlots = Node & { readonly role_box: Node; readonly gene_list: GeneList };
@@ -59,7 +59,7 @@ export abstract class GeneSlotPage<L extends WithSlots = WithSlots> extends Hero
     this.pos = chosen?.pos_id ?? 0;
     this.ui.gene_list.fill(
       slots.map((slot) => ({
-        ...(slot.gene_item && geneRecord(slot.gene_item)),
+        ...slotRecord(slot),
         light: slot === chosen,
         dot: this.slotDot(slot),
       })),

@@ -1,9 +1,12 @@
 import type { Box, Image, ListOf, Node } from '#engine';
 import { setStars } from '../Common/setStars';
-import type { GeneItem } from './GeneRecords';
+import type { GeneItem, GeneSlot } from './GeneRecords';
 
 /** A list with cells that have in them what a `geneCell` of the kit has. */
 export type GeneList = ListOf<[Node, { frame: Image; skin: Image; stars: Box; light: Image; dot: Image }]>;
+
+const lock = { skin: 'uiRes/gene/ty_icon_lock.png', width: 48, height: 48, centerY: 0 };
+const plus = { skin: 'uiRes/gene/ty_icon_add.png', width: 48, height: 48, centerY: 0 };
 
 /** How a cell shows a gene; `drawStars` belongs to it. */
 export function geneRecord({ base_id, star_rank, strg_rank }: GeneItem) {
@@ -14,7 +17,13 @@ export function geneRecord({ base_id, star_rank, strg_rank }: GeneItem) {
   };
 }
 
+/** The same for a slot: a plus while it is free, a padlock before it opens. */
+export function slotRecord(slot: GeneSlot | undefined) {
+  if (slot?.gene_item) return geneRecord(slot.gene_item);
+  return slot ? { frame: m.gene_m.geneQulity(1), skin: plus } : { skin: lock };
+}
+
 /** The `renderHandler` of lists that are filled with such records. */
-export function drawStars(cell: { getChildByName(name: 'stars'): Node }): void {
+export function drawStars(cell: Node): void {
   setStars(cell.getChildByName('stars'));
 }

@@ -1,5 +1,6 @@
 import type { ViewClass } from '#src/Torv/TorvEngine/EngineUI/LUIMgr';
 import type { TabBtn } from '../CommonBg/ETabViewConfig';
+import { GeneUIView } from './GeneUIView';
 
 /** A page in the window of the genes. */
 interface GeneTab extends Pick<TabBtn, 'sortPriority'> {
@@ -12,4 +13,11 @@ interface GeneTab extends Pick<TabBtn, 'sortPriority'> {
 }
 
 /** The pages, by the view that opens each. */
-export const geneTabs: { readonly [view: number]: GeneTab } = {};
+export const geneTabs: { readonly [view: number]: GeneTab } = {
+  390301: {
+    page: GeneUIView,
+    name: '基因组注射',
+    icon: 'jiyinzu',
+    dot: () => m.gene_m.redot_gene_injection(),
+  },
+};

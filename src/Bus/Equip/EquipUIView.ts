@@ -102,9 +102,12 @@ export class EquipUIView extends HeroPage<EquipViewLayout> {
     const { hid } = this;
     const model = m.st.GetHeroModelRes(m.role_m.getRoleIdByHid(hid));
     if (!model) ELog.w('模型路径为空', hid);
+    const glow = (): void => this.preview?.showGeneEffect(this.hid);
+    // two of a class look alike, but for their genes
+    if (model === this.model) glow();
     if (!model || model === this.model) return;
     this.model = model;
-    this.preview?.showModel(model, [], () => this.preview?.showGeneEffect(hid));
+    this.preview?.showModel(model, [], glow);
   }
 
   /** A slot that was free before lights up. */

@@ -5,6 +5,7 @@ import type { AppModule } from '#src/Torv/TorvCore/Module';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
 import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { watchDot } from '../Common/watchDot';
+import { dress } from '../D3/dress';
 import { GenePages } from './GenePages';
 import type { GeneItem } from './GeneRecords';
 
@@ -36,7 +37,7 @@ export class GeneModule extends GenePages implements AppModule {
     m.main_m.viewStateChange.add(() => void this.showNewGene());
     m.netMgr.tagLogOn(10100001, (_, genes) => genes && this.FirstBagStorage(genes));
     m.netMgr.tagLogOn(10100002, (_, change) => change && this.onChange(change));
-    m.netMgr.tagLogOn(10100012, (_, heroes) => heroes && this.ListenRoleGene(heroes));
+    m.netMgr.tagLogOn(10100012, (_, heroes) => heroes && this.onHeroes(heroes));
   }
 
   /** Puts a gene of the bag into a slot. What was there goes back to the bag. */
@@ -108,6 +109,15 @@ export class GeneModule extends GenePages implements AppModule {
   /** What all the bonds of a hero give. */
   reqAffineAttr(id: number): Asked {
     return ask(10100016, { id });
+  }
+
+  /** Who stands in the world glows with his genes at once. */
+  private onHeroes(heroes: vorlane_pt.Sc_10100012): void {
+    this.ListenRoleGene(heroes);
+    for (const { hid } of heroes.hero_gene_list) {
+      const figure = m.ecsCtrl.getMember(hid);
+      if (figure) dress(figure, { geneUnlockId: this.getRoleGeneUnlockID(hid) ?? '' });
+    }
   }
 
   private onChange(change: vorlane_pt.Sc_10100002): void {

@@ -85,7 +85,11 @@ export class GeneUIView extends HeroPage<GeneViewLayout> {
     const waiting = m.gene_m.slotToInject(hid);
     for (const [i, cell] of this.cells.entries()) {
       const slot = m.gene_m.slotOf(hid, i + 1);
-      cell.data = { ...slotRecord(slot), ...textsOf(slot), dot: slot?.pos_id === waiting };
+      cell.data = {
+        ...slotRecord(slot),
+        ...textsOf(slot, genes.hero_id, i + 1),
+        dot: slot?.pos_id === waiting,
+      };
       drawStars(cell);
       const level = slot?.gene_item?.strg_rank;
       this.shine(i, level === undefined ? 0 : UE.GENE_RARE_1 - 1 + (m.st.getGeneLvItem(level)?.quality ?? 1));
@@ -135,9 +139,12 @@ export class GeneUIView extends HeroPage<GeneViewLayout> {
   }
 }
 
-function textsOf(slot: GeneSlot | undefined) {
-  if (!slot?.gene_item) return {};
+/** What stands below a slot: its gene, or when it opens. */
+function textsOf(slot: GeneSlot | undefined, classId: number, pos: number) {
+  const levelOf = (level: number): string => format(m.st.getLanguage(Language.COM_GRADE), level);
+  const needed = m.st.getGeneUnlockItem(classId, pos - 1)?.need_lv;
+  if (!slot) return { level: needed ? `${levelOf(needed)}开放` : '' };
+  if (!slot.gene_item) return {};
   const { strg_rank, base_id } = slot.gene_item;
-  const level = format(m.st.getLanguage(Language.COM_GRADE), strg_rank);
-  return { widget: true, level, name: m.st.GetGeneItemData(base_id)?.name ?? '' };
+  return { widget: true, level: levelOf(strg_rank), name: m.st.GetGeneItemData(base_id)?.name ?? '' };
 }

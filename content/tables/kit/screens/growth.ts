@@ -56,7 +56,7 @@ export const growth: Screens = {
     module: 'gene_m',
     opens: 'show_main',
     dot: 'redot_all',
-    level: [11, later],
+    level: [11],
     says: '白芷：你的血今天很精神，借一点。',
     button: [100, place.bottom],
   },

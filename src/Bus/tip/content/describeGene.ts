@@ -17,7 +17,8 @@ const active = 1;
 export function describeGene(tip: DetailsView, gene: IT_gene, [, star, level]: Gene): void {
   const { name, icon, role_limit, skill_id, match = [] } = gene;
   const grade = m.st.getGeneLvItem(level);
-  const stars = m.st.getGeneFuseItem(star);
+  // without a star a gene doesn't grow
+  const stars = star > 0 ? m.st.getGeneFuseItem(star) : undefined;
   const text = (id: number): string => m.st.getLanguage(id);
   const forWhom = role_limit ? m.st.getProfessionName(role_limit) : text(Language.GENE_COMMON);
   const group = (name: number, attributes = grade?.attribute) =>

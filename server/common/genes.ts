@@ -1,4 +1,4 @@
-import type { Lookups } from '#src/Bus/Store/Lookups';
+import { remainsOf } from '#src/Bus/Gene/geneRemains';
 import type { GivenGene, Goods, Pairs } from '#src/Its/Goods';
 import type { Client } from '../game/Client';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
@@ -70,18 +70,6 @@ export function takeGenes(client: Client, ids: readonly number[]): GeneRecord[] 
     client.push(10100002, { location: 1, gene_msg: taken.map((gene) => ({ ...gene, num: 0 })) });
   }
   return taken;
-}
-
-/** What was paid for the levels of a gene. */
-export function samplesIn(st: Lookups, { strg_rank }: Pick<GeneRecord, 'strg_rank'>): Pairs {
-  const levels = Array.from({ length: Math.max(0, strg_rank - 1) }, (_, i) => i + 2);
-  return levels.flatMap((level) => st.getGeneLvItem(level)?.cost_item ?? []);
-}
-
-/** What a gene breaks down into. */
-export function remainsOf(st: Lookups, gene: Pick<GeneRecord, 'base_id' | 'strg_rank'>): Pairs {
-  const own = st.GetGeneResolveGain(gene.base_id);
-  return [...(own ? [own] : []), ...samplesIn(st, gene)];
 }
 
 /** What comes of genes that arrive: when the store is full and the player wants it, those without a star are broken down. */

@@ -1,9 +1,11 @@
 import type { LayoutNode } from '#engine';
 import { ui } from '../../art/ui';
 import { box, image } from './boxes';
+import { listRow } from './cells';
 import { grid } from './lists';
 import type { Place, Props } from './node';
 import { chosenFrame, redDot, starRow } from './signs';
+import { caption, heading, label } from './texts';
 
 /** Size at which the stars of a gene are as large as their pictures. */
 const fullSize = 124;
@@ -22,6 +24,25 @@ export function geneCell(
     starRow({ centerX: 0, bottom: 5, scaleX: scale, scaleY: scale }),
     chosenFrame('', { name: 'light' }),
     redDot('', { name: 'dot' }),
+    ...children,
+  ]);
+}
+
+/** A gene with its name and what is told of it. Records fill `gene`, `name`, `strg_rank_s`, `dec` and `role_limit`. */
+export function geneRow(width: number, children: readonly LayoutNode[] = []): LayoutNode {
+  return listRow({ width, height: 132 }, [
+    geneCell('', { name: 'gene', size: 104, left: 14, centerY: 0 }),
+    heading('', '', { name: 'name', left: 136, top: 12, fontSize: 25 }),
+    caption('', '', { name: 'strg_rank_s', right: 18, top: 16, fontSize: 20 }),
+    label('', '', {
+      name: 'dec',
+      left: 136,
+      top: 50,
+      width: width - 154,
+      fontSize: 21,
+      overflow: 'ellipsis',
+    }),
+    caption('', '', { name: 'role_limit', left: 136, bottom: 14 }),
     ...children,
   ]);
 }

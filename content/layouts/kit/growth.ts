@@ -33,6 +33,8 @@ interface GrowPage {
   /** References of the gain rows, the cells of the price and the button, with what it says. */
   readonly gains?: string;
   readonly price?: string;
+  /** What the price shows, where that isn't only items. */
+  readonly priceCell?: LayoutNode;
   readonly button: string;
   readonly text: string;
   /** Rows that gains need; three when absent. */
@@ -44,6 +46,7 @@ interface GrowPage {
 /** A page on which something grows for a price: strip, stage, gains, price with the amber button and its `dot`, heads. */
 export function growPage(zones: GrowPage, children: readonly LayoutNode[] = []): LayoutNode {
   const { strip, stage, gains = 'gains', price = 'price', button, text, rows = 3, heads } = zones;
+  const { priceCell = itemCell('') } = zones;
   const foot = heads ? 276 : 152;
   const gainsHeight = 32 + rows * 46;
   return page([
@@ -53,7 +56,7 @@ export function growPage(zones: GrowPage, children: readonly LayoutNode[] = []):
       list(gains, gainRow(), { left: 40, top: 18, width: 620, bottom: 10, gapY: 6, scroll: 'none' }),
     ]),
     image('', ui.panel, { left: 24, right: 24, bottom: foot - 4, height: 104 }, [
-      grid(price, itemCell(''), { left: 16, top: 6, width: 416, height: 92, repeatX: 4, repeatY: 1 }),
+      grid(price, priceCell, { left: 16, top: 6, width: 416, height: 92, repeatX: 4, repeatY: 1 }),
       primaryButton(button, text, { right: 20, centerY: 0, width: 216, height: 80 }, [
         redDot('', { name: 'dot' }),
       ]),

@@ -16,7 +16,7 @@ export {
 export { chatLine } from './chatLine';
 export { check, progressBar, slider, tabs, toggle } from './controls';
 export { groupTitle, panel, popup, popWindow, resultWindow, titleBar } from './frames';
-export { geneCell, geneStrip } from './genes';
+export { geneCell, geneRow, geneStrip } from './genes';
 export { gainRow, growPage } from './growth';
 export { currencyBar, grid, list, tabBar } from './lists';
 export { node, placed } from './node';

@@ -24,12 +24,24 @@ const refsOf = <K extends string>(ref: string, ...names: readonly K[]) => {
 /** The present choice, and the list of all choices that opens under it, or over it with `isUpward`. */
 export function comboBox(
   ref: string,
-  { width = 220, isUpward = false, ...place }: Place & { width?: number; isUpward?: boolean } = {},
+  {
+    width = 220,
+    rows = 5,
+    isUpward = false,
+    ...place
+  }: Place & { width?: number /** Choices that show at once. */; rows?: number; isUpward?: boolean } = {},
 ): LayoutNode {
   const parts = refsOf(ref, 'list', 'selectBox');
   const scripts = script('EComboxComp', { ...parts, isOpenInDown: !isUpward });
   const row = box('', { width, height: 72 }, [label('', '', { name: 'label', left: 22, centerY: 0 })]);
-  const list: Props<'List'> = { name: 'list', repeatX: 1, gapY: 0, width, height: 360, scroll: 'vertical' };
+  const list: Props<'List'> = {
+    name: 'list',
+    repeatX: 1,
+    gapY: 0,
+    width,
+    height: 72 * rows,
+    scroll: 'vertical',
+  };
   return box(ref, { width, height: 72, ...place, scripts }, [
     image('', ui.input, { left: 0, right: 0, top: 0, bottom: 0 }),
     box(parts.selectBox.ref, { name: 'selectBox', left: 0, right: 48, top: 0, bottom: 0 }, [

@@ -1,4 +1,4 @@
-import { type Node, nextFrame } from '#engine';
+import { type Node, nextFrame, realClock } from '#engine';
 import { ServerTime } from '#src/Const/ServerTime';
 import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
@@ -32,9 +32,16 @@ export abstract class LiveView<L extends Node = Node> extends UIPanel<L> {
     nextFrame(this, this.drawShown);
   }
 
-  /** Runs what a button pays for, once at a time. */
-  protected async press(button: Node, task: PaidTask): Promise<void> {
-    const answer = await busy(button, task);
+  /**
+   * Runs what a button pays for, once at a time. Where the next press is for something else, it comes `rest` ms after a
+   * success at the earliest: a double tap is one press.
+   */
+  protected async press(button: Node, task: PaidTask, rest = 0): Promise<void> {
+    const answer = await busy(button, async () => {
+      const answer = await task();
+      if (answer?.ok && rest > 0) await new Promise<void>((settle) => realClock.once(rest, {}, settle));
+      return answer;
+    });
     if (answer && !answer.ok) this.refused(answer);
   }
 

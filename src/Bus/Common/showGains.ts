@@ -5,13 +5,29 @@ import type { Attributes } from './Ladder';
 /** Rows that have in them what those of the kit have. */
 type GainList = List<Node, RecordOf<[Node, { name: Label; now: Label; arrow: Image; next: Label }]>>;
 
-/** Shows what somebody has by something, and what the next step makes of it. Without `next` it can't grow any more. */
-export function showGains(list: GainList, now: Attributes, next?: Attributes): void {
+/** A value that is no attribute. */
+interface Gain {
+  readonly name: string;
+  readonly now: string;
+  readonly next?: string | undefined;
+}
+
+/**
+ * Shows what somebody has by something, and what the next step makes of it. Without `next` it can't grow any more.
+ * `others` stand below the attributes.
+ */
+export function showGains(
+  list: GainList,
+  now: Attributes,
+  next?: Attributes,
+  others: readonly Gain[] = [],
+): void {
   const values = new Map(now);
   const rows = (next ?? now).map(([id, after]) => {
     const { name, val } = returnAttrValItem(id, values.get(id) ?? 0);
     const grown = next && returnAttrValItem(id, after).val;
     return { name, now: val ?? '', arrow: Boolean(grown), next: grown ?? '' };
   });
-  list.fill(rows);
+  const more = others.map(({ name, now, next = '' }) => ({ name, now, arrow: Boolean(next), next }));
+  list.fill([...rows, ...more]);
 }

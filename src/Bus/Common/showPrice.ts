@@ -7,7 +7,20 @@ import { openItemsTip } from './detailTips';
 import { owned } from './purse';
 import type { ItemList } from './showRewards';
 
+/** A part of the price. */
+export interface Cost {
+  readonly frame: string | undefined;
+  /** Its picture, or how that is shown. */
+  readonly skin: string | { readonly skin: string; readonly width: number; readonly height: number };
+  readonly need: number;
+  readonly has: number;
+  /** What a tap leads to. */
+  readonly tip: () => unknown;
+}
+
 interface PriceForm {
+  /** What isn't an item, before the items. */
+  readonly others?: readonly Cost[];
   /** Text of an amount; without it money names what is needed, all else what there is of it. */
   readonly write?: (need: number, has: number) => string;
   /** Colours of what there is enough of, and of what there isn't. */
@@ -23,12 +36,12 @@ const lastMoney = 4;
  * (with `frame`, `skin` and `num` in it) shows the first. A tap tells where a thing comes from.
  */
 export function showPrice(at: ItemList | Node, price: Pairs, form: PriceForm = {}): void {
-  const cells = price.map(([id, need]) => cellOf(id, need, form));
+  const costs = [...(form.others ?? []), ...price.map(([id, need]) => itemCost(id, need))];
+  const cells = costs.map((cost) => cellOf(cost, form));
   if (isList(at)) {
     at.fill(cells);
     at.pointerHandler = ({ kind }, index) => {
-      const id = price[index]?.[0];
-      if (kind === 'click' && id) void openItemsTip(id);
+      if (kind === 'click') costs[index]?.tip();
     };
   } else {
     at.visible = cells.length > 0;
@@ -38,11 +51,22 @@ export function showPrice(at: ItemList | Node, price: Pairs, form: PriceForm = {
 
 const isList = (at: ItemList | Node): at is ItemList => at instanceof List;
 
-function cellOf(id: number, need: number, { write, enough, short = Colors.RED }: PriceForm) {
+interface ItemCost extends Cost {
+  readonly isMoney: boolean;
+}
+
+function itemCost(id: number, need: number): ItemCost {
   const { rare = 0, src = '' } = m.st.GetItemData(id) ?? {};
-  const has = owned(id);
-  const texts = id <= lastMoney ? numTranfer(need, 0) : `${numTranfer(has, 0)}/${numTranfer(need, 0)}`;
+  const isMoney = id <= lastMoney;
+  return { frame: rareFrameSrc[rare], skin: src, need, has: owned(id), isMoney, tip: () => openItemsTip(id) };
+}
+
+function cellOf(
+  { frame, skin, need, has, isMoney }: Cost & Partial<ItemCost>,
+  { write, enough, short = Colors.RED }: PriceForm,
+) {
+  const texts = isMoney ? numTranfer(need, 0) : `${numTranfer(has, 0)}/${numTranfer(need, 0)}`;
   const color = has < need ? short : enough;
   const text = write?.(need, has) ?? texts ?? '';
-  return { frame: rareFrameSrc[rare], skin: src, num: { text, ...(color && { color }) } };
+  return { frame, skin, num: { text, ...(color && { color }) } };
 }

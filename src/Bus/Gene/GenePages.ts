@@ -1,12 +1,18 @@
+import { Language } from '#src/Const/Language';
+import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
+import { merged } from '../Common/merged';
 import { ETabBtn } from '../CommonBg/ETabBtn';
 import { MainViewState } from '../const/MainViewState';
 import { TabViewType } from '../const/TabViewType';
 import { GeneDots } from './GeneDots';
+import { GeneLotResolveUIView } from './GeneLotResolveUIView';
 import { GenePopup } from './GenePopup';
 import type { GeneItem } from './GeneRecords';
 import { GeneUIView } from './GeneUIView';
+import { remainsOf } from './geneRemains';
 import { geneTabs } from './geneTabs';
+import { SelGeneFuseUIView } from './SelGeneFuseUIView';
 import { SelGeneUIView } from './SelGeneUIView';
 
 /** Row of `cfg_general` with the highest levels at which every new gene is presented, and every one with a star. */
@@ -46,6 +52,30 @@ export class GenePages extends GeneDots {
   /** Lets the player choose a gene for a slot. */
   showGeneReplace(pos: number, hid: number): Promise<void> {
     return openWith(SelGeneUIView, [pos, hid]);
+  }
+
+  /** Lets the player choose which genes to give up for the next star of another. */
+  showGeneSelectMerge(kind: number, star: number): Promise<void> {
+    return openWith(SelGeneFuseUIView, [kind, star]);
+  }
+
+  /** Lets the player break many genes down at once. */
+  async showGeneDecompose(): Promise<void> {
+    await m.uiMgr.showUI(GeneLotResolveUIView);
+  }
+
+  /** Breaks one gene of the bag down, once the player knows what that gives. */
+  oneDecomposeDialog(uid: number): void {
+    const gene = this.oneGeneByUid(uid);
+    const gains = gene ? merged(remainsOf(m.st, gene)) : [];
+    if (gains.length === 0) return;
+    const things = gains.map(([item, amount]) => `${m.st.GetItemName(item)}*${amount}`).join('、');
+    const decompose = async (): Promise<void> => explain(await m.gene_m.reqResolveGene([uid]));
+    void m.common_tips.showTipsDialog({
+      content: `分解获得[color='#62E643']${things}[-],是否确认分解`,
+      sureBtn: { btnName: m.st.getLanguage(Language.COM_CONFIRM), cb: () => void decompose() },
+      cancelBtn: {},
+    });
   }
 
   /** Leads to a hero's genes, where the slots that have just opened light up. */

@@ -1,4 +1,5 @@
 import type { Node } from '#engine';
+import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { HeroPage } from '../Common/HeroPage';
 import type { GeneSlot } from './GeneRecords';
 import { drawStars, type GeneList, slotRecord } from './geneCells';
@@ -13,6 +14,8 @@ type WithSlots = Node & { readonly role_box: Node; readonly gene_list: GeneList 
 export abstract class GeneSlotPage<L extends WithSlots = WithSlots> extends HeroPage<L> {
   /** The chosen slot, from 1 on; 0 while there is none. */
   protected pos = 0;
+  /** So many cells show at least; what isn't open yet has a padlock. */
+  protected readonly places: number = 0;
 
   /** Whether something can be done here for a hero, and for one of his slots. */
   protected abstract heroDot(hid: number): boolean;
@@ -23,8 +26,10 @@ export abstract class GeneSlotPage<L extends WithSlots = WithSlots> extends Hero
     const { gene_list } = this.ui;
     gene_list.renderHandler = drawStars;
     gene_list.pointerHandler = ({ kind }, index) => {
+      if (kind !== 'click') return;
       const slot = this.slots[index];
-      if (kind === 'click' && slot) this.select(slot.pos_id);
+      if (slot) this.select(slot.pos_id);
+      else showTipsDownToUp('当前基因未解锁', 26, true);
     };
   }
 
@@ -51,19 +56,27 @@ export abstract class GeneSlotPage<L extends WithSlots = WithSlots> extends Hero
     this.redraw();
   }
 
+  /** What the page's cells tell besides. */
+  protected noteOf(_slot: GeneSlot): object {
+    return {};
+  }
+
   /** Draws the strip. The chosen slot comes back with its gene; nothing when the hero has none to choose. */
   protected drawSlots(): GeneSlot | undefined {
     const { slots } = this;
     const chosen =
       slots.find(({ pos_id }) => pos_id === this.pos) ?? slots.find(this.slotDot, this) ?? slots[0];
     this.pos = chosen?.pos_id ?? 0;
-    this.ui.gene_list.fill(
-      slots.map((slot) => ({
-        ...slotRecord(slot),
-        light: slot === chosen,
-        dot: this.slotDot(slot),
-      })),
+    const closed = Array.from({ length: Math.max(0, this.places - slots.length) }, () =>
+      slotRecord(undefined),
     );
+    const open = slots.map((slot) => ({
+      ...slotRecord(slot),
+      ...this.noteOf(slot),
+      light: slot === chosen,
+      dot: this.slotDot(slot),
+    }));
+    this.ui.gene_list.fill([...open, ...closed]);
     return chosen;
   }
 }

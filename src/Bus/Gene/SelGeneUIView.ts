@@ -1,10 +1,8 @@
 import { SelGeneViewLayout } from '#layouts/Scenes/Gene/SelGeneView';
-import { Language } from '#src/Const/Language';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
-import { format } from '#src/Torv/TorvCore/utils/format';
 import { PopupView } from '../Common/PopupView';
 import type { GeneItem } from './GeneRecords';
-import { drawStars, geneRecord } from './geneCells';
+import { drawStars, rowRecord } from './geneCells';
 import { openGeneTip } from './geneTips';
 
 const enough = '#62E643';
@@ -63,16 +61,14 @@ export class SelGeneUIView extends PopupView<SelGeneViewLayout> {
   }
 
   private recordOf(gene: GeneItem) {
-    const { strg_rank, base_id, limit_id } = gene;
-    const { name = '', dec = '' } = m.st.GetGeneItemData(base_id) ?? {};
-    const color = m.gene_m.canCarry(this.hid, gene) ? enough : short;
-    const needed = `注射等级: ${m.st.getGeneWearGrade(strg_rank) ?? 0}`;
+    const row = rowRecord(gene);
     return {
-      gene: { ...geneRecord(gene), dot: m.gene_m.wanted(this.hid, this.pos)(gene) },
-      name: `${format(m.st.getLanguage(Language.COM_GRADE), strg_rank)} ${name}`,
-      role_limit: limit_id ? `限定职业:${m.st.getProfessionName(limit_id)}` : '',
-      dec,
-      strg_rank_s: { text: needed, color },
+      ...row,
+      gene: { ...row.gene, dot: m.gene_m.wanted(this.hid, this.pos)(gene) },
+      strg_rank_s: {
+        text: `注射等级: ${m.st.getGeneWearGrade(gene.strg_rank) ?? 0}`,
+        color: m.gene_m.canCarry(this.hid, gene) ? enough : short,
+      },
     };
   }
 

@@ -1,4 +1,6 @@
 import type { Box, Image, ListOf, Node } from '#engine';
+import { Language } from '#src/Const/Language';
+import { format } from '#src/Torv/TorvCore/utils/format';
 import { setStars } from '../Common/setStars';
 import type { GeneItem, GeneSlot } from './GeneRecords';
 
@@ -23,7 +25,19 @@ export function slotRecord(slot: GeneSlot | undefined) {
   return slot ? { frame: m.gene_m.geneQulity(1), skin: plus } : { skin: lock };
 }
 
+/** How a `geneRow` of the kit tells about a gene. */
+export function rowRecord(gene: GeneItem) {
+  const { strg_rank, base_id, limit_id } = gene;
+  const { name = '', dec = '' } = m.st.GetGeneItemData(base_id) ?? {};
+  return {
+    gene: geneRecord(gene),
+    name: `${format(m.st.getLanguage(Language.COM_GRADE), strg_rank)} ${name}`,
+    role_limit: limit_id ? `限定职业:${m.st.getProfessionName(limit_id)}` : '',
+    dec,
+  };
+}
+
 /** The `renderHandler` of lists that are filled with such records. */
-export function drawStars(cell: Node): void {
-  setStars(cell.getChildByName('stars'));
+export function drawStars(cell: Node | null): void {
+  setStars(cell?.getChildByName('stars') ?? null);
 }

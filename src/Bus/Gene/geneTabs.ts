@@ -1,5 +1,8 @@
 import type { ViewClass } from '#src/Torv/TorvEngine/EngineUI/LUIMgr';
 import type { TabBtn } from '../CommonBg/ETabViewConfig';
+import { GeneAffineUIView } from './GeneAffineUIView';
+import { GeneBagUIView } from './GeneBagUIView';
+import { GeneFuseUIView } from './GeneFuseUIView';
 import { GeneUIView } from './GeneUIView';
 
 /** A page in the window of the genes. */
@@ -19,5 +22,24 @@ export const geneTabs: { readonly [view: number]: GeneTab } = {
     name: '基因组注射',
     icon: 'jiyinzu',
     dot: () => m.gene_m.redot_gene_injection(),
+  },
+  390304: {
+    page: GeneFuseUIView,
+    name: '基因融合',
+    icon: 'jiyinzuronghe',
+    dot: () => m.gene_m.redot_gene_merge(),
+  },
+  390305: {
+    page: GeneAffineUIView,
+    name: '基因亲和',
+    icon: 'jiyinzuqinhe',
+    dot: () => m.gene_m.redot_gene_affinity(),
+  },
+  390306: {
+    page: GeneBagUIView,
+    name: '基因组存储',
+    icon: 'jiyinzuchucun',
+    dot: () => m.gene_m.redot_gene_store(),
+    sortPriority: 1,
   },
 };

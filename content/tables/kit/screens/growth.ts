@@ -82,7 +82,7 @@ export const growth: Screens = {
     module: 'gene_m',
     opens: 'showGeneMerge',
     dot: 'redot_gene_merge',
-    level: [11, later],
+    level: [11],
   },
   390305: {
     name: '基因亲和',
@@ -90,7 +90,7 @@ export const growth: Screens = {
     module: 'gene_m',
     opens: 'showGeneAffinity',
     dot: 'redot_gene_affinity',
-    level: [11, later],
+    level: [11],
   },
   390306: {
     name: '基因组存储',
@@ -98,7 +98,7 @@ export const growth: Screens = {
     module: 'gene_m',
     opens: 'showGeneStore',
     dot: 'redot_gene_store',
-    level: [11, later],
+    level: [11],
   },
   391201: {
     name: '合成',

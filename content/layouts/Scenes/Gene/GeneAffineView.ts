@@ -1,0 +1,61 @@
+import {
+  caption,
+  check,
+  chosenFrame,
+  color,
+  geneCell,
+  grid,
+  growPage,
+  heading,
+  image,
+  itemCell,
+  label,
+  number,
+  panel,
+  plainButton,
+  ui,
+} from '../../kit';
+
+const size = 84;
+const tube = { left: 20, right: 20, bottom: size + 14 };
+
+/** A slot under its gauge, which fills up to the next level. */
+const slot = geneCell('', { size }, [
+  image('', ui.input, { ...tube, height: 266 }),
+  image('', ui.energy, { name: 'gauge', left: 24, right: 24, bottom: size + 18, height: 0 }),
+  label('', '', { name: 'lv', centerX: 0, bottom: size + 290, fontSize: 22 }),
+]);
+
+/** A slot's bond with its genes, which grows as long as the button is held. */
+export default growPage(
+  {
+    stage: [
+      panel('', { left: 0, right: 0, top: 0, bottom: 0 }, [
+        heading('txt_title', '', { left: 32, top: 30 }),
+        plainButton('rule_tips', '规则说明', { right: 28, top: 16, width: 180 }),
+        grid('gene_list', slot, {
+          left: 28,
+          top: 444,
+          width: 646,
+          height: size,
+          repeatX: 7,
+          repeatY: 1,
+          gapX: 9,
+        }),
+        label('txt_affine_value', '', { centerX: 0, top: 546, color: color.value }),
+        check('btn_auto', '自动选择等级最低槽位', { left: 170, bottom: 34 }),
+      ]),
+    ],
+    gains: 'cur_attr',
+    rows: 2,
+    price: 'consume',
+    priceCell: itemCell('', {}, [
+      number('', '', { name: 'points', left: 6, top: 4, color: color.gain }),
+      chosenFrame('', { name: 'selectFrame' }),
+    ]),
+    button: 'btn_affine',
+    text: '注 入',
+    heads: 'role_box',
+  },
+  [caption('none_tips', '尚未注基因组', { right: 84, bottom: 312, fontSize: 24, visible: false })],
+);

@@ -1,0 +1,197 @@
+import type { Node } from '#engine';
+import { GeneFuseViewLayout } from '#layouts/Scenes/Gene/GeneFuseView';
+import { Language } from '#src/Const/Language';
+import { LayerType } from '#src/Const/LayerType';
+import { UE } from '#src/Const/UE';
+import type { Answer } from '#src/Torv/TorvCore/Net/ask';
+import { format } from '#src/Torv/TorvCore/utils/format';
+import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { openGenesTip, openSkillTip } from '../Common/detailTips';
+import { isShort } from '../Common/purse';
+import { setStars } from '../Common/setStars';
+import { showGains } from '../Common/showGains';
+import { type Cost, showPrice } from '../Common/showPrice';
+import type { GeneItem, GeneSlot } from './GeneRecords';
+import { GeneSlotPage } from './GeneSlotPage';
+import { drawStars, geneRecord } from './geneCells';
+import { geneStars } from './geneLadders';
+
+const plus = { skin: 'uiRes/gene/ty_icon_add.png', width: 40, height: 40 };
+/** A gene among what a star costs. */
+const small = { width: 60, height: 60 };
+
+/** Gives a gene another star, for one of its kind and for others that the player gives up. */
+export class GeneFuseUIView extends GeneSlotPage<GeneFuseViewLayout> {
+  static readonly _name = 'GeneFuseUIView';
+  static readonly layout = GeneFuseViewLayout;
+  static readonly ress = ['res/atlas/uiRes/gene.atlas', 'res/atlas/uiRes/skill.atlas'];
+  override layerType = LayerType.UseCommonTabViewLayer;
+  protected override readonly follows = [m.gene_m.changed, m.bag_m.item_num_change];
+  /** Ids of the genes of other kinds that the player gives up. */
+  private given: readonly number[] = [];
+
+  override afterInit(args: readonly unknown[]): void {
+    super.afterInit(args);
+    const { btn_fuse, rule_tips, gene_item, next_gene_item, cur_skill, next_skill, list_materials } = this.ui;
+    btn_fuse.on('click', () => void this.press(btn_fuse, () => this.fuse(), 300), this);
+    rule_tips.on('click', this.showRules, this);
+    gene_item.on('click', () => this.tellGene(0), this);
+    next_gene_item.on('click', () => this.tellGene(1), this);
+    cur_skill.on('click', () => this.tellSkill(0), this);
+    next_skill.on('click', () => this.tellSkill(1), this);
+    list_materials.renderHandler = (cell, index) => {
+      const cost = this.materials[index];
+      setStars(cell.getChildByName('stars'), cost?.length === 3 ? cost[0] : 0);
+    };
+  }
+
+  /** Takes what the player has chosen to give up. */
+  override onUpdateUI(given: readonly number[]): void {
+    this.given = given;
+    this.redraw();
+  }
+
+  override afterShow(): void {
+    this.given = [];
+    super.afterShow();
+  }
+
+  override afterHide(): void {
+    m.ueMgr.hide(UE.UE_FORGE_MAIN_LEVEL_UP, this.ui.gene_item);
+    super.afterHide();
+  }
+
+  protected override heroDot(hid: number): boolean {
+    return m.gene_m.redot_gene_merge(hid);
+  }
+
+  protected override slotDot({ gene_item }: GeneSlot): boolean {
+    return gene_item ? m.gene_m.redot_slot_merge(gene_item) : false;
+  }
+
+  protected override choose(hid: number): void {
+    if (hid !== this.hid) this.given = [];
+    super.choose(hid);
+  }
+
+  protected override select(pos: number): void {
+    if (pos !== this.pos) this.given = [];
+    super.select(pos);
+  }
+
+  protected override draw(): void {
+    const { ui } = this;
+    const slot = this.drawSlots();
+    const gene = slot?.gene_item;
+    ui.all_ui.visible = Boolean(gene);
+    ui.none_tips.visible = !gene;
+    const { next, gives, gains, price } = geneStars.at(m.st, gene?.star_rank ?? -1);
+    showGains(ui.list_att_cur, gives, next && gains);
+    showPrice(ui.list_materials, price, { others: next ? this.genesCost : [] });
+    ui.btn_fuse.visible = next !== undefined;
+    ui.btn_fuse.data = { dot: slot ? this.slotDot(slot) : false };
+    ui.after.visible = next !== undefined;
+    ui.highest.visible = !next;
+    if (!gene) return;
+    this.drawGene(ui.gene_item, ui.cur_skill, gene);
+    if (next) this.drawGene(ui.next_gene_item, ui.next_skill, { ...gene, star_rank: gene.star_rank + 1 });
+  }
+
+  private get gene(): GeneItem | undefined {
+    return m.gene_m.slotOf(this.hid, this.pos)?.gene_item ?? undefined;
+  }
+
+  /** What the next star costs, the genes first. */
+  private get materials() {
+    const { gene } = this;
+    return gene ? m.gene_m.mergeMaterial(gene.base_id, gene.star_rank) : [];
+  }
+
+  private get genesCost(): Cost[] {
+    return this.materials.flatMap((cost): Cost[] => {
+      if (cost.length < 3) return [];
+      const [star, need, kind] = cost;
+      const frame = m.gene_m.geneQulity(0);
+      if (kind) {
+        const skin = { skin: m.st.GetGeneItemData(kind)?.icon ?? '', ...small };
+        const has = m.gene_m.findGene(kind, star).length;
+        return [{ frame, skin, need, has, tip: () => openGenesTip([kind, star, 1]) }];
+      }
+      const [first, ...rest] = this.chosen;
+      const skin = first ? { skin: m.st.GetGeneItemData(first.base_id)?.icon ?? '', ...small } : plus;
+      return [{ frame, skin, need, has: first ? rest.length + 1 : 0, tip: () => this.chooseOthers() }];
+    });
+  }
+
+  /** What the player gives up, as far as it is still there. */
+  private get chosen(): GeneItem[] {
+    return this.given.flatMap((id) => m.gene_m.oneGeneByUid(id) ?? []);
+  }
+
+  private drawGene(cell: Node, skillBox: Node, gene: GeneItem): void {
+    const { name = '', skill_id } = m.st.GetGeneItemData(gene.base_id) ?? {};
+    const level = format(m.st.getLanguage(Language.COM_GRADE), gene.strg_rank);
+    cell.data = { ...geneRecord(gene), name: `${level} ${name}` };
+    drawStars(cell);
+    const skill = m.st.getSkillItem(skill_id);
+    skillBox.data = { skin: skill?.icon ?? '', name: `${skill?.name ?? ''} LV.${skillLevel(gene)}` };
+  }
+
+  private chooseOthers(): void {
+    const { gene } = this;
+    if (gene) void m.gene_m.showGeneSelectMerge(gene.base_id, gene.star_rank);
+  }
+
+  private async fuse(): Promise<Answer<unknown> | undefined> {
+    const { hid, pos, gene, chosen } = this;
+    if (!gene) return undefined;
+    const missing = this.genesCost.find(({ need, has }) => has < need);
+    if (missing) {
+      showTipsDownToUp(m.st.getLanguage(Language.COM_LACKMATERIAL), 26, false);
+      missing.tip();
+      return undefined;
+    }
+    if (isShort(geneStars.at(m.st, gene.star_rank).price)) return undefined;
+    const ids = chosen.map(({ id }) => id);
+    const answer = await m.gene_m.GeneFuseProto(hid, gene.id, pos, ids);
+    if (answer.ok && this.isShow() && gene.id === this.gene?.id) {
+      m.ueMgr.show(UE.UE_FORGE_MAIN_LEVEL_UP, this.ui.gene_item);
+    }
+    return answer;
+  }
+
+  /** About the gene as it is, or with more stars. */
+  private tellGene(more: number): void {
+    const { gene } = this;
+    if (gene) void openGenesTip([gene.base_id, gene.star_rank + more, gene.strg_rank]);
+  }
+
+  private tellSkill(more: number): void {
+    const { gene } = this;
+    const skill = m.st.getSkillItem(m.st.GetGeneItemData(gene?.base_id)?.skill_id);
+    if (!gene || !skill) return;
+    const star_rank = gene.star_rank + more;
+    const [heading = '', ...types] = m.st.getLanguage(Language.GENE_SKILL_TYPE).split(',');
+    void openSkillTip(skill.id, true, {
+      _name: GeneFuseUIView._name,
+      skill_lv: ` LV.${skillLevel({ star_rank })}`,
+      _type: `${heading}:${types[skill.skill_type] ?? ''}`,
+      descParams: [gene.strg_rank, star_rank],
+      imgBgSkin: m.gene_m.geneQulity(gene.strg_rank),
+    });
+  }
+
+  private showRules(): void {
+    const texts = [Language.GENE_RULE, Language.GENE_RULE_DES_4].map((id) => m.st.getLanguage(id));
+    void m.common_tips.showHelp(texts);
+  }
+}
+
+const skillLevel = ({ star_rank }: Pick<GeneItem, 'star_rank'>): number =>
+  m.st.getGeneFuseItem(star_rank)?.skill_lv ?? 1;
+
+declare global {
+  interface Views {
+    GeneFuseUIView: GeneFuseUIView;
+  }
+}

@@ -11,9 +11,12 @@ import { CountDownView } from './CountDownView';
 import { GainGoodsUIView } from './GainGoodsUIView';
 import { type OperatEntry, OperatView } from './OperatView';
 import { PersonView } from './PersonView';
+import { type SkillEntry, SkillInfoDialogUIView } from './SkillInfoDialogUIView';
 
 /** ms from one flash of a stunt to the next. */
 const flashPause = 1000;
+/** Names of the kinds of skills, by `skill_type`. */
+const skillTypes = ['普通攻击', '主动技能', '被动技能'];
 /** Side of the player's own people. */
 const ownCamp = 1;
 
@@ -35,6 +38,12 @@ export class CommonPopUpModule extends Module {
   /** Shows where something comes from. */
   showCommonGetWay(views: readonly number[], title?: string): Promise<void> {
     return openWith(CommonGetWayView, { views, title });
+  }
+
+  /** Tells what a skill of a list does. */
+  showSkillInfoDialog(entry: SkillEntry): Promise<void> {
+    const { desc, skill_type = -1 } = m.st.getSkillItem(entry.id) ?? {};
+    return openWith(SkillInfoDialogUIView, { desc, typeDesc: skillTypes[skill_type] ?? '', ...entry });
   }
 
   /** A menu under the finger. */

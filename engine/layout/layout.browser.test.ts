@@ -97,6 +97,8 @@ test('a record fills children by name, and the next one leaves nothing of it', a
   expect(cell.name).toBe('item0');
   cell.data = { name: '贝塔', cur_hp: 7 };
   expect(show()).toEqual(['0', '#ffffff', true, '', '贝塔', 0]);
+  cell.data = { name: '伽马', dot: { data: 3 } };
+  expect([read('name', 'text'), read('dot', 'data')]).toEqual(['伽马', 3]);
   const icon = new Image();
   icon.data = { skin: 'a.png', stars: 3, alpha: 0 };
   expect([icon.skin, icon.alpha]).toEqual(['a.png', 1]);

@@ -27,6 +27,10 @@ export class GenePopup extends UIPanel<GenePopupLayout> {
     this.ui.btn_sure.on('click', this.leave, this);
   }
 
+  override onClickMask(): void {
+    this.onHide();
+  }
+
   override afterHide(): void {
     tween.stop(this.ui.anthor_c);
     this.dim();

@@ -14,7 +14,7 @@ import {
   view,
 } from '../../kit';
 
-const attribute = box('', { width: 240, height: 36 }, [
+const attribute = box('', { width: 152, height: 36 }, [
   caption('', '', { name: 'name', left: 0, centerY: 0 }),
   label('', '', { name: 'value', right: 0, centerY: 0, color: color.gain }),
 ]);
@@ -32,8 +32,9 @@ export default view([
     caption('', '技能类型：', { left: 48, top: 484, fontSize: 24 }),
     label('txt_skill', '', { left: 170, top: 484, color: color.gain }),
     groupTitle('等级属性：', { ...line, top: 536 }),
-    grid('list_att', attribute, { ...line, top: 580, repeatX: 2, gapX: 24, gapY: 2 }),
+    grid('list_att', attribute, { ...line, top: 580, repeatX: 3, gapX: 24 }),
     caption('', '注射基因可获得对应强力技能', { centerX: 0, bottom: 128 }),
+    caption('', '· 点击空白处返回 ·', { centerX: 0, bottom: -56 }),
     primaryButton('btn_sure', '确 定', { centerX: 0, bottom: 32, width: 290, height: 84 }),
   ]),
 ]);

@@ -28,7 +28,8 @@ it('a chain of achievements is claimed to its end by quick taps, each step once'
   const { page } = game;
   const player = new Player(page);
   await page.waitForFunction(() => m.YMain.get_is_open(392701) && m.achievement_m.displayRedDot());
-  await page.evaluate(() => m.main_m.openViewById(392701));
+  await player.tap('签到');
+  await player.tap('成 就');
   await player.tap('战斗荣誉');
   for (let step = 0; step < 6; step++) {
     const { x, y } = await player.find('btn_get');

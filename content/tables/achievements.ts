@@ -48,7 +48,7 @@ const chains: readonly (readonly Chain[])[] = [
     },
     {
       deed: Deed.raiseTalent,
-      by: (_, level) => 8 * (level - 17),
+      by: (_, level) => 10 * (level - 17),
       des: (count) => `天赋加点${count}次`,
       material: manuals,
       target: 400601,
@@ -81,21 +81,21 @@ const chains: readonly (readonly Chain[])[] = [
   [
     {
       deed: Deed.wear,
-      by: (day, level) => 2 * level + 2 * day,
+      by: (day) => 120 + 75 * day,
       des: (count) => `穿戴${count}件装备`,
       material: alloy,
       target: 390401,
     },
     {
       deed: Deed.strengthen,
-      by: (_, level) => 8 * squad * (level / 3),
+      by: (_, level) => 9 * squad * (level / 3),
       des: (count) => `强化${count}次装备`,
       material: alloy,
       target: 392001,
     },
     {
       deed: Deed.melt,
-      by: (day) => 60 * day,
+      by: (day) => 120 * day,
       des: (count) => `回收${count}件装备`,
       material: samples,
       target: 390501,

@@ -1,7 +1,7 @@
 import type { Payload, vorlane_pt } from '#messages';
 import type { Lookups } from '#src/Bus/Store/Lookups';
 import type { IT_achievement } from '#tables';
-import { Deed, progress } from '../common/deeds';
+import { Deed, happened, progress } from '../common/deeds';
 import { followGoals, type OpenGoal } from '../common/goals';
 import { isTaken, take } from '../common/offers';
 import type { Client } from '../game/Client';
@@ -29,7 +29,7 @@ export default {
       const isDue = step?.id === achieve_id && progress(client, goalOf(step)) >= goalOf(step).needed;
       const { award } = chain.find(({ id }) => id === achieve_id) ?? {};
       const items = st.getGiftContItem(award) ?? [];
-      take(client, keyOf(achieve_id), 'ever', isDue, { items });
+      if (take(client, keyOf(achieve_id), 'ever', isDue, { items })) happened(client, Deed.claimAchievement);
       const next = stepOf(client, chain);
       return { achieve_id, ...(next && { next_achieve_item: entryOf(client, next) }) };
     }),

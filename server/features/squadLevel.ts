@@ -1,6 +1,7 @@
 import type { Payload, vorlane_pt } from '#messages';
 import type { IT_mission } from '#tables';
 import { count, times } from '../common/counts';
+import { Deed, happened } from '../common/deeds';
 import { followGoals } from '../common/goals';
 import { awardOf, countOf, goalOf, isDone, missionOf } from '../common/missions';
 import { isTaken, take } from '../common/offers';
@@ -38,7 +39,9 @@ export default {
     10160003: ({ task_id }, client) => {
       const row = missionOf(client, task_id);
       const isOpen = tasksOf(client).includes(task_id) && isOffered(client, row);
-      take(client, keyOf(task_id), 'ever', isOpen && isDone(client, task_id), awardOf(row));
+      if (take(client, keyOf(task_id), 'ever', isOpen && isDone(client, task_id), awardOf(row))) {
+        happened(client, Deed.claimSquadTask);
+      }
       return {};
     },
   },

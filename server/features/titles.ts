@@ -1,6 +1,6 @@
 import type { Payload, vorlane_pt } from '#messages';
 import { eventDays, titles as plans } from '../../content/tables/kit/titles';
-import { progress } from '../common/deeds';
+import { Deed, happened, progress } from '../common/deeds';
 import { topLevel } from '../common/standing';
 import { currentTitles, type Title, titlesOf } from '../common/titles';
 import type { Client } from '../game/Client';
@@ -28,6 +28,7 @@ export default {
 
     10330003: ({ epithet_id }, client) => {
       titlesOf(client.player).shown = ownedBy(client, epithet_id).id;
+      happened(client, Deed.showTitle);
       return { epithet_id };
     },
 

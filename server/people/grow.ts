@@ -1,6 +1,8 @@
 import type { Character } from '../../content/people/cast';
 import { contribution, diamonds, gold } from '../../content/tables/kit/goods';
 import { aDay, coins, days } from '../../content/tables/kit/growth';
+import { titles } from '../../content/tables/kit/titles';
+import { titlesOf } from '../common/titles';
 import type { Game } from '../game/Game';
 import { firstStage, type PlayerRecord } from '../game/PlayerRecord';
 
@@ -23,6 +25,12 @@ export function grow({ st, store }: Game, player: PlayerRecord, character: Chara
     hero_name: index === 0 ? name : (st.GetHeroData(hero_id)?.name ?? ''),
     grade,
   }));
+  const names = titles.filter((title) => title.level <= grade && !title.goal.daily);
+  Object.assign(titlesOf(player), {
+    owned: names.map(({ id }) => ({ id, ends: 0, isSeen: true })),
+    // each likes another one
+    shown: names[level % names.length]?.id ?? 0,
+  });
   // the road is a little shorter than the levels
   player.customs_id = firstStage + Math.min(129, Math.floor(grade / 0.8) - 1);
   Object.assign(player.assets, {

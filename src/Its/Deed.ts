@@ -49,6 +49,9 @@ export enum Deed {
   wish = 39,
   shakeTree = 40,
   claimDailyTask = 41,
+  claimSquadTask = 42,
+  claimAchievement = 43,
+  showTitle = 44,
 
   /** Read as they stand: the highest hero level, heroes (with `of`, those of the level), power, stages won. */
   level = 51,

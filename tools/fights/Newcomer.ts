@@ -82,6 +82,7 @@ export class Newcomer {
   step(): void {
     const did = [
       this.followTasks(),
+      this.claim(),
       this.openBox(),
       this.recruit(),
       this.raise(),
@@ -120,6 +121,22 @@ export class Newcomer {
       if (this.client.ask(10150004, {})) did = this.spend(takes.claiming);
     }
     return did;
+  }
+
+  /** Takes whatever the squad's tasks and the achievements give, and shows a title. */
+  private claim(): boolean {
+    const { client } = this;
+    const { team_lv, team_cur = [] } = client.ask(10160001, { id: 1 }) ?? {};
+    const { achieve_list = [] } = client.ask(10460001, { id: 1 }) ?? {};
+    const claimed = [
+      ...team_cur.map(({ task_id, get_award }) => !get_award && client.ask(10160003, { task_id })),
+      ...achieve_list.map(({ achieve_id }) => client.ask(10460002, { achieve_id })),
+      (client.ask(10160002, { id: 0 })?.team_lv ?? team_lv) !== team_lv,
+    ];
+    const { epithet_list = [], wear_show_id } = client.ask(10330001, { id: 0 }) ?? {};
+    const [title] = epithet_list;
+    if (title && !wear_show_id) client.ask(10330003, { epithet_id: title.epithet_id ?? 0 });
+    return claimed.some(Boolean) && this.spend(takes.claiming);
   }
 
   private openBox(): boolean {

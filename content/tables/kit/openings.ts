@@ -32,6 +32,14 @@ export const openings: readonly Opening[] = [
   },
   { level: 6, mis_name: '清理旧货', mis_goal: '回收3件装备', deed: Deed.melt, count: 3, view: 390501 },
   {
+    level: 9,
+    mis_name: '战队点名',
+    mis_goal: '领取1个战队任务的奖励',
+    deed: Deed.claimSquadTask,
+    count: 1,
+    view: 391302,
+  },
+  {
     level: 10,
     mis_name: '换新肩章',
     mis_goal: '晋升1次',
@@ -41,12 +49,28 @@ export const openings: readonly Opening[] = [
     guide: guides.promote,
   },
   {
+    level: 15,
+    mis_name: '挂上称号',
+    mis_goal: '显示1个称号',
+    deed: Deed.showTitle,
+    count: 1,
+    view: 392007,
+  },
+  {
     level: 16,
     mis_name: '进模拟器',
     mis_goal: '快速战斗1次',
     deed: Deed.quickBattle,
     count: 1,
     view: 391401,
+  },
+  {
+    level: 17,
+    mis_name: '小周的本子',
+    mis_goal: '领取1个成就的奖励',
+    deed: Deed.claimAchievement,
+    count: 1,
+    view: 392701,
   },
   {
     level: 17,

@@ -39,3 +39,6 @@ const arm = (line: string, core: string) =>
 
 /** Holds a slot to the strand. */
 pictures('uiRes/gene', { arm: arm(color.steel2, color.edge), arm_lit: arm('#2a93bb', '#bfe8ff') });
+
+/** What opens the next slot of a hero. */
+pictures('uiRes/gene', { ampoule: icon('corked-tube', paint('energy'), 220) });

@@ -23,6 +23,8 @@ export default {
     [UE.UE_ANI_EQUIP]: once('equip'),
     [UE.UE_ANI_FORGE]: once('forge'),
     // The places that result windows give are at odds with each other; these sizes bring the badges to one spot.
+    [UE.UE_ANI_GENE_UNLOCK]: once('unlock'),
+    [UE.UE_ANI_GENE_UNLOCK_BOOM]: once('burst'),
     [UE.UE_ANI_GENE_DNA]: endless('dna'),
     [UE.UE_ANI_GENE_RES_WAVE]: endless('wave'),
     [UE.UE_ANI_GENE_FINGERPRINT]: once('fingerprint'),

@@ -37,6 +37,9 @@ const kinds: readonly (readonly [name: string, icon: string, says: string])[] = 
   ['回声', 'echo', '打过一次的地方，会再疼一次。'],
 ];
 
+/** Signs of the classes. */
+const emblems = ['tanke', 'cike', 'kongzhizhe', 'leiting', 'nvqiangshou'];
+
 const slotsOf = (hero: number): [id: number, Written<'cfg_geneunlock'>][] =>
   slotLevels.map((_, i) => {
     const tier = i + 1;
@@ -46,6 +49,7 @@ const slotsOf = (hero: number): [id: number, Written<'cfg_geneunlock'>][] =>
       {
         lv: tier,
         need_lv: slotLevels[tier] ?? 0,
+        icon: `uiRes/createRole/type_${emblems[hero - 1]}.png`,
         ...(tier < slots && { cost_item: [[samples, 10 * tier ** 2]], wear_unlock: 1 }),
         ...(skill && { skill: [skill] }),
       },

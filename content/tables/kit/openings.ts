@@ -17,7 +17,11 @@ interface Opening {
   readonly guide?: number;
   /** Material for that step. */
   readonly award_item?: [item: number, amount: number][];
+  readonly award_gene?: [gene: number, level: number, star: number, classId: number][];
 }
+
+/** A gene that anybody can carry and raise. */
+const geneOf = (kind: number): Pick<Opening, 'award_gene'> => ({ award_gene: [[kind, 1, 1, 0]] });
 
 /** Each feature adds its own line when it opens. */
 export const openings: readonly Opening[] = [
@@ -47,6 +51,32 @@ export const openings: readonly Opening[] = [
     count: 1,
     view: 391301,
     guide: guides.promote,
+  },
+  {
+    level: 11,
+    mis_name: '白芷的体检',
+    mis_goal: '角色达到11级',
+    deed: Deed.level,
+    count: 11,
+    ...geneOf(1001),
+  },
+  {
+    level: 11,
+    mis_name: '打一针',
+    mis_goal: '注射1个基因',
+    deed: Deed.injectGene,
+    count: 1,
+    view: 390301,
+    ...geneOf(1004),
+  },
+  {
+    level: 12,
+    mis_name: '排队打针',
+    mis_goal: '注射2个基因',
+    deed: Deed.injectGene,
+    count: 2,
+    view: 390301,
+    ...geneOf(1002),
   },
   {
     level: 15,
@@ -82,6 +112,15 @@ export const openings: readonly Opening[] = [
     guide: guides.talents,
   },
   {
+    level: 19,
+    mis_name: '喂饱它',
+    mis_goal: '进化基因10级',
+    deed: Deed.raiseGene,
+    count: 10,
+    view: 390303,
+    ...geneOf(1005),
+  },
+  {
     level: 24,
     mis_name: '排好队形',
     mis_goal: '升级1次战术',
@@ -99,6 +138,15 @@ export const openings: readonly Opening[] = [
     count: 1,
     view: 392005,
     award_item: reagents.map((reagent) => [reagent, 1]),
+  },
+  {
+    level: 34,
+    mis_name: '再喂一轮',
+    mis_goal: '进化基因60级',
+    deed: Deed.raiseGene,
+    count: 60,
+    view: 390303,
+    ...geneOf(1006),
   },
 ];
 

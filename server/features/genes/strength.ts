@@ -1,28 +1,21 @@
 import { tierId } from '#src/Bus/Common/tierId';
-import { geneBonds, geneLevels, geneStars } from '#src/Bus/Gene/geneLadders';
+import { geneBonds, geneStars } from '#src/Bus/Gene/geneLadders';
+import { levelAttributes } from '#src/Bus/Gene/levelAttributes';
 import { skillDamage } from '#src/Bus/Gene/skillDamage';
 import type { Lookups } from '#src/Bus/Store/Lookups';
-import type { Pairs } from '#src/Its/Goods';
 import type { GeneRecord } from '../../common/genes';
 import { slotsOf } from '../../common/heroGenes';
 import type { Skills, Strength } from '../../game/Feature';
-
-/** What a bond says when it doubles what the levels of its gene give. */
-const wholeBond = 1_000_000;
 
 /** What genes, bonds and open slots make of a hero. */
 export const strength: Strength = {
   attributes: (player, { id, hero_id }, st) =>
     slotsOf(player, id).flatMap(({ gene, lv }) => {
-      const bond = geneBonds.at(st, tierId(hero_id, lv));
-      if (!gene) return bond.gives;
-      const more = 1 + (bond.now?.skill ?? 0) / wholeBond;
-      const levels = geneLevels.at(st, gene.strg_rank).gives;
-      return [
-        ...bond.gives,
-        ...levels.map(([key, value]): Pairs[number] => [key, Math.round(more * value)]),
-        ...geneStars.at(st, gene.star_rank).gives,
-      ];
+      const bond = tierId(hero_id, lv);
+      const { gives } = geneBonds.at(st, bond);
+      if (!gene) return gives;
+      const stars = geneStars.at(st, gene.star_rank).gives;
+      return [...gives, ...stars, ...levelAttributes(st, gene.strg_rank, bond)];
     }),
 
   skills: (player, { id, hero_id }, st) => {

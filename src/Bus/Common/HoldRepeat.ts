@@ -31,6 +31,10 @@ export class HoldRepeat {
     button.on('out', this.lift, this);
   }
 
+  get isHeld(): boolean {
+    return this.finger !== null;
+  }
+
   private press(finger: PointerInfo): void {
     this.finger = finger;
     this.steps = 0;

@@ -41,8 +41,11 @@ export class GeneModule extends GenePages implements AppModule {
   }
 
   /** Puts a gene of the bag into a slot. What was there goes back to the bag. */
-  GeneWearProto(hero_id: number, gene_id: number, pos_id: number): Asked {
-    return ask(10100004, { hero_id, gene_id, pos_id });
+  async GeneWearProto(hero_id: number, gene_id: number, pos_id: number): Asked {
+    const wasFree = !this.slotOf(hero_id, pos_id)?.gene_item;
+    const answer = await ask(10100004, { hero_id, gene_id, pos_id });
+    if (answer.ok && wasFree) void this.showHerosPopup(hero_id);
+    return answer;
   }
 
   /** Opens the next slots of a hero; the answer names them. */

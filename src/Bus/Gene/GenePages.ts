@@ -9,9 +9,12 @@ import { GeneDots } from './GeneDots';
 import { GeneLotResolveUIView } from './GeneLotResolveUIView';
 import { GenePopup } from './GenePopup';
 import type { GeneItem } from './GeneRecords';
+import { GeneTalentUIView } from './GeneTalentUIView';
 import { GeneUIView } from './GeneUIView';
+import { GeneUnlockShowHeros } from './GeneUnlockShowHeros';
 import { remainsOf } from './geneRemains';
 import { geneTabs } from './geneTabs';
+import { IfGoUnLockUIView } from './IfGoUnLockUIView';
 import { SelGeneFuseUIView } from './SelGeneFuseUIView';
 import { SelGeneUIView } from './SelGeneUIView';
 
@@ -82,6 +85,23 @@ export class GenePages extends GeneDots {
   async showGeneAndShowUnlockAnim(unlockPos: readonly number[], unlockRole: number): Promise<void> {
     await this.showGeneInjection();
     m.uiMgr.updateUI(GeneUIView, { unlockPos, unlockRole });
+  }
+
+  /** Tells of slots that have just opened, and leads to them. */
+  showGeneUnlockPopup(pos: readonly number[], hid: number): Promise<void> {
+    return openWith(IfGoUnLockUIView, { pos, hid });
+  }
+
+  /** Shows a hero off whose genes have reached another step. */
+  async showHerosPopup(hid: number): Promise<void> {
+    const look = m.st.table.cfg_geneinjection.rows.get(this.getRoleGeneUnlockID(hid) ?? '');
+    if (look?.wear_unlock) await openWith(GeneUnlockShowHeros, { hid });
+  }
+
+  /** What a hero's class learns with its slots. */
+  async showGeneTalent(hid: number): Promise<void> {
+    m.role_m.setCurShowRoleId(hid, this.getRoleGene(hid)?.hero_id ?? 0);
+    await m.uiMgr.showUI(GeneTalentUIView);
   }
 
   /**

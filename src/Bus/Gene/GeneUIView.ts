@@ -42,7 +42,8 @@ export class GeneUIView extends HeroPage<GeneViewLayout> {
 
   override afterInit(args: readonly unknown[]): void {
     super.afterInit(args);
-    const { gene_boxs, rule_tips } = this.ui;
+    const { gene_boxs, rule_tips, talent } = this.ui;
+    talent.on('click', () => void m.gene_m.showGeneTalent(this.hid), this);
     rule_tips.on('click', this.showRules, this);
     for (const [i, cell] of this.cells.entries()) cell.on('click', () => this.tap(i + 1), this);
     gene_boxs.scrollBar.on('change', this.moveStrand, this);
@@ -64,11 +65,12 @@ export class GeneUIView extends HeroPage<GeneViewLayout> {
 
   override onUpdateUI({ unlockPos = [], unlockRole }: Told = {}): void {
     if (unlockRole) m.common_tab.selectRoleByHid(unlockRole);
+    else this.showStrand();
     for (const pos of unlockPos) m.ueMgr.show(UE.UE_ANI_GENE_UNLOCK_BOOM, this.cells[pos - 1], middle);
   }
 
   /** Also when a view that had the stage for itself gives it back. */
-  showStrand(): void {
+  private showStrand(): void {
     this.preview?.show();
     this.preview?.showEffect(m.yd3Mgr.getEffectUrl('jiyinzu_dna_bg'));
     this.preview?.showEffect(m.yd3Mgr.getEffectUrl('jiyinzu_dna'), (strand) => {
@@ -81,6 +83,7 @@ export class GeneUIView extends HeroPage<GeneViewLayout> {
     const { hid, ui } = this;
     const genes = m.gene_m.getRoleGene(hid);
     if (!genes) return;
+    ui.talent.data = { lv: `${genes.talent_lv}阶` };
     ui.role_name.text = m.role_m.getRoleById(hid)?.h_name ?? '';
     const waiting = m.gene_m.slotToInject(hid);
     for (const [i, cell] of this.cells.entries()) {

@@ -3,7 +3,9 @@ import type { TabBtn } from '../CommonBg/ETabViewConfig';
 import { GeneAffineUIView } from './GeneAffineUIView';
 import { GeneBagUIView } from './GeneBagUIView';
 import { GeneFuseUIView } from './GeneFuseUIView';
+import { GeneStrongUIView } from './GeneStrongUIView';
 import { GeneUIView } from './GeneUIView';
+import { GeneUnlockUIView } from './GeneUnlockUIView';
 
 /** A page in the window of the genes. */
 interface GeneTab extends Pick<TabBtn, 'sortPriority'> {
@@ -22,6 +24,18 @@ export const geneTabs: { readonly [view: number]: GeneTab } = {
     name: '基因组注射',
     icon: 'jiyinzu',
     dot: () => m.gene_m.redot_gene_injection(),
+  },
+  390302: {
+    page: GeneUnlockUIView,
+    name: '基因组解锁',
+    icon: 'jiyinzujiesuo',
+    dot: () => m.gene_m.redot_gene_unlock(),
+  },
+  390303: {
+    page: GeneStrongUIView,
+    name: '基因组强化',
+    icon: 'jiyinzuqianghua',
+    dot: () => m.gene_m.redot_gene_strong(),
   },
   390304: {
     page: GeneFuseUIView,

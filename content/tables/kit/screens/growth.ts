@@ -66,7 +66,7 @@ export const growth: Screens = {
     module: 'gene_m',
     opens: 'showGeneUnlock',
     dot: 'redot_gene_unlock',
-    level: [11, later],
+    level: [11],
   },
   390303: {
     name: '基因组强化',
@@ -74,7 +74,7 @@ export const growth: Screens = {
     module: 'gene_m',
     opens: 'showGeneStrong',
     dot: 'redot_gene_strong',
-    level: [11, later],
+    level: [11],
   },
   390304: {
     name: '基因融合',

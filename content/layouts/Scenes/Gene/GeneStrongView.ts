@@ -1,0 +1,44 @@
+import {
+  box,
+  color,
+  emptyNote,
+  geneCell,
+  geneStrip,
+  growPage,
+  heading,
+  image,
+  label,
+  panel,
+  plainButton,
+  richText,
+  toggle,
+  ui,
+} from '../../kit';
+
+/** The chosen gene at its level and at the next one, what its skill hits for, and how many levels a press raises. */
+export default growPage({
+  strip: [geneStrip('gene_list')],
+  stage: [
+    panel('', { left: 0, right: 0, top: 0, bottom: 0 }, [
+      plainButton('rule_tips', '规则说明', { right: 28, top: 16, width: 180 }),
+      box('all_ui', { left: 28, right: 28, top: 0, bottom: 0, hit: 'through' }, [
+        geneCell('gene_item', { size: 176, centerX: 0, top: 88 }),
+        heading('txt_geneName1', '', { left: 0, width: 280, top: 292, align: 'right' }),
+        image('arrow', 'uiRes/common2/ty_btn_arrow_01.png', { centerX: 0, top: 290, width: 20, height: 30 }),
+        heading('txt_geneName2', '', { right: 0, width: 280, top: 292, color: color.gain }),
+        box('', { left: 0, right: 0, bottom: 96, height: 104 }, [
+          image('', ui.row, { left: 0, right: 0, top: 0, bottom: 0 }),
+          richText('txt_skillInfo', '', { left: 22, right: 22, top: 16 }),
+        ]),
+        toggle('btn_fast', '开启快速强化', { left: 0, bottom: 26 }),
+        label('tip_evolution', '', { right: 0, bottom: 32, color: color.loss, visible: false }),
+      ]),
+      emptyNote('none_tips', '该角色未注射可强化基因组。'),
+    ]),
+  ],
+  gains: 'list_attrs',
+  price: 'materials',
+  button: 'btn_evolution',
+  text: '进 化',
+  heads: 'role_box',
+});

@@ -1,0 +1,45 @@
+import {
+  box,
+  caption,
+  color,
+  cover,
+  heading,
+  image,
+  label,
+  list,
+  listRow,
+  panel,
+  popWindow,
+  richText,
+  ui,
+  view,
+} from '../../kit';
+
+const width = 610;
+
+/** Something that a class learns with one of its slots. */
+const skill = listRow({ width, height: 132 }, [
+  image('', ui.heroFrame, { left: 16, centerY: 0, width: 96, height: 96 }),
+  image('', '', { name: 'skin', left: 30, centerY: 0, width: 68, height: 68 }),
+  heading('', '', { name: 'name', left: 136, top: 14, fontSize: 25 }),
+  label('', '', { name: 'active_flag', left: 200, top: 18, fontSize: 20 }),
+  caption('', '', { name: 'unlock_lv', right: 20, top: 18 }),
+  richText('', '', { name: 'dec', left: 136, top: 56, width: 455, style: { fontSize: 19, leading: 4 } }),
+]);
+
+/** What a hero's class is made for, and what its genes teach it. */
+export default view([
+  cover('UImask'),
+  popWindow('popView', { title: '基因天赋', width: 674, height: 900 }, [
+    panel('', { left: 32, right: 32, top: 96, height: 180 }, [
+      box('', { left: 22, centerY: 0, width: 132, height: 132 }, [
+        image('', ui.heroFrame, { left: 0, right: 0, top: 0, bottom: 0 }),
+        image('talent_skin', '', { centerX: 0, centerY: 0, width: 100, height: 100 }),
+      ]),
+      heading('talent_name', '', { left: 180, top: 28, color: color.amber }),
+      label('talent_dec', '', { left: 180, top: 76 }),
+      caption('attack_order', '', { left: 180, top: 120 }),
+    ]),
+    list('skill_list', skill, { left: 32, top: 296, width, bottom: 32, gapY: 12 }),
+  ]),
+]);

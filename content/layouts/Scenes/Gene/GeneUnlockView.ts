@@ -1,0 +1,44 @@
+import {
+  box,
+  caption,
+  color,
+  geneStrip,
+  growPage,
+  heading,
+  image,
+  label,
+  panel,
+  plainButton,
+  ui,
+} from '../../kit';
+
+/** The next slot of a hero: what it takes to open it, and what the class learns with it. */
+export default growPage(
+  {
+    strip: [geneStrip('gene_list')],
+    stage: [
+      panel('', { left: 0, right: 0, top: 0, bottom: 0 }, [
+        heading('role_name', '', { left: 28, top: 24 }),
+        label('gene_talent_name', '', { left: 28, top: 64, color: color.caption }),
+        plainButton('jobMsg', '职业特性', { right: 220, top: 16, width: 180 }),
+        plainButton('rule_tips', '规则说明', { right: 28, top: 16, width: 180 }),
+        image('ampoule', 'uiRes/gene/ampoule.png', { centerX: 0, top: 140, width: 220, height: 220 }),
+        heading('lock_item_name', '', { centerX: 0, top: 388, fontSize: 34, color: color.value }),
+        label('need_level', '', { centerX: 0, top: 440 }),
+        box('skillBox', { left: 28, right: 28, bottom: 28, height: 104 }, [
+          image('', ui.row, { left: 0, right: 0, top: 0, bottom: 0 }),
+          image('', '', { name: 'skin', left: 18, centerY: 0, width: 68, height: 68 }),
+          label('', '', { name: 'name', left: 108, top: 16, color: color.value }),
+          caption('', '', { name: 'when', right: 22, top: 19 }),
+          label('', '', { name: 'dec', left: 108, bottom: 16 }),
+        ]),
+      ]),
+    ],
+    price: 'use_items',
+    button: 'unlock_btn',
+    text: '解 锁',
+    rows: 1,
+    heads: 'role_box',
+  },
+  [label('max_tips', '已满级', { centerX: 0, bottom: 308, color: color.gain, visible: false })],
+);

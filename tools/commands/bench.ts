@@ -6,6 +6,7 @@ import measureInterface from '../bench/interface/suite';
 import measureMaps from '../bench/maps/suite';
 import measureModels from '../bench/models/suite';
 import measureScreens from '../bench/screens/suite';
+import measureServer from '../bench/server/suite';
 import measureStart from '../bench/start/suite';
 import { build } from '../build/run';
 
@@ -17,6 +18,7 @@ const suites: Readonly<Record<string, Suite>> = {
   maps: measureMaps,
   models: measureModels,
   screens: measureScreens,
+  server: measureServer,
   start: measureStart,
 };
 

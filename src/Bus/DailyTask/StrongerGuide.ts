@@ -2,7 +2,7 @@ import { storage } from '#engine';
 import { Cachekey } from '#src/Const/CacheKey';
 import { ON_MAIN_BATTLE_END } from '#src/Const/fightEvents';
 import { LOGIN_END_EVENT } from '#src/Const/playerEvents';
-import { Module } from '#src/Torv/TorvCore/Module';
+import type { AppModule } from '#src/Torv/TorvCore/Module';
 import { ask } from '#src/Torv/TorvCore/Net/ask';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { getItem, setItem, setObj } from '#src/Torv/TorvCore/utils/localItems';
@@ -16,10 +16,10 @@ const [won, lost] = [1, 2];
 const lastFightKey = 'STRONGER_LAST_BATTLE_RESULT';
 
 /** Advice on how to get stronger, after a lost fight for a stage. */
-export abstract class StrongerGuide extends Module {
+export abstract class StrongerGuide implements AppModule {
   private isShowStongerDot = false;
 
-  override afterStart(): void {
+  afterStart(): void {
     m.gEventMgr.on(LOGIN_END_EVENT, this.checkShowStrongerBtn, this);
     m.gEventMgr.on(ON_MAIN_BATTLE_END, this.onFinishBattleResult, this);
   }

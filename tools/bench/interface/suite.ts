@@ -19,6 +19,13 @@ export default async function measureInterface(bench: Bench): Promise<void> {
     limit: 0.1,
     rounds: 3,
   });
+  const tasks = await bench.open('interface/tasks.html');
+  await bench.compare({
+    name: 'open task page with a push a second, to rest',
+    ours: [tasks, 'push'],
+    baseline: [tasks, 'rest'],
+    limit: 1.3,
+  });
   await measureFrames(bench, 'window', 'visit', 'a page opens in its window');
   await measureFrames(bench, 'bag', 'push', 'the open bag takes 1,000 items');
 }

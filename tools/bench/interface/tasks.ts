@@ -1,0 +1,46 @@
+import { loader, stage } from '#engine';
+import { vorlane_pt } from '#messages';
+import { DailyTaskModule } from '#src/Bus/DailyTask/DailyTaskModule';
+import { startModules } from '../../controls/startModules';
+import { repeat } from '../measure';
+
+/** Pictures of a second. */
+const second = 60;
+const frame = (): void => stage.runFrame(16);
+
+loader.basePath = '/';
+await Promise.all([
+  stage.start(),
+  loader.load(['fileconfig.json', 'fonts/vorlane-regular.woff2', 'fonts/vorlane-bold.woff2']),
+]);
+loader.atlasMap = loader.get('fileconfig.json') ?? {};
+stage.loop.stop();
+await startModules(stage);
+const request = (): void => {};
+Object.assign(m, { netMgr: { request } });
+const daily = new DailyTaskModule();
+Object.assign(m, { dailyTask_m: daily });
+
+const tasks = [...m.st.table.cfg_missionDaily.rows.values()];
+daily.tasks.set(
+  vorlane_pt.Sc_10080001.create({
+    total_active: 50,
+    task_msg: tasks.map(({ id }) =>
+      vorlane_pt.Pt_Daily_Task_Msg.create({ daily_id: id, is_join: true, pt_cur: [{ type: 1, cur_num: 0 }] }),
+    ),
+  }),
+);
+const { DailyTaskMainView } = await import('#src/Bus/DailyTask/view/DailyTaskMainView');
+await m.uiMgr.showUI(DailyTaskMainView);
+repeat(second, frame);
+
+let kills = 0;
+
+window.measurements = {
+  rest: () => repeat(second, frame),
+  /** With news once in it. */
+  push: () => {
+    daily.updataDailyTaskData(tasks[0]?.mis_id ?? 0, kills++ % 30);
+    return repeat(second, frame);
+  },
+};

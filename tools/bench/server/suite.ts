@@ -1,0 +1,57 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { Deed } from '../../../server/common/deeds';
+import { followGoals, type OpenGoal } from '../../../server/common/goals';
+import { readTables } from '../../../server/common/tables';
+import { features } from '../../../server/features';
+import { Client } from '../../../server/game/Client';
+import type { Feature } from '../../../server/game/Feature';
+import { Game } from '../../../server/game/Game';
+import { Store } from '../../../server/game/Store';
+import type { Bench } from '../Bench';
+
+const [waves, goals] = [200, 200];
+/** Far enough away that none is reached. */
+const needed = 1e9;
+
+class SilentClient extends Client {
+  override push(): void {}
+  override close(): void {}
+}
+
+/** What a slain wave costs the server when many goals wait for it, against one that nobody counts. */
+export default async function measureServer(bench: Bench): Promise<void> {
+  const folder = mkdtempSync(join(tmpdir(), 'vorlane-'));
+  const st = readTables();
+  const stores: Store[] = [];
+  const open = (name: string, more: readonly Feature[]) => {
+    const store = new Store(join(folder, name));
+    stores.push(store);
+    const game = new Game(store, st, [...features, ...more], { allowsOrders: false });
+    const client = new SilentClient(game);
+    game.clients.add(client);
+    const heroes = [{ id: 7, hero_id: 1, hero_name: '', grade: 1 }];
+    game.change(() => client.play(game.players.add({ account_id: 1, server_id: 1, heroes })));
+    game.change(() => {
+      for (const feature of game.features) feature.arrived?.(client);
+    });
+    return (): number => {
+      const start = performance.now();
+      for (let i = 0; i < waves; i++) game.change(() => game.handle(10040005, {}, client));
+      return (performance.now() - start) / waves;
+    };
+  };
+  const awaited = Array.from(
+    { length: goals },
+    (_, id): OpenGoal => ({ id, needed: needed + id, deed: Deed.kill, daily: id % 2 === 0, from: id }),
+  );
+  await bench.compare({
+    name: `a wave that ${goals} goals wait for`,
+    ours: open('awaited', [followGoals(() => awaited)]),
+    baseline: open('plain', []),
+    limit: 3,
+  });
+  for (const store of stores) await store.close();
+  rmSync(folder, { recursive: true });
+}

@@ -45,6 +45,8 @@ it('settles a fight once, when its report is read, and answers the same again', 
 
   const report = send(10450005);
   expect(send(10450005)).toEqual(report);
+  // he still watches
+  expect(player.player.bag).toEqual([]);
   const result = { is_win: 1, total_score: 1300, level_score: 1399, config_id: 4, add_score: 20 };
   expect(send(10450006)).toMatchObject(result);
   expect(send(10450006)).toMatchObject(result);

@@ -8,7 +8,7 @@ import type { Feature } from '../../game/Feature';
 import { remember } from '../../people/memories';
 import { arena, duel, wordOf } from './duel';
 import { payDays } from './honour';
-import { fight, findOpponents, resultOf, search, stopSearch } from './matches';
+import { fight, findOpponents, payFights, resultOf, search, stopSearch } from './matches';
 import { closeSeasons, listPlaces, placeOf, seasonLength, seasonOf } from './season';
 import { scoreOf, standingOf, tierOf } from './standing';
 
@@ -54,6 +54,7 @@ export default {
     10450006: (_, client) => resultOf(client),
     10450012: (_, client) => {
       stopSearch(client);
+      payFights(client);
       return {};
     },
 
@@ -92,6 +93,7 @@ export default {
   },
 
   welcome: (client) => void dueTo(client),
+  arrived: payFights,
 
   everySecond(game) {
     closeSeasons(game);

@@ -94,6 +94,7 @@ export function resultOf(client: Client) {
   const { match, ...result } = standingOf(client.player).result;
   const waiting = matches.get(client);
   if (match === 0 || (waiting && waiting.id !== match)) throw new Refusal(ErrorCode.NO_OPPONENT);
+  payFights(client);
   return result;
 }
 
@@ -121,5 +122,14 @@ function settle(client: Client, { id, outcome, other, isSeveral }: Match): void 
   standing.met = [other.role_id, ...standing.met].slice(0, notAgain);
   remember(game, other.role_id, player.role_id, wordOf(outcome));
   if (outcome === Outcome.won) happened(client, Deed.win, several, arena);
-  deliver(client, { config_id: rewardLetter, goods: { items: [[manuals, reward * several]] } });
+  standing.manuals += reward * several;
+}
+
+/** Hands out what fights have earned: once their results are known, and not while the player still watches. */
+export function payFights(client: Client): void {
+  const standing = standingOf(client.player);
+  const { manuals: due } = standing;
+  if (due === 0) return;
+  standing.manuals = 0;
+  deliver(client, { config_id: rewardLetter, goods: { items: [[manuals, due]] } });
 }

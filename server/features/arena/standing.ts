@@ -18,6 +18,8 @@ interface Standing {
   honour: { day: number; due: number };
   /** Whom he met last, the latest first. */
   met: number[];
+  /** Manuals for fights whose results he hasn't seen. */
+  manuals: number;
   /** What the last fight has come to; `match` is its number, 0 for none. */
   result: {
     match: number;
@@ -44,6 +46,7 @@ export const standingOf = part('arena', {
   wins: 0,
   honour: { day: 0, due: 0 },
   met: [],
+  manuals: 0,
   result: {
     match: 0,
     is_win: 0,

@@ -1,17 +1,17 @@
-import { realClock } from '#engine';
 import type { vorlane_pt } from '#messages';
 import { ECopy } from '#src/Const/ECopy';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
+import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import type { FighterShares } from '../Battle/healthShares';
 import { pause } from '../Battle/pause';
 import { FightTrip } from '../Common/FightTrip';
+import { noReason } from '../NetModule';
 import { opponent, ownContestant } from './contestants';
+import { findOpponent } from './findOpponent';
 import { ArenaBattle } from './view/ArenaBattle';
 import { ArenaPopup } from './view/ArenaPopup';
 
-/** Row of `cfg_general` with the seconds after which a search gives up. */
-const patienceRow = 35;
 /** ms for which the player sees who was found, and ms from the last blow to the result. */
 const [greeting, moment] = [1000, 2000];
 /** Most ms for which the pictures of both players are waited for. */
@@ -24,6 +24,7 @@ type Report = vorlane_pt.Pt_war_command;
 /** The fights of the arena, from the search to the way back: for a place in the list, and with friends for practice. */
 export class ArenaFight {
   private isRanked = false;
+  private isPreparing = false;
   private readonly trip = new FightTrip({
     start: (isOn) => this.start(isOn),
     stop: () => this.stop(),
@@ -31,51 +32,65 @@ export class ArenaFight {
   });
 
   /** Looks for somebody of the player's score, and leads into the fight against him. */
-  async match(): Promise<void> {
-    const popup = await m.uiMgr.showUI(ArenaPopup);
-    if (!popup || popup.search.isOn) return;
-    popup.search.begin();
-    if (await this.findOpponent()) {
-      const [answer] = await Promise.all([m.arena_m.send_Battle_Normal(), preloadPortraits()]);
-      popup.search.present();
-      explain(answer);
-      if (answer.ok) {
-        this.setOut(true);
+  match(): Promise<void> {
+    return this.prepare(async () => {
+      const popup = await m.uiMgr.showUI(ArenaPopup);
+      if (!popup) {
+        showTipsDownToUp(noReason, 26, true);
         return;
       }
-    }
-    m.arena_m.leaveFight();
-    popup.onHide();
+      popup.search.begin();
+      // it is there by the time somebody is found
+      m.yd3Mgr.loadD3(m.st.table.cfg_map.rows.get(String(this.row?.map_id))?.mapUrl, () => {});
+      const isFound = (await findOpponent()) && (await this.meet(popup));
+      if (!isFound) popup.onHide();
+    });
   }
 
-  /** Leads into the fight that the server has just reported, for practice. */
-  spar(): void {
-    this.setOut(false);
+  /** Leads into a fight against somebody for practice, whoever he is and wherever. */
+  spar(player: number): Promise<void> {
+    return this.prepare(async () => {
+      await m.YMain.showChangeWait();
+      m.YMain.updateWaitViewContent('', 0);
+      const answer = await m.arena_m.reqSpar(player);
+      m.YMain.hideChangeWait();
+      explain(answer);
+      if (answer.ok) this.setOut(false);
+    });
+  }
+
+  /** One fight at a time: the chat is open in them, and names there can be tapped. */
+  private async prepare(task: () => Promise<void>): Promise<void> {
+    if (this.isPreparing) return;
+    if (this.trip.isAway) {
+      showTipsDownToUp('战斗还没有结束', 26, true);
+      return;
+    }
+    this.isPreparing = true;
+    try {
+      await task();
+    } finally {
+      this.isPreparing = false;
+    }
+  }
+
+  /** Shows who was found, and sets out as soon as the fight is known; false when the server doesn't tell it. */
+  private async meet(popup: ArenaPopup): Promise<boolean> {
+    const [answer] = await Promise.all([m.arena_m.send_Battle_Normal(), preloadPortraits()]);
+    explain(answer);
+    if (answer.ok) {
+      popup.search.present();
+      this.setOut(true);
+    } else {
+      m.arena_m.leaveFight();
+      void m.arena_m.send_ChallengeNum();
+    }
+    return answer.ok;
   }
 
   private setOut(isRanked: boolean): void {
     this.isRanked = isRanked;
     void this.trip.go();
-  }
-
-  /** False when there is nobody: the player has read why by then. */
-  private async findOpponent(): Promise<boolean> {
-    const isFound = await new Promise<boolean>((settle) => {
-      const giveUp = async (): Promise<void> => {
-        settle(false);
-        explain(await m.arena_m.send_CancelMatch());
-      };
-      const patience = m.st.generalCfg(patienceRow);
-      if (patience) realClock.once(patience * 1000, this, giveUp);
-      void m.arena_m
-        .send_StartMatch(() => settle(true))
-        .then((answer) => {
-          explain(answer);
-          if (!answer.ok) settle(false);
-        });
-    });
-    realClock.clearAll(this);
-    return isFound;
   }
 
   /** Behind the page and then behind curtains the fighters take their places; the curtains open on them. */

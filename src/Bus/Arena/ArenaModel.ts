@@ -37,8 +37,6 @@ export class ArenaModel {
 
   /** From the moment at which an opponent is found until the fight is settled or left. */
   isBattleing = false;
-  /** What the arena's popup shows next. */
-  popupType = 0;
   /** Reports of the ranked fight and of the spar. They go when the battle screen does. */
   battleCommand: vorlane_pt.Pt_war_command | undefined;
   battleFriendCommand: vorlane_pt.Pt_war_command | undefined;
@@ -146,7 +144,7 @@ export class ArenaModel {
   }
 
   /** Fights somebody for practice, whoever he is and wherever. */
-  async send_Fight_With_Friend(friend_id: number): Promise<Answer<unknown>> {
+  async reqSpar(friend_id: number): Promise<Answer<unknown>> {
     const answer = await ask(10450014, { friend_id });
     if (answer.ok) {
       const { war_command, is_win } = answer.data;

@@ -1,8 +1,6 @@
 import { Language } from '#src/Const/Language';
 import { FUNC_OPEN_EVENT_KEY, type IFuncOpenEvent } from '#src/Const/playerEvents';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
-import type { Answer } from '#src/Torv/TorvCore/Net/ask';
-import { explain } from '#src/Torv/TorvCore/Net/explain';
 import type { ViewClass } from '#src/Torv/TorvEngine/EngineUI/LUIMgr';
 import type { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { watchDot } from '../Common/watchDot';
@@ -44,11 +42,8 @@ export class ArenaModule extends ArenaModel implements AppModule {
   }
 
   /** Leads into a fight against somebody, for practice. */
-  override async send_Fight_With_Friend(friend_id: number): Promise<Answer<unknown>> {
-    const answer = await super.send_Fight_With_Friend(friend_id);
-    explain(answer);
-    if (answer.ok) this.fight.spar();
-    return answer;
+  send_Fight_With_Friend(role_id: number): Promise<void> {
+    return this.fight.spar(role_id);
   }
 
   private onFuncOpen({ view_id }: IFuncOpenEvent): void {

@@ -7,6 +7,7 @@ let trip: FightTrip;
 
 beforeEach(() => {
   log = [];
+  Object.assign(m, { common_tab: { hideETabView() {} }, uiMgr: { sigUICache: new Map() } });
   const step = (name: string) => async () => {
     log.push(name);
   };

@@ -1,3 +1,4 @@
+import { LayerType } from '#src/Const/LayerType';
 import { Latest } from '#src/Torv/TorvCore/Net/Latest';
 
 /** What a trip is made of. */
@@ -15,8 +16,9 @@ interface Steps {
 
 /** The way from a page into a fight and back. However many ask for the end, the player goes back once. */
 export class FightTrip {
+  /** The player is in the fight, or on his way there. */
+  isAway = false;
   private readonly latest = new Latest();
-  private isAway = false;
   private ending: Promise<void> = Promise.resolve();
 
   constructor(private readonly steps: Steps) {}
@@ -45,8 +47,18 @@ export class FightTrip {
   /** A step that fails keeps nobody from getting home. */
   private async leadBack(before: Promise<void>): Promise<void> {
     await before;
+    await attempt(closeWindows);
     await attempt(this.steps.stop);
     await attempt(this.steps.home);
+  }
+}
+
+/** Closes what the player has opened over the fight; not a question, which may say that the connection is gone. */
+function closeWindows(): void {
+  m.common_tab.hideETabView();
+  const { UseCommonTabViewLayer, TipsUILayer } = LayerType;
+  for (const view of m.uiMgr.sigUICache.values()) {
+    if (view.layerType >= UseCommonTabViewLayer && view.layerType <= TipsUILayer) view.onHide();
   }
 }
 

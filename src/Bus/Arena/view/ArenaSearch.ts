@@ -15,10 +15,6 @@ const stepTime = 1000;
 export class ArenaSearch {
   constructor(private readonly popup: { readonly ui: ArenaPopupLayout }) {}
 
-  get isOn(): boolean {
-    return this.popup.ui.panel_matching.visible;
-  }
-
   begin(): void {
     const { ui } = this.popup;
     ui.panel_matching.visible = true;

@@ -25,6 +25,7 @@ class PriceView extends LiveView {
   first = done;
   answer: ((answer: Answer<object>) => void) | undefined;
   asked = 0;
+  rest = 0;
   private price: number | undefined;
 
   override afterInit(): void {
@@ -48,12 +49,13 @@ class PriceView extends LiveView {
   }
 
   private buy(): void {
-    void this.press(this.button, () => {
+    const ask = () => {
       this.asked++;
-      return new Promise((settle) => {
+      return new Promise<Answer<object>>((settle) => {
         this.answer = settle;
       });
-    });
+    };
+    void this.press(this.button, ask, this.rest);
   }
 }
 
@@ -120,6 +122,21 @@ test('a button pays once for two taps, and is free again after each way in which
     expect(said).toEqual(words);
     expect([button.alpha, view.loads]).toEqual([1, loads]);
     frames(2, 200);
+  }
+});
+
+test('a button that rests takes a double tap for one, however quick the answer was', async () => {
+  const view = await openPrice();
+  view.rest = 300;
+  frames();
+  for (const asked of [1, 2]) {
+    await tap(150, 150);
+    view.answer?.(done);
+    await settle();
+    await tap(150, 150);
+    expect(view.asked).toBe(asked);
+    frames(2, 200);
+    await settle();
   }
 });
 

@@ -1,4 +1,5 @@
-import type { Image, Label, List, Node, RecordOf } from '#engine';
+import { type Image, Label, type List, type Node, type RecordOf, realClock } from '#engine';
+import { Colors } from '#src/Const/Colors';
 import { returnAttrValItem } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
 import type { Attributes } from './Ladder';
 
@@ -30,4 +31,20 @@ export function showGains(
   });
   const more = others.map(({ name, now, next = '' }) => ({ name, now, arrow: Boolean(next), next }));
   list.fill([...rows, ...more]);
+}
+
+/** How long (ms) what has grown shines. */
+const shineTime = 250;
+const gain = '#62E643';
+
+/** Lets the values shine that have just grown. */
+export function shineGains(list: GainList): void {
+  for (const cell of list.cells) {
+    const value = cell.getChildByName('now');
+    if (!(value instanceof Label)) continue;
+    value.color = gain;
+    realClock.once(shineTime, value, () => {
+      value.color = Colors.WHITE_BRIGHT;
+    });
+  }
 }

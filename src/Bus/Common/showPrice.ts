@@ -61,11 +61,15 @@ function itemCost(id: number, need: number): ItemCost {
   return { frame: rareFrameSrc[rare], skin: src, need, has: owned(id), isMoney, tip: () => openItemsTip(id) };
 }
 
+/** Nobody counts what he has plenty of, and a cell has room for seven digits. */
+const shortened = (amount: number): string =>
+  amount < 10_000 ? String(amount) : `${Math.floor(amount / 10_000)}万`;
+
 function cellOf(
   { frame, skin, need, has, isMoney }: Cost & Partial<ItemCost>,
   { write, enough, short = Colors.RED }: PriceForm,
 ) {
-  const texts = isMoney ? numTranfer(need, 0) : `${numTranfer(has, 0)}/${numTranfer(need, 0)}`;
+  const texts = isMoney ? numTranfer(need, 0) : `${shortened(has)}/${numTranfer(need, 0)}`;
   const color = has < need ? short : enough;
   const text = write?.(need, has) ?? texts ?? '';
   return { frame, skin, num: { text, ...(color && { color }) } };

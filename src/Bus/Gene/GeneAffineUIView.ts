@@ -8,7 +8,7 @@ import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { openItemsTip } from '../Common/detailTips';
 import { HoldRepeat } from '../Common/HoldRepeat';
 import { owned } from '../Common/purse';
-import { showGains } from '../Common/showGains';
+import { shineGains, showGains } from '../Common/showGains';
 import { tierId } from '../Common/tierId';
 import type { GeneSlot } from './GeneRecords';
 import { GeneSlotPage } from './GeneSlotPage';
@@ -59,8 +59,8 @@ export class GeneAffineUIView extends GeneSlotPage<GeneAffineViewLayout> {
     return m.gene_m.redot_gene_affinity(hid);
   }
 
-  protected override slotDot({ pos_id }: GeneSlot): boolean {
-    return m.gene_m.redot_slot_affine(this.hid, pos_id);
+  protected override slotDot({ pos_id, gene_item }: GeneSlot): boolean {
+    return Boolean(gene_item) && m.gene_m.redot_slot_affine(this.hid, pos_id);
   }
 
   /** Every open slot has a bond, also while it is free. */
@@ -83,7 +83,8 @@ export class GeneAffineUIView extends GeneSlotPage<GeneAffineViewLayout> {
     ui.txt_affine_value.text = next ? `亲和值：${exp}/${now?.affinity_need ?? 0}` : '已达到最高等级';
     const bonus = { name: '等级属性', now: bonusOf(now), next: next && bonusOf(next) };
     showGains(ui.cur_attr, gives, next && gains, [bonus]);
-    ui.consume.fill(this.materials.map(([item, points]) => this.materialRecord(item, points)));
+    const materials = next ? this.materials : [];
+    ui.consume.fill(materials.map(([item, points]) => this.materialRecord(item, points)));
     ui.btn_affine.visible = Boolean(slot?.gene_item) && next !== undefined;
     ui.btn_affine.data = { dot: slot ? this.slotDot(slot) : false };
     ui.none_tips.visible = !slot?.gene_item;
@@ -138,9 +139,12 @@ export class GeneAffineUIView extends GeneSlotPage<GeneAffineViewLayout> {
       if (isEmpty) showTipsDownToUp(m.st.getLanguage(Language.COM_LACKMATERIAL), 26, true);
       return !isEmpty;
     }
+    const { lv } = this.bondOf(pos);
     this.underWay.push(material);
     const answer = await m.gene_m.GeneAffineProto(hid, pos, material);
     this.underWay.splice(this.underWay.indexOf(material), 1);
+    const hasRisen = hid === this.hid && this.bondOf(pos).lv > lv;
+    if (hasRisen && this.isShow()) shineGains(this.ui.cur_attr);
     return answer;
   }
 

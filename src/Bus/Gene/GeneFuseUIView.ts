@@ -9,7 +9,7 @@ import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { openGenesTip, openSkillTip } from '../Common/detailTips';
 import { isShort } from '../Common/purse';
 import { setStars } from '../Common/setStars';
-import { showGains } from '../Common/showGains';
+import { shineGains, showGains } from '../Common/showGains';
 import { type Cost, showPrice } from '../Common/showPrice';
 import type { GeneItem, GeneSlot } from './GeneRecords';
 import { GeneSlotPage } from './GeneSlotPage';
@@ -85,7 +85,7 @@ export class GeneFuseUIView extends GeneSlotPage<GeneFuseViewLayout> {
     const gene = slot?.gene_item;
     ui.all_ui.visible = Boolean(gene);
     ui.none_tips.visible = !gene;
-    const { next, gives, gains, price } = geneStars.at(m.st, gene?.star_rank ?? -1);
+    const { next, gives, gains, price } = geneStars.at(m.st, gene?.star_rank ?? Number.NaN);
     showGains(ui.list_att_cur, gives, next && gains);
     showPrice(ui.list_materials, price, { others: next ? this.genesCost : [] });
     ui.btn_fuse.visible = next !== undefined;
@@ -155,6 +155,7 @@ export class GeneFuseUIView extends GeneSlotPage<GeneFuseViewLayout> {
     const ids = chosen.map(({ id }) => id);
     const answer = await m.gene_m.GeneFuseProto(hid, gene.id, pos, ids);
     if (answer.ok && this.isShow() && gene.id === this.gene?.id) {
+      shineGains(this.ui.list_att_cur);
       m.ueMgr.show(UE.UE_FORGE_MAIN_LEVEL_UP, this.ui.gene_item);
     }
     return answer;

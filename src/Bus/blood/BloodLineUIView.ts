@@ -10,7 +10,7 @@ import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import type { IT_blood, IT_bloodstrengthen } from '#tables';
 import { LiveView } from '../Common/LiveView';
 import { isShort } from '../Common/purse';
-import { showGains } from '../Common/showGains';
+import { shineGains, showGains } from '../Common/showGains';
 import { showPrice } from '../Common/showPrice';
 import { bloodLadder } from './bloodLadder';
 
@@ -126,6 +126,7 @@ export class BloodLineUIView extends LiveView<BloodLineViewLayout> {
     const answer = await m.blood_m.upBloodRankAndLv(id);
     if (answer.ok && this.isShow()) {
       showTipsDownToUp('升级成功', 30);
+      shineGains(this.ui.attList);
       m.ueMgr.show(UE.UE_FORGE_MAIN_LEVEL_UP, this.ui.selectBloodItem);
     }
     return answer;

@@ -32,11 +32,19 @@ export function personRow(
   ]);
 }
 
-/** A list of players in a window: how many there are at its foot, and beside it what can be done with all of them. */
-export function peoplePage(row: LayoutNode, none: string, foot: readonly LayoutNode[] = []): LayoutNode {
+/**
+ * A list of players in a window: how many there are at its foot, and beside it what can be done with all of them. `note`
+ * explains the list.
+ */
+export function peoplePage(
+  row: LayoutNode,
+  { none, note = '' }: { readonly none: string; readonly note?: string },
+  foot: readonly LayoutNode[] = [],
+): LayoutNode {
   return page([
-    list('list', row, { left: 24, top: 108, width: 702, bottom: 244, gapY: 12 }),
+    list('list', row, { left: 24, top: 108, width: 702, bottom: note ? 280 : 244, gapY: 12 }),
     emptyNote('box_none', none, { centerY: -60 }),
+    caption('', note, { left: 32, bottom: 236 }),
     box('', { left: 24, right: 24, bottom: 140, height: 84 }, [
       label('txt_count', '', { left: 8, centerY: 0, fontSize: 26 }),
       ...foot,

@@ -9,4 +9,4 @@ const contact = personRow({}, [
   caption('', '', { name: 'time', right: 20, bottom: 20 }),
 ]);
 
-export default peoplePage(contact, '暂无联系人');
+export default peoplePage(contact, { none: '暂无联系人' });

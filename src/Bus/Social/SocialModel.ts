@@ -168,8 +168,9 @@ export class SocialModel {
     if (value?.role_id !== role_id) return;
     value.private_chat_txt = [...value.private_chat_txt, ...private_chat_txt];
     this.talk.set();
+    const isTheirs = private_chat_txt.some((line) => line.role_id === role_id);
     // whoever has it before his eyes has read it
-    if (this.isTalkingWith(role_id)) void ask(10360014, { role_id });
+    if (isTheirs && this.isTalkingWith(role_id)) void ask(10360014, { role_id });
   }
 
   isTalkingWith(role_id: number): boolean {

@@ -36,6 +36,8 @@ it('a chain of achievements is claimed to its end by quick taps, each step once'
     await Promise.all([1, 2, 3].map(() => page.touchscreen.tap(x, y)));
     await player.tap('确 定');
   }
+  // the chain has gone, the two others have closed up
+  await page.waitForFunction(() => m.uiMgr.getUI('AchievementUIView')?.ui.achieveList.length === 2);
   await page.waitForFunction(() => !m.achievement_m.displayRedDot());
   const owned = await page.evaluate((id) => m.bag_m.getBagNumByItemId(id), manuals);
   expect(owned).toBe(21);

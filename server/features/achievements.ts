@@ -7,6 +7,7 @@ import { isTaken, take } from '../common/offers';
 import type { Client } from '../game/Client';
 import type { Feature } from '../game/Feature';
 import { given, rowOf } from '../game/given';
+import type { PlayerRecord } from '../game/PlayerRecord';
 
 /** `condition`: one certain stage, or so many of a deed. */
 const certain = 1008;
@@ -14,6 +15,9 @@ const deeds = 1000;
 
 /** The steps of each chain, by the tables that name them. */
 const chains = new WeakMap<Lookups, readonly (readonly IT_achievement[])[]>();
+
+/** The steps that players work at, and how often they had claimed one by then. */
+const current = new WeakMap<PlayerRecord, { readonly claims: number; readonly steps: IT_achievement[] }>();
 
 /** Goals that go on for months, step by step. */
 export default {
@@ -63,8 +67,15 @@ function chainsOf(st: Lookups): readonly (readonly IT_achievement[])[] {
 const stepOf = (client: Client, chain: readonly IT_achievement[]): IT_achievement | undefined =>
   chain.find(({ id }) => !isTaken(client, keyOf(id), 'ever'));
 
-const currentSteps = (client: Client): IT_achievement[] =>
-  chainsOf(client.game.st).flatMap((chain) => stepOf(client, chain) ?? []);
+/** Where the player is in all of them. Each change asks for it, but only a claim moves him on. */
+function currentSteps(client: Client): readonly IT_achievement[] {
+  const claims = progress(client, { deed: Deed.claimAchievement });
+  const known = current.get(client.player);
+  if (known?.claims === claims) return known.steps;
+  const steps = chainsOf(client.game.st).flatMap((chain) => stepOf(client, chain) ?? []);
+  current.set(client.player, { claims, steps });
+  return steps;
+}
 
 const goalOf = ({ id, condition, condition_para: count }: IT_achievement): OpenGoal =>
   condition === certain

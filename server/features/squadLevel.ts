@@ -9,7 +9,7 @@ import type { Client } from '../game/Client';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Feature } from '../game/Feature';
 
-/** Tasks of his level that each client knows to be open. */
+/** Tasks of his level that were open to each client after the last change. */
 const known = new WeakMap<Client, readonly number[]>();
 
 const raises = 'squad level';
@@ -17,7 +17,7 @@ const keyOf = (task: number) => `squad task ${task}`;
 
 /** How far the player is with the tasks that he works at. */
 const { arrived, afterChange, everySecond } = followGoals((client) =>
-  openTasks(client)
+  (known.get(client) ?? openTasks(client))
     .filter((task) => !isTaken(client, keyOf(task), 'ever'))
     .map((task) => goalOf(missionOf(client, task))),
 );
@@ -69,7 +69,6 @@ const openTasks = (client: Client): number[] =>
   tasksOf(client).filter((task) => isOffered(client, missionOf(client, task)));
 
 function standing(client: Client) {
-  known.set(client, openTasks(client));
   return { team_lv: levelOf(client), team_cur: tasksOf(client).map((task) => entryOf(client, task)) };
 }
 
@@ -83,12 +82,12 @@ function entryOf(client: Client, task_id: number): Payload<vorlane_pt.Pt_TeamTas
 }
 
 /** Whether the player has what a task asks for before it begins. */
-function isOffered(client: Client, { need_combat = 0, need_level, need_mis = [] }: IT_mission): boolean {
-  const { heroes, fighting } = client.player;
-  const [number = 0, level = 0] = need_level ?? [];
+function isOffered(client: Client, { need_combat, need_level, need_mis = [] }: IT_mission): boolean {
+  const { player } = client;
+  const [heroes = 0, level = 0] = need_level ?? [];
   return (
-    fighting >= need_combat &&
-    heroes.filter(({ grade }) => grade >= level).length >= number &&
+    (!need_combat || player.fighting >= need_combat) &&
+    (!heroes || player.heroes.filter(({ grade }) => grade >= level).length >= heroes) &&
     need_mis.every((task) => isTaken(client, keyOf(task), 'ever'))
   );
 }

@@ -54,11 +54,9 @@ export default {
     dropEnded(player);
     const titles = titlesOf(player);
     const level = topLevel(player);
+    const owned = new Set(titles.owned.map(({ id }) => id));
     const earned = plans.filter(
-      (plan) =>
-        plan.level <= level &&
-        !titles.owned.some(({ id }) => id === plan.id) &&
-        progress(client, plan.goal) >= plan.goal.count,
+      (plan) => plan.level <= level && !owned.has(plan.id) && progress(client, plan.goal) >= plan.goal.count,
     );
     if (earned.length === 0) return;
     const news = earned.map(({ id, goal }): Title => {

@@ -151,3 +151,9 @@ function recordOf(entry: AchievementEntry) {
     btn_go: !isDone,
   };
 }
+
+declare global {
+  interface Views {
+    AchievementUIView: AchievementUIView;
+  }
+}

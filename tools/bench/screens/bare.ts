@@ -53,4 +53,12 @@ window.redraw = async (drawn) => {
   }
   app.render();
 };
-window.measurements = { still: () => repeat(30, () => app.render()) };
+window.measurements = {
+  still: () => repeat(30, () => app.render()),
+  /** Everything moves up and down. */
+  moving: () =>
+    repeat(40, (i) => {
+      app.stage.y = -(i % 3) * 40;
+      app.render();
+    }),
+};

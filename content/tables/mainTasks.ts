@@ -71,7 +71,7 @@ const road = [
       level: leaderLevel(n),
       task: { ...stageTask(n), ...(n === 4 && ledBy(guides.chest, nextStage)) },
     })),
-  ...openings.map(({ level, deed, count, view, guide, ...words }) => ({
+  ...openings.map(({ level, deed, of, count, view, guide, ...words }) => ({
     level,
     task: {
       ...words,
@@ -79,6 +79,7 @@ const road = [
       ...(guide && view && ledBy(guide, view)),
       progress_detection: [count],
       target1_type: deed,
+      ...(of && { target1_type_parameter: [[of]] }),
       ...idle(10, level),
     },
   })),

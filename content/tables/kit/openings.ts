@@ -10,6 +10,8 @@ interface Opening {
   readonly mis_name: string;
   readonly mis_goal: string;
   readonly deed: Deed;
+  /** The one thing to do it to, where there are several. */
+  readonly of?: number;
   readonly count: number;
   /** Where it is done; a tap on the task leads there. */
   readonly view?: number;
@@ -110,6 +112,15 @@ export const openings: readonly Opening[] = [
     count: 1,
     view: 400601,
     guide: guides.talents,
+  },
+  {
+    level: 18,
+    mis_name: '饭前活动',
+    mis_goal: '在竞技场打1场',
+    deed: Deed.enter,
+    of: 101,
+    count: 1,
+    view: 392601,
   },
   {
     level: 19,

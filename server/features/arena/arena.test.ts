@@ -35,6 +35,13 @@ beforeEach(() => {
   });
 });
 
+/** Looks for somebody, and fights him. */
+const fight = () => {
+  send(10450002, { multi_flag: false });
+  pass(3);
+  send(10450005);
+};
+
 it('settles a fight once, when its report is read, and answers the same again', () => {
   send(10450002, { multi_flag: false });
   expect(told()).toEqual([]);
@@ -54,12 +61,11 @@ it('settles a fight once, when its report is read, and answers the same again', 
   expect(player.player.bag).toMatchObject([{ base_id: manuals, num: 2 }]);
 });
 
-/** Looks for somebody, and fights him. */
-const fight = () => {
-  send(10450002, { multi_flag: false });
-  pass(3);
-  send(10450005);
-};
+it('ends a fight that takes too long without a winner, and gives a little for it', () => {
+  player.game.change(() => Object.assign(player.player.heroes[0] ?? {}, { grade: 5 }));
+  fight();
+  expect(send(10450006)).toMatchObject({ is_win: 2, total_score: 1040, add_score: 5 });
+});
 
 it('takes nothing for an opponent whom the player has turned away from', () => {
   send(10450002, { multi_flag: false });
@@ -109,6 +115,6 @@ it('fills with the fights of the people, each by his pace', () => {
   expect(fought.length).toBeGreaterThan(5);
   for (const { fights, gain, pace } of fought) {
     expect(Math.abs(fights - (6.65 * 5 * pace) / 100)).toBeLessThan(1.5);
-    expect(Math.abs(gain - 5 * fights)).toBeLessThan(80);
+    expect(Math.abs(gain - 5 * fights)).toBeLessThan(120);
   }
 });

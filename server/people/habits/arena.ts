@@ -10,7 +10,7 @@ const aDay = 5;
 /** Of seven fights people win four: that makes 25 points a day. */
 const [won, of] = [4, 7];
 /** Chances to win of who has won less than that, and of who has won more. */
-const [behind, ahead] = [0.75, 0.4];
+const [behind, ahead] = [0.85, 0.3];
 
 /** Between their own affairs people train against each other, over the whole week and by their pace. */
 export default {

@@ -7,17 +7,20 @@ import { numTranfer } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
 import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { openItemsTip } from '../Common/detailTips';
 import { HoldRepeat } from '../Common/HoldRepeat';
+import type { Attributes } from '../Common/Ladder';
+import { merged } from '../Common/merged';
 import { owned } from '../Common/purse';
 import { shineGains, showGains } from '../Common/showGains';
 import { tierId } from '../Common/tierId';
 import type { GeneSlot } from './GeneRecords';
 import { GeneSlotPage } from './GeneSlotPage';
 import { geneBonds } from './geneLadders';
+import { levelAttributes } from './levelAttributes';
 
 const enough = '#62E643';
 const short = '#E63232';
 /** Height of a full gauge. */
-const fullGauge = 258;
+const fullGauge = 182;
 /** So many requests may be under way; on a slow line the finger doesn't run ahead of what the player sees. */
 const mostUnderWay = 10;
 
@@ -78,11 +81,11 @@ export class GeneAffineUIView extends GeneSlotPage<GeneAffineViewLayout> {
     const { ui } = this;
     if (ui.btn_auto.selected) this.pos = this.lowest;
     const slot = this.drawSlots();
-    const { lv, exp, now, next, gives, gains } = this.bondOf(this.pos);
+    const { lv, exp, now, next } = this.bondOf(this.pos);
     ui.txt_title.text = `第${this.pos}注射槽    亲和等级：${lv}级`;
     ui.txt_affine_value.text = next ? `亲和值：${exp}/${now?.affinity_need ?? 0}` : '已达到最高等级';
     const bonus = { name: '等级属性', now: bonusOf(now), next: next && bonusOf(next) };
-    showGains(ui.cur_attr, gives, next && gains, [bonus]);
+    showGains(ui.cur_attr, this.givenAt(lv), next && this.givenAt(lv + 1), [bonus]);
     const materials = next ? this.materials : [];
     ui.consume.fill(materials.map(([item, points]) => this.materialRecord(item, points)));
     ui.btn_affine.visible = Boolean(slot?.gene_item) && next !== undefined;
@@ -117,6 +120,14 @@ export class GeneAffineUIView extends GeneSlotPage<GeneAffineViewLayout> {
     const hero = m.gene_m.getRoleGene(this.hid);
     const { lv = 0, exp = 0 } = hero?.hero_genes_aff.find(({ pos_id }) => pos_id === pos) ?? {};
     return { lv, exp, ...geneBonds.at(m.st, tierId(hero?.hero_id ?? 0, lv)) };
+  }
+
+  /** What the chosen slot gives at a level of its bond, with the levels of its gene. */
+  private givenAt(lv: number): Attributes {
+    const { hero_id = 0 } = m.gene_m.getRoleGene(this.hid) ?? {};
+    const level = m.gene_m.slotOf(this.hid, this.pos)?.gene_item?.strg_rank ?? 0;
+    const bond = tierId(hero_id, lv);
+    return merged([...levelAttributes(m.st, level, bond), ...geneBonds.at(m.st, bond).gives]);
   }
 
   private materialRecord(item: number, points: number) {

@@ -21,9 +21,9 @@ const tube = { left: 20, right: 20, bottom: size + 14 };
 
 /** A slot under its gauge, which fills up to the next level. */
 const slot = geneCell('', { size }, [
-  image('', ui.input, { ...tube, height: 266 }),
+  image('', ui.input, { ...tube, height: 190 }),
   image('', ui.energy, { name: 'gauge', left: 24, right: 24, bottom: size + 18, height: 0 }),
-  label('', '', { name: 'lv', centerX: 0, bottom: size + 290, fontSize: 22 }),
+  label('', '', { name: 'lv', centerX: 0, bottom: size + 214, fontSize: 22 }),
 ]);
 
 /** A slot's bond with its genes, which grows as long as the button is held. */
@@ -35,19 +35,19 @@ export default growPage(
         plainButton('rule_tips', '规则说明', { right: 28, top: 16, width: 180 }),
         grid('gene_list', slot, {
           left: 28,
-          top: 444,
+          top: 358,
           width: 646,
           height: size,
           repeatX: 7,
           repeatY: 1,
           gapX: 9,
         }),
-        label('txt_affine_value', '', { centerX: 0, top: 546, color: color.value }),
-        check('btn_auto', '自动选择等级最低槽位', { left: 170, bottom: 34 }),
+        label('txt_affine_value', '', { centerX: 0, top: 458, color: color.value }),
+        check('btn_auto', '自动选择等级最低槽位', { left: 170, bottom: 24 }),
       ]),
     ],
     gains: 'cur_attr',
-    rows: 2,
+    rows: 4,
     price: 'consume',
     priceCell: itemCell('', {}, [
       number('', '', { name: 'points', left: 6, top: 4, color: color.gain }),

@@ -39,7 +39,8 @@ export default view([
         width: 626,
         height: 104,
       }),
-      cell: tabCell(),
+      // of a sixth tab enough shows to pull it in
+      cell: tabCell(118),
     },
   ]),
 ]);

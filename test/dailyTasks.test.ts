@@ -32,16 +32,13 @@ it('each reward that lights up can be taken, and then no dot is left', async () 
     await player.tap('领取');
     await page.waitForFunction((points) => m.dailyTask_m.tasks.value?.total_active === points, 20 * task);
   }
-  await page.screenshot({ path: 'build/look/daily1.png' });
   for (let box = 1; box <= 5; box++) {
     await player.tap(`cell#${box}`);
     await page.waitForFunction(
       (boxes) => m.dailyTask_m.tasks.value?.award_msg?.award_ids.length === boxes,
       box,
     );
-    await page.screenshot({ path: `build/look/daily2${box}.png` });
     await player.tap('btn_sure');
   }
-  await page.screenshot({ path: 'build/look/daily3.png' });
   expect(await page.evaluate(hasDot)).toBe(false);
 });

@@ -33,6 +33,8 @@ export class DailyTaskMainView extends LiveView<DailyTaskMainViewLayout> {
   /** Rows that are on their way out. */
   private leaving = 0;
   private settledAt = 0;
+  /** The points and the opened boxes that show. */
+  private drawnBoxes = '';
 
   override afterInit(args: readonly unknown[]): void {
     super.afterInit(args);
@@ -74,7 +76,10 @@ export class DailyTaskMainView extends LiveView<DailyTaskMainViewLayout> {
   private drawBoxes(): void {
     const { total, bar, boxes } = this.ui;
     const { dailyTask_m, st } = m;
-    const points = dailyTask_m.tasks.value?.total_active ?? 0;
+    const { total_active: points = 0, award_msg } = dailyTask_m.tasks.value ?? {};
+    const state = `${points} ${award_msg?.award_ids}`;
+    if (state === this.drawnBoxes) return;
+    this.drawnBoxes = state;
     total.text = String(points);
     bar.value = this.shareOf(points);
     boxes.fill(
@@ -113,12 +118,19 @@ export class DailyTaskMainView extends LiveView<DailyTaskMainViewLayout> {
     this.tasks = isNew
       ? inOrder(all)
       : this.tasks.flatMap(({ daily_id }) => all.find((task) => task.daily_id === daily_id) ?? []);
-    this.ui.tasks.fill(
-      this.tasks.flatMap((task) => {
-        const row = m.st.getDailyTaskData(task.daily_id);
-        return row ? [taskRow(task, row)] : [];
-      }),
-    );
+    const rows = this.tasks.flatMap((task) => {
+      const row = m.st.getDailyTaskData(task.daily_id);
+      return row ? [taskRow(task, row)] : [];
+    });
+    const { tasks } = this.ui;
+    if (isNew || rows.length !== tasks.length) {
+      tasks.fill(rows);
+      return;
+    }
+    // news are about one task or two
+    for (const [index, row] of rows.entries()) {
+      if (JSON.stringify(row) !== JSON.stringify(tasks.array?.[index])) tasks.setRecord(index, row);
+    }
   }
 
   private tick(): void {

@@ -11,7 +11,8 @@ beforeEach(async () => {
     as: {
       heroes: [{ hero_id: 1, hero_name: '铁壁', grade: 9 }],
       counts: {
-        'deed 2 day': done(30),
+        // the last one falls while the page is open
+        'deed 2 day': done(29),
         'deed 4 day': done(1),
         'deed 5 day': done(2),
         'deed 6 day': done(5),

@@ -39,6 +39,7 @@ export default {
   },
 
   strength: {
+    about: 'blood',
     attributes: (player, _, st) =>
       standing(player, st).flatMap((id): Pairs => {
         const { now, gives } = bloodLadder.at(st, id);

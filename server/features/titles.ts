@@ -75,6 +75,7 @@ export default {
   },
 
   strength: {
+    about: 'titles',
     attributes: (player, _, st) => {
       const { owned, worn } = currentTitles(player);
       const rowOf = (id: number) => st.table.cfg_title.rows.get(String(id));

@@ -9,6 +9,7 @@ import type { Skills, Strength } from '../../game/Feature';
 
 /** What genes, bonds and open slots make of a hero. */
 export const strength: Strength = {
+  about: 'genes',
   attributes: (player, { id, hero_id }, st) =>
     slotsOf(player, id).flatMap(({ gene, lv }) => {
       const bond = tierId(hero_id, lv);

@@ -96,6 +96,9 @@ export class TaskModule extends SquadLevel implements AppModule {
       if (line === TaskType.Main) this.updateMainTask(task);
       if (line === TaskType.Team) this.setTTaskProgress(task.t_id, task.pt_cur[0]?.cur_num ?? 0);
       if (line === TaskType.Military) m.military.updateMtaskProgress(task);
+      if (line === TaskType.Daily) {
+        m.dailyTask_m.updataDailyTaskData(task.t_id, task.pt_cur[0]?.cur_num ?? 0);
+      }
     }
   }
 

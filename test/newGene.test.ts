@@ -1,5 +1,6 @@
 import { afterEach, expect, it } from 'vitest';
 import { firstKind } from '../content/tables/kit/genes';
+import { EAFCompType } from '../src/Bus/Battle/ECS/Const/CompType';
 import { Player } from '../tools/play/Player';
 import { type Game, openGame } from './openGame';
 
@@ -18,7 +19,16 @@ it('a new gene leads to the free slot, where a double tap injects it once; the h
     glow: m.gene_m.getRoleGeneUnlockID(7),
     stored: m.gene_m.gene_bag_num,
   });
+  /** How those glow who show him in the world. */
+  const glows = (info: typeof EAFCompType.RoleInfoComp) =>
+    m.ecsCtrl.figuresOf(7).map((figure) => {
+      const hero = figure[info]?.info;
+      return hero && 'heroInfo' in hero
+        ? hero.heroInfo?.geneUnlockId
+        : hero && Reflect.get(hero, 'geneUnlockId');
+    });
   await page.waitForFunction(() => m.main_m.curViewState !== undefined && m.gene_m.getRoleGene(7));
+  await page.evaluate(() => m.maincity_m.show());
   expect(await page.evaluate(state)).toEqual({ pages: 0, glow: '10000', stored: 1 });
   const order = { mg_name: 'get_gene', id: firstKind + 2, num: 1, start_lv: 1, lv: 1 };
   await page.evaluate((order) => m.netMgr.request(10000001, order), order);
@@ -39,4 +49,5 @@ it('a new gene leads to the free slot, where a double tap injects it once; the h
   await page.waitForFunction(() => m.gene_m.slotOf(7, 1)?.gene_item?.base_id === 1003);
   await page.evaluate(() => Object.assign(m.role_m.getRoleById(7) ?? {}, { grade: 12 }));
   expect(await page.evaluate(state)).toEqual({ pages: 0, glow: '10001', stored: 1 });
+  expect(new Set(await page.evaluate(glows, EAFCompType.RoleInfoComp))).toEqual(new Set(['10001']));
 });

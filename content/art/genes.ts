@@ -21,7 +21,7 @@ pictures(
       icon_sys_jiyinzu: 'hypodermic-test',
       icon_sys_jiyinzujiesuo: 'test-tubes',
       icon_sys_jiyinzuqianghua: 'dna1',
-      icon_sys_jiyinzuronghe: 'atom-core',
+      icon_sys_jiyinzuronghe: 'molecule',
       icon_sys_jiyinzuqinhe: 'linked-rings',
       icon_sys_jiyinzuchucun: 'test-tube-rack',
     },

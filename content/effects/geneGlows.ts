@@ -78,7 +78,7 @@ effects({
   /** The hero is shown off: the light that his new strength gives off at that moment. */
   fx_gene_wake: joined(
     pillar({ tint: 'energy', radius: 0.9, height: 3.4, ms: 1600 }),
-    rising({ tint: 'energy', tile: 'cells', radius: 0.6, ms: 2200, count: 6, size: 0.4 }),
+    rising({ tint: 'energy', tile: 'glint', radius: 0.6, ms: 2200, count: 9, size: 0.4 }),
   ),
   /** Where he stands then. */
   fx_gene_ground: {

@@ -118,8 +118,8 @@ export class GeneModule extends GenePages implements AppModule {
   private onHeroes(heroes: vorlane_pt.Sc_10100012): void {
     this.ListenRoleGene(heroes);
     for (const { hid } of heroes.hero_gene_list) {
-      const figure = m.ecsCtrl.getMember(hid);
-      if (figure) dress(figure, { geneUnlockId: this.getRoleGeneUnlockID(hid) ?? '' });
+      const geneUnlockId = this.getRoleGeneUnlockID(hid) ?? '';
+      for (const figure of m.ecsCtrl.figuresOf(hid)) dress(figure, { geneUnlockId });
     }
   }
 

@@ -10,6 +10,7 @@ import { UI_HIDED_EVENT_KEY, UI_SHOWED_EVENT_KEY } from '#src/Torv/TorvEngine/En
 import type { IPos } from '#src/Torv/TorvEngine/Map/MapFile';
 import { MotionCtrlComp } from '../ECS/Comps/MotionCtrlComp';
 import { getRoleHudComp, HUD_TYPE } from '../ECS/Comps/RoleHUDComp';
+import { RoleInfoComp } from '../ECS/Comps/RoleInfoComp';
 import { RoleStateComp } from '../ECS/Comps/RoleStateComp';
 import { ROLE_TYPE } from '../ECS/Comps/ShownInfo';
 import { EAFCompType } from '../ECS/Const/CompType';
@@ -165,6 +166,12 @@ export abstract class LeaderCtrl extends TeamCtrl {
 
   getLeader(): IEntity | undefined {
     return this.leader;
+  }
+
+  /** All who show a hero of the player: the one in the squad, and who walks about. */
+  figuresOf(hid: number): IEntity[] {
+    const figures = [this.getMember(hid), this.leader].filter((figure) => figure !== undefined);
+    return figures.filter((figure) => RoleInfoComp.getHeroId(figure) === hid);
   }
 
   getLeaderPos(): IPos | undefined {

@@ -55,17 +55,17 @@ const upgrade = box('upgradePage', { left: 24, right: 24, top: 112, bottom: 136,
   panel('', { left: 0, right: 0, top: 0, height: 386 }, [
     ...level('cur_badge', 'cur_badge_name', 96),
     image('arrow', 'uiRes/common2/ty_btn_arrow_01.png', { centerX: 0, top: 96, width: 28, height: 44 }),
-    box('next', { left: 0, right: 0, top: 0, bottom: 0, hit: 'through' }, [
+    box('next', { left: 0, right: 0, top: 0, height: 240, hit: 'through' }, [
       ...level('badge', 'badge_name', 474),
-      divider({ left: 32, right: 32, top: 242 }),
-      heading('privilegeL', '', { left: 32, top: 262, fontSize: 26, color: color.gold }),
-      label('awardsL', '', { left: 32, top: 304 }),
-      richText('awards_desc', '', { left: 280, top: 262, width: 400, style: { fontSize: 22, leading: 8 } }),
     ]),
-    box('max', { left: 280, right: 32, top: 0, bottom: 0, hit: 'through' }, [
+    box('max', { left: 356, right: 32, top: 0, height: 240, hit: 'through' }, [
       heading('', '灯亮着，人都在。', { left: 0, top: 92 }),
       caption('', '五个人，一个不少', { left: 0, top: 138, fontSize: 24 }),
     ]),
+    divider({ left: 32, right: 32, top: 242 }),
+    heading('privilegeL', '', { left: 32, top: 262, fontSize: 26, color: color.gold }),
+    label('awardsL', '', { left: 32, top: 304 }),
+    richText('awards_desc', '', { left: 280, top: 262, width: 400, style: { fontSize: 22, leading: 8 } }),
   ]),
   image('', ui.panel, { left: 0, right: 0, top: 398, height: 92 }, [
     label('prog_tips_label', '', { left: 28, top: 12 }),

@@ -83,15 +83,16 @@ export class TeamTaskUIView extends LiveView<TeamTaskViewLayout> {
     const { ui } = this;
     const level = m.task_m.getCurTeamLv();
     const next = m.task_m.getOneTeamtaskByRank(level + 1);
+    // what the next level brings; on the highest one, what it has brought
+    const shown = next ? level + 1 : level;
     ui.cur_badge.skin = ui.badge.skin = emblem;
     ui.cur_badge_name.skin = teamBadgeName[level] ?? '';
+    ui.badge_name.skin = teamBadgeName[shown] ?? '';
     ui.next.visible = ui.arrow.visible = next !== undefined;
     ui.max.visible = !next;
-    if (!next) return;
-    ui.badge_name.skin = teamBadgeName[level + 1] ?? '';
-    ui.privilegeL.text = teamBadgeNameStr[level + 1] ?? '';
+    ui.privilegeL.text = teamBadgeNameStr[shown] ?? '';
     ui.awardsL.text = newMember;
-    ui.awards_desc.markup = RichTxt.convertColor(next.team_dec);
+    ui.awards_desc.markup = RichTxt.convertColor(m.task_m.getOneTeamtaskByRank(shown)?.team_dec ?? '');
   }
 
   private drawProgress(): void {
@@ -137,7 +138,7 @@ function recordOf(row: IT_mission) {
     tips: isClosed && { visible: true, text: m.task_m.getUnMeetTips(row) ?? '', color: Colors.RED },
     accept: status === TaskStatus.ACCEPT && {
       visible: true,
-      label: row.guide_type?.[0] === TaskGuideType.GET_METHOD ? '获得途径' : '前 往',
+      label: row.guide_type?.[0] === TaskGuideType.GET_METHOD ? '获得途径' : '前往',
     },
     finishBtn: status === TaskStatus.COMPLETE,
     finish: status === TaskStatus.GET,

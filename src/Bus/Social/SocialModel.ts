@@ -111,6 +111,10 @@ export class SocialModel {
     return answer;
   }
 
+  reqBlackList(): Asked {
+    return this.blacklist.load();
+  }
+
   async reqDelBlack(role_id: number): Asked {
     const answer = await ask(10360009, { role_id });
     const { value } = this.blacklist;

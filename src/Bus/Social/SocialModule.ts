@@ -1,5 +1,6 @@
 import { FUNC_OPEN_EVENT_KEY, type IFuncOpenEvent } from '#src/Const/playerEvents';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
+import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import type { ViewClass } from '#src/Torv/TorvEngine/EngineUI/LUIMgr';
 import { watchDot } from '../Common/watchDot';
 import { ETabBtn } from '../CommonBg/ETabBtn';
@@ -46,8 +47,8 @@ export class SocialModule implements AppModule {
     m.gEventMgr.off(FUNC_OPEN_EVENT_KEY, this.onSocialOpen, this);
     const { applications, contacts } = this.model;
     watchDot(mainButton, applications.changed, contacts.changed);
-    void applications.load();
-    void contacts.load();
+    void this.reqApply();
+    void this.reqChatList();
     this.onMonitorApply();
     this.onMonitorChatList();
     this.onMonitorChat();
@@ -56,6 +57,14 @@ export class SocialModule implements AppModule {
 
   showFriendsView(): Promise<void> {
     return m.common_tab.showETabViewByType(ETabSocialType, SocialFriendsView._name);
+  }
+
+  reqApply(): Promise<Answer<unknown>> {
+    return this.model.applications.load();
+  }
+
+  reqChatList(): Promise<Answer<unknown>> {
+    return this.model.contacts.load();
   }
 
   showRedDot(): boolean {

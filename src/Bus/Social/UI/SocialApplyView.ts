@@ -26,7 +26,7 @@ export class SocialApplyView extends SocialPage<SocialApplyViewLayout, vorlane_p
   }
 
   protected override load() {
-    return m.social_m.model.applications.load();
+    return m.social_m.reqApply();
   }
 
   protected override get entries() {

@@ -22,7 +22,7 @@ export class SocialBlackListView extends SocialPage<SocialBlackListViewLayout, v
   }
 
   protected override load() {
-    return m.social_m.model.blacklist.load();
+    return m.social_m.model.reqBlackList();
   }
 
   protected override get entries() {

@@ -20,7 +20,7 @@ export class SocialChatListView extends SocialPage<
   protected override readonly follows = [m.social_m.model.contacts.changed];
 
   protected override load() {
-    return m.social_m.model.contacts.load();
+    return m.social_m.reqChatList();
   }
 
   protected override get entries() {

@@ -1,4 +1,4 @@
-import { duel } from './kit/duel';
+import { meeting } from './kit/duel';
 import { laneSize } from './kit/lane';
 import { circle, type MapDraft, type Place } from './kit/MapDraft';
 import { map } from './kit/MapSource';
@@ -70,6 +70,6 @@ export default map({
     m.putAll(boulder, [19, 27, 20, 56, 18.6, 60], 70);
     m.scatter([rocks, boulder], [19, -13, 9, length + 26], 26);
     m.scatter([pebbles, pebbles, tuft], [-1, -12, 20, length + 24], 110);
-    duel(m, ring);
+    meeting(m, ring);
   },
 });

@@ -9,6 +9,24 @@ export function duel(m: MapDraft, [x, y]: Place, i = 0): void {
   m.point(49031 + i, [x, y + 3]);
 }
 
+/** A place as it lies in the picture: the camera looks from behind the squad, a little from the side. */
+const seenFrom =
+  ([x, y]: Place) =>
+  (right: number, away: number): Place => [
+    Math.round(x + 0.9 * right - 0.4 * away),
+    Math.round(y + 0.4 * right + 0.9 * away),
+  ];
+
+/** The first place of a map, where two squads meet: both are in the picture from the beginning. */
+export function meeting(m: MapDraft, middle: Place): void {
+  const seenAt = seenFrom(middle);
+  m.point(40001, middle);
+  m.point(45150, seenAt(0, -6));
+  m.point(49001, seenAt(0, -3));
+  m.point(49011, seenAt(0, 6));
+  m.point(49031, seenAt(0, 3));
+}
+
 /** Monsters of a horde behind the first one. */
 const others = 14;
 
@@ -16,13 +34,9 @@ const others = 14;
  * The first place of a map, with room for a horde of 15: it closes in from all sides but the near one, so that the fight
  * stays in the middle of the picture.
  */
-export function swarm(m: MapDraft, [x, y]: Place): void {
-  /** The camera looks from behind the squad, a little from the side. */
-  const seenAt = (right: number, away: number): Place => [
-    Math.round(x + 0.9 * right - 0.4 * away),
-    Math.round(y + 0.4 * right + 0.9 * away),
-  ];
-  m.point(40001, [x, y]);
+export function swarm(m: MapDraft, middle: Place): void {
+  const seenAt = seenFrom(middle);
+  m.point(40001, middle);
   m.point(40011, seenAt(0, 3));
   m.point(45150, seenAt(0, -8));
   m.point(49001, seenAt(0, -3));

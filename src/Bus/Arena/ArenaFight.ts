@@ -7,15 +7,13 @@ import type { FighterShares } from '../Battle/healthShares';
 import { pause } from '../Battle/pause';
 import { FightTrip } from '../Common/FightTrip';
 import { noReason } from '../NetModule';
-import { opponent, ownContestant } from './contestants';
+import { opponentTeam, preloadPortraits } from './contestants';
 import { findOpponent } from './findOpponent';
 import { ArenaBattle } from './view/ArenaBattle';
 import { ArenaPopup } from './view/ArenaPopup';
 
 /** ms for which the player sees who was found, and ms from the last blow to the result. */
 const [greeting, moment] = [1000, 2000];
-/** Most ms for which the pictures of both players are waited for. */
-const mostLoading = 1000;
 /** Seconds of a fight whose row names none. */
 const usualTime = 30;
 
@@ -51,7 +49,6 @@ export class ArenaFight {
   spar(player: number): Promise<void> {
     return this.prepare(async () => {
       await m.YMain.showChangeWait();
-      m.YMain.updateWaitViewContent('', 0);
       const answer = await m.arena_m.reqSpar(player);
       m.YMain.hideChangeWait();
       explain(answer);
@@ -108,7 +105,7 @@ export class ArenaFight {
     await openWith(ArenaBattle);
     await popup?.splash.open();
     popup?.onHide();
-    void this.play(report, isOn);
+    void this.play(report, isOn).finally(() => isOn() && this.trip.end());
     return true;
   }
 
@@ -116,7 +113,7 @@ export class ArenaFight {
     return m.battle_m.initPvpCmdFight({
       warHeros,
       mapId: this.row?.map_id ?? 0,
-      enemyTeamInfo: this.opponents,
+      enemyTeamInfo: opponentTeam(),
       isShowLoading: false,
       isShowWait: false,
       withFullScreenEffect: true,
@@ -126,6 +123,8 @@ export class ArenaFight {
 
   /** From the countdown to the moment at which the player has seen the result. */
   private async play(report: Report, isOn: () => boolean): Promise<void> {
+    // they breathe while it counts
+    m.ecsCtrl.resumeWorld();
     await new Promise<void>((begin) => m.common_popUp_m.startTweenCountDownTime(begin));
     if (!isOn()) return;
     const view = m.uiMgr.getUI(ArenaBattle);
@@ -137,7 +136,6 @@ export class ArenaFight {
     view?.stopClock();
     await pause(moment);
     if (isOn() && (await this.settle()) && isOn()) await this.showResult();
-    if (isOn()) await this.trip.end();
   }
 
   /** False when the server doesn't tell what the fight has come to: the player has read why. */
@@ -169,23 +167,4 @@ export class ArenaFight {
   private get row() {
     return m.st.getCopyOneData(ECopy.Arena);
   }
-
-  private get opponents() {
-    const heroes = m.arena_m.arenaItem.enemyDatas.role_hero_data;
-    const [{ hid = 0, title_id = 0 } = {}] = heroes;
-    return {
-      playerInfo: { hid, titleId: title_id },
-      heroMap: new Map(
-        heroes.map(({ hid, h_name, hlv, gene_lv, wing_id }) => [
-          hid,
-          { name: h_name, lvl: hlv, geneUnlockLv: gene_lv, wingId: wing_id },
-        ]),
-      ),
-    };
-  }
-}
-
-function preloadPortraits(): Promise<unknown> {
-  const portraits = [ownContestant(), opponent()].map(({ portrait }) => portrait);
-  return Promise.race([m.resMgr.load(portraits), pause(mostLoading)]);
 }

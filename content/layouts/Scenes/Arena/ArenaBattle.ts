@@ -21,7 +21,7 @@ const side = (
   image(ref, ui.glass, { top: 118, width: 128, height: 210, ...place }, [
     heroCell(leader, { size: 112, left: 8, top: 8 }),
     progressBar(hp, life, { left: 8, top: 126, width: 112, height: 12 }),
-    number(name, '', { centerX: 0, top: 150, fontSize: 22 }),
+    number(name, '', { left: 4, right: 4, top: 148, align: 'center', overflow: 'ellipsis', fontSize: 22 }),
     list(others, fighter(life), { left: 12, top: 196, width: 104, height: 400, gapY: 0, scroll: 'none' }),
   ]);
 

@@ -9,7 +9,10 @@ beforeEach(async () => {
   const done = (times: number) => ({ times, since: dayStart() });
   game = await openGame({
     as: {
-      heroes: [{ hero_id: 1, hero_name: '铁壁', grade: 9 }],
+      heroes: [{ hero_id: 1, hero_name: '铁壁', grade: 15 }],
+      // no task leads him away
+      customs_id: 200005,
+      tasks: { main: 310010, last: 310009 },
       counts: {
         // the last one falls while the page is open
         'deed 2 day': done(29),

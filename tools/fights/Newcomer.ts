@@ -123,12 +123,15 @@ export class Newcomer {
     return did;
   }
 
-  /** Takes whatever the squad's tasks and the achievements give, and shows a title. */
+  /** Takes whatever the tasks of day and squad and the achievements give, and shows a title. */
   private claim(): boolean {
     const { client } = this;
     const { team_lv, team_cur = [] } = client.ask(10160001, { id: 1 }) ?? {};
     const { achieve_list = [] } = client.ask(10460001, { id: 1 }) ?? {};
+    const { task_msg = [] } = client.ask(10080001, { id: 0 }) ?? {};
+    const due = task_msg.filter(({ award_num = 0 }) => award_num > 0);
     const claimed = [
+      ...due.map(({ daily_id }) => client.ask(10080002, { daily_id })),
       ...team_cur.map(({ task_id, get_award }) => !get_award && client.ask(10160003, { task_id })),
       ...achieve_list.map(({ achieve_id }) => client.ask(10460002, { achieve_id })),
       (client.ask(10160002, { id: 0 })?.team_lv ?? team_lv) !== team_lv,

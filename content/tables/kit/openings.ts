@@ -38,6 +38,14 @@ export const openings: readonly Opening[] = [
   },
   { level: 6, mis_name: '清理旧货', mis_goal: '回收3件装备', deed: Deed.melt, count: 3, view: 390501 },
   {
+    level: 7,
+    mis_name: '石磊的清单',
+    mis_goal: '领取1个日常任务的奖励',
+    deed: Deed.claimDailyTask,
+    count: 1,
+    view: 391002,
+  },
+  {
     level: 9,
     mis_name: '战队点名',
     mis_goal: '领取1个战队任务的奖励',

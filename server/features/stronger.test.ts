@@ -1,0 +1,32 @@
+import { expect, it } from 'vitest';
+import { gearItem } from '../../content/tables/kit/growth';
+import { stronger } from '../../content/tables/kit/stronger';
+import { startGame } from '../../test/testGame';
+import { readTables } from '../common/tables';
+import type { PlayerData } from '../game/Players';
+import { gearPositions } from './equipment';
+
+const st = readTables();
+
+/** What is advised to a hero of level 20. */
+function adviceFor(data: PlayerData) {
+  const heroes = [{ id: 7, hero_id: 1, hero_name: '', grade: 20 }];
+  const client = startGame({ heroes, ...data }, { st });
+  const answer = client.game.change(() => client.game.handle(10430002, {}, client));
+  const ids: unknown[] = Reflect.get(answer ?? {}, 'guide_info');
+  return ids.map((entry) => stronger[Reflect.get(Object(entry), 'function_id') - 1]?.about);
+}
+
+it('advice names what the squad lacks, and nothing that is closed or done', () => {
+  const bare = adviceFor({});
+  expect(bare).toEqual(expect.arrayContaining(['talents', 'strengthen', 'gear', 'level']));
+  expect(bare).not.toContain('tactics');
+  expect(bare).not.toContain('melting');
+
+  const worn = gearPositions.map((pos) => ({ hid: 7, pos, base_id: gearItem(3, 6, pos) }));
+  const strengthened = gearPositions.map((pos) => ({ hid: 7, pos, row: 10 }));
+  const dressed = adviceFor({ worn, strengthened, bag: [{ base_id: gearItem(1, 1, 4), num: 1 }] });
+  expect(dressed).toContain('melting');
+  expect(dressed).not.toContain('gear');
+  expect(dressed).not.toContain('strengthen');
+});

@@ -146,7 +146,7 @@ const task = (
   mis_id: firstTask + place,
   title,
   icon: icon ? `uiRes/dailytask/${icon}.png` : buttonIcon(allScreens[view]?.icon ?? ''),
-  condition: openingOf(view),
+  condition: openingOf(391002, view),
   time: '全天，每天5点刷新',
   form: isShared ? '多人' : '单人',
   describe: `${goal}。${says}`,

@@ -7,5 +7,6 @@ import type { Screens } from './Screen';
 
 export const allScreens: Screens = { ...base, ...growth, ...fights, ...people, ...offers };
 
-/** What a closed function says. */
-export const openingOf = (view: number): string => `${allScreens[view]?.level?.[0] ?? 1}级开放`;
+/** When all of these screens are open. */
+export const openingOf = (...views: readonly number[]): string =>
+  `${Math.max(...views.map((view) => allScreens[view]?.level?.[0] ?? 1))}级开放`;

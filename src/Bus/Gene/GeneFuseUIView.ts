@@ -10,15 +10,12 @@ import { openGenesTip, openSkillTip } from '../Common/detailTips';
 import { isShort } from '../Common/purse';
 import { setStars } from '../Common/setStars';
 import { shineGains, showGains } from '../Common/showGains';
-import { type Cost, showPrice } from '../Common/showPrice';
+import { showPrice } from '../Common/showPrice';
 import type { GeneItem, GeneSlot } from './GeneRecords';
 import { GeneSlotPage } from './GeneSlotPage';
 import { drawStars, geneRecord } from './geneCells';
 import { geneStars } from './geneLadders';
-
-const plus = { skin: 'uiRes/gene/ty_icon_add.png', width: 40, height: 40 };
-/** A gene among what a star costs. */
-const small = { width: 60, height: 60 };
+import { starCosts } from './starCosts';
 
 /** Gives a gene another star, for one of its kind and for others that the player gives up. */
 export class GeneFuseUIView extends GeneSlotPage<GeneFuseViewLayout> {
@@ -40,8 +37,7 @@ export class GeneFuseUIView extends GeneSlotPage<GeneFuseViewLayout> {
     cur_skill.on('click', () => this.tellSkill(0), this);
     next_skill.on('click', () => this.tellSkill(1), this);
     list_materials.renderHandler = (cell, index) => {
-      const cost = this.materials[index];
-      setStars(cell.getChildByName('stars'), cost?.length === 3 ? cost[0] : 0);
+      setStars(cell.getChildByName('stars'), this.costs[index]?.stars);
     };
   }
 
@@ -87,7 +83,7 @@ export class GeneFuseUIView extends GeneSlotPage<GeneFuseViewLayout> {
     ui.none_tips.visible = !gene;
     const { next, gives, gains, price } = geneStars.at(m.st, gene?.star_rank ?? Number.NaN);
     showGains(ui.list_att_cur, gives, next && gains);
-    showPrice(ui.list_materials, price, { others: next ? this.genesCost : [] });
+    showPrice(ui.list_materials, price, { others: next ? this.costs : [] });
     ui.btn_fuse.visible = next !== undefined;
     ui.btn_fuse.data = { dot: slot ? this.slotDot(slot) : false };
     ui.after.visible = next !== undefined;
@@ -101,26 +97,10 @@ export class GeneFuseUIView extends GeneSlotPage<GeneFuseViewLayout> {
     return m.gene_m.slotOf(this.hid, this.pos)?.gene_item ?? undefined;
   }
 
-  /** What the next star costs, the genes first. */
-  private get materials() {
-    const { gene } = this;
-    return gene ? m.gene_m.mergeMaterial(gene.base_id, gene.star_rank) : [];
-  }
-
-  private get genesCost(): Cost[] {
-    return this.materials.flatMap((cost): Cost[] => {
-      if (cost.length < 3) return [];
-      const [star, need, kind] = cost;
-      const frame = m.gene_m.geneQulity(0);
-      if (kind) {
-        const skin = { skin: m.st.GetGeneItemData(kind)?.icon ?? '', ...small };
-        const has = m.gene_m.findGene(kind, star).length;
-        return [{ frame, skin, need, has, tip: () => openGenesTip([kind, star, 1]) }];
-      }
-      const [first, ...rest] = this.chosen;
-      const skin = first ? { skin: m.st.GetGeneItemData(first.base_id)?.icon ?? '', ...small } : plus;
-      return [{ frame, skin, need, has: first ? rest.length + 1 : 0, tip: () => this.chooseOthers() }];
-    });
+  /** The genes that the next star costs. */
+  private get costs() {
+    const { gene, chosen } = this;
+    return gene ? starCosts(gene, chosen, () => this.chooseOthers()) : [];
   }
 
   /** What the player gives up, as far as it is still there. */
@@ -145,7 +125,7 @@ export class GeneFuseUIView extends GeneSlotPage<GeneFuseViewLayout> {
   private async fuse(): Promise<Answer<unknown> | undefined> {
     const { hid, pos, gene, chosen } = this;
     if (!gene) return undefined;
-    const missing = this.genesCost.find(({ need, has }) => has < need);
+    const missing = this.costs.find(({ need, has }) => has < need);
     if (missing) {
       showTipsDownToUp(m.st.getLanguage(Language.COM_LACKMATERIAL), 26, false);
       missing.tip();

@@ -19,7 +19,7 @@ export function personRow(
   return prefab({ width: 702, height: 116, ...place }, [
     image('', ui.row, { name: 'bg', left: 0, right: 0, top: 0, bottom: 0 }),
     image('', ui.heroFrame, { name: 'frame', left: 12 + before, centerY: 0, width: 92, height: 92 }),
-    image('', '', { name: 'head', left: 15 + before, centerY: 0, width: 86, height: 86 }),
+    image('', '', { name: 'head', left: 15 + before, centerY: 0, width: 86, height: 86, hit: 'area' }),
     image('', ui.redDot, { name: 'dot', left: 92 + before, top: 4, visible: false }),
     heading('', '', { name: 'name', left: 122 + before, top: 20 }),
     hbox('', { name: 'line', left: 122 + before, bottom: 18, height: 32, gap: 8 }, [

@@ -30,6 +30,8 @@ const patience = 10;
 
 /** How a fight has ended, and what it has made of the player's standing. */
 export class ArenaResult {
+  private close = (): void => {};
+
   constructor(private readonly popup: { readonly ui: ArenaPopupLayout }) {}
 
   /** Settles when the player has seen it. A fight for practice changes no standing. */
@@ -49,9 +51,10 @@ export class ArenaResult {
     window?.updateBg(banner);
     if (is_win !== draw) window?.tweenScale(is_win === won ? asVictory : asDefeat);
     return new Promise((close) => {
+      this.close = close;
       if (window) {
         window.submitCb = close;
-        window.cancelCb = () => void this.showStatistics(close);
+        window.cancelCb = () => void this.showStatistics();
       }
       ui.analyse.label = m.st.getLanguage(Language.EXACT_DATA);
       const confirm = m.st.getLanguage(Language.COM_CONFIRM);
@@ -64,11 +67,14 @@ export class ArenaResult {
 
   end(): void {
     const { ui } = this.popup;
+    this.close();
     DateUtil.countdownClearAll(this);
     tween.stop(ui.loading_img);
     const window = ui.victoryPopWin.getScript(VictoryPopWinComp);
     for (const type of [asVictory, asDefeat]) window?.remoreEff(type);
     ui.panel_victory.visible = false;
+    // the statistics may have hidden all
+    ui.visible = true;
   }
 
   /** The score runs to its new value within the tier. */
@@ -93,9 +99,9 @@ export class ArenaResult {
   }
 
   /** Who did how much; whoever closes that has seen the result too. */
-  private async showStatistics(close: () => void): Promise<void> {
+  private async showStatistics(): Promise<void> {
     DateUtil.countdownClearAll(this);
-    await BattleDataStat.show(close);
+    await BattleDataStat.show(this.close);
     // it lies below
     this.popup.ui.visible = !m.uiMgr.isShowing(BattleDataStat);
   }

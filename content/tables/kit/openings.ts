@@ -1,5 +1,5 @@
 import { Deed } from '#src/Its/Deed';
-import { manuals, reagents } from './goods';
+import { manuals, reagents, serum } from './goods';
 import { guides } from './guidance';
 import { leaderLevel } from './stages';
 
@@ -166,6 +166,15 @@ export const openings: readonly Opening[] = [
     count: 60,
     view: 390303,
     ...geneOf(1006),
+  },
+  {
+    level: 36,
+    mis_name: '抽一管血',
+    mis_goal: '升级1次血脉',
+    deed: Deed.raiseBloodline,
+    count: 1,
+    view: 392004,
+    award_item: [[serum, 1]],
   },
 ];
 

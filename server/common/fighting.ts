@@ -19,5 +19,14 @@ export function keepBusy(client: Client): void {
   fights.set(client, now() + longest);
 }
 
-/** Whether a player may still be in a fight that he has begun. */
-export const isFighting = (client: Client): boolean => (fights.get(client) ?? 0) > now();
+/** Who stands neither in the city nor in the field: a fight goes on there, or a story. */
+const elsewhere = new WeakSet<Client>();
+
+/** Notes what a client tells of where its player stands. */
+export function stand(client: Client, isHome: boolean): void {
+  if (isHome) elsewhere.delete(client);
+  else elsewhere.add(client);
+}
+
+/** Whether a fight or a story has the player's attention. */
+export const isBusy = (client: Client): boolean => elsewhere.has(client) || (fights.get(client) ?? 0) > now();

@@ -1,5 +1,5 @@
 import { pick } from '../common/chance';
-import { isFighting } from '../common/fighting';
+import { isBusy } from '../common/fighting';
 import { dayStart, now } from '../game/clock';
 import type { Game } from '../game/Game';
 
@@ -31,7 +31,7 @@ export class Attention {
   take(): boolean {
     const client = this.game.clientOf(this.role_id);
     const pause = client ? pauses.here : pauses.away;
-    if (now() - this.last < pause || (client && isFighting(client))) return false;
+    if (now() - this.last < pause || (client && isBusy(client))) return false;
     this.last = now();
     return true;
   }

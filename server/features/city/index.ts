@@ -1,3 +1,4 @@
+import { stand } from '../../common/fighting';
 import { ErrorCode, Refusal } from '../../game/ErrorCode';
 import type { Feature } from '../../game/Feature';
 import { mapsOf } from './Maps';
@@ -22,7 +23,10 @@ export default {
       return undefined;
     },
 
-    10130007: () => undefined,
+    10130007: ({ map_type }, client) => {
+      stand(client, map_type);
+      return undefined;
+    },
   },
 
   afterChange: (client) => mapsOf(client.game).update(client),

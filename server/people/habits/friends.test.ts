@@ -57,7 +57,7 @@ it('people agree to be friends and answer within a minute, each line once a day'
   expect(new Set(texts).size).toBe(texts.length);
 });
 
-it('friends say hello one after the other, three minutes apart, and nobody does during a fight', () => {
+it('friends say hello one after the other, three minutes apart, and nobody does during a fight or a story', () => {
   client.game.change(() => {
     socialOf(client.player).friends = awake();
     for (const { player } of client.game.clients) {
@@ -66,7 +66,13 @@ it('friends say hello one after the other, three minutes apart, and nobody does 
     entered(client, 8);
   });
   const start = now();
-  pass(3600);
+  pass(1800);
+  const before = lines().length;
+  ask(10130007, { map_type: false });
+  pass(600);
+  expect(lines()).toHaveLength(before);
+  ask(10130007, { map_type: true });
+  pass(1800);
   const times = lines().map(({ time }) => time);
   expect(times.length).toBeGreaterThan(3);
   expect((times[0] ?? 0) - start).toBeGreaterThanOrEqual(90);

@@ -26,6 +26,13 @@ export default async function measureInterface(bench: Bench): Promise<void> {
     baseline: [tasks, 'rest'],
     limit: 1.3,
   });
+  const bonds = await bench.open('interface/bonds.html');
+  await bench.compare({
+    name: 'bond fed ten times a second, all dots asked, to the page drawn as often',
+    ours: [bonds, 'held'],
+    baseline: [bonds, 'redrawn'],
+    limit: 1.5,
+  });
   await measureFrames(bench, 'window', 'visit', 'a page opens in its window');
   await measureFrames(bench, 'bag', 'push', 'the open bag takes 1,000 items');
 }

@@ -49,8 +49,8 @@ it('a total pays once; what is left when the next cycle begins comes by mail', (
   expect(total(5)).toMatchObject({ reward_num: [5] });
   expect(total(5)).toMatchObject({ reward_num: [5] });
   expect(client.player.assets[diamonds]).toBe(before + 100);
-  vi.setSystemTime(monday.getTime() + day);
-  expect(look()).toMatchObject({ flag: 0, sign_num: 0, repair_num: 0, reward_num: [] });
+  vi.setSystemTime(monday.getTime() + 3 * day);
+  expect(look()).toMatchObject({ flag: 0, sign_num: 0, repair_num: 2, reward_num: [] });
   expect(lettersOf(client.player).at(-1)?.goods.items).toHaveLength(4);
 });
 

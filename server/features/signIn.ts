@@ -1,5 +1,4 @@
 import { diamonds } from '../../content/tables/kit/goods';
-import { count } from '../common/counts';
 import { Deed, happened } from '../common/deeds';
 import { post } from '../common/letters';
 import { isTaken, take } from '../common/offers';
@@ -15,6 +14,8 @@ interface SignIn {
   /** First day of the cycle, in seconds since 1970; 0 before the player has looked at it. */
   since: number;
   signed: number;
+  /** Day on which the player signed last, by its beginning. */
+  last: number;
 }
 
 declare module '../game/part' {
@@ -23,9 +24,8 @@ declare module '../game/part' {
   }
 }
 
-const signInOf = part('signIn', { since: 0, signed: 0 });
+const signInOf = part('signIn', { since: 0, signed: 0, last: 0 });
 
-const today = 'sign in';
 const totalOf = (slot: number): string => `sign-in total ${slot}`;
 
 /** Row of `cfg_activity` with the price of a missed day, and of `cfg_mail` with the rewards that nobody took. */
@@ -40,15 +40,15 @@ export default {
     10090001: (_, client) => ({ ...stateOf(client), reward_num: takenTotals(client) }),
 
     10090002: (_, client) => {
-      const { signed } = cycleOf(client);
-      const day = client.game.st.getSignInItem(signed + 1);
+      const cycle = cycleOf(client);
+      const day = client.game.st.getSignInItem(cycle.signed + 1);
       if (!day) throw new Refusal(ErrorCode.NO_DAY_MISSED);
-      if (isTaken(client, today, 'day')) payForMissed(client);
-      else count(client, today, 'day');
+      if (isSigned(cycle)) payForMissed(client);
       const [grade, multiple] = day.vip_award ?? [0, 1];
       const [item, amount] = day.award;
       give(client, { items: [[item, amount * (client.player.vip_grade >= grade ? multiple : 1)]] });
-      signInOf(client.player).signed = signed + 1;
+      cycle.signed++;
+      cycle.last = dayStart();
       happened(client, Deed.signIn);
       return stateOf(client);
     },
@@ -67,24 +67,27 @@ export default {
   },
 } satisfies Feature;
 
-/** The cycle as it is today: the one after a full one begins on the next day. */
+const isSigned = ({ last }: SignIn): boolean => last === dayStart();
+
+/** The cycle as it is today: the one after a full one began on the day after its last signature. */
 function cycleOf(client: Client): SignIn {
-  const { player, game } = client;
-  const cycle = signInOf(player);
-  const isOver = cycle.signed >= game.st.getSignInData().length && !isTaken(client, today, 'day');
-  if (isOver) sendTotals(client);
-  if (isOver || cycle.since === 0) Object.assign(cycle, { since: dayStart(), signed: 0 });
+  const cycle = signInOf(client.player);
+  if (cycle.since === 0) cycle.since = dayStart();
+  if (cycle.signed >= client.game.st.getSignInData().length && !isSigned(cycle)) {
+    sendTotals(client);
+    Object.assign(cycle, { since: cycle.last + secondsADay, signed: 0 });
+  }
   return cycle;
 }
 
 function stateOf(client: Client) {
-  const { since, signed } = cycleOf(client);
-  const isSigned = isTaken(client, today, 'day');
+  const cycle = cycleOf(client);
+  const { since, signed: sign_num } = cycle;
+  const flag = Number(isSigned(cycle));
   const days = client.game.st.getSignInData().length;
   // days are an hour longer or shorter when the clocks change
-  const past = Math.round((dayStart() - since) / secondsADay) + Number(isSigned);
-  const missed = Math.max(0, Math.min(past, days) - signed);
-  return { flag: Number(isSigned), sign_num: signed, repair_num: missed };
+  const past = Math.round((dayStart() - since) / secondsADay) + flag;
+  return { flag, sign_num, repair_num: Math.max(0, Math.min(past, days) - sign_num) };
 }
 
 function payForMissed(client: Client): void {

@@ -1,7 +1,6 @@
 import { Language } from '#src/Const/Language';
 import { Toast } from '#src/core/utils/Toast';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
-import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { Held } from '#src/Torv/TorvCore/Net/Held';
 
 /** How a day of the cycle stands. */
@@ -38,17 +37,15 @@ export class SignInModel {
   }
 
   /** Signs today, or pays for a missed day when today is signed: only the server knows which it is. */
-  async sendSignInAction(): Promise<void> {
+  async sendSignInAction(): Promise<Answer<unknown>> {
     const { value } = this.state;
     this.state.forget();
     const answer = await ask(10090002, { login: 1 });
     if (answer.ok && value) {
       this.state.set({ ...value, ...answer.data });
       Toast.Show(m.st.getLanguage(Language.SIGN_SUCCESS_SIGN));
-    } else {
-      explain(answer);
-      await this.state.load();
     }
+    return answer;
   }
 
   /** Takes the reward of a total. */

@@ -6,7 +6,6 @@ import { LayerType } from '#src/Const/LayerType';
 import { rareFrameSrc } from '#src/Const/rareFrameSrc';
 import { Toast } from '#src/core/utils/Toast';
 import type { IT_signIn } from '#tables';
-import { busy } from '../../Common/busy';
 import { openItemsTip } from '../../Common/detailTips';
 import { LiveView } from '../../Common/LiveView';
 import { canPay } from '../../Common/purse';
@@ -25,6 +24,8 @@ export class SignInUIView extends LiveView<SignInViewLayout> {
   static readonly ress = [ResConfig.engineUIRes.atlas.dailytask, ResConfig.engineUIRes.atlas.goods];
   override layerType = LayerType.UseCommonTabViewLayer;
   protected override readonly follows = [m.signin_m.model.state.changed];
+  /** Whether the page shows how the days stand, with the next one in sight. */
+  private isPlaced = false;
 
   override afterInit(args: readonly unknown[]): void {
     super.afterInit(args);
@@ -38,6 +39,11 @@ export class SignInUIView extends LiveView<SignInViewLayout> {
     };
   }
 
+  override afterShow(): void {
+    this.isPlaced = false;
+    super.afterShow();
+  }
+
   protected override load() {
     return m.signin_m.model.state.load();
   }
@@ -45,25 +51,31 @@ export class SignInUIView extends LiveView<SignInViewLayout> {
   protected override draw(): void {
     const { ui } = this;
     const { st, signin_m } = m;
-    const { sign_num = 0, repair_num = 0 } = signin_m.model.state.value ?? {};
+    const { value } = signin_m.model.state;
+    // while the server says whether a day was signed, the page stays as it is
+    if (!value && this.isPlaced) return;
+    const { sign_num = 0, repair_num = 0 } = value ?? {};
     const days = st.getSignInData();
     ui.curSignNum.text = String(sign_num);
     ui.delaySignNum.text = String(repair_num);
     ui.pro_sign.value = sign_num / days.length;
     ui.list_signIn.fill(days.map(dayRecord));
     ui.list_progress.fill(st.getCumulative().map(totalRecord));
+    if (value && !this.isPlaced) ui.list_signIn.reveal(sign_num);
+    this.isPlaced = value !== undefined;
   }
 
   private tapDay({ id, award }: IT_signIn): void {
     const { model } = m.signin_m;
     const status = model.statusOf(id);
-    if (status === SignStatus.CANGET) this.sign();
+    if (!model.state.value) void this.press(this.ui.list_signIn, () => model.state.load());
+    else if (status === SignStatus.CANGET) this.sign();
     else if (status === SignStatus.DELAY) this.recoverSignClick();
     else void openItemsTip(award[0]);
   }
 
   private sign(): void {
-    void busy(this.ui.list_signIn, () => m.signin_m.model.sendSignInAction());
+    void this.press(this.ui.list_signIn, () => m.signin_m.model.sendSignInAction());
   }
 
   /** Asks before a missed day is paid for. */

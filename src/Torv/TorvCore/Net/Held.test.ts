@@ -27,4 +27,9 @@ it('keeps what the server last told, asks by itself only for dots, and keeps the
   reply = { res: { result: 7 }, time: 6 };
   expect(await power.load()).toMatchObject({ ok: false, code: 7 });
   expect(seen).toEqual([5]);
+
+  power.forget();
+  reply = { res: { result: 1 }, time: 8 };
+  expect(power.known()).toBeUndefined();
+  await vi.waitFor(() => expect(power.known()).toMatchObject({ time: 8 }));
 });

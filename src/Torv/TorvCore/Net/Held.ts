@@ -6,6 +6,8 @@ import type { ReplyOf, RequestOf } from './INet';
 export class Held<Id extends AskedId> {
   readonly changed = new Signal('changed');
   #value: ReplyOf<Id> | undefined;
+  /** How often the value was dropped: each time, a red dot may ask for it anew. */
+  private dropped = 0;
 
   /** `request` is what `load` sends unless it is told otherwise. */
   constructor(
@@ -27,7 +29,8 @@ export class Held<Id extends AskedId> {
 
   /** The value for a red dot, which reads it often: while there is none, it is asked for by itself. */
   known(): ReplyOf<Id> | undefined {
-    if (!this.#value) void askOnce(`${this.id} ${JSON.stringify(this.request)}`, () => this.load());
+    const key = `${this.id} ${JSON.stringify(this.request)} ${this.dropped}`;
+    if (!this.#value) void askOnce(key, () => this.load());
     return this.#value;
   }
 
@@ -37,6 +40,7 @@ export class Held<Id extends AskedId> {
    */
   forget(): void {
     this.#value = undefined;
+    this.dropped++;
     this.changed.dispatch();
   }
 

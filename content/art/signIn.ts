@@ -10,6 +10,3 @@ pictures('uiRes/dailytask', {
   icon_active_Rewards: icon('chest', paint('iron'), 72),
   icon_active_Rewards2: icon('open-treasure-chest', paint('brass'), 72),
 });
-
-/** What a code opens. */
-pictures('uiRes/activa', { parcel: icon('cardboard-box-closed', paint('leaf'), 132) });

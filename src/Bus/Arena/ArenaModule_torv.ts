@@ -1,5 +1,6 @@
 import { Language } from '#src/Const/Language';
 import { FUNC_OPEN_EVENT_KEY, type IFuncOpenEvent } from '#src/Const/playerEvents';
+import { ServerTime } from '#src/Const/ServerTime';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
 import type { ViewClass } from '#src/Torv/TorvEngine/EngineUI/LUIMgr';
 import type { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
@@ -59,6 +60,7 @@ export class ArenaModule extends ArenaModel implements AppModule {
     ];
     m.common_tab.registETabView({ type: TAB_ARENA_NAME, isShowTabBar: true, tabBtns: tabs });
     watchDot(mainButton, this.info.changed);
+    ServerTime.newDay.add(() => void this.info.load());
   }
 }
 

@@ -4,6 +4,7 @@ import { ResConfig } from '#src/Config/ResConfig';
 import { Language } from '#src/Const/Language';
 import { LayerType } from '#src/Const/LayerType';
 import { UE } from '#src/Const/UE';
+import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { format } from '#src/Torv/TorvCore/utils/format';
 import { LUEMgr } from '#src/Torv/TorvEngine/EngineUI/LUEMgr';
 import { parseBBCode } from '#src/Torv/TorvEngine/EngineUI/richText/bbCode';
@@ -113,8 +114,13 @@ export class ArenaMain extends LiveView<ArenaMainLayout> {
 
   private async handler_Match(): Promise<void> {
     const { arena_m } = m;
-    const { challenge_num, buy_num, buy_total } = arena_m.arenaItem.challengeDatas;
     if (arena_m.isBattleing) return;
+    if (!arena_m.info.value) {
+      // nobody knows yet whether there are any entries left
+      explain(await arena_m.info.load());
+      return;
+    }
+    const { challenge_num, buy_num, buy_total } = arena_m.arenaItem.challengeDatas;
     if (challenge_num < 1 && buy_num >= buy_total) {
       showTipsDownToUp(m.st.getLanguage(Language.COM_LACKCHALLENGE), 35, true);
     } else if (challenge_num > 0 || (await arena_m.popupBuyDialog(true))) {

@@ -55,10 +55,9 @@ window.redraw = async (drawn) => {
 };
 window.measurements = {
   still: () => repeat(30, () => app.render()),
-  /** Everything moves up and down. */
-  moving: () =>
+  scrolling: () =>
     repeat(40, (i) => {
-      app.stage.y = -(i % 3) * 40;
+      app.stage.y = -i * 40;
       app.render();
     }),
 };

@@ -6,7 +6,14 @@ import { YMainModule } from '#src/Bus/Main/YMainModule';
 import { RoleModule } from '#src/Bus/Role/RoleModule';
 import { startModules } from '../../controls/startModules';
 import { repeat } from '../measure';
-import { drawnIn } from './drawn';
+import { type Drawn, drawnIn } from './drawn';
+
+declare global {
+  interface Window {
+    /** What scrolling brings into sight. */
+    hidden?: readonly Drawn[];
+  }
+}
 
 /** The arena's list with 200 players. */
 loader.basePath = '/';
@@ -17,6 +24,9 @@ realClock.sinceFrame = () => 0;
 await loader.load(['fileconfig.json', 'fonts/vorlane-regular.woff2', 'fonts/vorlane-bold.woff2']);
 loader.atlasMap = loader.get('fileconfig.json') ?? {};
 await startModules(stage);
+// effects move all the time; they are measured elsewhere
+m.ueMgr.show = () => undefined;
+const frame = (): void => stage.runFrame(16);
 const request = (): void => {};
 Object.assign(m, { netMgr: { request }, role_m: new RoleModule(), YMain: new YMainModule() });
 Object.assign(m, { arena_m: new ArenaModule() });
@@ -33,13 +43,19 @@ const rank_data = Array.from({ length: 200 }, (_, i) =>
 m.arena_m.season.set(vorlane_pt.Sc_10450008.create({ rank_data }));
 const view = await m.uiMgr.showUI(ArenaSeasonUIView);
 const list = view?.ui.rank_list;
-// six whole rows: nothing cuts off what is drawn again
-if (list) set(list, { bottom: null, height: 6 * 116 + 5 * 12 });
+/** Shows so many whole rows: nothing cuts off what is drawn again. */
+const showRows = (count: number): void => {
+  if (list) set(list, { bottom: null, height: count * 128 - 12 });
+  repeat(3, frame);
+};
 
-const frame = (): void => stage.runFrame(16);
-frame();
+showRows(rank_data.length);
 await loader.load(drawnIn(stage).flatMap((drawn) => ('skin' in drawn ? drawn.skin : [])));
 repeat(3, frame);
+const all = list ? drawnIn(list) : [];
+showRows(6);
+const end = list?.toStage(0, list.height).y ?? 0;
+window.hidden = all.filter(({ y }) => y >= end);
 window.drawn = drawnIn(stage);
 window.measurements = {
   scrolling: () =>

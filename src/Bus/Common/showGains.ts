@@ -26,7 +26,9 @@ export function showGains(
   const values = new Map(now);
   const rows = (next ?? now).map(([id, after]) => {
     const { name, val } = returnAttrValItem(id, values.get(id) ?? 0);
-    const grown = next && returnAttrValItem(id, after).val;
+    const then = next && returnAttrValItem(id, after).val;
+    // small steps leave some attributes as they are
+    const grown = then === val ? undefined : then;
     return { name, now: val ?? '', arrow: Boolean(grown), next: grown ?? '' };
   });
   const more = others.map(({ name, now, next = '' }) => ({ name, now, arrow: Boolean(next), next }));

@@ -25,6 +25,7 @@ const popupLevels = 33;
 export class GenePages extends GeneDots {
   /** The pages that have opened, in this order. */
   private readonly openList: (typeof geneTabs)[number][] = [];
+  private readonly answers = new Map<(typeof geneTabs)[number], boolean>();
   /** Waits to be presented. */
   private storePopupGene: GeneItem | undefined;
 
@@ -121,12 +122,12 @@ export class GenePages extends GeneDots {
 
   /** On how many pages something can be done. */
   redot_all(): number {
-    return this.openList.filter(({ dot }) => dot()).length;
+    return this.openList.filter((tab) => this.hasDot(tab)).length;
   }
 
   /** Opens the first page on which something can be done, else the injection. */
   show_main(): Promise<void> {
-    const page = this.openList.find(({ dot }) => dot())?.page._name;
+    const page = this.openList.find((tab) => this.hasDot(tab))?.page._name;
     return page ? this.showPage(page) : this.showGeneInjection();
   }
 
@@ -134,10 +135,19 @@ export class GenePages extends GeneDots {
   protected addTab(view: number): void {
     const tab = geneTabs[view];
     if (!tab) return;
-    const { page, name, icon, dot, sortPriority } = tab;
+    const { page, name, icon, sortPriority } = tab;
     const button = ETabBtn.create(TabViewType.Gene, page, name, `uiRes/main-view/icon_sys_${icon}.png`);
-    m.common_tab.registETabBtn(Object.assign(button, { isShowDot: dot, sortPriority }));
+    m.common_tab.registETabBtn(Object.assign(button, { isShowDot: () => this.hasDot(tab), sortPriority }));
     this.openList.push(tab);
+  }
+
+  /** The button of the main screen asks, and at once the tabs ask the same. */
+  private hasDot(tab: (typeof geneTabs)[number]): boolean {
+    const { answers } = this;
+    if (answers.size === 0) queueMicrotask(() => answers.clear());
+    const answer = answers.get(tab) ?? tab.dot();
+    answers.set(tab, answer);
+    return answer;
   }
 
   private showPage(key: string): Promise<void> {

@@ -33,6 +33,15 @@ export default async function measureInterface(bench: Bench): Promise<void> {
     baseline: [bonds, 'redrawn'],
     limit: 1.5,
   });
+  const genes = await bench.open('interface/genes.html');
+  const alone = await bench.open('interface/genes.html?alone');
+  await bench.compare({
+    name: 'a gene grows, 200 in store, all dots watched',
+    ours: [genes, 'answers'],
+    baseline: [alone, 'answers'],
+    limit: 1.5,
+  });
+  await measureFrames(bench, 'genes', 'visits', 'a page of the genes opens');
   await measureFrames(bench, 'window', 'visit', 'a page opens in its window');
   await measureFrames(bench, 'bag', 'push', 'the open bag takes 1,000 items');
 }

@@ -17,6 +17,9 @@ app.canvas.style.display = 'block';
 await loadFonts();
 const atlasOf: Readonly<Record<string, string>> = await (await fetch('/fileconfig.json')).json();
 
+const texts: Text[] = [];
+let written = 0;
+
 function picture({ x, y, width, height, alpha, grid }: DrawnPicture, texture: Texture): Container {
   const [topHeight, rightWidth, bottomHeight, leftWidth] = grid.split(',').map(Number);
   const sprite = grid
@@ -28,7 +31,7 @@ function picture({ x, y, width, height, alpha, grid }: DrawnPicture, texture: Te
   return sprite;
 }
 
-function text({ x, y, alpha, text, size, color, bold, stroke, strokeColor }: DrawnText): Container {
+function text({ x, y, alpha, text, size, color, bold, stroke, strokeColor }: DrawnText): Text {
   const style = {
     fontFamily: 'Vorlane',
     fontSize: size,
@@ -48,16 +51,18 @@ window.redraw = async (drawn) => {
   }
   for (const one of drawn) {
     const texture = 'skin' in one ? textures.get(one.skin) : undefined;
-    if ('text' in one) app.stage.addChild(text(one));
+    if ('text' in one) texts.push(app.stage.addChild(text(one)));
     else if (texture) app.stage.addChild(picture(one, texture));
   }
   app.render();
 };
 window.measurements = {
   still: () => repeat(30, () => app.render()),
+  /** Rows of a list move; every third time one comes into sight, with three texts of its own. */
   scrolling: () =>
     repeat(40, (i) => {
-      app.stage.y = -i * 40;
+      app.stage.y = -(i % 3) * 40;
+      if (i % 3 === 0) for (const one of texts.slice(3, 6)) one.text = `夜班车${written++}`;
       app.render();
     }),
 };

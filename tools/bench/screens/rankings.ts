@@ -6,14 +6,7 @@ import { YMainModule } from '#src/Bus/Main/YMainModule';
 import { RoleModule } from '#src/Bus/Role/RoleModule';
 import { startModules } from '../../controls/startModules';
 import { repeat } from '../measure';
-import { type Drawn, drawnIn } from './drawn';
-
-declare global {
-  interface Window {
-    /** What scrolling brings into sight. */
-    hidden?: readonly Drawn[];
-  }
-}
+import { drawnIn } from './drawn';
 
 /** The arena's list with 200 players. */
 loader.basePath = '/';
@@ -43,19 +36,11 @@ const rank_data = Array.from({ length: 200 }, (_, i) =>
 m.arena_m.season.set(vorlane_pt.Sc_10450008.create({ rank_data }));
 const view = await m.uiMgr.showUI(ArenaSeasonUIView);
 const list = view?.ui.rank_list;
-/** Shows so many whole rows: nothing cuts off what is drawn again. */
-const showRows = (count: number): void => {
-  if (list) set(list, { bottom: null, height: count * 128 - 12 });
-  repeat(3, frame);
-};
-
-showRows(rank_data.length);
+// whole rows: nothing cuts off what is drawn again
+if (list) set(list, { bottom: null, height: 6 * 128 - 12 });
+frame();
 await loader.load(drawnIn(stage).flatMap((drawn) => ('skin' in drawn ? drawn.skin : [])));
 repeat(3, frame);
-const all = list ? drawnIn(list) : [];
-showRows(6);
-const end = list?.toStage(0, list.height).y ?? 0;
-window.hidden = all.filter(({ y }) => y >= end);
 window.drawn = drawnIn(stage);
 window.measurements = {
   scrolling: () =>

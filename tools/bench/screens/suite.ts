@@ -11,8 +11,6 @@ export default async function measureScreens(bench: Bench): Promise<void> {
     limit: 1.3,
   });
   const rankings = await openBoth(bench, 'rankings');
-  const hidden = await rankings.game.evaluate(() => window.hidden ?? []);
-  await rankings.bare.evaluate((hidden) => window.redraw(hidden), hidden);
   await bench.compare({
     name: 'rankings with 200 players, scrolling',
     ours: [rankings.game, 'scrolling'],

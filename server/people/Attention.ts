@@ -10,9 +10,8 @@ const pauses = { here: 3 * 60, away: 12 * 3600 };
 export class Attention {
   private static readonly all = new WeakMap<Game, Map<number, Attention>>();
   private last = 0;
-  private day = 0;
-  /** What he has heard today, from whomever. */
-  private readonly heard = new Set<string>();
+  /** What he has heard, from whomever, and on which day he last did. */
+  private readonly heard = new Map<string, number>();
 
   private constructor(
     private readonly game: Game,
@@ -36,12 +35,14 @@ export class Attention {
     return true;
   }
 
-  /** One of the lines that the player has not heard today, and now has. */
+  /** The line that the player hasn't heard for longest; none when he has heard them all today. */
   choose(lines: readonly string[]): string | undefined {
-    if (this.day !== dayStart()) this.heard.clear();
-    this.day = dayStart();
-    const line = pick(lines.filter((one) => !this.heard.has(one)));
-    if (line) this.heard.add(line);
+    const today = dayStart();
+    const lastDay = (line: string): number => this.heard.get(line) ?? 0;
+    const longest = Math.min(...lines.map(lastDay));
+    if (longest >= today) return undefined;
+    const line = pick(lines.filter((one) => lastDay(one) === longest));
+    if (line) this.heard.set(line, today);
     return line;
   }
 }

@@ -50,7 +50,8 @@ export class People {
     // one after the other, as they would
     const next = this.sleepers.shift();
     if (next) this.wake(next);
-    for (const person of this.awake.values()) person.beat();
+    const time = now();
+    for (const person of this.awake.values()) person.beat(time);
   }
 
   /** Lets people live wherever a player has come to. */

@@ -59,9 +59,8 @@ export class Person extends Client {
     this.next = Math.min(this.next, at);
   }
 
-  /** Does what is due. */
-  beat(): void {
-    const time = now();
+  /** Does what is due by now. */
+  beat(time: number): void {
     if (time < this.next) return;
     const due = this.plans.filter(({ at }) => at <= time);
     this.plans = this.plans.filter(({ at }) => at > time);

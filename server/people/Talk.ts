@@ -40,9 +40,14 @@ export class Talk {
 
   /** Those of the lines that somebody may say now: nobody has today, and the last word wasn't his. */
   open({ player }: Person, lines: readonly string[]): string[] {
+    return player.account_id === this.last ? [] : this.unsaid(lines);
+  }
+
+  /** Those of the lines that nobody has said today. */
+  unsaid(lines: readonly string[]): string[] {
     if (this.day !== dayStart()) this.said.clear();
     this.day = dayStart();
-    return player.account_id === this.last ? [] : lines.filter((line) => !this.said.has(line));
+    return lines.filter((line) => !this.said.has(line));
   }
 
   /** Notes that somebody has said a line. */

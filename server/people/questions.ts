@@ -1,12 +1,13 @@
-import { answers } from '../../content/people/lines';
+import { answers } from '../../content/people/answers';
 
-const question = /[?？吗]|怎么|哪|什么|多少|谁/;
+const mark = /[?？]/;
+const words = /吗|怎么|哪|什么|多少|谁|几[级点次]|有没有|能不能|是不是|为啥/;
+const ending = /[。！!]$/;
 
-/** Whether somebody would like an answer. */
-export const isQuestion = (text: string): boolean => question.test(text);
+/** Whether somebody would like an answer; many write without any marks. */
+export const isQuestion = (text: string): boolean =>
+  mark.test(text) || (words.test(text) && !ending.test(text));
 
-/** What people know about a question; when it is about nothing of that, what fits all of them. */
-export function answersTo(text: string): readonly string[] {
-  const topic = answers.find(({ about }) => about.length === 0 || about.some((word) => text.includes(word)));
-  return topic?.say ?? [];
-}
+/** What people know about a question, if it is about something that they know. */
+export const knownAbout = (text: string): readonly string[] =>
+  answers.find(({ about }) => about.some((word) => text.includes(word)))?.say ?? [];

@@ -1,8 +1,10 @@
 import { expect, it } from 'vitest';
 import { maxChatLength } from '#src/Bus/const/chatChannels';
+import { answers, anyAnswers } from '../../content/people/answers';
 import { cast } from '../../content/people/cast';
-import { answers, lines } from '../../content/people/lines';
-import { ownWords, words } from '../../content/people/words';
+import { lines } from '../../content/people/lines';
+import { ownWords } from '../../content/people/ownWords';
+import { words } from '../../content/people/words';
 
 it('no two lines are the same, all can be said, and each of the people has two of his own', () => {
   const own = cast.map(({ name }) => ownWords[name] ?? []);
@@ -12,6 +14,7 @@ it('no two lines are the same, all can be said, and each of the people has two o
     ...own,
     ...Object.values(lines),
     ...answers.map(({ say }) => say),
+    anyAnswers,
   ].flat();
   expect(all.filter((line, i) => all.indexOf(line) !== i)).toEqual([]);
   expect(all.filter(({ length }) => length > maxChatLength)).toEqual([]);

@@ -35,9 +35,12 @@ export class Maps {
     return this.places.get(client);
   }
 
-  /** Everybody on a map. */
-  clientsOn(mapId: number): Client[] {
-    return [...this.crowdOf(mapId).walkers.values()].map(({ client }) => client);
+  /** Whether anybody but the server's own people is on a map. */
+  hasPlayers(mapId: number): boolean {
+    for (const { client } of this.crowdOf(mapId).walkers.values()) {
+      if (!(client instanceof Person)) return true;
+    }
+    return false;
   }
 
   enter(client: Client, mapId: number): void {

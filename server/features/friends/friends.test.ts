@@ -83,6 +83,23 @@ it('nothing of a blocked player arrives, and he is not told', () => {
   expect(one.heard(10360014)).toMatchObject({ private_chat_txt: [{ msg_txt: '喂' }] });
 });
 
+it('who is blocked can no longer agree to what he was asked before', () => {
+  const [one, other] = startWith(2);
+  if (!one || !other) return;
+  one.ask(10360002, { role_id: other.id });
+  one.ask(10360003, { role_id: other.id });
+  expect(() => other.ask(10360005, { flag: 1, role_id: one.id })).toThrow(`${ErrorCode.NO_APPLICATION}`);
+});
+
+it('two who ask each other are friends at once, and both lists say so', () => {
+  const [one, other] = startWith(2);
+  if (!one || !other) return;
+  one.ask(10360002, { role_id: other.id });
+  other.ask(10360002, { role_id: one.id });
+  expect(one.heard(10360011)).toMatchObject({ friend_list_info: [{ role_id: other.id }] });
+  expect(other.heard(10360011)).toMatchObject({ friend_list_info: [{ role_id: one.id }] });
+});
+
 it('a full list takes as many friends as there is room, and leaves the others waiting', () => {
   const [one, ...others] = startWith(52);
   for (const { ask } of others) ask(10360002, { role_id: one?.id ?? 0 });

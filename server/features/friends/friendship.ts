@@ -30,6 +30,7 @@ export function applyTo(client: Client, role_id: number): void {
   if (isFull(game, friends, friendsRoom)) throw new Refusal(ErrorCode.FRIENDS_FULL);
   if (applications.some((one) => one.role_id === role_id)) {
     accept(client, role_id);
+    client.push(10360011, listFriends(game, player));
     return;
   }
   const theirs = socialOf(other);
@@ -97,12 +98,14 @@ export function separate(client: Client, role_id: number): void {
 /** From now on nothing that he says or asks arrives. */
 export function block(client: Client, role_id: number): void {
   const { game, player } = client;
-  neighbour(client, role_id);
+  const other = neighbour(client, role_id);
   const social = socialOf(player);
   const others = without(social.blocked, role_id);
   if (isFull(game, others, blockedRoom)) throw new Refusal(ErrorCode.BLACKLIST_FULL);
   social.blocked = [role_id, ...others];
   forget(player, role_id);
+  // what he was asked himself is void too
+  forget(other, player.role_id);
   separate(client, role_id);
 }
 

@@ -1,5 +1,6 @@
 import type { Payload, Requests } from '#messages';
 import { chatChannelType } from '#src/Bus/const/chatChannels';
+import { anyAnswers } from '../../../content/people/answers';
 import { lines } from '../../../content/people/lines';
 import { gearItem, tierOf } from '../../../content/tables/kit/growth';
 import { pick } from '../../common/chance';
@@ -7,7 +8,7 @@ import { ChatKind, playersOn } from '../../common/chat';
 import { now } from '../../game/clock';
 import type { Habit } from '../Habit';
 import { Person } from '../Person';
-import { answersTo, isQuestion } from '../questions';
+import { isQuestion, knownAbout } from '../questions';
 import { Talk } from '../Talk';
 
 /** How often somebody answers a question. */
@@ -29,7 +30,7 @@ export default {
         ({ character, player }) => character.voice !== '-' && player.account_id !== account_id,
       );
       const answerer = pick(others.filter(({ character }) => character.voice === 'a')) ?? pick(others);
-      answerer?.soon(5, 20, () => say(answerer, answersTo(msg_txt)));
+      answerer?.soon(5, 20, () => say(answerer, knownAbout(msg_txt)) || say(answerer, anyAnswers));
     },
   },
 
@@ -52,15 +53,17 @@ export default {
 
 type Speech = Payload<Requests[10070001]>;
 
-/** Says one of the lines to everybody, if it is still open today. */
+/** Says one of the lines to everybody; false when none is open any more today. */
 function say(
   self: Person,
   wanted: readonly string[],
   speech: (line: string) => Speech = (msg) => ({ type: ChatKind.text, msg }),
-): void {
+): boolean {
   const talk = Talk.of(self);
   const line = pick(talk.open(self, wanted));
-  if (line && self.ask(10070001, { ...speech(line), chat_type: nation })) talk.goOn(self, line);
+  if (!line || !self.ask(10070001, { ...speech(line), chat_type: nation })) return false;
+  talk.goOn(self, line);
+  return true;
 }
 
 /** Good gear of the tier that somebody wears. */

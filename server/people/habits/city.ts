@@ -3,7 +3,7 @@ import { pick } from '../../common/chance';
 import { type Ground, groundOf } from '../../common/maps';
 import { mapsOf } from '../../features/city/Maps';
 import type { Habit } from '../Habit';
-import { Person } from '../Person';
+import type { Person } from '../Person';
 
 const outpost = 401001;
 /** Milliseconds between two reports of where somebody walks: those of a player's client. */
@@ -31,10 +31,7 @@ function lookUp(self: Person): void {
 }
 
 /** Whether a player is in the city. */
-const isWatched = ({ game }: Person): boolean =>
-  mapsOf(game)
-    .clientsOn(outpost)
-    .some((client) => !(client instanceof Person));
+const isWatched = ({ game }: Person): boolean => mapsOf(game).hasPlayers(outpost);
 
 /** Walks as a player's client does, which reports each new cell. */
 function walk(self: Person, { finder }: Ground, from: IPos, to: IPos): void {
@@ -91,9 +88,9 @@ export default {
     10030001: (_, self) => goOut(self),
   },
 
-  /** Whoever has been elsewhere comes back. */
+  /** Whoever has been elsewhere comes back; who goes does so where players see it. */
   idles(self) {
     if (!mapsOf(self.game).placeOf(self)) goOut(self);
-    else if (Math.random() < 0.04) self.ask(10130005, {});
+    else if (isWatched(self) && Math.random() < 0.04) self.ask(10130005, {});
   },
 } satisfies Habit;

@@ -1,4 +1,4 @@
-import type { Occasion } from '../../../content/people/words';
+import type { Voice } from '../../../content/people/cast';
 import { count, times } from '../../common/counts';
 import { isOpen } from '../../common/opening';
 import { hasBlocked, socialOf } from '../../common/social';
@@ -8,9 +8,11 @@ import type { PlayerRecord } from '../../game/PlayerRecord';
 import { Attention } from '../Attention';
 import type { Habit } from '../Habit';
 import { memoriesOf } from '../memories';
+import { occasionOf } from '../occasionOf';
 import type { Person } from '../Person';
-import { isQuestion } from '../questions';
-import { speak } from '../speak';
+import { knownAbout } from '../questions';
+import { speak, tell } from '../speak';
+import { Talk } from '../Talk';
 
 const friendsFunction = 392006;
 
@@ -24,7 +26,8 @@ const near = 15;
 /** From this hour on people think of their beds. */
 const late = 22;
 
-const invitation = /一起|组队|来打|来帮|帮我|带我|带带/;
+/** Those who answer questions, and those who look for new comrades, know a lot. */
+const experienced: ReadonlySet<Voice> = new Set(['a', 'r']);
 
 /** People answer whoever asks or writes, think of those whom they have met, and look after their friends. */
 export default {
@@ -79,23 +82,37 @@ const helloTo = (role_id: number): string => `hello ${role_id}`;
 function answerAll(self: Person): void {
   const unread = socialOf(self.player).contacts.filter(({ isUnread }) => isUnread);
   for (const { role_id } of unread) {
-    const text = self.ask(10360014, { role_id })?.private_chat_txt?.at(-1)?.msg_txt ?? '';
-    // who has nothing to say any more excuses himself
-    if (!speak(self, role_id, answerTo(self, role_id, text))) speak(self, role_id, 'busy');
+    const lines = self.ask(10360014, { role_id })?.private_chat_txt ?? [];
+    answer(self, role_id, lines.findLast((line) => line.role_id === role_id)?.msg_txt ?? '');
   }
 }
 
-function answerTo({ game, player }: Person, role_id: number, text: string): Occasion {
-  if (!invitation.test(text)) return isQuestion(text) ? 'answer' : 'reply';
+function answer(self: Person, role_id: number, text: string): void {
+  const occasion = occasionOf(text);
+  const excuse = isLate() ? 'tired' : 'busy';
+  if (occasion === 'comes') {
+    speak(self, role_id, isNear(self, role_id) ? excuse : 'far');
+    return;
+  }
+  const known = occasion === 'answer' && experienced.has(self.character.voice) ? knownAbout(text) : [];
+  // who has nothing to say any more excuses himself
+  if (!tell(self, role_id, Talk.of(self).unsaid(known)) && !speak(self, role_id, occasion)) {
+    speak(self, role_id, excuse);
+  }
+}
+
+function isNear({ game, player }: Person, role_id: number): boolean {
   const other = game.players.get(role_id);
-  if (other && Math.abs(topLevel(other) - topLevel(player)) > near) return 'far';
-  return isLate() ? 'tired' : 'busy';
+  return other !== undefined && Math.abs(topLevel(other) - topLevel(player)) <= near;
 }
 
 /** What somebody would like to begin with a player, if anything. */
 function wishFor(self: Person, other: PlayerRecord): (() => void) | undefined {
   const { game, player } = self;
   const { role_id } = other;
+  const { contacts } = socialOf(player);
+  // first comes the answer to what he has written
+  if (contacts.some((contact) => contact.role_id === role_id && contact.isUnread)) return undefined;
   const memory = memoriesOf(player)[role_id];
   const isFriend = socialOf(player).friends.includes(role_id);
   const isHere = game.clientOf(role_id) !== undefined;

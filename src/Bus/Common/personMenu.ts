@@ -11,10 +11,10 @@ interface Entry {
   readonly cb: () => void;
 }
 
-type Act = 'befriend' | 'talk' | 'spar' | 'block';
+type Act = 'befriend' | 'apply' | 'talk' | 'spar' | 'block';
 
 /** What stands out in a menu: the first of these that it has. */
-const likeliest: readonly Act[] = ['befriend', 'talk', 'spar'];
+const likeliest: readonly Act[] = ['befriend', 'apply', 'talk', 'spar'];
 
 /** A line that shows what a list knows of somebody. */
 export const look = (person: Person): Entry => ({
@@ -43,8 +43,11 @@ function common(act: Act, role_id: number): Entry | undefined {
   const arena = loaded('arena_m');
   if (act === 'spar') return arena && { title: '切磋', cb: () => arena.send_Fight_With_Friend(role_id) };
   if (!model) return undefined;
+  const befriend = (): void => void model.reqAddFriend(role_id).then(explain);
   return {
-    befriend: { title: '加好友', cb: () => void model.reqAddFriend(role_id).then(explain) },
+    befriend: { title: '加好友', cb: befriend },
+    // the same, where people are listed with whom one talks already
+    apply: { title: '申请好友', cb: befriend },
     talk: { title: '私聊', cb: () => void model.reqChatWin(role_id).then(explain) },
     block: { title: '拉黑', cb: () => void model.reqPullBlack(role_id).then(explain) },
   }[act];

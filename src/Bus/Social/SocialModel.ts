@@ -65,8 +65,10 @@ export class SocialModel {
   }
 
   /** The same by the game server, which knows the players on it only. */
-  requestSearchView(role_nickname: string): Asked {
-    return ask(10360001, { role_nickname });
+  async requestSearchView(role_nickname: string): Asked {
+    const answer = await ask(10360001, { role_nickname });
+    if (answer.ok) this.found.set(vorlane_pt.Sc_10360019.create(answer.data));
+    return answer;
   }
 
   async reqApprove(flag: Reply, role_id: number): Asked {

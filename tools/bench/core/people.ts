@@ -35,7 +35,7 @@ export async function measurePeople(bench: Bench): Promise<void> {
   for (let second = 0; second < day; second++) {
     time += 1000;
     game.change(() => {
-      for (const person of people) person.beat();
+      for (const person of people) person.beat(time / 1000);
     });
   }
   const { user, system } = process.cpuUsage(start);

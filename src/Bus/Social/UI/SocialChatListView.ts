@@ -53,7 +53,7 @@ export class SocialChatListView extends SocialPage<
     const drop = (): void => void this.press(target, () => model.delChat(role_id));
     const isFriend = contact.relation_state !== 0;
     const known = [look(personOf(contact)), ...(isFriend ? (['spar'] as const) : [])];
-    const others = isFriend ? [] : (['befriend'] as const);
+    const others = isFriend ? [] : (['apply'] as const);
     personMenu(role_id, [...known, { title: '删除私聊', cb: drop }, ...others, 'block']);
   }
 }

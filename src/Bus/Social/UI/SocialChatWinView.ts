@@ -80,8 +80,9 @@ export class SocialChatWinView extends PopupView<SocialChatWinViewLayout> {
         this.isCD = true;
         input_say.text = '';
         const answer = await m.social_m.model.sendChatMsg(partner, UITools.chatCheckMaskWord(text));
-        // whoever types on already keeps what he has
-        if (!answer.ok && !input_say.typed) input_say.text = text;
+        // whoever types on already, or talks with somebody else, keeps what he has
+        const isOpen = m.social_m.model.isTalkingWith(partner);
+        if (!answer.ok && isOpen && !input_say.typed) input_say.text = text;
         return answer;
       });
     }

@@ -33,7 +33,7 @@ const stageTask = (n: number, mis_name = stageName(n)): Task => ({
   target1_type: Deed.winStage,
   target1_type_parameter: [[200000 + n]],
   ...doneIn(nextStage),
-  ...idle(Math.min(50, Math.round(2 + n + n ** 2 / 40)), stageLevel(n)),
+  ...idle(Math.min(20, n + 2), stageLevel(n)),
 });
 
 const beginning: readonly Task[] = [
@@ -80,7 +80,7 @@ const road = [
       progress_detection: [count],
       target1_type: deed,
       ...(of && { target1_type_parameter: [[of]] }),
-      ...idle(10, level),
+      ...idle(3, level),
     },
   })),
 ].sort((a, b) => a.level - b.level);

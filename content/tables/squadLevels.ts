@@ -15,7 +15,7 @@ const squadLine = 2;
 const first = 320001;
 const perLevel = 10;
 /** Minutes of idle income that a task pays. */
-const pay = 20;
+const pay = 10;
 
 const names = ['见习', '巡逻', '突击', '先遣', '守灯'];
 

@@ -1,5 +1,5 @@
 import { afterEach, expect, it, vi } from 'vitest';
-import { alloy } from '../../content/tables/kit/goods';
+import { alloy, serum } from '../../content/tables/kit/goods';
 import { gearItem } from '../../content/tables/kit/growth';
 import { smallStore } from '../../test/smallStore';
 import { boss, drops, field, type Source, victory } from './drops';
@@ -10,7 +10,7 @@ const gear = [1, 2, 3, 4, 5].flatMap((rare) =>
   [2, 3, 4, 5, 6, 8, 9, 10, 11, 12].map((position) => gearItem(3, rare, position)),
 );
 const st = smallStore({
-  cfg_item: rows([...gear, alloy], () => ({})),
+  cfg_item: rows([...gear, alloy, serum], () => ({})),
   cfg_energystone: {},
   cfg_gene: { 1: {}, 2: { role_limit: 4 } },
 });
@@ -37,12 +37,19 @@ it.each<[string, Source, number[]]>([
   shares.forEach((share, i) => void expect(share).toBeCloseTo(chances[i] ?? 0, 0));
 });
 
-it('brings most of the material of a keen day from a day in the field, and little more often nothing', () => {
+it('a day in the field brings a third of the material of a keen day, most of what comes from nowhere else', () => {
   spreadChances();
-  expect(drops({ st }, 20, field(1440, [alloy])).items?.[0]).toEqual([alloy, 1440]);
+  expect(drops({ st }, 20, field(1440, [alloy, serum])).items?.slice(0, 2)).toEqual([
+    [alloy, 840],
+    [serum, 72],
+  ]);
+});
+
+it('a minute in the field brings its share of the material on average, though often nothing', () => {
+  spreadChances();
   const minutes = Array.from(
     { length: 1000 },
     () => drops({ st }, 20, { ...field(1, [alloy]), gear: 0 }).items?.[0]?.[1] ?? 0,
   );
-  expect(minutes.reduce((sum, amount) => sum + amount, 0) / 1000).toBeCloseTo(1, 1);
+  expect(minutes.reduce((sum, amount) => sum + amount, 0) / 1000).toBeCloseTo(0.58, 1);
 });

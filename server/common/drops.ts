@@ -1,5 +1,5 @@
 import type { GivenGene, Goods, Pairs } from '#src/Its/Goods';
-import { samples } from '../../content/tables/kit/goods';
+import { alloy, manuals, pheromone, samples } from '../../content/tables/kit/goods';
 import { aDay, gearItem, tierOf } from '../../content/tables/kit/growth';
 import type { Game } from '../game/Game';
 import { draw, pick, roughly } from './chance';
@@ -14,8 +14,10 @@ const positions = [6, 3, 2, 12, 4, 8, 9, 5, 10, 11];
 
 const classes = [1, 2, 3, 4, 5];
 
-/** Share of a keen day's material that the idle field brings in a day. */
-const fieldShare = 0.6;
+/** Share of a keen day's material that the idle field brings in a day, and of what nothing else brings yet. */
+const [fieldShare, loneShare] = [0.35, 0.6];
+/** Bosses, daily tasks and the arena bring these too. */
+const found = new Set([alloy, samples, pheromone, manuals]);
 const minutesOfDay = 1440;
 const minutesForGear = 20;
 const minutesForGene = 120;
@@ -31,9 +33,9 @@ export interface Source {
   readonly genes?: number;
   /** Class to which one gene in three is bound; else to any. */
   readonly classId?: number;
-  /** Materials, each as much as so many keen days bring. */
+  /** Materials, and as much of each as so many keen days bring. */
   readonly materials?: readonly number[];
-  readonly days?: number;
+  readonly days?: (item: number) => number;
 }
 
 /** The first victory over a stage, by its place in the chapter. */
@@ -49,7 +51,7 @@ export const field = (minutes: number, materials: readonly number[]): Source => 
   gear: minutes / minutesForGear,
   genes: materials.includes(samples) ? minutes / minutesForGene : 0,
   materials,
-  days: (fieldShare * minutes) / minutesOfDay,
+  days: (item) => ((found.has(item) ? fieldShare : loneShare) * minutes) / minutesOfDay,
 });
 
 /** A fallen boss. */
@@ -57,7 +59,16 @@ export const boss = (falls: Omit<Source, 'chances'>): Source => ({ chances: boss
 
 /** What falls at a level of hero or enemy. */
 export function drops({ st }: Pick<Game, 'st'>, level: number, from: Source): Goods {
-  const { chances, gear = 0, position, stones = 0, genes = 0, classId, materials = [], days = 0 } = from;
+  const {
+    chances,
+    gear = 0,
+    position,
+    stones = 0,
+    genes = 0,
+    classId,
+    materials = [],
+    days = () => 0,
+  } = from;
   const quality = () => 1 + draw(chances);
   const pieces = several(gear, () => gearItem(tierOf(level), quality(), position ?? pick(positions) ?? 0));
   const jewels = several(stones, () => {
@@ -66,7 +77,7 @@ export function drops({ st }: Pick<Game, 'st'>, level: number, from: Source): Go
   });
   const kinds = [...st.table.cfg_gene.rows.values()];
   const items: Pairs = [
-    ...materials.map((item) => [item, roughly((aDay[item] ?? 0) * days)] as const),
+    ...materials.map((item) => [item, roughly((aDay[item] ?? 0) * days(item))] as const),
     ...[...pieces, ...jewels].map((item) => [item, 1] as const),
   ];
   return {

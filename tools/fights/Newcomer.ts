@@ -1,5 +1,5 @@
 import { Deed } from '#src/Its/Deed';
-import { pheromone } from '../../content/tables/kit/goods';
+import { pheromone, wages } from '../../content/tables/kit/goods';
 import { genesOf } from '../../server/common/genes';
 import { slotsOf } from '../../server/common/heroGenes';
 import { squadOf } from '../../server/common/squad';
@@ -24,12 +24,15 @@ const takes = {
   claiming: 5,
   recruiting: 40,
   learning: 1,
+  searching: 3,
 };
 /** Fights in mind by which somebody judges a stage, and the victories among them that make him try. */
 const [guesses, enough] = [10, 6];
 /** Seconds between two looks into the idle box. */
 const boxEvery = 180;
 const recruitBox = 30001;
+/** What the day's activity opens, by their ids. */
+const activityBoxes = [1, 2, 3, 4, 5];
 /** Hero levels from which he can do so. */
 const opensAt = {
   strengthen: 4,
@@ -37,8 +40,10 @@ const opensAt = {
   genes: 11,
   quickBattles: 16,
   talents: 17,
+  arena: 18,
   tactics: 24,
   reagents: 26,
+  blood: 36,
 };
 
 /** Somebody who begins to play and does whatever can be done, by the requests of a client, in a time of his own. */
@@ -92,6 +97,7 @@ export class Newcomer {
       this.fightQuickly(),
       this.learn(),
       this.growGenes(),
+      this.spar(),
       this.goOn(),
       this.fight(),
     ];
@@ -123,15 +129,18 @@ export class Newcomer {
     return did;
   }
 
-  /** Takes whatever the tasks of day and squad and the achievements give, and shows a title. */
+  /** Takes whatever sign-in, letters, the tasks of day and squad and the achievements give, and shows a title. */
   private claim(): boolean {
     const { client } = this;
+    if (client.ask(10090001, {})?.flag === 0) client.ask(10090002, {});
+    client.ask(10260006, { type: 1 });
     const { team_lv, team_cur = [] } = client.ask(10160001, { id: 1 }) ?? {};
     const { achieve_list = [] } = client.ask(10460001, { id: 1 }) ?? {};
     const { task_msg = [] } = client.ask(10080001, { id: 0 }) ?? {};
     const due = task_msg.filter(({ award_num = 0 }) => award_num > 0);
     const claimed = [
       ...due.map(({ daily_id }) => client.ask(10080002, { daily_id })),
+      due.length > 0 && activityBoxes.map((award_id) => client.ask(10080003, { award_id })),
       ...team_cur.map(({ task_id, get_award }) => !get_award && client.ask(10160003, { task_id })),
       ...achieve_list.map(({ achieve_id }) => client.ask(10460002, { achieve_id })),
       (client.ask(10160002, { id: 0 })?.team_lv ?? team_lv) !== team_lv,
@@ -143,8 +152,8 @@ export class Newcomer {
   }
 
   private openBox(): boolean {
-    const gift = this.player.bag.find(({ base_id }) => base_id === recruitBox);
-    if (gift) this.client.ask(10030007, { id: gift.id, use_num: 1, select_id: 0 });
+    const gifts = this.player.bag.filter(({ base_id }) => base_id === recruitBox || base_id === wages);
+    for (const { id, num } of gifts) this.client.ask(10030007, { id, use_num: num, select_id: 0 });
     if (now() < this.boxAt) return false;
     if (!this.client.ask(10040009, {})) return false;
     this.boxAt = now() + boxEvery;
@@ -240,7 +249,25 @@ export class Newcomer {
         while (this.client.ask(10280002, { reagent_id })) did = this.spend(takes.learning);
       }
     }
+    if (level >= opensAt.blood) {
+      for (const id of this.client.ask(10290001, {})?.blood_list ?? []) {
+        if (this.client.ask(10290002, { id: Number(id) })) did = this.spend(takes.learning);
+      }
+    }
     return did;
+  }
+
+  /** Fights in the arena as often as the day lets him. */
+  private spar(): boolean {
+    if (topLevel(this.player) < opensAt.arena || !this.client.ask(10450002, { multi_flag: false }))
+      return false;
+    this.spend(takes.searching);
+    this.game.beat();
+    const report = this.client.ask(10450005, {})?.war_command;
+    if (!report) return false;
+    this.spend(takes.entering + (report.bs?.length ?? 0) / 10 + takes.leaving);
+    this.client.ask(10450006, {});
+    return true;
   }
 
   /** Fills slots, then raises what is in them. */

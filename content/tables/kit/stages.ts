@@ -46,7 +46,7 @@ export const leavesGene = (n: number) =>
   leaderLevel(n) >= (ways.genes[0] ?? 0) && waiting(n).some(([weight]) => weight === 'boss');
 
 /** What comes with the gene, as a share of what a keen player finds on the way from one boss to the next. */
-const withGene = 0.5;
+const withGene = 0.25;
 export const geneFood = (n: number): [item: number, amount: number][] =>
   leavesGene(n)
     ? [samples, pheromone].map((item) => [

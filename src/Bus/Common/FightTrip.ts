@@ -1,5 +1,5 @@
-import { LayerType } from '#src/Const/LayerType';
 import { Latest } from '#src/Torv/TorvCore/Net/Latest';
+import { closeWindows } from './closeWindows';
 
 /** What a trip is made of. */
 interface Steps {
@@ -50,15 +50,6 @@ export class FightTrip {
     await attempt(closeWindows);
     await attempt(this.steps.stop);
     await attempt(this.steps.home);
-  }
-}
-
-/** Closes what the player has opened over the fight; not a question, which may say that the connection is gone. */
-function closeWindows(): void {
-  m.common_tab.hideETabView();
-  const { UseCommonTabViewLayer, TipsUILayer } = LayerType;
-  for (const view of m.uiMgr.sigUICache.values()) {
-    if (view.layerType >= UseCommonTabViewLayer && view.layerType <= TipsUILayer) view.onHide();
   }
 }
 

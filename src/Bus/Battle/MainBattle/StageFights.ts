@@ -3,6 +3,7 @@ import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import type { IT_instanceplot } from '#tables';
+import { closeWindows } from '../../Common/closeWindows';
 import { after, before, playTalk, talkOf } from '../../Common/talks';
 import { MainViewState } from '../../const/MainViewState';
 import { CopyType } from '../CopyType';
@@ -126,7 +127,7 @@ export abstract class StageFights extends TimedFights {
   /** Nothing when the fight can't be had: then the squad is back in the field. */
   private async stage(isFromField: boolean): Promise<StagedStage | undefined> {
     const stage = m.st.getBattleItem(this.getCurBattleId());
-    m.common_tab.hideETabView();
+    closeWindows();
     m.map.hide_chapter();
     m.map.hide_world();
     if (!isFromField) await m.YMain.showChangeWait();

@@ -29,14 +29,13 @@ it('pays a letter once, however often its answer gets lost, and throws none away
   expect(letters()).toHaveLength(0);
 });
 
-it('takes all that there is room for, and says so when there is none', () => {
-  const { player, ask, send } = start(
+it('takes all that there is room for, and says why something stays', () => {
+  const { player, ask, send, letters } = start(
     Array.from({ length: 200 }, (_, i) => ({ ...startingGoods, id: i + 1, base_id: blade })),
   );
   send([blade, 1]);
-  expect(() => ask(10260006, { type: 1 })).toThrow(`${ErrorCode.BAG_FULL}`);
   send([diamonds, 5]);
-  ask(10260006, { type: 1 });
+  expect(ask(10260006, { type: 1 })).toEqual({ res: { result: ErrorCode.BAG_FULL } });
   expect([player.assets[diamonds], player.bag.length]).toEqual([5, 200]);
-  expect(lettersOf(player).map(({ isClaimed }) => isClaimed)).toEqual([false, true]);
+  expect(letters().map(({ isClaimed }) => isClaimed)).toEqual([false, true]);
 });

@@ -18,7 +18,7 @@ enum Gifts {
 
 const deleteAll = 0;
 
-/** One that has lain in the box for some hours. */
+/** One that has lain in the box for so many hours. */
 function letter(config_id: number, hours: number, goods: Goods = {}, content: string[] = []): LetterRecord {
   const send_time = now() - 3600 * hours;
   const isClaimed = Object.keys(goods).length === 0;
@@ -84,16 +84,15 @@ export default {
 
     10260006: ({ type }, client) => {
       const letters = lettersOf(client.player);
-      if (type === deleteAll) {
-        const kept = letters.filter((letter) => !letter.isRead || giftsOf(letter) === Gifts.waiting);
-        letters.splice(0, letters.length, ...kept);
-      } else takeAll(client, letters);
+      if (type !== deleteAll) return takeAll(client, letters);
+      const kept = letters.filter((letter) => !letter.isRead || giftsOf(letter) === Gifts.waiting);
+      letters.splice(0, letters.length, ...kept);
       return {};
     },
   },
 
   players: {
-    hour: { letters: [letter(102, 2), letter(101, 30)] },
+    hour: { letters: [letter(102, 0.25), letter(101, 0.75)] },
     rich: {
       letters: [
         { ...letter(4, 40, { items: [[honour, 40]] }), isRead: true, isClaimed: true },
@@ -134,19 +133,16 @@ function takeGoods(client: Client, letter: LetterRecord): void {
   letter.isClaimed = true;
 }
 
-/** Gives what there is room for, the oldest first; refuses when there is room for nothing. */
-function takeAll(client: Client, letters: readonly LetterRecord[]): void {
-  const waiting = letters.filter(({ isClaimed }) => !isClaimed);
-  let refusal: Refusal | undefined;
-  let taken = 0;
-  for (const letter of waiting) {
+/** Gives what there is room for, the oldest first, and answers with the reason why the rest stays in its letters. */
+function takeAll(client: Client, letters: readonly LetterRecord[]): { res?: { result: ErrorCode } } {
+  let result: ErrorCode | undefined;
+  for (const letter of letters) {
     try {
       client.game.change(() => takeGoods(client, letter));
-      taken++;
     } catch (error) {
       if (!(error instanceof Refusal)) throw error;
-      refusal ??= error;
+      result ??= error.code;
     }
   }
-  if (refusal && taken === 0) throw refusal;
+  return result ? { res: { result } } : {};
 }

@@ -32,7 +32,7 @@ export class EmailControl implements AppModule {
   }
 
   async checkIsHasUnreadEmail(): Promise<void> {
-    await this.model.mails.load();
+    await this.model.load();
   }
 
   /** Hears of new letters from now on. */
@@ -40,7 +40,7 @@ export class EmailControl implements AppModule {
     if (this.isListening || !m.YMain.get_is_open(UIViewOpenID.SOCIAL_EMAIL)) return;
     this.isListening = true;
     m.netMgr.tagLogOn(10260005, (isOk, push) => {
-      if (isOk && push && push.total_count > 0) void this.model.mails.load();
+      if (isOk && push && push.total_count > 0) void this.model.load();
     });
   }
 }

@@ -3,13 +3,12 @@ import type { vorlane_pt } from '#messages';
 import { ResConfig } from '#src/Config/ResConfig';
 import { LayerType } from '#src/Const/LayerType';
 import { Tools } from '#src/core/utils/Tools';
-import type { Goods } from '#src/Its/Goods';
-import { explain } from '#src/Torv/TorvCore/Net/explain';
+import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import { Latest } from '#src/Torv/TorvCore/Net/Latest';
 import { LiveView } from '../Common/LiveView';
-import { showRewards } from '../Common/showRewards';
+import { drawLetter } from './drawLetter';
 import { EmailAction, EmailStatus, GiftsStatus } from './EmailConst';
-import { contentOf, titleOf } from './mailTexts';
+import { titleOf } from './mailTexts';
 
 type Mail = vorlane_pt.Pt_mail_basic_info;
 
@@ -22,6 +21,8 @@ const heads = {
 const boxRoom = 8;
 /** Days for which a letter with something in it is kept. */
 const keptDays = 7;
+/** Longest time in ms between the two taps of a double one. */
+const doubleTap = 250;
 
 /** The letters, and the one that lies open. */
 export class EmailMainView extends LiveView<EmialMainViewLayout> {
@@ -30,34 +31,22 @@ export class EmailMainView extends LiveView<EmialMainViewLayout> {
   static readonly ress = [ResConfig.engineUIRes.atlas.email, ResConfig.engineUIRes.atlas.goods];
   override layerType = LayerType.UseCommonTabViewLayer;
   protected override readonly follows = [m.email.model.mails.changed];
-  /** The chosen letter; 0 before there is one. */
-  private mCurReadMailId = 0;
-  /** What it says, once it is here. */
+  /** Id of the chosen letter, which opens as soon as it is here; 0 before there is one. */
+  private chosen = 0;
+  /** The one that lies open. */
   private letter: vorlane_pt.Sc_10260002 | undefined;
   private readonly reading = new Latest();
 
   override afterInit(args: readonly unknown[]): void {
     super.afterInit(args);
-    const { list_mail, list_gifts, btn_take, btn_delete, btn_takeAll, btn_deleteAll } = this.ui;
+    const { list_mail, btn_take, btn_delete, btn_takeAll, btn_deleteAll } = this.ui;
     const { model } = m.email;
     list_mail.pointerHandler = ({ kind }, index) => {
-      const mail = model.sorted[index];
+      const mail = model.list[index];
       if (kind === 'click' && mail) void this.selectMailItem(mail.id);
     };
-    list_gifts.renderHandler = (cell) => {
-      cell.getChildByName('has').visible = this.chosen?.type === GiftsStatus.Owner;
-    };
-    const current = (): number => this.mCurReadMailId;
-    btn_take.on(
-      'click',
-      () => void this.press(btn_take, () => model.requestGetEmailExtraGoods(current())),
-      this,
-    );
-    btn_delete.on(
-      'click',
-      () => void this.press(btn_delete, () => model.requestDeleteSingleEmail(current())),
-      this,
-    );
+    btn_take.on('click', () => this.act((id) => model.requestGetEmailExtraGoods(id)), this);
+    btn_delete.on('click', () => this.act((id) => model.requestDeleteSingleEmail(id)), this);
     btn_takeAll.on(
       'click',
       () => void this.press(btn_takeAll, () => model.requestActionAllEmail(EmailAction.AcquireAll)),
@@ -67,51 +56,56 @@ export class EmailMainView extends LiveView<EmialMainViewLayout> {
   }
 
   override afterShow(): void {
-    this.mCurReadMailId = 0;
+    this.chosen = 0;
+    this.letter = undefined;
     super.afterShow();
     m.email.onNewEmailRemind();
   }
 
   protected override load() {
-    return m.email.model.mails.load();
+    return m.email.model.load();
   }
 
   protected override draw(): void {
     const { ui } = this;
-    const { model } = m.email;
-    const mails = model.sorted;
-    const [first] = mails;
-    if (first && !this.chosen) void this.selectMailItem(first.id);
-    ui.box_none.visible = model.mails.value !== undefined && !first;
+    const { mails, list } = m.email.model;
+    const [first] = list;
+    if (first && !list.some(({ id }) => id === this.chosen)) void this.selectMailItem(first.id);
+    ui.box_none.visible = mails.value !== undefined && !first;
     ui.box_letter.visible = ui.list_mail.visible = first !== undefined;
     ui.box_foot.grey = !first;
     ui.btn_takeAll.disabled = ui.btn_deleteAll.disabled = !first;
-    ui.txt_count.text = `邮件数量:${model.mails.value?.total_count ?? 0}/${m.st.generalCfg(boxRoom) ?? 0}`;
+    ui.txt_count.text = `邮件数量:${mails.value?.total_count ?? 0}/${m.st.generalCfg(boxRoom) ?? 0}`;
     ui.txt_keep.text = `未领取的邮件会为您保留${keptDays}天，请注意查收`;
-    ui.list_mail.fill(mails.map((mail) => this.recordOf(mail)));
-    this.drawLetter();
+    ui.list_mail.fill(list.map((mail) => this.recordOf(mail)));
+    const { letter, open } = this;
+    ui.box_open.visible = open !== undefined;
+    if (letter && open) drawLetter(ui, letter, open.type);
   }
 
-  private get chosen(): Mail | undefined {
-    return m.email.model.sorted.find(({ id }) => id === this.mCurReadMailId);
-  }
-
-  /** Opens a letter. */
+  /** Asks for a letter. The one before lies open until it comes, and stays when it doesn't. */
   private async selectMailItem(id: number): Promise<void> {
-    if (id === this.mCurReadMailId) return;
-    this.mCurReadMailId = id;
-    this.letter = undefined;
+    this.chosen = id;
     this.redraw();
     const matters = this.reading.begin();
     const answer = await m.email.model.requestReadMailMessage(id);
     if (!matters()) return;
     if (answer.ok) this.letter = answer.data;
-    else explain(answer);
+    else {
+      this.chosen = this.open?.id ?? id;
+      this.refused(answer);
+    }
     this.redraw();
   }
 
+  /** Does something with the open letter. A double tap mustn't throw away what it has just emptied. */
+  private act(task: (mail_id: number) => Promise<Answer<unknown>>): void {
+    const { letter } = this;
+    if (letter) void this.press(this.ui.box_act, () => task(letter.mail_id), doubleTap);
+  }
+
   private recordOf(mail: Mail) {
-    const isChosen = mail.id === this.mCurReadMailId;
+    const isChosen = mail.id === this.chosen;
     const isNew = mail.status === EmailStatus.UnRead;
     return {
       icon: heads[isNew && !isChosen ? EmailStatus.UnRead : EmailStatus.Read],
@@ -124,16 +118,9 @@ export class EmailMainView extends LiveView<EmialMainViewLayout> {
     };
   }
 
-  private drawLetter(): void {
-    const { ui, chosen, letter } = this;
-    const from = (letter && m.st.getEmailData(letter.config_id)?.fromname) ?? letter?.send_name;
-    ui.txt_title.text = chosen ? titleOf(chosen) : '';
-    ui.txt_from.text = from ? `发送人: ${from}` : '';
-    ui.txt_content.markup = letter ? contentOf(letter) : '';
-    ui.box_gifts.visible = letter !== undefined && chosen?.type !== GiftsStatus.Null;
-    ui.btn_take.visible = chosen?.type === GiftsStatus.Exist;
-    ui.btn_delete.visible = !ui.btn_take.visible;
-    if (letter) showRewards(ui.list_gifts, giftsIn(letter));
+  /** How the box tells of the open letter, as long as it holds it. */
+  private get open(): Mail | undefined {
+    return m.email.model.list.find(({ id }) => id === this.letter?.mail_id);
   }
 
   private clickDelete(): void {
@@ -150,15 +137,6 @@ export class EmailMainView extends LiveView<EmialMainViewLayout> {
     });
   }
 }
-
-const giftsIn = ({ asset, goods, stone_list, gene, exp }: vorlane_pt.Sc_10260002): Goods => ({
-  items: [
-    ...asset.map(({ asset_type, asset_num }) => [asset_type, asset_num] as const),
-    ...[...goods, ...stone_list].map(({ base_id, num }) => [base_id, num] as const),
-  ],
-  genes: gene.map(({ base_id, star_rank, strg_rank }) => [base_id, star_rank, strg_rank, 1]),
-  experience: exp,
-});
 
 declare global {
   interface Views {

@@ -9,24 +9,34 @@ type Mail = vorlane_pt.Pt_mail_basic_info;
 const isUnread = ({ status }: Mail): boolean => status === EmailStatus.UnRead;
 const hasGifts = ({ type }: Mail): boolean => type === GiftsStatus.Exist;
 
+/** Unread ones first, then those with something in them, the newest of each before the others. */
+const inOrder = (a: Mail, b: Mail): number =>
+  Number(isUnread(b)) - Number(isUnread(a)) ||
+  Number(hasGifts(b)) - Number(hasGifts(a)) ||
+  b.send_time - a.send_time;
+
 /** The letters of the player, as the server last told them. */
 export class EmailModel {
   readonly mails = new Held(10260001, { id: 0 });
 
-  /** Unread ones first, then those with something in them, the newest of each before the others. */
-  get sorted(): readonly Mail[] {
-    const list = this.mails.value?.mail_list ?? [];
-    return list.toSorted(
-      (a, b) =>
-        Number(isUnread(b)) - Number(isUnread(a)) ||
-        Number(hasGifts(b)) - Number(hasGifts(a)) ||
-        b.send_time - a.send_time,
-    );
+  /** In the order that they came in: reading one doesn't move it away from under the finger. */
+  get list(): readonly Mail[] {
+    return this.mails.value?.mail_list ?? [];
   }
 
   /** Whether a letter wants to be read or emptied. */
   get isWaiting(): boolean {
-    return this.sorted.some((mail) => isUnread(mail) || hasGifts(mail));
+    return this.list.some((mail) => isUnread(mail) || hasGifts(mail));
+  }
+
+  /** Asks what lies in the box, and puts it in order. */
+  async load(): Promise<Answer<unknown>> {
+    const answer = await this.mails.load();
+    if (answer.ok) {
+      answer.data.mail_list.sort(inOrder);
+      this.mails.set();
+    }
+    return answer;
   }
 
   async requestReadMailMessage(mail_id: number): Promise<Answer<vorlane_pt.Sc_10260002>> {
@@ -56,13 +66,13 @@ export class EmailModel {
   private async after(answer: Answer<unknown>, text: string): Promise<Answer<unknown>> {
     if (answer.ok) {
       Toast.Show(text);
-      await this.mails.load();
+      await this.load();
     }
     return answer;
   }
 
   private change(mail_id: number, news: Partial<Pick<Mail, 'status' | 'type'>>): void {
-    const mail = this.mails.value?.mail_list.find(({ id }) => id === mail_id);
+    const mail = this.list.find(({ id }) => id === mail_id);
     if (mail) Object.assign(mail, news);
     this.mails.set();
   }

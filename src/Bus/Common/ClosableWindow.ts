@@ -1,5 +1,6 @@
 import { type Node, Script } from '#engine';
 import type { EngineUtil } from '#src/Torv/TorvEngine/utils/EngineUtil';
+import { Afterglow } from './Afterglow';
 
 /** A window that the player closes by its button, or by a tap beside it while the hint under it shows. */
 export abstract class ClosableWindow extends Script {
@@ -10,10 +11,13 @@ export abstract class ClosableWindow extends Script {
   closeTips: Node | null = null;
   /** What closing does; the view sets it. */
   closeCb: (() => void) | null = null;
+  /** A double tap on what has opened the window leaves it open. */
+  private readonly opening = new Afterglow();
 
   protected abstract readonly bind: typeof EngineUtil.bindClickEvent;
 
   override onEnable(): void {
+    this.opening.begin();
     this.bind(this.closeBtn, this.close, this);
     this.bind(this.closeMask, this.closeByMask, this);
   }
@@ -31,6 +35,6 @@ export abstract class ClosableWindow extends Script {
   }
 
   private closeByMask(): void {
-    if (this.closeTips?.visible !== false) this.close();
+    if (this.closeTips?.visible !== false && this.opening.isOver) this.close();
   }
 }

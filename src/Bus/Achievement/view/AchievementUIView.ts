@@ -3,8 +3,9 @@ import { AchievementUIViewLayout } from '#layouts/Scenes/Achievement/Achievement
 import { ResConfig } from '#src/Config/ResConfig';
 import { Language } from '#src/Const/Language';
 import { LayerType } from '#src/Const/LayerType';
-import type { Goods } from '#src/Its/Goods';
+import { type Goods, genesOf } from '#src/Its/Goods';
 import { EffectUtil } from '#src/Torv/TorvCore/utils/EffectUtil';
+import { Afterglow } from '../../Common/Afterglow';
 import { LiveView } from '../../Common/LiveView';
 import { showRewards } from '../../Common/showRewards';
 import { type AchievementEntry, targetOf } from '../AchievementModel';
@@ -30,6 +31,8 @@ export class AchievementUIView extends LiveView<AchievementUIViewLayout> {
   private entries: readonly AchievementEntry[] = [];
   /** A row whose chain has ended slides out; until then the list stays as it is. */
   private isLeaving = false;
+  /** Of a step that has made room for the next one. */
+  private readonly afterglow = new Afterglow();
 
   override afterInit(args: readonly unknown[]): void {
     super.afterInit(args);
@@ -45,7 +48,7 @@ export class AchievementUIView extends LiveView<AchievementUIViewLayout> {
       const entry = this.entries[index];
       if (kind !== 'click' || !entry) return;
       if (target.name === 'btn_get') void this.claim(target, node, entry);
-      if (target.name === 'btn_go' && entry.cfg.target) {
+      if (target.name === 'btn_go' && entry.cfg.target && this.afterglow.isOver) {
         void m.main_m.openViewById(entry.cfg.target, () => m.common_tab.hideETabView());
       }
     };
@@ -82,7 +85,7 @@ export class AchievementUIView extends LiveView<AchievementUIViewLayout> {
       }),
     );
     const shown = this.entries.map(({ cfg }) => cfg.id);
-    this.entries = listed(all[this.mSelectIndex]?.data ?? []);
+    this.entries = inPlace(this.entries, listed(all[this.mSelectIndex]?.data ?? []));
     achieveList.fill(this.entries.map(recordOf));
     nothing.visible = this.entries.length === 0 && m.achievement_m.model.steps.value !== undefined;
     // the next step of a chain comes in where the last one was
@@ -100,7 +103,10 @@ export class AchievementUIView extends LiveView<AchievementUIViewLayout> {
   private claim(button: Node, row: Node, entry: AchievementEntry): Promise<void> {
     return this.press(button, async () => {
       const answer = await m.achievement_m.model.send_Get_Achieve_Award(entry.cfg.id);
-      if (answer.ok) void m.common_popUp_m.showGainGoods(rewardOf(entry));
+      if (answer.ok) {
+        const { common_popUp_m } = m;
+        this.afterglow.begin(common_popUp_m.showGainGoods(rewardOf(entry), () => this.afterglow.begin()));
+      }
       if (answer.ok && !answer.data.next_achieve_item) this.slideOut(row);
       return answer;
     });
@@ -126,17 +132,22 @@ function listed(entries: readonly AchievementEntry[]): AchievementEntry[] {
   return [...open.filter(isReached), ...open.filter((entry) => !isReached(entry))];
 }
 
+/** Nothing moves under the finger: each step stays where it stood, or where the one before it did. */
+function inPlace(
+  before: readonly AchievementEntry[],
+  open: readonly AchievementEntry[],
+): readonly AchievementEntry[] {
+  const places = before.flatMap(
+    ({ cfg: { id } }) => open.find(({ cfg }) => cfg.id === id || cfg.pre_achieve === id) ?? [],
+  );
+  return places.length === open.length ? places : open;
+}
+
 const isReached = ({ info, cfg }: AchievementEntry): boolean => info.num >= targetOf(cfg);
 
 const rewardOf = ({ cfg }: AchievementEntry): Goods => ({
   items: m.st.getGiftContItem(cfg.award) ?? [],
-  genes: (m.st.getGiftContGene(cfg.award) ?? []).map(([gene, level, star, classId]) => [
-    gene,
-    star,
-    level,
-    1,
-    classId,
-  ]),
+  genes: genesOf(m.st.getGiftContGene(cfg.award)),
 });
 
 function recordOf(entry: AchievementEntry) {

@@ -1,4 +1,4 @@
-import { type Node, realClock, tween } from '#engine';
+import { type Node, tween } from '#engine';
 import { DailyTaskMainViewLayout } from '#layouts/Scenes/DailyTask/DailyTaskMainView';
 import type { vorlane_pt } from '#messages';
 import { ResConfig } from '#src/Config/ResConfig';
@@ -7,6 +7,7 @@ import { rareFrameSrc } from '#src/Const/rareFrameSrc';
 import { ServerTime } from '#src/Const/ServerTime';
 import { UE } from '#src/Const/UE';
 import type { IT_missionDailyactive } from '#tables';
+import { Afterglow } from '../../Common/Afterglow';
 import { openItemsTip } from '../../Common/detailTips';
 import { LiveView } from '../../Common/LiveView';
 import { moveOn } from '../../Common/moveOn';
@@ -16,8 +17,6 @@ import { coolDown, inOrder, shopOf, taskRow } from './taskRow';
 const { atlas } = ResConfig.engineUIRes;
 /** Middle of the light behind a box that can be opened. */
 const glow = { x: 6, y: 4 };
-/** Time in ms after a row has moved in which a tap was still meant for the one before. */
-const afterglow = 400;
 
 /** The tasks of the day, and the boxes that their activity points open. */
 export class DailyTaskMainView extends LiveView<DailyTaskMainViewLayout> {
@@ -32,7 +31,8 @@ export class DailyTaskMainView extends LiveView<DailyTaskMainViewLayout> {
   private record: object | undefined;
   /** Rows that are on their way out. */
   private leaving = 0;
-  private settledAt = 0;
+  /** Of a row that has made room for the next one. */
+  private readonly afterglow = new Afterglow();
   /** The points and the opened boxes that show. */
   private drawnBoxes = '';
 
@@ -162,8 +162,7 @@ export class DailyTaskMainView extends LiveView<DailyTaskMainViewLayout> {
     } else if (name === 'take' && take) {
       void this.claim(task.daily_id, cell);
     } else if (name === 'go' && go) {
-      if (realClock.now < this.settledAt + afterglow) return;
-      void m.task_m.goTo(row.mis_id, () => m.common_tab.hideETabView());
+      if (this.afterglow.isOver) void m.task_m.goTo(row.mis_id, () => m.common_tab.hideETabView());
     } else m.dailyTask_m.showDialog(row);
   }
 
@@ -183,7 +182,7 @@ export class DailyTaskMainView extends LiveView<DailyTaskMainViewLayout> {
   private moveUp(): void {
     this.leaving--;
     this.record = undefined;
-    this.settledAt = realClock.now;
+    this.afterglow.begin();
     this.drawTasks();
   }
 

@@ -11,6 +11,7 @@ import {
   pageDots,
   plainButton,
   progress,
+  stamp,
   steelPlate,
   tab,
   titlePlate,
@@ -119,6 +120,7 @@ const common = pictures('uiRes/common2', {
     20,
     `<path d="M4,5L15,15L26,5" fill="none" stroke="${color.caption}" stroke-width="4"/>`,
   ),
+  ui_done: stamp('已完成', color.energy),
   ui_nothing: icon('tumbleweed', color.edge, 120),
   ui_tip: plate(14, { fill: '#0f1721f0', line: color.edge }),
   ty_btn_yellow_small: button('amber'),
@@ -223,6 +225,8 @@ export const ui = {
   pageDots: common.ui_pages,
   /** Points down to a list that opens there. */
   unfold: common.ui_unfold,
+  /** Stamp of what is over for now. */
+  done: common.ui_done,
   /** Over the words of an empty list. */
   nothing: common.ui_nothing,
   /** Ground of a floating message. */

@@ -25,8 +25,8 @@ interface Ends {
 
 const width = 156;
 
-const stamp = (kind: 'green' | 'bule', place: Place) =>
-  image('', `uiRes/common2/ty_lab_completed_${kind}.png`, { ...place, right: 40, width: 116 });
+const stamp = (picture: Parameters<typeof image>[1], place: Place) =>
+  image('', picture, { ...place, right: 40, width: 116 });
 
 /** A row of something to do or to take. Its states share one place at the right end, so that a change moves nothing. */
 export function offerRow(
@@ -41,8 +41,8 @@ export function offerRow(
     ...children,
     ...(ends.take ? [primaryButton('', '领取', end(ends.take), [dot])] : []),
     ...(ends.go ? [plainButton('', '前往', end(ends.go))] : []),
-    ...(ends.taken ? [stamp('green', end(ends.taken))] : []),
-    ...(ends.done ? [stamp('bule', end(ends.done))] : []),
+    ...(ends.taken ? [stamp('uiRes/common2/ty_lab_completed_green.png', end(ends.taken))] : []),
+    ...(ends.done ? [stamp(ui.done, end(ends.done))] : []),
     ...(ends.wait
       ? [
           image('', ui.pill, { ...end(ends.wait), height: 52 }, [

@@ -68,8 +68,8 @@ const task = offerRow(
 /** The day's activity points with their boxes, and the tasks that bring them. */
 export default page([
   panel('', { left: 24, right: 24, top: 112, height: 246 }, [
-    caption('', '活跃度', { left: 24, top: 46 }),
-    number('total', '', { centerX: -300, top: 76, font: 'daily_task' }),
+    caption('', '活跃度', { centerX: -276, top: 46 }),
+    number('total', '', { centerX: -276, top: 76, font: 'daily_task' }),
     progressBar('bar', 'amber', { left: barLeft - 24, top: 138, width: length, height: 14 }),
     grid('boxes', reward, {
       left: barLeft - 24 + length / boxes - size / 2,

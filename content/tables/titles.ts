@@ -5,6 +5,8 @@ import { eventDays, titles } from './kit/titles';
 /** Half of what titles give comes from all that somebody has, half from the one that he wears. */
 const half = (level: number) => points('titles', level) / 2;
 const levels = titles.map(({ level }) => level).sort((a, b) => a - b);
+/** Without what a first title gives too little of. */
+const gains = (points: number) => worth(points).filter(([, value]) => value > 0);
 const before = (level: number) => levels.findLast((other) => other < level) ?? 0;
 
 export default {
@@ -14,8 +16,8 @@ export default {
       {
         title_type: type,
         title_path: `uiRes/epithet/title_${id}.png`,
-        activation_attributes: worth(half(level) - half(before(level))),
-        wear_attributes: worth(half(level)),
+        activation_attributes: gains(half(level) - half(before(level))),
+        wear_attributes: gains(half(level)),
         title_access: [`有队员升到${level}级`, says, ...(goal.daily ? [`保留${eventDays}天`] : [])].join(','),
       },
     ]),

@@ -1,4 +1,4 @@
-import type { Goods } from '#src/Its/Goods';
+import { type Goods, genesOf } from '#src/Its/Goods';
 import type { IT_mission } from '#tables';
 import type { Client } from '../game/Client';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
@@ -38,9 +38,9 @@ export const awardOf = ({
   award_item = [],
   award_gold = [],
   award_exp = 0,
-  award_gene = [],
+  award_gene,
 }: IT_mission): Goods => ({
   items: [...award_item, ...award_gold],
-  genes: award_gene.map(([gene, level, star, limit]) => [gene, star, level, 1, limit]),
+  genes: genesOf(award_gene),
   experience: award_exp,
 });

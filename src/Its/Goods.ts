@@ -12,3 +12,8 @@ export interface Goods {
   /** For the experience pool. */
   readonly experience?: number;
 }
+
+/** Genes in the order in which tasks and achievements list them. */
+export const genesOf = (
+  list: readonly (readonly [gene: number, level: number, star: number, classId: number])[] = [],
+): GivenGene[] => list.map(([gene, level, star, classId]) => [gene, star, level, 1, classId]);

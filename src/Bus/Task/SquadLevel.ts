@@ -1,4 +1,5 @@
 import type { vorlane_pt } from '#messages';
+import { genesOf } from '#src/Its/Goods';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
 import { Held } from '#src/Torv/TorvCore/Net/Held';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
@@ -123,9 +124,8 @@ export abstract class SquadLevel extends TaskGuidance {
   }
 
   showAwardGainView(id: number): void {
-    const { award_item: items = [], award_gene = [] } = this.getOneTaskTabData(id) ?? {};
-    const genes = award_gene.map(([gene, level, star, classId]) => [gene, star, level, 1, classId] as const);
-    void m.common_popUp_m.showGainGoods({ items, genes });
+    const { award_item: items = [], award_gene } = this.getOneTaskTabData(id) ?? {};
+    void m.common_popUp_m.showGainGoods({ items, genes: genesOf(award_gene) });
   }
 
   /** Raises the level; the answer brings the tasks of the next one. */

@@ -10,8 +10,8 @@ import { tellAttributes } from './tellAttributes';
 
 /** By `title_type`, from 1. */
 const categories = ['活动称号', '兵团称号', '副本称号', '成就称号'];
-/** Height of a title, and of what stands above the first one. */
-const [rowHeight, headHeight] = [92, 62];
+/** Height of a title, and of the headings above the first one with the room below the last. */
+const [rowHeight, rest] = [92, 72];
 
 /** The titles that there are, and which of them the player has won, shows and uses. */
 export class EpithetMain extends LiveView<EpithetMainLayout> {
@@ -62,7 +62,7 @@ export class EpithetMain extends LiveView<EpithetMainLayout> {
           name,
           count: `${owned.length}/${titles.length}`,
           selectImg: isOpen,
-          arrow: { rotation: isOpen ? 0 : 180 },
+          arrow: { rotation: isOpen ? 180 : 0 },
           dot: titles.some(({ id }) => hasDot(id)),
         };
       }),
@@ -78,7 +78,7 @@ export class EpithetMain extends LiveView<EpithetMainLayout> {
     const isOwned = ({ id }: IT_title) => m.epithet.oneEquipt(id) !== null;
     this.titles = [...all.filter(isOwned), ...all.filter((title) => !isOwned(title))];
     titleList.height = rowHeight * all.length;
-    categoryList.setComboxSize(titleList.width, headHeight + titleList.height);
+    categoryList.setComboxSize(titleList.width, rest + titleList.height);
     return true;
   }
 

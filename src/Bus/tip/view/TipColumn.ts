@@ -7,8 +7,8 @@ import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { TextBox } from './TextBox';
 import { Widgets } from './Widgets';
 
-/** Room between the edges of the tip and what it holds. */
-const edges = { top: 2, bottom: 20 };
+/** Room between the edges of the tip and what it holds; a head comes close to the upper one. */
+const edges = { head: 2, top: 16, bottom: 20 };
 
 export const Const = {
   FontSize: 22,
@@ -86,9 +86,11 @@ export abstract class TipColumn extends UIPanel<DetailsViewLayout> {
   /** Gives the clip the room that the rest of the column leaves. */
   private fit(): void {
     const { view_common, column, comp_clip, clip_body } = this.ui;
-    const rest = column.height - (comp_clip.visible ? comp_clip.height : 0) + edges.top + edges.bottom;
+    const isHeaded = column.children.find(({ visible }) => visible) !== comp_clip;
+    column.y = isHeaded ? edges.head : edges.top;
+    const rest = column.height - (comp_clip.visible ? comp_clip.height : 0) + column.y + edges.bottom;
     comp_clip.height = Math.min(clip_body.height, Const.MaxHeight - rest);
-    view_common.height = column.height + edges.top + edges.bottom;
+    view_common.height = column.height + column.y + edges.bottom;
     this.shade();
   }
 

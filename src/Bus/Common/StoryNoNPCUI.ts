@@ -1,8 +1,7 @@
 import { gameClock } from '#engine';
 import { StoryNoNPCLayout } from '#layouts/Scenes/Story/StoryNoNPC';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
-import type { DialogueData } from './dialogues';
-import { lineOf } from './dialogues';
+import { type DialogueData, showSpeaker } from './dialogues';
 import { Typewriter } from './Typewriter';
 
 /** A talk between the player's hero and somebody who need not be there. Each line passes by itself. */
@@ -68,13 +67,8 @@ export class StoryNoNPCUI extends UIPanel<StoryNoNPCLayout> {
       this.end(talk);
       return;
     }
-    const { isOwn, text } = lineOf(line);
-    ui._self_pic.skin = talk.meBodyPic;
-    ui._tar_pic.skin = talk.npcBodyPic;
-    ui._self_pic.visible = isOwn;
-    ui._tar_pic.visible = !isOwn;
-    ui._sayerName.text = isOwn ? talk.playerName : talk.npcName;
-    this.writer.write(text);
+    const { _self_pic: me, _tar_pic: other, _sayerName: name } = ui;
+    this.writer.write(showSpeaker({ me, other, name }, talk, line));
     this.secondsLeft = this.sayOneWaitTime;
     this.showSeconds();
     gameClock.loop(1000, this, this.count);

@@ -1,4 +1,4 @@
-import { loader, stage } from '#engine';
+import { stage } from '#engine';
 import { vorlane_pt } from '#messages';
 import { BagModule } from '#src/Bus/Bag/BagModule';
 import { Location } from '#src/Bus/Bag/Inventory';
@@ -7,16 +7,9 @@ import { EquipModule } from '#src/Bus/Equip/EquipModule';
 import { RoleModule } from '#src/Bus/Role/RoleModule';
 import { startModules } from '../../controls/startModules';
 import { repeat } from '../measure';
+import { frame, openStage } from './openStage';
 
-const frame = (): void => stage.runFrame(16);
-
-loader.basePath = '/';
-await Promise.all([
-  stage.start(),
-  loader.load(['fileconfig.json', 'fonts/vorlane-regular.woff2', 'fonts/vorlane-bold.woff2']),
-]);
-loader.atlasMap = loader.get('fileconfig.json') ?? {};
-stage.loop.stop();
+await openStage();
 await startModules(stage);
 const request = (): void => {};
 Object.assign(m, { netMgr: { request }, role_m: new RoleModule() });

@@ -1,4 +1,4 @@
-import { loader, stage } from '#engine';
+import { stage } from '#engine';
 import { vorlane_pt } from '#messages';
 import { BagModule } from '#src/Bus/Bag/BagModule';
 import { Location } from '#src/Bus/Bag/Inventory';
@@ -10,19 +10,13 @@ import { TorvApp } from '#src/Torv/TorvCore/TorvApp';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { startModules } from '../../controls/startModules';
 import { repeat } from '../measure';
+import { frame, openStage } from './openStage';
 
 /** Pictures of a second, and from one answer to the next. */
 const second = 60;
 const perAnswer = 6;
-const frame = (): void => stage.runFrame(16);
 
-loader.basePath = '/';
-await Promise.all([
-  stage.start(),
-  loader.load(['fileconfig.json', 'fonts/vorlane-regular.woff2', 'fonts/vorlane-bold.woff2']),
-]);
-loader.atlasMap = loader.get('fileconfig.json') ?? {};
-stage.loop.stop();
+await openStage();
 await startModules(stage);
 const nothing = (): void => {};
 const YMain = {

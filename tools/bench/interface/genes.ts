@@ -1,4 +1,4 @@
-import { loader, stage } from '#engine';
+import { stage } from '#engine';
 import { vorlane_pt } from '#messages';
 import { BagModule } from '#src/Bus/Bag/BagModule';
 import { Location } from '#src/Bus/Bag/Inventory';
@@ -16,17 +16,11 @@ import { firstKind, genesDue, kinds } from '../../../content/tables/kit/genes';
 import { gold, samples } from '../../../content/tables/kit/goods';
 import { startModules } from '../../controls/startModules';
 import { repeat } from '../measure';
+import { frame, openStage } from './openStage';
 
 const level = 100;
-const frame = (): void => stage.runFrame(16);
 
-loader.basePath = '/';
-await Promise.all([
-  stage.start(),
-  loader.load(['fileconfig.json', 'fonts/vorlane-regular.woff2', 'fonts/vorlane-bold.woff2']),
-]);
-loader.atlasMap = loader.get('fileconfig.json') ?? {};
-stage.loop.stop();
+await openStage();
 await startModules(stage);
 
 /** What the client hears from the server, by id. */

@@ -1,20 +1,14 @@
-import { loader, stage } from '#engine';
+import { stage } from '#engine';
 import { vorlane_pt } from '#messages';
 import { DailyTaskModule } from '#src/Bus/DailyTask/DailyTaskModule';
 import { startModules } from '../../controls/startModules';
 import { repeat } from '../measure';
+import { frame, openStage } from './openStage';
 
 /** Pictures of a second. */
 const second = 60;
-const frame = (): void => stage.runFrame(16);
 
-loader.basePath = '/';
-await Promise.all([
-  stage.start(),
-  loader.load(['fileconfig.json', 'fonts/vorlane-regular.woff2', 'fonts/vorlane-bold.woff2']),
-]);
-loader.atlasMap = loader.get('fileconfig.json') ?? {};
-stage.loop.stop();
+await openStage();
 await startModules(stage);
 const request = (): void => {};
 Object.assign(m, { netMgr: { request } });

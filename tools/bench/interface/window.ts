@@ -1,16 +1,9 @@
-import { loader, stage } from '#engine';
 import { openWindow } from '../../controls/window/openWindow';
+import { frame, openStage } from './openStage';
 
 const steps = 30;
-const frame = (): void => stage.runFrame(16);
 
-loader.basePath = '/';
-await Promise.all([
-  stage.start(),
-  loader.load(['fileconfig.json', 'fonts/vorlane-regular.woff2', 'fonts/vorlane-bold.woff2']),
-]);
-loader.atlasMap = loader.get('fileconfig.json') ?? {};
-stage.loop.stop();
+await openStage();
 // builds frame and page
 await openWindow();
 frame();

@@ -2,7 +2,7 @@ import { type PointerInfo, realClock } from '#engine';
 import { TaskDialogViewLayout } from '#layouts/Scenes/Task/TaskDialogView';
 import { LayerType } from '#src/Const/LayerType';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
-import { type DialogueData, lineOf } from '../../Common/dialogues';
+import { type DialogueData, showSpeaker } from '../../Common/dialogues';
 import { Typewriter } from '../../Common/Typewriter';
 
 /** ms after which a line passes by itself. */
@@ -57,13 +57,8 @@ export class TaskDialogUIView extends UIPanel<TaskDialogViewLayout> {
       this.stopDialogue();
       return;
     }
-    const { isOwn, text } = lineOf(line);
-    ui.self_pic.skin = talk.meBodyPic;
-    ui.tar_pic.skin = talk.npcBodyPic;
-    ui.self_pic.visible = isOwn;
-    ui.tar_pic.visible = !isOwn;
-    ui.sayerName.text = isOwn ? talk.playerName : talk.npcName;
-    this.writer.write(text);
+    const { self_pic: me, tar_pic: other, sayerName: name } = ui;
+    this.writer.write(showSpeaker({ me, other, name }, talk, line));
     realClock.once(longestLine, this, this.sayOne);
   }
 

@@ -1,4 +1,4 @@
-import { beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { honour, manuals } from '../../../content/tables/kit/goods';
 import { startGame, type TestClient } from '../../../test/testGame';
 import { lettersOf } from '../../common/letters';
@@ -34,6 +34,8 @@ beforeEach(() => {
     }
   });
 });
+
+afterEach(() => vi.restoreAllMocks());
 
 /** Looks for somebody, and fights him. */
 const fight = () => {
@@ -104,6 +106,9 @@ it('ends the season on Monday at 05:00, with a prize for those who have fought',
 });
 
 it('fills with the fights of the people, each by his pace', () => {
+  // luck that is spread evenly
+  let draws = 0;
+  vi.spyOn(Math, 'random').mockImplementation(() => (draws++ * 0.618_033_988_75) % 1);
   vi.setSystemTime(new Date(2026, 5, 14, 20));
   player.game.beat();
   for (let minute = 0; minute < 60; minute++) pass(60);
@@ -115,6 +120,6 @@ it('fills with the fights of the people, each by his pace', () => {
   expect(fought.length).toBeGreaterThan(5);
   for (const { fights, gain, pace } of fought) {
     expect(Math.abs(fights - (6.65 * 5 * pace) / 100)).toBeLessThan(1.5);
-    expect(Math.abs(gain - 5 * fights)).toBeLessThan(120);
+    expect(Math.abs(gain - 5 * fights)).toBeLessThan(80);
   }
 });

@@ -1,6 +1,7 @@
 import { loader, realClock, stage } from '#engine';
 import { vorlane_pt } from '#messages';
 import { OutpostGround } from '#src/Bus/Battle/MainBattle/UI/OutpostGround';
+import { CommonTabModule } from '#src/Bus/CommonBg/CommonTabModule';
 import { MainViewState } from '#src/Bus/const/MainViewState';
 import { MainModule } from '#src/Bus/Main/MainModule_torv';
 import { YMainModule } from '#src/Bus/Main/YMainModule';
@@ -39,6 +40,7 @@ Object.assign(m, {
   role_m: new RoleModule(),
   task_m: new TaskModule(),
   YMain: new YMainModule(),
+  common_tab: new CommonTabModule(new TorvApp()),
   main_m: new MainModule(new TorvApp()),
 });
 m.main_m.initModule();

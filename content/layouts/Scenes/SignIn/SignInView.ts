@@ -15,22 +15,27 @@ import {
   ui,
 } from '../../kit';
 
+const ground = { left: 0, right: 0, top: 0, bottom: 0 };
+
+/** Dims what is over. */
+const veil = node('Shape', '', {
+  name: 'roto',
+  color: color.ink,
+  alpha: 0.55,
+  left: 3,
+  right: 3,
+  top: 3,
+  bottom: 3,
+  visible: false,
+});
+
 const day = prefab({ width: 122, height: 146 }, [
-  image('', ui.row, { name: 'bg1', left: 0, right: 0, top: 0, bottom: 0 }),
-  image('', ui.selectedRow, { name: 'bg2', left: 0, right: 0, top: 0, bottom: 0, visible: false }),
+  image('', ui.row, { name: 'bg1', ...ground }),
+  image('', ui.selectedRow, { name: 'bg2', ...ground, visible: false }),
   image('', '', { name: 'iconBg', centerX: 0, top: 10, width: 92, height: 92 }),
   image('', '', { name: 'icon', centerX: 0, top: 12, width: 88, height: 88 }),
   number('', '', { name: 'iconNum', right: 20, top: 74 }),
-  node('Shape', '', {
-    name: 'roto',
-    color: color.ink,
-    alpha: 0.55,
-    left: 3,
-    right: 3,
-    top: 3,
-    bottom: 3,
-    visible: false,
-  }),
+  veil,
   image('', '', { name: 'has', centerX: 0, top: 22, visible: false }),
   caption('', '', { name: 'cumulativeDay', centerX: 0, bottom: 9 }),
   image('', ui.badge, { name: 'vip', right: 0, top: 0, width: 78, height: 26, visible: false }),
@@ -46,26 +51,10 @@ const day = prefab({ width: 122, height: 146 }, [
 ]);
 
 const total = prefab({ width: 118, height: 150 }, [
-  image('', 'uiRes/dailytask/qd_lab_icon_black(1).png', {
-    name: 'bg',
-    grid: '14,14,14,14',
-    left: 0,
-    right: 0,
-    top: 0,
-    bottom: 0,
-  }),
+  image('', 'uiRes/dailytask/qd_lab_icon_black(1).png', { name: 'bg', grid: '14,14,14,14', ...ground }),
   image('', '', { name: 'icon', centerX: 0, top: 18, width: 72, height: 72 }),
   number('', '', { name: 'iconNum', right: 12, top: 78 }),
-  node('Shape', '', {
-    name: 'roto',
-    color: color.ink,
-    alpha: 0.55,
-    left: 3,
-    right: 3,
-    top: 3,
-    bottom: 3,
-    visible: false,
-  }),
+  veil,
   image('', 'uiRes/common2/ty_lab_completed_green.png', {
     name: 'owner',
     centerX: 0,

@@ -4,7 +4,7 @@ import { gold } from './kit/goods';
 import { coins, minute } from './kit/growth';
 import { doneIn, guides, ledBy, toldIn } from './kit/guidance';
 import { list } from './kit/list';
-import { openings } from './kit/openings';
+import { dueAt, type Opening, openings } from './kit/openings';
 import { regions } from './kit/road/regions';
 import { stageName } from './kit/road/stageName';
 import { leaderLevel, stageLevel } from './kit/stages';
@@ -62,6 +62,16 @@ const beginning: readonly Task[] = [
   },
 ];
 
+const openingTask = ({ level, deed, of, count, view, guide, ...words }: Opening): Task => ({
+  ...words,
+  ...(view && doneIn(view)),
+  ...(guide && view && ledBy(guide, view)),
+  progress_detection: [count],
+  target1_type: deed,
+  ...(of && { target1_type_parameter: [[of]] }),
+  ...idle(3, level),
+});
+
 /** Stages, and the first steps of what opens on the way to them. */
 const road = [
   ...regions
@@ -71,18 +81,7 @@ const road = [
       level: leaderLevel(n),
       task: { ...stageTask(n), ...(n === 4 && ledBy(guides.chest, nextStage)) },
     })),
-  ...openings.map(({ level, deed, of, count, view, guide, ...words }) => ({
-    level,
-    task: {
-      ...words,
-      ...(view && doneIn(view)),
-      ...(guide && view && ledBy(guide, view)),
-      progress_detection: [count],
-      target1_type: deed,
-      ...(of && { target1_type_parameter: [[of]] }),
-      ...idle(3, level),
-    },
-  })),
+  ...openings.map((opening) => ({ level: dueAt(opening), task: openingTask(opening) })),
 ].sort((a, b) => a.level - b.level);
 
 const chain: readonly Task[] = [...beginning, ...road.map(({ task }) => task)];

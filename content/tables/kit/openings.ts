@@ -4,7 +4,7 @@ import { guides } from './guidance';
 import { leaderLevel } from './stages';
 
 /** The first step of something that has just opened, as a task of the main chain. */
-interface Opening {
+export interface Opening {
   /** Hero level at which it opens. */
   readonly level: number;
   readonly mis_name: string;
@@ -178,9 +178,15 @@ export const openings: readonly Opening[] = [
   },
 ];
 
+/**
+ * Level of the road at which an opening has its task. From the second chapter on leaders may be a tenth behind the road,
+ * and a task that can't be done yet would hold up all that follow.
+ */
+export const dueAt = ({ level }: Opening): number => (level > 15 ? level / 0.9 : level);
+
 /** Place of a stage's task in the main chain, from 0; the way home comes before the fourth one. */
 export const placeOf = (stage: number): number =>
-  stage + (stage > 3 ? 1 : 0) + openings.filter(({ level }) => level < leaderLevel(stage)).length;
+  stage + (stage > 3 ? 1 : 0) + openings.filter((opening) => dueAt(opening) < leaderLevel(stage)).length;
 
 /** Tasks of the main chain: two that belong to no stage, one for each stage and each opening. */
 export const mainTasks = 2 + 130 + openings.length;

@@ -1,7 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import type { Node } from '#engine';
+import { Box, type Node, set } from '#engine';
 import common from '#src/Bus/Common/feature';
 import { CommonTipsModule } from '#src/Bus/CommonTips/CommonTipsModule';
+import { LayerType } from '#src/Const/LayerType';
 import { GameConfig } from '#src/GameConfig';
 import { TorvApp } from '#src/Torv/TorvCore/TorvApp';
 import { finger, frames, tap } from '../../test/stage';
@@ -60,6 +61,20 @@ test('a notice without a choice is left by its button only', async () => {
   expect(isOpen()).toBe(true);
   await tapOn(ui.btn_confirm);
   expect(isOpen()).toBe(false);
+});
+
+test('after the last word nothing is asked, and nothing covers or closes it', async () => {
+  const sure = vi.fn();
+  const ui = await ask({ content: '断开', sureBtn: { cb: sure }, isFinal: true });
+  m.gLayerMgr.addNodeToLayer(
+    set(new Box(), { width: 750, height: 1334, hit: 'area' }),
+    LayerType.MaskUILayer,
+  );
+  await ask({ content: '?', sureBtn: {} });
+  m.common_tips.hideTipsDialog();
+  frames(1);
+  await tapOn(ui.btn_confirm);
+  expect([sure.mock.calls.length, isOpen()]).toEqual([1, true]);
 });
 
 test('a finger that was down before the question came answers nothing', async () => {

@@ -29,6 +29,8 @@ export interface TipsDialogConfig {
   readonly unableClose?: boolean;
   /** A tap beside the dialog doesn't close it. */
   readonly unableClickMaskClose?: boolean;
+  /** The game can't go on after it: nothing covers it, takes its place or closes it. */
+  readonly isFinal?: boolean;
   /** Runs after every hide. */
   readonly onClose?: () => void;
 }
@@ -55,11 +57,12 @@ export class TipsDialogUIViewV2 extends UIPanel<TipsDialogLayout> {
 
   /** Takes the place of the question that is open. */
   override onUpdateUI(config: TipsDialogConfig | null | undefined): void {
-    if (!config) return;
+    if (!config || this._curViewConfig?.isFinal) return;
     // A record of its own for each question: the answer to one may be to ask the same again.
     this._curViewConfig = { ...config };
     const { title, sureBtn, cancelBtn, unableClose, unableClickMaskClose } = config;
     const { ui } = this;
+    ui.zOrder = Number(config.isFinal ?? false);
     ui.title.text = title || '提示';
     ui.sureL.text = sureBtn?.btnName || m.st.getLanguage(Language.COM_CONFIRM);
     ui.cancelL.text = cancelBtn?.btnName || m.st.getLanguage(Language.COM_CANCEL);
@@ -76,6 +79,7 @@ export class TipsDialogUIViewV2 extends UIPanel<TipsDialogLayout> {
   }
 
   override onHide(): void {
+    if (this._curViewConfig?.isFinal) return;
     super.onHide();
     this._curViewConfig?.onClose?.();
   }

@@ -151,7 +151,7 @@ export class GameLogin extends OpenFunctions {
     if (this.isReloadShown) return;
     this.isReloadShown = true;
     const sureBtn = { btnName: '刷新', cb: () => location.reload() };
-    void m.common_tips.showTipsDialog({ content, sureBtn });
+    void m.common_tips.showTipsDialog({ content, sureBtn, isFinal: true });
   }
 
   /** Who asks the game server to log in or to create a player. */

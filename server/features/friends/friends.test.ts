@@ -98,6 +98,7 @@ it('two who ask each other are friends at once, and both lists say so', () => {
   other.ask(10360002, { role_id: one.id });
   expect(one.heard(10360011)).toMatchObject({ friend_list_info: [{ role_id: other.id }] });
   expect(other.heard(10360011)).toMatchObject({ friend_list_info: [{ role_id: one.id }] });
+  expect(other.heard(10360004)).toEqual({ apply_info_list: [] });
 });
 
 it('a full list takes as many friends as there is room, and leaves the others waiting', () => {

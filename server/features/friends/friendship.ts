@@ -31,6 +31,7 @@ export function applyTo(client: Client, role_id: number): void {
   if (applications.some((one) => one.role_id === role_id)) {
     accept(client, role_id);
     client.push(10360011, listFriends(game, player));
+    tellApplications(game, player);
     return;
   }
   const theirs = socialOf(other);
@@ -38,7 +39,12 @@ export function applyTo(client: Client, role_id: number): void {
   if (isKnown || hasBlocked(other, player.role_id)) return;
   theirs.applications.push({ role_id: player.role_id, time: now() });
   if (theirs.applications.length > mostApplications) theirs.applications.shift();
-  game.clientOf(role_id)?.push(10360004, { apply_info_list: listApplications(game, other) });
+  tellApplications(game, other);
+}
+
+/** Tells somebody who would like to be his friend, if he plays. */
+function tellApplications(game: Game, player: PlayerRecord): void {
+  game.clientOf(player.role_id)?.push(10360004, { apply_info_list: listApplications(game, player) });
 }
 
 /** Makes a friend of somebody who has asked for it. */
@@ -103,7 +109,10 @@ export function block(client: Client, role_id: number): void {
   const others = without(social.blocked, role_id);
   if (isFull(game, others, blockedRoom)) throw new Refusal(ErrorCode.BLACKLIST_FULL);
   social.blocked = [role_id, ...others];
-  forget(player, role_id);
+  if (social.applications.some((one) => one.role_id === role_id)) {
+    forget(player, role_id);
+    tellApplications(game, player);
+  }
   // what he was asked himself is void too
   forget(other, player.role_id);
   separate(client, role_id);

@@ -2,6 +2,9 @@ import { SeededRandom } from '#src/Torv/TorvCore/utils/MathUtil';
 import type { Character } from '../../content/people/cast';
 import { dayStart, firstHour, now } from '../game/clock';
 
+/** The hour of the day of the game; after midnight it goes on counting. */
+const hourNow = (): number => firstHour + (now() - dayStart()) / 3600;
+
 /** Whoever plays less than this, in percent, shows up every third day. */
 const seldom = 10;
 
@@ -14,7 +17,7 @@ const share = 0.8;
  */
 export function isAwake({ name, pace, hours: [from, to] }: Character): boolean {
   const start = dayStart();
-  const hour = firstHour + (now() - start) / 3600;
+  const hour = hourNow();
   if (hour < from || hour >= to) return false;
 
   const who = Array.from(name).reduce((sum, sign) => sum + (sign.codePointAt(0) ?? 0), 0);
@@ -30,10 +33,10 @@ export function isAwake({ name, pace, hours: [from, to] }: Character): boolean {
 }
 
 /** Whether people can still be called: from 7 to 2 o'clock. */
-export function isVisitingTime(): boolean {
-  const hour = firstHour + (now() - dayStart()) / 3600;
-  return hour >= 7 && hour < 26;
-}
+export const isVisitingTime = (): boolean => hourNow() >= 7 && hourNow() < 26;
+
+/** Whether people think of their beds. */
+export const isLate = (): boolean => hourNow() >= 22;
 
 /** When somebody's hours last ended, in seconds since 1970. */
 export function lastNight({ hours: [, to] }: Character): number {

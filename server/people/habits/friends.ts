@@ -1,18 +1,14 @@
-import type { Voice } from '../../../content/people/cast';
 import { count, times } from '../../common/counts';
 import { isOpen } from '../../common/opening';
 import { hasBlocked, socialOf } from '../../common/social';
-import { topLevel } from '../../common/standing';
-import { dayStart, firstHour, now } from '../../game/clock';
 import type { PlayerRecord } from '../../game/PlayerRecord';
 import { Attention } from '../Attention';
+import { answer } from '../answer';
 import type { Habit } from '../Habit';
+import { isLate } from '../isAwake';
 import { memoriesOf } from '../memories';
-import { occasionOf } from '../occasionOf';
 import type { Person } from '../Person';
-import { knownAbout } from '../questions';
-import { speak, tell } from '../speak';
-import { Talk } from '../Talk';
+import { speak } from '../speak';
 
 const friendsFunction = 392006;
 
@@ -21,13 +17,6 @@ const notice = [8, 45] as const;
 
 /** Things in common after which somebody asks to be friends. */
 const enough = 3;
-/** Levels between two who can still go out together. */
-const near = 15;
-/** From this hour on people think of their beds. */
-const late = 22;
-
-/** Those who answer questions, and those who look for new comrades, know a lot. */
-const experienced: ReadonlySet<Voice> = new Set(['a', 'r']);
 
 /** People answer whoever asks or writes, think of those whom they have met, and look after their friends. */
 export default {
@@ -87,25 +76,6 @@ function answerAll(self: Person): void {
   }
 }
 
-function answer(self: Person, role_id: number, text: string): void {
-  const occasion = occasionOf(text);
-  const excuse = isLate() ? 'tired' : 'busy';
-  if (occasion === 'comes') {
-    speak(self, role_id, isNear(self, role_id) ? excuse : 'far');
-    return;
-  }
-  const known = occasion === 'answer' && experienced.has(self.character.voice) ? knownAbout(text) : [];
-  // who has nothing to say any more excuses himself
-  if (!tell(self, role_id, Talk.of(self).unsaid(known)) && !speak(self, role_id, occasion)) {
-    speak(self, role_id, excuse);
-  }
-}
-
-function isNear({ game, player }: Person, role_id: number): boolean {
-  const other = game.players.get(role_id);
-  return other !== undefined && Math.abs(topLevel(other) - topLevel(player)) <= near;
-}
-
 /** What somebody would like to begin with a player, if anything. */
 function wishFor(self: Person, other: PlayerRecord): (() => void) | undefined {
   const { game, player } = self;
@@ -136,5 +106,3 @@ function wishFor(self: Person, other: PlayerRecord): (() => void) | undefined {
     speak(self, role_id, isHere ? 'hello' : 'night');
   };
 }
-
-const isLate = (): boolean => firstHour + (now() - dayStart()) / 3600 >= late;

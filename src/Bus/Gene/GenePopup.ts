@@ -51,7 +51,8 @@ export class GenePopup extends UIPanel<GenePopupLayout> {
     ui.txt_des.markup = convertAll(effect);
     const kinds = m.st.getLanguage(Language.GENE_SKILL_TYPE).split(',');
     ui.txt_skill.text = (skill && kinds[skill.skill_type + 1]) ?? '';
-    ui.list_att.fill(m.gene_m.attribute(level?.attribute ?? []));
+    const gains = level?.attribute?.filter(([, gain]) => gain > 0) ?? [];
+    ui.list_att.fill(m.gene_m.attribute(gains));
     ui.btn_sure.label = this.hid ? '去注射' : '确 定';
     this.enter();
   }

@@ -57,7 +57,12 @@ export const tap = (x: number, y: number): Promise<void> => drag([x, y]);
 
 /** One part of a touch, for what happens while the finger is down. */
 export async function finger(action: 'down' | 'move' | 'up' | 'cancel', x: number, y: number): Promise<void> {
+  // the browser doesn't wait until the page has heard of a finger that it takes away
+  const heard =
+    action === 'cancel' &&
+    new Promise((resolve) => addEventListener('pointercancel', resolve, { capture: true, once: true }));
   await commands.touch([[action, ...toPage([x, y])]]);
+  await heard;
 }
 
 /** Colour of a canvas pixel at a place of the stage, as "r,g,b", after drawing a frame. */

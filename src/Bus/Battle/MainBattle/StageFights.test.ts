@@ -141,6 +141,7 @@ beforeEach(async () => {
     common_tips: { hideTipsDialog() {} },
     map: { hide_chapter() {}, hide_world() {} },
     uiMgr: {
+      sigUICache: new Map(),
       showUI: async (view: string) => seen.over.add(view) && time,
       hideUI: (view: string) => seen.over.delete(view),
       isShowing: (view: string) => seen.over.has(view),

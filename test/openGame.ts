@@ -13,24 +13,27 @@ import { serveRelease } from '../tools/release/serveRelease';
 import { setPatience, stepLimit } from './patience';
 
 type As = PlayerName | PlayerData;
+/** Runs before the client starts. */
+type Prepare = (page: Page) => Promise<unknown>;
 
 export interface Game {
   /** The client in a phone's browser. */
   readonly page: Page;
   /** Where the server keeps accounts and players. */
   readonly folder: string;
-  /** The client on another phone; `prepare` runs before it starts. */
-  openPage(prepare?: (page: Page) => Promise<unknown>): Promise<Page>;
+  /** The client on another phone. */
+  openPage(prepare?: Prepare): Promise<Page>;
   /** The same, as a player who is in the game already: one with a name, or what he has over a new one. */
-  openSeat(as: As, seat?: number): Promise<Page>;
+  openSeat(as: As, seat?: number, prepare?: Prepare): Promise<Page>;
   close(): Promise<void>;
 }
 
 /** The real client against a server of its own. The first page is at the login, or plays who is named by `as`. */
 export async function openGame({
   as,
+  prepare,
   ...rules
-}: Partial<LocalServerOptions & { as: As }> = {}): Promise<Game> {
+}: Partial<LocalServerOptions & { as: As; prepare: Prepare }> = {}): Promise<Game> {
   const folder = mkdtempSync(join(tmpdir(), 'vorlane-'));
   const server = await serveRelease(inject('release'), { givesSeats: true, ...rules, folder });
   // without a graphics card, only the game's own canvas should take its time
@@ -52,14 +55,14 @@ export async function openGame({
     await page.goto(server.url);
     return page;
   };
-  const openSeat: Game['openSeat'] = async (as, seat) => {
-    const page = await openPage();
+  const openSeat: Game['openSeat'] = async (as, seat, prepare) => {
+    const page = await openPage(prepare);
     await setPatience(page);
     await page.evaluate(enterAs, { as, seat });
     return page;
   };
   return {
-    page: await (as ? openSeat(as) : openPage()),
+    page: await (as ? openSeat(as, undefined, prepare) : openPage(prepare)),
     folder,
     openPage,
     openSeat,

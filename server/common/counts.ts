@@ -39,6 +39,13 @@ export function count(client: Client, key: string, period: Period, more = 1): nu
   return total;
 }
 
+/** Counts to begin with: how often each thing has happened until now. */
+export function counted(ever: { readonly [key: string]: number }): Record<string, Count> {
+  return Object.fromEntries(
+    Object.entries(ever).map(([key, times]) => [nameOf(key, 'ever'), { times, since: 0 }]),
+  );
+}
+
 function nameOf(key: string, period: Period): string {
   return `${key} ${typeof period === 'string' ? period : Object.keys(period)}`;
 }

@@ -2,7 +2,7 @@ import { Deed } from '#src/Its/Deed';
 import type { Client } from '../game/Client';
 import { firstStage, type PlayerRecord } from '../game/PlayerRecord';
 import { count, times } from './counts';
-import { stagesWon, topLevel } from './standing';
+import { heroesFrom, stagesWon, topLevel } from './standing';
 
 export { Deed };
 
@@ -19,7 +19,7 @@ export interface Goal {
 
 const standing: { readonly [deed: number]: (player: PlayerRecord, of?: number) => number } = {
   [Deed.level]: topLevel,
-  [Deed.heroes]: ({ heroes }, level = 1) => heroes.filter(({ grade }) => grade >= level).length,
+  [Deed.heroes]: (player, level = 1) => heroesFrom(player, level),
   [Deed.power]: ({ fighting }) => fighting,
   [Deed.stages]: stagesWon,
 };
@@ -42,6 +42,7 @@ export function progress(client: Client, { deed, of, daily, from = 0 }: Goal): n
   return read ? read(client.player, of) : times(client, keyOf(deed, of), daily ? 'day' : 'ever') - from;
 }
 
-function keyOf(deed: Deed, of?: number): string {
+/** By which deeds are counted. */
+export function keyOf(deed: Deed, of?: number): string {
   return of === undefined ? `deed ${deed}` : `deed ${deed} ${of}`;
 }

@@ -14,10 +14,10 @@ const positions = [6, 3, 2, 12, 4, 8, 9, 5, 10, 11];
 
 const classes = [1, 2, 3, 4, 5];
 
-/** Share of a keen day's material that the idle field brings in a day, and of what nothing else brings yet. */
-const [fieldShare, loneShare] = [0.35, 0.6];
-/** Bosses, daily tasks and the arena bring these too. */
-const found = new Set([alloy, samples, pheromone, manuals]);
+/** Materials that bosses, daily tasks and the arena bring too. */
+const common = new Set([alloy, samples, pheromone, manuals]);
+/** Share of a keen day's material that the idle field brings in a day: of these, and of what comes from nowhere else. */
+const [commonShare, loneShare] = [0.35, 0.6];
 const minutesOfDay = 1440;
 const minutesForGear = 20;
 const minutesForGene = 120;
@@ -51,7 +51,7 @@ export const field = (minutes: number, materials: readonly number[]): Source => 
   gear: minutes / minutesForGear,
   genes: materials.includes(samples) ? minutes / minutesForGene : 0,
   materials,
-  days: (item) => ((found.has(item) ? fieldShare : loneShare) * minutes) / minutesOfDay,
+  days: (item) => ((common.has(item) ? commonShare : loneShare) * minutes) / minutesOfDay,
 });
 
 /** A fallen boss. */

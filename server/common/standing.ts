@@ -5,6 +5,11 @@ export function topLevel({ heroes }: Pick<PlayerRecord, 'heroes'>): number {
   return Math.max(0, ...heroes.map(({ grade }) => grade));
 }
 
+/** How many heroes have reached a level. */
+export function heroesFrom({ heroes }: Pick<PlayerRecord, 'heroes'>, level: number): number {
+  return heroes.filter(({ grade }) => grade >= level).length;
+}
+
 /** Stages of the main line that are won, the last one of a chapter too. */
 export function stagesWon({ customs_id, chapter_won }: PlayerRecord): number {
   return customs_id - firstStage + Number(chapter_won);

@@ -1,12 +1,12 @@
 import { type Buff, buffsOf, worldLevelOf } from '../common/bonuses';
 import { takeStack } from '../common/stacks';
-import { now } from '../game/clock';
+import { now, secondsADay } from '../game/clock';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Feature } from '../game/Feature';
 import type { PlayerRecord } from '../game/PlayerRecord';
 
 /** Every item lasts for a day; another one adds a day. */
-const duration = 86_400;
+const duration = secondsADay;
 
 const running = (player: PlayerRecord): Buff[] => buffsOf(player).filter(({ ends }) => ends > now());
 

@@ -13,7 +13,7 @@ import { Place, putPieces, takeStack } from '../common/stacks';
 import { strengthOf } from '../common/strength';
 import { piecesOf, type Worn, wornOf } from '../common/worn';
 import type { Client } from '../game/Client';
-import { now } from '../game/clock';
+import { now, secondsADay } from '../game/clock';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Feature } from '../game/Feature';
 import type { GoodsRecord, HeroRecord, PlayerRecord } from '../game/PlayerRecord';
@@ -39,7 +39,6 @@ const strengthenedOf = part('strengthened', listOf<Strengthened>({ hid: 0, pos: 
 /** Where gear of the tiers goes; pets and armour have items of their own. */
 export const gearPositions = [2, 3, 4, 5, 6, 8, 9, 10, 11, 12];
 const positions = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12];
-const day = 86_400;
 
 /** What heroes wear, how it is strengthened, and the furnace that melts the rest. */
 export default {
@@ -135,7 +134,7 @@ export default {
         throw new Refusal(ErrorCode.BAD_REQUEST);
       }
       pay(client, [price]);
-      piece.valid_time = Math.max(now(), piece.valid_time) + days * day;
+      piece.valid_time = Math.max(now(), piece.valid_time) + days * secondsADay;
       if (player.bag.includes(piece)) client.push(10030002, { goods_msg: [piece], location: Place.bag });
       return {};
     },
@@ -210,7 +209,7 @@ function wear(client: Client, hero: HeroRecord, eid: number): void {
   if (old) takeOff(client, old);
   const days = game.st.GetItemData(base_id)?.activation_time;
   // its time begins when it is worn for the first time
-  const valid_time = piece.valid_time || (days ? now() + days * day : 0);
+  const valid_time = piece.valid_time || (days ? now() + days * secondsADay : 0);
   wornOf(player).push({ ...piece, num: 1, valid_time, hid: hero.id, pos: gear.parts });
   happened(client, Deed.wear);
 }

@@ -1,12 +1,12 @@
-import { Deed } from '../common/deeds';
+import { counted } from '../common/counts';
+import { Deed, keyOf } from '../common/deeds';
 import type { Feature } from '../game/Feature';
-
-const ever = (times: number) => ({ times, since: 0 });
+import { raises } from './squadLevel';
 
 /** What somebody has done until now, and how often his squad's level has risen. */
-function done(raises: number, deeds: { readonly [deed: number]: number }) {
-  const counts = Object.entries(deeds).map(([deed, times]) => [`deed ${deed} ever`, ever(times)]);
-  return { counts: { ...Object.fromEntries(counts), 'squad level ever': ever(raises) } };
+function done(squadRaises: number, deeds: { readonly [deed: number]: number }) {
+  const counts = Object.entries(deeds).map(([deed, times]) => [keyOf(Number(deed)), times]);
+  return { counts: counted({ ...Object.fromEntries(counts), [raises]: squadRaises }) };
 }
 
 /** Players to begin with have a past, as if they had come by playing. */

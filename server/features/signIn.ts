@@ -4,7 +4,7 @@ import { post } from '../common/letters';
 import { isTaken, take } from '../common/offers';
 import { give, pay } from '../common/purse';
 import type { Client } from '../game/Client';
-import { dayStart } from '../game/clock';
+import { dayStart, daysBetween, secondsADay } from '../game/clock';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Feature } from '../game/Feature';
 import { part } from '../game/part';
@@ -31,8 +31,6 @@ const totalOf = (slot: number): string => `sign-in total ${slot}`;
 /** Row of `cfg_activity` with the price of a missed day, and of `cfg_mail` with the rewards that nobody took. */
 const makeUpType = 1;
 const letter = 30;
-
-const secondsADay = 86_400;
 
 /** Signing once a day, for a reward of the day and one for each of several totals. */
 export default {
@@ -85,8 +83,7 @@ function stateOf(client: Client) {
   const { since, signed: sign_num } = cycle;
   const flag = Number(isSigned(cycle));
   const days = client.game.st.getSignInData().length;
-  // days are an hour longer or shorter when the clocks change
-  const past = Math.round((dayStart() - since) / secondsADay) + flag;
+  const past = daysBetween(since, dayStart()) + flag;
   return { flag, sign_num, repair_num: Math.max(0, Math.min(past, days) - sign_num) };
 }
 

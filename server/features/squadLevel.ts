@@ -5,6 +5,7 @@ import { Deed, happened } from '../common/deeds';
 import { followGoals } from '../common/goals';
 import { awardOf, countOf, goalOf, isDone, missionOf } from '../common/missions';
 import { isTaken, take } from '../common/offers';
+import { heroesFrom } from '../common/standing';
 import type { Client } from '../game/Client';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Feature } from '../game/Feature';
@@ -12,7 +13,8 @@ import type { Feature } from '../game/Feature';
 /** Tasks of his level that were open to each client after the last change. */
 const known = new WeakMap<Client, readonly number[]>();
 
-const raises = 'squad level';
+/** By which its raises are counted. */
+export const raises = 'squad level';
 const keyOf = (task: number) => `squad task ${task}`;
 
 /** How far the player is with the tasks that he works at. */
@@ -87,7 +89,7 @@ function isOffered(client: Client, { need_combat, need_level, need_mis = [] }: I
   const [heroes = 0, level = 0] = need_level ?? [];
   return (
     (!need_combat || player.fighting >= need_combat) &&
-    (!heroes || player.heroes.filter(({ grade }) => grade >= level).length >= heroes) &&
+    heroesFrom(player, level) >= heroes &&
     need_mis.every((task) => isTaken(client, keyOf(task), 'ever'))
   );
 }

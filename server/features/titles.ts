@@ -4,12 +4,11 @@ import { Deed, happened, progress } from '../common/deeds';
 import { topLevel } from '../common/standing';
 import { currentTitles, type Title, titlesOf } from '../common/titles';
 import type { Client } from '../game/Client';
-import { now } from '../game/clock';
+import { now, secondsADay } from '../game/clock';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Feature } from '../game/Feature';
 import type { PlayerRecord } from '../game/PlayerRecord';
 
-const day = 86_400;
 /** What the client reads as "for good". */
 const forGood = -1;
 
@@ -60,7 +59,7 @@ export default {
     );
     if (earned.length === 0) return;
     const news = earned.map(({ id, goal }): Title => {
-      return { id, ends: goal.daily ? now() + eventDays * day : 0, isSeen: false };
+      return { id, ends: goal.daily ? now() + eventDays * secondsADay : 0, isSeen: false };
     });
     titles.owned.push(...news);
     // who wears none gets the best one at once

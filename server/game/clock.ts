@@ -3,6 +3,9 @@ export function now(): number {
   return Math.floor(Date.now() / 1000);
 }
 
+/** Seconds that a day has, but for the two on which the clocks change. */
+export const secondsADay = 86_400;
+
 /** Hour at which a day of the game begins. */
 export const firstHour = 5;
 
@@ -11,6 +14,11 @@ export function dayStart(): number {
   const day = new Date(now() * 1000);
   if (day.getHours() < firstHour) day.setDate(day.getDate() - 1);
   return day.setHours(firstHour, 0, 0, 0) / 1000;
+}
+
+/** How many days of the game lie between the beginnings of two. */
+export function daysBetween(from: number, to: number): number {
+  return Math.round((to - from) / secondsADay);
 }
 
 /** When the present week of the game began: on Monday. */

@@ -1,9 +1,8 @@
 import { cast } from '../../content/people/cast';
 import { takeWanted } from '../common/company';
 import { socialOf } from '../common/social';
-import { topLevel } from '../common/standing';
 import type { Client } from '../game/Client';
-import { now } from '../game/clock';
+import { now, secondsADay } from '../game/clock';
 import type { Game } from '../game/Game';
 import { kind } from '../game/kind';
 import type { PlayerRecord } from '../game/PlayerRecord';
@@ -11,6 +10,7 @@ import { characterOf, firstAccount } from './characterOf';
 import { grow } from './grow';
 import { habits } from './habits';
 import { isAwake, isVisitingTime, lastNight } from './isAwake';
+import { isNear } from './isNear';
 import { Person } from './Person';
 
 /** A game server on which people live. */
@@ -24,9 +24,6 @@ const villages = kind<Village>('villages', { server_id: 0, since: 0 });
 
 /** Seconds for which somebody looks in who is needed. */
 const visit = 15 * 60;
-
-/** Levels between two who are company for each other. */
-const near = 15;
 
 /** The people of every game server that somebody has played on: wakes them, lets them act, puts them to bed. */
 export class People {
@@ -102,10 +99,9 @@ export class People {
     if (!isVisitingTime()) return;
     const { awake, game, visits } = this;
     const { friends } = socialOf(player);
-    const level = topLevel(player);
     const fitting = game.players
       .ofServer(player.server_id)
-      .filter((one) => characterOf(one) && Math.abs(topLevel(one) - level) <= near);
+      .filter((one) => characterOf(one) && isNear(one, player));
     const asleep = fitting.filter(({ role_id }) => !awake.has(role_id));
     const missing = Math.max(0, count - (fitting.length - asleep.length));
     const isFriend = ({ role_id }: PlayerRecord): number => Number(friends.includes(role_id));
@@ -120,7 +116,7 @@ export class People {
     const character = characterOf(player);
     if (!character || awake.has(role_id)) return;
     const since = villages(game).get(server_id)?.since ?? now();
-    grow(game, player, character, (now() - since) / 86_400);
+    grow(game, player, character, (now() - since) / secondsADay);
     const person = new Person(game, character, habits);
     game.clients.add(person);
     person.ask(10010001, { account_id, token: game.admit(account_id, server_id) });

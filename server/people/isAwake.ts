@@ -1,6 +1,6 @@
 import { SeededRandom } from '#src/Torv/TorvCore/utils/MathUtil';
 import type { Character } from '../../content/people/cast';
-import { dayStart, firstHour, now } from '../game/clock';
+import { dayStart, daysBetween, firstHour, now, secondsADay } from '../game/clock';
 
 /** The hour of the day of the game; after midnight it goes on counting. */
 const hourNow = (): number => firstHour + (now() - dayStart()) / 3600;
@@ -21,7 +21,7 @@ export function isAwake({ name, pace, hours: [from, to] }: Character): boolean {
   if (hour < from || hour >= to) return false;
 
   const who = Array.from(name).reduce((sum, sign) => sum + (sign.codePointAt(0) ?? 0), 0);
-  const day = Math.round(start / 86_400);
+  const day = daysBetween(0, start);
   if (pace < seldom && (day + who) % 3 !== 0) return false;
 
   const random = new SeededRandom();
@@ -41,5 +41,5 @@ export const isLate = (): boolean => hourNow() >= 22;
 /** When somebody's hours last ended, in seconds since 1970. */
 export function lastNight({ hours: [, to] }: Character): number {
   const end = dayStart() + (to - firstHour) * 3600;
-  return end < now() ? end : end - 86_400;
+  return end < now() ? end : end - secondsADay;
 }

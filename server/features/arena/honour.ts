@@ -1,6 +1,6 @@
 import { honour } from '../../../content/tables/kit/goods';
 import { post } from '../../common/letters';
-import { dayStart } from '../../game/clock';
+import { dayStart, daysBetween } from '../../game/clock';
 import type { Game } from '../../game/Game';
 import type { PlayerRecord } from '../../game/PlayerRecord';
 import { scoreOf, standingOf, tierOf } from './standing';
@@ -15,8 +15,7 @@ const unclaimedLetter = 4;
 export function payDays(game: Game, player: PlayerRecord, season: number, today = dayStart()): void {
   const standing = standingOf(player);
   const { day, due } = standing.honour;
-  // a day can be an hour longer or shorter
-  const days = Math.round((today - day) / 86_400);
+  const days = daysBetween(day, today);
   if (days <= 0) return;
   const aDay = standing.season === season ? tierOf(game, scoreOf(player, season)).award : 0;
   const unclaimed = due + (days - 1) * aDay;

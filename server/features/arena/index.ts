@@ -1,6 +1,7 @@
 import { honour } from '../../../content/tables/kit/goods';
 import { buyEntry, entries } from '../../common/entries';
 import { keepBusy } from '../../common/fighting';
+import { neighbour } from '../../common/neighbour';
 import { take } from '../../common/offers';
 import type { Client } from '../../game/Client';
 import { ErrorCode, Refusal } from '../../game/ErrorCode';
@@ -81,10 +82,8 @@ export default {
 
     10450014: ({ friend_id }, client) => {
       const { game, player } = client;
-      const other = game.players.get(friend_id);
-      if (!other?.heroes.length || other === player || other.server_id !== player.server_id) {
-        throw new Refusal(ErrorCode.BAD_REQUEST);
-      }
+      const other = neighbour(client, friend_id);
+      if (other.heroes.length === 0) throw new Refusal(ErrorCode.BAD_REQUEST);
       const { outcome, report, opponent } = duel(game, player, other);
       keepBusy(client);
       remember(game, friend_id, player.role_id, wordOf(outcome));

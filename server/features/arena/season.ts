@@ -1,6 +1,6 @@
 import { honour } from '../../../content/tables/kit/goods';
 import { post } from '../../common/letters';
-import { dayStart, weekStart } from '../../game/clock';
+import { dayStart, secondsADay, weekStart } from '../../game/clock';
 import type { Game } from '../../game/Game';
 import { kind } from '../../game/kind';
 import type { PlayerRecord } from '../../game/PlayerRecord';
@@ -31,7 +31,7 @@ const seasons = kind('seasons', {
 type Season = ReturnType<ReturnType<typeof seasons>['set']>;
 
 /** Seconds that a season lasts. */
-export const seasonLength = 7 * 86_400;
+export const seasonLength = 7 * secondsADay;
 
 /** Places that the list has. */
 const places = 200;

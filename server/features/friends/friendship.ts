@@ -1,3 +1,4 @@
+import { neighbour } from '../../common/neighbour';
 import { hasBlocked, socialOf } from '../../common/social';
 import type { Client } from '../../game/Client';
 import { now } from '../../game/clock';
@@ -5,7 +6,6 @@ import { ErrorCode, Refusal } from '../../game/ErrorCode';
 import type { Game } from '../../game/Game';
 import type { PlayerRecord } from '../../game/PlayerRecord';
 import { listApplications, listFriends } from './lists';
-import { neighbour } from './neighbour';
 import { tellContacts } from './talks';
 
 /** Rows of `cfg_general` that tell how many friends and blocked players somebody has room for. */

@@ -1,4 +1,5 @@
 import { maxChatLength } from '#src/Bus/const/chatChannels';
+import { neighbour } from '../../common/neighbour';
 import { type Contact, hasBlocked, socialOf } from '../../common/social';
 import type { Client } from '../../game/Client';
 import { now } from '../../game/clock';
@@ -9,7 +10,6 @@ import type { PlayerRecord } from '../../game/PlayerRecord';
 import { listOf } from '../../game/startValues';
 import { RateLimit } from '../../RateLimit';
 import { listContacts } from './lists';
-import { neighbour } from './neighbour';
 
 interface Line {
   /** Who speaks. */

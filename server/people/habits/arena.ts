@@ -1,6 +1,6 @@
 import { seasonOf } from '../../features/arena/season';
 import { Outcome, scoreFight, standingOf } from '../../features/arena/standing';
-import { now } from '../../game/clock';
+import { now, secondsADay } from '../../game/clock';
 import type { Habit } from '../Habit';
 import type { Person } from '../Person';
 
@@ -22,7 +22,7 @@ export default {
   idles(self) {
     const { game, player, character } = self;
     const { begin } = seasonOf(game, player.server_id);
-    const due = Math.floor((((now() - begin) / 86_400) * aDay * character.pace) / 100);
+    const due = Math.floor((((now() - begin) / secondsADay) * aDay * character.pace) / 100);
     for (let done = fightsOf(self, begin); done < due; done++) {
       const { fights, wins } = standingOf(player);
       const chance = done > 0 && wins * of > fights * won ? ahead : behind;

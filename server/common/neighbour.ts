@@ -1,6 +1,6 @@
-import type { Client } from '../../game/Client';
-import { ErrorCode, Refusal } from '../../game/ErrorCode';
-import type { PlayerRecord } from '../../game/PlayerRecord';
+import type { Client } from '../game/Client';
+import { ErrorCode, Refusal } from '../game/ErrorCode';
+import type { PlayerRecord } from '../game/PlayerRecord';
 
 /** Somebody else on the player's server; a request for anybody else is refused. */
 export function neighbour({ game, player }: Client, role_id: number): PlayerRecord {

@@ -1,4 +1,5 @@
 import type { Payload, vorlane_pt } from '#messages';
+import type { Client } from '../game/Client';
 import type { HeroRecord, PlayerRecord } from '../game/PlayerRecord';
 import { part } from '../game/part';
 import { listOf } from '../game/startValues';
@@ -45,11 +46,12 @@ export function openSlots(player: PlayerRecord, hid: number): GeneSlot[] {
 export const carried = (player: PlayerRecord, hid: number): number =>
   slotsOf(player, hid).filter(({ gene }) => gene).length;
 
-/** What a hero carries, as messages tell it. */
-export function heroGenesOf(
-  player: PlayerRecord,
-  { id, hero_id }: HeroRecord,
-): Payload<vorlane_pt.Pt_HeroGeneMsg> {
+/** Tells the player what heroes carry. After a paid step too: its answer may get lost, and the next one would cost more. */
+export function tellHeroGenes(client: Client, ...heroes: readonly HeroRecord[]): void {
+  client.push(10100012, { hero_gene_list: heroes.map((hero) => heroGenesOf(client.player, hero)) });
+}
+
+function heroGenesOf(player: PlayerRecord, { id, hero_id }: HeroRecord): Payload<vorlane_pt.Pt_HeroGeneMsg> {
   const slots = slotsOf(player, id);
   return {
     hid: id,

@@ -140,6 +140,22 @@ it('a bond rolls over its levels, and stays with the slot', () => {
   expect(() => feed(samples)).toThrow(/^refused/);
 });
 
+it('whoever loses the answers to paid steps knows all the same what they gave', () => {
+  play([gene(1), gene(2), gene(3, { base_id: 1002, star_rank: 0 })]);
+  inject(1);
+  client.told.length = 0;
+  const slot = { hero_id: 1, gene_id: 1, pos_id: 1 };
+  const heard = [
+    [10100007, { id: 1 }, { talent_lv: 2 }],
+    [10100008, { ...slot, flag: 1 }, { hero_genes_info: [{ gene_item: { strg_rank: 2 } }, {}] }],
+    [10100009, { ...slot, cost_gene_list: [3] }, { hero_genes_info: [{ gene_item: { star_rank: 2 } }, {}] }],
+    [10100011, { id: 1, pos_id: 1, item_id: pheromone }, { hero_genes_aff: [{ lv: 1 }, {}] }],
+  ] as const;
+  for (const [id, request] of heard) ask(id, request);
+  const told = client.told.filter(({ id }) => id === 10100012);
+  expect(told).toMatchObject(heard.map(([, , hero]) => ({ message: { hero_gene_list: [hero] } })));
+});
+
 it('a full store breaks down what arrives without a star, if the player wants it', () => {
   play(Array.from({ length: 200 }, (_, i) => gene(i + 1)));
   const arrive = (star: number) => client.game.change(() => give(client, { genes: [[1001, star, 1, 1]] }));

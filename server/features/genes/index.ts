@@ -5,7 +5,7 @@ import { geneBonds, geneStars, geneTiers } from '#src/Bus/Gene/geneLadders';
 import { remainsOf, samplesIn } from '#src/Bus/Gene/geneRemains';
 import { Deed, happened } from '../../common/deeds';
 import { type GeneRecord, geneStoreOf, genesOf, takeGenes } from '../../common/genes';
-import { type GeneSlot, heroGenesOf, openSlots } from '../../common/heroGenes';
+import { type GeneSlot, openSlots, tellHeroGenes } from '../../common/heroGenes';
 import { give, owned, pay } from '../../common/purse';
 import { raise } from '../../common/raise';
 import { heroOf } from '../../common/squad';
@@ -43,38 +43,42 @@ export default {
 
     10100007: ({ id }, client) => {
       const { player, game } = client;
-      const { hero_id, grade } = heroOf(player, id);
+      const hero = heroOf(player, id);
+      const { hero_id, grade } = hero;
       const slots = openSlots(player, id);
       const tier = tierId(hero_id, slots.length);
       if (grade < (geneTiers.at(game.st, tier).now?.need_lv ?? 0)) throw new Refusal(ErrorCode.LEVEL_TOO_LOW);
       raise(client, geneTiers, tier);
       const talent_lv = slots.push({ gene: null, lv: 0, exp: 0 });
+      tellHeroGenes(client, hero);
       return { talent_lv, pos_id: [talent_lv] };
     },
 
     10100008: ({ hero_id, gene_id, pos_id, flag }, client) => {
       const { player, game } = client;
-      const { grade } = heroOf(player, hero_id);
+      const hero = heroOf(player, hero_id);
       const gene = geneIn(slotAt(client, hero_id, pos_id), gene_id);
       check(gene.star_rank >= (game.st.GetGeneStrgNeeds(gene.base_id) ?? 0));
       const most = flag === fast ? fastLevels : 1;
-      const way = climb(game.st, gene.strg_rank, most, grade, (item) => owned(player, item));
+      const way = climb(game.st, gene.strg_rank, most, hero.grade, (item) => owned(player, item));
       if (way.levels === 0) throw new Refusal(refusals[way.lacks]);
       pay(client, way.price);
       gene.strg_rank += way.levels;
+      tellHeroGenes(client, hero);
       happened(client, Deed.raiseGene, way.levels);
       return { gene_msg: gene };
     },
 
     10100009: ({ hero_id, gene_id, pos_id, cost_gene_list }, client) => {
       const { st } = client.game;
-      heroOf(client.player, hero_id);
+      const hero = heroOf(client.player, hero_id);
       const gene = geneIn(slotAt(client, hero_id, pos_id), gene_id);
       check(gene.star_rank >= (st.GetGeneStarNeeds(gene.base_id) ?? 0));
       const star_rank = raise(client, geneStars, gene.star_rank);
       const spent = takeGenes(client, fusedWith(client, gene, cost_gene_list));
       give(client, { items: merged(spent.flatMap((one) => samplesIn(st, one))) });
       gene.star_rank = star_rank;
+      tellHeroGenes(client, hero);
       happened(client, Deed.fuseGene);
       return { gene_msg: gene };
     },
@@ -89,9 +93,9 @@ export default {
     },
 
     10100011: ({ id, pos_id, item_id }, client) => {
-      const { hero_id } = heroOf(client.player, id);
+      const hero = heroOf(client.player, id);
       const slot = slotAt(client, id, pos_id);
-      const bond = () => geneBonds.at(client.game.st, tierId(hero_id, slot.lv));
+      const bond = () => geneBonds.at(client.game.st, tierId(hero.hero_id, slot.lv));
       const points = bond().now?.item_need?.find(([item]) => item === item_id)?.[1];
       check(points !== undefined);
       if (!bond().next) throw new Refusal(ErrorCode.HIGHEST);
@@ -101,6 +105,7 @@ export default {
         slot.exp -= now.affinity_need;
         slot.lv += 1;
       }
+      tellHeroGenes(client, hero);
       return { gene_aff_lv: slot.lv, gene_aff_exp: slot.exp };
     },
 
@@ -145,7 +150,6 @@ function geneIn({ gene }: GeneSlot, id: number): GeneRecord {
 /** Tells what heroes carry, from the one at a place in the squad on. */
 function tellHeroes(client: Client, from: number): void {
   const { game, player } = client;
-  const heroes = player.heroes.slice(from);
-  client.push(10100012, { hero_gene_list: heroes.map((hero) => heroGenesOf(player, hero)) });
+  tellHeroGenes(client, ...player.heroes.slice(from));
   game.afterwards(() => told.set(client, player.heroes.length));
 }

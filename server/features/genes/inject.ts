@@ -1,5 +1,5 @@
 import { type GeneRecord, genesOf } from '../../common/genes';
-import { type GeneSlot, heroGenesOf, slotsOf } from '../../common/heroGenes';
+import { type GeneSlot, slotsOf, tellHeroGenes } from '../../common/heroGenes';
 import type { Client } from '../../game/Client';
 import { ErrorCode, Refusal } from '../../game/ErrorCode';
 import type { HeroRecord } from '../../game/PlayerRecord';
@@ -14,7 +14,7 @@ export function inject(client: Client, hero: HeroRecord, slot: GeneSlot, gene: G
   const old = slot.gene ? [slot.gene] : [];
   store.splice(store.indexOf(gene), 1, ...old);
   slot.gene = gene;
-  client.push(10100012, { hero_gene_list: [heroGenesOf(client.player, hero)] });
+  tellHeroGenes(client, hero);
   // the one that goes stands first: whatever comes first counts as new
   client.push(10100002, { location: 1, gene_msg: [{ ...gene, num: 0 }, ...old] });
 }

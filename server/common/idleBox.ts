@@ -41,7 +41,7 @@ export const idleOf = part('idle', {
 });
 
 /** What a stretch of idle time yields. */
-export interface Yield {
+interface Yield {
   readonly experience: number;
   readonly gold: number;
   readonly items: Pairs;

@@ -4,6 +4,9 @@ export const Colors = {
   GREEN: '#7bcc25',
   /** Lacking, refused, lost. */
   RED: '#cc3a1d',
+  /** The same two as layouts have them. */
+  GAIN: '#62E643',
+  LOSS: '#E63232',
   WHITE: '#E5E5E5',
   WHITE_BRIGHT: '#FFFFFF',
   GRAY: '#B2B2B2',

@@ -76,7 +76,7 @@ export function datesOf(begin: number, end: number): string {
 }
 
 /** Tells the rules of a page, under the title that its button bears. */
-export function showRules(title: number): void {
+export function showNotice(title: number): void {
   void m.common_tips.showHelp([m.st.getLanguage(title), m.st.getTxt(title) ?? '']);
 }
 

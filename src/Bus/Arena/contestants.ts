@@ -7,7 +7,7 @@ import { pause } from '../Battle/pause';
 const mostLoading = 1000;
 
 /** One of the two who meet in the arena, as the popup shows him. */
-export interface Contestant {
+interface Contestant {
   readonly name: string;
   /** The whole figure of his class. */
   readonly portrait: string;

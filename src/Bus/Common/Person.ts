@@ -1,3 +1,4 @@
+import { Colors } from '#src/Const/Colors';
 import { offOnlineTime } from '#src/Torv/TorvEngine/EngineUI/presentation/times';
 
 /** What lists know of a player. */
@@ -16,8 +17,8 @@ export interface Person {
 /** Whether somebody plays at the moment, in words and by a lamp. */
 export function stateOf({ away = 0 }: Person) {
   return away > 0
-    ? { light: 'uiRes/social/ty_hslid_round_03.png', text: offOnlineTime(away), color: '#B2B2B2' }
-    : { light: 'uiRes/social/ty_hslid_round_02.png', text: '在线', color: '#62E643' };
+    ? { light: 'uiRes/social/ty_hslid_round_03.png', text: offOnlineTime(away), color: Colors.GRAY }
+    : { light: 'uiRes/social/ty_hslid_round_02.png', text: '在线', color: Colors.GAIN };
 }
 
 /** What `personRow` shows of somebody; a list that has more to tell adds it. */

@@ -1,4 +1,5 @@
 import { RichText } from '#engine';
+import { Colors } from '#src/Const/Colors';
 import { RichTxt } from '#src/Torv/TorvEngine/EngineUI/RichTxt';
 
 /** Something said, as `chatLine` shows it. */
@@ -50,7 +51,7 @@ export function bubbleRecord({ isOwn, nickname, vip_grade, time, headicon_id, ma
       x: at.box,
       name: {
         text: isOwn ? '我' : nickname,
-        color: isOwn ? '#62E643' : '#D6E6FD',
+        color: isOwn ? Colors.GAIN : '#D6E6FD',
         x: vip_grade > 0 ? nameX.guest : nameX.other,
       },
       time,

@@ -40,7 +40,7 @@ interface Features {
   readonly dailyTask_m: { openStongerGuideTip(): unknown };
   readonly epithet: {
     readonly wear: { readonly displayid: number } | null | undefined;
-    displayRedDot?(): boolean;
+    displayRedDot(): boolean;
   };
   readonly compose_m: { showComposeUIViewByBagBtn(item: IT_item): unknown };
   readonly gene_m: {

@@ -37,14 +37,13 @@ export function showGains(
 
 /** How long (ms) what has grown shines. */
 const shineTime = 250;
-const gain = '#62E643';
 
 /** Lets the values shine that have just grown. */
 export function shineGains(list: GainList): void {
   for (const cell of list.cells) {
     const value = cell.getChildByName('now');
     if (!(value instanceof Label)) continue;
-    value.color = gain;
+    value.color = Colors.GAIN;
     realClock.once(shineTime, value, () => {
       value.color = Colors.WHITE_BRIGHT;
     });

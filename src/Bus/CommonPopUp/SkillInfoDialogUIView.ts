@@ -12,7 +12,7 @@ export interface SkillEntry {
   readonly frame: string;
 }
 
-export interface SkillInfo extends Omit<SkillEntry, 'id'> {
+interface SkillInfo extends Omit<SkillEntry, 'id'> {
   readonly typeDesc: string;
   readonly desc?: string | undefined;
 }

@@ -1,4 +1,5 @@
 import { type Node, stage } from '#engine';
+import { Colors } from '#src/Const/Colors';
 import { type TipsDialogConfig, TipsDialogUIViewV2 } from '#src/GlobalUI/TipsDialogUIViewV2';
 import { Module } from '#src/Torv/TorvCore/Module';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
@@ -36,7 +37,7 @@ export class CommonTipsModule extends Module {
     parent: Node = stage,
     space = 50,
     fontSize = 20,
-    color = '#62E643',
+    color: string = Colors.GAIN,
     fadeInTime = 800,
     fadeOutTime = 500,
   ): void {

@@ -107,7 +107,7 @@ export class EquipModule extends EquipPages implements AppModule {
   /** Whether anything waits in the window of the heroes. */
   displayRedDot(): boolean {
     const hasReagents = m.YMain.get_is_open(UIViewOpenID.UI_REAGENT) && m.reagent.displayRedDot();
-    return this.better.any || hasReagents || (loaded('epithet')?.displayRedDot?.() ?? false);
+    return this.better.any || hasReagents || (loaded('epithet')?.displayRedDot() ?? false);
   }
 
   async showEquipMelt(): Promise<void> {

@@ -12,6 +12,7 @@ import { HeroPage } from '../Common/HeroPage';
 import { canPay } from '../Common/purse';
 import { showGains } from '../Common/showGains';
 import { showPrice } from '../Common/showPrice';
+import { showRules } from '../Common/showRules';
 import { forgeLadder } from './forgeLadder';
 import { type ForgePlace, nextPlace } from './nextPlace';
 
@@ -35,7 +36,7 @@ export class ForgeMain extends HeroPage<ForgeViewLayout> {
     super.afterInit(args);
     const { btn_strong, rules, selected } = this.ui;
     btn_strong.on('click', () => void this.press(btn_strong, () => this.strengthen()), this);
-    rules.on('click', this.showRules, this);
+    rules.on('click', () => showRules(Language.FORGE_RULE, Language.FORGE_RULE_DES_1), this);
     selected.on('click', () => void this.showPiece(), this);
     for (const { list, places } of this.sides) {
       list.pointerHandler = ({ kind }, index) => {
@@ -181,11 +182,6 @@ export class ForgeMain extends HeroPage<ForgeViewLayout> {
       if (pos === this.pos) this.pos = this.next(pos);
       this.redraw();
     });
-  }
-
-  private showRules(): void {
-    const texts = [Language.FORGE_RULE, Language.FORGE_RULE_DES_1].map((id) => m.st.getLanguage(id));
-    void m.common_tips.showHelp(texts);
   }
 
   private async showPiece(): Promise<void> {

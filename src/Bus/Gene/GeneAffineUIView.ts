@@ -1,4 +1,5 @@
 import { GeneAffineViewLayout } from '#layouts/Scenes/Gene/GeneAffineView';
+import { Colors } from '#src/Const/Colors';
 import { Language } from '#src/Const/Language';
 import { LayerType } from '#src/Const/LayerType';
 import { rareFrameSrc } from '#src/Const/rareFrameSrc';
@@ -11,14 +12,13 @@ import type { Attributes } from '../Common/Ladder';
 import { merged } from '../Common/merged';
 import { owned } from '../Common/purse';
 import { shineGains, showGains } from '../Common/showGains';
+import { showRules } from '../Common/showRules';
 import { tierId } from '../Common/tierId';
 import type { GeneSlot } from './GeneRecords';
 import { GeneSlotPage } from './GeneSlotPage';
 import { geneBonds } from './geneLadders';
 import { levelAttributes } from './levelAttributes';
 
-const enough = '#62E643';
-const short = '#E63232';
 /** Height of a full gauge. */
 const fullGauge = 182;
 /** So many requests may be under way; on a slow line the finger doesn't run ahead of what the player sees. */
@@ -42,7 +42,7 @@ export class GeneAffineUIView extends GeneSlotPage<GeneAffineViewLayout> {
     const { btn_affine, btn_auto, rule_tips, consume } = this.ui;
     new HoldRepeat(this, btn_affine, { waits: [400, 400, 400, 100], from: 'press' }, () => this.feed());
     btn_auto.on('change', this.redraw, this);
-    rule_tips.on('click', this.showRules, this);
+    rule_tips.on('click', () => showRules(Language.GENE_RULE, Language.GENE_RULE_DES_5), this);
     consume.pointerHandler = ({ kind }, index) => {
       const item = this.materials[index]?.[0];
       if (kind !== 'click' || !item) return;
@@ -136,7 +136,7 @@ export class GeneAffineUIView extends GeneSlotPage<GeneAffineViewLayout> {
     return {
       frame: rareFrameSrc[rare],
       skin: src,
-      num: { text: `${numTranfer(has, 0)}/1`, color: has > 0 ? enough : short },
+      num: { text: `${numTranfer(has, 0)}/1`, color: has > 0 ? Colors.GAIN : Colors.LOSS },
       points: `+${points}`,
       selectFrame: item === this.material,
     };
@@ -157,11 +157,6 @@ export class GeneAffineUIView extends GeneSlotPage<GeneAffineViewLayout> {
     const hasRisen = hid === this.hid && this.bondOf(pos).lv > lv;
     if (hasRisen && this.isShow()) shineGains(this.ui.cur_attr);
     return answer;
-  }
-
-  private showRules(): void {
-    const texts = [Language.GENE_RULE, Language.GENE_RULE_DES_5].map((id) => m.st.getLanguage(id));
-    void m.common_tips.showHelp(texts);
   }
 }
 

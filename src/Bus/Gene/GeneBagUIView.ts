@@ -9,9 +9,6 @@ import { drawStars, geneRecord } from './geneCells';
 import { filter_rule_level, filter_rule_star } from './geneFilters';
 import { openGeneTip } from './geneTips';
 
-/** Row of `cfg_general` that tells how many genes the bag holds. */
-const bagRoom = 3;
-
 const stars = [
   { label: '全部星级' },
   ...filter_rule_star.map((star) => ({ label: `${star}星` })),
@@ -61,7 +58,7 @@ export class GeneBagUIView extends LiveView<GeneBagViewLayout> {
 
   protected override draw(): void {
     const { ui, star, level } = this;
-    ui.cur_num.text = `${m.gene_m.gene_bag_num}/${m.st.generalCfg(bagRoom) ?? 0}`;
+    ui.cur_num.text = `${m.gene_m.gene_bag_num}/${m.gene_m.bagRoom}`;
     this.genes = m.gene_m.gene_bag((star?.selectIndex ?? 0) - 1, (level?.selectIndex ?? 0) - 1);
     this.grid?.show(
       this.genes.map((gene) => ({

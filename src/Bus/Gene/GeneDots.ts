@@ -4,9 +4,6 @@ import type { GeneItem, GeneSlot } from './GeneRecords';
 import { GeneRules } from './GeneRules';
 import { geneBonds, geneLevels, geneStars, geneTiers } from './geneLadders';
 
-/** Row of `cfg_general` that tells how many genes the bag holds. */
-const bagRoom = 3;
-
 /** Where something can be done with genes now. The rules of pages ask one hero, or without one the whole squad. */
 export class GeneDots extends GeneRules {
   redot_gene_injection(hid?: number): boolean {
@@ -58,7 +55,7 @@ export class GeneDots extends GeneRules {
 
   /** The bag is full. */
   redot_gene_store(): boolean {
-    return this.gene_bag_num >= (m.st.generalCfg(bagRoom) ?? Number.POSITIVE_INFINITY);
+    return this.gene_bag_num >= this.bagRoom;
   }
 
   /** A gene of this level in one of the hero's slots can be raised. */

@@ -11,6 +11,7 @@ import { isShort } from '../Common/purse';
 import { setStars } from '../Common/setStars';
 import { shineGains, showGains } from '../Common/showGains';
 import { showPrice } from '../Common/showPrice';
+import { showRules } from '../Common/showRules';
 import type { GeneItem, GeneSlot } from './GeneRecords';
 import { GeneSlotPage } from './GeneSlotPage';
 import { drawStars, geneRecord } from './geneCells';
@@ -31,7 +32,7 @@ export class GeneFuseUIView extends GeneSlotPage<GeneFuseViewLayout> {
     super.afterInit(args);
     const { btn_fuse, rule_tips, gene_item, next_gene_item, cur_skill, next_skill, list_materials } = this.ui;
     btn_fuse.on('click', () => void this.press(btn_fuse, () => this.fuse(), 300), this);
-    rule_tips.on('click', this.showRules, this);
+    rule_tips.on('click', () => showRules(Language.GENE_RULE, Language.GENE_RULE_DES_4), this);
     gene_item.on('click', () => this.tellGene(0), this);
     next_gene_item.on('click', () => this.tellGene(1), this);
     cur_skill.on('click', () => this.tellSkill(0), this);
@@ -160,11 +161,6 @@ export class GeneFuseUIView extends GeneSlotPage<GeneFuseViewLayout> {
       descParams: [gene.strg_rank, star_rank],
       imgBgSkin: m.gene_m.geneQulity(gene.strg_rank),
     });
-  }
-
-  private showRules(): void {
-    const texts = [Language.GENE_RULE, Language.GENE_RULE_DES_4].map((id) => m.st.getLanguage(id));
-    void m.common_tips.showHelp(texts);
   }
 }
 

@@ -4,6 +4,7 @@ import { FUNC_OPEN_EVENT_KEY } from '#src/Const/playerEvents';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
 import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { merged } from '../Common/merged';
 import { watchDot } from '../Common/watchDot';
 import { dress } from '../D3/dress';
 import { GenePages } from './GenePages';
@@ -78,10 +79,10 @@ export class GeneModule extends GenePages implements AppModule {
   async reqResolveGene(gene_id_list: number[]): Asked {
     const answer = await ask(10100010, { gene_id_list });
     if (!answer.ok) return answer;
-    const gains = new Map<number, number>();
-    for (const { id, num } of answer.data.item_list) gains.set(id, (gains.get(id) ?? 0) + num);
-    const known = [...gains].sort(([a], [b]) => a - b).filter(([id]) => m.st.GetItemData(id));
-    for (const [i, [id, amount]] of known.entries()) {
+    const gains = merged(answer.data.item_list.map(({ id, num }) => [id, num]))
+      .filter(([id]) => m.st.GetItemData(id))
+      .sort(([a], [b]) => a - b);
+    for (const [i, [id, amount]] of gains.entries()) {
       const text = `恭喜获得${m.st.GetItemName(id)}*${amount}`;
       realClock.once(i * betweenGains, this, () => showTipsDownToUp(text, 26, false));
     }

@@ -1,3 +1,4 @@
+import { Colors } from '#src/Const/Colors';
 import { Language } from '#src/Const/Language';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
@@ -76,7 +77,7 @@ export class GenePages extends GeneDots {
     const things = gains.map(([item, amount]) => `${m.st.GetItemName(item)}*${amount}`).join('、');
     const decompose = async (): Promise<void> => explain(await m.gene_m.reqResolveGene([uid]));
     void m.common_tips.showTipsDialog({
-      content: `分解获得[color='#62E643']${things}[-],是否确认分解`,
+      content: `分解获得[color='${Colors.GAIN}']${things}[-],是否确认分解`,
       sureBtn: { btnName: m.st.getLanguage(Language.COM_CONFIRM), cb: () => void decompose() },
       cancelBtn: {},
     });

@@ -12,6 +12,9 @@ export type GeneSlot = vorlane_pt.Pt_RoleGeneMsg;
 /** Where the genes lie that nobody carries; every other number is the warehouse. */
 const bag = 1;
 
+/** Row of `cfg_general` that tells how many genes the bag holds. */
+const bagRoom = 3;
+
 /** The genes as the server last told of them. */
 export class GeneRecords {
   /** Genes have come, gone or grown, in the bag or in a hero. */
@@ -22,6 +25,10 @@ export class GeneRecords {
 
   get gene_bag_num(): number {
     return this.geneMap.bag.length;
+  }
+
+  get bagRoom(): number {
+    return m.st.generalCfg(bagRoom) ?? 0;
   }
 
   get gene_repository_num(): number {

@@ -12,7 +12,7 @@ import {
 } from './geneFilters';
 
 /** What a new star costs: genes of a kind (0 is any other), or an item. */
-export type MergeMaterial =
+type MergeMaterial =
   readonly [star: number, count: number, kind: number] | readonly [item: number, count: number];
 
 /** So many genes of his own class a hero carries at most. */

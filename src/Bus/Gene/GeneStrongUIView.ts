@@ -9,6 +9,7 @@ import { HoldRepeat } from '../Common/HoldRepeat';
 import { owned } from '../Common/purse';
 import { showGains } from '../Common/showGains';
 import { showPrice } from '../Common/showPrice';
+import { showRules } from '../Common/showRules';
 import { tierId } from '../Common/tierId';
 import { climb, fastLevels, Lack } from './climb';
 import { damageText } from './damageText';
@@ -44,7 +45,7 @@ export class GeneStrongUIView extends GeneSlotPage<GeneStrongViewLayout> {
     // a button that has nothing left to pay for stays under the finger until that leaves
     for (const kind of ['up', 'out'] as const) button.on(kind, this.redraw, this);
     btn_fast.on('change', this.redraw, this);
-    rule_tips.on('click', this.showRules, this);
+    rule_tips.on('click', () => showRules(Language.GENE_RULE, Language.GENE_RULE_DES_3), this);
     gene_item.on('click', () => void (this.gene && openGeneTip(this.gene, [])), this);
   }
 
@@ -129,10 +130,5 @@ export class GeneStrongUIView extends GeneSlotPage<GeneStrongViewLayout> {
   /** Tells which hero level the next level of a gene needs. */
   private neededLevel(level: number): string {
     return lacksLevel(m.st.getGeneLvItem(level + 1)?.hero_lv ?? 0);
-  }
-
-  private showRules(): void {
-    const texts = [Language.GENE_RULE, Language.GENE_RULE_DES_3].map((id) => m.st.getLanguage(id));
-    void m.common_tips.showHelp(texts);
   }
 }

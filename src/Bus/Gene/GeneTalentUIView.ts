@@ -1,9 +1,9 @@
 import { GeneTalentViewLayout } from '#layouts/Scenes/Gene/GeneTalentView';
+import { Colors } from '#src/Const/Colors';
 import { convertSkillDesByLv } from '#src/Torv/TorvEngine/EngineUI/richText/skillText';
 import { PopupView } from '../Common/PopupView';
 
 const defaultIcon = 'uiRes/headicon/head_icon.png';
-const [yes, no] = ['#62E643', '#E63232'];
 
 /** What the class of the shown hero learns with its slots. */
 export class GeneTalentUIView extends PopupView<GeneTalentViewLayout> {
@@ -32,7 +32,10 @@ export class GeneTalentUIView extends PopupView<GeneTalentViewLayout> {
             skin: row.icon ?? '',
             name: row.name,
             unlock_lv: `解锁阶数：${lv}阶`,
-            active_flag: { text: isActive ? '(已激活)' : '(未激活)', color: isActive ? yes : no },
+            active_flag: {
+              text: isActive ? '(已激活)' : '(未激活)',
+              color: isActive ? Colors.GAIN : Colors.LOSS,
+            },
             dec: { markup: convertSkillDesByLv(row.desc, 1, 1) },
           };
         }),

@@ -6,6 +6,7 @@ import { UE } from '#src/Const/UE';
 import { format } from '#src/Torv/TorvCore/utils/format';
 import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { HeroPage } from '../Common/HeroPage';
+import { showRules } from '../Common/showRules';
 import { UID3ModelShowComp } from '../Common/UID3ModelShowComp';
 import type { GeneSlot } from './GeneRecords';
 import { drawStars, slotRecord } from './geneCells';
@@ -44,7 +45,7 @@ export class GeneUIView extends HeroPage<GeneViewLayout> {
     super.afterInit(args);
     const { gene_boxs, rule_tips, talent } = this.ui;
     talent.on('click', () => void m.gene_m.showGeneTalent(this.hid), this);
-    rule_tips.on('click', this.showRules, this);
+    rule_tips.on('click', () => showRules(Language.GENE_RULE, Language.GENE_RULE_DES_1), this);
     for (const [i, cell] of this.cells.entries()) cell.on('click', () => this.tap(i + 1), this);
     gene_boxs.scrollBar.on('change', this.moveStrand, this);
   }
@@ -134,11 +135,6 @@ export class GeneUIView extends HeroPage<GeneViewLayout> {
   private moveStrand(): void {
     const height = this.ui.gene_boxs.scrollBar.value * climb;
     if (this.strand && !this.strand.destroyed) this.strand.localPosition = new Vector3(0, height, 0);
-  }
-
-  private showRules(): void {
-    const texts = [Language.GENE_RULE, Language.GENE_RULE_DES_1].map((id) => m.st.getLanguage(id));
-    void m.common_tips.showHelp(texts);
   }
 }
 

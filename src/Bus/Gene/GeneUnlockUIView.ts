@@ -9,6 +9,7 @@ import { openItemsTip } from '../Common/detailTips';
 import { HeroPage } from '../Common/HeroPage';
 import { canPay } from '../Common/purse';
 import { showPrice } from '../Common/showPrice';
+import { showRules } from '../Common/showRules';
 import { tierId } from '../Common/tierId';
 import { drawStars, slotRecord } from './geneCells';
 import { geneTiers } from './geneLadders';
@@ -29,7 +30,7 @@ export class GeneUnlockUIView extends HeroPage<GeneUnlockViewLayout> {
     gene_list.renderHandler = drawStars;
     unlock_btn.on('click', () => void this.press(unlock_btn, () => this.unlock()), this);
     jobMsg.on('click', () => void m.gene_m.showGeneTalent(this.hid), this);
-    rule_tips.on('click', this.showRules, this);
+    rule_tips.on('click', () => showRules(Language.GENE_RULE, Language.GENE_RULE_DES_2), this);
   }
 
   override afterShow(): void {
@@ -101,10 +102,5 @@ export class GeneUnlockUIView extends HeroPage<GeneUnlockViewLayout> {
     const answer = await m.gene_m.GeneUnlockPosProto(hid);
     if (answer.ok && now?.wear_unlock) void m.gene_m.showGeneUnlockPopup(answer.data.pos_id, hid);
     return answer;
-  }
-
-  private showRules(): void {
-    const texts = [Language.GENE_RULE, Language.GENE_RULE_DES_2].map((id) => m.st.getLanguage(id));
-    void m.common_tips.showHelp(texts);
   }
 }

@@ -1,12 +1,10 @@
 import { SelGeneViewLayout } from '#layouts/Scenes/Gene/SelGeneView';
+import { Colors } from '#src/Const/Colors';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { PopupView } from '../Common/PopupView';
 import type { GeneItem } from './GeneRecords';
 import { drawStars, rowRecord } from './geneCells';
 import { openGeneTip } from './geneTips';
-
-const enough = '#62E643';
-const short = '#E63232';
 
 /** What the bag holds for one slot of a hero: genes of his class, and those for everybody. */
 export class SelGeneUIView extends PopupView<SelGeneViewLayout> {
@@ -67,7 +65,7 @@ export class SelGeneUIView extends PopupView<SelGeneViewLayout> {
       gene: { ...row.gene, dot: m.gene_m.wanted(this.hid, this.pos)(gene) },
       strg_rank_s: {
         text: `注射等级: ${m.st.getGeneWearGrade(gene.strg_rank) ?? 0}`,
-        color: m.gene_m.canCarry(this.hid, gene) ? enough : short,
+        color: m.gene_m.canCarry(this.hid, gene) ? Colors.GAIN : Colors.LOSS,
       },
     };
   }

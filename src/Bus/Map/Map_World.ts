@@ -1,5 +1,6 @@
 import { Box, nextFrame, set, tween } from '#engine';
 import { WorldMapLayout } from '#layouts/Scenes/Map/WorldMap';
+import { Colors } from '#src/Const/Colors';
 import { LayerType } from '#src/Const/LayerType';
 import { UE } from '#src/Const/UE';
 import { Latest } from '#src/Torv/TorvCore/Net/Latest';
@@ -83,7 +84,7 @@ export class Map_World extends UIPanel<WorldMapLayout> {
     set(ui.map_tips, {
       visible: !canGo,
       text: isPassed ? '已通关' : '未抵达',
-      color: isPassed ? '#62E643' : '#E63232',
+      color: isPassed ? Colors.GAIN : Colors.LOSS,
     });
     ui.win_mask.visible = true;
     showBoxTweemScale(ui.win_box, 0, 1, 400);

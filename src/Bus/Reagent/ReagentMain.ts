@@ -9,6 +9,7 @@ import { LiveView } from '../Common/LiveView';
 import { isShort } from '../Common/purse';
 import { showGains } from '../Common/showGains';
 import { showPrice } from '../Common/showPrice';
+import { showRules } from '../Common/showRules';
 
 /** The reagents, and of one of them how many were taken and what the next one adds. */
 export class ReagentMain extends LiveView<StrengthenReagentLayout> {
@@ -32,7 +33,7 @@ export class ReagentMain extends LiveView<StrengthenReagentLayout> {
       this.redraw();
     };
     btn_use.on('click', this.use, this);
-    rule_tips.on('click', this.showRules, this);
+    rule_tips.on('click', () => showRules(Language.PERSON_RULE, Language.PERSON_RULE_DES_2), this);
   }
 
   override onLanguage(): void {
@@ -100,11 +101,6 @@ export class ReagentMain extends LiveView<StrengthenReagentLayout> {
     } else if (!isShort([[id, 1]])) {
       void this.press(this.ui.btn_use, () => m.reagent.useReagent(id));
     }
-  }
-
-  private showRules(): void {
-    const texts = [Language.PERSON_RULE, Language.PERSON_RULE_DES_2].map((text) => m.st.getLanguage(text));
-    void m.common_tips.showHelp(texts);
   }
 }
 

@@ -42,12 +42,8 @@ export class SignInModule implements AppModule {
 
   /** The dot of the main-screen button, behind which several features wait. */
   showWefaleDot(): boolean {
-    return (
-      this.showRedot() ||
-      Boolean(loaded('achievement_m')?.displayRedDot?.()) ||
-      Boolean(loaded('levelAward_m')?.displayRedDot?.()) ||
-      Boolean(loaded('cashew_m')?.displayRedDot?.())
-    );
+    const others = ['achievement_m', 'levelAward_m', 'cashew_m'] as const;
+    return this.showRedot() || others.some((feature) => loaded(feature)?.displayRedDot());
   }
 
   private initSignInModel({ view_id }: IFuncOpenEvent): void {

@@ -17,7 +17,7 @@ const squadButton = 308;
 const window = 'TeamTask';
 
 /** A task of the squad's level, as far as it has come. */
-export interface SquadTask {
+interface SquadTask {
   readonly t_id: number;
   readonly cur_num: number;
   readonly aim_num: number;

@@ -1,3 +1,4 @@
+import { set } from '#engine';
 import { BloodLineViewLayout } from '#layouts/Scenes/BloodLine/BloodLineView';
 import { Language } from '#src/Const/Language';
 import { LayerType } from '#src/Const/LayerType';
@@ -12,6 +13,7 @@ import { LiveView } from '../Common/LiveView';
 import { isShort } from '../Common/purse';
 import { shineGains, showGains } from '../Common/showGains';
 import { showPrice } from '../Common/showPrice';
+import { showRules } from '../Common/showRules';
 import { bloodLadder } from './bloodLadder';
 
 /** Steps of a rank. */
@@ -37,7 +39,7 @@ export class BloodLineUIView extends LiveView<BloodLineViewLayout> {
       this.redraw();
     };
     upBtn.on('click', () => void this.press(upBtn, () => this.raise()), this);
-    helpBtn.on('click', this.showRules, this);
+    helpBtn.on('click', () => showRules(Language.BLOOD_RULE, Language.BLOOD_RULE_DES_1), this);
   }
 
   override onLanguage(): void {
@@ -105,8 +107,8 @@ export class BloodLineUIView extends LiveView<BloodLineViewLayout> {
     const { ui } = this;
     const { rank, rare, lv = 0, skill_lv } = row;
     const color = QualityColor[rare] ?? '';
-    Object.assign(ui.bloodName, { text: blood_name, color });
-    Object.assign(ui.bloodLv, { text: levelText(row), color });
+    set(ui.bloodName, { text: blood_name, color });
+    set(ui.bloodLv, { text: levelText(row), color });
     ui.bloodDesc.text = blood_detail;
     ui.selectBloodItem.data = {
       frame: rareFrameSrc[rare] ?? '',
@@ -130,11 +132,6 @@ export class BloodLineUIView extends LiveView<BloodLineViewLayout> {
       m.ueMgr.show(UE.UE_FORGE_MAIN_LEVEL_UP, this.ui.selectBloodItem);
     }
     return answer;
-  }
-
-  private showRules(): void {
-    const texts = [Language.BLOOD_RULE, Language.BLOOD_RULE_DES_1].map((id) => m.st.getLanguage(id));
-    void m.common_tips.showHelp(texts);
   }
 }
 

@@ -13,7 +13,7 @@ import { fly } from '../../Common/fly';
 import { LiveView } from '../../Common/LiveView';
 import { owned } from '../../Common/purse';
 import { TopCoinType } from '../../const/coins';
-import { badgeOf, hideIconEff, showIconEff, showRules } from '../ArenaConst';
+import { badgeOf, hideIconEff, showIconEff, showNotice } from '../ArenaConst';
 
 const coin = 'uiRes/arena/icon_arena_01.png';
 const coinsInAir = 5;
@@ -33,7 +33,7 @@ export class ArenaDailyRewardUIView extends LiveView<ArenaDailyRewardViewLayout>
       showIconEff(this.tiers[index]?.id ?? 0, cell.getChildByName('rank_icon'));
     };
     btn_getReward.on('click', () => void this.press(btn_getReward, () => this.handler_getReward()), this);
-    btn_rule.on('click', () => showRules(Language.ARENA_LISTNOTICE_2), this);
+    btn_rule.on('click', () => showNotice(Language.ARENA_LISTNOTICE_2), this);
   }
 
   override onLanguage(): void {

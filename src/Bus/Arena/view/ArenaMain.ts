@@ -10,7 +10,7 @@ import { LUEMgr } from '#src/Torv/TorvEngine/EngineUI/LUEMgr';
 import { parseBBCode } from '#src/Torv/TorvEngine/EngineUI/richText/bbCode';
 import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { LiveView } from '../../Common/LiveView';
-import { badgeOf, datesOf, hideIconEff, showIconEff, showRules, tierOf } from '../ArenaConst';
+import { badgeOf, datesOf, hideIconEff, showIconEff, showNotice, tierOf } from '../ArenaConst';
 
 /** How far the badge floats up and down, and the ms of one way. */
 const [reach, floatTime] = [10, 3000];
@@ -34,7 +34,7 @@ export class ArenaMain extends LiveView<ArenaMainLayout> {
     this._orignY = loading_icon.y;
     btn_add.on('click', () => void m.arena_m.popupBuyDialog(), this);
     btn_challenge.on('click', this.handler_Match, this);
-    _notice.on('click', () => showRules(Language.ARENA_LISTNOTICE_1), this);
+    _notice.on('click', () => showNotice(Language.ARENA_LISTNOTICE_1), this);
   }
 
   override onLanguage(): void {

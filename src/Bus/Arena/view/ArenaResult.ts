@@ -8,7 +8,7 @@ import { parseBBCode } from '#src/Torv/TorvEngine/EngineUI/richText/bbCode';
 import { escapeMarkup } from '#src/Torv/TorvEngine/utils/escapeMarkup';
 import { BattleDataStat } from '../../Battle/MainBattle/UI/BattleDataStat';
 import { VictoryPopWinComp } from '../../Common/VictoryPopWinComp';
-import { badgeOf } from '../ArenaConst';
+import { badgeOf, tierOf } from '../ArenaConst';
 
 const [won, draw] = [1, 2];
 /** How the window comes in. */
@@ -20,7 +20,6 @@ const outcomes: { readonly [is_win: number]: readonly [text: number, banner: str
   [draw]: [Language.ARENA_RESULT_DRAW, 'uiRes/battleWin/ty_flat_draw.png'],
 };
 const defeat = [Language.ARENA_RESULT_FAIL, 'uiRes/battleWin/ty_flat_lose.png'] as const;
-const nameColor = '#62E643';
 
 /** Heights of the window, with the player's new standing and without. */
 const [fullHeight, lowHeight] = [520, 250];
@@ -41,7 +40,7 @@ export class ArenaResult {
     const { is_win } = rewardDatas;
     const [text, banner] = outcomes[is_win] ?? defeat;
     ui._des.markup = parseBBCode(
-      format(m.st.getLanguage(text), nameColor, escapeMarkup(enemyDatas.role_name)),
+      format(m.st.getLanguage(text), Colors.GAIN, escapeMarkup(enemyDatas.role_name)),
     );
     ui.panel_victory.visible = true;
     ui.box_ranked.visible = isRanked;
@@ -82,7 +81,7 @@ export class ArenaResult {
     const { ui } = this.popup;
     const { total_score, level_score, config_id, rank_id, add_score, change_rank } =
       m.arena_m.arenaItem.rewardDatas;
-    const tier = m.st.table.cfg_arenamatching.rows.get(String(config_id));
+    const tier = tierOf(config_id);
     ui.loading_icon.skin = badgeOf(config_id);
     ui.loading_name.markup = parseBBCode(tier?.name ?? '');
     ui.loading_img.value = 0;

@@ -6,7 +6,7 @@ import { LayerType } from '#src/Const/LayerType';
 import { LiveView } from '../../Common/LiveView';
 import { type Person, personRecord } from '../../Common/Person';
 import { look, personMenu } from '../../Common/personMenu';
-import { badgeOf, datesOf, groundOf, hideIconEff, medalOf, showIconEff, showRules } from '../ArenaConst';
+import { badgeOf, datesOf, groundOf, hideIconEff, medalOf, showIconEff, showNotice } from '../ArenaConst';
 import { ArenaLookUpAwardUIView } from './ArenaLookUpAwardUIView';
 
 const { atlas } = ResConfig.engineUIRes;
@@ -29,7 +29,7 @@ export abstract class SeasonView extends LiveView<ArenaSeasonViewLayout> {
   override afterInit(args: readonly unknown[]): void {
     super.afterInit(args);
     const { btn_rule, btn_getReward, rank_list } = this.ui;
-    btn_rule.on('click', () => showRules(this.rules), this);
+    btn_rule.on('click', () => showNotice(this.rules), this);
     btn_getReward.on('click', () => void m.uiMgr.showUI(ArenaLookUpAwardUIView), this);
     rank_list.renderHandler = (cell, index) => {
       showIconEff(this.places[index]?.role_rank ?? 0, cell.getChildByName('badge'));

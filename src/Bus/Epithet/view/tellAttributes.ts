@@ -1,6 +1,8 @@
 import { set } from '#engine';
 import { Language } from '#src/Const/Language';
 import { format } from '#src/Torv/TorvCore/utils/format';
+import type { Attributes } from '../../Common/Ladder';
+import { merged } from '../../Common/merged';
 
 /** Tells in a tip what all titles add that the player has won. */
 export async function tellAttributes(): Promise<void> {
@@ -19,11 +21,8 @@ export async function tellAttributes(): Promise<void> {
 }
 
 /** By attribute, in the order of their ids. */
-function sumOf(titles: readonly number[]): [attribute: number, value: number][] {
-  const sums = new Map<number, number>();
-  for (const id of titles) {
-    const gains = m.st.table.cfg_title.rows.get(String(id))?.activation_attributes ?? [];
-    for (const [attribute, value] of gains) sums.set(attribute, (sums.get(attribute) ?? 0) + value);
-  }
-  return [...sums].sort(([a], [b]) => a - b);
+function sumOf(titles: readonly number[]): Attributes {
+  const { rows } = m.st.table.cfg_title;
+  const gains = titles.flatMap((id) => rows.get(String(id))?.activation_attributes ?? []);
+  return merged(gains).toSorted(([a], [b]) => a - b);
 }

@@ -1,5 +1,6 @@
 import { ExpPoolViewLayout } from '#layouts/Scenes/exppool/ExpPoolView';
 import { ResConfig } from '#src/Config/ResConfig';
+import { Colors } from '#src/Const/Colors';
 import { LayerType } from '#src/Const/LayerType';
 import { UE } from '#src/Const/UE';
 import { numTranfer } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
@@ -20,8 +21,6 @@ const petPart = 1;
 const places = 5;
 /** Height at which the vessel is empty, and how far its content rises. */
 const [empty, rise] = [360, 380];
-const cheap = '#62E643';
-const dear = '#E63232';
 const pace = { waits: [400, 400, 400, 200], from: 'press' } as const;
 const { createRole, headicon, advanced } = ResConfig.engineUIRes.atlas;
 
@@ -141,7 +140,7 @@ const mustBePromoted = (hero: RoleItem): boolean =>
 
 function rowOf(hero: RoleItem) {
   const price = priceOf(hero);
-  const color = price <= (m.YMain.expPool ?? 0) ? cheap : dear;
+  const color = price <= (m.YMain.expPool ?? 0) ? Colors.GAIN : Colors.LOSS;
   return {
     head: { heroBox: heroHead(hero), lock: false },
     name: hero.h_name,
@@ -155,7 +154,7 @@ function lockedRow(place: number) {
   return {
     head: { heroBox: false, lock: true },
     name: '解锁条件',
-    need_exp: { text: `通关关卡${stage}解锁`, color: dear },
+    need_exp: { text: `通关关卡${stage}解锁`, color: Colors.LOSS },
     btn: { visible: false },
   };
 }

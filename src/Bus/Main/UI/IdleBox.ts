@@ -1,4 +1,5 @@
 import type { MainViewLayout } from '#layouts/Scenes/MainView';
+import { Colors } from '#src/Const/Colors';
 import { UE } from '#src/Const/UE';
 import { ask } from '#src/Torv/TorvCore/Net/ask';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
@@ -31,7 +32,7 @@ export class IdleBox {
   draw(): void {
     const { hand_cd, hand_time } = idleTime;
     this.ui.hand_cd.text = hand_cd > 0 ? `冷却：${DateUtil.format_3(hand_cd * 1000)}` : '可领取';
-    this.ui.hand_cd.color = hand_cd > 0 ? '#E63232' : '#62E643';
+    this.ui.hand_cd.color = hand_cd > 0 ? Colors.LOSS : Colors.GAIN;
     const steps = m.st.generalCfgItem(stagesRow)?.value2 ?? [];
     this.showStage(1 + steps.filter(([from]) => hand_time > Number(from)).length);
   }

@@ -8,6 +8,7 @@ import { LiveView } from '../../Common/LiveView';
 import { isShort } from '../../Common/purse';
 import { showGains } from '../../Common/showGains';
 import { showPrice } from '../../Common/showPrice';
+import { showRules } from '../../Common/showRules';
 import { FormationDrag } from './FormationDrag';
 import { TacticsChangeView } from './TacticsChangeView';
 import { TacticsTip } from './TacticsTip';
@@ -35,7 +36,7 @@ export class TacticsMain extends LiveView<TacticsMainLayout> {
       if (kind === 'click' && id) this.choose(id, node);
     };
     btn_upgrade.on('click', this.upgrade, this);
-    info_btn.on('click', this.showRules, this);
+    info_btn.on('click', () => showRules(Language.TACTICS, Language.TACTICS_LV_RULE), this);
     img_location.on('click', () => void openWith(TacticsChangeView, this.id), this);
     img_skill.on('click', this.showSkill, this);
     for (const [index, place] of this.places.entries()) {
@@ -166,11 +167,6 @@ export class TacticsMain extends LiveView<TacticsMainLayout> {
     const { next, price } = m.tacTics.rungOf(id);
     if (next?.break) void openWith(TacticsTip, id);
     else if (next && !isShort(price)) void this.press(this.ui.btn_upgrade, () => m.tacTics.upgrade(id));
-  }
-
-  private showRules(): void {
-    const texts = [Language.TACTICS, Language.TACTICS_LV_RULE].map((text) => m.st.getLanguage(text));
-    void m.common_tips.showHelp(texts);
   }
 
   private showSkill(): void {

@@ -1,3 +1,4 @@
+import { Colors } from '#src/Const/Colors';
 import { Language } from '#src/Const/Language';
 import { QualityColor } from '#src/Const/QualityColor';
 import type { IT_energystoneConbination, IT_item } from '#tables';
@@ -7,7 +8,7 @@ import { describeAccess } from './describeItem';
 import { itemHead } from './itemHead';
 
 /** Colours of a tier that is reached, and of one that is not. */
-const [reached, open] = ['#62E643', '#b2adad'];
+const [reached, open] = [Colors.GAIN, '#b2adad'];
 
 /** Tells what an energy stone gives, also with the others of its set. */
 export function describeEnergyStone(tip: DetailsView, item: IT_item, level = 0, worn = 0): void {

@@ -1,3 +1,4 @@
+import { squadNames } from '../tables/kit/squadNames';
 import { pictures } from './kit/Drawing';
 import { glyph } from './kit/icons';
 import { letters } from './kit/lettering';
@@ -13,13 +14,11 @@ const emblem = drawing(
     glyph('old-lantern', 44, 36, 112, paint('steelLight')),
 );
 
-const names = ['见习', '巡逻', '突击', '先遣', '守灯'];
-
 /** Name of a level on a ribbon, under as many lamps as the squad has members. */
 function ribbon(level: number) {
   const [width, height] = [240, 84];
   const tint = rarity[level] ?? color.gold;
-  const lamps = names.map((_, i) => {
+  const lamps = squadNames.map((_, i) => {
     const x = width / 2 + (i - 2) * 26;
     const isLit = i < level;
     return `<path d="M${x},4L${x + 9},13L${x},22L${x - 9},13Z" fill="${isLit ? paint('gold') : '#0b1118'}" stroke="${isLit ? '#5a2503' : color.edge}" stroke-width="2"/>`;
@@ -30,7 +29,7 @@ function ribbon(level: number) {
     lamps.join('') +
       cut([4, 30, width - 8, 50, 14], { fill: '#121b26', line: tint, lineWidth: 3 }) +
       letters(
-        `${names[level - 1]}战队`,
+        squadNames[level - 1] ?? '',
         width / 2,
         66,
         { size: 30, fill: paint('gold'), outline: '#5a2503' },

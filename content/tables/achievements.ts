@@ -1,4 +1,4 @@
-import { Deed } from '#src/Its/Deed';
+import { AchievementCondition, Deed } from '#src/Its/Deed';
 import type { Rows, Written } from '#src/Its/tables';
 import { alloy, diamonds, manuals, samples } from './kit/goods';
 import { levelOn, strength } from './kit/growth';
@@ -6,15 +6,12 @@ import { list } from './kit/list';
 import { pack } from './kit/offers';
 import { stageName } from './kit/road/stageName';
 import { inWords, round } from './kit/round';
-import { lastStageAt } from './kit/stages';
+import { lastStageAt, stageId, stageNumber } from './kit/stages';
 
 /** Keen days on which the steps of a chain are due, and diamonds that each is worth. */
 const dueOn = [1, 3, 7, 14, 30, 60];
 const worth = 20;
 
-/** One certain thing, which `condition_para` names. */
-const certain = 1008;
-const deeds = 1000;
 const squad = 5;
 
 /** A goal that goes on: what a keen player has done of it by a day, when he has reached a level. */
@@ -64,8 +61,8 @@ const chains: readonly (readonly Chain[])[] = [
     },
     {
       deed: Deed.winStage,
-      by: (_, level) => 200000 + lastStageAt(level),
-      des: (stage) => `攻占${stageName(Number(stage) - 200000)}`,
+      by: (_, level) => stageId(lastStageAt(level)),
+      des: (stage) => `攻占${stageName(stageNumber(Number(stage)))}`,
       material: samples,
       target: 390203,
       isCertain: true,
@@ -141,7 +138,7 @@ function stepsOf(chain: Chain, type: number, place: number): [id: number, Writte
       {
         type,
         des: des(isCertain ? String(count) : inWords(count)),
-        condition: isCertain ? certain : deeds + deed,
+        condition: isCertain ? AchievementCondition.stage : AchievementCondition.deed + deed,
         condition_para: count,
         ...(step > 0 && { pre_achieve: first + step - 1 }),
         award: rewardOf(step % 2 ? diamonds : material),

@@ -22,13 +22,13 @@ export default {
     [UE.UE_ANI_FLASH]: endless('task_done'),
     [UE.UE_ANI_EQUIP]: once('equip'),
     [UE.UE_ANI_FORGE]: once('forge'),
-    // The places that result windows give are at odds with each other; these sizes bring the badges to one spot.
     [UE.UE_ANI_GENE_UNLOCK]: once('unlock'),
     [UE.UE_ANI_GENE_UNLOCK_BOOM]: once('burst'),
     [UE.UE_ANI_GENE_DNA]: endless('dna'),
     [UE.UE_ANI_GENE_RES_WAVE]: endless('wave'),
     [UE.UE_ANI_GENE_FINGERPRINT]: once('fingerprint'),
     [UE.UE_ANI_GENE_SCANNING]: endless('scan'),
+    // The places that result windows give are at odds with each other; these sizes bring the badges to one spot.
     [UE.UE_ANI_VIC_POPUP]: { ...once('victory'), clip: [0, 16], wh: [50, 36] },
     [UE.UE_ANI_VIC_FLASH]: { ...once('victory'), clip: [16, 31], wh: [350, 300] },
     [UE.UE_ANI_DEF_POPUP]: { ...once('defeat'), wh: [386, 306] },

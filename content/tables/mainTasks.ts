@@ -7,7 +7,7 @@ import { list } from './kit/list';
 import { dueAt, type Opening, openings } from './kit/openings';
 import { regions } from './kit/road/regions';
 import { stageName } from './kit/road/stageName';
-import { leaderLevel, stageLevel } from './kit/stages';
+import { leaderLevel, stageId, stageLevel } from './kit/stages';
 import { tales } from './kit/tales';
 
 type Task = Omit<Written<'cfg_mission'>, 'mis_line' | 'next_mis'>;
@@ -31,7 +31,7 @@ const stageTask = (n: number, mis_name = stageName(n)): Task => ({
   mis_goal: `通过${stageName(n)}`,
   progress_detection: [1],
   target1_type: Deed.winStage,
-  target1_type_parameter: [[200000 + n]],
+  target1_type_parameter: [[stageId(n)]],
   ...doneIn(nextStage),
   ...idle(Math.min(20, n + 2), stageLevel(n)),
 });

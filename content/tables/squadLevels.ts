@@ -8,7 +8,8 @@ import { pack } from './kit/offers';
 import { stageName } from './kit/road/stageName';
 import { round } from './kit/round';
 import { series } from './kit/series';
-import { doors } from './kit/stages';
+import { squadNames } from './kit/squadNames';
+import { doors, stageId } from './kit/stages';
 
 /** A `TaskType`. */
 const squadLine = 2;
@@ -16,8 +17,6 @@ const first = 320001;
 const perLevel = 10;
 /** Minutes of idle income that a task pays. */
 const pay = 10;
-
-const names = ['见习', '巡逻', '突击', '先遣', '守灯'];
 
 type Task = Omit<Written<'cfg_mission'>, 'mis_line'>;
 
@@ -63,7 +62,7 @@ function tasksOf(level: number): Task[] {
       progress_detection: [1],
       need_mis: [0, 1, 2].map((place) => idOf(level, place)),
       target1_type: Deed.winStage,
-      target1_type_parameter: [[200000 + stage]],
+      target1_type_parameter: [[stageId(stage)]],
       award_gold: [[diamonds, 20]],
       award_item: list(pack(samples, 10 * level)),
       ...doneIn(390203),
@@ -94,8 +93,8 @@ export default {
       tasksOf(level).map((task, i) => [idOf(level, i), { mis_line: squadLine, ...task }]),
     ),
   ),
-  cfg_team: series(1, names.length, (level) => ({
-    team_name: `${names[level - 1]}战队`,
+  cfg_team: series(1, squadNames.length, (level) => ({
+    team_name: squadNames[level - 1] ?? '',
     team_mission: levels.includes(level) ? tasksOf(level).map((_, i) => idOf(level, i)) : [],
     role_number: level,
     team_dec: privileges(level),

@@ -16,6 +16,7 @@ import {
   materialsAt,
   squadAt,
   stageEnemy,
+  stageId,
   stageLevel,
   waiting,
 } from './kit/stages';
@@ -126,5 +127,5 @@ export default {
       },
     ]),
   ),
-  cfg_instanceplot: Object.fromEntries(stages.map((stage) => [200000 + stage.n, stageRow(stage)])),
+  cfg_instanceplot: Object.fromEntries(stages.map((stage) => [stageId(stage.n), stageRow(stage)])),
 } satisfies Rows;

@@ -1,6 +1,7 @@
 import type { Rows, Written } from '#src/Its/tables';
 import { people } from '../stories/kit/people';
 import { regions } from './kit/road/regions';
+import { stageId } from './kit/stages';
 import { taleOf } from './kit/tales';
 import mainTasks from './mainTasks';
 
@@ -77,7 +78,7 @@ const afterStages = new Map<number, Talk>([
 /** The main task that ends with a stage. */
 function taskOf(stage: number): number {
   const tasks = Object.entries(mainTasks.cfg_mission);
-  const [id] = tasks.find(([, row]) => row.target1_type_parameter?.[0]?.[0] === 200000 + stage) ?? [];
+  const [id] = tasks.find(([, row]) => row.target1_type_parameter?.[0]?.[0] === stageId(stage)) ?? [];
   if (!id) throw new Error(`No task is done by stage ${stage}.`);
   return Number(id);
 }

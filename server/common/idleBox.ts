@@ -1,11 +1,11 @@
 import { merged } from '#src/Bus/Common/merged';
 import type { GivenGene, Pairs } from '#src/Its/Goods';
 import type { IT_instanceplot } from '#tables';
-import { leaderLevel, materialsAt, stageLevel } from '../../content/tables/kit/stages';
+import { leaderLevel, materialsAt, stageLevel, stageNumber } from '../../content/tables/kit/stages';
 import type { Client } from '../game/Client';
 import { now } from '../game/clock';
 import type { Game } from '../game/Game';
-import { firstStage, type PlayerRecord } from '../game/PlayerRecord';
+import type { PlayerRecord } from '../game/PlayerRecord';
 import { part } from '../game/part';
 import { experienceRate } from './bonuses';
 import { drops, field } from './drops';
@@ -61,7 +61,7 @@ export function idleStageOf({ st }: Pick<Game, 'st'>, { customs_id }: PlayerReco
 /** What so many minutes in the idle field of the present stage bring. */
 export function yieldOf({ game, player }: Client, minutes: number, rate: number): Yield {
   const stage = idleStageOf(game, player);
-  const n = stage.id - firstStage + 1;
+  const n = stageNumber(stage.id);
   const materials = materialsAt(leaderLevel(n));
   const { items = [], genes = [] } = drops(
     game,

@@ -1,5 +1,6 @@
 import type { Payload, vorlane_pt } from '#messages';
 import type { Lookups } from '#src/Bus/Store/Lookups';
+import { AchievementCondition } from '#src/Its/Deed';
 import type { IT_achievement } from '#tables';
 import { Deed, happened, progress } from '../common/deeds';
 import { followGoals, type OpenGoal } from '../common/goals';
@@ -8,10 +9,6 @@ import type { Client } from '../game/Client';
 import type { Feature } from '../game/Feature';
 import { given, rowOf } from '../game/given';
 import type { PlayerRecord } from '../game/PlayerRecord';
-
-/** `condition`: one certain stage, or so many of a deed. */
-const certain = 1008;
-const deeds = 1000;
 
 /** The steps of each chain, by the tables that name them. */
 const chains = new WeakMap<Lookups, readonly (readonly IT_achievement[])[]>();
@@ -78,9 +75,9 @@ function currentSteps(client: Client): readonly IT_achievement[] {
 }
 
 const goalOf = ({ id, condition, condition_para: count }: IT_achievement): OpenGoal =>
-  condition === certain
+  condition === AchievementCondition.stage
     ? { id, needed: 1, deed: Deed.winStage, of: count }
-    : { id, needed: count, deed: condition - deeds };
+    : { id, needed: count, deed: condition - AchievementCondition.deed };
 
 const entryOf = (client: Client, step: IT_achievement): Payload<vorlane_pt.Pt_achievement> => ({
   achieve_id: step.id,

@@ -1,6 +1,6 @@
 import type { Payload, vorlane_pt } from '#messages';
 import { gold } from '../../content/tables/kit/goods';
-import { squadAt } from '../../content/tables/kit/stages';
+import { squadAt, stageNumber } from '../../content/tables/kit/stages';
 import { experienceRate } from '../common/bonuses';
 import { Deed, happened } from '../common/deeds';
 import { hasGeneRoom } from '../common/genes';
@@ -10,7 +10,6 @@ import type { Client } from '../game/Client';
 import { now } from '../game/clock';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Feature } from '../game/Feature';
-import { firstStage } from '../game/PlayerRecord';
 
 /** Row of `cfg_general` with the seconds for which the box stays closed after it was emptied. */
 const pause = 43;
@@ -92,7 +91,7 @@ export function tellIncome(client: Client): void {
 
 /** The wave that the squad is about to meet. */
 function nextWave({ game, player }: Client): Payload<vorlane_pt.Pt_hangup_bout> {
-  const n = idleStageOf(game, player).id - firstStage + 1;
+  const n = stageNumber(idleStageOf(game, player).id);
   const wave = idleOf(player).waves + 1;
   const isBig = n >= bigFrom && wave % eliteEvery === 0;
   const m_type = !isBig ? ordinary : wave % bossEvery ? elite : boss;

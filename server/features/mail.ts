@@ -1,3 +1,4 @@
+import { EmailAction, GiftsStatus } from '#src/Bus/Email/EmailConst';
 import type { Goods } from '#src/Its/Goods';
 import { alloy, diamonds, honour } from '../../content/tables/kit/goods';
 import { gearItem } from '../../content/tables/kit/growth';
@@ -8,15 +9,6 @@ import type { Client } from '../game/Client';
 import { now } from '../game/clock';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Feature } from '../game/Feature';
-
-/** What lies in a letter, as messages name it. */
-enum Gifts {
-  none = 0,
-  waiting = 1,
-  taken = 2,
-}
-
-const deleteAll = 0;
 
 /** One that has lain in the box for so many hours. */
 function letter(config_id: number, hours: number, goods: Goods = {}, content: string[] = []): LetterRecord {
@@ -70,7 +62,7 @@ export default {
     10260003: ({ mail_id }, client) => {
       const letters = lettersOf(client.player);
       const place = letters.findIndex(({ id }) => id === mail_id);
-      if (letters[place] && giftsOf(letters[place]) === Gifts.waiting)
+      if (letters[place] && giftsOf(letters[place]) === GiftsStatus.Exist)
         throw new Refusal(ErrorCode.LETTER_NOT_EMPTY);
       // one that is gone already is what was asked for
       if (place >= 0) letters.splice(place, 1);
@@ -84,8 +76,8 @@ export default {
 
     10260006: ({ type }, client) => {
       const letters = lettersOf(client.player);
-      if (type !== deleteAll) return takeAll(client, letters);
-      const kept = letters.filter((letter) => !letter.isRead || giftsOf(letter) === Gifts.waiting);
+      if (type !== EmailAction.DeleteAll) return takeAll(client, letters);
+      const kept = letters.filter((letter) => !letter.isRead || giftsOf(letter) === GiftsStatus.Exist);
       letters.splice(0, letters.length, ...kept);
       return {};
     },
@@ -121,9 +113,9 @@ function find({ player }: Client, mail_id: number): LetterRecord {
   return letter;
 }
 
-function giftsOf({ goods, isClaimed }: LetterRecord): Gifts {
-  if (Object.keys(goods).length === 0) return Gifts.none;
-  return isClaimed ? Gifts.taken : Gifts.waiting;
+function giftsOf({ goods, isClaimed }: LetterRecord): GiftsStatus {
+  if (Object.keys(goods).length === 0) return GiftsStatus.Null;
+  return isClaimed ? GiftsStatus.Owner : GiftsStatus.Exist;
 }
 
 /** Gives what lies in a letter, once; whoever asks again has it already. */

@@ -1,5 +1,5 @@
 import type { IT_instanceplot } from '#tables';
-import { leaderLevel, leavesGene } from '../../content/tables/kit/stages';
+import { leaderLevel, leavesGene, stageNumber } from '../../content/tables/kit/stages';
 import { Deed, happened } from '../common/deeds';
 import { boss, drops } from '../common/drops';
 import { entered } from '../common/fighting';
@@ -10,7 +10,6 @@ import { fightFor } from '../fights/fightFor';
 import type { Client } from '../game/Client';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Feature } from '../game/Feature';
-import { firstStage } from '../game/PlayerRecord';
 import { part } from '../game/part';
 import { tellIncome } from './idle';
 
@@ -90,7 +89,7 @@ function openStage({ game: { st }, player }: Client): IT_instanceplot {
 function win(client: Client, stage: IT_instanceplot): void {
   const { player, game } = client;
   fillBox(client);
-  const n = stage.id - firstStage + 1;
+  const n = stageNumber(stage.id);
   const { genes = [] } = drops(game, leaderLevel(n), boss({ genes: leavesGene(n) ? 1 : 0 }));
   const goods = { items: [...(stage.gold_firstawd ?? []), ...(stage.item_firstawd ?? [])], genes };
   deliver(client, { config_id: leftGoods, content: [stage.name], goods });

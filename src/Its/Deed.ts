@@ -1,7 +1,7 @@
-/**
- * What goals count. Tasks name a deed in `target1_type`; achievements add 1000 in `condition`, where 1008 stands for
- * one certain thing, so that no deed is number 8.
- */
+/** What achievements have in their `condition`: so much more than a deed, or this for one certain stage. */
+export const AchievementCondition = { deed: 1000, stage: 1008 } as const;
+
+/** What goals count, as tasks name it in `target1_type`. None is number 8, which achievements have for something else. */
 export enum Deed {
   /** A talk, a story or a place seen to the end. */
   talk = 1,

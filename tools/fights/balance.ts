@@ -1,6 +1,6 @@
 import type { Lookups } from '#src/Bus/Store/Lookups';
 import { strength } from '../../content/tables/kit/growth';
-import { squadAt, stageLevel } from '../../content/tables/kit/stages';
+import { squadAt, stageId, stageLevel } from '../../content/tables/kit/stages';
 import { features } from '../../server/features';
 import { heroesOf, type Squad } from '../../server/fights/trialFight';
 import { writeReport } from '../../server/fights/writeReport';
@@ -28,7 +28,7 @@ export function printBalance(st: Lookups, dice: Dice): void {
     return `${Math.round((100 * won) / repeats)} % in ${at(0.1)}–${at(0.9)} s`.padEnd(19);
   };
   const bossesOf = (n: number) =>
-    (st.getBattleItem(200_000 + n)?.boss ?? []).flatMap(([id, count]) =>
+    (st.getBattleItem(stageId(n))?.boss ?? []).flatMap(([id, count]) =>
       Array.from({ length: count }, () => id),
     );
 
@@ -54,7 +54,7 @@ export function printBalance(st: Lookups, dice: Dice): void {
       level,
       share: share * exact,
     });
-    const [[id, count] = [0, 0]] = st.getBattleItem(200_000 + n)?.afk_monster ?? [];
+    const [[id, count] = [0, 0]] = st.getBattleItem(stageId(n))?.afk_monster ?? [];
     const wave = Array.from({ length: count }, () => id);
     const results = shares.map((share) => play(squad(share), bossesOf(n)));
     console.log(

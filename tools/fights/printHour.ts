@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { Lookups } from '#src/Bus/Store/Lookups';
 import { strength } from '../../content/tables/kit/growth';
+import { stageNumber } from '../../content/tables/kit/stages';
 import { stagesWon, topLevel } from '../../server/common/standing';
 import { features } from '../../server/features';
 import { Game } from '../../server/game/Game';
@@ -36,7 +37,7 @@ export async function printHour(st: Lookups, days: number): Promise<void> {
       const { player } = someone;
       const levels = player.heroes.map(({ grade }) => grade);
       const should = levels.reduce((sum, level) => sum + strength(level), 0);
-      const n = player.customs_id - 200_000;
+      const n = stageNumber(player.customs_id);
       console.log(
         when.padStart(8),
         `level ${levels.join(' ')}`.padEnd(22),

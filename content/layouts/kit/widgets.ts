@@ -21,15 +21,17 @@ const refsOf = <K extends string>(ref: string, ...names: readonly K[]) => {
   return Object.fromEntries(entries) as Record<K, { ref: string }>;
 };
 
+interface ComboBox extends Place {
+  readonly width?: number;
+  /** Choices that show at once. */
+  readonly rows?: number;
+  readonly isUpward?: boolean;
+}
+
 /** The present choice, and the list of all choices that opens under it, or over it with `isUpward`. */
 export function comboBox(
   ref: string,
-  {
-    width = 220,
-    rows = 5,
-    isUpward = false,
-    ...place
-  }: Place & { width?: number /** Choices that show at once. */; rows?: number; isUpward?: boolean } = {},
+  { width = 220, rows = 5, isUpward = false, ...place }: ComboBox = {},
 ): LayoutNode {
   const parts = refsOf(ref, 'list', 'selectBox');
   const scripts = script('EComboxComp', { ...parts, isOpenInDown: !isUpward });

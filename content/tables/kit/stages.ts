@@ -22,6 +22,10 @@ import { list } from './list';
 /** Number of the stages on the whole road. */
 const last = 130;
 
+/** Id of a stage by its number on the road, and back. */
+export const stageId = (n: number) => 200_000 + n;
+export const stageNumber = (id: number) => id - stageId(0);
+
 /** Level for which a stage is made, with all the strength that belongs to it … */
 export const stageLevel = (n: number) => 0.2 + 0.8 * n;
 /** … and that with which leaders come there, about: they are ahead of the stage, and short of gear. */

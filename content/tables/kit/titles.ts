@@ -3,7 +3,7 @@ import { days } from './growth';
 import { regions } from './road/regions';
 import { stageName } from './road/stageName';
 import { round } from './round';
-import { lastStageAt } from './stages';
+import { lastStageAt, stageId } from './stages';
 
 /** What earns a title; only the server counts it. */
 interface TitleGoal {
@@ -53,7 +53,7 @@ function place(level: number, rank: string): Plan {
   const stage = lastStageAt(level);
   return {
     name: `${regions[stage / 10 - 1]?.name}${rank}`,
-    goal: { deed: Deed.winStage, of: 200000 + stage, count: 1 },
+    goal: { deed: Deed.winStage, of: stageId(stage), count: 1 },
     says: `攻占${stageName(stage)}`,
   };
 }

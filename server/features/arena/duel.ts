@@ -1,4 +1,5 @@
 import type { Payload, vorlane_pt } from '#messages';
+import { Outcome } from '#src/Bus/Arena/Outcome';
 import { EAFCompType } from '#src/Bus/Battle/ECS/Const/CompType';
 import { SeededRandom } from '#src/Torv/TorvCore/utils/MathUtil';
 import type { Occasion } from '../../../content/people/words';
@@ -9,7 +10,7 @@ import { type Report, writeReport } from '../../fights/writeReport';
 import { dayStart } from '../../game/clock';
 import type { Game } from '../../game/Game';
 import type { PlayerRecord } from '../../game/PlayerRecord';
-import { Outcome, standingOf } from './standing';
+import { standingOf } from './standing';
 
 /** Row of `cfg_instance`. */
 export const arena = 101;

@@ -1,3 +1,4 @@
+import { Outcome } from '#src/Bus/Arena/Outcome';
 import { manuals } from '../../../content/tables/kit/goods';
 import { pick } from '../../common/chance';
 import { Deed, happened } from '../../common/deeds';
@@ -12,7 +13,7 @@ import { remember } from '../../people/memories';
 import { arena, type Duel, duel, formOf, wordOf } from './duel';
 import { payDays } from './honour';
 import { placeOf, ranked, seasonOf } from './season';
-import { Outcome, scoreFight, scoreOf, standingOf, tierOf } from './standing';
+import { scoreFight, scoreOf, standingOf, tierOf } from './standing';
 
 /** Somebody who looks for an opponent. */
 interface Search {

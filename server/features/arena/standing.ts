@@ -1,11 +1,8 @@
+import { Outcome } from '#src/Bus/Arena/Outcome';
 import { topLevel } from '../../common/standing';
 import type { Game } from '../../game/Game';
 import type { PlayerRecord } from '../../game/PlayerRecord';
 import { part } from '../../game/part';
-
-/** How a fight has ended, as messages carry it. */
-export const Outcome = { won: 1, draw: 2, lost: 3 } as const;
-export type Outcome = (typeof Outcome)[keyof typeof Outcome];
 
 /** What somebody has reached in the arena. */
 interface Standing {

@@ -1,5 +1,6 @@
+import { Outcome } from '#src/Bus/Arena/Outcome';
 import { seasonOf } from '../../features/arena/season';
-import { Outcome, scoreFight, standingOf } from '../../features/arena/standing';
+import { scoreFight, standingOf } from '../../features/arena/standing';
 import { now, secondsADay } from '../../game/clock';
 import type { Habit } from '../Habit';
 import type { Person } from '../Person';

@@ -1,4 +1,5 @@
 import type { vorlane_pt } from '#messages';
+import { AchievementCondition } from '#src/Its/Deed';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
 import { Held } from '#src/Torv/TorvCore/Net/Held';
 import type { IT_achievement } from '#tables';
@@ -23,12 +24,9 @@ export interface AchievementCategory {
 
 const categories = [1, 2, 3, 4];
 
-/** `condition` of a goal that is one certain thing: it is there, or not. */
-const certain = 1008;
-
-/** The count that a goal asks for. */
+/** The count that a goal asks for; a certain stage is won, or not. */
 export const targetOf = ({ condition, condition_para }: IT_achievement): number =>
-  condition === certain ? 1 : condition_para;
+  condition === AchievementCondition.stage ? 1 : condition_para;
 
 const isClaimable = ({ num, flag }: Progress, row: IT_achievement): boolean => !flag && num >= targetOf(row);
 

@@ -2,6 +2,7 @@ import { returnAttrValItem } from '#src/Torv/TorvEngine/EngineUI/presentation/am
 import type { Attributes } from '../Common/Ladder';
 import { setStars } from '../Common/setStars';
 import { tierId } from '../Common/tierId';
+import { fitsBeside } from './fitsBeside';
 import { type GeneItem, GeneRecords, type GeneSlot, type RoleGeneItem } from './GeneRecords';
 import {
   filter_rule_decompose,
@@ -14,9 +15,6 @@ import {
 /** What a new star costs: genes of a kind (0 is any other), or an item. */
 type MergeMaterial =
   readonly [star: number, count: number, kind: number] | readonly [item: number, count: number];
-
-/** So many genes of his own class a hero carries at most. */
-const mostOwn = 3;
 
 const carries = ({ gene_item }: GeneSlot): boolean => Boolean(gene_item);
 
@@ -163,10 +161,7 @@ export class GeneRules extends GeneRecords {
     const hero = this.getRoleGene(hid);
     if (!hero) return () => false;
     const carried = hero.hero_genes_info.flatMap(({ gene_item }) => gene_item ?? []);
-    const hasRoom = carried.filter(({ limit_id }) => limit_id === profession).length < mostOwn;
-    const kinds = new Set(carried.map(({ base_id }) => base_id));
-    return ({ limit_id, base_id }) =>
-      (limit_id === 0 || (limit_id === profession && hasRoom)) && !kinds.has(base_id);
+    return fitsBeside(carried, profession);
   }
 }
 

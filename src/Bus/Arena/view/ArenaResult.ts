@@ -9,15 +9,15 @@ import { escapeMarkup } from '#src/Torv/TorvEngine/utils/escapeMarkup';
 import { BattleDataStat } from '../../Battle/MainBattle/UI/BattleDataStat';
 import { VictoryPopWinComp } from '../../Common/VictoryPopWinComp';
 import { badgeOf, tierOf } from '../ArenaConst';
+import { Outcome } from '../Outcome';
 
-const [won, draw] = [1, 2];
 /** How the window comes in. */
 const [asVictory, asDefeat] = [1, 2];
 
 /** What is said of a fight, and on which banner, by `is_win`; all else is a defeat. */
 const outcomes: { readonly [is_win: number]: readonly [text: number, banner: string] } = {
-  [won]: [Language.ARENA_RESULT_VIC, 'uiRes/battleWin/ty_flat_win.png'],
-  [draw]: [Language.ARENA_RESULT_DRAW, 'uiRes/battleWin/ty_flat_draw.png'],
+  [Outcome.won]: [Language.ARENA_RESULT_VIC, 'uiRes/battleWin/ty_flat_win.png'],
+  [Outcome.draw]: [Language.ARENA_RESULT_DRAW, 'uiRes/battleWin/ty_flat_draw.png'],
 };
 const defeat = [Language.ARENA_RESULT_FAIL, 'uiRes/battleWin/ty_flat_lose.png'] as const;
 
@@ -48,7 +48,7 @@ export class ArenaResult {
     if (isRanked) this.showStanding();
     const window = ui.victoryPopWin.getScript(VictoryPopWinComp);
     window?.updateBg(banner);
-    if (is_win !== draw) window?.tweenScale(is_win === won ? asVictory : asDefeat);
+    if (is_win !== Outcome.draw) window?.tweenScale(is_win === Outcome.won ? asVictory : asDefeat);
     return new Promise((close) => {
       this.close = close;
       if (window) {

@@ -2,9 +2,11 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { onTestFinished } from 'vitest';
+import type { Payload, Requests } from '#messages';
 import { alloy, diamonds, gold } from '../content/tables/kit/goods';
 import { features as allFeatures } from '../server/features';
 import { Client } from '../server/game/Client';
+import { requestOf } from '../server/game/encoding';
 import type { Message, PushId } from '../server/game/Feature';
 import { Game } from '../server/game/Game';
 import type { PlayerData } from '../server/game/Players';
@@ -22,6 +24,13 @@ export class TestClient extends Client {
   }
 
   override close(): void {}
+
+  /** Sends a request as a player's client does; a refusal is thrown. */
+  ask<Id extends keyof Requests>(id: Id, request?: Payload<Requests[Id]>): Message<Id> | undefined;
+  ask(id: number, request?: object): object | undefined;
+  ask(id: number, request: object = {}): object | undefined {
+    return this.game.change(() => this.game.handle(id, requestOf(id, request), this));
+  }
 }
 
 /** Things that the small tables have, beside diamonds, gold and alloy. */

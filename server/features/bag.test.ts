@@ -12,8 +12,7 @@ const gift = idOf(({ dropid }) => dropid && st.getGiftType(dropid) !== 3);
 const choice = idOf(({ dropid }) => dropid && st.getGiftType(dropid) === 3);
 
 let client: TestClient;
-const ask = (id: number, request: object) =>
-  client.game.change(() => client.game.handle(id, request, client));
+const ask = (id: number, request: object) => client.ask(id, request);
 
 beforeEach(() => {
   const bag = [piece, gift, choice].map((base_id, i) => ({ id: i + 1, base_id, num: i ? 3 : 1 }));

@@ -8,8 +8,7 @@ const trainingCard = 30101;
 it('a card trains all heroes for a day, a second one for another day', () => {
   const heroes = [7, 8].map((id) => ({ id, hero_id: id - 6, grade: 10 }));
   const client = startGame({ heroes, bag: [{ id: 1, base_id: trainingCard, num: 2 }] }, { st });
-  const ask = (id: number, request: object) =>
-    client.game.change(() => client.game.handle(id, request, client));
+  const ask = (id: number, request: object) => client.ask(id, request);
   const world = { buff_id: 0, left_time: 0, flag: 0 };
   for (const days of [1, 2]) {
     ask(10030010, { id: 1, hero_id: 0 });

@@ -9,7 +9,7 @@ const speaker = { nickname: '老兵', heroes: [{ id: 1, hero_id: 5, grade: 20 }]
 
 function say(client: TestClient, line: Partial<Requests[10070001]>): void {
   const whole = { chat_type: 1, type: 1, msg: '', goods_id: [], fun_id: 0, ...line };
-  client.game.change(() => client.game.handle(10070001, whole, client));
+  client.ask(10070001, whole);
 }
 
 const linesTo = ({ told }: TestClient) =>

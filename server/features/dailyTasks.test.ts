@@ -35,7 +35,7 @@ afterEach(() => void vi.useRealTimers());
 function start(data: PlayerData = {}) {
   const client = startGame({ heroes: [{ id: 7, hero_id: 1, hero_name: '阿灰', grade: 1 }], ...data }, { st });
   const { game } = client;
-  const ask = (id: number, request: object) => game.change(() => game.handle(id, request, client));
+  const ask = (id: number, request: object) => client.ask(id, request);
   return {
     client,
     kill: (count: number) => game.change(() => happened(client, Deed.kill, count)),

@@ -13,8 +13,7 @@ const late = gearItem(9, 1, 6);
 const hid = 7;
 
 let client: TestClient;
-const ask = (id: number, request: object) =>
-  client.game.change(() => client.game.handle(id, request, client));
+const ask = (id: number, request: object) => client.ask(id, request);
 
 beforeEach(() => {
   const heroes = [{ id: hid, hero_id: 1, hero_name: '阿灰', grade: 10 }];

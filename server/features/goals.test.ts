@@ -7,8 +7,7 @@ import { readTables } from '../common/tables';
 const st = readTables();
 
 let client: TestClient;
-const ask = (id: number, request: object = {}) =>
-  client.game.change(() => client.game.handle(id, request, client));
+const ask = (id: number, request: object = {}) => client.ask(id, request);
 const does = (deed: Deed, times: number) => client.game.change(() => happened(client, deed, times));
 /** Ids and contents of what was pushed since the last look. */
 const pushes = (id: number) => client.told.splice(0).flatMap((push) => (push.id === id ? push.message : []));

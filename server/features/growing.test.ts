@@ -10,8 +10,7 @@ const [gem = 0] = [...st.table.cfg_talentStone.rows.values()].map(({ id }) => id
 const [reagent = 0] = [...st.table.cfg_reagent.rows.values()].map(({ id }) => id);
 
 let client: TestClient;
-const ask = (id: number, request: object) =>
-  client.game.change(() => client.game.handle(id, request, client));
+const ask = (id: number, request: object) => client.ask(id, request);
 const countOf = (item: number) => client.player.bag.find(({ base_id }) => base_id === item)?.num ?? 0;
 
 beforeEach(() => {

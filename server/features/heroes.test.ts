@@ -9,8 +9,7 @@ import { firstStage } from '../game/PlayerRecord';
 
 const st = readTables();
 const hero = (id: number, grade: number) => ({ id, hero_id: id, hero_name: '阿灰', grade });
-const levelUp = (client: TestClient, hid: number) =>
-  client.game.change(() => client.game.handle(10020004, { hid }, client));
+const levelUp = (client: TestClient, hid: number) => client.ask(10020004, { hid });
 
 it('raises heroes for experience of the pool; the leader alone has to be promoted', () => {
   const price = st.GetRoleRankExp(9) ?? 0;
@@ -30,7 +29,7 @@ it('raises heroes for experience of the pool; the leader alone has to be promote
 it('takes in another hero once his stages are won, the last one of a chapter too', () => {
   const client = startGame({ customs_id: firstStage + 1, heroes: [hero(1, 10)] }, { st });
   const { player, game } = client;
-  const recruit = (hero_id: number) => game.change(() => game.handle(10020009, { hero_id }, client));
+  const recruit = (hero_id: number) => client.ask(10020009, { hero_id });
   expect(() => recruit(2)).toThrow(`${ErrorCode.NO_HERO_YET}`);
   game.change(() => {
     player.chapter_won = true;

@@ -16,7 +16,7 @@ function start(data: PlayerData = {}) {
   const then = now() - 86_400;
   const heroes = [{ id: 7, hero_id: 1, hero_name: '阿灰', grade: 10 }];
   const client = startGame({ heroes, idle: { taken_at: then, filled_at: then }, ...data }, { st });
-  const ask = (id: number) => client.game.change(() => client.game.handle(id, { id: 0 }, client));
+  const ask = (id: number) => client.ask(id, { id: 0 });
   return { player: client.player, look: () => ask(10040012), take: () => ask(10040009) };
 }
 

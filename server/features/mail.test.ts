@@ -4,11 +4,12 @@ import { blade, startGame } from '../../test/testGame';
 import { lettersOf, post } from '../common/letters';
 import { ErrorCode } from '../game/ErrorCode';
 import { startingGoods } from '../game/PlayerRecord';
+import type { PlayerData } from '../game/Players';
 
-function start(bag: object[] = []) {
-  const client = startGame({ bag: bag as (typeof startingGoods)[] });
+function start(bag: PlayerData['bag'] = []) {
+  const client = startGame({ bag });
   const { game, player } = client;
-  const ask = (id: number, request: object) => game.change(() => game.handle(id, request, client));
+  const ask = (id: number, request: object) => client.ask(id, request);
   const send = (...items: [id: number, count: number][]) =>
     game.change(() => post(game, player.role_id, { title: ['a'], goods: { items } }));
   return { player, ask, send, letters: () => lettersOf(player) };

@@ -19,7 +19,7 @@ function start(data: PlayerData = {}) {
     { heroes, customs_id: firstStage + 11, assets: { [diamonds]: 100 }, ...data },
     { st },
   );
-  const ask = (id: number) => client.game.change(() => client.game.handle(id, { id: 0 }, client));
+  const ask = (id: number) => client.ask(id, { id: 0 });
   return { client, player: client.player, fight: () => ask(10320002), info: () => ask(10320001) };
 }
 

@@ -9,8 +9,8 @@ const hound = 10001;
 
 it('sells as often as the goods allow, and all that is asked for or nothing', () => {
   const client = startGame({ assets: { 1: 500 } }, { st: readTables() });
-  const { player, game } = client;
-  const buy = (value: number) => game.change(() => game.handle(10340001, { id: hound, value }, client));
+  const { player } = client;
+  const buy = (value: number) => client.ask(10340001, { id: hound, value });
   buy(4);
   expect([player.assets[1], player.bag.length]).toEqual([260, 4]);
   expect(() => buy(2)).toThrow(`${ErrorCode.NO_PURCHASE_LEFT}`);

@@ -14,8 +14,7 @@ const monday = new Date(2026, 5, 1, 12);
 function start(data: PlayerData = {}) {
   vi.useFakeTimers({ toFake: ['Date'], now: monday });
   const client = startGame({ assets: { [diamonds]: 100 }, ...data }, { st: readTables() });
-  const ask = (id: number, request: object) =>
-    client.game.change(() => client.game.handle(id, request, client));
+  const ask = (id: number, request: object) => client.ask(id, request);
   return {
     client,
     look: () => ask(10090001, {}),

@@ -12,8 +12,7 @@ afterEach(() => void vi.useRealTimers());
 
 function start(data: PlayerData) {
   const client = startGame({ heroes: squad(60), ...data }, { st });
-  const ask = (id: number, request: object) =>
-    client.game.change(() => client.game.handle(id, request, client));
+  const ask = (id: number, request: object) => client.ask(id, request);
   return {
     player: client.player,
     fight: () => ask(10040002, { map_pos_index: 0 }),

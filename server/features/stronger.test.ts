@@ -12,9 +12,8 @@ const st = readTables();
 function adviceFor(data: PlayerData) {
   const heroes = [{ id: 7, hero_id: 1, hero_name: '', grade: 20 }];
   const client = startGame({ heroes, ...data }, { st });
-  const answer = client.game.change(() => client.game.handle(10430002, {}, client));
-  const ids: unknown[] = Reflect.get(answer ?? {}, 'guide_info');
-  return ids.map((entry) => stronger[Reflect.get(Object(entry), 'function_id') - 1]?.about);
+  const advice = client.ask(10430002)?.guide_info ?? [];
+  return advice.map(({ function_id = 0 }) => stronger[function_id - 1]?.about);
 }
 
 it('advice names what the squad lacks, and nothing that is closed or done', () => {

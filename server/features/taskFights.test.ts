@@ -21,8 +21,7 @@ const st = smallStore({
 it('a fight that was won counts and pays once, for the task under way that asks for it', () => {
   const start = (isRunning: boolean) =>
     startGame({ taskFights: { won: fight }, tasks: { main: 1, isRunning } }, { st });
-  const settle = (client: ReturnType<typeof start>, task_id: number) =>
-    client.game.change(() => client.game.handle(10150010, { task_id }, client));
+  const settle = (client: ReturnType<typeof start>, task_id: number) => client.ask(10150010, { task_id });
   expect(() => settle(start(false), 1)).toThrow(/^refused/);
   const client = start(true);
   for (const other of [2, 3, 4]) expect(() => settle(client, other)).toThrow(/^refused/);

@@ -10,8 +10,7 @@ const heroes = (grade: number) => [{ id: 7, hero_id: 1, hero_name: '阿灰', gra
 
 it('a main task counts what is done, pays once, and leads to the next', () => {
   const client = startGame({ heroes: heroes(1) }, { st });
-  const ask = (id: number, request: object) =>
-    client.game.change(() => client.game.handle(id, request, client));
+  const ask = (id: number, request: object) => client.ask(id, request);
   ask(10150006, { task_id: 310001 });
   expect(() => ask(10150007, { task_id: 310001 })).toThrow(/^refused/);
   client.game.change(() => happened(client, Deed.kill, 6));
@@ -26,8 +25,7 @@ it('a main task counts what is done, pays once, and leads to the next', () => {
 
 it('a stage that was won counts for its task, whenever that was', () => {
   const client = startGame({ customs_id: 200002, tasks: { main: 310003, last: 310002 } }, { st });
-  const ask = (id: number, request: object) =>
-    client.game.change(() => client.game.handle(id, request, client));
+  const ask = (id: number, request: object) => client.ask(id, request);
   ask(10150006, { task_id: 310003 });
   expect(() => ask(10150007, { task_id: 310003 })).toThrow(/^refused/);
   client.game.change(() => {
@@ -43,8 +41,7 @@ it.each([1, 4, 21, 80, 130])('the task of stage %i has its place in the chain', 
 
 it('the leader is promoted after the duties of his rank, and only then', () => {
   const client = startGame({ heroes: heroes(10), assets: { [gold]: 10_500 } }, { st });
-  const ask = (id: number, request: object) =>
-    client.game.change(() => client.game.handle(id, request, client));
+  const ask = (id: number, request: object) => client.ask(id, request);
   expect(() => ask(10150004, {})).toThrow(/^refused/);
   for (const [step, deed] of [Deed.wear, Deed.strengthen, Deed.melt].entries()) {
     const t_id = 330001 + step;

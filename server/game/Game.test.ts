@@ -56,8 +56,7 @@ it('answers only who is logged in, unless told otherwise, and only what keeps th
     },
   };
   const client = startGame({}, { features: [feature], st });
-  const { game } = client;
-  const ask = (id: number, request: object) => game.change(() => game.handle(id, request, client));
+  const ask = (id: number, request: object) => client.ask(id, request);
   const refusal = (code: ErrorCode) => expect.objectContaining({ code });
   expect(ask(10280002, { reagent_id: 7 })).toEqual({ reagent_id: 7 });
   expect(() => ask(10280002, { reagent_id: 8 })).toThrow(refusal(ErrorCode.BAD_REQUEST));

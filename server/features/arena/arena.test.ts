@@ -12,8 +12,7 @@ const hero = (id: number, grade: number) => ({ id, hero_id: 1, hero_name: 'é“å
 const st = readTables();
 
 let player: TestClient;
-const send = (id: number, request: object = {}): object | undefined =>
-  player.game.change(() => player.game.handle(id, request, player));
+const send = (id: number, request: object = {}): object | undefined => player.ask(id, request);
 const info = () => send(10450001);
 /** Lets seconds pass; the forty stay away. */
 const pass = (seconds: number) => {

@@ -18,8 +18,7 @@ beforeEach(() => {
   game.change(() => second.play(game.players.add({ account_id: 2, server_id: 1, heroes, nickname: '乙' })));
 });
 
-const send = (client: TestClient, id: number, request: object) =>
-  client.game.change(() => client.game.handle(id, request, client));
+const send = (client: TestClient, id: number, request: object) => client.ask(id, request);
 
 /** What a player has been told since the last time. */
 const told = ({ told }: TestClient) =>

@@ -3,17 +3,15 @@ import type { Payload, Requests } from '#messages';
 import { startGame, TestClient } from '../../../test/testGame';
 import { readTables } from '../../common/tables';
 import { ErrorCode } from '../../game/ErrorCode';
-import { requestOf } from '../../game/encoding';
 
 const st = readTables();
 
 /** A player with a finger of his own. */
 function seat(client: TestClient) {
-  const { game, player, told } = client;
+  const { player, told } = client;
   return {
     id: player.role_id,
-    ask: <Id extends keyof Requests>(id: Id, request: Payload<Requests[Id]> = {}) =>
-      game.change(() => game.handle(id, requestOf(id, request), client)),
+    ask: <Id extends keyof Requests>(id: Id, request: Payload<Requests[Id]> = {}) => client.ask(id, request),
     /** What came last under an id. */
     heard: (id: number) => told.findLast((one) => one.id === id)?.message,
     told,
@@ -36,9 +34,14 @@ function startWith(count: number) {
   return [first, ...others].map(seat);
 }
 
-it('two become friends, talk, and part; each sees the other by his name and knows who has written', () => {
+function startTwo() {
   const [one, other] = startWith(2);
-  if (!one || !other) return;
+  if (!one || !other) throw new Error('Nobody plays.');
+  return [one, other] as const;
+}
+
+it('two become friends, talk, and part; each sees the other by his name and knows who has written', () => {
+  const [one, other] = startTwo();
   one.ask(10360002, { role_id: other.id });
   expect(other.heard(10360004)).toMatchObject({ apply_info_list: [{ role_id: one.id, role_lv: 20 }] });
   other.ask(10360005, { flag: 1, role_id: one.id });
@@ -66,8 +69,7 @@ it('two become friends, talk, and part; each sees the other by his name and know
 });
 
 it('nothing of a blocked player arrives, and he is not told', () => {
-  const [one, other] = startWith(2);
-  if (!one || !other) return;
+  const [one, other] = startTwo();
   expect(one.ask(10360003, { role_id: other.id })).toMatchObject({
     blsck_list_info: [{ role_id: other.id }],
   });
@@ -84,16 +86,14 @@ it('nothing of a blocked player arrives, and he is not told', () => {
 });
 
 it('who is blocked can no longer agree to what he was asked before', () => {
-  const [one, other] = startWith(2);
-  if (!one || !other) return;
+  const [one, other] = startTwo();
   one.ask(10360002, { role_id: other.id });
   one.ask(10360003, { role_id: other.id });
   expect(() => other.ask(10360005, { flag: 1, role_id: one.id })).toThrow(`${ErrorCode.NO_APPLICATION}`);
 });
 
 it('two who ask each other are friends at once, and both lists say so', () => {
-  const [one, other] = startWith(2);
-  if (!one || !other) return;
+  const [one, other] = startTwo();
   one.ask(10360002, { role_id: other.id });
   other.ask(10360002, { role_id: one.id });
   expect(one.heard(10360011)).toMatchObject({ friend_list_info: [{ role_id: other.id }] });

@@ -20,8 +20,7 @@ const gene = (id: number, rest: Partial<GeneRecord> = {}): GeneRecord => ({
   num: 1,
   ...rest,
 });
-const ask = (id: number, request: object) =>
-  client.game.change(() => client.game.handle(id, request, client));
+const ask = (id: number, request: object) => client.ask(id, request);
 const refused = (code: ErrorCode) => expect.objectContaining({ code });
 const inject = (gene_id: number, pos_id = 1) => ask(10100004, { hero_id: 1, gene_id, pos_id });
 const held = () => genesOf(client.player).map(({ id }) => id);

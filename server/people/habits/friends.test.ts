@@ -5,7 +5,6 @@ import { entered } from '../../common/fighting';
 import { socialOf } from '../../common/social';
 import { readTables } from '../../common/tables';
 import { now } from '../../game/clock';
-import { requestOf } from '../../game/encoding';
 import { remember } from '../memories';
 import { Person } from '../Person';
 
@@ -18,8 +17,7 @@ beforeEach(() => {
   pass(60);
 });
 
-const ask = <Id extends keyof Requests>(id: Id, request: Payload<Requests[Id]>) =>
-  client.game.change(() => client.game.handle(id, requestOf(id, request), client));
+const ask = <Id extends keyof Requests>(id: Id, request: Payload<Requests[Id]>) => client.ask(id, request);
 
 function pass(seconds: number): void {
   for (let second = 0; second < seconds; second++) {

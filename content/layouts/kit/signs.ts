@@ -2,7 +2,7 @@ import type { LayoutNode } from '#engine';
 import { ui } from '../../art/ui';
 import { box, hbox, image } from './boxes';
 import { node, type Place, type Props } from './node';
-import { caption, typeScale } from './texts';
+import { caption, label, typeScale } from './texts';
 
 /** Says that something waits here. Hidden until code shows it. */
 export function redDot(ref: string, props: Props<'Image'> = {}): LayoutNode {
@@ -31,6 +31,15 @@ export function badge(ref: string, text: string, props: Place = {}): LayoutNode 
       node('Label', ref, { text, ...typeScale.number, fontSize: 18, stroke: 0, centerY: 0 }),
       edge,
     ]),
+  ]);
+}
+
+/** A short word that a row can bear. Hidden until code shows it. */
+export function wordTag(text: string, props: Place): LayoutNode {
+  const fontSize = 20;
+  return box('', { width: text.length * fontSize + 24, height: 34, visible: false, ...props }, [
+    image('', ui.pill, { left: 0, right: 0, top: 0, bottom: 0 }),
+    label('', text, { centerX: 0, centerY: 0, fontSize }),
   ]);
 }
 

@@ -33,6 +33,8 @@ export class EmailMainView extends LiveView<EmialMainViewLayout> {
   protected override readonly follows = [m.email.model.mails.changed];
   /** Id of the chosen letter, which opens as soon as it is here; 0 before there is one. */
   private chosen = 0;
+  /** The box has told what lies in it since the page opened; the first letter may be another one until then. */
+  private isKnown = false;
   /** The one that lies open. */
   private letter: vorlane_pt.Sc_10260002 | undefined;
   private readonly reading = new Latest();
@@ -57,20 +59,24 @@ export class EmailMainView extends LiveView<EmialMainViewLayout> {
 
   override afterShow(): void {
     this.chosen = 0;
+    this.isKnown = false;
     this.letter = undefined;
     super.afterShow();
     m.email.onNewEmailRemind();
   }
 
-  protected override load() {
-    return m.email.model.load();
+  protected override async load() {
+    const answer = await m.email.model.load();
+    this.isKnown ||= answer.ok;
+    return answer;
   }
 
   protected override draw(): void {
     const { ui } = this;
     const { mails, list } = m.email.model;
     const [first] = list;
-    if (first && !list.some(({ id }) => id === this.chosen)) void this.selectMailItem(first.id);
+    const isChosen = list.some(({ id }) => id === this.chosen);
+    if (first && this.isKnown && !isChosen) void this.selectMailItem(first.id);
     ui.box_none.visible = mails.value !== undefined && !first;
     ui.box_letter.visible = ui.list_mail.visible = first !== undefined;
     ui.box_foot.grey = !first;
@@ -98,10 +104,14 @@ export class EmailMainView extends LiveView<EmialMainViewLayout> {
     this.redraw();
   }
 
-  /** Does something with the open letter. A double tap mustn't throw away what it has just emptied. */
+  /**
+   * Does something with the open letter, unless another one is on its way: whoever has chosen that means it. A double tap
+   * mustn't throw away what it has just emptied.
+   */
   private act(task: (mail_id: number) => Promise<Answer<unknown>>): void {
     const { letter } = this;
-    if (letter) void this.press(this.ui.box_act, () => task(letter.mail_id), doubleTap);
+    if (letter?.mail_id === this.chosen)
+      void this.press(this.ui.box_act, () => task(letter.mail_id), doubleTap);
   }
 
   private recordOf(mail: Mail) {
@@ -110,6 +120,7 @@ export class EmailMainView extends LiveView<EmialMainViewLayout> {
     return {
       icon: heads[isNew && !isChosen ? EmailStatus.UnRead : EmailStatus.Read],
       dot: isNew,
+      fresh: isNew && !isChosen,
       title: titleOf(mail),
       time: Tools.formatTimeStampToDate(mail.send_time),
       gifts: mail.type === GiftsStatus.Exist,

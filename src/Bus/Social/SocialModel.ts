@@ -49,17 +49,18 @@ export class SocialModel {
     return answer;
   }
 
-  /** Finds players by a part of their names; the account API says by itself why it refuses. */
-  reqSearch(key: string, limit: number): Promise<void> {
+  /** Finds players by a part of their names; false when it is refused, and the player has been told why. */
+  reqSearch(key: string, limit: number): Promise<boolean> {
     const matters = this.searching.begin();
     return new Promise((settle) => {
       m.netMgr.request('Index/User/find', { key, limit }, ({ data }) => {
         const { value } = this.found;
-        if (value && matters() && data?.status?.code === NetReturnCode.SUCCES) {
+        const isOk = data?.status?.code === NetReturnCode.SUCCES;
+        if (value && matters() && isOk) {
           value.search_info_list = (data.data ?? []).map((hit) => vorlane_pt.Pt_role_info_list.create(hit));
           this.found.set();
         }
-        settle();
+        settle(isOk);
       });
     });
   }

@@ -91,7 +91,7 @@ export class SocialModule implements AppModule {
     if (!m.uiMgr.isShowing(SocialApplyView)) this.isRead = false;
   }
 
-  socialSearch(name: string): Promise<void> {
+  socialSearch(name: string): Promise<boolean> {
     return this.model.reqSearch(name, mostHits);
   }
 

@@ -15,6 +15,7 @@ import {
   primaryButton,
   redDot,
   scrollText,
+  wordTag,
 } from '../../kit';
 
 const ink = '#2b2a26';
@@ -25,6 +26,7 @@ const letter = listRow({ width: 702, height: 96 }, [
   redDot('', { name: 'dot', left: 62, top: 10 }),
   heading('', '', { name: 'title', left: 98, top: 18, width: 400, fontSize: 26, overflow: 'ellipsis' }),
   caption('', '', { name: 'time', left: 98, bottom: 15 }),
+  wordTag('新', { name: 'fresh', right: 108, centerY: 0 }),
   image('', 'uiRes/Email/attached.png', { name: 'gifts', right: 28, centerY: 0 }),
   caption('', '已领取', { name: 'taken', right: 24, centerY: 0 }),
 ]);

@@ -1,5 +1,6 @@
 import { SocialSearchViewLayout } from '#layouts/Scenes/Social/SocialSearchView';
 import type { vorlane_pt } from '#messages';
+import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { busy } from '../../Common/busy';
 import { personRecord } from '../../Common/Person';
@@ -41,15 +42,25 @@ export class SocialSearchView extends PopupView<SocialSearchViewLayout> {
     return m.social_m.model.found.value?.search_info_list ?? [];
   }
 
-  private search(): void {
-    const name = this.ui.input_name.text;
-    if (name) void busy(this.ui.btn_search, () => m.social_m.socialSearch(name));
-    else showTipsDownToUp('请输入玩家名称', 26, true);
+  private async search(): Promise<void> {
+    const { input_name, btn_search } = this.ui;
+    const name = input_name.text;
+    if (!name) {
+      showTipsDownToUp('请输入玩家名称', 26, true);
+      return;
+    }
+    const isDone = await busy(btn_search, () => m.social_m.socialSearch(name));
+    // the next name can be typed at once; whoever does so already keeps it
+    if (isDone && input_name.typed === name) input_name.text = '';
   }
 
   private openMenu(player: vorlane_pt.Pt_role_info_list): void {
     const { role_id } = player;
-    personMenu(role_id, [look(personOf(player)), 'talk', 'befriend', 'block']);
+    const talk = (): void => {
+      this.onHide();
+      void m.social_m.model.reqChatWin(role_id).then(explain);
+    };
+    personMenu(role_id, [look(personOf(player)), { title: '私聊', cb: talk }, 'befriend', 'block']);
   }
 }
 

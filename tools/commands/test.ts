@@ -1,7 +1,7 @@
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { text } from 'node:stream/consumers';
-import { startVitest, type TestModule } from 'vitest/node';
+import { startVitest, type TestCase, type TestModule } from 'vitest/node';
 import { build } from '../build/run';
 import { findChromium, installChromium } from '../chromium';
 
@@ -24,6 +24,7 @@ export default async function test(files: readonly string[]): Promise<void> {
   const passed = all.filter((one) => one.result().state === 'passed').length;
   // files that broke off outside a test
   const broken = modules.filter((module) => !module.ok() && !hasFailedTest(module)).length;
+  for (const test of all) tellOfFirstTry(test);
   const unhandled = vitest.state.getUnhandledErrors().length;
   await vitest.close();
 
@@ -36,6 +37,15 @@ export default async function test(files: readonly string[]): Promise<void> {
 
 function hasFailedTest(module: TestModule): boolean {
   return [...module.children.allTests('failed')].length > 0;
+}
+
+/** Why a test needed another try would be lost with its success. */
+function tellOfFirstTry(test: TestCase): void {
+  if (test.result().state !== 'passed') return;
+  for (const { message, stacks } of test.result().errors ?? []) {
+    const { file = '', line = 0 } = stacks?.at(-1) ?? {};
+    console.log(`Passed only on another try: ${test.fullName}\n  ${message}\n  ${file}:${line}`);
+  }
 }
 
 /** Runs a package's command; the text is what it found. */

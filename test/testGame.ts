@@ -1,6 +1,3 @@
-import { mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
 import { onTestFinished } from 'vitest';
 import type { Payload, Requests } from '#messages';
 import { alloy, diamonds, gold } from '../content/tables/kit/goods';
@@ -8,9 +5,9 @@ import { features as allFeatures } from '../server/features';
 import { Client } from '../server/game/Client';
 import { requestOf } from '../server/game/encoding';
 import type { Message, PushId } from '../server/game/Feature';
-import { Game } from '../server/game/Game';
+import type { Game } from '../server/game/Game';
 import type { PlayerData } from '../server/game/Players';
-import { Store } from '../server/game/Store';
+import { openEmptyGame } from '../tools/openEmptyGame';
 import { smallStore } from './smallStore';
 
 /** A client without a socket, which notes what it is told. */
@@ -51,13 +48,8 @@ export function startGame(
   data: PlayerData,
   { features = allFeatures, st = smallTables }: Partial<Pick<Game, 'features' | 'st'>> = {},
 ): TestClient {
-  const folder = mkdtempSync(join(tmpdir(), 'vorlane-'));
-  const store = new Store(folder);
-  onTestFinished(async () => {
-    await store.close();
-    rmSync(folder, { recursive: true });
-  });
-  const game = new Game(store, st, features, { allowsOrders: false });
+  const { game, close } = openEmptyGame(st, features);
+  onTestFinished(close);
   const client = new TestClient(game);
   game.clients.add(client);
   game.change(() => client.play(game.players.add({ account_id: 1, server_id: 1, ...data })));

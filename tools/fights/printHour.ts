@@ -1,13 +1,8 @@
-import { mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
 import type { Lookups } from '#src/Bus/Store/Lookups';
 import { strength } from '../../content/tables/kit/growth';
 import { stageNumber } from '../../content/tables/kit/stages';
 import { stagesWon, topLevel } from '../../server/common/standing';
-import { features } from '../../server/features';
-import { Game } from '../../server/game/Game';
-import { Store } from '../../server/game/Store';
+import { openEmptyGame } from '../openEmptyGame';
 import { Newcomer } from './Newcomer';
 
 /** Minutes of play: the first evening, and four visits on each later day, by their hours. */
@@ -19,9 +14,7 @@ const hour = 60 * minute;
 
 /** Has somebody play from the first minute on, and prints how he gets on. */
 export async function printHour(st: Lookups, days: number): Promise<void> {
-  const folder = mkdtempSync(join(tmpdir(), 'vorlane-'));
-  const store = new Store(folder);
-  const game = new Game(store, st, features, { allowsOrders: false });
+  const { game, close } = openEmptyGame(st);
   const realTime = Date.now;
   const midnight = new Date().setHours(0, 0, 0, 0);
   let time = midnight + 19 * hour;
@@ -75,7 +68,6 @@ export async function printHour(st: Lookups, days: number): Promise<void> {
     }
   } finally {
     Date.now = realTime;
-    await store.close();
-    rmSync(folder, { recursive: true });
+    await close();
   }
 }

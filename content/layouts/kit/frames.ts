@@ -63,12 +63,11 @@ export function popWindow(
   ]);
 }
 
-/** Name of a group, between panels or on one, with a short note at its right end. */
-export function groupTitle(text: string, place: Place, note = '', ref = ''): LayoutNode {
+/** Name of a group, between panels or on one. */
+export function groupTitle(text: string, place: Place): LayoutNode {
   return box('', { height: 34, ...place }, [
     image('', ui.mark, { left: 0, centerY: 0 }),
-    heading(ref, text, { left: 40, centerY: 0, fontSize: 26 }),
-    caption('', note, { right: 0, centerY: 0 }),
+    heading('', text, { left: 40, centerY: 0, fontSize: 26 }),
   ]);
 }
 

@@ -3,7 +3,7 @@ import { ui } from '../../art/ui';
 import { box, image } from './boxes';
 import { listRow } from './cells';
 import { grid } from './lists';
-import type { Place, Props } from './node';
+import type { Place } from './node';
 import { chosenFrame, redDot, starRow } from './signs';
 import { caption, heading, label } from './texts';
 
@@ -48,13 +48,12 @@ export function geneRow(width: number, children: readonly LayoutNode[] = []): La
 }
 
 /** The seven slots of a hero side by side, for the strip of a `growPage`. */
-export function geneStrip(ref: string, props: Props<'List'> = {}): LayoutNode {
+export function geneStrip(ref: string): LayoutNode {
   return grid(ref, geneCell('', { size: 84 }), {
     left: 0,
     top: 0,
     repeatX: 7,
     repeatY: 1,
     gapX: 19,
-    ...props,
   });
 }

@@ -5,7 +5,7 @@ import { LOGIN_END_EVENT } from '#src/Const/playerEvents';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
 import { ask } from '#src/Torv/TorvCore/Net/ask';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
-import { getItem, setItem, setObj } from '#src/Torv/TorvCore/utils/localItems';
+import { getItem, getObj, setItem, setObj } from '#src/Torv/TorvCore/utils/localItems';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { StrongerGuideTip } from './view/StrongerGuideTip';
 
@@ -79,7 +79,6 @@ export abstract class StrongerGuide implements AppModule {
 
 /** Who has seen the guide on this device. */
 function guidedPlayers(): number[] {
-  const text = getItem(Cachekey.STONGER_FIRST_FAIL);
-  const players: unknown = text ? JSON.parse(text) : [];
+  const players = getObj(Cachekey.STONGER_FIRST_FAIL);
   return Array.isArray(players) ? players.map(Number) : [];
 }

@@ -13,7 +13,7 @@ import { drawStars, slotRecord } from './geneCells';
 import { openSlotTip } from './geneTips';
 
 /** Height of the strand for each stage unit that the slots are scrolled. */
-const climb = 0.01;
+const rise = 0.01;
 /** Room above a slot that is scrolled to. */
 const headroom = 200;
 /** Middle of a slot, and the size of the light around it. */
@@ -133,7 +133,7 @@ export class GeneUIView extends HeroPage<GeneViewLayout> {
   }
 
   private moveStrand(): void {
-    const height = this.ui.gene_boxs.scrollBar.value * climb;
+    const height = this.ui.gene_boxs.scrollBar.value * rise;
     if (this.strand && !this.strand.destroyed) this.strand.localPosition = new Vector3(0, height, 0);
   }
 }

@@ -1,5 +1,5 @@
 import { emptySprite, PhysicsCollider } from '#d3';
-import { Box, loader, realClock, registerClass, stage } from '#engine';
+import { Box, registerClass, stage } from '#engine';
 import { FighterComp, FighterType } from '#src/Bus/Battle/ECS/Comps/FighterComp';
 import { plainData } from '#src/Bus/Battle/ECS/Comps/FighterData';
 import { getRoleHudComp, HUD_TYPE } from '#src/Bus/Battle/ECS/Comps/RoleHUDComp';
@@ -27,6 +27,7 @@ import { startModules } from '../../controls/startModules';
 import { repeat } from '../measure';
 import { drawPlainly } from '../models/plainFigures';
 import { crowd } from '../models/scene';
+import { frame, openStage } from '../openStage';
 import { goalOf, nameOf, shareOf, speed, startOf } from './walk';
 
 /** Class of the heroes whose model the crowd has. */
@@ -62,13 +63,7 @@ async function openGround(): Promise<BaseD3Scene | null> {
   return scene;
 }
 
-loader.basePath = '/';
-await stage.start();
-stage.loop.stop();
-// between two frames no time passes
-realClock.sinceFrame = () => 0;
-await loader.load(['fileconfig.json', 'fonts/vorlane-regular.woff2', 'fonts/vorlane-bold.woff2']);
-loader.atlasMap = loader.get('fileconfig.json') ?? {};
+await openStage();
 await startModules(stage);
 drawPlainly();
 Object.assign(m, { uiMgr: new LUIMgr(new TorvApp()) });
@@ -121,8 +116,8 @@ RoleStateComp.enableShowEntity(world, figures);
 world.startWorld();
 world.startUpdate();
 while (figures.some(({ node }) => !node)) {
-  stage.runFrame(16);
+  frame();
   await new Promise((done) => setTimeout(done, 20));
 }
 
-window.measurements = { crowd: () => repeat(30, () => stage.runFrame(16)) };
+window.measurements = { crowd: () => repeat(30, frame) };

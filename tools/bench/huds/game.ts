@@ -1,5 +1,5 @@
 import type { Vector3 } from '#d3';
-import { Box, loader, type Point, realClock, registerClass, set, stage } from '#engine';
+import { Box, type Point, registerClass, set, stage } from '#engine';
 import { FighterComp, FighterType } from '#src/Bus/Battle/ECS/Comps/FighterComp';
 import { plainData } from '#src/Bus/Battle/ECS/Comps/FighterData';
 import { getRoleHudComp, HUD_TYPE } from '#src/Bus/Battle/ECS/Comps/RoleHUDComp';
@@ -20,6 +20,7 @@ import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
 import { ECSWorld } from '#src/Torv/TorvCore/ECS/ECSWorld';
 import { startModules } from '../../controls/startModules';
 import { repeat } from '../measure';
+import { openStage } from '../openStage';
 import { hitOf, huds, nameOf, placeOf } from './scene';
 
 /** Nothing but places, as they are on the stage. */
@@ -31,14 +32,7 @@ class Flat extends BaseD3Scene {
   }
 }
 
-loader.basePath = '/';
-await stage.start();
-stage.loop.stop();
-// between two frames no time passes
-realClock.sinceFrame = () => 0;
-const fonts = ['w_bmf', 'hit_char_bmf'].map((name) => `uiRes/bmfonts/${name}.fnt`);
-await loader.load(['fileconfig.json', 'fonts/vorlane-regular.woff2', 'fonts/vorlane-bold.woff2', ...fonts]);
-loader.atlasMap = loader.get('fileconfig.json') ?? {};
+await openStage(['w_bmf', 'hit_char_bmf'].map((name) => `uiRes/bmfonts/${name}.fnt`));
 await startModules(stage);
 setFightHost(gameHost);
 registerClass('Bus/Common/EProgressBarRuntime', EProgressBarRuntime);

@@ -7,7 +7,7 @@ import { EquipModule } from '#src/Bus/Equip/EquipModule';
 import { RoleModule } from '#src/Bus/Role/RoleModule';
 import { startModules } from '../../controls/startModules';
 import { repeat } from '../measure';
-import { frame, openStage } from './openStage';
+import { frame, openStage } from '../openStage';
 
 await openStage();
 await startModules(stage);

@@ -10,7 +10,7 @@ import { TorvApp } from '#src/Torv/TorvCore/TorvApp';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { startModules } from '../../controls/startModules';
 import { repeat } from '../measure';
-import { frame, openStage } from './openStage';
+import { frame, openStage } from '../openStage';
 
 /** Pictures of a second, and from one answer to the next. */
 const second = 60;

@@ -16,7 +16,7 @@ import { firstKind, genesDue, kinds } from '../../../content/tables/kit/genes';
 import { gold, samples } from '../../../content/tables/kit/goods';
 import { startModules } from '../../controls/startModules';
 import { repeat } from '../measure';
-import { frame, openStage } from './openStage';
+import { frame, openStage } from '../openStage';
 
 const level = 100;
 
@@ -35,7 +35,7 @@ Object.assign(m, {
   common_tab: new CommonTabModule(new TorvApp()),
   main_m: new MainModule(new TorvApp()),
   gene_m: new GeneModule(),
-  ecsCtrl: { getMember: () => undefined },
+  ecsCtrl: { figuresOf: () => [] },
 });
 m.main_m.initModule();
 m.common_tab.afterStart();

@@ -3,7 +3,7 @@ import { vorlane_pt } from '#messages';
 import { DailyTaskModule } from '#src/Bus/DailyTask/DailyTaskModule';
 import { startModules } from '../../controls/startModules';
 import { repeat } from '../measure';
-import { frame, openStage } from './openStage';
+import { frame, openStage } from '../openStage';
 
 /** Pictures of a second. */
 const second = 60;

@@ -1,5 +1,5 @@
 import { openWindow } from '../../controls/window/openWindow';
-import { frame, openStage } from './openStage';
+import { frame, openStage } from '../openStage';
 
 const steps = 30;
 

@@ -1,4 +1,4 @@
-import { loader, realClock, stage } from '#engine';
+import { loader, stage } from '#engine';
 import { vorlane_pt } from '#messages';
 import { OutpostGround } from '#src/Bus/Battle/MainBattle/UI/OutpostGround';
 import { CommonTabModule } from '#src/Bus/CommonBg/CommonTabModule';
@@ -11,6 +11,7 @@ import { TorvApp } from '#src/Torv/TorvCore/TorvApp';
 import { AudioManager } from '#src/Torv/TorvEngine/AudioMgr/AudioManager';
 import { startModules } from '../../controls/startModules';
 import { repeat } from '../measure';
+import { frame, openStage } from '../openStage';
 import { type Drawn, drawnIn } from './drawn';
 
 declare global {
@@ -21,13 +22,7 @@ declare global {
 }
 
 /** The main screen of a player to whom everything is open. */
-loader.basePath = '/';
-await stage.start();
-stage.loop.stop();
-// between two frames no time passes
-realClock.sinceFrame = () => 0;
-await loader.load(['fileconfig.json', 'fonts/vorlane-regular.woff2', 'fonts/vorlane-bold.woff2']);
-loader.atlasMap = loader.get('fileconfig.json') ?? {};
+await openStage();
 await startModules(stage);
 
 AudioManager.ins.updateBGM = () => {};
@@ -60,7 +55,6 @@ m.ueMgr.show = () => undefined;
 await m.uiMgr.showUI(OutpostGround);
 await m.main_m.showMainView(MainViewState.FIELD);
 
-const frame = (): void => stage.runFrame(16);
 frame();
 await loader.load(drawnIn(stage).flatMap((drawn) => ('skin' in drawn ? drawn.skin : [])));
 repeat(3, frame);

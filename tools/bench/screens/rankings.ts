@@ -1,4 +1,4 @@
-import { loader, realClock, set, stage } from '#engine';
+import { loader, set, stage } from '#engine';
 import { vorlane_pt } from '#messages';
 import { ArenaModule } from '#src/Bus/Arena/ArenaModule_torv';
 import { ArenaSeasonUIView } from '#src/Bus/Arena/view/ArenaSeasonUIView';
@@ -6,20 +6,14 @@ import { YMainModule } from '#src/Bus/Main/YMainModule';
 import { RoleModule } from '#src/Bus/Role/RoleModule';
 import { startModules } from '../../controls/startModules';
 import { repeat } from '../measure';
+import { frame, openStage } from '../openStage';
 import { drawnIn } from './drawn';
 
 /** The arena's list with 200 players. */
-loader.basePath = '/';
-await stage.start();
-stage.loop.stop();
-// between two frames no time passes
-realClock.sinceFrame = () => 0;
-await loader.load(['fileconfig.json', 'fonts/vorlane-regular.woff2', 'fonts/vorlane-bold.woff2']);
-loader.atlasMap = loader.get('fileconfig.json') ?? {};
+await openStage();
 await startModules(stage);
 // effects move all the time; they are measured elsewhere
 m.ueMgr.show = () => undefined;
-const frame = (): void => stage.runFrame(16);
 const request = (): void => {};
 Object.assign(m, { netMgr: { request }, role_m: new RoleModule(), YMain: new YMainModule() });
 Object.assign(m, { arena_m: new ArenaModule() });

@@ -1,15 +1,12 @@
-import { mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
 import { Deed } from '../../../server/common/deeds';
 import { followGoals, type OpenGoal } from '../../../server/common/goals';
 import { readTables } from '../../../server/common/tables';
 import { features } from '../../../server/features';
 import { Client } from '../../../server/game/Client';
 import type { Feature } from '../../../server/game/Feature';
-import { Game } from '../../../server/game/Game';
-import { Store } from '../../../server/game/Store';
+import { openEmptyGame } from '../../openEmptyGame';
 import type { Bench } from '../Bench';
+import { measurePeople } from './people';
 
 const [waves, goals] = [200, 200];
 /** Far enough away that none is reached. */
@@ -20,15 +17,13 @@ class SilentClient extends Client {
   override close(): void {}
 }
 
-/** What a slain wave costs the server when many goals wait for it, against one that nobody counts. */
+/** What a slain wave costs the server when many goals wait for it, against one that nobody counts; and its people. */
 export default async function measureServer(bench: Bench): Promise<void> {
-  const folder = mkdtempSync(join(tmpdir(), 'vorlane-'));
   const st = readTables();
-  const stores: Store[] = [];
-  const open = (name: string, more: readonly Feature[]) => {
-    const store = new Store(join(folder, name));
-    stores.push(store);
-    const game = new Game(store, st, [...features, ...more], { allowsOrders: false });
+  const opened: (() => Promise<void>)[] = [];
+  const open = (more: readonly Feature[]) => {
+    const { game, close } = openEmptyGame(st, [...features, ...more]);
+    opened.push(close);
     const client = new SilentClient(game);
     game.clients.add(client);
     const heroes = [{ id: 7, hero_id: 1, hero_name: '', grade: 1 }];
@@ -48,10 +43,10 @@ export default async function measureServer(bench: Bench): Promise<void> {
   );
   await bench.compare({
     name: `a wave that ${goals} goals wait for`,
-    ours: open('awaited', [followGoals(() => awaited)]),
-    baseline: open('plain', []),
+    ours: open([followGoals(() => awaited)]),
+    baseline: open([]),
     limit: 3,
   });
-  for (const store of stores) await store.close();
-  rmSync(folder, { recursive: true });
+  for (const close of opened) await close();
+  await measurePeople(bench);
 }

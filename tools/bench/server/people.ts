@@ -1,29 +1,22 @@
-import { mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
 import { cast } from '../../../content/people/cast';
 import { readTables } from '../../../server/common/tables';
-import { features } from '../../../server/features';
-import { Game } from '../../../server/game/Game';
-import { Store } from '../../../server/game/Store';
 import { firstAccount } from '../../../server/people/characterOf';
 import { habits } from '../../../server/people/habits';
 import { Person } from '../../../server/people/Person';
+import { openEmptyGame } from '../../openEmptyGame';
 import type { Bench } from '../Bench';
 
 const day = 86_400;
 
 /** How long the server works for its people in a day on which none of them sleeps. */
 export async function measurePeople(bench: Bench): Promise<void> {
-  const folder = mkdtempSync(join(tmpdir(), 'vorlane-'));
-  const store = new Store(folder);
-  const game = new Game(store, readTables(), features, { allowsOrders: false });
+  const { game, close } = openEmptyGame(readTables());
   const { now } = Date;
   let time = now();
   Date.now = () => time;
   const people = cast.map((character, index) => {
     const account = { account_id: firstAccount + index, server_id: 1 };
-    const heroes = [{ id: store.newId(), hero_id: character.classes[0] ?? 1, grade: character.level }];
+    const heroes = [{ id: game.store.newId(), hero_id: character.classes[0] ?? 1, grade: character.level }];
     game.change(() => game.players.add({ ...account, nickname: character.name, heroes }));
     const person = new Person(game, character, habits);
     game.clients.add(person);
@@ -41,6 +34,5 @@ export async function measurePeople(bench: Bench): Promise<void> {
   const { user, system } = process.cpuUsage(start);
   Date.now = now;
   bench.print('a day of forty people, all awake', Math.round((user + system) / 1000), 'ms, at most 1000');
-  await store.close();
-  rmSync(folder, { recursive: true });
+  await close();
 }

@@ -12,7 +12,7 @@ export const answers: readonly { readonly about: readonly string[]; readonly say
     about: ['合金'],
     say: [
       '合金靠挂机，多余的装备拿去回收。',
-      '每天回收一次背包，合金就够了。',
+      '每天清一次背包，合金就够了。',
       '关卡打赢也给合金，往前走就有。',
     ],
   },
@@ -34,7 +34,7 @@ export const answers: readonly { readonly about: readonly string[]; readonly say
   },
   {
     about: ['基因'],
-    say: ['十一级去找白芷，她先试过了。', '基因先给打得最狠的那个。', '有样本就给基因升级，别攒着。'],
+    say: ['十一级去找白芷，她先试过了。', '基因先给打得最狠的那个。', '有样本就进化，别攒着。'],
   },
   {
     about: ['竞技场', '荣誉'],
@@ -50,7 +50,7 @@ export const answers: readonly { readonly about: readonly string[]; readonly say
   },
   {
     about: ['军衔'],
-    say: ['军衔任务看着多，四分钟就完。', '每十级升一次，别落下。', '一条一条做，都是你会的事。'],
+    say: ['军衔任务看着多，四分钟就完。', '每十级晋升一次，别落下。', '一条一条做，都是你会的事。'],
   },
   {
     about: ['首领', '打不过', '怎么打', '过不去', 'boss', 'BOSS'],
@@ -86,7 +86,7 @@ export const answers: readonly { readonly about: readonly string[]; readonly say
   },
   {
     about: ['贡献'],
-    say: ['贡献去兵团商店换材料。', '换材料，也能学兵团的研究。', '我换了材料，还剩一点留着。'],
+    say: ['贡献去兵团商店换材料。', '能换材料，也能学兵团的研究。', '我换了材料，还剩一点留着。'],
   },
   {
     about: ['兵团'],
@@ -127,6 +127,6 @@ export const anyAnswers: readonly string[] = [
   '去问老铁，他在炮艇底下。',
   '昨天还有人说起，我忘了。',
   '先喝口汤，再想这个。',
-  '换个白天问，懂的人多。',
+  '白天再问，懂的人多。',
   '我当初也卡在这里。',
 ];

@@ -43,7 +43,7 @@ export default {
     4: {
       title: '没领的荣誉',
       content: '你在竞技场挣的荣誉没人来领。<br/>我数过了，一枚不少，都在这里。',
-      fromname: '阿满',
+      fromname: '军需处 阿满',
     },
     5: {
       title: '落下的手册',

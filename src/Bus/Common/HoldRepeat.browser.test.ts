@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, describe, expect, it } from 'vitest';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { Box, Button, set } from '#engine';
 import { LayerType } from '#src/Const/LayerType';
 import type { Answer } from '#src/Torv/TorvCore/Net/ask';
@@ -78,6 +78,24 @@ describe('a held button', () => {
     await pass(2100);
     await finger('up', 150, 150);
     expect(steps).toEqual([0, 500, 1000, 1500, 1800, 2100]);
+  });
+
+  it('goes on from an answer that was still due when the finger came back', async () => {
+    await press('reply', 300);
+    await finger('up', 150, 150);
+    await pass(100);
+    await finger('down', 150, 150);
+    await pass(1400);
+    await finger('up', 150, 150);
+    expect(steps).toEqual([0, 700, 1400]);
+  });
+
+  it('tells of a refusal once, however many steps were under way', async () => {
+    const view = await press('press', 1000);
+    const told = vi.spyOn(view, 'refused');
+    answer = { ok: false, data: {}, code: 5, timedOut: false };
+    await pass(2500);
+    expect([steps.length, told.mock.calls.length]).toEqual([3, 1]);
   });
 
   it.each<[string, (view: FeedView) => unknown]>([

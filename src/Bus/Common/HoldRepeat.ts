@@ -20,6 +20,10 @@ export class HoldRepeat {
   /** The press under way; null between presses. */
   private finger: PointerInfo | null = null;
   private steps = 0;
+  /** A step has no answer yet. */
+  private isAsking = false;
+  /** The press whose refusal the player has heard of. */
+  private refused: PointerInfo | null = null;
 
   constructor(
     private readonly view: LiveView,
@@ -62,12 +66,19 @@ export class HoldRepeat {
 
   private async pay(finger: PointerInfo): Promise<void> {
     const { waits, from } = this.pace;
+    // who presses again before the answer goes on from it
+    if (from === 'reply' && this.isAsking) return;
     const wait = waits[this.steps++] ?? waits.at(-1) ?? 0;
     if (from === 'press') realClock.once(wait, this, this.payAgain);
+    this.isAsking = true;
     const answer = await this.step();
+    this.isAsking = false;
     const isDone = typeof answer === 'object' ? answer.ok : answer;
-    if (typeof answer === 'object' && !answer.ok) this.view.refused(answer);
-    if (finger !== this.finger) return;
+    if (typeof answer === 'object' && !answer.ok && finger !== this.refused) {
+      this.refused = finger;
+      this.view.refused(answer);
+    }
+    if (from === 'press' ? finger !== this.finger : !this.isHeld) return;
     if (!isDone) this.end();
     else if (from === 'reply') realClock.once(wait, this, this.payAgain);
   }

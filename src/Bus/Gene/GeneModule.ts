@@ -9,6 +9,7 @@ import { watchDot } from '../Common/watchDot';
 import { dress } from '../D3/dress';
 import { GenePages } from './GenePages';
 import type { GeneItem } from './GeneRecords';
+import { GeneUIView } from './GeneUIView';
 
 type Asked<Reply = unknown> = Promise<Answer<Reply>>;
 
@@ -45,7 +46,8 @@ export class GeneModule extends GenePages implements AppModule {
   async GeneWearProto(hero_id: number, gene_id: number, pos_id: number): Asked {
     const wasFree = !this.slotOf(hero_id, pos_id)?.gene_item;
     const answer = await ask(10100004, { hero_id, gene_id, pos_id });
-    if (answer.ok && wasFree) void this.showHerosPopup(hero_id);
+    // nobody is shown off to a player who has gone on meanwhile
+    if (answer.ok && wasFree && m.uiMgr.isShowing(GeneUIView)) void this.showHerosPopup(hero_id);
     return answer;
   }
 

@@ -82,11 +82,13 @@ export class GeneStrongUIView extends GeneSlotPage<GeneStrongViewLayout> {
     const isHighest = price.length === 0;
     const gained = Math.max(1, levels);
     const text = m.st.getLanguage(Language.COM_GRADE);
+    const nameAt = (level: number): string =>
+      `${format(text, level)} ${m.st.GetGeneItemData(gene.base_id)?.name ?? ''}`;
 
     ui.gene_item.data = geneRecord(gene);
     drawStars(ui.gene_item);
-    ui.txt_geneName1.text = format(text, strg_rank);
-    ui.txt_geneName2.text = isHighest ? '已达到最高等级' : format(text, strg_rank + gained);
+    ui.txt_geneName1.text = nameAt(strg_rank);
+    ui.txt_geneName2.text = isHighest ? '已达到最高等级' : nameAt(strg_rank + gained);
     ui.txt_skillInfo.markup = damageText(gene, isHighest ? 0 : gained);
 
     const hero = m.gene_m.getRoleGene(hid);

@@ -8,7 +8,6 @@ import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { HeroPage } from '../Common/HeroPage';
 import { showRules } from '../Common/showRules';
 import { UID3ModelShowComp } from '../Common/UID3ModelShowComp';
-import type { GeneSlot } from './GeneRecords';
 import { drawStars, slotRecord } from './geneCells';
 import { openSlotTip } from './geneTips';
 
@@ -91,7 +90,7 @@ export class GeneUIView extends HeroPage<GeneViewLayout> {
       const slot = m.gene_m.slotOf(hid, i + 1);
       cell.data = {
         ...slotRecord(slot),
-        ...textsOf(slot, genes.hero_id, i + 1),
+        ...textsOf(hid, i + 1),
         dot: slot?.pos_id === waiting,
       };
       drawStars(cell);
@@ -138,11 +137,14 @@ export class GeneUIView extends HeroPage<GeneViewLayout> {
   }
 }
 
-/** What stands below a slot: its gene, or when it opens. */
-function textsOf(slot: GeneSlot | undefined, classId: number, pos: number) {
+/** What stands below a hero's slot: its gene, or when it can open. */
+function textsOf(hid: number, pos: number) {
   const levelOf = (level: number): string => format(m.st.getLanguage(Language.COM_GRADE), level);
-  const needed = m.st.getGeneUnlockItem(classId, pos - 1)?.need_lv;
-  if (!slot) return { level: needed ? `${levelOf(needed)}开放` : '' };
+  const slot = m.gene_m.slotOf(hid, pos);
+  if (!slot) {
+    const needed = m.st.getGeneUnlockItem(m.gene_m.getRoleGene(hid)?.hero_id, pos - 1)?.need_lv ?? 0;
+    return { level: needed > (m.role_m.getRoleGrade(hid) ?? 0) ? `${levelOf(needed)}开放` : '待解锁' };
+  }
   if (!slot.gene_item) return {};
   const { strg_rank, base_id } = slot.gene_item;
   return { widget: true, level: levelOf(strg_rank), name: m.st.GetGeneItemData(base_id)?.name ?? '' };

@@ -100,7 +100,8 @@ export class GeneUnlockUIView extends HeroPage<GeneUnlockViewLayout> {
       return undefined;
     }
     const answer = await m.gene_m.GeneUnlockPosProto(hid);
-    if (answer.ok && now?.wear_unlock) void m.gene_m.showGeneUnlockPopup(answer.data.pos_id, hid);
+    if (answer.ok && now?.wear_unlock && this.isShow())
+      void m.gene_m.showGeneUnlockPopup(answer.data.pos_id, hid);
     return answer;
   }
 }

@@ -36,14 +36,17 @@ export class SelGeneUIView extends PopupView<SelGeneViewLayout> {
 
   protected override draw(): void {
     if (!this.hid) return;
-    const { proper_gene, normal_gene, redot_profession, redot_general, geneList, nothing } = this.ui;
+    const { proper_gene, normal_gene, redot_profession, redot_general, geneList, nothing, elsewhere } =
+      this.ui;
     proper_gene.selected = this.isExclusive;
     normal_gene.selected = !this.isExclusive;
     redot_profession.visible = this.hasDot(true);
     redot_general.visible = this.hasDot(false);
     const genes = this.genes(this.isExclusive);
     geneList.fill(genes.map((gene) => this.recordOf(gene)));
-    nothing.visible = genes.length === 0;
+    const hasOthers = this.genes(!this.isExclusive).length > 0;
+    nothing.visible = genes.length === 0 && !hasOthers;
+    elsewhere.visible = genes.length === 0 && hasOthers;
   }
 
   /** Without the kinds that the hero carries in other slots. */

@@ -22,7 +22,8 @@ export function geneRecord({ base_id, star_rank, strg_rank }: GeneItem) {
 /** The same for a slot: a plus while it is free, a padlock before it opens. */
 export function slotRecord(slot: GeneSlot | undefined) {
   if (slot?.gene_item) return geneRecord(slot.gene_item);
-  return slot ? { frame: m.gene_m.geneQulity(1), skin: plus } : { skin: lock };
+  const stars = { data: 0 };
+  return slot ? { frame: m.gene_m.geneQulity(1), skin: plus, stars } : { skin: lock, stars };
 }
 
 /** How a `geneRow` of the kit tells about a gene. */

@@ -1,8 +1,10 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { Box, Image, set } from '#engine';
 import { vorlane_pt } from '#messages';
 import { smallStore } from '../../../test/smallStore';
 import { GeneDots } from './GeneDots';
 import type { GeneItem } from './GeneRecords';
+import { drawStars, slotRecord } from './geneCells';
 
 const samples = 7;
 /** How many samples the player has. */
@@ -121,4 +123,20 @@ it.each([
 it('tells how many genes a hero shows', () => {
   const genes = new Genes([gene(1), null, gene(2)]);
   expect([genes.getRoleGeneUnlockID(10), genes.getRoleGeneUnlockID(99)]).toEqual(['50002', undefined]);
+});
+
+it('a cell forgets the stars of a gene when it shows another slot', () => {
+  Object.assign(m, { gene_m: new Genes([]) });
+  const stars = set(new Box(), { name: 'stars' });
+  for (let i = 0; i < 3; i++) stars.addChild(new Image());
+  const cell = new Box();
+  cell.addChild(stars);
+  const shown = [{ pos_id: 1, gene_item: gene(1, 2) }, { pos_id: 1, gene_item: null }, undefined].map(
+    (slot) => {
+      cell.data = slotRecord(slot);
+      drawStars(cell);
+      return stars.visible;
+    },
+  );
+  expect(shown).toEqual([true, false, false]);
 });

@@ -18,5 +18,6 @@ export default view([
     kind('normal_gene', 'redot_general', '通用基因', 345),
     list('geneList', geneRow(width), { left: 32, top: 190, width, bottom: 32, gapY: 12 }),
     emptyNote('nothing', '首领身上有基因，打倒它们就能得到', { centerY: 40 }),
+    emptyNote('elsewhere', '这一类还没有，看看另一类', { centerY: 40 }),
   ]),
 ]);

@@ -1,6 +1,7 @@
 import { now } from '../game/clock';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Game } from '../game/Game';
+import { topLevel } from './standing';
 
 /** How others see a player. */
 export interface Face {
@@ -28,7 +29,7 @@ export function face(game: Game, role_id: number): Face {
     account_id,
     nickname,
     hero_id: heroes[0]?.hero_id ?? 0,
-    level: Math.max(0, ...heroes.map(({ grade }) => grade)),
+    level: topLevel(player),
     vip_grade,
     fighting,
     away: game.clientOf(role_id) ? 0 : Math.max(1, now() - last_seen),

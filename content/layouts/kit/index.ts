@@ -17,7 +17,7 @@ export { chatLine } from './chatLine';
 export { check, progressBar, slider, tabs, toggle } from './controls';
 export { groupTitle, panel, popup, popWindow, resultWindow, titleBar } from './frames';
 export { geneCell, geneRow, geneStrip } from './genes';
-export { gainRow, growPage } from './growth';
+export { gainRow, growPage, skillRow } from './growth';
 export { currencyBar, grid, list, tabBar } from './lists';
 export { node, placed } from './node';
 export { offerRow } from './offers';

@@ -17,6 +17,8 @@ export class EComboxComp extends Script {
   list: List | null = null;
   selectBox: Node | null = null;
   isOpenInDown = false;
+  /** Whether the present choice can be made again, where that brings something back. */
+  isRepeatable = false;
   private items: readonly ComboItem[] = [];
   private selected = -1;
   private isEnabled = true;
@@ -93,7 +95,7 @@ export class EComboxComp extends Script {
       if (event.kind !== 'click') return;
       // the box below would open the list again
       event.stop();
-      if (index !== this.selected) this.selectIndex = index;
+      if (index !== this.selected || this.isRepeatable) this.selectIndex = index;
       this.hideList();
     };
     owner.on('click', () => this.clickCb(list, owner), this);

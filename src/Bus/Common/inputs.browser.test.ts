@@ -47,7 +47,7 @@ test('keys type a number up to its limit, and a new one after they were closed',
   expect([keys.parent?.visible, done.mock.calls.length]).toEqual([false, 1]);
 });
 
-test('a choice is made once, and none while the box is switched off', async () => {
+test('a choice is made once unless it may be repeated, and none while the box is switched off', async () => {
   const { combo_percent: box, combo_percent_list: list, combo_percent_selectBox: shown } = ui;
   const combo = box.getScript(EComboxComp);
   if (!combo) throw new Error('no script');
@@ -62,6 +62,10 @@ test('a choice is made once, and none while the box is switched off', async () =
   }
   expect(chosen.mock.calls).toEqual([[{ label: '20%' }, 1]]);
   expect(shown.getChildByName('label')).toMatchObject({ text: '20%' });
+  combo.isRepeatable = true;
+  await tapOn(box);
+  await tapOn(list.getCell(1));
+  expect(chosen).toHaveBeenCalledTimes(2);
   await tapOn(box);
   combo.enable = false;
   await tapOn(box);

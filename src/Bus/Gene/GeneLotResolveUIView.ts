@@ -45,8 +45,11 @@ export class GeneLotResolveUIView extends PopupView<GeneLotResolveViewLayout> {
       this.redraw();
     };
     const { combo } = this;
-    if (combo) combo.datas = rules;
-    combo?.init((_, index) => this.choose(index - 1));
+    if (combo) {
+      combo.datas = rules;
+      combo.isRepeatable = true;
+      combo.init((_, index) => this.choose(index - 1));
+    }
     cancel_btn.on('click', this.onHide, this);
     resolve_btn.on('click', () => this.press(resolve_btn, () => this.resolve()), this);
     btn_auto.on('change', this.switchAuto, this);

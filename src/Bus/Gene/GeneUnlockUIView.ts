@@ -74,7 +74,8 @@ export class GeneUnlockUIView extends HeroPage<GeneUnlockViewLayout> {
     skillBox.visible = talent !== undefined;
     if (!talent) return;
     const { icon, name, desc } = talent;
-    skillBox.data = { skin: icon, name, dec: convertSkillDesByLv(desc, 1, 1), when: `随第${lv}个注射槽激活` };
+    const descL = convertSkillDesByLv(desc, 1, 1);
+    skillBox.data = { icon, name, descL, when: `随第${lv}个注射槽激活` };
   }
 
   /** The row of the slots that are open, and what the next one takes. */

@@ -33,8 +33,8 @@ export class BloodLineModule implements AppModule {
   }
 
   isCanUp(id: number): boolean {
-    const { next, price } = bloodLadder.at(m.st, id);
-    return next !== undefined && canPay(price);
+    const { price } = bloodLadder.at(m.st, id);
+    return price.length > 0 && canPay(price);
   }
 
   /** Asks for the bloodlines. Those that are awake come first, and keep their places until the next time. */
@@ -63,7 +63,7 @@ export class BloodLineModule implements AppModule {
     const tab = ETabBtn.create(BloodLineUIView._name, BloodLineUIView, '血脉', icon, '血脉', []);
     m.common_tab.registETabBtn(tab, true);
     watchDot(mainButton, this.levels.changed, m.bag_m.item_num_change);
-    void this.levels.load();
+    void this.load();
   }
 }
 

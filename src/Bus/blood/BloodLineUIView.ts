@@ -10,7 +10,6 @@ import { convertSkillDesByLv } from '#src/Torv/TorvEngine/EngineUI/richText/skil
 import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import type { IT_blood, IT_bloodstrengthen } from '#tables';
 import { LiveView } from '../Common/LiveView';
-import { isShort } from '../Common/purse';
 import { shineGains, showGains } from '../Common/showGains';
 import { showPrice } from '../Common/showPrice';
 import { showRules } from '../Common/showRules';
@@ -75,7 +74,9 @@ export class BloodLineUIView extends LiveView<BloodLineViewLayout> {
     const word = isRankUp ? Language.BLOOD_UP_LABEL_TEXT_1 : Language.BLOOD_UP_LABEL_TEXT_2;
     ui.upBtn.label = m.st.getLanguage(word);
     ui.upBtn.visible = next !== undefined;
-    ui.upBtn.data = { dot: m.blood_m.isCanUp(this.id) };
+    const canRise = m.blood_m.isCanUp(this.id);
+    ui.upBtn.disabled = !canRise;
+    ui.upBtn.data = { dot: canRise };
     ui.maxLvShow.visible = !next;
   }
 
@@ -123,8 +124,7 @@ export class BloodLineUIView extends LiveView<BloodLineViewLayout> {
 
   private async raise(): Promise<Answer<unknown> | undefined> {
     const { id } = this;
-    const { next, price } = bloodLadder.at(m.st, id);
-    if (!next || isShort(price)) return undefined;
+    if (!m.blood_m.isCanUp(id)) return undefined;
     const answer = await m.blood_m.upBloodRankAndLv(id);
     if (answer.ok && this.isShow()) {
       showTipsDownToUp('升级成功', 30);

@@ -1,6 +1,5 @@
 import {
   box,
-  caption,
   choiceCell,
   color,
   grid,
@@ -10,7 +9,7 @@ import {
   label,
   panel,
   plainButton,
-  ui,
+  skillRow,
 } from '../../kit';
 
 /** A step of the rank: lit once it is taken. */
@@ -48,13 +47,7 @@ export default growPage(
           wordWrap: true,
           leading: 8,
         }),
-        box('skillBox', { left: 28, right: 28, bottom: 28, height: 104 }, [
-          image('', ui.row, { left: 0, right: 0, top: 0, bottom: 0 }),
-          image('', '', { name: 'icon', left: 18, centerY: 0, width: 68, height: 68 }),
-          label('', '', { name: 'name', left: 108, top: 16, color: color.value }),
-          caption('', '', { name: 'lv', left: 176, top: 19 }),
-          label('', '', { name: 'descL', left: 108, bottom: 16 }),
-        ]),
+        skillRow('skillBox', { name: 'lv', left: 176 }),
       ]),
     ],
     gains: 'attList',

@@ -1,16 +1,4 @@
-import {
-  box,
-  caption,
-  color,
-  geneStrip,
-  growPage,
-  heading,
-  image,
-  label,
-  panel,
-  plainButton,
-  ui,
-} from '../../kit';
+import { color, geneStrip, growPage, heading, image, label, panel, plainButton, skillRow } from '../../kit';
 
 /** The next slot of a hero: what it takes to open it, and what the class learns with it. */
 export default growPage(
@@ -25,13 +13,7 @@ export default growPage(
         image('ampoule', 'uiRes/gene/ampoule.png', { centerX: 0, top: 140, width: 220, height: 220 }),
         heading('lock_item_name', '', { centerX: 0, top: 388, fontSize: 34, color: color.value }),
         label('need_level', '', { centerX: 0, top: 440 }),
-        box('skillBox', { left: 28, right: 28, bottom: 28, height: 104 }, [
-          image('', ui.row, { left: 0, right: 0, top: 0, bottom: 0 }),
-          image('', '', { name: 'skin', left: 18, centerY: 0, width: 68, height: 68 }),
-          label('', '', { name: 'name', left: 108, top: 16, color: color.value }),
-          caption('', '', { name: 'when', right: 22, top: 19 }),
-          label('', '', { name: 'dec', left: 108, bottom: 16 }),
-        ]),
+        skillRow('skillBox', { name: 'when', right: 22 }),
       ]),
     ],
     price: 'use_items',

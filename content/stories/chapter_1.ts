@@ -9,7 +9,7 @@ const dogKeeper = bossOf(3);
 /** The first boss. Bowls stand in a row, and a broad man lifts a ladle. */
 export const firstBoss = story({ hideUI: true }, [
   lookAtBoss(dogKeeper),
-  [act(dogKeeper, 'skill1'), shake(0.08, 0.5)],
+  [act(dogKeeper, 'skill'), shake(0.08, 0.5)],
   say(dogKeeper, '开饭了。别挤，都有份。'),
   say(hero, '它说的饭，是我们？'),
   say(people.ya, '是。'),

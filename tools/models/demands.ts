@@ -19,7 +19,7 @@ const demands: Readonly<Record<ModelKind, Demand>> = {
   },
   monster: fights,
   boss: fights,
-  npc: { clips: 'idle* freeidle*', points: 'head mid' },
+  npc: { clips: 'idle* freeidle* run*', points: 'head mid' },
   mount: { clips: 'idle* run*', points: 'Point_Ass' },
   companion: { clips: 'idle* run*', points: 'mid gun' },
   item: { clips: '', points: '' },

@@ -29,5 +29,5 @@ export const beforeFight = (...moments: readonly Moment[]): StoryConfig =>
 /** The boss of a chapter speaks before the fight. */
 export const bossSpeaks = (chapter: number, ...moments: readonly Moment[]): StoryConfig => {
   const boss = bossOf(10 * chapter);
-  return story({ hideUI: true }, [lookAtBoss(boss), act(boss, 'skill1'), ...moments, end()]);
+  return story({ hideUI: true }, [lookAtBoss(boss), act(boss, 'skill'), ...moments, end()]);
 };

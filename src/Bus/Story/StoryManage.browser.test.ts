@@ -175,3 +175,22 @@ test('a camera that follows an actor shakes too; afterwards it follows whom it d
   await letPass(600);
   expect([follow.target, camera.position.toArray()]).toEqual([leader, before]);
 });
+
+test('an actor plays what he was told before his model came', async () => {
+  const scene = m.yd3Mgr.getCurShowScene();
+  if (!scene) throw new Error('There is no scene.');
+  m.ecsCtrl.world?.disableSys(HUDSystem);
+  m.ecsCtrl.startECS(scene);
+  const place = { coordinate: [0, 0, 0], towards_coordinate: [0, 0, 0] } as const;
+  await play({
+    type: NodeID.MODEL,
+    props: { mon_id: speaker, ...place },
+    child: [
+      { type: NodeID.ANIMATOR, props: { mon_id: speaker, clipname: 'dead', loop: false } },
+      wait(1, end),
+    ],
+  });
+  await letPass(500);
+  const [actor] = m.story_m.getIEntities(speaker);
+  expect(actor?.node?.isAnimPlaying('dead')).toBe(true);
+});

@@ -7,7 +7,7 @@ export default view([
     figure('_self_pic', 'left', 250),
     figure('_tar_pic', 'right', 250),
     speech('_sayerName', '_sayContentLabel', 60),
-    caption('_sayWaitLabel', '5', { right: 176, bottom: 30, width: 40, align: 'right' }),
-    caption('_sayWaitUnit', 's后自动关闭', { right: 40, bottom: 30 }),
+    caption('_sayWaitLabel', '5', { left: 56, bottom: 78, fontSize: 20 }),
+    caption('_sayWaitUnit', 's后自动关闭', { left: 70, bottom: 78, fontSize: 20 }),
   ]),
 ]);

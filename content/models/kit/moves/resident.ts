@@ -1,6 +1,7 @@
 import type { Clip, Pose } from './Clip';
 import { round } from './keys';
 import { plus } from './poses';
+import { pumping } from './strides';
 import { breathing, type Moves, upright } from './upright';
 
 const stance: Pose = {
@@ -19,12 +20,12 @@ const resident =
   (body, pace) => {
     const still: Pose = { ...stance, ...held };
     const busy = plus(still, gesture);
-    const { dead } = upright(body, {
+    const { run, dead } = upright(body, {
       pace,
       ready: still,
       relaxed: still,
       riding: still,
-      moving: () => still,
+      moving: pumping,
     });
     const clips: Record<string, Clip> = {
       idle: breathing(still, 2.6, 1),
@@ -40,6 +41,7 @@ const resident =
         4.4: still,
         5.4: still,
       }),
+      ...(run && { run }),
       ...(dead && { dead }),
     };
     return clips;

@@ -39,7 +39,8 @@ export class Node_Animator extends Node_Base<typeof NodeID.ANIMATOR> {
 
   private play(id: number, clip: string, loop: boolean): void {
     const actors = m.story_m.getIEntities(id);
-    const first = actors.findIndex(({ node }) => node?.hasAnim(clip));
+    // a model that is still on its way plays the clip when it comes
+    const first = actors.findIndex(({ node }) => !node || node.hasAnim(clip));
     if (first < 0) {
       const who = id === ownHero ? '主角' : `怪物id： ${id}， `;
       ELog.e(`${who}没有${clip}动画`, actors[0]?.[EAFCompType.ModelShowComp]?.modelRes);

@@ -1,26 +1,28 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
-import { dayStart } from '../server/game/clock';
+import { counted } from '../server/common/counts';
+import { Deed, keyOf } from '../server/common/deeds';
 import { Player } from '../tools/play/Player';
 import { type Game, openGame } from './openGame';
 
 let game: Game;
 
 beforeEach(async () => {
-  const done = (times: number) => ({ times, since: dayStart() });
+  const mainLine = 8;
+  const done = {
+    // the last one falls while the page is open
+    [keyOf(Deed.kill)]: 29,
+    [keyOf(Deed.openIdleBox)]: 1,
+    [keyOf(Deed.strengthen)]: 2,
+    [keyOf(Deed.melt)]: 5,
+    [keyOf(Deed.enter, mainLine)]: 1,
+  };
   game = await openGame({
     as: {
       heroes: [{ hero_id: 1, hero_name: '铁壁', grade: 15 }],
       // no task leads him away
       customs_id: 200005,
       tasks: { main: 310010, last: 310009 },
-      counts: {
-        // the last one falls while the page is open
-        'deed 2 day': done(29),
-        'deed 4 day': done(1),
-        'deed 5 day': done(2),
-        'deed 6 day': done(5),
-        'deed 12 8 day': done(1),
-      },
+      counts: counted(done, 'day'),
     },
   });
 });

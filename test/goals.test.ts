@@ -1,11 +1,11 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { manuals } from '../content/tables/kit/goods';
+import { counted } from '../server/common/counts';
+import { Deed, keyOf } from '../server/common/deeds';
 import { Player } from '../tools/play/Player';
 import { type Game, openGame } from './openGame';
 
 let game: Game;
-
-const ever = (times: number) => ({ times, since: 0 });
 
 beforeEach(async () => {
   const heroes = [1, 2].map((id) => ({ id, hero_id: id, hero_name: '阿灰', grade: 16 }));
@@ -13,12 +13,12 @@ beforeEach(async () => {
     as: {
       heroes,
       customs_id: 200012,
-      counts: {
-        'deed 11 ever': ever(200),
-        'deed 7 ever': ever(10),
-        'deed 5 ever': ever(30),
-        'deed 9 ever': ever(1),
-      },
+      counts: counted({
+        [keyOf(Deed.quickBattle)]: 200,
+        [keyOf(Deed.wear)]: 10,
+        [keyOf(Deed.strengthen)]: 30,
+        [keyOf(Deed.promote)]: 1,
+      }),
     },
   });
 });

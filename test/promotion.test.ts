@@ -1,17 +1,19 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
+import { counted } from '../server/common/counts';
+import { Deed, keyOf } from '../server/common/deeds';
 import { Player } from '../tools/play/Player';
 import { type Game, openGame } from './openGame';
 
 let game: Game;
 
 beforeEach(async () => {
-  const often = { times: 99, since: 0 };
+  const deeds = [Deed.strengthen, Deed.melt, Deed.wear].map((deed) => [keyOf(deed), 99]);
   game = await openGame({
     as: {
       heroes: [{ hero_id: 1, hero_name: '铁壁', grade: 20 }],
       assets: { 2: 90_000 },
       // what the tasks ask for is long done
-      counts: { 'deed 5 ever': often, 'deed 6 ever': often, 'deed 7 ever': often },
+      counts: counted(Object.fromEntries(deeds)),
     },
   });
 });

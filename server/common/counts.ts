@@ -39,10 +39,14 @@ export function count(client: Client, key: string, period: Period, more = 1): nu
   return total;
 }
 
-/** Counts to begin with: how often each thing has happened until now. */
-export function counted(ever: { readonly [key: string]: number }): Record<string, Count> {
+/** Counts to begin with: how often each thing has happened until now, or today. */
+export function counted(
+  counts: { readonly [key: string]: number },
+  period: 'day' | 'ever' = 'ever',
+): Record<string, Count> {
+  const since = beginOf(period);
   return Object.fromEntries(
-    Object.entries(ever).map(([key, times]) => [nameOf(key, 'ever'), { times, since: 0 }]),
+    Object.entries(counts).map(([key, times]) => [nameOf(key, period), { times, since }]),
   );
 }
 

@@ -2,7 +2,7 @@ import { diamonds } from '../../content/tables/kit/goods';
 import type { Client } from '../game/Client';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import { count, times } from './counts';
-import { entered } from './fighting';
+import { entered } from './fights';
 import { pay } from './purse';
 
 /** Entries to a kind of instance today, as replies tell them. */

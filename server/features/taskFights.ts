@@ -1,8 +1,7 @@
 import type { IT_mission } from '#tables';
 import { Deed, happened } from '../common/deeds';
-import { entered } from '../common/fighting';
+import { entered, won } from '../common/fights';
 import { give } from '../common/purse';
-import { won } from '../common/won';
 import { fightFor } from '../fights/fightFor';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Feature } from '../game/Feature';

@@ -1,5 +1,5 @@
+import { isBusy } from '../common/busy';
 import { pick } from '../common/chance';
-import { isBusy } from '../common/fighting';
 import { dayStart, now } from '../game/clock';
 import type { Game } from '../game/Game';
 

@@ -1,6 +1,6 @@
 import { honour } from '../../../content/tables/kit/goods';
+import { keepBusy } from '../../common/busy';
 import { buyEntry, entries } from '../../common/entries';
-import { keepBusy } from '../../common/fighting';
 import { neighbour } from '../../common/neighbour';
 import { take } from '../../common/offers';
 import type { Client } from '../../game/Client';

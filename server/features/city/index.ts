@@ -1,4 +1,4 @@
-import { stand } from '../../common/fighting';
+import { stand } from '../../common/busy';
 import { ErrorCode, Refusal } from '../../game/ErrorCode';
 import type { Feature } from '../../game/Feature';
 import { mapsOf } from './Maps';

@@ -1,6 +1,5 @@
 import type { Client } from '../game/Client';
 import { now } from '../game/clock';
-import { Deed, happened } from './deeds';
 
 /** Seconds that a fight takes at most, from the report to its result. */
 const longest = 90;
@@ -8,19 +7,13 @@ const longest = 90;
 /** Until when each has his hands full. */
 const fights = new WeakMap<Client, number>();
 
-/** Counts that a player goes into a fight, by its kind of instance. */
-export function entered(client: Client, kind: number, several = 1): void {
-  happened(client, Deed.enter, several, kind);
-  keepBusy(client);
-}
+/** Who stands neither in the city nor in the field: a fight goes on there, or a story. */
+const elsewhere = new WeakSet<Client>();
 
-/** The same for a fight that counts for nothing. */
+/** Notes that a player fights from now on. */
 export function keepBusy(client: Client): void {
   fights.set(client, now() + longest);
 }
-
-/** Who stands neither in the city nor in the field: a fight goes on there, or a story. */
-const elsewhere = new WeakSet<Client>();
 
 /** Notes what a client tells of where its player stands. */
 export function stand(client: Client, isHome: boolean): void {

@@ -159,6 +159,15 @@ describe('a request without a timely reply', () => {
     expect(await answer).toEqual({ ok: false, data: undefined, code: undefined, timedOut: true });
   });
 
+  it('is settled at once when the connection is closed', async () => {
+    const closed = new Promise((heard) => netMgr.getNet()?.onSkEvent(SocketEventType.ON_CLOSE, heard, true));
+    peer.close();
+    await closed;
+    const answer = ask(10000005, { id: 0 });
+    realClock.advance(16);
+    expect((await answer).timedOut).toBe(true);
+  });
+
   it('never writes its secrets to the log', () => {
     const log = vi.spyOn(ELog, 'e').mockImplementation(() => {});
     netMgr.request(10010001, { account_id: 4711, token: 'secret' }, () => {});

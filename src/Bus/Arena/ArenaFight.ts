@@ -40,8 +40,12 @@ export class ArenaFight {
       popup.search.begin();
       // it is there by the time somebody is found
       m.yd3Mgr.loadD3(m.st.table.cfg_map.rows.get(String(this.row?.map_id))?.mapUrl, () => {});
-      const isFound = (await findOpponent()) && (await this.meet(popup));
-      if (!isFound) popup.onHide();
+      if ((await findOpponent()) && (await this.meet(popup))) return;
+      popup.onHide();
+      m.arena_m.leaveFight();
+      // it may have been fought although nobody has seen it
+      void m.arena_m.send_Exit();
+      void m.arena_m.send_ChallengeNum();
     });
   }
 
@@ -78,9 +82,6 @@ export class ArenaFight {
     if (answer.ok) {
       popup.search.present();
       this.setOut(true);
-    } else {
-      m.arena_m.leaveFight();
-      void m.arena_m.send_ChallengeNum();
     }
     return answer.ok;
   }

@@ -7,6 +7,7 @@ let arena: ArenaModel;
 let listeners: Set<(route: string, push: object) => void>;
 /** What the server answers to all. */
 let reply: object;
+let asked: number[];
 
 const foundSomebody = (): void => {
   for (const hear of [...listeners]) hear('', { role_name: '阿灰', role_hero_data: [] });
@@ -15,8 +16,11 @@ const foundSomebody = (): void => {
 beforeEach(() => {
   listeners = new Set();
   reply = { res: { result: 1 } };
-  const request = (_id: number, _data: object, answer: (reply: object) => void): void =>
+  asked = [];
+  const request = (id: number, _data: object, answer: (reply: object) => void): void => {
+    asked.push(id);
     queueMicrotask(() => answer({ data: reply }));
+  };
   const tagLogOn = (_id: number, hear: (route: string, push: object) => void) => {
     listeners.add(hear);
     return () => listeners.delete(hear);
@@ -52,4 +56,11 @@ it('keeps no report of a fight that was left, so that the next spar plays its ow
   expect(arena.isBattleing).toBe(true);
   arena.leaveFight();
   expect([arena.isBattleing, arena.battleCommand]).toEqual([false, undefined]);
+});
+
+it('asks for the entries anew when nobody knows whether one was bought, lest the player pays twice', async () => {
+  await arena.info.load();
+  reply = { res: { result: 5 } };
+  await arena.send_BuyChallenge();
+  expect(asked).toEqual([10450001, 10450011, 10450001]);
 });

@@ -106,7 +106,7 @@ export class ArenaModel {
       const { challenge_num, challenge_total, buy_num, buy_total } = answer.data;
       const counts = { challenge_num: challenge_num + 1, challenge_total, buy_num: buy_num + 1, buy_total };
       this.info.set(Object.assign(value, counts));
-    }
+    } else void this.info.load();
     return answer;
   }
 
@@ -139,6 +139,8 @@ export class ArenaModel {
     if (answer.ok) {
       this.settlement = answer.data;
       this.isBattleing = false;
+      // the home page shows it when the player is back
+      void this.info.load();
     }
     return answer;
   }

@@ -123,7 +123,7 @@ export class ArenaMain extends LiveView<ArenaMainLayout> {
     const { challenge_num, buy_num, buy_total } = arena_m.arenaItem.challengeDatas;
     if (challenge_num < 1 && buy_num >= buy_total) {
       showTipsDownToUp(m.st.getLanguage(Language.COM_LACKCHALLENGE), 35, true);
-    } else if (challenge_num > 0 || (await arena_m.popupBuyDialog(true))) {
+    } else if (challenge_num > 0 || ((await arena_m.popupBuyDialog(true)) && this.isShow())) {
       await arena_m.match();
     }
   }

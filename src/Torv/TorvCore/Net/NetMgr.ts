@@ -143,7 +143,8 @@ export abstract class NetMgr extends MockNet {
       net.request(route, data);
       return;
     }
-    realClock.once(this.timeOut, req, () => {
+    // a closed connection brings nothing more: whoever takes several steps would wait for each of them
+    realClock.once(net.isConnected() ? this.timeOut : 0, req, () => {
       ELog.e(`!!!!!!!!!!!!请求超时,路由：${route}，数据：${describe(data)}`);
       onTimeOut?.();
     });

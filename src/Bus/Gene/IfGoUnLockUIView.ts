@@ -1,4 +1,4 @@
-import { set } from '#engine';
+import { set, tween } from '#engine';
 import { GoUnLockViewLayout } from '#layouts/Scenes/Gene/GoUnLockView';
 import { LayerType } from '#src/Const/LayerType';
 import { UE } from '#src/Const/UE';
@@ -29,9 +29,11 @@ export class IfGoUnLockUIView extends UIPanel<GoUnLockViewLayout> {
     const { geneIndexL, effect_box, popView, tips } = this.ui;
     geneIndexL.text = `${opened.pos.map((pos) => `第${pos}个`).join(',')}基因孔`;
     m.ueMgr.show(UE.UE_ANI_GENE_UNLOCK, effect_box);
-    const { y } = tips;
-    const fall = () => set(tips, { y, visible: false });
-    showBoxTweemScale(popView, 0, 1, 350, () => showTipsBoxDownToUp(tips, fall));
+    const settle = () => set(tips, { centerY: tips.fromLayout('centerY'), visible: false });
+    // what the last slots have set going may not have come to its end
+    for (const node of [popView, tips]) tween.stop(node);
+    settle();
+    showBoxTweemScale(popView, 0, 1, 350, () => showTipsBoxDownToUp(tips, settle));
   }
 
   override afterHide(): void {

@@ -1,4 +1,4 @@
-import { EmailAction, GiftsStatus } from '#src/Bus/Email/EmailConst';
+import { EmailAction, EmailStatus, GiftsStatus } from '#src/Bus/Email/EmailConst';
 import type { Goods } from '#src/Its/Goods';
 import { alloy, diamonds, honour } from '../../content/tables/kit/goods';
 import { gearItem } from '../../content/tables/kit/growth';
@@ -29,7 +29,7 @@ export default {
           config_id,
           title: [...title],
           send_time,
-          status: Number(!isRead),
+          status: isRead ? EmailStatus.Read : EmailStatus.UnRead,
           type: giftsOf(letter),
         };
       });

@@ -1,3 +1,4 @@
+import { Reply } from '#src/Bus/Social/Reply';
 import { needCompany } from '../../common/company';
 import { findPlayers } from '../../common/findPlayers';
 import { socialOf } from '../../common/social';
@@ -6,9 +7,6 @@ import { accept, acceptAll, applyTo, block, forget, separate, unblock } from './
 import { listApplications, listBlocked, listContacts, listFriends, listPlayers } from './lists';
 import { recommend } from './recommend';
 import { dropContact, openTalk, speak } from './talks';
-
-/** `flag` of an answer to an application, and of a list that has no room for all. */
-const [yes, isFull] = [1, 1];
 
 /** Players that a search by name finds at most. */
 const mostHits = 10;
@@ -25,12 +23,12 @@ export default {
     },
     10360004: (_, { game, player }) => ({ apply_info_list: listApplications(game, player) }),
     10360005: ({ flag, role_id }, client) => {
-      if (flag === yes) accept(client, role_id);
+      if (flag === Reply.accept) accept(client, role_id);
       else forget(client.player, role_id);
       return { role_id };
     },
     10360006: (_, client) => {
-      const flag = acceptAll(client) ? isFull : 0;
+      const flag = Number(acceptAll(client));
       return { role_info_list: listApplications(client.game, client.player), flag };
     },
     10360007: (_, { player }) => {

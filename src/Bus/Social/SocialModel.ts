@@ -4,16 +4,11 @@ import { Held } from '#src/Torv/TorvCore/Net/Held';
 import { Latest } from '#src/Torv/TorvCore/Net/Latest';
 import { NetReturnCode } from '#src/Torv/TorvCore/Net/NetReturnCode';
 import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import type { Reply } from './Reply';
 import { SocialChatWinView } from './UI/SocialChatWinView';
 import { SocialSearchView } from './UI/SocialSearchView';
 
 type Asked = Promise<Answer<unknown>>;
-
-/** Answers to an application. */
-export enum Reply {
-  accept = 1,
-  refuse = 2,
-}
 
 const tell = (text: string, isWarning = false): void => showTipsDownToUp(text, 26, isWarning);
 

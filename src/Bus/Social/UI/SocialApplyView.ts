@@ -3,7 +3,7 @@ import { SocialApplyViewLayout } from '#layouts/Scenes/Social/SocialApplyView';
 import type { vorlane_pt } from '#messages';
 import { personRecord } from '../../Common/Person';
 import { personOf } from '../personOf';
-import { Reply } from '../SocialModel';
+import { Reply } from '../Reply';
 import { SocialPage } from './SocialPage';
 
 /** Who would like to be a friend, the latest first. */

@@ -1,21 +1,20 @@
+import { General } from '#src/Const/General';
 import type { Rows } from '#src/Its/tables';
 import { list } from './kit/list';
 
 export default {
   cfg_general: {
-    /** Stacks that the bag, the warehouse and the gene store hold. */
-    1: { value: 200 },
-    2: { value: 100 },
-    3: { value: 200 },
+    [General.bag]: { value: 200 },
+    [General.warehouse]: { value: 100 },
+    [General.genes]: { value: 200 },
     /** Energy stones, and stacks of the wishing machine's store. */
     24: { value: 90 },
     55: { value: 105 },
 
-    /** Letters in the mailbox; friends, contacts, blocked players. */
-    8: { value: 100 },
-    11: { value: 50 },
-    12: { value: 50 },
-    13: { value: 50 },
+    [General.letters]: { value: 100 },
+    [General.friends]: { value: 50 },
+    [General.contacts]: { value: 50 },
+    [General.blocked]: { value: 50 },
 
     /** Full-screen stunts of one fight, and the seconds between two. */
     6: { value: 3 },
@@ -51,9 +50,8 @@ export default {
     /** Positions that are strengthened one after the other: weapons, jewellery, armour. */
     66: { value2: list([6, 12], [9, 10, 11], [2, 3, 4, 8, 5]) },
 
-    /** Most minutes that idle fights pay for, and seconds until their box opens again. */
-    42: { value: 720 },
-    43: { value: 60 },
+    [General.idleMinutes]: { value: 720 },
+    [General.idlePause]: { value: 60 },
     /** Idle seconds from which the box looks fuller. */
     46: { value2: list([600], [3600], [14400], [28800]) },
 

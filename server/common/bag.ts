@@ -1,4 +1,5 @@
 import type { Lookups } from '#src/Bus/Store/Lookups';
+import { General } from '#src/Const/General';
 import type { Client } from '../game/Client';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Game } from '../game/Game';
@@ -6,9 +7,6 @@ import { type GoodsRecord, startingGoods } from '../game/PlayerRecord';
 import { pickSome } from './chance';
 import { fightPower } from './strength';
 import { whole } from './whole';
-
-/** Row of `cfg_general` that tells how many stacks the bag holds. */
-export const bagRoom = 1;
 
 /** Takes items out of the bag, of several pieces the weakest first. The stacks that changed come back. */
 export function takeItem({ player: { bag } }: Client, item: number, amount: number): GoodsRecord[] {
@@ -40,7 +38,7 @@ export function putItem({ game, player: { bag } }: Client, item: number, amount:
     return [stack];
   }
   const pieces = isAlone ? amount : 1;
-  if (bag.length + pieces > (game.st.generalCfg(bagRoom) ?? 0)) throw new Refusal(ErrorCode.BAG_FULL);
+  if (bag.length + pieces > (game.st.generalCfg(General.bag) ?? 0)) throw new Refusal(ErrorCode.BAG_FULL);
   for (let i = 0; i < pieces; i++) bag.push(newStack(game, item, isAlone ? 1 : amount));
   return bag.slice(-pieces);
 }

@@ -1,4 +1,5 @@
 import { remainsOf } from '#src/Bus/Gene/geneRemains';
+import { General } from '#src/Const/General';
 import type { GivenGene, Goods, Pairs } from '#src/Its/Goods';
 import type { Client } from '../game/Client';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
@@ -36,9 +37,7 @@ export const genesOf = part(
 
 export const geneStoreOf = part('geneStore', { breaksDown: false });
 
-/** Row of `cfg_general` that tells how many genes a player can keep. */
-const geneRoom = 3;
-const roomOf = ({ game: { st } }: Client): number => st.generalCfg(geneRoom) ?? 0;
+const roomOf = ({ game: { st } }: Client): number => st.generalCfg(General.genes) ?? 0;
 
 export const hasGeneRoom = (client: Client): boolean => genesOf(client.player).length < roomOf(client);
 

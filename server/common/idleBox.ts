@@ -1,4 +1,5 @@
 import { merged } from '#src/Bus/Common/merged';
+import { General } from '#src/Const/General';
 import type { GivenGene, Pairs } from '#src/Its/Goods';
 import type { IT_instanceplot } from '#tables';
 import { leaderLevel, materialsAt, stageLevel, stageNumber } from '../../content/tables/kit/stages';
@@ -48,9 +49,6 @@ interface Yield {
   readonly genes: readonly GivenGene[];
 }
 
-/** Row of `cfg_general` with the most minutes that the box pays for. */
-const mostMinutes = 42;
-
 /** The stage whose idle field the squad is in; after the last one it stays there. */
 export function idleStageOf({ st }: Pick<Game, 'st'>, { customs_id }: PlayerRecord): IT_instanceplot {
   const row = st.getBattleItem(customs_id) ?? st.getBattleItem(customs_id - 1);
@@ -80,7 +78,7 @@ export function yieldOf({ game, player }: Client, minutes: number, rate: number)
 export function fillBox(client: Client): IdleBox {
   const { game, player } = client;
   const box = idleOf(player);
-  const full = box.taken_at + 60 * (game.st.generalCfg(mostMinutes) ?? 0);
+  const full = box.taken_at + 60 * (game.st.generalCfg(General.idleMinutes) ?? 0);
   const until = Math.min(now(), full);
   const minutes = Math.max(0, until - box.filled_at) / 60;
   if (minutes < 1 && now() < full) return box;

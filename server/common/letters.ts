@@ -1,3 +1,4 @@
+import { General } from '#src/Const/General';
 import type { Goods } from '#src/Its/Goods';
 import type { Client } from '../game/Client';
 import { now } from '../game/clock';
@@ -42,16 +43,13 @@ export const lettersOf = part(
   listOf<LetterRecord>({ ...emptyLetter, id: 0, send_time: 0, isRead: false, isClaimed: false }),
 );
 
-/** Row of `cfg_general` that tells how many letters the box holds. */
-const boxRoom = 8;
-
 /** Sends a player a letter. In a full box it takes the place of the oldest one that is done with. */
 export function post(game: Game, role_id: number, letter: Letter): void {
   const player = game.players.get(role_id);
   if (!player) return;
   const letters = lettersOf(player);
   const done = letters.findIndex(({ isRead, isClaimed }) => isRead && isClaimed);
-  if (done >= 0 && letters.length >= (game.st.generalCfg(boxRoom) ?? 0)) letters.splice(done, 1);
+  if (done >= 0 && letters.length >= (game.st.generalCfg(General.letters) ?? 0)) letters.splice(done, 1);
   letters.push({
     ...emptyLetter,
     ...letter,

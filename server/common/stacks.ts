@@ -1,7 +1,7 @@
+import { General } from '#src/Const/General';
 import type { Client } from '../game/Client';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { GoodsRecord } from '../game/PlayerRecord';
-import { bagRoom } from './bag';
 import { whole } from './whole';
 
 /** Where stacks lie, as messages name it. */
@@ -24,7 +24,7 @@ export function takeStack(client: Client, id: number, num: number): GoodsRecord 
 /** Puts pieces into the bag, each by itself, and tells the player. */
 export function putPieces(client: Client, pieces: readonly GoodsRecord[]): void {
   const { bag } = client.player;
-  const room = client.game.st.generalCfg(bagRoom) ?? 0;
+  const room = client.game.st.generalCfg(General.bag) ?? 0;
   if (bag.length + pieces.length > room) throw new Refusal(ErrorCode.BAG_FULL);
   if (pieces.length === 0) return;
   bag.push(...pieces);

@@ -1,4 +1,5 @@
 import type { Lookups } from '#src/Bus/Store/Lookups';
+import { General } from '#src/Const/General';
 import type { GivenGene } from '#src/Its/Goods';
 import {
   alloy,
@@ -17,16 +18,13 @@ import {
   wages,
 } from '../../content/tables/kit/goods';
 import { coins, gearItem } from '../../content/tables/kit/growth';
-import { bagRoom, forge, liesAlone } from '../common/bag';
+import { forge, liesAlone } from '../common/bag';
 import { give } from '../common/purse';
 import { moveStack, Place, takeStack, tidy } from '../common/stacks';
 import { topLevel } from '../common/standing';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Feature } from '../game/Feature';
 import { amount, given } from '../game/given';
-
-/** Row of `cfg_general` that tells how many stacks the warehouse holds. */
-const storageRoom = 2;
 
 const boxes = { elite: 30002, patrol: 30003 };
 
@@ -56,7 +54,7 @@ export default {
       const { st } = client.game;
       const stack = client.player.bag.find((one) => one.id === id);
       if (!st.GetItemData(stack?.base_id)?.put_entrepot) throw new Refusal(ErrorCode.NOT_TO_USE);
-      moveStack(client, id, Place.warehouse, st.generalCfg(storageRoom) ?? 0);
+      moveStack(client, id, Place.warehouse, st.generalCfg(General.warehouse) ?? 0);
       return {};
     },
 
@@ -67,7 +65,7 @@ export default {
     },
 
     10030006: ({ id }, client) => {
-      moveStack(client, id, Place.bag, client.game.st.generalCfg(bagRoom) ?? 0);
+      moveStack(client, id, Place.bag, client.game.st.generalCfg(General.bag) ?? 0);
       return {};
     },
 

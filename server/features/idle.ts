@@ -1,4 +1,5 @@
 import type { Payload, vorlane_pt } from '#messages';
+import { General } from '#src/Const/General';
 import { gold } from '../../content/tables/kit/goods';
 import { squadAt, stageNumber } from '../../content/tables/kit/stages';
 import { experienceRate } from '../common/bonuses';
@@ -10,9 +11,6 @@ import type { Client } from '../game/Client';
 import { now } from '../game/clock';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Feature } from '../game/Feature';
-
-/** Row of `cfg_general` with the seconds for which the box stays closed after it was emptied. */
-const pause = 43;
 
 /** Kinds of waves, and how often the two bigger ones come, from the third stage on. */
 const [ordinary, elite, boss] = [1, 2, 3];
@@ -44,7 +42,7 @@ export default {
 
     10040009: (_, client) => {
       const { game, player } = client;
-      const rest = idleOf(player).taken_at + (game.st.generalCfg(pause) ?? 0) - now();
+      const rest = idleOf(player).taken_at + (game.st.generalCfg(General.idlePause) ?? 0) - now();
       if (rest > 0) throw new Refusal(ErrorCode.TOO_MANY_REQUESTS);
       const { experience, gold: money, items, genes } = fillBox(client);
       give(client, { items: [...(money > 0 ? [[gold, money] as const] : []), ...items], genes, experience });
@@ -74,7 +72,7 @@ export default {
     if (!idle.taken_at) {
       emptyBox(player);
       // newcomers find it open, with the first coins in it
-      idle.taken_at -= game.st.generalCfg(pause) ?? 0;
+      idle.taken_at -= game.st.generalCfg(General.idlePause) ?? 0;
       idle.filled_at = idle.taken_at;
     }
     idle.filled_at ||= idle.taken_at;

@@ -1,3 +1,4 @@
+import { General } from '#src/Const/General';
 import { neighbour } from '../../common/neighbour';
 import { hasBlocked, socialOf } from '../../common/social';
 import type { Client } from '../../game/Client';
@@ -7,9 +8,6 @@ import type { Game } from '../../game/Game';
 import type { PlayerRecord } from '../../game/PlayerRecord';
 import { listApplications, listFriends } from './lists';
 import { tellContacts } from './talks';
-
-/** Rows of `cfg_general` that tell how many friends and blocked players somebody has room for. */
-const [friendsRoom, blockedRoom] = [11, 13];
 
 /** Applications that wait; the oldest one makes room. */
 const mostApplications = 50;
@@ -27,7 +25,7 @@ export function applyTo(client: Client, role_id: number): void {
   const { friends, applications } = socialOf(player);
   if (friends.includes(role_id)) throw new Refusal(ErrorCode.FRIENDS_ALREADY);
   if (hasBlocked(player, role_id)) throw new Refusal(ErrorCode.IS_BLOCKED);
-  if (isFull(game, friends, friendsRoom)) throw new Refusal(ErrorCode.FRIENDS_FULL);
+  if (isFull(game, friends, General.friends)) throw new Refusal(ErrorCode.FRIENDS_FULL);
   if (applications.some((one) => one.role_id === role_id)) {
     accept(client, role_id);
     client.push(10360011, listFriends(game, player));
@@ -53,8 +51,8 @@ export function accept(client: Client, role_id: number): void {
   const other = neighbour(client, role_id);
   const [own, theirs] = [socialOf(player), socialOf(other)];
   if (!own.applications.some((one) => one.role_id === role_id)) throw new Refusal(ErrorCode.NO_APPLICATION);
-  if (isFull(game, own.friends, friendsRoom)) throw new Refusal(ErrorCode.FRIENDS_FULL);
-  if (isFull(game, theirs.friends, friendsRoom)) throw new Refusal(ErrorCode.FRIEND_FULL);
+  if (isFull(game, own.friends, General.friends)) throw new Refusal(ErrorCode.FRIENDS_FULL);
+  if (isFull(game, theirs.friends, General.friends)) throw new Refusal(ErrorCode.FRIEND_FULL);
   forget(player, role_id);
   forget(other, player.role_id);
   own.friends.push(role_id);
@@ -68,7 +66,7 @@ export function acceptAll(client: Client): boolean {
   const { game, player } = client;
   const { friends, applications } = socialOf(player);
   for (const { role_id } of [...applications]) {
-    if (isFull(game, friends, friendsRoom)) return true;
+    if (isFull(game, friends, General.friends)) return true;
     try {
       game.change(() => accept(client, role_id));
     } catch (error) {
@@ -107,7 +105,7 @@ export function block(client: Client, role_id: number): void {
   const other = neighbour(client, role_id);
   const social = socialOf(player);
   const others = without(social.blocked, role_id);
-  if (isFull(game, others, blockedRoom)) throw new Refusal(ErrorCode.BLACKLIST_FULL);
+  if (isFull(game, others, General.blocked)) throw new Refusal(ErrorCode.BLACKLIST_FULL);
   social.blocked = [role_id, ...others];
   if (social.applications.some((one) => one.role_id === role_id)) {
     forget(player, role_id);

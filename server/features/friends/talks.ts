@@ -1,4 +1,5 @@
 import { maxChatLength } from '#src/Bus/const/chatChannels';
+import { General } from '#src/Const/General';
 import { neighbour } from '../../common/neighbour';
 import { type Contact, hasBlocked, socialOf } from '../../common/social';
 import type { Client } from '../../game/Client';
@@ -25,9 +26,6 @@ const keyOf = ({ role_id }: PlayerRecord, partner: number): string => `${role_id
 
 /** Lines of a talk that are kept. */
 const linesKept = 50;
-
-/** Row of `cfg_general` that tells how many contacts are kept. */
-const contactsRoom = 12;
 
 /** The client waits up to 2 seconds between two lines. */
 const speeches = new RateLimit<number>(10, 10_000);
@@ -85,7 +83,7 @@ function keepContact(game: Game, player: PlayerRecord, contact: Contact): void {
   const social = socialOf(player);
   const others = social.contacts.filter(({ role_id }) => role_id !== contact.role_id);
   const all = [contact, ...others];
-  const room = game.st.generalCfg(contactsRoom) ?? 0;
+  const room = game.st.generalCfg(General.contacts) ?? 0;
   for (const { role_id } of all.slice(room)) talks(game).delete(keyOf(player, role_id));
   social.contacts = all.slice(0, room);
 }

@@ -1,4 +1,5 @@
 import type { vorlane_pt } from '#messages';
+import { General } from '#src/Const/General';
 import { ask } from '#src/Torv/TorvCore/Net/ask';
 import { DateUtil } from '#src/Torv/TorvCore/utils/DateUtil';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
@@ -13,10 +14,6 @@ export enum Location {
 
 type Stacks = ReadonlyMap<number, GoodsItem>;
 export type Pushed = readonly vorlane_pt.Pt_GoodsMsg[];
-
-/** Rows of `cfg_general` that tell how many stacks fit. */
-const bagRoom = 1;
-const storageRoom = 2;
 
 /**
  * The player's items as the server last told of them. `item_num_change` carries, as its only element, the ids of the
@@ -51,8 +48,8 @@ export class Inventory {
 
   /** Takes what the login brings. A bag that exists already has it at once. */
   takeAll({ bag_msg, entrepot_msg }: vorlane_pt.Sc_10030001): void {
-    this._BagUpperLimit = m.st.generalCfg(bagRoom) ?? 0;
-    this._StorageUpperLimit = m.st.generalCfg(storageRoom) ?? 0;
+    this._BagUpperLimit = m.st.generalCfg(General.bag) ?? 0;
+    this._StorageUpperLimit = m.st.generalCfg(General.warehouse) ?? 0;
     this.storeMsg(bag_msg);
     this.initNumByIdStorageMap(entrepot_msg);
     if (this.bagNumByIdMap) this.initBagNumMap();

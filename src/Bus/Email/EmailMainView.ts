@@ -1,6 +1,7 @@
 import { EmialMainViewLayout } from '#layouts/Scenes/Email/EmialMainView';
 import type { vorlane_pt } from '#messages';
 import { ResConfig } from '#src/Config/ResConfig';
+import { General } from '#src/Const/General';
 import { LayerType } from '#src/Const/LayerType';
 import { Tools } from '#src/core/utils/Tools';
 import type { Answer } from '#src/Torv/TorvCore/Net/ask';
@@ -17,8 +18,6 @@ const heads = {
   [EmailStatus.UnRead]: 'uiRes/Email/img_icon_53.png',
 };
 
-/** Row of `cfg_general` that tells how many letters the box holds. */
-const boxRoom = 8;
 /** Days for which a letter with something in it is kept. */
 const keptDays = 7;
 /** Longest time in ms between the two taps of a double one. */
@@ -81,7 +80,7 @@ export class EmailMainView extends LiveView<EmialMainViewLayout> {
     ui.box_letter.visible = ui.list_mail.visible = first !== undefined;
     ui.box_foot.grey = !first;
     ui.btn_takeAll.disabled = ui.btn_deleteAll.disabled = !first;
-    ui.txt_count.text = `邮件数量:${mails.value?.total_count ?? 0}/${m.st.generalCfg(boxRoom) ?? 0}`;
+    ui.txt_count.text = `邮件数量:${mails.value?.total_count ?? 0}/${m.st.generalCfg(General.letters) ?? 0}`;
     ui.txt_keep.text = `未领取的邮件会为您保留${keptDays}天，请注意查收`;
     ui.list_mail.fill(list.map((mail) => this.recordOf(mail)));
     const { letter, open } = this;

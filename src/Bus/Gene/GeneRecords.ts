@@ -1,4 +1,5 @@
 import type { vorlane_pt } from '#messages';
+import { General } from '#src/Const/General';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { gene_sort } from './geneFilters';
 
@@ -11,9 +12,6 @@ export type GeneSlot = vorlane_pt.Pt_RoleGeneMsg;
 
 /** Where the genes lie that nobody carries; every other number is the warehouse. */
 const bag = 1;
-
-/** Row of `cfg_general` that tells how many genes the bag holds. */
-const bagRoom = 3;
 
 /** The genes as the server last told of them. */
 export class GeneRecords {
@@ -28,7 +26,7 @@ export class GeneRecords {
   }
 
   get bagRoom(): number {
-    return m.st.generalCfg(bagRoom) ?? 0;
+    return m.st.generalCfg(General.genes) ?? 0;
   }
 
   get gene_repository_num(): number {

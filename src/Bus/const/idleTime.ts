@@ -1,14 +1,13 @@
+import { General } from '#src/Const/General';
 import { DateUtil } from '#src/Torv/TorvCore/utils/DateUtil';
 
-/** Row of `cfg_general` with the seconds between two rewards of the idle fight. */
-const waitRow = 43;
 /** Seconds to wait while the server has not told of the last reward. */
 const firstWait = 10;
 
 /** Moment of the last reward, in ms of the server's clock. */
 let takenAt: number | undefined;
 
-const wait = (): number => m.st.generalCfg(waitRow) ?? 0;
+const wait = (): number => m.st.generalCfg(General.idlePause) ?? 0;
 
 /** Time since the player last took what the idle fight brought in, in seconds. */
 export const idleTime = {

@@ -1,14 +1,12 @@
 import type { Node } from '#engine';
 import { SocialBlackListViewLayout } from '#layouts/Scenes/Social/SocialBlackListView';
 import type { vorlane_pt } from '#messages';
+import { General } from '#src/Const/General';
 import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { personRecord } from '../../Common/Person';
 import { look, personMenu } from '../../Common/personMenu';
 import { personOf } from '../personOf';
 import { SocialPage } from './SocialPage';
-
-/** Row of `cfg_general` with the most players that somebody can block. */
-const room = 13;
 
 /** Players of whom nothing is heard. */
 export class SocialBlackListView extends SocialPage<SocialBlackListViewLayout, vorlane_pt.Pt_role_info_list> {
@@ -31,7 +29,7 @@ export class SocialBlackListView extends SocialPage<SocialBlackListViewLayout, v
   }
 
   protected override countText(count: number): string {
-    return `黑名单:${count}/${m.st.generalCfg(room)}`;
+    return `黑名单:${count}/${m.st.generalCfg(General.blocked)}`;
   }
 
   protected override recordOf(player: vorlane_pt.Pt_role_info_list) {

@@ -1,14 +1,12 @@
 import type { Node } from '#engine';
 import { SocialChatListViewLayout } from '#layouts/Scenes/Social/SocialChatListView';
 import type { vorlane_pt } from '#messages';
+import { General } from '#src/Const/General';
 import { Tools } from '#src/core/utils/Tools';
 import { personRecord } from '../../Common/Person';
 import { look, personMenu } from '../../Common/personMenu';
 import { personOf } from '../personOf';
 import { SocialPage } from './SocialPage';
-
-/** Row of `cfg_general` with the most contacts that are kept. */
-const room = 12;
 
 /** With whom the player has talked, the latest first. */
 export class SocialChatListView extends SocialPage<
@@ -29,7 +27,7 @@ export class SocialChatListView extends SocialPage<
   }
 
   protected override countText(count: number): string {
-    return `联系人数:${count}/${m.st.generalCfg(room)}`;
+    return `联系人数:${count}/${m.st.generalCfg(General.contacts)}`;
   }
 
   protected override recordOf(contact: vorlane_pt.Pt_aontact_role_list) {

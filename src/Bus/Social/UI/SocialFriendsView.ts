@@ -1,13 +1,11 @@
 import type { Node } from '#engine';
 import { SocialFriendsViewLayout } from '#layouts/Scenes/Social/SocialFriendsView';
 import type { vorlane_pt } from '#messages';
+import { General } from '#src/Const/General';
 import { personRecord } from '../../Common/Person';
 import { look, personMenu } from '../../Common/personMenu';
 import { personOf } from '../personOf';
 import { SocialPage } from './SocialPage';
-
-/** Row of `cfg_general` with the most friends that somebody can have. */
-const room = 11;
 
 /** The player's friends; whoever plays at the moment comes first. */
 export class SocialFriendsView extends SocialPage<SocialFriendsViewLayout, vorlane_pt.Pt_role_info_list> {
@@ -33,7 +31,7 @@ export class SocialFriendsView extends SocialPage<SocialFriendsViewLayout, vorla
   }
 
   protected override countText(count: number): string {
-    return `好友数:${count}/${m.st.generalCfg(room)}`;
+    return `好友数:${count}/${m.st.generalCfg(General.friends)}`;
   }
 
   /** The level stands within its military rank, as on the player's own heroes. */

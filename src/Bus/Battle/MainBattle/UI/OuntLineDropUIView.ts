@@ -1,6 +1,7 @@
 import { OutLineDropViewLayout } from '#layouts/Scenes/HangUp/OutLineDropView';
 import type { vorlane_pt } from '#messages';
 import { ResConfig } from '#src/Config/ResConfig';
+import { General } from '#src/Const/General';
 import { ServerTime } from '#src/Const/ServerTime';
 import { numTranfer } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
 import { showHMS2 } from '#src/Torv/TorvEngine/EngineUI/presentation/times';
@@ -8,8 +9,6 @@ import { PopupView } from '../../../Common/PopupView';
 import { showSpoils } from '../../../Common/showSpoils';
 
 const { atlas } = ResConfig.engineUIRes;
-/** Row of `cfg_general` with the most minutes that the field pays for. */
-const mostMinutes = 42;
 /** Rows of things that are in sight at once. */
 const rows = 4.6;
 /** Room for the button. */
@@ -56,7 +55,7 @@ export class OuntLineDropUIView extends PopupView<OutLineDropViewLayout> {
 
   private drawTime(): void {
     const seconds = Math.floor((ServerTime.serverTime - this.since) / 1000);
-    this.ui.time.text = showHMS2(Math.min(seconds, 60 * (m.st.generalCfg(mostMinutes) ?? 0)));
+    this.ui.time.text = showHMS2(Math.min(seconds, 60 * (m.st.generalCfg(General.idleMinutes) ?? 0)));
   }
 
   /** A full pool would lose the experience. */

@@ -18,6 +18,9 @@ interface FieldEvents {
 /** Between the field and the on-screen keyboard, in CSS pixels. */
 const keyboardRoom = 12;
 
+/** Code of a key that an input method has used up. Safari has ended the composition by then, and tells by this alone. */
+const usedUp = 229;
+
 const fieldStyle =
   'position:absolute;left:0;top:0;box-sizing:border-box;margin:0;border:0;outline:0;border-radius:0;' +
   'background:none;resize:none;scrollbar-width:none;overflow-wrap:anywhere;transform-origin:0 0;';
@@ -98,8 +101,8 @@ export class PageField {
     });
     element.addEventListener('compositionend', () => events.edited(false));
     element.addEventListener('keydown', (event) => {
-      const { key, isComposing, shiftKey } = event;
-      if (!isComposing) events.keyDown(key);
+      const { key, keyCode, isComposing, shiftKey } = event;
+      if (!isComposing && keyCode !== usedUp) events.keyDown(key);
       if (key !== 'Tab') return;
       event.preventDefault();
       events.tab(shiftKey ? 'back' : 'on');

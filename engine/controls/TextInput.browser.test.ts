@@ -47,6 +47,14 @@ test('an input method reports once, when the player has chosen', async () => {
   expect(log).toEqual(['focus', '你好']);
 });
 
+test('the key that ends an input method sends nothing, also where the browser tells of it late', async () => {
+  await focus();
+  const field = document.activeElement;
+  field?.dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter', keyCode: 229 }));
+  field?.dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter', keyCode: 13 }));
+  expect(log).toEqual(['focus', 'enter']);
+});
+
 test('a handler may rewrite the text, and typing goes on behind it', async () => {
   const tidy = () => {
     input.text = input.text.replaceAll(' ', '').toUpperCase();

@@ -1,3 +1,4 @@
+import type { Gene } from '../tip/content/describeGene';
 import type { SkillTipArgs } from '../tip/content/describeSkill';
 
 /** What an item is and does; with `showAccess` also where it comes from. */
@@ -12,7 +13,7 @@ export async function openSkillTip(id: number, action?: boolean, args?: SkillTip
   detail?.skill(id, action, args);
 }
 
-export async function openGenesTip(gene: readonly [id: number, star: number, level: number]): Promise<void> {
+export async function openGenesTip(gene: Gene): Promise<void> {
   const detail = await m.tip_m.showDetail();
   detail?.gene(gene);
 }

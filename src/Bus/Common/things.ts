@@ -30,12 +30,12 @@ export function itemThing([id, amount = 1]: readonly [id: number, amount?: numbe
   return [{ name, ...look, num: countOf(amount), tip: () => openItemsTip(id) }];
 }
 
-export function geneThing([id, star, level, amount = 1]: GeneEntry): Thing[] {
+export function geneThing([id, star, level, amount = 1, ...ofClass]: GeneEntry): Thing[] {
   const gene = m.st.GetGeneItemData(id);
   if (!gene) return leaveOut(`cfg_gene ${id}`);
   const { name, icon: skin } = gene;
   const frame = rareFrameSrc[m.st.getGeneLvItem(level)?.quality ?? 1];
-  const tip = (): unknown => openGenesTip([id, star, level]);
+  const tip = (): unknown => openGenesTip([id, star, level, ...ofClass]);
   return [{ name, frame, skin, num: countOf(amount), stars: star, tip }];
 }
 

@@ -145,7 +145,7 @@ export class GeneFuseUIView extends GeneSlotPage<GeneFuseViewLayout> {
   /** About the gene as it is, or with more stars. */
   private tellGene(more: number): void {
     const { gene } = this;
-    if (gene) void openGenesTip([gene.base_id, gene.star_rank + more, gene.strg_rank]);
+    if (gene) void openGenesTip([gene.base_id, gene.star_rank + more, gene.strg_rank, gene.limit_id]);
   }
 
   private tellSkill(more: number): void {

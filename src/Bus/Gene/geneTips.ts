@@ -3,11 +3,11 @@ import type { GeneItem } from './GeneRecords';
 
 /** Tells about a gene, with what can be done with it; each button closes the tip first. */
 export async function openGeneTip(
-  { base_id, star_rank, strg_rank }: GeneItem,
+  { base_id, star_rank, strg_rank, limit_id }: GeneItem,
   actions: readonly TipAction[],
 ): Promise<void> {
   const detail = await m.tip_m.showDetail();
-  const tip = await detail?.gene([base_id, star_rank, strg_rank]);
+  const tip = await detail?.gene([base_id, star_rank, strg_rank, limit_id]);
   const closing = actions.map(
     ([label, run]): TipAction => [
       label,

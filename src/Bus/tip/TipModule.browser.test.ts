@@ -54,6 +54,7 @@ beforeEach(async () => {
       [hound]: piece,
     },
     cfg_gene: { [gene]: { name: '猎手', icon: 'b.png' } },
+    cfg_hero: { 2: { name: '刺客' } },
     cfg_marketItemgene: { [goods]: { item: [[alloy, 1]], discount: [[1, 50]] } },
     cfg_genefuse: { 5: { skill_lv: 1, attribute: [[health, 9]] } },
     cfg_energystone: { [stone]: { type: 2, energystone_attribute: [[health, 30]], conbination_property: 1 } },
@@ -114,7 +115,9 @@ test('one window tells about a box, a piece of equipment, a gene and an energy s
   expect(equipment).toContain('|生命: 7|');
   expect(equipment).not.toContain(`<${Language.COM_RANDOM_ATT}>`);
 
-  expect(textsIn((await open(({ gene: show }) => show([gene, 5, 1]))).ui.view_common)).toContain('|生命: 9|');
+  const ofClass = textsIn((await open(({ gene: show }) => show([gene, 5, 1, 2]))).ui.view_common);
+  expect(ofClass).toContain('|生命: 9|');
+  expect(ofClass.join()).toContain('刺客');
   const set = textsIn((await open(({ energy }) => energy(stone, 0, 1))).ui.view_common).join();
   expect(set).toContain('|燎原 (1/2)|');
 });

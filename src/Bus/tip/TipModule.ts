@@ -76,8 +76,9 @@ export class TipModule extends Module {
   }
 
   private gene(gene: Gene, followUp?: (tip: DetailsView) => unknown): Tip {
-    const row = m.st.GetGeneItemData(gene[0]);
-    if (row && this.gets.gmCheck('get_gene', ...gene)) return nothing;
+    const [id, star, level] = gene;
+    const row = m.st.GetGeneItemData(id);
+    if (row && this.gets.gmCheck('get_gene', id, star, level)) return nothing;
     return this.fill(row, (tip, kind) => {
       describeGene(tip, kind, gene);
       return followUp?.(tip);

@@ -1,5 +1,6 @@
 import { Colors } from '#src/Const/Colors';
 import { Language } from '#src/Const/Language';
+import type { Pairs } from '#src/Its/Goods';
 import { format } from '#src/Torv/TorvCore/utils/format';
 import { convertSkillDesByLv } from '#src/Torv/TorvEngine/EngineUI/richText/skillText';
 import type { IT_gene, IT_skillV2 } from '#tables';
@@ -7,22 +8,25 @@ import { geneThing } from '../../Common/things';
 import type { DetailsView } from '../view/DetailsView';
 import { entryOf } from './text';
 
-/** A gene kind, with the star and the level that a gene has. */
-export type Gene = readonly [id: number, star: number, level: number];
+/** A gene kind, with the star and the level that a gene has, and the only class that may carry it. */
+export type Gene = readonly [id: number, star: number, level: number, classId?: number];
 
 /** Value of `skill_type` for skills that the fighter casts. */
 const active = 1;
 
 /** Tells what a gene does, for whom it is, and which others go well with it. */
-export function describeGene(tip: DetailsView, gene: IT_gene, [, star, level]: Gene): void {
+export function describeGene(tip: DetailsView, gene: IT_gene, [, star, level, classId]: Gene): void {
   const { name, icon, role_limit, skill_id, match = [] } = gene;
   const grade = m.st.getGeneLvItem(level);
   // without a star a gene doesn't grow
   const stars = star > 0 ? m.st.getGeneFuseItem(star) : undefined;
   const text = (id: number): string => m.st.getLanguage(id);
-  const forWhom = role_limit ? m.st.getProfessionName(role_limit) : text(Language.GENE_COMMON);
-  const group = (name: number, attributes = grade?.attribute) =>
-    tip.clipQueue(tip.comp_TextBox(text(name), tip.attributeParse(attributes)));
+  const owner = classId || role_limit;
+  const forWhom = owner ? m.st.getProfessionName(owner) : text(Language.GENE_COMMON);
+  const group = (name: number, attributes: Pairs) => {
+    const gains = attributes.filter(([, gain]) => gain > 0);
+    tip.clipQueue(tip.comp_TextBox(text(name), tip.attributeParse(gains)));
+  };
 
   tip.compsQueue(
     tip.comp_HeadBox({
@@ -34,7 +38,7 @@ export function describeGene(tip: DetailsView, gene: IT_gene, [, star, level]: G
       stars: star,
     }),
   );
-  if (grade) group(Language.EQU_GENE_LEVEL);
+  if (grade) group(Language.EQU_GENE_LEVEL, grade.attribute);
   if (stars) group(Language.EQU_GENE_STAR, stars.attribute);
   tip.clipQueue(tip.comp_TextBox(text(Language.EQU_GENE_DES)));
   describeEffect(tip, m.st.getSkillItem(skill_id), level, star);

@@ -28,9 +28,11 @@ export abstract class SocialPage<L extends PageLayout, Entry> extends LiveView<L
 
   override afterInit(args: readonly unknown[]): void {
     super.afterInit(args);
+    let touched: Entry | undefined;
     this.ui.list.pointerHandler = ({ kind, target }, index) => {
-      const entry = this.shown[index];
-      if (kind === 'click' && entry) this.choose(entry, target);
+      // another one may move under the finger before it goes up
+      if (kind === 'down') touched = this.shown[index];
+      if (kind === 'click' && touched) this.choose(touched, target);
     };
   }
 

@@ -128,6 +128,6 @@ export function freeCell(width = 88): LayoutNode {
     image('', 'uiRes/main-view/spot.png', { centerX: 0, top: -6, width: 92, height: 92, hit: 'through' }),
     image('', '', { name: 'skin', centerX: 0, top: 2, width: 68, height: 68 }),
     number('', '', { name: 'name', centerX: 0, bottom: 2, color: color.text }),
-    redDot('', { name: 'dot', right: 6, top: 0 }),
+    redDot('', { name: 'dot', right: width / 2 - 38, top: 0 }),
   ]);
 }

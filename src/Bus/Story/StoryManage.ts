@@ -4,7 +4,7 @@ import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
 import { Module } from '#src/Torv/TorvCore/Module';
 import { gPromise } from '#src/Torv/TorvCore/utils/CommonUtil';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
-import { UI_HIDED_EVENT_KEY } from '#src/Torv/TorvEngine/EngineUI/UIEvents';
+import { untilHidden } from '#src/Torv/TorvEngine/EngineUI/untilHidden';
 import type { IT_map, IT_story, IT_uiview } from '#tables';
 import { methodOf } from '../Common/viewRows';
 import { creationStory } from '../const/stories';
@@ -265,7 +265,7 @@ export class StoryManage extends Module {
   /** Goes on when the view has been hidden, or could not be shown. */
   private async followOnView({ view }: IT_uiview, node: StoryNode, opened: unknown): Promise<void> {
     await opened;
-    if (view && m.uiMgr.sigUICache.get(view)?.isShow()) await hidden(view);
+    if (view) await untilHidden(view);
     this.followOn(node);
   }
 
@@ -273,17 +273,6 @@ export class StoryManage extends Module {
     for (const next of child) this.parseData(next);
   }
 }
-
-/** Settles when a view is hidden. */
-const hidden = (view: string): Promise<void> =>
-  gPromise<void>((done) => {
-    const onHide = ({ typeKey }: GlobalEvents[typeof UI_HIDED_EVENT_KEY]): void => {
-      if (typeKey !== view) return;
-      m.gEventMgr.off(UI_HIDED_EVENT_KEY, onHide, onHide);
-      done();
-    };
-    m.gEventMgr.on(UI_HIDED_EVENT_KEY, onHide, onHide);
-  });
 
 function rowOf(id: number): IT_story | undefined {
   const row = m.st.table.cfg_story.rows.get(String(id));

@@ -4,6 +4,7 @@ import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { CMClass } from '#src/Torv/TorvEngine/EngineUI/CMClass';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
+import { untilHidden } from '#src/Torv/TorvEngine/EngineUI/untilHidden';
 import type { ETabViewConfig, TabBtn } from '../CommonBg/ETabViewConfig';
 import { TopCoinType } from '../const/coins';
 import { TabViewType } from '../const/TabViewType';
@@ -125,7 +126,20 @@ export class MilitaryControl implements AppModule {
     return answer;
   }
 
-  async sendUpgrade(): Promise<Answer<unknown>> {
+  /** What opens with the new rank waits until the report is signed. */
+  sendUpgrade(): Promise<Answer<unknown>> {
+    const upgrade = this.upgrade();
+    m.tip_open_m.waitFor(upgrade.then(() => untilHidden(TaskUpgradeUIView._name)));
+    return upgrade;
+  }
+
+  updateBtnAndDot(hasTask: boolean): void {
+    this.mRedot = hasTask && Boolean(this.curMtTaskData?.t_id);
+    if (this.mRedot) m.main_m.unLockBtnById(rankButton);
+    else m.main_m.lockBtnById(rankButton);
+  }
+
+  private async upgrade(): Promise<Answer<unknown>> {
     // the leader's new level may come before the answer
     const rank = this.maxRank + 1;
     const answer = await ask(10150004, {});
@@ -134,14 +148,8 @@ export class MilitaryControl implements AppModule {
     if (leader) m.role_m.militaryRanksUpgrade(leader.h_id);
     this.updateBtnAndDot(false);
     this.changed.dispatch();
-    void openWith(TaskUpgradeUIView, rank);
+    await openWith(TaskUpgradeUIView, rank);
     return answer;
-  }
-
-  updateBtnAndDot(hasTask: boolean): void {
-    this.mRedot = hasTask && Boolean(this.curMtTaskData?.t_id);
-    if (this.mRedot) m.main_m.unLockBtnById(rankButton);
-    else m.main_m.lockBtnById(rankButton);
   }
 
   private tabOf(rank: number, showName: string): TabBtn {

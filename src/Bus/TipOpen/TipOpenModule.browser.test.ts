@@ -63,3 +63,14 @@ test('the icon flies to where the button stands; a tap ends the notice at once, 
   await vi.waitFor(() => expect(shown()).toBe('聊天'));
   expect([showImg?.x, showImg?.y, popView?.alpha, popView?.visible]).toEqual([370, 515, 1, true]);
 });
+
+test('what opens on an occasion is announced after it', async () => {
+  m.gEventMgr.event(LOGIN_END_EVENT);
+  const { promise, resolve } = Promise.withResolvers<void>();
+  m.tip_open_m.waitFor(promise);
+  open(1);
+  await new Promise((settle) => setTimeout(settle, 100));
+  expect(shown()).toBeUndefined();
+  resolve();
+  await vi.waitFor(() => expect(shown()).toBe('锻造'));
+});

@@ -17,6 +17,7 @@ export class TipOpenModule extends Module {
   static readonly _name = 'tip_open_m';
   /** Ids in `cfg_uiview`; the first one is on the screen or on its way there. */
   private readonly eventQueue: number[] = [];
+  private occasion: Promise<unknown> | undefined;
 
   override afterStart(): void {
     if (m.YMain.isLoginEnd) this.isEnter();
@@ -34,6 +35,11 @@ export class TipOpenModule extends Module {
     if (this.eventQueue.length === 1) void this.present(view_id);
   }
 
+  /** What opens meanwhile is announced when the occasion is over. */
+  waitFor(occasion: Promise<unknown>): void {
+    this.occasion = occasion;
+  }
+
   /** A notice has closed: the next one may come. */
   showOpen(): void {
     this.eventQueue.shift();
@@ -43,6 +49,7 @@ export class TipOpenModule extends Module {
 
   /** Fills the notice before it shows. One that cannot be loaded is left out. */
   private async present(view_id: number): Promise<void> {
+    await this.occasion;
     const row = m.st.getUIViewItem(view_id);
     const type = notices.get(functionOf(view_id)?.open_type ?? 0);
     const view = row && type && (await m.uiMgr.loadUIAsync(type, true, null, row));

@@ -12,6 +12,8 @@ beforeEach(async () => {
     as: {
       heroes: [{ hero_id: 1, hero_name: '铁壁', grade: 20 }],
       assets: { 2: 90_000 },
+      // the fight for the first stage would begin by itself
+      customs_id: 200_012,
       // what the tasks ask for is long done
       counts: counted(Object.fromEntries(deeds)),
     },

@@ -16,7 +16,8 @@ beforeEach(async () => {
     num: base_id === alloy ? 500 : 1,
     score: 10,
   }));
-  game = await openGame({ as: { nickname: '老枭', heroes, bag } });
+  // the fight for the first stage would begin by itself
+  game = await openGame({ as: { nickname: '老枭', heroes, bag, customs_id: 200_005 } });
 });
 afterEach(() => game?.close());
 

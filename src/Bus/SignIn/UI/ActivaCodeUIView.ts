@@ -27,7 +27,7 @@ export class ActivaCodeUIView extends UIPanel<ActivaViewLayout> {
   private async onBtnCommitClick(): Promise<void> {
     const { input_code, btn_commit } = this.ui;
     const { text, prompt } = input_code;
-    if (text.trim() === '') return showTipsDownToUp(prompt, 30, true);
+    if (['', prompt].includes(text.trim())) return showTipsDownToUp(prompt, 30, true);
     const answer = await busy(btn_commit, () => ask(10020010, { redeem_code: text }));
     if (answer?.ok) Toast.Show(m.st.getLanguage(Language.SIGN_USE_ACTIVE_CODE));
     else if (answer) explain(answer);

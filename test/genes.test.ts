@@ -15,7 +15,7 @@ const gene = (id: number, base_id: number) => ({
   num: 1,
 });
 
-it('a slot opens, takes a gene, and that grows by as much as the page has said', async () => {
+it('a double tap opens one slot, which takes a gene, and that grows by as much as the page has said', async () => {
   game = await openGame({
     as: {
       heroes: [{ id: 7, hero_id: 1, hero_name: '铁壁', grade: 30 }],
@@ -30,7 +30,9 @@ it('a slot opens, takes a gene, and that grows by as much as the page has said',
   const player = new Player(page);
   await page.waitForFunction(() => m.gene_m?.getRoleGene(7) && m.role_m.getRoleById(7)?.attrlist);
   await page.evaluate(() => m.main_m.openViewById(390302));
-  await player.tap('解 锁');
+  const { x, y } = await player.find('unlock_btn');
+  await player.tap('unlock_btn');
+  await page.touchscreen.tap(x, y);
   await player.tap('前往解锁');
   await player.find('基因天赋');
   // the tabs have names like those of the slots
@@ -39,6 +41,7 @@ it('a slot opens, takes a gene, and that grows by as much as the page has said',
   await player.tap('注射');
   await player.tap('确 定');
   await page.waitForFunction(() => m.gene_m.slotOf(7, 2)?.gene_item?.id === 21);
+  expect(await page.evaluate(() => m.gene_m.getRoleGene(7)?.talent_lv)).toBe(2);
   await page.evaluate(() => m.gene_m.showGeneStrong());
 
   const health = () =>

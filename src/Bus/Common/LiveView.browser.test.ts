@@ -125,17 +125,19 @@ test('a button pays once for two taps, and is free again after each way in which
   }
 });
 
-test('a button that rests takes a double tap for one, however quick the answer was', async () => {
+test('a button that rests takes a double tap for one, however quick the answer was, and stays bright', async () => {
   const view = await openPrice();
   view.rest = 300;
   frames();
   for (const asked of [1, 2]) {
     await tap(150, 150);
+    frames(1, 200);
     view.answer?.(done);
     await settle();
     await tap(150, 150);
-    expect(view.asked).toBe(asked);
-    frames(2, 200);
+    frames(1, 200);
+    expect([view.asked, view.button.alpha]).toEqual([asked, 1]);
+    frames(1, 200);
     await settle();
   }
 });

@@ -1,4 +1,4 @@
-import { type Node, nextFrame, realClock } from '#engine';
+import { type Node, nextFrame } from '#engine';
 import { ServerTime } from '#src/Const/ServerTime';
 import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
@@ -37,11 +37,7 @@ export abstract class LiveView<L extends Node = Node> extends UIPanel<L> {
    * success at the earliest: a double tap is one press.
    */
   protected async press(button: Node, task: PaidTask, rest = 0): Promise<void> {
-    const answer = await busy(button, async () => {
-      const answer = await task();
-      if (answer?.ok && rest > 0) await new Promise<void>((settle) => realClock.once(rest, {}, settle));
-      return answer;
-    });
+    const answer = await busy(button, task, (answer) => (answer?.ok ? rest : 0));
     if (answer && !answer.ok) this.refused(answer);
   }
 

@@ -5,20 +5,34 @@ const patience = 300;
 
 const running = new WeakSet<Node>();
 
-/** Runs what a button starts, once at a time: taps meanwhile do nothing, and complete with nothing. */
-export async function busy<T>(button: Node, task: () => Promise<T>): Promise<T | undefined> {
+/**
+ * Runs what a button starts, once at a time: taps meanwhile do nothing, and complete with nothing. `restAfter` tells how
+ * many ms more they do nothing.
+ */
+export async function busy<T>(
+  button: Node,
+  task: () => Promise<T>,
+  restAfter: (result: T) => number = () => 0,
+): Promise<T | undefined> {
   if (running.has(button)) return undefined;
   running.add(button);
   const { alpha } = button;
   const dim = (): void => {
     button.alpha = alpha / 2;
   };
-  realClock.once(patience, button, dim);
-  try {
-    return await task();
-  } finally {
+  const brighten = (): void => {
     realClock.clear(button, dim);
     button.alpha = alpha;
+  };
+  realClock.once(patience, button, dim);
+  try {
+    const result = await task();
+    brighten();
+    const rest = restAfter(result);
+    if (rest > 0) await new Promise<void>((settle) => realClock.once(rest, {}, settle));
+    return result;
+  } finally {
+    brighten();
     running.delete(button);
   }
 }

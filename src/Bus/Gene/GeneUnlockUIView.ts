@@ -28,7 +28,7 @@ export class GeneUnlockUIView extends HeroPage<GeneUnlockViewLayout> {
     super.afterInit(args);
     const { unlock_btn, jobMsg, rule_tips, gene_list } = this.ui;
     gene_list.renderHandler = drawStars;
-    unlock_btn.on('click', () => void this.press(unlock_btn, () => this.unlock()), this);
+    unlock_btn.on('click', () => void this.press(unlock_btn, () => this.unlock(), 300), this);
     jobMsg.on('click', () => void m.gene_m.showGeneTalent(this.hid), this);
     rule_tips.on('click', () => showRules(Language.GENE_RULE, Language.GENE_RULE_DES_2), this);
   }

@@ -164,9 +164,14 @@ export class SocialModel {
     this.friends.set();
   }
 
-  /** Takes a new line into the open talk. One of anybody else only lights the dot of his contact. */
-  hear({ role_id, private_chat_txt }: vorlane_pt.Sc_10360014): void {
+  /**
+   * Takes a new line into the open talk; before there was one, the line begins it. One of anybody else only lights the dot
+   * of his contact.
+   */
+  hear(push: vorlane_pt.Sc_10360014): void {
+    const { role_id, private_chat_txt } = push;
     const { value } = this.talk;
+    if (!value) this.talk.set(push);
     if (value?.role_id !== role_id) return;
     value.private_chat_txt = [...value.private_chat_txt, ...private_chat_txt];
     this.talk.set();

@@ -14,7 +14,7 @@ const face: Way = [-2, 3.6, -8];
 const cutTo = (who: number, from: Way): Moment => [wait(0.4), follow(who, from)];
 
 /** The camera looks at the squad. */
-export const lookAtUs = cutTo(hero, ourFaces);
+const lookAtUs = cutTo(hero, ourFaces);
 
 /** The camera looks at those who wait for the fight. */
 export const lookAtThem = cutTo(bossOf(0), theirFaces);

@@ -2,7 +2,7 @@ import { Label, type List, type Node, Script } from '#engine';
 import { tapBeside } from './tapBeside';
 
 /** One of the choices; records may have more fields. */
-export interface ComboItem {
+interface ComboItem {
   readonly label?: string;
 }
 

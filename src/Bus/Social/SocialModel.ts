@@ -133,10 +133,13 @@ export class SocialModel {
     return answer;
   }
 
-  /** Opens the talk with a player. */
+  /** Opens the talk with a player; the search, if it has led there, gives way. */
   async reqChatWin(role_id: number): Asked {
     const answer = await this.talk.load({ role_id });
-    if (answer.ok) await m.uiMgr.showUI(SocialChatWinView);
+    if (answer.ok) {
+      if (m.uiMgr.isShowing(SocialSearchView)) m.uiMgr.hideUI(SocialSearchView);
+      await m.uiMgr.showUI(SocialChatWinView);
+    }
     return answer;
   }
 

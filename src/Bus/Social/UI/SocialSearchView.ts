@@ -1,6 +1,5 @@
 import { SocialSearchViewLayout } from '#layouts/Scenes/Social/SocialSearchView';
 import type { vorlane_pt } from '#messages';
-import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { busy } from '../../Common/busy';
 import { personRecord } from '../../Common/Person';
@@ -56,11 +55,7 @@ export class SocialSearchView extends PopupView<SocialSearchViewLayout> {
 
   private openMenu(player: vorlane_pt.Pt_role_info_list): void {
     const { role_id } = player;
-    const talk = (): void => {
-      this.onHide();
-      void m.social_m.model.reqChatWin(role_id).then(explain);
-    };
-    personMenu(role_id, [look(personOf(player)), { title: '私聊', cb: talk }, 'befriend', 'block']);
+    personMenu(role_id, [look(personOf(player)), 'talk', 'befriend', 'block']);
   }
 }
 

@@ -38,7 +38,7 @@ export const answers: readonly { readonly about: readonly string[]; readonly say
   },
   {
     about: ['竞技场', '荣誉'],
-    say: ['输了也给手册，先打满五场。', '荣誉每天五点算，记得去领。', '石磊说，输了就再来一组。'],
+    say: ['每天五点发荣誉，先打满五场。', '荣誉每天五点算，记得去领。', '石磊说，输了就再来一组。'],
   },
   {
     about: ['手册', '战术'],
@@ -90,7 +90,11 @@ export const answers: readonly { readonly about: readonly string[]; readonly say
   },
   {
     about: ['兵团'],
-    say: ['二十一级就能进，种子库谁都收。', '挑个晚上有人的兵团，热闹。', '先进一个再说，不合适还能走。'],
+    say: [
+      '二十一级就能进，种子库谁都收。',
+      '二十一级开门，挑个晚上有人的。',
+      '二十一级先进一个，不合适还能走。',
+    ],
   },
   {
     about: ['危楼'],

@@ -18,4 +18,5 @@ it.each([
 it('a story with a question word in it is no question', () => {
   expect(isQuestion('白芷说只会掉点头发，她没说多少。')).toBe(false);
   expect(isQuestion('首领怎么打？求助。')).toBe(true);
+  expect(isQuestion('2-5过不去')).toBe(true);
 });

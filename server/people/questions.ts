@@ -1,7 +1,7 @@
 import { answers } from '../../content/people/answers';
 
 const mark = /[?？]/;
-const words = /吗|怎么|哪|什么|多少|谁|几[级点次]|有没有|能不能|是不是|为啥/;
+const words = /吗|怎么|哪|什么|多少|谁|几[级点次]|有没有|能不能|是不是|为啥|过不去|打不过|求[助带]/;
 const ending = /[。！!]$/;
 
 /** Whether somebody would like an answer; many write without any marks. */

@@ -9,7 +9,7 @@ import { watchDot } from '../Common/watchDot';
 import { dress } from '../D3/dress';
 import { GenePages } from './GenePages';
 import type { GeneItem } from './GeneRecords';
-import { GeneUIView } from './GeneUIView';
+import { GeneUIView } from './UI/GeneUIView';
 
 type Asked<Reply = unknown> = Promise<Answer<Reply>>;
 

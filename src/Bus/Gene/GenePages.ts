@@ -7,17 +7,17 @@ import { ETabBtn } from '../CommonBg/ETabBtn';
 import { MainViewState } from '../const/MainViewState';
 import { TabViewType } from '../const/TabViewType';
 import { GeneDots } from './GeneDots';
-import { GeneLotResolveUIView } from './GeneLotResolveUIView';
-import { GenePopup } from './GenePopup';
 import type { GeneItem } from './GeneRecords';
-import { GeneTalentUIView } from './GeneTalentUIView';
-import { GeneUIView } from './GeneUIView';
-import { GeneUnlockShowHeros } from './GeneUnlockShowHeros';
 import { remainsOf } from './geneRemains';
 import { geneTabs } from './geneTabs';
-import { IfGoUnLockUIView } from './IfGoUnLockUIView';
-import { SelGeneFuseUIView } from './SelGeneFuseUIView';
-import { SelGeneUIView } from './SelGeneUIView';
+import { GeneLotResolveUIView } from './UI/GeneLotResolveUIView';
+import { GenePopup } from './UI/GenePopup';
+import { GeneTalentUIView } from './UI/GeneTalentUIView';
+import { GeneUIView } from './UI/GeneUIView';
+import { GeneUnlockShowHeros } from './UI/GeneUnlockShowHeros';
+import { IfGoUnLockUIView } from './UI/IfGoUnLockUIView';
+import { SelGeneFuseUIView } from './UI/SelGeneFuseUIView';
+import { SelGeneUIView } from './UI/SelGeneUIView';
 
 /** Row of `cfg_general` with the highest levels at which every new gene is presented, and every one with a star. */
 const popupLevels = 33;

@@ -1,11 +1,11 @@
 import type { ViewClass } from '#src/Torv/TorvEngine/EngineUI/LUIMgr';
 import type { TabBtn } from '../CommonBg/ETabViewConfig';
-import { GeneAffineUIView } from './GeneAffineUIView';
-import { GeneBagUIView } from './GeneBagUIView';
-import { GeneFuseUIView } from './GeneFuseUIView';
-import { GeneStrongUIView } from './GeneStrongUIView';
-import { GeneUIView } from './GeneUIView';
-import { GeneUnlockUIView } from './GeneUnlockUIView';
+import { GeneAffineUIView } from './UI/GeneAffineUIView';
+import { GeneBagUIView } from './UI/GeneBagUIView';
+import { GeneFuseUIView } from './UI/GeneFuseUIView';
+import { GeneStrongUIView } from './UI/GeneStrongUIView';
+import { GeneUIView } from './UI/GeneUIView';
+import { GeneUnlockUIView } from './UI/GeneUnlockUIView';
 
 /** A page in the window of the genes. */
 interface GeneTab extends Pick<TabBtn, 'sortPriority'> {

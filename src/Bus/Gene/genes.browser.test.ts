@@ -4,7 +4,7 @@ import { vorlane_pt } from '#messages';
 import { smallStore } from '../../../test/smallStore';
 import { GeneDots } from './GeneDots';
 import type { GeneItem } from './GeneRecords';
-import { drawStars, slotRecord } from './geneCells';
+import { drawStars, slotRecord } from './UI/geneCells';
 
 const samples = 7;
 /** How many samples the player has. */

@@ -1,7 +1,7 @@
 import { GeneTalentViewLayout } from '#layouts/Scenes/Gene/GeneTalentView';
 import { Colors } from '#src/Const/Colors';
 import { convertSkillDesByLv } from '#src/Torv/TorvEngine/EngineUI/richText/skillText';
-import { PopupView } from '../Common/PopupView';
+import { PopupView } from '../../Common/PopupView';
 
 const defaultIcon = 'uiRes/headicon/head_icon.png';
 

@@ -6,7 +6,7 @@ import { UE } from '#src/Const/UE';
 import { convertSkillDesByLv } from '#src/Torv/TorvEngine/EngineUI/richText/skillText';
 import { convertAll } from '#src/Torv/TorvEngine/EngineUI/richText/tags';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
-import type { GeneItem } from './GeneRecords';
+import type { GeneItem } from '../GeneRecords';
 import { drawStars, geneRecord } from './geneCells';
 
 const entrance = 300;

@@ -1,6 +1,6 @@
-import { openGenesTip } from '../Common/detailTips';
-import type { Cost } from '../Common/showPrice';
-import type { GeneItem } from './GeneRecords';
+import { openGenesTip } from '../../Common/detailTips';
+import type { Cost } from '../../Common/showPrice';
+import type { GeneItem } from '../GeneRecords';
 
 /** A gene that a star costs, with the stars that it must have. */
 interface GeneCost extends Cost {

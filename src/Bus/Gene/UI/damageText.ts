@@ -1,6 +1,6 @@
 import { Colors } from '#src/Const/Colors';
-import type { GeneItem } from './GeneRecords';
-import { skillDamage } from './skillDamage';
+import type { GeneItem } from '../GeneRecords';
+import { skillDamage } from '../skillDamage';
 
 const warm = '#FC9A30';
 const colored = (color: string, text: string) => `<span color='${color}'>${text}</span>`;

@@ -1,12 +1,12 @@
 import type { Node } from '#engine';
 import { GeneBagViewLayout } from '#layouts/Scenes/Gene/GeneBagView';
 import { LayerType } from '#src/Const/LayerType';
-import { EComboxComp } from '../Common/EComboxComp';
-import { LiveView } from '../Common/LiveView';
-import { PagedGrid } from '../Common/PagedGrid';
-import type { GeneItem } from './GeneRecords';
+import { EComboxComp } from '../../Common/EComboxComp';
+import { LiveView } from '../../Common/LiveView';
+import { PagedGrid } from '../../Common/PagedGrid';
+import type { GeneItem } from '../GeneRecords';
+import { filter_rule_level, filter_rule_star } from '../geneFilters';
 import { drawStars, geneRecord } from './geneCells';
-import { filter_rule_level, filter_rule_star } from './geneFilters';
 import { openGeneTip } from './geneTips';
 
 const stars = [

@@ -6,16 +6,16 @@ import { UE } from '#src/Const/UE';
 import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import { format } from '#src/Torv/TorvCore/utils/format';
 import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
-import { openGenesTip, openSkillTip } from '../Common/detailTips';
-import { isShort } from '../Common/purse';
-import { setStars } from '../Common/setStars';
-import { shineGains, showGains } from '../Common/showGains';
-import { showPrice } from '../Common/showPrice';
-import { showRules } from '../Common/showRules';
-import type { GeneItem, GeneSlot } from './GeneRecords';
+import { openGenesTip, openSkillTip } from '../../Common/detailTips';
+import { isShort } from '../../Common/purse';
+import { setStars } from '../../Common/setStars';
+import { shineGains, showGains } from '../../Common/showGains';
+import { showPrice } from '../../Common/showPrice';
+import { showRules } from '../../Common/showRules';
+import type { GeneItem, GeneSlot } from '../GeneRecords';
+import { geneStars } from '../geneLadders';
 import { GeneSlotPage } from './GeneSlotPage';
 import { drawStars, geneRecord } from './geneCells';
-import { geneStars } from './geneLadders';
 import { starCosts } from './starCosts';
 
 /** Gives a gene another star, for one of its kind and for others that the player gives up. */

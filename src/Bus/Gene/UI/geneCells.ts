@@ -1,8 +1,8 @@
 import type { Box, Image, ListOf, Node } from '#engine';
 import { Language } from '#src/Const/Language';
 import { format } from '#src/Torv/TorvCore/utils/format';
-import { setStars } from '../Common/setStars';
-import type { GeneItem, GeneSlot } from './GeneRecords';
+import { setStars } from '../../Common/setStars';
+import type { GeneItem, GeneSlot } from '../GeneRecords';
 
 /** A list with cells that have in them what a `geneCell` of the kit has. */
 export type GeneList = ListOf<[Node, { frame: Image; skin: Image; stars: Box; light: Image; dot: Image }]>;

@@ -1,5 +1,5 @@
-import type { TipAction } from '../tip/view/DetailsView';
-import type { GeneItem } from './GeneRecords';
+import type { TipAction } from '../../tip/view/DetailsView';
+import type { GeneItem } from '../GeneRecords';
 
 /** Tells about a gene, with what can be done with it; each button closes the tip first. */
 export async function openGeneTip(

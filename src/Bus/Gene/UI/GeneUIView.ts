@@ -5,9 +5,9 @@ import { LayerType } from '#src/Const/LayerType';
 import { UE } from '#src/Const/UE';
 import { format } from '#src/Torv/TorvCore/utils/format';
 import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
-import { HeroPage } from '../Common/HeroPage';
-import { showRules } from '../Common/showRules';
-import { UID3ModelShowComp } from '../Common/UID3ModelShowComp';
+import { HeroPage } from '../../Common/HeroPage';
+import { showRules } from '../../Common/showRules';
+import { UID3ModelShowComp } from '../../Common/UID3ModelShowComp';
 import { drawStars, slotRecord } from './geneCells';
 import { openSlotTip } from './geneTips';
 

@@ -1,8 +1,8 @@
 import { SelGeneFuseViewLayout } from '#layouts/Scenes/Gene/SelGeneFuseView';
 import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
-import { Picker } from '../Common/Picker';
-import { PopupView } from '../Common/PopupView';
-import type { GeneItem } from './GeneRecords';
+import { Picker } from '../../Common/Picker';
+import { PopupView } from '../../Common/PopupView';
+import type { GeneItem } from '../GeneRecords';
 import { drawStars, rowRecord } from './geneCells';
 
 /** Genes of other kinds, of which the player gives some up for a star. */

@@ -1,7 +1,7 @@
 import type { Node } from '#engine';
 import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
-import { HeroPage } from '../Common/HeroPage';
-import type { GeneSlot } from './GeneRecords';
+import { HeroPage } from '../../Common/HeroPage';
+import type { GeneSlot } from '../GeneRecords';
 import { drawStars, type GeneList, slotRecord } from './geneCells';
 
 /** What a layout has in it: `heads: 'role_box'` of `growPage`, and `geneStrip('gene_list')`. */

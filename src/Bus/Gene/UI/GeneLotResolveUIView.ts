@@ -1,14 +1,14 @@
 import type { Node } from '#engine';
 import { GeneLotResolveViewLayout } from '#layouts/Scenes/Gene/GeneLotResolveView';
-import { EComboxComp } from '../Common/EComboxComp';
-import { merged } from '../Common/merged';
-import { PagedGrid } from '../Common/PagedGrid';
-import { Picker } from '../Common/Picker';
-import { PopupView } from '../Common/PopupView';
-import type { GeneItem } from './GeneRecords';
+import { EComboxComp } from '../../Common/EComboxComp';
+import { merged } from '../../Common/merged';
+import { PagedGrid } from '../../Common/PagedGrid';
+import { Picker } from '../../Common/Picker';
+import { PopupView } from '../../Common/PopupView';
+import type { GeneItem } from '../GeneRecords';
+import { filter_rule_decompose } from '../geneFilters';
+import { remainsOf } from '../geneRemains';
 import { drawStars, geneRecord } from './geneCells';
-import { filter_rule_decompose } from './geneFilters';
-import { remainsOf } from './geneRemains';
 
 const rules = [
   { label: '全部' },

@@ -4,9 +4,9 @@ import { LayerType } from '#src/Const/LayerType';
 import { Latest } from '#src/Torv/TorvCore/Net/Latest';
 import { gPromise } from '#src/Torv/TorvCore/utils/CommonUtil';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
-import { UID3ModelShowComp } from '../Common/UID3ModelShowComp';
-import type { AnimModelCtrl } from '../D3/AnimModelCtrl';
-import { AnimType } from '../D3/modelNames';
+import { UID3ModelShowComp } from '../../Common/UID3ModelShowComp';
+import type { AnimModelCtrl } from '../../D3/AnimModelCtrl';
+import { AnimType } from '../../D3/modelNames';
 import { GeneUIView } from './GeneUIView';
 
 const fadeTime = 1000;

@@ -1,6 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
-import { letPass } from '../../../test/stage';
-import { openViews } from '../../../test/views';
+import { letPass } from '../../../../test/stage';
+import { openViews } from '../../../../test/views';
 import { IfGoUnLockUIView } from './IfGoUnLockUIView';
 
 beforeEach(async () => {

@@ -62,6 +62,15 @@ it('settles a fight once, when its report is read, and answers the same again', 
   expect(player.player.bag).toMatchObject([{ base_id: manuals, num: 2 }]);
 });
 
+it('pays for a fight whose end the player has not seen when he comes back, once', () => {
+  fight();
+  const { game } = player;
+  const comeBack = () => game.change(() => game.features.forEach(({ arrived }) => void arrived?.(player)));
+  comeBack();
+  comeBack();
+  expect(player.player.bag).toMatchObject([{ base_id: manuals, num: 2 }]);
+});
+
 it('ends a fight that takes too long without a winner, and gives a little for it', () => {
   player.game.change(() => Object.assign(player.player.heroes[0] ?? {}, { grade: 5 }));
   fight();

@@ -15,12 +15,12 @@ export abstract class HeroPage<L extends Node = Node> extends LiveView<L> {
     dot: (hid: number) => boolean = () => false,
     first: number | undefined = m.role_m.getAllHeroids()?.find(dot),
   ): Promise<void> {
-    const hid = first ?? m.role_m.getCurHid() ?? m.role_m.getAllHeroids()?.[0];
     // the page shows him while the heads still load
-    this.hid = hid ?? 0;
+    this.hid = first ?? m.role_m.getCurHid() ?? m.role_m.getAllHeroids()?.[0] ?? 0;
     const choose = (chosen: number): void => this.choose(chosen);
     await m.common_tab.showRoleListIn(host, choose, dot, undefined, { left: 0, top: 0 });
-    if (this.isShow()) m.common_tab.selectRoleByHid(hid);
+    // or another one, whom somebody has asked for meanwhile
+    if (this.isShow()) m.common_tab.selectRoleByHid(this.hid);
   }
 
   /** Another hero was chosen. */

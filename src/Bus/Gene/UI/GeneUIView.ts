@@ -64,8 +64,11 @@ export class GeneUIView extends HeroPage<GeneViewLayout> {
   }
 
   override onUpdateUI({ unlockPos = [], unlockRole }: Told = {}): void {
-    if (unlockRole) m.common_tab.selectRoleByHid(unlockRole);
-    else this.showStrand();
+    if (unlockRole) {
+      // the heads may still load
+      this.choose(unlockRole);
+      m.common_tab.selectRoleByHid(unlockRole);
+    } else this.showStrand();
     for (const pos of unlockPos) m.ueMgr.show(UE.UE_ANI_GENE_UNLOCK_BOOM, this.cells[pos - 1], middle);
   }
 

@@ -3,7 +3,8 @@ import { strength } from '../../content/tables/kit/growth';
 import { stageNumber } from '../../content/tables/kit/stages';
 import { stagesWon, topLevel } from '../../server/common/standing';
 import { openEmptyGame } from '../openEmptyGame';
-import { Newcomer } from './Newcomer';
+import { Newcomer } from './newcomer/Newcomer';
+import { step } from './newcomer/step';
 
 /** Minutes of play: the first evening, and four visits on each later day, by their hours. */
 const firstEvening = 120;
@@ -45,7 +46,7 @@ export async function printHour(st: Lookups, days: number): Promise<void> {
     };
     const play = (until: number, isTold: boolean) => {
       while (time < until) {
-        someone.step();
+        step(someone);
         const { player } = someone;
         const state = `${player.heroes.map(({ grade }) => grade)} ${stagesWon(player)}`;
         if (state === last) continue;

@@ -1,0 +1,65 @@
+import { squadOf } from '../../../server/common/squad';
+import { tasksOf } from '../../../server/features/tasks';
+import { writeReport } from '../../../server/fights/writeReport';
+import type { Newcomer } from './Newcomer';
+import { takes } from './takes';
+
+/** Fights in mind by which somebody judges a stage, and the victories among them that make him try. */
+const [guesses, enough] = [10, 6];
+
+export function fightQuickly(me: Newcomer): boolean {
+  const before = me.player.exper_pool;
+  me.ask(10320002, {});
+  return me.player.exper_pool > before && me.spend(takes.claiming);
+}
+
+/** Fights in the arena as often as the day lets him. */
+export function spar(me: Newcomer): boolean {
+  if (!me.ask(10450002, { multi_flag: false })) return false;
+  me.spend(takes.searching);
+  me.game.beat();
+  const report = me.ask(10450005, {})?.war_command;
+  if (!report) return false;
+  watch(me, report);
+  me.ask(10450006, {});
+  return true;
+}
+
+/** Goes on to the next chapter. */
+export function goOn(me: Newcomer): boolean {
+  return me.player.chapter_won && Boolean(me.ask(10040010, {})) && me.spend(takes.story);
+}
+
+/** Fights for the next stage, unless he thinks that he would lose. */
+export function fight(me: Newcomer): boolean {
+  const { player } = me;
+  const thought = `${player.fighting} ${player.customs_id}`;
+  // the first stage begins with the second task
+  if (tasksOf(player).last === 0 || player.chapter_won || thought === me.shied) return false;
+  if (victoriesInMind(me) < enough) {
+    me.shied = thought;
+    return false;
+  }
+  const report = me.ask(10040002, { map_pos_index: 0 })?.war_command;
+  if (!report) return false;
+  watch(me, report);
+  if (report.war_res === 1) me.ask(10040003, { customs_id: player.customs_id, war_res: 1 });
+  else me.losses++;
+  return true;
+}
+
+function watch(me: Newcomer, { bs = [] }: { readonly bs?: readonly unknown[] }): void {
+  me.spend(takes.entering + bs.length / 10 + takes.leaving);
+}
+
+function victoriesInMind({ game, player }: Newcomer): number {
+  const { st } = game;
+  const stage = st.getBattleItem(player.customs_id);
+  if (!stage) return 0;
+  const heroes = squadOf(game, player);
+  const enemies = stage.boss.flatMap(([id, count]) => Array.from({ length: count }, () => id));
+  const fights = Array.from({ length: guesses }, () =>
+    writeReport(st, { mapId: stage.map, heroes, enemies }),
+  );
+  return fights.filter(({ war_res }) => war_res === 1).length;
+}

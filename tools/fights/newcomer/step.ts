@@ -1,0 +1,36 @@
+import { fight, fightQuickly, goOn, spar } from './fights';
+import { melt, strengthen, wear } from './gear';
+import { growGenes } from './genes';
+import { claim, followTasks, openBox } from './goals';
+import { learnTactics, learnTalents, raise, recruit, refineBlood, takeReagents } from './heroes';
+import type { Newcomer } from './Newcomer';
+import { takes } from './takes';
+
+/** What he tries, in this order, each from a hero level on; they tell whether there was anything to do. */
+const deeds: readonly (readonly [level: number, deed: (me: Newcomer) => boolean])[] = [
+  [1, followTasks],
+  [1, claim],
+  [1, openBox],
+  [1, recruit],
+  [1, raise],
+  [1, wear],
+  [4, strengthen],
+  [6, melt],
+  [16, fightQuickly],
+  [17, learnTalents],
+  [24, learnTactics],
+  [26, takeReagents],
+  [36, refineBlood],
+  [11, growGenes],
+  [18, spar],
+  [1, goOn],
+  [1, fight],
+];
+
+/** Has him do whatever can be done; when there is nothing, a wave goes by. */
+export function step(me: Newcomer): void {
+  const did = deeds.map(([level, deed]) => me.level >= level && deed(me));
+  if (did.some(Boolean)) return;
+  me.spend(takes.wave);
+  me.ask(10040005, {});
+}

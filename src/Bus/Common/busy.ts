@@ -5,6 +5,9 @@ const patience = 300;
 
 const running = new WeakSet<Node>();
 
+/** Time in ms within which a second tap belongs to the first. */
+export const doubleTap = 300;
+
 /**
  * Runs what a button starts, once at a time: taps meanwhile do nothing, and complete with nothing. `restAfter` tells how
  * many ms more they do nothing.
@@ -16,23 +19,27 @@ export async function busy<T>(
 ): Promise<T | undefined> {
   if (running.has(button)) return undefined;
   running.add(button);
-  const { alpha } = button;
-  const dim = (): void => {
-    button.alpha = alpha / 2;
-  };
-  const brighten = (): void => {
-    realClock.clear(button, dim);
-    button.alpha = alpha;
-  };
-  realClock.once(patience, button, dim);
   try {
-    const result = await task();
-    brighten();
+    const result = await dimmed(button, task);
     const rest = restAfter(result);
     if (rest > 0) await new Promise<void>((settle) => realClock.once(rest, {}, settle));
     return result;
   } finally {
-    brighten();
     running.delete(button);
+  }
+}
+
+/** Dims the button as long as the task lasts, unless that is short. */
+async function dimmed<T>(button: Node, task: () => Promise<T>): Promise<T> {
+  const { alpha } = button;
+  const dim = (): void => {
+    button.alpha = alpha / 2;
+  };
+  realClock.once(patience, button, dim);
+  try {
+    return await task();
+  } finally {
+    realClock.clear(button, dim);
+    button.alpha = alpha;
   }
 }

@@ -64,13 +64,16 @@ test('the icon flies to where the button stands; a tap ends the notice at once, 
   expect([showImg?.x, showImg?.y, popView?.alpha, popView?.visible]).toEqual([370, 515, 1, true]);
 });
 
-test('what opens on an occasion is announced after it', async () => {
-  m.gEventMgr.event(LOGIN_END_EVENT);
-  const { promise, resolve } = Promise.withResolvers<void>();
-  m.tip_open_m.waitFor(promise);
-  open(1);
-  await new Promise((settle) => setTimeout(settle, 100));
-  expect(shown()).toBeUndefined();
-  resolve();
-  await vi.waitFor(() => expect(shown()).toBe('锻造'));
-});
+test.each(['resolve', 'reject'] as const)(
+  'what opens on an occasion is announced after it: %s',
+  async (end) => {
+    m.gEventMgr.event(LOGIN_END_EVENT);
+    const { promise, ...ends } = Promise.withResolvers<void>();
+    m.tip_open_m.waitFor(promise);
+    open(1);
+    await new Promise((settle) => setTimeout(settle, 100));
+    expect(shown()).toBeUndefined();
+    ends[end]();
+    await vi.waitFor(() => expect(shown()).toBe('锻造'));
+  },
+);

@@ -35,9 +35,9 @@ export class TipOpenModule extends Module {
     if (this.eventQueue.length === 1) void this.present(view_id);
   }
 
-  /** What opens meanwhile is announced when the occasion is over. */
+  /** What opens meanwhile is announced when the occasion is over, however it ends. */
   waitFor(occasion: Promise<unknown>): void {
-    this.occasion = occasion;
+    this.occasion = Promise.allSettled([occasion]);
   }
 
   /** A notice has closed: the next one may come. */

@@ -9,6 +9,7 @@ import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import { convertSkillDesByLv } from '#src/Torv/TorvEngine/EngineUI/richText/skillText';
 import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import type { IT_blood, IT_bloodstrengthen } from '#tables';
+import { doubleTap } from '../Common/busy';
 import { LiveView } from '../Common/LiveView';
 import { shineGains, showGains } from '../Common/showGains';
 import { showPrice } from '../Common/showPrice';
@@ -37,7 +38,7 @@ export class BloodLineUIView extends LiveView<BloodLineViewLayout> {
       this.chosen = rowOf(this.ids[index])?.blood_id ?? 0;
       this.redraw();
     };
-    upBtn.on('click', () => void this.press(upBtn, () => this.raise(), 300), this);
+    upBtn.on('click', () => void this.press(upBtn, () => this.raise(), doubleTap), this);
     helpBtn.on('click', () => showRules(Language.BLOOD_RULE, Language.BLOOD_RULE_DES_1), this);
   }
 

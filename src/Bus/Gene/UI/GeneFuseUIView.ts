@@ -6,6 +6,7 @@ import { UE } from '#src/Const/UE';
 import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import { format } from '#src/Torv/TorvCore/utils/format';
 import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { doubleTap } from '../../Common/busy';
 import { openGenesTip, openSkillTip } from '../../Common/detailTips';
 import { isShort } from '../../Common/purse';
 import { setStars } from '../../Common/setStars';
@@ -31,7 +32,7 @@ export class GeneFuseUIView extends GeneSlotPage<GeneFuseViewLayout> {
   override afterInit(args: readonly unknown[]): void {
     super.afterInit(args);
     const { btn_fuse, rule_tips, gene_item, next_gene_item, cur_skill, next_skill, list_materials } = this.ui;
-    btn_fuse.on('click', () => void this.press(btn_fuse, () => this.fuse(), 300), this);
+    btn_fuse.on('click', () => void this.press(btn_fuse, () => this.fuse(), doubleTap), this);
     rule_tips.on('click', () => showRules(Language.GENE_RULE, Language.GENE_RULE_DES_4), this);
     gene_item.on('click', () => this.tellGene(0), this);
     next_gene_item.on('click', () => this.tellGene(1), this);

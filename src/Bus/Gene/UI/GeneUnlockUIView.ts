@@ -5,6 +5,7 @@ import { LayerType } from '#src/Const/LayerType';
 import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import { convertSkillDesByLv } from '#src/Torv/TorvEngine/EngineUI/richText/skillText';
 import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { doubleTap } from '../../Common/busy';
 import { openItemsTip } from '../../Common/detailTips';
 import { HeroPage } from '../../Common/HeroPage';
 import { canPay } from '../../Common/purse';
@@ -28,7 +29,7 @@ export class GeneUnlockUIView extends HeroPage<GeneUnlockViewLayout> {
     super.afterInit(args);
     const { unlock_btn, jobMsg, rule_tips, gene_list } = this.ui;
     gene_list.renderHandler = drawStars;
-    unlock_btn.on('click', () => void this.press(unlock_btn, () => this.unlock(), 300), this);
+    unlock_btn.on('click', () => void this.press(unlock_btn, () => this.unlock(), doubleTap), this);
     jobMsg.on('click', () => void m.gene_m.showGeneTalent(this.hid), this);
     rule_tips.on('click', () => showRules(Language.GENE_RULE, Language.GENE_RULE_DES_2), this);
   }

@@ -11,6 +11,8 @@ import { GeneUIView } from './GeneUIView';
 
 const fadeTime = 1000;
 const slideTime = 500;
+/** The second tap of a hasty finger is over by then. */
+const leaveTime = 300;
 /** Time in ms after which the show goes on without what it still waits for. */
 const patience = 6000;
 
@@ -25,7 +27,7 @@ export class GeneUnlockShowHeros extends UIPanel<GeneUnlockShowHeroLayout> {
 
   override afterInit(args: readonly unknown[]): void {
     super.afterInit(args);
-    this.ui.btn_close.on('click', () => this.onHide(), this);
+    this.ui.btn_close.on('click', this.leave, this);
   }
 
   override onUpdateUI({ hid }: { readonly hid: number }): void {
@@ -40,6 +42,13 @@ export class GeneUnlockShowHeros extends UIPanel<GeneUnlockShowHeroLayout> {
     super.afterHide();
   }
 
+  /** Fades before the heads below its button can be touched. */
+  private leave(): void {
+    const { ui } = this;
+    if (ui.alpha === 1)
+      tween.to(ui, { alpha: 0 }, leaveTime, { clock: realClock, onEnd: () => this.onHide() });
+  }
+
   private get preview(): UID3ModelShowComp | null {
     return this.ui.box_show.getScript(UID3ModelShowComp);
   }
@@ -47,6 +56,7 @@ export class GeneUnlockShowHeros extends UIPanel<GeneUnlockShowHeroLayout> {
   private async present(hid: number): Promise<void> {
     const matters = this.latest.begin();
     const { black, mtitle, btn_close } = this.ui;
+    this.ui.alpha = 1;
     const look = m.st.table.cfg_geneinjection.rows.get(m.gene_m.getRoleGeneUnlockID(hid) ?? '');
     const [first = AnimType.idle, second = AnimType.idle] = look?.unlock_ac?.split(',') ?? [];
     mtitle.visible = btn_close.visible = false;

@@ -23,7 +23,17 @@ export { node, placed } from './node';
 export { offerRow } from './offers';
 export { fightBars } from './overHead';
 export { peoplePage, personRow } from './people';
-export { badge, chosenFrame, emptyNote, pageDots, redDot, starRow, timesLeft, wordTag } from './signs';
+export {
+  badge,
+  chosenFrame,
+  emptyNote,
+  pageDots,
+  redDot,
+  starRow,
+  timesLeft,
+  turnArrows,
+  wordTag,
+} from './signs';
 export { figure, speech } from './speech';
 export { fightHead, incomeTiles, spoilsGrid } from './spoils';
 export { caption, heading, input, label, number, richText, scrollText, title } from './texts';

@@ -59,6 +59,15 @@ export function timesLeft(ref: string, sign: string, props: Place = {}): LayoutN
   ]);
 }
 
+/** To both sides of what a finger turns, so far from the edges: there is a page before or after this one. */
+export function turnArrows(edge: number, top: number): readonly LayoutNode[] {
+  const arrow = 'uiRes/common2/ty_btn_arrow_01.png';
+  return [
+    image('l_arrow', arrow, { left: edge, top, scaleX: -1, anchorX: 0.5 }),
+    image('r_arrow', arrow, { right: edge, top }),
+  ];
+}
+
 /** Which of several pages is open. */
 export function pageDots(ref: string, count: number, props: Props<'Tab'> = {}): LayoutNode {
   return node('Tab', ref, { skin: ui.pageDots.skin, count, gap: 10, selectedIndex: 0, ...props });

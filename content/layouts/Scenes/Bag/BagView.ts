@@ -9,10 +9,9 @@ import {
   panel,
   plainButton,
   scrollPanel,
+  turnArrows,
   ui,
 } from '../../kit';
-
-const arrow = 'uiRes/common2/ty_btn_arrow_01.png';
 
 const stack = itemCell('', {}, [
   image('', 'uiRes/common1/chip.png', { name: 'chip', right: 6, top: 6, visible: false }),
@@ -30,8 +29,7 @@ export default page([
     scrollPanel('list_panel', { left: 46, top: 92, width: 610, height: 800, scroll: 'horizontal' }, [
       grid('goodsList', stack, { width: 610, height: 800, repeatX: 5, repeatY: 7, gapX: 37, gapY: 26 }),
     ]),
-    image('l_arrow', arrow, { left: 5, top: 462, scaleX: -1, anchorX: 0.5 }),
-    image('r_arrow', arrow, { right: 5, top: 462 }),
+    ...turnArrows(5, 462),
     divider({ left: 46, right: 46, bottom: 136 }),
     plainButton('melt', '装备回收', { right: 46, bottom: 32, width: 240, height: 80 }),
   ]),

@@ -12,11 +12,11 @@ import {
   popWindow,
   primaryButton,
   scrollPanel,
+  turnArrows,
   ui,
   view,
 } from '../../kit';
 
-const arrow = 'uiRes/common2/ty_btn_arrow_01.png';
 const bar = { left: 2, top: 2, width: 594, height: 14 };
 
 /** A piece, with its tick while it is to be melted. */
@@ -52,8 +52,7 @@ export default view([
         gapY: 26,
       }),
     ]),
-    image('l_arrow', arrow, { left: 10, top: 552, scaleX: -1, anchorX: 0.5 }),
-    image('r_arrow', arrow, { right: 10, top: 552 }),
+    ...turnArrows(10, 552),
     box('melt_rule', { right: 46, top: 198, width: 136, height: 72, hit: 'area' }, [
       image('', 'uiRes/common2/icon_help.png', { left: 0, centerY: 0 }),
       caption('', '回收规则', { right: 0, centerY: 0, fontSize: 22 }),

@@ -6,16 +6,14 @@ import {
   emptyNote,
   geneCell,
   grid,
-  image,
   label,
   number,
   page,
   panel,
   plainButton,
   scrollPanel,
+  turnArrows,
 } from '../../kit';
-
-const arrow = 'uiRes/common2/ty_btn_arrow_01.png';
 
 /** A gene with its level, and the class that alone can carry it. */
 const gene = box('', { width: 104, height: 136 }, [
@@ -32,8 +30,7 @@ export default page([
     scrollPanel('list_panel', { left: 46, top: 124, width: 610, height: 792, scroll: 'horizontal' }, [
       grid('geneList', gene, { width: 610, height: 792, repeatX: 5, repeatY: 5, gapX: 22, gapY: 24 }),
     ]),
-    image('l_arrow', arrow, { left: 5, top: 500, scaleX: -1, anchorX: 0.5 }),
-    image('r_arrow', arrow, { right: 5, top: 500 }),
+    ...turnArrows(5, 500),
     emptyNote('none_tips', '暂未拥有基因组', { centerY: -30 }),
     comboBox('sort_star', { right: 238, top: 24, width: 180, rows: 7 }),
     comboBox('sort_level', { right: 46, top: 24, width: 180, rows: 7 }),

@@ -14,10 +14,9 @@ import {
   primaryButton,
   richText,
   scrollPanel,
+  turnArrows,
   view,
 } from '../../kit';
-
-const arrow = 'uiRes/common2/ty_btn_arrow_01.png';
 
 /** A gene, with its tick while it is to go. */
 const gene = box('', { width: 92, height: 118 }, [
@@ -43,8 +42,7 @@ export default view([
         gapY: 22,
       }),
     ]),
-    image('l_arrow', arrow, { left: 10, top: 440, scaleX: -1, anchorX: 0.5 }),
-    image('r_arrow', arrow, { right: 10, top: 440 }),
+    ...turnArrows(10, 440),
     emptyNote('nothing', '没有可以分解的基因', { centerY: -40 }),
     comboBox('sel_frame', { right: 46, top: 100, width: 300, rows: 6 }),
     richText('gain_num', '', { centerX: 0, bottom: 192, width: 598, style: { align: 'center' } }),

@@ -8,11 +8,10 @@ import {
   itemCell,
   popWindow,
   scrollPanel,
+  turnArrows,
   view,
   wayRow,
 } from '../../kit';
-
-const turn = 'uiRes/common2/ty_btn_arrow_01.png';
 
 /** A piece, and whether it is better than the one that is worn. */
 const piece = itemCell('', {}, [
@@ -26,10 +25,7 @@ export default view([
     scrollPanel('list_panel', { left: 53, top: 108, width: 584, height: 690, scroll: 'horizontal' }, [
       grid('page', piece, { repeatX: 5, repeatY: 6, gapX: 31, gapY: 26, width: 584, height: 685 }),
     ]),
-    box('scrollTips_box', { left: 0, right: 0, top: 108, bottom: 0, hit: 'through' }, [
-      image('l_arrow', turn, { left: 16, top: 320, scaleX: -1, anchorX: 0.5 }),
-      image('r_arrow', turn, { right: 16, top: 320 }),
-    ]),
+    box('scrollTips_box', { left: 0, right: 0, top: 108, bottom: 0, hit: 'through' }, turnArrows(16, 320)),
     box('box_gain', { left: 40, right: 40, top: 108, bottom: 40, visible: false }, [
       emptyNote('', '背包里没有能装在这里的装备', { top: 130, centerY: null, visible: true }),
       groupTitle('获取途径', { left: 0, right: 0, top: 400 }),

@@ -8,13 +8,17 @@ import { LiveView } from '../../Common/LiveView';
 
 const { atlas } = ResConfig.engineUIRes;
 
-/** Offers to use what has just come, the newest first. It waits while the player fights. */
+/** Offers to use what has just come, the newest first. It waits while the player fights, or a boss comes up. */
 export class EasyUseUIView extends LiveView<EasyUseViewLayout> {
   static readonly _name = 'EasyUseUIView';
   static readonly layout = EasyUseViewLayout;
   static readonly ress = [atlas.goods, atlas.headicon];
   override layerType = LayerType.OverPageUILayer;
-  protected override readonly follows = [m.bag_m.item_num_change, m.main_m.viewStateChange];
+  protected override readonly follows = [
+    m.bag_m.item_num_change,
+    m.main_m.viewStateChange,
+    m.bossCommon_m.barChange,
+  ];
 
   override afterInit(args: readonly unknown[]): void {
     super.afterInit(args);
@@ -36,7 +40,8 @@ export class EasyUseUIView extends LiveView<EasyUseViewLayout> {
     const { name = '', src = '', rare = 0 } = m.st.GetItemData(offer.tab_id) ?? {};
     const num = m.bag_m.getBagItemNumById(offer.id) ?? 0;
     const { card, goods, g_name, use_sure } = this.ui;
-    card.visible = Boolean(m.main_m.curViewState);
+    // the life of a boss stands in the same place
+    card.visible = Boolean(m.main_m.curViewState) && !m.bossCommon_m.isBarShown;
     goods.data = { frame: rareFrameSrc[rare], skin: src, num: num > 1 ? numTranfer(num) : '' };
     g_name.text = name;
     use_sure.label = offer.label ?? '使用';

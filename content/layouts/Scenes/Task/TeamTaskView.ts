@@ -17,6 +17,7 @@ import {
   progressBar,
   richText,
   ui,
+  vbox,
 } from '../../kit';
 
 const width = 702;
@@ -68,8 +69,10 @@ const upgrade = box('upgradePage', { left: 24, right: 24, top: 112, bottom: 136,
     richText('awards_desc', '', { left: 280, top: 262, width: 400, style: { fontSize: 22, leading: 8 } }),
   ]),
   image('', ui.panel, { left: 0, right: 0, top: 398, height: 92 }, [
-    label('prog_tips_label', '', { left: 28, top: 12 }),
-    progress('task_progress', { left: 28, right: 28, bottom: 10 }),
+    vbox('', { left: 28, right: 28, centerY: 0, gap: 8 }, [
+      label('prog_tips_label', ''),
+      progress('task_progress', { left: 0, right: 0 }),
+    ]),
   ]),
   list('taskList', task, { left: 0, top: 502, width, bottom: 0, gapY: 10 }),
   primaryButton('teamUpgradeBtn', '升 级', { centerX: 0, top: 640, width: 320, height: 88, visible: false }),
@@ -92,7 +95,7 @@ const preview = box('previewPage', { left: 24, right: 24, top: 112, bottom: 136,
     heading('pagePrivilegeL', '', { centerX: 0, top: 32, color: color.gold }),
     pagedList('privilegeList', privilege, { left: 24, top: 90, width: 654, height: 640 }),
   ]),
-  image('', ui.panel, { left: 0, right: 0, top: 846, height: 108 }, [
+  image('toUpgrade', ui.panel, { left: 0, right: 0, top: 846, height: 108 }, [
     progress('team_progress', { left: 28, width: 380, centerY: 0 }),
     plainButton('gotoUpgradeView', '去升级', { right: 24, centerY: 0 }),
   ]),

@@ -101,10 +101,10 @@ export class TeamTaskUIView extends LiveView<TeamTaskViewLayout> {
     const { cur, aim } = lv_prog;
     const isHighest = aim === 0;
     for (const box of ['task_progress', 'team_progress'] as const) {
-      ui[box].visible = !isHighest;
       ui[`${box}_bar`].value = aim && cur / aim;
       ui[`${box}_num`].text = `${cur}/${aim}`;
     }
+    ui.task_progress.visible = ui.toUpgrade.visible = !isHighest;
     ui.taskList.visible = !canUpgrade && !isHighest;
     ui.teamUpgradeBtn.visible = canUpgrade;
     const left = `再完成${aim - cur}个任务可升至${next_teamName}`;

@@ -81,8 +81,8 @@ export class BossFightHud extends BaseHud {
       name: row?.monstername,
       headIcon: m.st.getMonsterHeadIcon(this.monsterId),
       bloodNum: row?.show_blood ?? 1,
-      // in the idle field it stands between the buttons and what the player is offered to use
-      ...(loaded('battle_m')?.isInField ? { bottom: 596 } : { top: 216 }),
+      // in the idle field the top belongs to the box and the buttons
+      ...(loaded('battle_m')?.isInField ? { bottom: 480 } : { top: 216 }),
       centerX: -20,
     });
     // what came before the bar was there is lost

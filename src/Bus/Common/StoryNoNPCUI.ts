@@ -1,20 +1,17 @@
 import { gameClock } from '#engine';
 import { StoryNoNPCLayout } from '#layouts/Scenes/Story/StoryNoNPC';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
-import { type DialogueData, showSpeaker } from './dialogues';
-import { Typewriter } from './Typewriter';
+import { DialogueTeller } from './DialogueTeller';
+import type { DialogueData } from './dialogues';
 
 /** A talk between the player's hero and somebody who need not be there. Each line passes by itself. */
 export class StoryNoNPCUI extends UIPanel<StoryNoNPCLayout> {
   static readonly _name = 'storynonpcui';
   static readonly layout = StoryNoNPCLayout;
   static readonly ress = ['res/atlas/uiRes/story.atlas'];
-  private writer!: Typewriter;
-  private talk: DialogueData | undefined;
+  private teller: DialogueTeller | undefined;
   /** Begin the talks that come after this one. */
   private readonly waiting: (() => void)[] = [];
-  /** The next line. */
-  private curSayIndex = 0;
   private sayOneWaitTime = 5;
   private secondsLeft = 0;
 
@@ -27,48 +24,40 @@ export class StoryNoNPCUI extends UIPanel<StoryNoNPCLayout> {
   }
 
   override afterInit(): void {
-    this.writer = new Typewriter(this.ui._sayContentLabel);
     this.ui.on('click', this.sayNext, this);
   }
 
   /** A talk that was hidden goes on. */
   override afterShow(): void {
     super.afterShow();
-    if (this.talk) gameClock.loop(1000, this, this.count);
+    if (this.teller) gameClock.loop(1000, this, this.count);
   }
 
   override afterHide(): void {
     gameClock.clear(this, this.count);
-    this.writer.finish();
+    this.teller?.finish();
   }
 
   /** `seconds` that each line stays; the talk itself says what comes of its end. One talk after the other. */
   showDialog(seconds: number, talk: DialogueData): void {
     const begin = (): void => {
       this.sayOneWaitTime = Math.max(1, seconds);
-      this.talk = talk;
-      this.curSayIndex = 0;
+      const { _self_pic: me, _tar_pic: other, _sayerName: name, _sayContentLabel: words } = this.ui;
+      this.teller = new DialogueTeller({ me, other, name, words }, talk);
       this.sayNext();
     };
-    if (this.talk) this.waiting.push(begin);
+    if (this.teller) this.waiting.push(begin);
     else begin();
   }
 
   /** Completes the line that is being written, or goes on to the next one. */
   private sayNext(): void {
-    const { talk, ui } = this;
-    if (!talk) return;
-    if (this.writer.isWriting) {
-      this.writer.finish();
+    const { teller } = this;
+    if (!teller || teller.finish()) return;
+    if (!teller.next()) {
+      this.end(teller.talk);
       return;
     }
-    const line = talk.dialogueStrs[this.curSayIndex++];
-    if (line === undefined) {
-      this.end(talk);
-      return;
-    }
-    const { _self_pic: me, _tar_pic: other, _sayerName: name } = ui;
-    this.writer.write(showSpeaker({ me, other, name }, talk, line));
     this.secondsLeft = this.sayOneWaitTime;
     this.showSeconds();
     gameClock.loop(1000, this, this.count);
@@ -90,7 +79,7 @@ export class StoryNoNPCUI extends UIPanel<StoryNoNPCLayout> {
   }
 
   private end(talk: DialogueData): void {
-    this.talk = undefined;
+    this.teller = undefined;
     const next = this.waiting.shift();
     if (next) next();
     else StoryNoNPCUI.hide();

@@ -1,5 +1,3 @@
-import { type Image, type Label, set } from '#engine';
-
 /** A talk between the player's first hero and somebody else. */
 export interface DialogueData {
   readonly meBodyPic: string;
@@ -30,23 +28,4 @@ export function dialogueWith(
     taskId,
     endCb,
   };
-}
-
-/** Shows who says a line of the talk; the result is what he says. */
-export function showSpeaker(
-  { me, other, name }: { readonly me: Image; readonly other: Image; readonly name: Label },
-  talk: DialogueData,
-  line: string,
-): string {
-  const { isOwn, text } = lineOf(line);
-  set(me, { skin: talk.meBodyPic, visible: isOwn });
-  set(other, { skin: talk.npcBodyPic, visible: !isOwn });
-  name.text = isOwn ? talk.playerName : talk.npcName;
-  return text;
-}
-
-/** Whose line it is, by the mark "[P]" of the player's, and what is said. */
-function lineOf(line: string): { readonly isOwn: boolean; readonly text: string } {
-  const isOwn = /\[p\]/i.test(line);
-  return { isOwn, text: isOwn ? (line.split(']')[1] ?? '') : line };
 }

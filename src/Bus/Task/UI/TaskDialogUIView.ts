@@ -2,8 +2,8 @@ import { type PointerInfo, realClock } from '#engine';
 import { TaskDialogViewLayout } from '#layouts/Scenes/Task/TaskDialogView';
 import { LayerType } from '#src/Const/LayerType';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
-import { type DialogueData, showSpeaker } from '../../Common/dialogues';
-import { Typewriter } from '../../Common/Typewriter';
+import { DialogueTeller } from '../../Common/DialogueTeller';
+import type { DialogueData } from '../../Common/dialogues';
 
 /** ms after which a line passes by itself. */
 const longestLine = 15_000;
@@ -13,12 +13,9 @@ export class TaskDialogUIView extends UIPanel<TaskDialogViewLayout> {
   static readonly _name = 'TaskDialogUIView';
   static readonly layout = TaskDialogViewLayout;
   override layerType = LayerType.PopUpUILayer;
-  private writer!: Typewriter;
-  private talk: DialogueData | undefined;
-  private curSayIndex = 0;
+  private teller: DialogueTeller | undefined;
 
   override afterInit(): void {
-    this.writer = new Typewriter(this.ui.sayContentLabel);
     this.ui.on('click', this.sayOne, this);
     this.ui.leaveBtn.on(
       'click',
@@ -32,38 +29,28 @@ export class TaskDialogUIView extends UIPanel<TaskDialogViewLayout> {
 
   /** A talk of the same task goes on where it is. */
   override onUpdateUI(talk: DialogueData): void {
-    if (this.talk?.taskId === talk.taskId) return;
-    this.talk = talk;
-    this.curSayIndex = 0;
+    if (this.teller?.talk.taskId === talk.taskId) return;
+    this.teller?.finish();
+    const { self_pic: me, tar_pic: other, sayerName: name, sayContentLabel: words } = this.ui;
+    this.teller = new DialogueTeller({ me, other, name, words }, talk);
     this.sayOne();
   }
 
   override afterHide(): void {
     realClock.clear(this, this.sayOne);
-    this.writer.finish();
-    this.talk = undefined;
+    this.teller?.finish();
+    this.teller = undefined;
   }
 
   /** Completes the line that is being written, or goes on to the next one. */
   private sayOne(): void {
-    const { talk, ui } = this;
-    if (!talk) return;
-    if (this.writer.isWriting) {
-      this.writer.finish();
-      return;
-    }
-    const line = talk.dialogueStrs[this.curSayIndex++];
-    if (line === undefined) {
-      this.stopDialogue();
-      return;
-    }
-    const { self_pic: me, tar_pic: other, sayerName: name } = ui;
-    this.writer.write(showSpeaker({ me, other, name }, talk, line));
-    realClock.once(longestLine, this, this.sayOne);
+    if (!this.teller || this.teller.finish()) return;
+    if (this.teller.next()) realClock.once(longestLine, this, this.sayOne);
+    else this.stopDialogue();
   }
 
   private stopDialogue(): void {
-    const { talk } = this;
+    const { talk } = this.teller ?? {};
     m.uiMgr.hideUI(TaskDialogUIView);
     talk?.endCb?.();
   }

@@ -79,18 +79,24 @@ export class GeneUnlockShowHeros extends UIPanel<GeneUnlockShowHeroLayout> {
     slideIn(btn_close, this.ui.height + btn_close.height);
   }
 
-  /** They wait unseen for their entrance. */
-  private loadModels(hid: number, names?: readonly string[]): Promise<readonly AnimModelCtrl[] | undefined> {
+  /** They wait unseen for their entrance; whoever comes too late for it just stands there. */
+  private async loadModels(
+    hid: number,
+    names?: readonly string[],
+  ): Promise<readonly AnimModelCtrl[] | undefined> {
     const own = m.st.GetHeroModelRes(m.role_m.getRoleIdByHid(hid));
     const urls = names?.map((name) => m.yd3Mgr.getModelUrl(name)) ?? (own ? [own] : []);
+    let isLate = false;
     this.preview?.show();
-    return soon((done) =>
+    const models = await soon<readonly AnimModelCtrl[]>((done) =>
       this.preview?.showModel(urls, [], (models) => {
-        for (const model of models) model.active = false;
+        for (const model of models) model.active = isLate;
         this.preview?.showGeneEffect(hid, true);
         done(models);
       }),
     );
+    isLate = true;
+    return models;
   }
 }
 

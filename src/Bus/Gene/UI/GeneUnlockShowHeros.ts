@@ -4,6 +4,7 @@ import { LayerType } from '#src/Const/LayerType';
 import { Latest } from '#src/Torv/TorvCore/Net/Latest';
 import { gPromise } from '#src/Torv/TorvCore/utils/CommonUtil';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
+import { doubleTap } from '../../Common/busy';
 import { UID3ModelShowComp } from '../../Common/UID3ModelShowComp';
 import type { AnimModelCtrl } from '../../D3/AnimModelCtrl';
 import { AnimType } from '../../D3/modelNames';
@@ -11,8 +12,6 @@ import { GeneUIView } from './GeneUIView';
 
 const fadeTime = 1000;
 const slideTime = 500;
-/** The second tap of a hasty finger is over by then. */
-const leaveTime = 300;
 /** Time in ms after which the show goes on without what it still waits for. */
 const patience = 6000;
 
@@ -46,7 +45,7 @@ export class GeneUnlockShowHeros extends UIPanel<GeneUnlockShowHeroLayout> {
   private leave(): void {
     const { ui } = this;
     if (ui.alpha === 1)
-      tween.to(ui, { alpha: 0 }, leaveTime, { clock: realClock, onEnd: () => this.onHide() });
+      tween.to(ui, { alpha: 0 }, doubleTap, { clock: realClock, onEnd: () => this.onHide() });
   }
 
   private get preview(): UID3ModelShowComp | null {

@@ -34,7 +34,7 @@ it('a double tap opens one slot, which takes a gene, and that grows by as much a
   await player.tap('unlock_btn');
   await page.touchscreen.tap(x, y);
   await player.tap('前往解锁');
-  await player.find('基因天赋');
+  await player.find('talent');
   // the tabs have names like those of the slots
   await player.tap('item1#1');
   await player.tap('1级 猎手基因');

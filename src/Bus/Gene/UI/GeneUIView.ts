@@ -86,7 +86,7 @@ export class GeneUIView extends HeroPage<GeneViewLayout> {
     const { hid, ui } = this;
     const genes = m.gene_m.getRoleGene(hid);
     if (!genes) return;
-    ui.talent.data = { lv: `${genes.talent_lv}阶` };
+    ui.talent.data = { name: m.st.getProfessionName(genes.hero_id), lv: `${genes.talent_lv}阶` };
     ui.role_name.text = m.role_m.getRoleById(hid)?.h_name ?? '';
     const waiting = m.gene_m.slotToInject(hid);
     for (const [i, cell] of this.cells.entries()) {

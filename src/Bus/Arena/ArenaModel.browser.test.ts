@@ -5,8 +5,8 @@ import { ArenaModel } from './ArenaModel';
 let arena: ArenaModel;
 /** Whoever listens for an opponent. */
 let listeners: Set<(route: string, push: object) => void>;
-/** What the server answers to all. */
-let reply: object;
+/** What the server answers to all; nothing in time when there is none. */
+let reply: object | undefined;
 let asked: number[];
 
 const foundSomebody = (): void => {
@@ -17,9 +17,10 @@ beforeEach(() => {
   listeners = new Set();
   reply = { res: { result: 1 } };
   asked = [];
-  const request = (id: number, _data: object, answer: (reply: object) => void): void => {
+  const request = (id: number, _data: object, answer: (reply: object) => void, giveUp: () => void): void => {
+    const data = reply;
     asked.push(id);
-    queueMicrotask(() => answer({ data: reply }));
+    queueMicrotask(() => (data ? answer({ data }) : giveUp()));
   };
   const tagLogOn = (_id: number, hear: (route: string, push: object) => void) => {
     listeners.add(hear);
@@ -63,4 +64,12 @@ it('asks for the entries anew when nobody knows whether one was bought, lest the
   reply = { res: { result: 5 } };
   await arena.send_BuyChallenge();
   expect(asked).toEqual([10450001, 10450011, 10450001]);
+});
+
+it('asks once more for a fight that is told too late, since the player has paid for it', async () => {
+  reply = undefined;
+  const told = arena.send_Battle_Normal();
+  reply = { res: { result: 1 }, war_command: { bs: [] } };
+  expect((await told).ok).toBe(true);
+  expect(arena.battleCommand).toEqual({ bs: [] });
 });

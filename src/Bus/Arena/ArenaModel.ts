@@ -128,7 +128,10 @@ export class ArenaModel {
 
   /** Has the fight against the opponent who was found reported. The server has settled it by then. */
   async send_Battle_Normal(): Promise<Answer<unknown>> {
-    const answer = await ask(10450005, { id: 1 });
+    const request = () => ask(10450005, { id: 1 });
+    let answer = await request();
+    // by now it counts, and the server tells it again: nobody pays for a fight that he hasn't seen
+    if (answer.timedOut) answer = await request();
     if (answer.ok) this.battleCommand = answer.data.war_command ?? undefined;
     return answer;
   }

@@ -56,11 +56,13 @@ test('what was gained shows until the player has seen it; nothing shows nothing'
   const seen = vi.fn();
   await m.common_popUp_m.showGainGoods({ items: [], genes: [] }, seen);
   expect(m.uiMgr.isShowing(GainGoodsUIView)).toBe(false);
-  await m.common_popUp_m.showGainGoods({ items: [[20, 3]] }, seen);
+  for (const count of [3, 4]) await m.common_popUp_m.showGainGoods({ items: [[20, count]] }, seen);
   frames(10, 50);
-  const button = m.uiMgr.getUI(GainGoodsUIView)?.ui.btn_sure.toStage(50, 40);
+  const { btn_sure, sel_list } = m.uiMgr.getUI(GainGoodsUIView)?.ui ?? {};
+  expect(sel_list?.length).toBe(2);
+  const button = btn_sure?.toStage(50, 40);
   await tap(button?.x ?? 0, button?.y ?? 0);
-  expect([m.uiMgr.isShowing(GainGoodsUIView), seen.mock.calls.length]).toEqual([false, 1]);
+  expect([m.uiMgr.isShowing(GainGoodsUIView), seen.mock.calls.length]).toEqual([false, 2]);
 });
 
 test('a way to get something closes the window before it opens', async () => {

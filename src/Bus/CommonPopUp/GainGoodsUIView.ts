@@ -19,13 +19,13 @@ const rows = 4;
 /** ms from one reward to the next. */
 const stagger = 50;
 
-/** Shows what the player has been given. */
+/** Shows what the player has been given; what comes while it is open joins the rest. */
 export class GainGoodsUIView extends UIPanel<GainGoodsViewLayout> {
   static readonly _name = 'GainGoodsUIView';
   static readonly layout = GainGoodsViewLayout;
   static readonly ress = [ResConfig.engineUIRes.atlas.goods];
   override layerType = LayerType.PopUpUILayer;
-  private closeCb: (() => void) | undefined;
+  private gains: Gain[] = [];
 
   override afterInit(): void {
     const popup = this.ui.popView.getScript(PopUpWindowComp);
@@ -33,19 +33,25 @@ export class GainGoodsUIView extends UIPanel<GainGoodsViewLayout> {
     this.ui.btn_sure.on('click', this.close, this);
   }
 
-  override onUpdateUI({ goods, closeCb }: Gain): void {
-    this.closeCb = closeCb;
+  override onUpdateUI(gain: Gain): void {
+    this.gains.push(gain);
     const { sel_list, contentBg } = this.ui;
-    showRewards(sel_list, goods);
+    showRewards(sel_list, {
+      items: this.gains.flatMap(({ goods }) => goods.items ?? []),
+      genes: this.gains.flatMap(({ goods }) => goods.genes ?? []),
+    });
     fitRows(sel_list, rows);
     contentBg.height = sel_list.y + sel_list.height + 164;
     for (const cell of sel_list.cells) EffectUtil.tweenListItemAppear(cell, cell.index * stagger);
   }
 
+  override afterHide(): void {
+    this.gains = [];
+  }
+
   private close(): void {
-    const { closeCb } = this;
-    this.closeCb = undefined;
+    const { gains } = this;
     this.onHide();
-    closeCb?.();
+    for (const { closeCb } of gains) closeCb?.();
   }
 }

@@ -1,4 +1,5 @@
 import { GeneTalentViewLayout } from '#layouts/Scenes/Gene/GeneTalentView';
+import { ResConfig } from '#src/Config/ResConfig';
 import { Colors } from '#src/Const/Colors';
 import { convertSkillDesByLv } from '#src/Torv/TorvEngine/EngineUI/richText/skillText';
 import { PopupView } from '../../Common/PopupView';
@@ -9,6 +10,7 @@ const defaultIcon = 'uiRes/headicon/head_icon.png';
 export class GeneTalentUIView extends PopupView<GeneTalentViewLayout> {
   static readonly _name = 'GeneTalentUIView';
   static readonly layout = GeneTalentViewLayout;
+  static readonly ress = ['res/atlas/uiRes/skill.atlas', ResConfig.engineUIRes.atlas.createRole];
   protected override readonly follows = [m.gene_m.changed];
 
   protected override draw(): void {

@@ -22,6 +22,7 @@ const slots = 7;
 export class GeneUnlockUIView extends HeroPage<GeneUnlockViewLayout> {
   static readonly _name = 'GeneUnlockUIView';
   static readonly layout = GeneUnlockViewLayout;
+  static readonly ress = ['res/atlas/uiRes/skill.atlas'];
   override layerType = LayerType.UseCommonTabViewLayer;
   protected override readonly follows = [m.gene_m.changed, m.bag_m.item_num_change, m.role_m.roleDataChange];
 

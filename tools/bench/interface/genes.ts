@@ -39,9 +39,9 @@ Object.assign(m, {
 });
 m.main_m.initModule();
 m.common_tab.afterStart();
-// "?alone" is the page by itself: nothing in store, and no dots
+// "?alone" is the page by itself: nothing in store, and no other pages with dots of their own
 const isAlone = location.search === '?alone';
-if (!isAlone) m.gene_m.afterStart();
+m.gene_m.afterStart();
 m.gene_m.doBeforeLogin();
 m.YMain.listenCurrencyChange();
 
@@ -73,7 +73,8 @@ const genesOf = (id: number) => ({
   hero_genes_aff,
 });
 push(10100012, vorlane_pt.Sc_10100012.create({ hero_gene_list: heroes.map(genesOf) }));
-for (const view_id of Object.keys(geneTabs)) {
+for (const [view_id, { page }] of Object.entries(geneTabs)) {
+  if (isAlone && page !== GeneStrongUIView) continue;
   m.gEventMgr.event(FUNC_OPEN_EVENT_KEY, { view_id: Number(view_id) });
 }
 
@@ -85,7 +86,7 @@ const tellPrice = (): void => {
   push(10010005, { asset: [{ asset_type: gold, asset_num: 10_000 * left }] });
 };
 tellPrice();
-await (isAlone ? m.uiMgr.showUI(GeneStrongUIView) : m.gene_m.showGeneStrong());
+await m.gene_m.showGeneStrong();
 repeat(60, frame);
 
 window.measurements = {

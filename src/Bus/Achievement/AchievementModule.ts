@@ -1,7 +1,7 @@
 import { Language } from '#src/Const/Language';
-import { FUNC_OPEN_EVENT_KEY, type IFuncOpenEvent } from '#src/Const/playerEvents';
 import { UIViewOpenID } from '#src/Const/UIViewOpenID';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
+import { onceOpen } from '../Common/onceOpen';
 import { watchDot } from '../Common/watchDot';
 import { ETabBtn } from '../CommonBg/ETabBtn';
 import { TopCoinType } from '../const/coins';
@@ -25,9 +25,9 @@ export class AchievementModule implements AppModule {
   initModule(): void {
     if (this._isInited) return;
     this._isInited = true;
-    const view_id = UIViewOpenID.ACHIEVEMENT;
-    if (m.YMain.get_is_open(view_id)) this.onFuncOpen({ view_id });
-    else m.gEventMgr.on(FUNC_OPEN_EVENT_KEY, this.onFuncOpen, this);
+    const { ACHIEVEMENT } = UIViewOpenID;
+    if (m.YMain.get_is_open(ACHIEVEMENT)) this.onFuncOpen();
+    else onceOpen(ACHIEVEMENT, this.onFuncOpen, this);
   }
 
   showAchievementUIView(): Promise<void> {
@@ -42,9 +42,7 @@ export class AchievementModule implements AppModule {
     return this.model.achievementItem;
   }
 
-  private onFuncOpen({ view_id }: Pick<IFuncOpenEvent, 'view_id'>): void {
-    if (view_id !== UIViewOpenID.ACHIEVEMENT) return;
-    m.gEventMgr.off(FUNC_OPEN_EVENT_KEY, this.onFuncOpen, this);
+  private onFuncOpen(): void {
     const name = m.st.getLanguage(Language.ACHIEVEMENT);
     const icon = 'uiRes/main-view/icon_sys_chengjiu.png';
     const tab = ETabBtn.create(TabViewType.Welfare, AchievementUIView, name, icon, name, [

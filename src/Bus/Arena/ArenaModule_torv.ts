@@ -1,9 +1,9 @@
 import { Language } from '#src/Const/Language';
-import { FUNC_OPEN_EVENT_KEY, type IFuncOpenEvent } from '#src/Const/playerEvents';
 import { ServerTime } from '#src/Const/ServerTime';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
 import type { ViewClass } from '#src/Torv/TorvEngine/EngineUI/LUIMgr';
 import type { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
+import { onceOpen } from '../Common/onceOpen';
 import { watchDot } from '../Common/watchDot';
 import { ETabBtn } from '../CommonBg/ETabBtn';
 import { TopCoinType } from '../const/coins';
@@ -29,7 +29,7 @@ export class ArenaModule extends ArenaModel implements AppModule {
 
   /** Before the first login. */
   initModule(): void {
-    m.gEventMgr.on(FUNC_OPEN_EVENT_KEY, this.onFuncOpen, this);
+    onceOpen(viewId, this.onFuncOpen, this);
   }
 
   /** Opens the arena's home. */
@@ -47,9 +47,7 @@ export class ArenaModule extends ArenaModel implements AppModule {
     return this.fight.spar(role_id);
   }
 
-  private onFuncOpen({ view_id }: IFuncOpenEvent): void {
-    if (view_id !== viewId) return;
-    m.gEventMgr.off(FUNC_OPEN_EVENT_KEY, this.onFuncOpen, this);
+  private onFuncOpen(): void {
     const tabs = [
       tab(ArenaMain, Language.ARENA_TITLE, 'jingjichang', () => this.displayRedDot()),
       tab(ArenaDailyRewardUIView, Language.ARENA_SUB_TITLE_2, 'meirijiangli', () =>

@@ -1,5 +1,4 @@
 import { Colors } from '#src/Const/Colors';
-import { FUNC_OPEN_EVENT_KEY, type IFuncOpenEvent } from '#src/Const/playerEvents';
 import { ServerTime } from '#src/Const/ServerTime';
 import { Toast } from '#src/core/utils/Toast';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
@@ -7,6 +6,7 @@ import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
 import { Held } from '#src/Torv/TorvCore/Net/Held';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { loaded } from '../Common/loaded';
+import { onceOpen } from '../Common/onceOpen';
 import { watchDot } from '../Common/watchDot';
 import { usesADay } from './terms';
 import { BattleAcountDialog } from './view/BattleAcountDialog';
@@ -28,12 +28,10 @@ export class BattleQuickModel implements AppModule {
   start(): void {}
 
   afterStart(): void {
-    m.gEventMgr.on(FUNC_OPEN_EVENT_KEY, this.initModel, this);
+    onceOpen(viewId, this.initModel, this);
   }
 
-  initModel({ view_id }: IFuncOpenEvent): void {
-    if (view_id !== viewId) return;
-    m.gEventMgr.off(FUNC_OPEN_EVENT_KEY, this.initModel, this);
+  initModel(): void {
     watchDot(mainButton, this.info.changed);
     ServerTime.newDay.add(this.requestBattleQuickInfo, this);
     void this.requestBattleQuickInfo();

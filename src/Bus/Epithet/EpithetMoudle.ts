@@ -1,12 +1,12 @@
 import { realClock } from '#engine';
 import type { vorlane_pt } from '#messages';
 import { Language } from '#src/Const/Language';
-import { FUNC_OPEN_EVENT_KEY, type IFuncOpenEvent } from '#src/Const/playerEvents';
 import { UIViewOpenID } from '#src/Const/UIViewOpenID';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
 import { DateUtil } from '#src/Torv/TorvCore/utils/DateUtil';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
+import { onceOpen } from '../Common/onceOpen';
 import { watchDot } from '../Common/watchDot';
 import { ETabBtn } from '../CommonBg/ETabBtn';
 import type { TabBtn } from '../CommonBg/ETabViewConfig';
@@ -40,7 +40,7 @@ export class EpithetMoudle implements AppModule {
   start(): void {}
 
   afterStart(): void {
-    m.gEventMgr.on(FUNC_OPEN_EVENT_KEY, this.onFuncOpen, this);
+    onceOpen(UIViewOpenID.UI_EPITHT, this.onFuncOpen, this);
     this.changed.add(this.showOverLeader, this);
   }
 
@@ -169,9 +169,7 @@ export class EpithetMoudle implements AppModule {
       if (leader) dress(leader, { title });
   }
 
-  private onFuncOpen({ view_id }: IFuncOpenEvent): void {
-    if (view_id !== UIViewOpenID.UI_EPITHT) return;
-    m.gEventMgr.off(FUNC_OPEN_EVENT_KEY, this.onFuncOpen, this);
+  private onFuncOpen(): void {
     const name = m.st.getLanguage(Language.EPITHET_TITLE);
     const icon = 'uiRes/main-view/icon_sys_chenghao.png';
     const money = [TopCoinType.diamond, TopCoinType.gold_coin];

@@ -1,6 +1,5 @@
 import { gameClock } from '#engine';
 import type { vorlane_pt } from '#messages';
-import { FUNC_OPEN_EVENT_KEY, type IFuncOpenEvent } from '#src/Const/playerEvents';
 import { UIViewOpenID } from '#src/Const/UIViewOpenID';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
@@ -9,6 +8,7 @@ import { AudioManager } from '#src/Torv/TorvEngine/AudioMgr/AudioManager';
 import { AudioEffectType } from '#src/Torv/TorvEngine/AudioMgr/AudioType';
 import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { loaded } from '../Common/loaded';
+import { onceOpen } from '../Common/onceOpen';
 import { watchDot } from '../Common/watchDot';
 import { ETabBtn } from '../CommonBg/ETabBtn';
 import type { TabBtn } from '../CommonBg/ETabViewConfig';
@@ -42,7 +42,8 @@ export class EquipModule extends EquipPages implements AppModule {
   start(): void {}
 
   initModule(): void {
-    m.gEventMgr.on(FUNC_OPEN_EVENT_KEY, this.onFuncOpen, this);
+    onceOpen(UIViewOpenID.UI_BUFF, this.addBuffTab, this);
+    onceOpen(UIViewOpenID.UI_EQUIP, this.onFuncOpen, this);
   }
 
   /** Fetches the panel of the shown hero. */
@@ -124,9 +125,7 @@ export class EquipModule extends EquipPages implements AppModule {
     return answer;
   }
 
-  private onFuncOpen({ view_id }: IFuncOpenEvent): void {
-    if (view_id === UIViewOpenID.UI_BUFF) this.addBuffTab();
-    if (view_id !== UIViewOpenID.UI_EQUIP) return;
+  private onFuncOpen(): void {
     const icon = 'uiRes/main-view/icon_sys_zhanbei.png';
     const tab: TabBtn = ETabBtn.create(TabViewType.Equip, EquipUIView, '战备', icon);
     tab.isShowDot = () => this.getIfEquipEntryTips();

@@ -1,9 +1,9 @@
-import { FUNC_OPEN_EVENT_KEY, type IFuncOpenEvent } from '#src/Const/playerEvents';
 import { UIViewOpenID } from '#src/Const/UIViewOpenID';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
+import { onceOpen } from '../Common/onceOpen';
 import { canPay } from '../Common/purse';
 import { watchDot } from '../Common/watchDot';
 import { firstRow, forgeLadder } from './forgeLadder';
@@ -23,7 +23,7 @@ export class ForgeModule implements AppModule {
   private readonly rows = new Map<number, Map<number, number>>();
 
   afterStart(): void {
-    m.gEventMgr.on(FUNC_OPEN_EVENT_KEY, this.onActivate, this);
+    onceOpen(UIViewOpenID.FORGE, this.onActivate, this);
   }
 
   /** Asks how far a hero's places are strengthened. */
@@ -82,9 +82,7 @@ export class ForgeModule implements AppModule {
     return m.forge_m.showModule();
   }
 
-  private onActivate({ view_id }: IFuncOpenEvent): void {
-    if (view_id !== UIViewOpenID.FORGE) return;
-    m.gEventMgr.off(FUNC_OPEN_EVENT_KEY, this.onActivate, this);
+  private onActivate(): void {
     m.forge_m.addTab();
     watchDot(
       forgeButton,

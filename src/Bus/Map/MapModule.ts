@@ -1,10 +1,10 @@
 import { Box, type Node, set } from '#engine';
-import { FUNC_OPEN_EVENT_KEY, type IFuncOpenEvent } from '#src/Const/playerEvents';
 import { UE } from '#src/Const/UE';
 import { Module } from '#src/Torv/TorvCore/Module';
 import { ask } from '#src/Torv/TorvCore/Net/ask';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { loaded } from '../Common/loaded';
+import { onceOpen } from '../Common/onceOpen';
 import { FIELD_VIEW_ID } from '../const/homeViews';
 import { Map_Chapter } from './Map_Chapter';
 import { Map_World } from './Map_World';
@@ -26,7 +26,7 @@ export class MapModule extends Module {
   private scanning: Node | undefined;
 
   override afterStart(): void {
-    m.gEventMgr.on(FUNC_OPEN_EVENT_KEY, this.onFuncOpen, this);
+    onceOpen(FIELD_VIEW_ID, this.onFuncOpen, this);
   }
 
   /** False when its files can't be had. */
@@ -105,9 +105,7 @@ export class MapModule extends Module {
   }
 
   /** With the idle field come its maps. The drawing is made ahead, for the small one. */
-  private async onFuncOpen({ view_id }: IFuncOpenEvent): Promise<void> {
-    if (view_id !== FIELD_VIEW_ID) return;
-    m.gEventMgr.off(FUNC_OPEN_EVENT_KEY, this.onFuncOpen, this);
+  private async onFuncOpen(): Promise<void> {
     m.uiMgr.registUI(Map_Chapter);
     m.uiMgr.registUI(Map_World);
     await loaded('battle_m')?.GetBattleId();

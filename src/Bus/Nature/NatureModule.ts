@@ -1,5 +1,5 @@
-import { FUNC_OPEN_EVENT_KEY, type IFuncOpenEvent } from '#src/Const/playerEvents';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
+import { onceOpen } from '../Common/onceOpen';
 import { ETabBtn } from '../CommonBg/ETabBtn';
 import { NatureModel } from './NatureModel';
 import { NatureUIView } from './UI/NatureUIView';
@@ -14,7 +14,7 @@ export class NatureModule implements AppModule {
   start(): void {}
 
   initModule(): void {
-    m.gEventMgr.on(FUNC_OPEN_EVENT_KEY, this.onFuncOpen, this);
+    onceOpen(natureView, this.onFuncOpen, this);
   }
 
   showNatureView(): Promise<void> {
@@ -26,9 +26,7 @@ export class NatureModule implements AppModule {
     return false;
   }
 
-  private onFuncOpen({ view_id }: IFuncOpenEvent): void {
-    if (view_id !== natureView) return;
-    m.gEventMgr.off(FUNC_OPEN_EVENT_KEY, this.onFuncOpen, this);
+  private onFuncOpen(): void {
     const icon = 'uiRes/main-view/talents.png';
     m.common_tab.registETabBtn(ETabBtn.create(NatureUIView._name, NatureUIView, '天赋', icon));
   }

@@ -1,10 +1,10 @@
-import { FUNC_OPEN_EVENT_KEY, type IFuncOpenEvent } from '#src/Const/playerEvents';
 import { UIViewOpenID } from '#src/Const/UIViewOpenID';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { Held } from '#src/Torv/TorvCore/Net/Held';
 import type { IT_reagent } from '#tables';
+import { onceOpen } from '../Common/onceOpen';
 import { watchDot } from '../Common/watchDot';
 import { ETabBtn } from '../CommonBg/ETabBtn';
 import { TabViewType } from '../const/TabViewType';
@@ -22,7 +22,7 @@ export class ReagentModule implements AppModule {
   start(): void {}
 
   afterStart(): void {
-    m.gEventMgr.on(FUNC_OPEN_EVENT_KEY, this.onFuncOpen, this);
+    onceOpen(UIViewOpenID.UI_REAGENT, this.onFuncOpen, this);
   }
 
   /** Opens the page, with a reagent of the bag if one leads there. */
@@ -71,8 +71,7 @@ export class ReagentModule implements AppModule {
     explain(await this.useReagent(reagent_id));
   }
 
-  private onFuncOpen({ view_id }: IFuncOpenEvent): void {
-    if (view_id !== UIViewOpenID.UI_REAGENT) return;
+  private onFuncOpen(): void {
     const tab = ETabBtn.create(TabViewType.Equip, ReagentMain, '试剂', 'uiRes/main-view/reagents.png');
     m.common_tab.registETabBtn(Object.assign(tab, { isShowDot: () => this.displayRedDot() }));
     watchDot(mainButton, this.used.changed, m.bag_m.item_num_change, m.role_m.onMilitaryChange);

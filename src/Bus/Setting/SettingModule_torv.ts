@@ -1,9 +1,9 @@
 import { stage } from '#engine';
 import { Language } from '#src/Const/Language';
-import { FUNC_OPEN_EVENT_KEY, type IFuncOpenEvent } from '#src/Const/playerEvents';
 import { Module } from '#src/Torv/TorvCore/Module';
 import { getItem, setItem } from '#src/Torv/TorvCore/utils/localItems';
 import { CameraFollowScript } from '#src/Torv/TorvEngine/CompScripts/CameraFollowScript';
+import { onceOpen } from '../Common/onceOpen';
 import { ETabBtn } from '../CommonBg/ETabBtn';
 import { SettingView } from './view/SettingView';
 
@@ -20,13 +20,11 @@ export class SettingModule extends Module {
   receiveShadow = true;
 
   override afterStart(): void {
-    m.gEventMgr.on(FUNC_OPEN_EVENT_KEY, this.initSettingModel, this);
+    onceOpen(settingViewId, this.initSettingModel, this);
   }
 
   /** Brings the page into its window when the settings open. */
-  initSettingModel({ view_id }: IFuncOpenEvent): void {
-    if (view_id !== settingViewId) return;
-    m.gEventMgr.off(FUNC_OPEN_EVENT_KEY, this.initSettingModel, this);
+  initSettingModel(): void {
     const name = m.st.getLanguage(Language.SETTING);
     const icon = 'uiRes/main-view/icon_sys_shezhi.png';
     m.common_tab.registETabBtn(ETabBtn.create(settingWindow, SettingView, name, icon));

@@ -1,9 +1,9 @@
 import { Language } from '#src/Const/Language';
-import { FUNC_OPEN_EVENT_KEY, type IFuncOpenEvent } from '#src/Const/playerEvents';
 import { ServerTime } from '#src/Const/ServerTime';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { loaded } from '../Common/loaded';
+import { onceOpen } from '../Common/onceOpen';
 import { watchDot } from '../Common/watchDot';
 import { ETabBtn } from '../CommonBg/ETabBtn';
 import { TabViewType } from '../const/TabViewType';
@@ -23,7 +23,7 @@ export class SignInModule implements AppModule {
   start(): void {}
 
   afterStart(): void {
-    m.gEventMgr.on(FUNC_OPEN_EVENT_KEY, this.initSignInModel, this);
+    onceOpen(signInView, this.initSignInModel, this);
   }
 
   showSignInUIView(): Promise<void> {
@@ -46,9 +46,7 @@ export class SignInModule implements AppModule {
     return this.showRedot() || others.some((feature) => loaded(feature)?.displayRedDot());
   }
 
-  private initSignInModel({ view_id }: IFuncOpenEvent): void {
-    if (view_id !== signInView) return;
-    m.gEventMgr.off(FUNC_OPEN_EVENT_KEY, this.initSignInModel, this);
+  private initSignInModel(): void {
     const name = m.st.getLanguage(Language.SIGN_SUCCESS_SIGN_TITLE);
     const icon = 'uiRes/common-tabs-icon/icon_sys_meiriqiandao.png';
     const signIn = ETabBtn.create(TabViewType.Welfare, SignInUIView, name, icon);

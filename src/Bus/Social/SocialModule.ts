@@ -1,7 +1,7 @@
-import { FUNC_OPEN_EVENT_KEY, type IFuncOpenEvent } from '#src/Const/playerEvents';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
 import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import type { ViewClass } from '#src/Torv/TorvEngine/EngineUI/LUIMgr';
+import { onceOpen } from '../Common/onceOpen';
 import { watchDot } from '../Common/watchDot';
 import { ETabBtn } from '../CommonBg/ETabBtn';
 import type { TabBtn } from '../CommonBg/ETabViewConfig';
@@ -39,12 +39,10 @@ export class SocialModule implements AppModule {
         tab(SocialApplyView, '申请列表', 'shenqingliebiao', () => this.applyRedDot()),
       ],
     });
-    m.gEventMgr.on(FUNC_OPEN_EVENT_KEY, this.onSocialOpen, this);
+    onceOpen(viewId, this.onSocialOpen, this);
   }
 
-  onSocialOpen({ view_id }: IFuncOpenEvent): void {
-    if (view_id !== viewId) return;
-    m.gEventMgr.off(FUNC_OPEN_EVENT_KEY, this.onSocialOpen, this);
+  onSocialOpen(): void {
     const { applications, contacts } = this.model;
     watchDot(mainButton, applications.changed, contacts.changed);
     void this.reqApply();

@@ -1,12 +1,12 @@
 import type { vorlane_pt } from '#messages';
 import { Language } from '#src/Const/Language';
-import { FUNC_OPEN_EVENT_KEY, type IFuncOpenEvent } from '#src/Const/playerEvents';
 import { Toast } from '#src/core/utils/Toast';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
 import { Held } from '#src/Torv/TorvCore/Net/Held';
 import type { IT_tactics } from '#tables';
 import { Ladder, type Rung } from '../Common/Ladder';
+import { onceOpen } from '../Common/onceOpen';
 import { canPay } from '../Common/purse';
 import { watchDot } from '../Common/watchDot';
 import { ETabBtn } from '../CommonBg/ETabBtn';
@@ -33,7 +33,7 @@ export class TacTicsControl implements AppModule {
   start(): void {}
 
   afterStart(): void {
-    m.gEventMgr.on(FUNC_OPEN_EVENT_KEY, this.onFuncOpen, this);
+    onceOpen(TACTICS_VIEW_ID, this.onFuncOpen, this);
   }
 
   showTacticsMain(): Promise<void> {
@@ -142,8 +142,7 @@ export class TacTicsControl implements AppModule {
     return answer;
   }
 
-  private onFuncOpen({ view_id }: IFuncOpenEvent): void {
-    if (view_id !== TACTICS_VIEW_ID) return;
+  private onFuncOpen(): void {
     const icon = 'uiRes/main-view/tactics.png';
     const tab = ETabBtn.create(TacticsMain._name, TacticsMain, m.st.getLanguage(Language.TACTICS), icon);
     m.common_tab.registETabBtn(Object.assign(tab, { isShowDot: () => this.showTacticsDot() }));

@@ -1,7 +1,7 @@
-import { FUNC_OPEN_EVENT_KEY, type IFuncOpenEvent } from '#src/Const/playerEvents';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
 import { Held } from '#src/Torv/TorvCore/Net/Held';
+import { onceOpen } from '../Common/onceOpen';
 import { canPay } from '../Common/purse';
 import { watchDot } from '../Common/watchDot';
 import { ETabBtn } from '../CommonBg/ETabBtn';
@@ -20,7 +20,7 @@ export class BloodLineModule implements AppModule {
   start(): void {}
 
   afterStart(): void {
-    m.gEventMgr.on(FUNC_OPEN_EVENT_KEY, this.onFuncOpen, this);
+    onceOpen(viewId, this.onFuncOpen, this);
   }
 
   showBloodLineUIView(): Promise<void> {
@@ -57,8 +57,7 @@ export class BloodLineModule implements AppModule {
     return answer;
   }
 
-  private onFuncOpen({ view_id }: IFuncOpenEvent): void {
-    if (view_id !== viewId) return;
+  private onFuncOpen(): void {
     const icon = 'uiRes/main-view/blood.png';
     const tab = ETabBtn.create(BloodLineUIView._name, BloodLineUIView, '血脉', icon, '血脉', []);
     m.common_tab.registETabBtn(tab, true);

@@ -30,9 +30,7 @@ it('a double tap opens one slot, which takes a gene, and that grows by as much a
   const player = new Player(page);
   await page.waitForFunction(() => m.gene_m?.getRoleGene(7) && m.role_m.getRoleById(7)?.attrlist);
   await page.evaluate(() => m.main_m.openViewById(390302));
-  const { x, y } = await player.find('unlock_btn');
-  await player.tap('unlock_btn');
-  await page.touchscreen.tap(x, y);
+  await player.tap('unlock_btn', 2);
   await player.tap('前往解锁');
   await player.find('talent');
   // the tabs have names like those of the slots

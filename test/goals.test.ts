@@ -32,8 +32,7 @@ it('a chain of achievements is claimed to its end by quick taps, each step once'
   await player.tap('成 就');
   await player.tap('战斗荣誉');
   for (let step = 0; step < 6; step++) {
-    const { x, y } = await player.find('btn_get');
-    await Promise.all([1, 2, 3].map(() => page.touchscreen.tap(x, y)));
+    await player.tap('btn_get', 3);
     await player.tap('确 定');
   }
   // the chain has gone, the two others have closed up

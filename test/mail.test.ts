@@ -31,9 +31,7 @@ it('letters keep their places while they are read, and hasty taps empty one with
   const player = new Player(page);
   const titles = () => page.evaluate(() => m.email.model.list.map(({ title }) => title[0]));
   await page.evaluate(() => m.email.showEmailView());
-  const { x, y } = await player.find('btn_take');
-  await player.tap('btn_take');
-  for (let taps = 0; taps < 2; taps++) await page.touchscreen.tap(x, y);
+  await player.tap('btn_take', 3);
   await player.find('btn_delete');
   expect(await page.evaluate((id) => m.bag_m.getBagNumByItemId(id), alloy)).toBe(5);
   await player.tap('午饭');

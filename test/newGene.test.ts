@@ -43,9 +43,7 @@ it('a new gene leads to the free slot, where a double tap injects it once; the h
   await player.hear('队员等级还不够');
   await player.tap('item0#1');
   await player.tap('1级 夜行基因');
-  const { x, y } = await player.find('注射');
-  await player.tap('注射');
-  await page.touchscreen.tap(x, y);
+  await player.tap('注射', 2);
   await page.waitForFunction(() => m.gene_m.slotOf(7, 1)?.gene_item?.base_id === 1003);
   await page.evaluate(() => Object.assign(m.role_m.getRoleById(7) ?? {}, { grade: 12 }));
   expect(await page.evaluate(state)).toEqual({ pages: 0, glow: '10001', stored: 1 });

@@ -26,9 +26,7 @@ it('a bloodline wakes to its next rank with the last serum, and pays once for tw
   await page.waitForFunction(() => m.blood_m.hasBloodCanUp());
   const before = await attributes(page);
   await page.evaluate(() => m.main_m.openViewById(392004));
-  await player.tap('升阶');
-  const { x, y } = await player.find('upBtn');
-  await page.touchscreen.tap(x, y);
+  await player.tap('升阶', 2);
   await player.find('2阶1级');
   expect(await page.evaluate(() => m.blood_m.levels.value?.blood_list)).toEqual([1011, 2000, 3000]);
   expect(await page.evaluate(() => m.blood_m.hasBloodCanUp())).toBe(false);

@@ -1,23 +1,38 @@
+import { setTimeout as wait } from 'node:timers/promises';
 import type { Page } from 'playwright';
 import { locate } from './locate';
 import { listenToTips } from './tips';
+
+/** ms from one tap to the next; sooner, it would be the second half of a double tap. */
+const betweenTaps = 450;
 
 /**
  * Plays with one finger: finds things by what is written on them, or by their names in the layouts. Of several alike
  * it takes the uppermost; "itemBox#3" is the third of them.
  */
 export class Player {
+  /** Settles when the finger may tap again. */
+  private rested = Promise.resolve();
+
   constructor(
     readonly page: Page,
     /** How long to wait for each thing, in ms. */
     private readonly patience = 120_000,
   ) {}
 
-  /** Taps a thing as soon as it stands still and the touch reaches it. */
-  async tap(thing: string): Promise<void> {
-    const { x, y } = await this.locate(thing, true);
-    await this.page.evaluate(listenToTips);
-    await this.page.touchscreen.tap(x, y);
+  /** Taps a thing as soon as it stands still and the touch reaches it; a hasty finger does so several `times` at once. */
+  async tap(thing: string, times = 1): Promise<void> {
+    let isMissed = true;
+    while (isMissed) {
+      await this.rested;
+      const { x, y } = await this.locate(thing, true);
+      await this.page.evaluate(listenToTips);
+      await Promise.all(Array.from({ length: times }, () => this.page.touchscreen.tap(x, y)));
+      this.rested = wait(betweenTaps);
+      isMissed = await this.inPage(() =>
+        this.page.evaluate(() => Reflect.get(globalThis, 'isReached') === false),
+      );
+    }
   }
 
   async type(field: string, text: string): Promise<void> {

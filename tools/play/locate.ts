@@ -66,8 +66,14 @@ export async function locate({ name, place, isTouched, patience }: Wanted): Prom
       const above = shown.findLast((other) => reaches(stage, other, middle)) ?? stage;
       const names = pathOf(above).flatMap((part) => part.name || []);
       obstacle = `the touch goes to ${names.reverse().join('/') || 'the ground'}`;
-    } else if (isStill) return point;
-    else obstacle = 'it moves';
+    } else if (isStill) {
+      // something may come over it before the finger does
+      const isReached = () => [node, taker].some((one) => one && reaches(stage, one, middle));
+      Reflect.deleteProperty(globalThis, 'isReached');
+      const hear = () => Object.assign(globalThis, { isReached: isReached() });
+      addEventListener('pointerdown', hear, { capture: true, once: true });
+      return point;
+    } else obstacle = 'it moves';
     return undefined;
   };
 

@@ -6,6 +6,7 @@ import { LayerType } from '#src/Const/LayerType';
 import { Tools } from '#src/core/utils/Tools';
 import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import { Latest } from '#src/Torv/TorvCore/Net/Latest';
+import { doubleTap } from '../Common/busy';
 import { LiveView } from '../Common/LiveView';
 import { drawLetter } from './drawLetter';
 import { EmailAction, EmailStatus, GiftsStatus } from './EmailConst';
@@ -20,8 +21,6 @@ const heads = {
 
 /** Days for which a letter with something in it is kept. */
 const keptDays = 7;
-/** Longest time in ms between the two taps of a double one. */
-const doubleTap = 250;
 
 /** The letters, and the one that lies open. */
 export class EmailMainView extends LiveView<EmialMainViewLayout> {

@@ -213,6 +213,8 @@ it.concurrent('errors reach the native shell, whatever they come from, and other
   });
   await page.touchscreen.tap(5, 5);
   await page.waitForFunction((heard) => heard.length === 2, heard);
+  // the next frame has to fail too
+  await page.waitForFunction(() => Reflect.get(globalThis, 'reports').length >= 4);
   const reports = await page.evaluate(() => {
     const all: string[] = Reflect.get(globalThis, 'reports');
     return all.map((report) => report.split('\n')[1]).sort();

@@ -181,6 +181,9 @@ describe('accounts', () => {
       ]);
     });
     expect((await browser.post('Index/User/find', { key: '甲', limit: 10 })).data).toHaveLength(1);
+    expect(await browser.post('Index/User/find', { key: '甲', limit: 1e9 })).toMatchObject({
+      status: { code: 4 },
+    });
     expect(await new Browser().post('Index/User/find', { key: '甲', limit: 10 })).toMatchObject({
       status: { code: 6 },
     });
@@ -308,6 +311,18 @@ describe('bad input', () => {
     expect((await player.ask(10000005, { id: 0 })).res.result).toBe(1);
     await vi.waitFor(() => expect(codes).toContain(ErrorCode.TOO_MANY_REQUESTS), 30_000);
     flooder.terminate();
+  });
+
+  it('does not keep others waiting when it asks for one fight after the other', async () => {
+    const [{ player }, { player: other }] = [await play('somebody'), await play('another')];
+    const codes: number[] = [];
+    const fights = Array.from({ length: 100 }, async () => {
+      codes.push((await player.ask(10040002, {})).res.result);
+    });
+    await other.ask(10000005, { id: 0 });
+    expect(codes.filter((code) => code === 1).length).toBeLessThan(5);
+    await Promise.all(fights);
+    expect(codes.filter((code) => code === 1)).toHaveLength(10);
   });
 
   it('has a text for every code', () => {

@@ -9,7 +9,8 @@ import { ROLE_TYPE } from '../src/Bus/Battle/ECS/Comps/ShownInfo';
 import { TransformComp } from '../src/Bus/Battle/ECS/Comps/TransformComp';
 import { FightDataUtil } from '../src/Bus/Battle/FightDataUtil';
 import { type FightHost, type FightShow, setFightHost, unseen } from '../src/Bus/Battle/FightHost';
-import { Lookups } from '../src/Bus/Store/Lookups';
+import { ConfigTables } from '../src/Bus/Store/ConfigTables';
+import { withLookups } from '../src/Bus/Store/Lookups';
 import type { IEntity } from '../src/Torv/TorvCore/ECS/ECSCore';
 import type { ECSWorld } from '../src/Torv/TorvCore/ECS/ECSWorld';
 import { SeededRandom } from '../src/Torv/TorvCore/utils/MathUtil';
@@ -20,7 +21,7 @@ export function surround({
   ...known
 }: Partial<Omit<FightHost, 'show'>> & { show?: Partial<FightShow> }): FightHost {
   const host: FightHost = {
-    st: new Lookups(),
+    st: withLookups(new ConfigTables()),
     random: new SeededRandom(),
     show: { ...unseen, ...show },
     canMove: () => true,

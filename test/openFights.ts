@@ -41,7 +41,10 @@ export async function openFights(
     role_m: { onRoleUpGrade: { add() {} }, getRoleById() {}, getEquipingIdByPos() {} },
     maincity_m: { hide() {} },
     main_m: { showMainScene: vi.fn() },
-    battle_m: { initBattleStat() {}, getStatByEntityId() {}, close_cameraAround() {}, specialEfConfig: {} },
+    battle_m: {
+      records: { initBattleStat() {}, getStatByEntityId() {}, specialEfConfig: {} },
+      close_cameraAround() {},
+    },
   });
   setFightHost(gameHost);
   const man = figure('man');

@@ -1,5 +1,6 @@
 import type { Tables } from '#tables';
-import { Lookups } from '../src/Bus/Store/Lookups';
+import { ConfigTables } from '../src/Bus/Store/ConfigTables';
+import { type Lookups, withLookups } from '../src/Bus/Store/Lookups';
 import { tables } from '../src/Its/tables';
 import { dataFile } from '../tools/tables/dataFile';
 
@@ -12,7 +13,7 @@ export function smallStore(few: FewRows): Lookups {
     name,
     Object.fromEntries(Object.entries(rows).map(([id, row]) => [id, { id: Number(id), ...row }])),
   ]);
-  const store = new Lookups();
+  const store = withLookups(new ConfigTables());
   store.open(dataFile(tables, Object.fromEntries(withIds)));
   return store;
 }

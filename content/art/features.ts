@@ -136,8 +136,7 @@ signs('uiRes/equipbuild', {
   pistol_1: 'colt-m1911',
   pistol_2: 'zat-gun',
 });
-signs('uiRes/ride', { img_car_icon01: 'jeep', icon_carfix: 'car-wheel' });
-signs('uiRes/SoulEquip', { echo: 'echo-ripples' });
+signs('uiRes/ride', { icon_carfix: 'car-wheel' });
 signs('uiRes/guild', { tech_firepower: 'artillery-shell' });
 signs('uiRes/dailytask', {
   patrol: 'flashlight',
@@ -151,18 +150,6 @@ pictures('uiRes/dailytask', {
   img_active_01: drawing(20, 12, `<path d="M10,1L19,11H1Z" fill="${color.amber}"/>`),
 });
 signs('uiRes/neutralBossCopy', { group_1: 'monster-grasp' });
-signs(
-  'uiRes/shop',
-  {
-    diamonds_1: 'cut-diamond',
-    diamonds_2: 'swap-bag',
-    diamonds_3: 'gems',
-    diamonds_4: 'open-treasure-chest',
-    diamonds_5: 'mine-wagon',
-    diamonds_6: 'crystal-cluster',
-  },
-  color.energy,
-);
 /** Tabs at the foot of a page. */
 signs(
   'uiRes/main-view',

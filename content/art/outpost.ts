@@ -89,7 +89,7 @@ function wall(y: number): string {
 }
 
 /** The yard of the outpost at dusk, behind its wall the land that it guards. */
-const yard = [
+export const yard = [
   heaven(place),
   city(place, 'far', 960, 260),
   giant(place, ring, [420, 960, 0.8]),

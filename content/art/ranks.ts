@@ -2,7 +2,7 @@ import type { Drawing } from './kit/Drawing';
 import { pictures } from './kit/Drawing';
 import { each, icon } from './kit/icons';
 import { digit } from './kit/lettering';
-import { circle, cut, drawing, rect, sliced } from './kit/shapes';
+import { circle, cut, drawing } from './kit/shapes';
 import { color, paint, rarity } from './palette';
 
 /** What three ranks each carry, from the lowest: a mark of 32 × 10 around its middle. */
@@ -17,7 +17,7 @@ const marks = [
 const bands = [1, 2, 2, 2, 3, 3, 3, 3, 4, 4, 4, 5];
 
 /** Badge of a military rank: one to three marks on a plate. */
-function badge(rank: number): Drawing {
+function badge(rank: number, size = 64): Drawing {
   const mark = marks[Math.floor((rank - 1) / 3)];
   const count = ((rank - 1) % 3) + 1;
   const rows = Array.from({ length: count }, (_, i) => {
@@ -29,45 +29,26 @@ function badge(rank: number): Drawing {
     line: rarity[bands[rank - 1] ?? 0],
     lineWidth: 3,
   });
-  return drawing(64, 64, `${plate}<g fill="${rank > 9 ? paint('gold') : '#e8eef3'}">${rows.join('')}</g>`);
+  const look = `${plate}<g fill="${rank > 9 ? paint('gold') : '#e8eef3'}">${rows.join('')}</g>`;
+  return drawing(size, size, `<g transform="scale(${size / 64})">${look}</g>`);
 }
 
 const ranks = Array.from({ length: 12 }, (_, i) => i + 1);
 const named = (prefix: string, draw: (rank: number) => Drawing, digits = 2) =>
   Object.fromEntries(ranks.map((rank) => [prefix + String(rank).padStart(digits, '0'), draw(rank)]));
 
-/** Cloth behind a badge, in the colour of the rank, with a darker fold at each end. */
-function banner(tint: string): Drawing {
-  const fold = '#05080c66';
-  const cloth = rect(0, 0, 96, 60, tint) + rect(0, 0, 20, 60, fold) + rect(76, 0, 20, 60, fold);
-  return sliced(
-    96,
-    60,
-    '6,22,6,22',
-    cloth + rect(0, 0, 96, 3, '#ffffff59') + rect(0, 55, 96, 5, '#05080c80'),
-  );
-}
-
-/** Light that falls on a badge from above. */
-function light(tint: string): Drawing {
-  const stops = `<stop offset="0" stop-color="${tint}"/><stop offset="1" stop-color="${tint}" stop-opacity="0"/>`;
-  const beam = `<linearGradient id="beam" x2="0" y2="1">${stops}</linearGradient>`;
-  return drawing(240, 120, `${beam}<path d="M70,0H170L240,120H0Z" fill="url(#beam)"/>`);
-}
-
-const colors = { gray: '#7d8b99', bule: '#2f6fc4', violet: '#7840b8', orange: '#c4681a', red: '#b3262b' };
-const lights = { gray: '#cfd8df', bule: '#a9d0ff', violet: '#dcbcff', orange: '#ffd9a0' };
 const gold = { size: 110, fill: paint('gold'), outline: '#5a2503' };
 
 pictures('uiRes/advanced', {
-  ...named('junjie_', badge),
-  ...Object.fromEntries(Object.entries(colors).map(([name, tint]) => [`jx_lab_${name}`, banner(tint)])),
-  ...Object.fromEntries(Object.entries(lights).map(([name, tint]) => [`jx_light_${name}`, light(tint)])),
+  ...named('junjie_', (rank) => badge(rank, 96)),
   ...named('fclip_advanced_', (rank) => digit(rank, 150, 130, gold)),
   finger: icon('finger-print', color.energy, 200),
   finger_known: icon('finger-print', color.gain, 200),
 });
-pictures('uiRes/common-tabs-icon', named('icon_sys_military_rank_', badge, 1));
+pictures(
+  'uiRes/common-tabs-icon',
+  named('icon_sys_military_rank_', (rank) => badge(rank), 1),
+);
 
 /** Marks a step on the way to something. */
 const step = (fill: string, line: string) =>

@@ -28,10 +28,10 @@ pictures('uiRes/guide', {
 pictures('uiRes/story', {
   /** Around somebody who may be chosen. */
   pick: drawing(
-    150,
-    250,
-    `<path d="M3,36V12L12,3H36M114,3H138L147,12V36M3,214V238L12,247H36M114,247H138L147,238V214" fill="none" stroke="${color.ink}" stroke-opacity=".6" stroke-width="6"/>` +
-      `<path d="M3,36V12L12,3H36M114,3H138L147,12V36M3,214V238L12,247H36M114,247H138L147,238V214" fill="none" stroke="${color.amber}" stroke-width="3.5"/>`,
+    300,
+    500,
+    `<g transform="scale(2)"><path d="M3,36V12L12,3H36M114,3H138L147,12V36M3,214V238L12,247H36M114,247H138L147,238V214" fill="none" stroke="${color.ink}" stroke-opacity=".6" stroke-width="6"/>` +
+      `<path d="M3,36V12L12,3H36M114,3H138L147,12V36M3,214V238L12,247H36M114,247H138L147,238V214" fill="none" stroke="${color.amber}" stroke-width="3"/></g>`,
   ),
   /** Something to be tapped. */
   tap: drawing(

@@ -19,14 +19,14 @@ const tall = [
   shell([6.4, 6.4], 3, 'concrete', 9),
 ];
 
-/** Fights along the two streets that have the old town behind them. */
+/** Fights along the street beside the old town, near each other so that the squad stays together on its way. */
 const fights: readonly Place[] = [
-  [33, 18],
-  [51, 18],
-  [73, 18],
-  [73, 36],
+  [40, 18],
+  [50, 18],
+  [62, 18],
+  [72, 18],
 ];
-const ditch: Place = [62, 18];
+const ditch: Place = [56, 18];
 
 function street(m: MapDraft, line: Line): void {
   m.road(line, 7);
@@ -40,7 +40,7 @@ export default map({
   name: '',
   size: [95, 80],
   air: dusk({ fogFrom: 21, fogOver: 28 }),
-  camera: { position: [-6, 15, -16] },
+  camera: { position: [-18.8, 12, -4] },
   draw(m) {
     m.floor([-14, -14, 123, 108], 'dust');
     m.floor([14, 11, 66, 58], 'gravel');
@@ -92,7 +92,7 @@ export default map({
     m.scatter(wild, [-13, -13, 121, 22], 40);
     m.scatter(wild, [84, 8, 24, 84], 40);
     m.scatter([pebbles, tuft, pebbles, bush], [0, 0, 95, 80], 420);
-    m.ditch('teal', [60.6, 6, 63, 14, 62, 20, 64, 27.6], 2.8);
+    m.ditch('teal', [54.6, 6, 57, 14, 56, 20, 58, 27.6], 2.8);
     patrol(m, fights, ditch);
   },
 });

@@ -59,7 +59,7 @@ export default map({
     fogFrom: 24,
     fogOver: 32,
   },
-  camera: { position: [-7, 17, -15] },
+  camera: { position: [-5, 13, -12] },
   draw(m) {
     m.floor([-14, -14, size[0] + 28, size[1] + 28], 'salt');
     for (const [i, place] of fights.entries()) {

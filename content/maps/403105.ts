@@ -16,7 +16,7 @@ export default map({
   name: '旧城熔炉',
   size: laneSize,
   air: { ...dusk({ fogFrom: 20, fogOver: 24 }), ambient: '#5d6078', horizon: '#8a5a44' },
-  camera: { position: [-7, 17, -15] },
+  camera: { position: [-5, 13, -12] },
   draw(m) {
     lane(m, {
       ground: 'gravel',

@@ -39,7 +39,7 @@ export default map({
     fogFrom: 21,
     fogOver: 22,
   },
-  camera: { position: [-7, 17, -15] },
+  camera: { position: [-5, 13, -12] },
   draw(m) {
     m.floor([-14, -14, 43, length + 28], 'gravel');
     rails(m, track);

@@ -41,7 +41,7 @@ export default map({
   name: '陨坑',
   size: [50, 55],
   air: { ...dusk({ fogFrom: 20, fogOver: 26 }), ambient: '#62708a', horizon: '#77705a' },
-  camera: { position: [-12.9, 14.25, -11.6] },
+  camera: { position: [-9.6, 10.7, -8.7] },
   draw(m) {
     m.floor([-14, -14, 78, 83], 'dust');
     m.floor([4, 8, 42, 40], 'gravel');

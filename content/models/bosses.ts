@@ -1,5 +1,6 @@
 import { human } from './kit/human';
 import { command } from './kit/moves/command';
+import { wield } from './kit/moves/wield';
 import { claws, remembered, smash } from './kit/moves/wild';
 import { coatSkirts, neckCloth } from './kit/parts/cloth';
 import { escort } from './kit/parts/drone';
@@ -7,6 +8,7 @@ import { apron, cap } from './kit/parts/folk';
 import { ghoul } from './kit/parts/ghoul';
 import { face, ponytail } from './kit/parts/heads';
 import { boulderArms, hulk, stumps } from './kit/parts/hulk';
+import { furnace, sledge, stoveDoor } from './kit/parts/jobs/works';
 import { arms, bigFists, legs } from './kit/parts/limbs';
 import { coils } from './kit/parts/packs';
 import { lightPauldrons } from './kit/parts/shoulders';
@@ -23,8 +25,8 @@ const skin = { skin: 'flesh', hair: 'hairDark' } as const;
 human('boss', 'keeper', {
   body: giant,
   colors: { ...skin, main: 'rustDark', second: 'ink', trim: 'iron', glow: 'glowAmber' },
-  wear: [hulk, boulderArms, stumps, apron],
-  moves: smash,
+  wear: [hulk, stoveDoor, boulderArms, stumps, apron, furnace, sledge],
+  moves: wield,
 });
 
 human('boss', 'driver', {

@@ -2,15 +2,14 @@ import { beast } from './kit/beast';
 import { addModel } from './kit/Model';
 import { driving } from './kit/moves/drive';
 import { humming } from './kit/moves/hover';
-import { round } from './kit/moves/keys';
+import { spinning, twinShots } from './kit/moves/volley';
 import { beastLegs, lean } from './kit/parts/beast';
 import { sandBuggy } from './kit/parts/buggy';
 import { gunship } from './kit/parts/gunship';
 import { antennaTail, sensorHead } from './kit/parts/hounds';
 import type { Colors } from './kit/parts/Wearer';
-import { steelWings } from './kit/parts/wings';
 import { pointsOf } from './kit/points';
-import { floaterRig, stillRig, type Wheels, wheelsRig, wingsRig } from './kit/rigs/simple';
+import { floaterRig, stillRig, type Wheels, wheelsRig } from './kit/rigs/simple';
 
 const machine: Colors = {
   main: 'white',
@@ -38,7 +37,7 @@ addModel({
   rig: floaterRig(1.1, 1.22, ['pod', 'fan']),
   solids: gunship(machine, 1),
   points: { ...pointsOf(1.6, 1.1, 0.5), gun: { at: [0, -0.34, 0.55], bone: 'body' } },
-  clips: humming(),
+  clips: { ...humming(), ...spinning(twinShots(), ['fan_L', 'fan_R']) },
   shadow: 0.4,
 });
 
@@ -47,22 +46,6 @@ beast('companion', 'scout_hound', {
   body: { height: 0.5, length: 0.46, build: 0.74, head: 0.28 },
   colors: machine,
   parts: [lean, beastLegs, sensorHead, antennaTail],
-});
-
-addModel({
-  name: 'wings_steel',
-  kind: 'item',
-  rig: wingsRig(0.9),
-  solids: [steelWings(machine, 0.9)],
-  points: {},
-  clips: {
-    idle: round({
-      0: { wing_L: [0, -8, 0], wing_R: [0, -8, 0], tip_L: [0, -10, -6], tip_R: [0, -10, -6] },
-      1.2: { wing_L: [0, 4, 7], wing_R: [0, 4, 7], tip_L: [0, 0, 8], tip_R: [0, 0, 8] },
-      2.4: { wing_L: [0, -8, 0], wing_R: [0, -8, 0], tip_L: [0, -10, -6], tip_R: [0, -10, -6] },
-    }),
-  },
-  shadow: 0,
 });
 
 /** Marks whoever the camera follows. */

@@ -4,6 +4,7 @@ import { coatSkirts } from './kit/parts/cloth';
 import { apron, beard, cap, fieldHelmet, headset, medicineBag, spanner, surgeon } from './kit/parts/folk';
 import { face } from './kit/parts/heads';
 import { arms, legs } from './kit/parts/limbs';
+import { brimHat, peddlersPack } from './kit/parts/outpost/depot';
 import { radio } from './kit/parts/packs';
 import { lightPauldrons } from './kit/parts/shoulders';
 import { belt, coat, jacket } from './kit/parts/trunk';
@@ -70,7 +71,7 @@ human('npc', 'trader', {
     skin: 'skin1',
     hair: 'steelLight',
   },
-  wear: [face, beard, cap, coat, belt, arms, legs, coatSkirts, medicineBag],
+  wear: [face, beard, brimHat, coat, belt, arms, legs, coatSkirts, peddlersPack],
   moves: explaining,
   extras: [coatTails],
 });

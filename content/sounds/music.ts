@@ -3,11 +3,11 @@ import { Track, type Voice } from './kit/Track';
 import { below, drum, horns, noise, struck } from './kit/voices';
 
 /** Strings from afar: slow to begin and slow to end. */
-const strings = (pitch: number, seconds: number): Voice =>
+export const strings = (pitch: number, seconds: number): Voice =>
   below(horns(pitch, seconds * 0.35, seconds), () => 1400);
 
 /** Wind over open ground. */
-function wind(seconds: number): Voice {
+export function wind(seconds: number): Voice {
   const { sample } = below(
     noise(seconds, 21),
     (t) => 500 + 250 * Math.sin(t * 0.7) + 120 * Math.sin(t * 1.9),
@@ -16,7 +16,7 @@ function wind(seconds: number): Voice {
 }
 
 /** A plucked string, and its answer from the walls. */
-function pluck(track: Track, at: number, pitch: number, volume: number): void {
+export function pluck(track: Track, at: number, pitch: number, volume: number): void {
   track
     .add(at, struck('string', pitch, 2), volume)
     .add(at + 0.44, struck('string', pitch, 1.4), volume * 0.3);

@@ -21,13 +21,19 @@ import { story } from './kit/story';
 const [select, create] = [391890, 391891];
 const radio = 44307;
 
-/** Each recruit: who speaks for him, the name of his class in clips, and how he answers. */
+/** Breadth and height of the frames around those who stand before and behind. */
+const [near, far] = [
+  [250, 410],
+  [156, 280],
+] as const;
+
+/** Each recruit: who speaks for him, the name of his class in clips, his frame, and how he answers. */
 const recruits = [
-  { id: 44201, voice: 44311, name: 'tanke', answer: '有。人都站着。' },
-  { id: 44202, voice: 44312, name: 'cike', answer: '有。门卡住了，马上不卡。' },
-  { id: 44203, voice: 44313, name: 'kongzhizhe', answer: '收到。你的频率偏了一点。' },
-  { id: 44204, voice: 44314, name: 'leiting', answer: '有！……太响了？' },
-  { id: 44205, voice: 44315, name: 'nvqiangshou', answer: '有。外面也有。' },
+  { id: 44201, voice: 44311, name: 'tanke', frame: near, answer: '有。人都站着。' },
+  { id: 44202, voice: 44312, name: 'cike', frame: far, answer: '有。门卡住了，马上不卡。' },
+  { id: 44203, voice: 44313, name: 'kongzhizhe', frame: far, answer: '收到。你的频率偏了一点。' },
+  { id: 44204, voice: 44314, name: 'leiting', frame: far, answer: '有！……太响了？' },
+  { id: 44205, voice: 44315, name: 'nvqiangshou', frame: near, answer: '有。外面也有。' },
 ] as const;
 
 const takePlace = ({ id, name }: (typeof recruits)[number]): Action => {
@@ -36,8 +42,8 @@ const takePlace = ({ id, name }: (typeof recruits)[number]): Action => {
 };
 
 /** The player has tapped one of them, who picks up the radio; with his name he kicks the doors open. */
-const chosen = ({ id, voice, name, answer }: (typeof recruits)[number]): Moment[] => [
-  pick(id),
+const chosen = ({ id, voice, name, frame, answer }: (typeof recruits)[number]): Moment[] => [
+  pick(id, 'pick', ...frame),
   note({ id, cam: `createshowbackcam_${name}`, move: 'freeidle' }),
   [fly(`createshowcam_${name}`), [wait(0.5), act(id, 'answer')]],
   say(voice, answer),

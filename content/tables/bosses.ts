@@ -25,10 +25,10 @@ const boss = (
 
 export default {
   cfg_monster: {
-    710001: boss('门卫', '登记一下。', 'keeper', 30, 4, 180),
-    720001: boss('裁缝', '手抬高。', 'latecomer', 25, 6, 150),
-    720002: boss('修鞋匠', '哪只脚？', 'forester', 25, 6, 150),
-    730001: { ...boss('播音员', '现在播送寻人启事。', 'pilot', 30, 10, 300), show_isable: 1 },
+    710001: boss('门卫', '登记一下。', 'gatekeeper', 30, 4, 180),
+    720001: boss('裁缝', '手抬高。', 'tailor', 25, 6, 150),
+    720002: boss('修鞋匠', '哪只脚？', 'cobbler', 25, 6, 150),
+    730001: { ...boss('播音员', '现在播送寻人启事。', 'announcer', 30, 10, 300), show_isable: 1 },
   },
 
   cfg_instanceBossWorld: {

@@ -1,4 +1,5 @@
 import type { Rows, Written } from '#src/Its/tables';
+import { armourModel } from './kit/armour';
 import { allDamage, allProtection, violent, ward } from './kit/attributes';
 import { mecha, type Part, parts } from './kit/gearParts';
 import { gold, rods } from './kit/goods';
@@ -38,10 +39,9 @@ const nameOf = ({ tier, rare, part }: Piece) =>
 /** Tiers with which gear changes its looks, and armour. */
 const newLooks = [5, 9];
 const newArmour = [9, 12];
-const iconOf = ({ tier, part }: Piece) => {
-  const look = (part.position === mecha ? newArmour : newLooks).filter((first) => tier >= first).length;
-  return part.icon + (look ? `_${look + 1}` : '');
-};
+const lookOf = ({ tier, part }: Piece) =>
+  (part.position === mecha ? newArmour : newLooks).filter((first) => tier >= first).length;
+const iconOf = (piece: Piece) => piece.part.icon + (lookOf(piece) ? `_${lookOf(piece) + 1}` : '');
 
 const accessTo = ({ tier, rare, part }: Piece) =>
   [
@@ -84,7 +84,7 @@ const equipment = (piece: Piece): Written<'cfg_itemequip'> => ({
     high_num: piece.rare - 3,
   }),
   melting: 10 * piece.rare * piece.tier,
-  ...(piece.part.position === mecha && { mode: 4001 }),
+  ...(piece.part.position === mecha && { mode: armourModel(lookOf(piece), piece.rare) }),
 });
 
 /** A refining fills 1 to 3 % of what the armour can take. */

@@ -24,7 +24,7 @@ export default {
     /** Milliseconds from the last blow to the result. */
     38: { value: 1500 },
     /** [squad size, field of view] */
-    39: { value2: list([1, 30], [2, 31], [3, 32], [4, 34], [5, 36]) },
+    39: { value2: list([1, 40], [2, 43], [3, 47], [4, 51], [5, 56]) },
     /** Radius of the fighting ground by squad size; on idle fields, and elsewhere. */
     56: { value2: [[6, 7, 8, 8, 9]] },
     48: { value2: [[6, 6, 7, 7, 8]] },

@@ -1,4 +1,5 @@
-import type { Rows } from '#src/Its/tables';
+import type { Rows, Written } from '#src/Its/tables';
+import { armourModel, coats, shapes } from './kit/armour';
 import { hp } from './kit/attributes';
 import { fuel, refitParts, tapes } from './kit/goods';
 import { points, worth, worthIn } from './kit/growth';
@@ -14,6 +15,13 @@ const refitted = 8;
 /** Share of the mounts' worth that driving gives; the mounts themselves give the rest. */
 const byDriving = 0.7;
 const mounts = 6;
+
+const worn = (model: string): Written<'cfg_mode'> => ({
+  url: `${model}.lh`,
+  xyz: [0, 0.05, -0.08],
+  bindNodeType: 1,
+  bindeNodeName: 'back',
+});
 
 export default {
   cfg_item: items({
@@ -31,11 +39,23 @@ export default {
   }),
 
   cfg_mode: {
+    /** Mounts. Riders of 2003, 2004 and 2006 have a bench, their clips are `sitidle` and `sitrun`. */
     2001: { url: 'buggy.lh' },
+    2002: { url: 'fox_bike.lh' },
+    2003: { url: 'rhino_lorry.lh' },
+    2004: { url: 'fog_roadster.lh' },
+    2005: { url: 'falcon_bike.lh' },
+    2006: { url: 'elephant_lorry.lh' },
+    /** Shown where driving is learnt. */
+    6401: { url: 'steering_wheel.lh' },
     /** Follows at its master's right hand. */
     3001: { url: 'scout_hound.lh', xyz: [-0.9, 0, -0.5] },
     /** Worn on the back. */
-    4001: { url: 'wings_steel.lh', xyz: [0, 0.05, -0.08], bindNodeType: 1, bindeNodeName: 'back' },
+    ...Object.fromEntries(
+      shapes.flatMap((shape, i) =>
+        coats.map((coat, j) => [armourModel(i, j + 1), worn(`${shape}_${coat}`)] as const),
+      ),
+    ),
   },
 
   cfg_soulmachine: {
@@ -66,7 +86,7 @@ export default {
     1: {
       ride_id: 1,
       ride_name: '沙行者',
-      ride_icon: 'uiRes/ride/img_car_icon01.png',
+      ride_icon: 'uiRes/ride/sand_walker.png',
       ride_mode_id: 2001,
       ride_attribute: worth(((1 - byDriving) * points('mounts', 53)) / mounts),
       ride_skill_id: [1902],

@@ -4,7 +4,7 @@ import { gold } from './kit/goods';
 import { coins, minute } from './kit/growth';
 import { doneIn, guides, ledBy, toldIn } from './kit/guidance';
 import { list } from './kit/list';
-import { dueAt, type Opening, openings } from './kit/openings';
+import { dueAt, type Opening, openings, taskOf } from './kit/openings';
 import { regions } from './kit/road/regions';
 import { stageName } from './kit/road/stageName';
 import { leaderLevel, stageId, stageLevel } from './kit/stages';
@@ -62,7 +62,7 @@ const beginning: readonly Task[] = [
   },
 ];
 
-const openingTask = ({ level, deed, of, count, view, guide, ...words }: Opening): Task => ({
+const openingTask = ({ id: _, level, deed, of, count, view, guide, ...words }: Opening): Task => ({
   ...words,
   ...(view && doneIn(view)),
   ...(guide && view && ledBy(guide, view)),
@@ -78,19 +78,24 @@ const road = [
     .flatMap(({ lines }, i) => lines.map((_, j) => 10 * i + j + 1))
     .slice(3)
     .map((n) => ({
+      id: taskOf(n),
       level: leaderLevel(n),
       task: { ...stageTask(n), ...(n === 4 && ledBy(guides.chest, nextStage)) },
     })),
-  ...openings.map((opening) => ({ level: dueAt(opening), task: openingTask(opening) })),
+  ...openings.map((opening) => ({ id: opening.id, level: dueAt(opening), task: openingTask(opening) })),
 ].sort((a, b) => a.level - b.level);
 
-const chain: readonly Task[] = [...beginning, ...road.map(({ task }) => task)];
+const chain = [...beginning.map((task, i) => ({ id: first + i, task })), ...road];
+// whoever stands further on has done all that have lower numbers
+for (const [i, { id }] of chain.entries()) {
+  if (id <= (chain[i - 1]?.id ?? 0)) throw new Error(`Task ${id} comes after one with a higher number.`);
+}
 
 export default {
   cfg_mission: Object.fromEntries(
-    chain.map((task, i) => {
-      const next_mis = i + 1 < chain.length ? [first + i + 1] : undefined;
-      return [first + i, { mis_line: mainLine, ...task, ...(next_mis && { next_mis }) }];
+    chain.map(({ id, task }, i) => {
+      const next = chain[i + 1]?.id;
+      return [id, { mis_line: mainLine, ...task, ...(next && { next_mis: [next] }) }];
     }),
   ),
 } satisfies Rows;

@@ -8,7 +8,10 @@ import foundry from '../maps/403105';
 import station from '../maps/403107';
 import quarry from '../maps/403108';
 import crater from '../maps/404301';
-import { mapRow } from '../maps/kit/MapSource';
+import apron from '../maps/404302';
+import garden from '../maps/404303';
+import trainingYard from '../maps/405101';
+import { mapRow, mapRows } from '../maps/kit/MapSource';
 
 export default {
   cfg_map: {
@@ -23,5 +26,8 @@ export default {
     403107: mapRow(station),
     403108: mapRow(quarry),
     404301: mapRow(crater),
+    ...mapRows(apron),
+    ...mapRows(garden),
+    ...mapRows(trainingYard),
   },
 } satisfies Rows;

@@ -1,4 +1,5 @@
 import type { Rows } from '#src/Its/tables';
+import { series } from './kit/series';
 import { fightSounds } from './kit/sounds';
 
 const music = (music_name: string, sence_id: number) => ({ type: 1, music_name, sence_id });
@@ -16,6 +17,13 @@ export default {
     108: music('music_flats', 403102),
     109: music('music_station', 403107),
     110: music('music_quarry', 403108),
+    111: music('music_apron', 404302),
+    112: music('music_apron', 404311),
+    113: music('music_apron', 404312),
+    114: music('music_apron', 404313),
+    115: music('music_garden', 404303),
+    116: music('music_garden', 404321),
+    ...series(117, 127, (id) => music('music_yard', 405101 + id - 117)),
 
     201: effect('battle_win'),
     202: effect('battle_lose'),

@@ -32,16 +32,24 @@ export default {
     1101: body('军官', 1101),
     1102: body('技师', 1102),
     1103: body('医师', 1103),
-    1104: body('士兵', 1104),
+    1104: body('通讯员', 1104),
     1105: body('商人', 1105),
+    1108: body('军需官', 1108),
+    1109: body('斥候', 1109),
+    1110: body('学者', 1110),
+    1111: body('教官', 1111),
   },
 
   cfg_mode: {
     1101: looks('commander'),
     1102: looks('mechanic'),
     1103: looks('medic'),
-    1104: looks('trooper'),
+    1104: looks('operator'),
     1105: looks('trader'),
+    1108: looks('quartermaster'),
+    1109: looks('scout'),
+    1110: looks('geneticist'),
+    1111: looks('instructor'),
   },
 
   cfg_monster: {
@@ -77,7 +85,7 @@ export default {
     ),
     44104: resident(
       '军需官 阿满',
-      1104,
+      1108,
       '仓库里每一颗子弹她都记得去向。',
       '签字。',
       '多的那盒，我没看见。',
@@ -97,7 +105,7 @@ export default {
     ),
     44106: resident(
       '斥候 鸦',
-      2,
+      1109,
       '从不走正门，总比警报早到一步。',
       '东边三只。……两只。',
       '别跟太紧。',
@@ -107,7 +115,7 @@ export default {
     ),
     44107: resident(
       '基因学者 白芷',
-      1103,
+      1110,
       '研究变异体血清，自己也试过三支。',
       '我先试过，只掉了头发。',
       '你的血今天很精神。',
@@ -127,7 +135,7 @@ export default {
     ),
     44109: resident(
       '教官 石磊',
-      1101,
+      1111,
       '新兵怕他，老兵敬他。',
       '再来一组！',
       '趴下了？趴着也能练。',

@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto';
 import * as v from 'valibot';
 import { vorlane_pt } from '#messages';
 import type { AccountApi, AccountRoute, HttpReply } from '#src/Torv/TorvCore/Net/AccountApi';
-import { findPlayers } from '../common/findPlayers';
+import { findPlayers, mostHits } from '../common/findPlayers';
 import { reportOf } from '../fights/trialFight';
 import type { Game } from '../game/Game';
 import { playerNames, takeSeat } from '../game/seats';
@@ -36,6 +36,7 @@ const text = v.pipe(v.string(), v.minLength(1), v.maxLength(100));
 const partOfName = v.pipe(text, v.maxLength(12));
 /** Forms send numbers as text. */
 const count = v.pipe(v.union([v.number(), text]), v.transform(Number), v.integer());
+const hits = v.pipe(count, v.minValue(1), v.maxValue(mostHits));
 const seatFields = v.object({
   as: v.union([v.picklist(playerNames), v.record(v.string(), v.unknown())]),
   seat: v.optional(v.pipe(v.number(), v.integer(), v.minValue(1), v.maxValue(99)), 1),
@@ -132,7 +133,7 @@ export function accountRoutes({
       },
     ),
 
-    'Index/User/find': route(v.object({ key: partOfName, limit: count }), ({ key, limit }, visitor) => {
+    'Index/User/find': route(v.object({ key: partOfName, limit: hits }), ({ key, limit }, visitor) => {
       const [seeker] = [...visitor.accounts]
         .flatMap((account) => game.players.ofAccount(account))
         .sort((a, b) => b.last_login - a.last_login);

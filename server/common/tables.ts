@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
-import { Lookups } from '#src/Bus/Store/Lookups';
+import { ConfigTables } from '#src/Bus/Store/ConfigTables';
+import { type Lookups, withLookups } from '#src/Bus/Store/Lookups';
 import { LOG_LEVEL, Log } from '#src/Torv/TorvCore/utils/ELog';
 
 /** The client's own data file. */
@@ -13,7 +14,7 @@ export function readTables(): Lookups {
     // what fighters find or miss is of no use there
     ELog.logLv = LOG_LEVEL.WARN;
   }
-  const tables = new Lookups();
+  const tables = withLookups(new ConfigTables());
   tables.open(JSON.parse(readFileSync(tablesFile, 'utf8')));
   return tables;
 }

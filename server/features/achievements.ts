@@ -18,6 +18,7 @@ const current = new WeakMap<PlayerRecord, { readonly claims: number; readonly st
 
 /** Goals that go on for months, step by step. */
 export default {
+  opens: { 392701: [10460002] },
   handlers: {
     10460001: (_, client) => ({
       achieve_list: currentSteps(client).map((step) => entryOf(client, step)),

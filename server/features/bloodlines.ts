@@ -19,6 +19,7 @@ const bloodlinesOf = part('bloodlines', {});
 
 /** What runs in the blood of the whole squad. */
 export default {
+  opens: { 392004: [10290002] },
   handlers: {
     10290001: (_, { player, game: { st } }) => ({ blood_list: standing(player, st) }),
 

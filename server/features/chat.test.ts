@@ -19,7 +19,7 @@ const linesTo = ({ told }: TestClient) =>
 
 it('gives a line to everybody as it was typed, and a shown item by its own name', () => {
   const client = startGame(speaker, { st });
-  say(client, { msg: ' <b>[color=red]$1 ' });
+  say(client, { msg: ' <b>[color=red]\u202e$1\u200b ' });
   say(client, { type: 2, msg: '假货', goods_id: [20001] });
   expect(linesTo(client)).toMatchObject([
     { nickname: '老兵', headicon_id: 5, msg_txt: '<b>[color=red]$1', goods_id: [] },
@@ -28,7 +28,7 @@ it('gives a line to everybody as it was typed, and a shown item by its own name'
 });
 
 it.each([
-  ['an empty line', speaker, { msg: ' ' }, ErrorCode.BAD_REQUEST],
+  ['an empty line', speaker, { msg: ' \u200b' }, ErrorCode.BAD_REQUEST],
   ['an unknown item', speaker, { type: 2, goods_id: [7] }, ErrorCode.BAD_REQUEST],
   ['a guild without one', speaker, { chat_type: 2, msg: '好' }, ErrorCode.NOT_IN_CHANNEL],
   ['a recruit', { heroes: [{ id: 1, hero_id: 5, grade: 8 }] }, { msg: '好' }, ErrorCode.MAY_NOT_SPEAK],

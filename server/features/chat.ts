@@ -1,5 +1,6 @@
-import { chatChannelType, maxChatLength, SPEAKING_FUNCTION } from '#src/Bus/const/chatChannels';
+import { chatChannelType, SPEAKING_FUNCTION } from '#src/Bus/const/chatChannels';
 import { announce, ChatKind, playersOn } from '../common/chat';
+import { checkLine } from '../common/checkLine';
 import { count } from '../common/counts';
 import { Deed, happened } from '../common/deeds';
 import { face } from '../common/face';
@@ -59,8 +60,7 @@ export default {
       if (!isOpen(client, SPEAKING_FUNCTION)) throw new Refusal(ErrorCode.MAY_NOT_SPEAK);
       const hearers = hearersOf(client, chat_type);
       const [item = 0] = type === ChatKind.item ? goods_id : [];
-      const msg_txt = type === ChatKind.item ? (game.st.GetItemData(item)?.name ?? '') : msg.trim();
-      if (!msg_txt || msg_txt.length > maxChatLength) throw new Refusal(ErrorCode.BAD_REQUEST);
+      const msg_txt = checkLine(type === ChatKind.item ? (game.st.GetItemData(item)?.name ?? '') : msg);
       if (!speeches.take(player.role_id)) throw new Refusal(ErrorCode.TOO_MANY_REQUESTS);
 
       const { account_id, nickname, hero_id: headicon_id, vip_grade } = face(game, player.role_id);

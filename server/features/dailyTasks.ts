@@ -26,6 +26,7 @@ const takenBox = (id: number) => `activity box ${id}`;
 
 /** The tasks of a day, and the boxes that their activity points open. */
 export default {
+  opens: { [functionId]: [10080002, 10080003] },
   handlers: {
     10080001: (_, client) => ({
       task_msg: tasksOf(client.game.st).map((task) => entryOf(client, task)),

@@ -42,6 +42,7 @@ const positions = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12];
 
 /** What heroes wear, how it is strengthened, and the furnace that melts the rest. */
 export default {
+  opens: { 392001: [10060008] },
   handlers: {
     10020002: ({ hid }, { game, player }) => {
       const strength = strengthOf(game, player, heroOf(player, hid));

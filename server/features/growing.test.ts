@@ -56,6 +56,9 @@ it('a bloodline gives every hero what its page promises, and its skill with each
     return player.heroes.map((hero) => strengthOf(game, player, hero).attributes);
   };
   const rates = [12001, 12003, 12004];
+  client.game.change(() => {
+    for (const hero of client.player.heroes) hero.grade = 36;
+  });
   for (let id = 1000; id < 1011; id++) {
     const before = totals();
     const { gives, gains } = bloodLadder.at(st, id);

@@ -4,6 +4,7 @@ import { gearItem, tierOf } from '../../content/tables/kit/growth';
 import { forge } from '../common/bag';
 import { raiseLevel } from '../common/levels';
 import { checkName } from '../common/names';
+import { type Reckoned, reckon } from '../common/reckon';
 import {
   attributesOf,
   fighterOf,
@@ -25,7 +26,7 @@ import { type PlayerRecord, startingGoods } from '../game/PlayerRecord';
 import { gearPositions } from './equipment';
 
 /** What each client was last told of his heroes. */
-const told = new WeakMap<Client, readonly Member[]>();
+const told = new WeakMap<Client, Reckoned<readonly Member[]>>();
 
 const longestName = 3;
 
@@ -152,11 +153,12 @@ function recruit(game: Game, player: PlayerRecord, hero_id: number): Payload<vor
 /** Sends attributes and fight power, if they are others than the client was told. */
 function tellStrength(client: Client): void {
   const { game, player } = client;
-  const squad = squadOf(game, player);
-  if (!isAlike(squad, told.get(client))) {
-    client.push(10020008, { hero_att_list: squad.map(attributesOf) });
-    game.afterwards(() => told.set(client, squad));
-  }
+  const before = told.get(client);
+  if (before?.holds(player)) return;
+  const now = reckon(player, (record) => squadOf(game, record));
+  game.afterwards(() => told.set(client, now));
+  const squad = now.result;
+  if (!isAlike(squad, before?.result)) client.push(10020008, { hero_att_list: squad.map(attributesOf) });
   const fighting = powerOf(squad);
   if (fighting === player.fighting) return;
   player.fighting = fighting;

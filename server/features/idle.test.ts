@@ -1,6 +1,7 @@
-import { expect, it } from 'vitest';
+import { afterEach, expect, it, vi } from 'vitest';
 import { gold } from '../../content/tables/kit/goods';
 import { startGame } from '../../test/testGame';
+import { Deed, progress } from '../common/deeds';
 import { readTables } from '../common/tables';
 import { now } from '../game/clock';
 import { ErrorCode } from '../game/ErrorCode';
@@ -11,13 +12,15 @@ const st = readTables();
 const { drop_gold = 0 } = st.getBattleItem(firstStage) ?? {};
 const full = 720 * drop_gold;
 
+afterEach(() => void vi.useRealTimers());
+
 /** A player who has been away for a day. */
 function start(data: PlayerData = {}) {
   const then = now() - 86_400;
   const heroes = [{ id: 7, hero_id: 1, hero_name: '阿灰', grade: 10 }];
   const client = startGame({ heroes, idle: { taken_at: then, filled_at: then }, ...data }, { st });
   const ask = (id: number) => client.ask(id, { id: 0 });
-  return { player: client.player, look: () => ask(10040012), take: () => ask(10040009) };
+  return { client, player: client.player, look: () => ask(10040012), take: () => ask(10040009) };
 }
 
 it('the box pays for half a day, once, and then stays closed for a while', () => {
@@ -44,4 +47,14 @@ it('newcomers find the box open, with the first coins in it', () => {
   take();
   expect(player.assets[gold]).toBeGreaterThan(0);
   expect(take).toThrow(`${ErrorCode.TOO_MANY_REQUESTS}`);
+});
+
+it('counts no more waves than a squad can beat, and sends the next one after each', () => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  const { client } = start();
+  for (let wave = 0; wave < 200; wave++) expect(client.ask(10040005, {})).toMatchObject({ hb: { num: 3 } });
+  expect(progress(client, { deed: Deed.kill })).toBe(50 * 3);
+  vi.setSystemTime(Date.now() + 60_000);
+  client.ask(10040005, {});
+  expect(progress(client, { deed: Deed.kill })).toBe(51 * 3);
 });

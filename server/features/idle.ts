@@ -11,6 +11,7 @@ import type { Client } from '../game/Client';
 import { now } from '../game/clock';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Feature } from '../game/Feature';
+import { RateLimit } from '../RateLimit';
 
 /** Kinds of waves, and how often the two bigger ones come, from the third stage on. */
 const [ordinary, elite, boss] = [1, 2, 3];
@@ -22,19 +23,16 @@ const crowd = [3, 3, 4, 4, 5];
 /** Milliseconds that a wave takes while nobody watches: the way there, and the fight. */
 const [run_time, fight_time] = [5000, 7000];
 
+/** More waves than the strongest squad beats in the weakest field don't count; their reports only bring the next one. */
+const victories = new RateLimit<number>(50, 60_000);
+
 /** The idle field: its waves, and the reward that fills up meanwhile. */
 export default {
   handlers: {
     10040004: (_, client) => ({ hb: nextWave(client) }),
 
     10040005: (_, client) => {
-      const idle = idleOf(client.player);
-      const { m_type = ordinary, num = 0 } = nextWave(client);
-      happened(client, Deed.kill, num);
-      if (m_type === boss) {
-        idle.waves = 0;
-        dropGene(client);
-      } else idle.waves++;
+      if (victories.take(client.player.role_id)) beatWave(client);
       return { hb: nextWave(client) };
     },
 
@@ -85,6 +83,17 @@ export function tellIncome(client: Client): void {
   const { game, player } = client;
   const rate = experienceRate(game, player);
   client.push(10040007, { exp_income: Math.floor(idleStageOf(game, player).drop_exp * rate) });
+}
+
+/** Counts the wave that the squad has met. */
+function beatWave(client: Client): void {
+  const idle = idleOf(client.player);
+  const { m_type = ordinary, num = 0 } = nextWave(client);
+  happened(client, Deed.kill, num);
+  if (m_type === boss) {
+    idle.waves = 0;
+    dropGene(client);
+  } else idle.waves++;
 }
 
 /** The wave that the squad is about to meet. */

@@ -2,7 +2,8 @@ import type { Payload, vorlane_pt } from '#messages';
 import { canHaveClass } from '#src/Bus/Common/canHaveClass';
 import { cast } from '../../content/people/cast';
 import { moneyOf } from '../common/money';
-import { checkName, cleanName } from '../common/names';
+import { checkName } from '../common/names';
+import { visible } from '../common/visible';
 import type { Client } from '../game/Client';
 import { now } from '../game/clock';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
@@ -74,7 +75,7 @@ function create(game: Game, pass: Pass, nickname: string, hero_id: number): Play
 
 /** The names that are taken on the server, those of people who come after its first player too. */
 function namesOf({ players }: Game, { server_id }: Pass): ReadonlySet<string> {
-  const names = players.ofServer(server_id).map(({ nickname }) => cleanName(nickname));
+  const names = players.ofServer(server_id).map(({ nickname }) => visible(nickname));
   return new Set([...names, ...cast.map(({ name }) => name)]);
 }
 

@@ -7,27 +7,25 @@ import { Deed, happened, progress } from '../common/deeds';
 import { isPoolFull } from '../common/experiencePool';
 import { foundGoods, idleStageOf, yieldOf } from '../common/idleBox';
 import { isSpare, melt } from '../common/melting';
-import { isOpen } from '../common/opening';
 import { give, pay } from '../common/purse';
 import { putPieces } from '../common/stacks';
 import type { Client } from '../game/Client';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Feature } from '../game/Feature';
 
-const functionId = 380904;
-
 /** Answers that are no refusals: the client leads to what is full. */
 const [poolIsFull, bagIsFull] = [1, 2];
 
 /** Hours in the idle field at once, a few times a day. */
 export default {
+  opens: { 380904: [10320002] },
   handlers: {
     10320001: (_, client) => ({ innum: foughtToday(client), total: progress(client, quickBattles) }),
 
     10320002: (_, client) => {
       const { game, player } = client;
       const row = game.st.getQuickBattleData();
-      if (!row || !isOpen(client, functionId)) throw new Refusal(ErrorCode.LEVEL_TOO_LOW);
+      if (!row) throw new Refusal(ErrorCode.BAD_REQUEST);
       const today = foughtToday(client);
       if (today >= usesADay(row, player.vip_grade)) throw new Refusal(ErrorCode.NO_PURCHASE_LEFT);
       if (isPoolFull(client)) return { err_type: poolIsFull, innum: today };

@@ -17,6 +17,7 @@ const reagentsOf = part('reagents', {});
 
 /** Attributes out of a bottle, for all heroes; each rank bears more of them. */
 export default {
+  opens: { 392005: [10280002] },
   handlers: {
     10280001: (_, { player, game: { st } }) => ({
       reagent_msg: [...st.table.cfg_reagent.rows.values()].map(({ id }) => ({

@@ -13,7 +13,8 @@ const monday = new Date(2026, 5, 1, 12);
 
 function start(data: PlayerData = {}) {
   vi.useFakeTimers({ toFake: ['Date'], now: monday });
-  const client = startGame({ assets: { [diamonds]: 100 }, ...data }, { st: readTables() });
+  const heroes = [{ id: 1, hero_id: 1, grade: 8 }];
+  const client = startGame({ heroes, assets: { [diamonds]: 100 }, ...data }, { st: readTables() });
   const ask = (id: number, request: object) => client.ask(id, request);
   return {
     client,

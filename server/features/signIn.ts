@@ -34,6 +34,7 @@ const letter = 30;
 
 /** Signing once a day, for a reward of the day and one for each of several totals. */
 export default {
+  opens: { 391001: [10090002, 10090003] },
   handlers: {
     10090001: (_, client) => ({ ...stateOf(client), reward_num: takenTotals(client) }),
 

@@ -26,6 +26,7 @@ const { arrived, afterChange, everySecond } = followGoals((client) =>
 
 /** The level of the squad, which rises once all tasks of the present one are claimed. */
 export default {
+  opens: { 391302: [10160002, 10160003] },
   handlers: {
     10160001: (_, client) => standing(client),
 

@@ -27,6 +27,7 @@ const positions = 5;
 
 /** How the squad stands together. */
 export default {
+  opens: { 400401: [10510004, 10510005, 10510006] },
   handlers: {
     10510001: (_, { player }) => {
       const { active, owned } = tacticsOf(player);

@@ -44,6 +44,7 @@ enum Act {
 
 /** What heroes learn, and the gems in it. */
 export default {
+  opens: { 400601: [10560002, 10560003] },
   handlers: {
     10560001: (_, { player, game: { st } }) => ({
       talent_info: player.heroes.map((hero, place) => ({

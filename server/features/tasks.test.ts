@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { gold } from '../../content/tables/kit/goods';
-import { placeOf } from '../../content/tables/kit/openings';
+import { taskOf } from '../../content/tables/kit/openings';
 import { startGame } from '../../test/testGame';
 import { Deed, happened } from '../common/deeds';
 import { readTables } from '../common/tables';
@@ -35,7 +35,7 @@ it('a stage that was won counts for its task, whenever that was', () => {
 });
 
 it.each([1, 4, 21, 80, 130])('the task of stage %i has its place in the chain', (stage) => {
-  const row = st.table.cfg_mission.rows.get(String(310001 + placeOf(stage)));
+  const row = st.table.cfg_mission.rows.get(String(taskOf(stage)));
   expect(row?.target1_type_parameter).toEqual([[200000 + stage]]);
 });
 
@@ -56,4 +56,17 @@ it('the leader is promoted after the duties of his rank, and only then', () => {
   expect(client.told.findLast(({ id }) => id === 10150001)?.message).toMatchObject({
     all_rank_tasks: [{ t_id: 0 }],
   });
+});
+
+it.each([
+  [310003, 310003],
+  [310005, 310005],
+  [310006, 311040],
+  [310007, 311043],
+  [310035, 311203],
+  [310150, 312300],
+  [0, 0],
+])('who stood on task %i goes on with %i', (main, now) => {
+  const client = startGame({ tasks: { main, last: 310001 } }, { st });
+  expect(client.player).toMatchObject({ tasks: { main: now } });
 });

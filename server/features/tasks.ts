@@ -1,4 +1,4 @@
-import { mainTasks, placeOf } from '../../content/tables/kit/openings';
+import { taskOf } from '../../content/tables/kit/openings';
 import { Deed, happened } from '../common/deeds';
 import { promote } from '../common/levels';
 import { awardOf, countOf, isDone, missionOf } from '../common/missions';
@@ -110,6 +110,8 @@ export default {
   },
 
   welcome(client) {
+    const tasks = tasksOf(client.player);
+    Object.assign(tasks, { main: renamed(tasks.main), last: renamed(tasks.last) });
     issue(client);
   },
 
@@ -120,7 +122,7 @@ export default {
   players: {
     hour: { tasks: before(21) },
     rich: { tasks: before(80) },
-    end: { tasks: { main: 0, last: first + mainTasks - 1 } },
+    end: { tasks: { main: 0, last: taskOf(130) } },
   },
 
   /** The last step of a rank issues the tasks for the next one; whatever counts is told at once. */
@@ -132,10 +134,33 @@ export default {
   },
 } satisfies Feature;
 
+/** Tasks once had the numbers of their places: the first road, by openings and the stages between them. */
+const oldPlaces = [
+  311043,
+  311063,
+  311073,
+  311093,
+  311103,
+  311113,
+  311116,
+  311123,
+  311153,
+  311173,
+  311183,
+  311186,
+  311203,
+  311213,
+  311283,
+  311313,
+  311433,
+  311463,
+  ...Array.from({ length: 127 }, (_, i) => taskOf(i + 4)),
+].sort((a, b) => a - b);
+const renamed = (task: number): number => oldPlaces[task - first - 5] ?? task;
+
 /** Somebody whose next task is to win a stage. */
 function before(stage: number) {
-  const main = first + placeOf(stage);
-  return { main, last: main - 1 };
+  return { main: taskOf(stage), last: taskOf(stage - 1) };
 }
 
 /** Whether the player works at a task, and has still to do what it asks for. */

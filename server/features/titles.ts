@@ -14,6 +14,7 @@ const forGood = -1;
 
 /** Names that a player earns by what he does: one to be read by all, and one that makes his heroes stronger. */
 export default {
+  opens: { 392007: [10330002, 10330003] },
   handlers: {
     10330001: (_, { player }) => {
       const { owned, shown, worn } = currentTitles(player);

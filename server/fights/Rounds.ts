@@ -57,10 +57,10 @@ export class Rounds {
     return { r, pcs, ...(pch.length > 0 && { pch }) };
   }
 
-  /** Chance tells which side begins, or the first blows of equal squads would always be the same one's. */
+  /** Chance mixes both sides: if one came after the other, the same one of two equal squads would find the better places. */
   private turnsOf(living: readonly IEntity[]): IEntity[] {
-    const sides = [1, 2].map((side) => living.filter((entity) => entity[Fighter]?.campType === side));
-    return (this.seed() % 2 ? sides : sides.reverse()).flat();
+    const drawn = living.map((entity) => ({ entity, place: this.seed() }));
+    return drawn.sort((a, b) => a.place - b.place).map(({ entity }) => entity);
   }
 
   private decide(entity: IEntity, stage: Stage, pcs: Command[]): void {

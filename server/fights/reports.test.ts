@@ -86,14 +86,20 @@ test('the winner is who stands at the end', () => {
   }
 });
 
-test('of two equal squads neither has the better end', () => {
-  const others = heroesOf({ st: game, features }, { classes: [1, 5], level: 40 }, 11);
-  const won = Array.from(
-    { length: 40 },
-    (_, seed) => writeReport(game, { ...field, heroes: pair(40), enemies: others, seed: seed + 1 }).war_res,
-  ).filter((result) => result === 1);
-  expect(Math.abs(won.length - 20)).toBeLessThan(8);
-});
+test.each([[[1, 5]], [[3, 1, 2]], [[1, 2, 3, 4, 5]]])(
+  'of two equal squads of %j neither has the better end',
+  (classes) => {
+    const [heroes = [], enemies = []] = [1, 11].map((id) =>
+      heroesOf({ st: game, features }, { classes, level: 40 }, id),
+    );
+    const ends = Array.from({ length: 100 }, (_, seed) =>
+      writeReport(game, { ...field, heroes, enemies, seed }),
+    );
+    const decided = ends.filter(({ bs = [] }) => bs.length < 550);
+    const won = decided.filter(({ war_res }) => war_res === 1);
+    expect(Math.abs(won.length / decided.length - 0.5)).toBeLessThan(0.1);
+  },
+);
 
 test('heroes go on with the health they have left, and the fallen take no part', () => {
   const [guard, shooter] = pair(30);

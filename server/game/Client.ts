@@ -1,3 +1,4 @@
+import { isOpen } from '../common/opening';
 import { ErrorCode, Refusal } from './ErrorCode';
 import type { Message, PushId } from './Feature';
 import type { Game, Pass } from './Game';
@@ -17,6 +18,11 @@ export abstract class Client {
     const player = this.role_id === undefined ? undefined : this.game.players.get(this.role_id);
     if (!player) throw new Refusal(ErrorCode.NOT_LOGGED_IN);
     return player;
+  }
+
+  /** Whether a function of `cfg_functionopen` is open to the player. */
+  mayUse(func_id: number): boolean {
+    return isOpen(this, func_id);
   }
 
   /** Tells the player something, before the reply and only if the change under way ends well. */

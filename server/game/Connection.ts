@@ -3,7 +3,7 @@ import { type Frame, readFrame } from '#src/Torv/TorvCore/Net/frame';
 import { RateLimit } from '../RateLimit';
 import { Client } from './Client';
 import { ErrorCode, Refusal } from './ErrorCode';
-import { decode, encode, encodeRefusal, isRequest } from './encoding';
+import { decode, encode, encodeRefusal, isFight, isRequest } from './encoding';
 import type { Message, PushId } from './Feature';
 import type { Game } from './Game';
 
@@ -11,12 +11,17 @@ import type { Game } from './Game';
 const maxBacklog = 16_000_000;
 
 /** Ten times what a client sends in a second. */
-const requests = new RateLimit<Connection>(150, 1000);
+const most = 150;
+const requests = new RateLimit<Connection>(most, 1000);
+/** A fight costs as much as many other requests, and takes its time to watch. */
+const fights = new RateLimit<Connection>(10, 10_000);
 
-/** A client at a socket: answers its requests one after the other. */
+/** A client at a socket: answers its requests one after the other, and others in between. */
 export class Connection extends Client {
   /** Takes no further message. */
   private isClosed = false;
+  /** Requests whose turn has not come yet. */
+  private readonly waiting: Frame[] = [];
 
   constructor(
     game: Game,
@@ -47,10 +52,24 @@ export class Connection extends Client {
       this.socket.close(1008, 'not a request');
       return;
     }
-    const reply = requests.take(this)
-      ? this.answer(frame)
-      : encodeRefusal(frame, ErrorCode.TOO_MANY_REQUESTS);
-    if (frame.reqId !== 0) this.send(reply);
+    if (!this.mayAsk(frame)) this.reply(frame, encodeRefusal(frame, ErrorCode.TOO_MANY_REQUESTS));
+    else if (this.waiting.push(frame) === 1) setImmediate(this.answerNext);
+  }
+
+  private mayAsk({ id }: Frame): boolean {
+    return requests.take(this) && this.waiting.length < most && (!isFight(id) || fights.take(this));
+  }
+
+  private readonly answerNext = (): void => {
+    const [frame] = this.waiting;
+    if (!frame || this.isClosed || !this.game.clients.has(this)) return;
+    this.reply(frame, this.answer(frame));
+    this.waiting.shift();
+    if (this.waiting.length > 0) setImmediate(this.answerNext);
+  };
+
+  private reply({ reqId }: Frame, bytes: Uint8Array | undefined): void {
+    if (reqId !== 0) this.send(bytes);
   }
 
   private answer(frame: Frame): Uint8Array | undefined {

@@ -3,6 +3,9 @@ import type { Journal } from './Journal';
 /** Where each object that features have in hand comes from. */
 const sources = new WeakMap<object, { readonly entry: object; readonly content: object }>();
 
+/** The plain data of a record, only to be read: that is faster where it is much. */
+export const dataOf = (record: object): object => sources.get(record)?.content ?? record;
+
 /**
  * One record: plain data that tells when it is written to. What is put in is copied, so that no two records share
  * anything; the original is frozen, since a later change to it would be lost.

@@ -43,6 +43,8 @@ export interface Feature {
   readonly handlers?: Handlers;
   /** Answers to anybody, logged in or not. */
   readonly openHandlers?: Handlers;
+  /** What is refused until a function of `cfg_functionopen` opens to the player, by its id: all that its pages change. */
+  readonly opens?: { readonly [func_id: number]: readonly (keyof Requests)[] };
   /** Pushes what the client must hold before its login is answered. */
   welcome?(client: Client): void;
   /** Pushes the rest, once the client has started. */

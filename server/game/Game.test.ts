@@ -6,7 +6,7 @@ import type { Feature } from './Feature';
 import type { Game } from './Game';
 import { amount, given, rowOf } from './given';
 
-const st = smallStore({ cfg_reagent: { 7: {} } });
+const st = smallStore({ cfg_reagent: { 7: {} }, cfg_functionopen: { 8: { lvl_num: [1, 9] } } });
 
 afterEach(() => vi.restoreAllMocks());
 
@@ -47,15 +47,17 @@ it('goes on when nothing can be saved', async () => {
   expect([player.exper_pool, player.last_seen, told]).toEqual([0, 0, []]);
 });
 
-it('answers only who is logged in, unless told otherwise, and only what keeps the rules', () => {
+it('answers only who is logged in, unless told otherwise, and only what is open to him and keeps the rules', () => {
   const feature: Feature = {
+    opens: { 8: [10060008] },
     openHandlers: { 10000005: () => ({ time: 1 }) },
     handlers: {
+      10060008: () => ({}),
       10030003: given({ num: amount }, () => ({})),
       10280002: given({ reagent_id: rowOf('cfg_reagent') }, ({ reagent_id }) => ({ reagent_id })),
     },
   };
-  const client = startGame({}, { features: [feature], st });
+  const client = startGame({ heroes: [{ grade: 8 }] }, { features: [feature], st });
   const ask = (id: number, request: object) => client.ask(id, request);
   const refusal = (code: ErrorCode) => expect.objectContaining({ code });
   expect(ask(10280002, { reagent_id: 7 })).toEqual({ reagent_id: 7 });
@@ -63,6 +65,9 @@ it('answers only who is logged in, unless told otherwise, and only what keeps th
   for (const num of [0, -5, 1.5, Number.NaN]) {
     expect(() => ask(10030003, { id: 1, num })).toThrow(refusal(ErrorCode.BAD_REQUEST));
   }
+  expect(() => ask(10060008, {})).toThrow(refusal(ErrorCode.LEVEL_TOO_LOW));
+  client.game.change(() => Object.assign(client.player.heroes[0] ?? {}, { grade: 9 }));
+  expect(ask(10060008, {})).toEqual({});
   client.role_id = undefined;
   expect(ask(10000005, {})).toEqual({ time: 1 });
   expect(() => ask(10280002, { reagent_id: 7 })).toThrow(refusal(ErrorCode.NOT_LOGGED_IN));

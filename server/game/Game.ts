@@ -33,6 +33,8 @@ export class Game {
   readonly players: Players;
   private readonly passes = new Tickets<Pass>(passLife);
   private readonly handlers = new Map<string, { readonly answer: AnyHandler; readonly isOpen: boolean }>();
+  /** The function that opens a request. */
+  private readonly functions = new Map<number, number>();
 
   constructor(
     readonly store: Store,
@@ -42,9 +44,12 @@ export class Game {
     readonly rules: Rules,
   ) {
     this.players = new Players(store);
-    for (const { handlers = {}, openHandlers = {} } of features) {
+    for (const { handlers = {}, openHandlers = {}, opens = {} } of features) {
       for (const [id, answer] of Object.entries(handlers)) this.register(id, answer, false);
       for (const [id, answer] of Object.entries(openHandlers)) this.register(id, answer, true);
+      for (const [func_id, ids] of Object.entries(opens)) {
+        for (const id of ids) this.functions.set(id, Number(func_id));
+      }
     }
   }
 
@@ -63,6 +68,8 @@ export class Game {
     const handler = this.handlers.get(String(id));
     if (!handler) throw new Refusal(ErrorCode.UNKNOWN_REQUEST);
     if (!handler.isOpen && client.role_id === undefined) throw new Refusal(ErrorCode.NOT_LOGGED_IN);
+    const func_id = this.functions.get(id);
+    if (func_id !== undefined && !client.mayUse(func_id)) throw new Refusal(ErrorCode.LEVEL_TOO_LOW);
     return Reflect.apply(handler.answer, undefined, [request, client]);
   }
 

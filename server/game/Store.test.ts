@@ -1,6 +1,6 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 import { once } from 'node:events';
-import { mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
+import { copyFileSync, mkdtempSync, readdirSync, readFileSync, rmSync, truncateSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { open } from 'lmdb';
@@ -152,20 +152,38 @@ it('never gives an id twice', async () => {
   expect(given).toEqual([...new Set(given)].sort((a, b) => a - b));
 });
 
-it('sets a damaged record aside, names it and goes on with the others', async () => {
-  const purses = store.open('purses', emptyPurse);
-  store.change(() => [purses.set('a/b', { gold: 1 }), purses.set('c', { gold: 2 })]);
-  await store.close();
-  const database = open({ path: join(folder, 'world') });
-  await database.openDB({ name: 'purses', encoding: 'binary' }).put('a/b', Buffer.from('{"gold":1'));
-  await database.close();
-  const log = vi.spyOn(console, 'error').mockReturnValueOnce();
-  store = new Store(folder);
-  expect([...store.open('purses', emptyPurse)]).toEqual([{ gold: 2, items: [] }]);
-  expect(log.mock.lastCall?.[0]).toContain('"a/b" of purses');
-  const [file = ''] = readdirSync(join(folder, 'damaged'));
-  expect(readFileSync(join(folder, 'damaged', file), 'utf8')).toBe('{"gold":1');
+it('names a damaged database and its copy, with which all goes on', async () => {
+  const [file, copy] = ['world', 'copy'].map((name) => join(folder, name, 'data.mdb')) as [string, string];
+  const gold = () => [...store.open('purses', emptyPurse)].map((purse) => purse.gold);
+  store.change(() => store.open('purses', emptyPurse).set(1, { gold: 5 }));
+  await reopen();
+  for (const damage of [() => truncateSync(file, 8192), () => truncateSync(file), () => rmSync(file)]) {
+    await store.close();
+    damage();
+    expect(() => new Store(folder)).toThrow(new RegExp(`"${file}".*"${copy}"`));
+    copyFileSync(copy, file);
+    store = new Store(folder);
+    expect(gold()).toEqual([5]);
+  }
 });
+
+it.each(['{"gold":1', '{"items":null}'])(
+  'sets the damaged record %s aside, names it and goes on',
+  async (text) => {
+    const purses = store.open('purses', emptyPurse);
+    store.change(() => [purses.set('a/b', { gold: 1 }), purses.set('c', { gold: 2 })]);
+    await store.close();
+    const database = open({ path: join(folder, 'world') });
+    await database.openDB({ name: 'purses', encoding: 'binary' }).put('a/b', Buffer.from(text));
+    await database.close();
+    const log = vi.spyOn(console, 'error').mockReturnValueOnce();
+    store = new Store(folder);
+    expect([...store.open('purses', emptyPurse)]).toEqual([{ gold: 2, items: [] }]);
+    expect(log.mock.lastCall?.[0]).toContain('"a/b" of purses');
+    const [file = ''] = readdirSync(join(folder, 'damaged'));
+    expect(readFileSync(join(folder, 'damaged', file), 'utf8')).toBe(text);
+  },
+);
 
 /** A process that runs a script with the store in hand. */
 function startProcess(script: string, folder: string): ChildProcess {

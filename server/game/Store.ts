@@ -2,7 +2,9 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { type Database, open, type RootDatabase } from 'lmdb';
 import { Journal } from './Journal';
+import { keepCopy } from './keepCopy';
 import { type RecordId, Records } from './Records';
+import { fits } from './startValues';
 
 /** The first id of a new world. */
 const firstId = 10_001;
@@ -25,9 +27,11 @@ export class Store {
   /** Ids below this one may have been given, whatever happened since. */
   private reservedIds: number;
 
-  /** Refuses a folder that another server uses. */
+  /** Refuses a folder that another server uses, and one whose database is damaged. */
   constructor(private readonly folder: string) {
-    this.databases = open({ path: join(folder, 'world'), maxDbs: 100 });
+    const world = join(folder, 'world');
+    keepCopy(world, join(folder, 'copy'));
+    this.databases = open({ path: world, maxDbs: 100 });
     this.ids = this.databases.openDB({ name: 'ids', encoding: 'json' });
     const isNew = !this.ids.doesExist('next');
     if (this.isShared()) {
@@ -94,7 +98,7 @@ export class Store {
       });
     });
     for (const id of [...database.getKeys()]) {
-      const content = this.read(database, kind, id, (value) => typeof value === 'object');
+      const content = this.read(database, kind, id, (value) => fits(value, start));
       if (content) records.restore(id, content);
     }
     return records;

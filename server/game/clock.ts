@@ -6,7 +6,7 @@ export function now(): number {
 /** Seconds that a day has, but for the two on which the clocks change. */
 export const secondsADay = 86_400;
 
-/** Hour at which a day of the game begins. */
+/** Hour at which a day of the game begins, in the zone that `TZ` names; without it in the machine's. */
 export const firstHour = 5;
 
 /** When the present day of the game began, in seconds since 1970. */

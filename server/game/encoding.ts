@@ -8,6 +8,11 @@ export function isRequest(id: number): boolean {
   return `Cs_${id}` in types;
 }
 
+/** Whether a request is answered with the report of a fight. */
+export function isFight(id: number): boolean {
+  return 'war_command' in (types[`Sc_${id}`]?.create() ?? {});
+}
+
 /** A request as it arrives: with all its fields. */
 export function requestOf(id: number, fields: object): object {
   return Object.assign(types[`Cs_${id}`]?.create() ?? {}, fields);

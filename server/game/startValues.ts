@@ -37,6 +37,17 @@ export function fill(record: object, start: object): void {
   }
 }
 
+/** Whether a record has the lists and objects of its start values where these have them; it may lack any. */
+export function fits(value: unknown, start: unknown): boolean {
+  if (!isObject(start)) return true;
+  if (!isObject(value) || Array.isArray(value) !== Array.isArray(start)) return false;
+  const entryStart = entryStarts.get(start);
+  if (entryStart) return Object.values(value).every((entry) => fits(entry, entryStart));
+  return Object.entries(start).every(
+    ([name, held]) => !(name in value) || fits(Reflect.get(value, name), held),
+  );
+}
+
 function fillValue(value: unknown, start: unknown): void {
   if (isObject(value) && isObject(start)) fill(value, start);
 }

@@ -27,6 +27,11 @@ export class Person extends Client {
     this.idle();
   }
 
+  /** Nobody waits for a button who has none. */
+  override mayUse(): boolean {
+    return true;
+  }
+
   /** Notes down what concerns one of his habits, for his next beat. */
   override push<Id extends PushId>(id: Id, message: Message<Id>): void {
     for (const { hears } of this.habits) {

@@ -17,7 +17,7 @@ import { NetReturnCode } from '#src/Torv/TorvCore/Net/NetReturnCode';
 import { resultCode } from '#src/Torv/TorvCore/Net/resultCode';
 import { isObj, isString } from '#src/Torv/TorvCore/utils/TypeUtil';
 import { LWSNet, type RouteMap } from '#src/Torv/TorvEngine/Net/LWSNet';
-import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 
 const noAnswer = '网络错误';
 /** Said when the server refuses something and gives no reason. */
@@ -187,7 +187,7 @@ export class NetModule extends NetMgr implements AppModule {
 
   private showTip(text: string): void {
     ELog.w(text);
-    showTipsDownToUp(text, 26, true);
+    refuse(text);
   }
 }
 

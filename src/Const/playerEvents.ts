@@ -4,6 +4,9 @@ export const FUNC_OPEN_EVENT_KEY = 'onFuncOpen';
 /** Raised when the first scene shows. */
 export const LOGIN_END_EVENT = 'LoginEnd';
 
+/** Raised when the game can't go on, before the player reads why. */
+export const GAME_OVER_EVENT = 'GameOver';
+
 export interface IFuncOpenEvent {
   readonly view_id: number;
 }
@@ -12,5 +15,6 @@ declare global {
   interface GlobalEvents {
     [FUNC_OPEN_EVENT_KEY]: IFuncOpenEvent;
     [LOGIN_END_EVENT]: undefined;
+    [GAME_OVER_EVENT]: undefined;
   }
 }

@@ -1,12 +1,13 @@
 import { serveRelease } from '../release/serveRelease';
 import release, { releaseFolder } from './build';
 
-/** Writes the release and plays it here, with a server of its own. */
-export default async function serve(): Promise<void> {
+/** Writes the release and plays it here, with a server of its own, whose day is China's unless `TZ` says otherwise. */
+export default async function serve(args: readonly string[] = []): Promise<void> {
+  process.env.TZ ||= 'Asia/Shanghai';
   await release();
   const { url } = await serveRelease(releaseFolder, {
     folder: '.data',
-    allowsOrders: true,
+    allowsOrders: args.includes('orders'),
   });
   console.log(`\nThe release runs at ${url}`);
 }

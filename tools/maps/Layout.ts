@@ -13,6 +13,7 @@ export interface Layout {
 export function layOut(source: MapSource): Layout {
   const draft = new MapDraft();
   source.draw(draft);
+  for (const draw of Object.values(source.others ?? {})) draw(draft);
   const terrain = new Terrain(draft, source.size);
   settle(draft, terrain, source);
   return { source, draft, terrain };

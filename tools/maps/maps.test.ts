@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { dusk } from '../../content/maps/kit/air';
 import type { MapDraft } from '../../content/maps/kit/MapDraft';
-import { map } from '../../content/maps/kit/MapSource';
+import { map, mapRows, pointsByMap } from '../../content/maps/kit/MapSource';
 import { thing } from '../../content/maps/kit/Thing';
 import { mapFile } from './grid/mapFile';
 import { closedPoints, closeGaps } from './grid/routes';
@@ -52,4 +52,23 @@ test('a terrace is reached by its stairs alone, in steps that feet can take', ()
   expect(heights.at(-1)).toBe(0.8);
   expect(Math.max(...steps)).toBeLessThan(0.101);
   expect(Math.min(...steps)).toBe(0);
+});
+
+test('maps that share a scene have points of their own', () => {
+  const source = map({
+    id: 1,
+    scene: 'test',
+    name: '',
+    size: [12, 9],
+    air: dusk({ fogFrom: 20, fogOver: 20 }),
+    camera: { position: [-12.9, 14.25, -11.6] },
+    draw: (m) => m.point(45150, [1, 4]),
+    others: { 2: (m) => m.point(40001, [5, 5]) },
+  });
+  expect(Object.keys(mapRows(source))).toEqual(['1', '2']);
+  expect(layOut(source).draft.points.map(({ id }) => id)).toEqual([45150, 40001]);
+  expect([...pointsByMap(source)].map(([id, points]) => [id, points.map((point) => point.id)])).toEqual([
+    [1, [45150]],
+    [2, [40001]],
+  ]);
 });

@@ -45,7 +45,7 @@ function fightItOut(): void {
     if (!left || left.selfTeamAllDead || left.remainEnemyCount === 0) rounds.stop();
   });
   deaths.start();
-  m.battle_m.initBattleStat();
+  m.battle_m.records.initBattleStat();
   rounds.start();
 }
 

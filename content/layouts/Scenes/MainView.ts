@@ -99,14 +99,14 @@ function squad(): LayoutNode[] {
   return [
     grid('role_list', head, {
       left: 10,
-      top: 962,
+      bottom: 264,
       repeatX: 5,
       repeatY: 1,
       gapX: 10,
       width: 580,
       height: 108,
     }),
-    box('goChallenge_box', { right: 8, top: 946, width: 132, height: 132 }, [
+    box('goChallenge_box', { right: 8, bottom: 256, width: 132, height: 132 }, [
       box('effect_next', {}),
       image('goChallenge', art('go_challenge'), { hit: 'area' }, [
         label('name', '攻占领地', { centerX: 0, top: 85, fontSize: 24, bold: true, color: '#ffe9c4' }),
@@ -117,13 +117,13 @@ function squad(): LayoutNode[] {
 
 function chat(): LayoutNode[] {
   const small = (ref: string, name: string, right: number) =>
-    box(ref, { right, top: 1094, width: 76, height: 100, hit: 'area' }, [
+    box(ref, { right, bottom: 140, width: 76, height: 100, hit: 'area' }, [
       image('', art(name), { centerX: 0, top: 4, width: 62, height: 62 }),
       number('', name === 'mail' ? '邮件' : '好友', { centerX: 0, bottom: 6, color: color.text }),
       redDot('', { name: 'dot', right: 2, top: 2 }),
     ]);
   return [
-    image('chat_area_short', ui.glass, { left: 8, top: 1098, width: 576, height: 94 }, [
+    image('chat_area_short', ui.glass, { left: 8, bottom: 142, width: 576, height: 94 }, [
       // a tap on an item in a line is for the item
       box('common_chat_pannel', { left: 0, right: 0, top: 0, bottom: 0, hit: 'area' }),
       vbox('common_chat_vbox', { left: 10, top: 7, gap: 1, width: 553 }, []),
@@ -138,7 +138,7 @@ function mainTask(): LayoutNode {
   return image(
     'mainTask',
     ui.glass,
-    { left: 8, top: 870, width: 470, height: 80, hit: 'area', visible: false },
+    { left: 8, bottom: 384, width: 470, height: 80, hit: 'area', visible: false },
     [
       box('award_box', { left: 10, top: 8, width: 64, height: 64 }, [
         image('', ui.itemFrames[4] ?? ui.emptyCell, { left: 0, right: 0, top: 0, bottom: 0 }),
@@ -222,8 +222,10 @@ function opened(): LayoutNode[] {
     box('output', { left: 0, right: 0, top: 0, bottom: 0, visible: false }, [
       cover('UImask'),
       popup('output_box', { title: '挂机产出', width: 610, height: 470, close: 'output_close' }, [
-        label('output_exp', '', { left: 32, top: 104 }),
-        label('output_gold', '', { left: 320, top: 104 }),
+        caption('', '经验', { left: 32, top: 106 }),
+        label('output_exp', '', { left: 84, top: 104 }),
+        caption('', '金币', { left: 320, top: 106 }),
+        label('output_gold', '', { left: 372, top: 104 }),
         grid('output_list', itemCell(''), {
           left: 32,
           top: 170,
@@ -287,7 +289,7 @@ export default view([
       gapY: 8,
     }),
   ]),
-  box('floatBtnBox', { centerX: 0, top: 772, width: 272, height: 96, hit: 'through' }, [
+  box('floatBtnBox', { centerX: 0, bottom: 466, width: 272, height: 96, hit: 'through' }, [
     grid('flostBtnList', freeCell(), {
       centerX: 0,
       top: 0,
@@ -300,7 +302,7 @@ export default view([
   ]),
   mainTask(),
   ...squad(),
-  box('be_stonger', { right: 28, top: 836, width: 88, height: 96, hit: 'area', visible: false }, [
+  box('be_stonger', { right: 28, bottom: 490, width: 88, height: 96, hit: 'area', visible: false }, [
     image('', art('float_power'), { centerX: 0, top: 2, width: 68, height: 68 }),
     number('', '变强', { centerX: 0, bottom: 2 }),
     redDot('', { name: 'dot' }),

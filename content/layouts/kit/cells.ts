@@ -92,8 +92,8 @@ export function choiceCell(children: readonly LayoutNode[] = []): LayoutNode {
 }
 
 /** A view where something can be had, for `showWays`. */
-export function wayRow(): LayoutNode {
-  return box('', { width: 301, height: 76 }, [
+export function wayRow(width = 301): LayoutNode {
+  return box('', { width, height: 76 }, [
     image('', ui.row, { left: 0, right: 0, top: 0, bottom: 0 }),
     image('', '', { name: 'icon', left: 14, centerY: 0, width: 52, height: 52 }),
     label('', '', { name: 'label', left: 80, centerY: 0 }),

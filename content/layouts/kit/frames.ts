@@ -106,12 +106,13 @@ export function resultWindow(
     readonly isWon: boolean;
     readonly height: number;
     readonly submit: NamedButton;
-    readonly cancel: NamedButton;
+    readonly cancel?: NamedButton;
   },
   children: readonly LayoutNode[],
 ): LayoutNode {
   const bg = `${ref}_bg`;
-  const parts = { bg: { ref: bg }, submitBtn: { ref: submit[0] }, cancelBtn: { ref: cancel[0] } };
+  const second = cancel && { cancelBtn: { ref: cancel[0] } };
+  const parts = { bg: { ref: bg }, submitBtn: { ref: submit[0] }, ...second };
   const scripts = [{ path: 'Bus/Common/VictoryPopWinComp', props: parts }];
   return box(ref, { left: 0, right: 0, top: 0, bottom: 0, hit: 'through', scripts }, [
     image(bg, isWon ? results.ty_flat_win : results.ty_flat_lose, { name: 'bg', left: 0, top: 420 }, [
@@ -123,8 +124,13 @@ export function resultWindow(
     ]),
     image(`${ref}_box`, ui.popup, { centerX: 0, top: 606, width: 654, height, hit: 'area' }, [
       ...children,
-      plainButton(...cancel, { left: 52, bottom: 40, width: 240, height: 84 }),
-      primaryButton(...submit, { right: 52, bottom: 40, width: 290, height: 84 }),
+      ...(cancel ? [plainButton(...cancel, { left: 52, bottom: 40, width: 240, height: 84 })] : []),
+      primaryButton(...submit, {
+        ...(cancel ? { right: 52 } : { centerX: 0 }),
+        bottom: 40,
+        width: 290,
+        height: 84,
+      }),
     ]),
   ]);
 }

@@ -1,5 +1,6 @@
 export { color, rarity } from '../../art/palette';
 export { ui } from '../../art/ui';
+export { bossFoot, bossList, bossPage, bossStage, entryPass, radiationBox, soloBossRow } from './bosses';
 export { box, clip, cover, divider, hbox, image, page, prefab, scrollPanel, vbox, view } from './boxes';
 export { closeButton, iconButton, payButton, plainButton, primaryButton, signButton } from './buttons';
 export {
@@ -14,15 +15,32 @@ export {
   wayRow,
 } from './cells';
 export { chatLine } from './chatLine';
+export { entriesStrip, record, tierRow } from './climbs';
 export { check, progressBar, slider, tabs, toggle } from './controls';
+export {
+  exitButton,
+  fightClock,
+  fightSign,
+  floorDial,
+  inspireSign,
+  lineStop,
+  readySign,
+  twoDigits,
+} from './floors';
 export { groupTitle, panel, popup, popWindow, resultWindow, titleBar } from './frames';
 export { geneCell, geneRow, geneStrip } from './genes';
 export { gainRow, growPage, skillRow } from './growth';
+export { bountyName, comradeNote, pictureHead } from './illustrated';
 export { currencyBar, grid, list, tabBar } from './lists';
 export { node, placed } from './node';
 export { offerRow } from './offers';
 export { fightBars } from './overHead';
 export { peoplePage, personRow } from './people';
+export { pickView } from './pickers';
+export { forgePage } from './pieces';
+export { hurtRanking } from './ranking';
+export { receiver } from './receiver';
+export { ridePrice } from './rides';
 export {
   badge,
   chosenFrame,
@@ -36,8 +54,10 @@ export {
 } from './signs';
 export { figure, speech } from './speech';
 export { fightHead, incomeTiles, spoilsGrid } from './spoils';
+export { stagePage, supplyCounter } from './stages';
 export { caption, heading, input, label, number, richText, scrollText, title } from './texts';
 export { tierBadge } from './tiers';
+export { traderAt } from './trader';
 export {
   comboBox,
   fightButtons,

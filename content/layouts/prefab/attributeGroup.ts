@@ -1,19 +1,12 @@
-import { box, color, grid, image, label, prefab } from '../kit';
+import { box, color, grid, image, label, prefab, ui } from '../kit';
 
-/** An attribute; `bg` lights it under a finger. */
-const attribute = box('', { width: 250, height: 24 }, [
-  image('', 'uiRes/common2/ty_lab_carve.png', {
-    name: 'bg',
-    grid: '2,2,2,2,1',
-    left: 0,
-    right: 0,
-    top: 0,
-    bottom: 0,
-    visible: false,
-  }),
-  image('', '', { name: 'icon', left: 0, top: 0, width: 25, height: 25 }),
-  label('', '', { name: 'name', x: 35, width: 100, height: 24, fontSize: 22, color: color.caption }),
-  label('', '', { name: 'val', x: 150, width: 120, height: 24, fontSize: 22, color: color.value }),
+/** An attribute that the hero has; `bg` lights it under a finger. */
+const attribute = box('', { width: 295, height: 50 }, [
+  image('', ui.row, { left: 0, right: 0, top: 0, bottom: 0 }),
+  image('', ui.selectedRow, { name: 'bg', left: 0, right: 0, top: 0, bottom: 0, visible: false }),
+  image('', '', { name: 'icon', left: 12, centerY: 0, width: 32, height: 32 }),
+  label('', '', { name: 'name', left: 56, centerY: 0, fontSize: 22, color: color.caption }),
+  label('', '', { name: 'val', right: 16, centerY: 0, bold: true, color: color.value }),
 ]);
 
 /** A group of a hero's attributes in two columns; as high as it has lines. */
@@ -26,5 +19,5 @@ export default prefab({ width: 600 }, [
     height: 38,
   }),
   label('title', '', { x: 25, y: 13, fontSize: 22, bold: true }),
-  grid('attributes', attribute, { x: 55, y: 60, width: 540, repeatX: 2, gapX: 10, gapY: 8 }),
+  grid('attributes', attribute, { x: 0, y: 54, width: 600, repeatX: 2, gapX: 10, gapY: 8 }),
 ]);

@@ -1,5 +1,5 @@
 import type { Point } from '../../kit/solids';
-import { MapDraft } from './MapDraft';
+import { MapDraft, type PointCell } from './MapDraft';
 
 /** Light and weather. Colours are "#rrggbb". */
 export interface Air {
@@ -19,6 +19,8 @@ export interface MapSource {
   readonly id: number;
   /** Further maps with the same scene, grid and points. */
   readonly copies?: readonly number[];
+  /** Further maps with the same scene and grid, but points of their own. */
+  readonly others?: Readonly<Record<number, (m: MapDraft) => void>>;
   /** Name of the scene's file. */
   readonly scene: string;
   /** Empty where stages name their own places. */
@@ -33,20 +35,34 @@ export interface MapSource {
 
 export const map = (source: MapSource): MapSource => source;
 
+/** The points of each map that a source makes. */
+export function pointsByMap(source: MapSource): Map<number, readonly PointCell[]> {
+  const { id, copies = [], others = {} } = source;
+  const pointsOf = (draw: (m: MapDraft) => void): readonly PointCell[] => {
+    const draft = new MapDraft();
+    draw(draft);
+    return draft.points;
+  };
+  const own = pointsOf(source.draw);
+  return new Map([
+    ...[id, ...copies].map((map) => [map, own] as const),
+    ...Object.entries(others).map(([map, draw]) => [Number(map), pointsOf(draw)] as const),
+  ]);
+}
+
 /** Where the camera of a fight looks: the first of these points, and one more for each further place. */
 const focusId = 40001;
 const mostPlaces = 10;
 /** From there to its camera: behind the own side, which comes from lower rows, and a little aside. */
-const behindSquad: [number, number, number] = [-2.5, 16.5, -17];
+const behindSquad: [number, number, number] = [-2, 14, -14.5];
 
 /** Row of a map in `cfg_map`. */
-export function mapRow(source: MapSource) {
+export function mapRow(source: MapSource, id = source.id) {
   const { scene, name, camera } = source;
   const [x, y, z] = camera.position;
   const position: [number, number, number] = [x, y, z];
-  const draft = new MapDraft();
-  source.draw(draft);
-  const fights = draft.points.filter(({ id }) => id >= focusId && id < focusId + mostPlaces);
+  const points = pointsByMap(source).get(id) ?? [];
+  const fights = points.filter(({ id }) => id >= focusId && id < focusId + mostPlaces);
   return {
     mapUrl: `d3Res/d3Scenes/${scene}.ls`,
     explain: name,
@@ -54,3 +70,7 @@ export function mapRow(source: MapSource) {
     ...(fights.length > 0 && { instance_position: fights.map(() => behindSquad) }),
   };
 }
+
+/** Rows of all maps that share a scene. */
+export const mapRows = (source: MapSource) =>
+  Object.fromEntries([...pointsByMap(source).keys()].map((id) => [id, mapRow(source, id)]));

@@ -2,10 +2,11 @@ import type { MapDraft, Place } from './MapDraft';
 
 /** Where two sides come in, where they stand against each other, and where the camera looks; `i` counts the places. */
 export function duel(m: MapDraft, [x, y]: Place, i = 0): void {
-  m.point(40001 + i, [x, y]);
-  m.point(45150 + i, [x, y - 8]);
+  // fights drift that way
+  m.point(40001 + i, [x - 1, y]);
+  m.point(45150 + i, [x, y - 5]);
   m.point(49001 + i, [x, y - 3]);
-  m.point(49011 + i, [x, y + 8]);
+  m.point(49011 + i, [x, y + 5]);
   m.point(49031 + i, [x, y + 3]);
 }
 
@@ -17,14 +18,18 @@ const seenFrom =
     Math.round(y + 0.4 * right + 0.9 * away),
   ];
 
-/** The first place of a map, where two squads meet: both are in the picture from the beginning. */
+/**
+ * The first place of a map, where two squads meet: both are in the picture from the beginning. They stand straight
+ * across, or one would come upon the other's flank and win more often.
+ */
 export function meeting(m: MapDraft, middle: Place): void {
   const seenAt = seenFrom(middle);
+  const [x, y] = middle;
   m.point(40001, middle);
   m.point(45150, seenAt(0, -6));
-  m.point(49001, seenAt(0, -3));
+  m.point(49001, [x, y - 3]);
   m.point(49011, seenAt(0, 6));
-  m.point(49031, seenAt(0, 3));
+  m.point(49031, [x, y + 3]);
 }
 
 /** Monsters of a horde behind the first one. */
@@ -36,11 +41,12 @@ const others = 14;
  */
 export function swarm(m: MapDraft, middle: Place): void {
   const seenAt = seenFrom(middle);
+  const [x, y] = middle;
   m.point(40001, middle);
   m.point(40011, seenAt(0, 3));
-  m.point(45150, seenAt(0, -8));
+  m.point(45150, [x, y - 5]);
   m.point(49001, seenAt(0, -3));
-  m.point(49011, seenAt(0, 8));
+  m.point(49011, [x, y + 5]);
   m.point(49031, seenAt(0, 3));
   for (let i = 0; i < others; i++) {
     // neighbours don't follow each other: smaller hordes come from everywhere too

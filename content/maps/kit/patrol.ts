@@ -1,27 +1,29 @@
 import type { MapDraft, Place } from './MapDraft';
 
 /** How far the squad runs in before its first blow. */
-const run = 5;
-/** From the middle of a ditch to where one jumps off or lands. */
+const run = 3;
+/** From the middle of a ditch to where one lands. */
 const bank = 3;
 
 /**
  * The way of a squad that fights wave after wave: along the places and back again, so that the next enemies are never
- * far. Two places that follow each other share a row or a column. Between the second and the third it jumps a ditch.
+ * far. Two places that follow each other share a row or a column. Between the second and the third it jumps a ditch,
+ * from where it has fought: who comes too late for the jump stays behind.
  */
 export function patrol(m: MapDraft, places: readonly Place[], ditch: Place): void {
   const stops = [...places, ...places.slice(1, -1).toReversed()];
   for (const [i, at] of stops.entries()) {
     const [dx, dy] = towards(at, stops.at(i - 1) ?? at);
     m.point(47001 + i, at);
-    for (const side of [-3, -2, 0, 2, 3])
+    for (const side of [-2, -1, 0, 1, 2])
       m.point(50001 + i, [at[0] + dx * run + dy * side, at[1] + dy * run + dx * side]);
     // whoever comes to the map enters it from outside
     const back = i === 0 ? -7 : 7;
     m.point(45150 + i, [at[0] + dx * back, at[1] + dy * back]);
     if (!places.slice(1, 3).includes(at)) continue;
     const [aside, along] = towards(ditch, at);
-    m.point(45101 + i, [ditch[0] + aside * bank, ditch[1] + along * bank]);
+    const isLeaving = i % 3 === 1;
+    m.point(45101 + i, isLeaving ? at : [ditch[0] + aside * bank, ditch[1] + along * bank]);
   }
 }
 

@@ -1,6 +1,7 @@
 import type { Point, Solid } from '../../kit/solids';
 import { addModel, type HelpPoint, type ModelKind } from './Model';
 import { answering } from './moves/answering';
+import { seated } from './moves/seated';
 import type { Moves } from './moves/upright';
 import { paceOf } from './paceOf';
 import type { Colors, Part, Wearer } from './parts/Wearer';
@@ -40,7 +41,11 @@ export function human(kind: ModelKind, name: string, look: Human): void {
       gun: gunAt(muzzle),
       arrow: gunAt(muzzle),
     },
-    clips: { ...clips, ...(kind === 'hero' && clips.freeidle && answering(clips.freeidle, laden)) },
+    clips: {
+      ...clips,
+      ...(kind === 'hero' && clips.freeidle && answering(clips.freeidle, laden)),
+      ...(kind === 'hero' && clips.rideidle && seated(clips.rideidle)),
+    },
     shadow: Math.max(0.4, body.shoulders * 0.85),
   });
 }

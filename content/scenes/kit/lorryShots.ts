@@ -2,20 +2,20 @@ import type { Point } from '../../kit/solids';
 import type { Pose } from '../../models/kit/moves/Clip';
 import type { Keys } from '../../models/kit/moves/keys';
 
-/** Where each class stands in the hold. */
+/** Where each class stands in the hold: nobody before the feet of another, where his name is. */
 export const places = {
-  tanke: [-0.8, 1.3],
-  cike: [-0.8, -1.9],
-  kongzhizhe: [0, -0.35],
-  leiting: [0.8, -1.9],
-  nvqiangshou: [0.86, 1.3],
+  tanke: [-0.95, 2.3],
+  cike: [-1.12, -2.5],
+  kongzhizhe: [1.02, -2.5],
+  leiting: [0, -2.5],
+  nvqiangshou: [0.85, 2.3],
 } as const;
 
 const recruits = ['tanke', 'cike', 'kongzhizhe', 'leiting', 'nvqiangshou'] as const;
 
 const shut: Pose = { door_L: [0, 0, 0], door_R: [0, 0, 0] };
 /** All of them, on a phone held upright. */
-const wide: Pose = { from: [0, 4.1, 7.5], at: [0, 0.85, -0.4], ...shut };
+const wide: Pose = { from: [0, 5.2, 8.6], at: [0, 0.6, -0.2], ...shut };
 
 /** How far beside each the camera stands, so that nobody else is in the way. */
 const asides = { tanke: 0.45, cike: 0.45, kongzhizhe: 0.35, leiting: 0.45, nvqiangshou: -0.45 } as const;

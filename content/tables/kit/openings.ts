@@ -1,10 +1,11 @@
 import { Deed } from '#src/Its/Deed';
 import { manuals, reagents, serum } from './goods';
 import { guides } from './guidance';
-import { leaderLevel } from './stages';
 
 /** The first step of something that has just opened, as a task of the main chain. */
 export interface Opening {
+  /** Its task, for good: above that of the last stage before it, 311000 + 10 for each, and below the next. */
+  readonly id: number;
   /** Hero level at which it opens. */
   readonly level: number;
   readonly mis_name: string;
@@ -28,6 +29,7 @@ const geneOf = (kind: number): Pick<Opening, 'award_gene'> => ({ award_gene: [[k
 /** Each feature adds its own line when it opens. */
 export const openings: readonly Opening[] = [
   {
+    id: 311043,
     level: 4,
     mis_name: '拧紧螺丝',
     mis_goal: '强化1次装备',
@@ -36,8 +38,17 @@ export const openings: readonly Opening[] = [
     view: 392001,
     guide: guides.strengthen,
   },
-  { level: 6, mis_name: '清理旧货', mis_goal: '回收3件装备', deed: Deed.melt, count: 3, view: 390501 },
   {
+    id: 311063,
+    level: 6,
+    mis_name: '清理旧货',
+    mis_goal: '回收3件装备',
+    deed: Deed.melt,
+    count: 3,
+    view: 390501,
+  },
+  {
+    id: 311073,
     level: 7,
     mis_name: '石磊的清单',
     mis_goal: '领取1个日常任务的奖励',
@@ -46,6 +57,7 @@ export const openings: readonly Opening[] = [
     view: 391002,
   },
   {
+    id: 311093,
     level: 9,
     mis_name: '战队点名',
     mis_goal: '领取1个战队任务的奖励',
@@ -54,6 +66,7 @@ export const openings: readonly Opening[] = [
     view: 391302,
   },
   {
+    id: 311103,
     level: 10,
     mis_name: '换新肩章',
     mis_goal: '晋升1次',
@@ -63,6 +76,7 @@ export const openings: readonly Opening[] = [
     guide: guides.promote,
   },
   {
+    id: 311113,
     level: 11,
     mis_name: '白芷的体检',
     mis_goal: '角色达到11级',
@@ -71,6 +85,7 @@ export const openings: readonly Opening[] = [
     ...geneOf(1001),
   },
   {
+    id: 311116,
     level: 11,
     mis_name: '打一针',
     mis_goal: '注射1个基因',
@@ -80,6 +95,7 @@ export const openings: readonly Opening[] = [
     ...geneOf(1004),
   },
   {
+    id: 311123,
     level: 12,
     mis_name: '排队打针',
     mis_goal: '注射2个基因',
@@ -89,6 +105,7 @@ export const openings: readonly Opening[] = [
     ...geneOf(1002),
   },
   {
+    id: 311153,
     level: 15,
     mis_name: '挂上称号',
     mis_goal: '显示1个称号',
@@ -97,6 +114,7 @@ export const openings: readonly Opening[] = [
     view: 392007,
   },
   {
+    id: 311173,
     level: 16,
     mis_name: '进模拟器',
     mis_goal: '快速战斗1次',
@@ -105,6 +123,7 @@ export const openings: readonly Opening[] = [
     view: 391401,
   },
   {
+    id: 311183,
     level: 17,
     mis_name: '小周的本子',
     mis_goal: '领取1个成就的奖励',
@@ -113,6 +132,7 @@ export const openings: readonly Opening[] = [
     view: 392701,
   },
   {
+    id: 311186,
     level: 17,
     mis_name: '石磊的课',
     mis_goal: '天赋加点1次',
@@ -122,6 +142,7 @@ export const openings: readonly Opening[] = [
     guide: guides.talents,
   },
   {
+    id: 311203,
     level: 18,
     mis_name: '饭前活动',
     mis_goal: '在竞技场打1场',
@@ -131,6 +152,7 @@ export const openings: readonly Opening[] = [
     view: 392601,
   },
   {
+    id: 311213,
     level: 19,
     mis_name: '喂饱它',
     mis_goal: '进化基因10级',
@@ -140,6 +162,7 @@ export const openings: readonly Opening[] = [
     ...geneOf(1005),
   },
   {
+    id: 311283,
     level: 24,
     mis_name: '排好队形',
     mis_goal: '升级1次战术',
@@ -150,6 +173,7 @@ export const openings: readonly Opening[] = [
     award_item: [[manuals, 1]],
   },
   {
+    id: 311313,
     level: 26,
     mis_name: '卷起袖子',
     mis_goal: '使用1支试剂',
@@ -159,6 +183,7 @@ export const openings: readonly Opening[] = [
     award_item: reagents.map((reagent) => [reagent, 1]),
   },
   {
+    id: 311433,
     level: 34,
     mis_name: '再喂一轮',
     mis_goal: '进化基因60级',
@@ -168,6 +193,7 @@ export const openings: readonly Opening[] = [
     ...geneOf(1006),
   },
   {
+    id: 311463,
     level: 36,
     mis_name: '抽一管血',
     mis_goal: '升级1次血脉',
@@ -184,9 +210,5 @@ export const openings: readonly Opening[] = [
  */
 export const dueAt = ({ level }: Opening): number => (level > 15 ? level / 0.9 : level);
 
-/** Place of a stage's task in the main chain, from 0; the way home comes before the fourth one. */
-export const placeOf = (stage: number): number =>
-  stage + (stage > 3 ? 1 : 0) + openings.filter((opening) => dueAt(opening) < leaderLevel(stage)).length;
-
-/** Tasks of the main chain: two that belong to no stage, one for each stage and each opening. */
-export const mainTasks = 2 + 130 + openings.length;
+/** The task of a stage, for good; the way home comes before the fourth. */
+export const taskOf = (stage: number): number => (stage > 3 ? 311000 + 10 * stage : 310001 + stage);

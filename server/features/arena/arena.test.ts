@@ -72,8 +72,10 @@ it('pays for a fight whose end the player has not seen when he comes back, once'
 });
 
 it('ends a fight that takes too long without a winner, and gives a little for it', () => {
+  send(10450002, { multi_flag: false });
   player.game.change(() => Object.assign(player.player.heroes[0] ?? {}, { grade: 5 }));
-  fight();
+  pass(3);
+  send(10450005);
   expect(send(10450006)).toMatchObject({ is_win: 2, total_score: 1040, add_score: 5 });
 });
 

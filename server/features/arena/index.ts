@@ -15,6 +15,7 @@ import { scoreOf, standingOf, tierOf } from './standing';
 
 /** Players measure themselves against the others of their server, week by week. */
 export default {
+  opens: { 392601: [10450002, 10450011, 10450014] },
   handlers: {
     10450001: (_, client) => {
       const { game, player } = client;

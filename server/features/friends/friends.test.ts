@@ -48,7 +48,7 @@ it('two become friends, talk, and part; each sees the other by his name and know
   expect(one.heard(10360011)).toMatchObject({ friend_list_info: [{ role_id: other.id, role_state: 0 }] });
   expect(other.ask(10360004)).toEqual({ apply_info_list: [] });
 
-  one.ask(10360015, { role_id: other.id, msg: ' <b>在吗？ ' });
+  one.ask(10360015, { role_id: other.id, msg: ' <b>在\u202e吗？ ' });
   const line = { role_id: one.id, nickname: '甲', headicon_id: 1, msg_txt: '<b>在吗？' };
   expect(one.heard(10360014)).toMatchObject({
     role_id: other.id,

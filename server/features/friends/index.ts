@@ -8,14 +8,12 @@ import { listApplications, listBlocked, listContacts, listFriends, listPlayers }
 import { recommend } from './recommend';
 import { dropContact, openTalk, speak } from './talks';
 
-/** Players that a search by name finds at most. */
-const mostHits = 10;
-
 /** People near his level whom somebody who looks for friends should find awake. */
 const company = 3;
 
 /** Whom players know: friends, blocked players, and what two of them tell each other. */
 export default {
+  opens: { 392006: [10360002, 10360005, 10360006, 10360015] },
   handlers: {
     10360002: ({ role_id }, client) => {
       applyTo(client, role_id);
@@ -41,7 +39,7 @@ export default {
       return {};
     },
     10360001: ({ role_nickname }, { game, player }) => ({
-      search_info_list: findPlayers(game, player.server_id, role_nickname, mostHits),
+      search_info_list: findPlayers(game, player.server_id, role_nickname),
     }),
     10360019: (_, client) => {
       needCompany(client, company);

@@ -1,5 +1,5 @@
-import { maxChatLength } from '#src/Bus/const/chatChannels';
 import { General } from '#src/Const/General';
+import { checkLine } from '../../common/checkLine';
 import { neighbour } from '../../common/neighbour';
 import { type Contact, hasBlocked, socialOf } from '../../common/social';
 import type { Client } from '../../game/Client';
@@ -46,8 +46,7 @@ export function openTalk(client: Client, partner: number) {
 export function speak(client: Client, partner: number, text: string): void {
   const { game, player } = client;
   const other = neighbour(client, partner);
-  const msg_txt = text.trim();
-  if (!msg_txt || msg_txt.length > maxChatLength) throw new Refusal(ErrorCode.BAD_REQUEST);
+  const msg_txt = checkLine(text);
   if (hasBlocked(player, partner)) throw new Refusal(ErrorCode.IS_BLOCKED);
   if (!speeches.take(player.role_id)) throw new Refusal(ErrorCode.TOO_MANY_REQUESTS);
   const line = { role_id: player.role_id, time: now(), msg_txt };

@@ -32,6 +32,7 @@ const told = new WeakMap<Client, number>();
 
 /** Genes: the store, what heroes carry, and how that grows. */
 export default {
+  opens: { 390301: [10100004, 10100007, 10100008, 10100009, 10100010, 10100011] },
   handlers: {
     10100004: ({ hero_id, gene_id, pos_id }, client) => {
       const gene = genesOf(client.player).find(({ id }) => id === gene_id);

@@ -2,6 +2,7 @@ import type { vorlane_pt } from '#messages';
 import { AchievementCondition } from '#src/Its/Deed';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
 import { Held } from '#src/Torv/TorvCore/Net/Held';
+import { hear } from '#src/Torv/TorvCore/Net/hear';
 import type { IT_achievement } from '#tables';
 
 type Progress = vorlane_pt.Pt_achievement;
@@ -66,7 +67,7 @@ export class AchievementModel {
 
   /** The push doesn't say what can be claimed, so the steps are asked for. */
   listenAchievementChange(): void {
-    m.netMgr.on(10460003, () => {
+    hear(10460003, () => {
       this.hasNews = true;
       this.steps.set();
       void this.send_Get_Achieved();

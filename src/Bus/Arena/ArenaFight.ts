@@ -2,7 +2,7 @@ import type { vorlane_pt } from '#messages';
 import { ECopy } from '#src/Const/ECopy';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
-import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import type { FighterShares } from '../Battle/healthShares';
 import { pause } from '../Battle/pause';
 import { FightTrip } from '../Common/FightTrip';
@@ -34,7 +34,7 @@ export class ArenaFight {
     return this.prepare(async () => {
       const popup = await m.uiMgr.showUI(ArenaPopup);
       if (!popup) {
-        showTipsDownToUp(noReason, 26, true);
+        refuse(noReason);
         return;
       }
       popup.search.begin();
@@ -64,7 +64,7 @@ export class ArenaFight {
   private async prepare(task: () => Promise<void>): Promise<void> {
     if (this.isPreparing) return;
     if (this.trip.isAway) {
-      showTipsDownToUp('战斗还没有结束', 26, true);
+      refuse('战斗还没有结束');
       return;
     }
     this.isPreparing = true;

@@ -4,13 +4,13 @@ import { ArenaModel } from './ArenaModel';
 
 let arena: ArenaModel;
 /** Whoever listens for an opponent. */
-let listeners: Set<(route: string, push: object) => void>;
+let listeners: Set<(packet: { data: object }) => void>;
 /** What the server answers to all; nothing in time when there is none. */
 let reply: object | undefined;
 let asked: number[];
 
 const foundSomebody = (): void => {
-  for (const hear of [...listeners]) hear('', { role_name: '阿灰', role_hero_data: [] });
+  for (const hear of [...listeners]) hear({ data: { role_name: '阿灰', role_hero_data: [] } });
 };
 
 beforeEach(() => {
@@ -22,11 +22,11 @@ beforeEach(() => {
     asked.push(id);
     queueMicrotask(() => (data ? answer({ data }) : giveUp()));
   };
-  const tagLogOn = (_id: number, hear: (route: string, push: object) => void) => {
+  const on = (_id: number, hear: (packet: { data: object }) => void) => {
     listeners.add(hear);
     return () => listeners.delete(hear);
   };
-  Object.assign(m, { st: smallStore({}), netMgr: { request, tagLogOn } });
+  Object.assign(m, { st: smallStore({}), netMgr: { request, on } });
   arena = new ArenaModel();
 });
 

@@ -3,7 +3,8 @@ import { ECopy } from '#src/Const/ECopy';
 import { Language } from '#src/Const/Language';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
 import { Held } from '#src/Torv/TorvCore/Net/Held';
-import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { hear } from '#src/Torv/TorvCore/Net/hear';
+import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import type { IT_arenamatching } from '#tables';
 import { buyEntry } from '../Common/buyEntry';
 
@@ -122,7 +123,7 @@ export class ArenaModel {
   async send_CancelMatch(): Promise<Answer<unknown>> {
     this.stopListening?.();
     const answer = await ask(10450003, { id: 1 });
-    if (answer.ok) showTipsDownToUp(m.st.getLanguage(Language.ARENA_OVER_TIME), 26, true);
+    if (answer.ok) refuse(m.st.getLanguage(Language.ARENA_OVER_TIME));
     return answer;
   }
 
@@ -193,8 +194,7 @@ export class ArenaModel {
 
   private receive_EnemyData(onFound: (opponent: Opponent) => void): void {
     this.stopListening?.();
-    const stop = m.netMgr.tagLogOn(10450004, (_, push) => {
-      if (!push) return;
+    const stop = hear(10450004, (push) => {
       stop();
       this.isBattleing = true;
       this.opponent = push;

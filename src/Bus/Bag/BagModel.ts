@@ -1,6 +1,6 @@
 import { Toast } from '#src/core/utils/Toast';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
-import { showTipsDownToUp, showTipsFromCenter } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { refuse, showTipsFromCenter, tell } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { goodsIn } from '../Common/goodsIn';
 
 type Asked = Promise<Answer<unknown>>;
@@ -52,8 +52,8 @@ export class BagModel {
 
 /** Says how a request went; without words for a failure, those of its code. */
 function told(answer: Answer<unknown>, success: string, failure?: string): Answer<unknown> {
-  if (answer.ok) showTipsDownToUp(success, 26, false);
-  else if (failure) showTipsDownToUp(failure, 26, true);
+  if (answer.ok) tell(success);
+  else if (failure) refuse(failure);
   else m.netMgr.showNetError(answer.code);
   return answer;
 }

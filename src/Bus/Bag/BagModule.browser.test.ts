@@ -2,12 +2,10 @@ import { beforeEach, expect, it } from 'vitest';
 import type { Node } from '#engine';
 import { vorlane_pt } from '#messages';
 import { GameConfig } from '#src/GameConfig';
-import { TorvApp } from '#src/Torv/TorvCore/TorvApp';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { smallStore } from '../../../test/smallStore';
 import { drag, frames, tap } from '../../../test/stage';
 import { openViews } from '../../../test/views';
-import { BossCommonModule } from '../BossCommon/BossCommonModule';
 import common from '../Common/feature';
 import { MainViewState } from '../const/MainViewState';
 import { BagModule } from './BagModule';
@@ -59,8 +57,12 @@ beforeEach(async () => {
     role_m: { getRolesArr: () => [{ grade: 12 }, { grade: 9 }] },
     common_popUp_m: { showGainGoods() {} },
     audioMgr: { effectOn: false },
-    bossCommon_m: new BossCommonModule(new TorvApp()),
-    main_m: { curViewState: MainViewState.FIELD, viewStateChange: new Signal() },
+    main_m: {
+      curViewState: MainViewState.FIELD,
+      viewStateChange: new Signal(),
+      popupChange: new Signal(),
+      hasPopup: false,
+    },
     netMgr: { request: (id: number, request: object) => sent.push([id, request]) },
   });
   bag = new BagModule();
@@ -133,9 +135,13 @@ it('offers what comes, the newest first, until its stack is gone', async () => {
   expect(top()).toBe(11);
   await settle(() => m.uiMgr.isShowing(EasyUseUIView));
   const { ui } = m.uiMgr.getUI(EasyUseUIView) ?? {};
-  await m.bossCommon_m.showBossHpUI({});
+  const openPopup = (hasPopup: boolean): void => {
+    Object.assign(m.main_m, { hasPopup });
+    m.main_m.popupChange.dispatch();
+  };
+  openPopup(true);
   await settle(() => ui?.card.visible === false);
-  m.bossCommon_m.hideBossHpUI();
+  openPopup(false);
   await settle(() => ui?.card.visible);
   if (ui) await press(ui.close_sure);
   expect(top()).toBe(10);

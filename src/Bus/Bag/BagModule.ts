@@ -1,4 +1,5 @@
 import type { AppModule } from '#src/Torv/TorvCore/Module';
+import { hear } from '#src/Torv/TorvCore/Net/hear';
 import type { ViewClass } from '#src/Torv/TorvEngine/EngineUI/LUIMgr';
 import { ETabBtn } from '../CommonBg/ETabBtn';
 import { ItemActions } from './ItemActions';
@@ -21,7 +22,7 @@ export class BagModule extends ItemActions implements AppModule {
 
   initModule(): void {
     m.uiMgr.registUI(EquipMeltUIView);
-    m.netMgr.on(10030001, ({ data }) => this.takeAll(data));
+    hear(10030001, (bag) => this.takeAll(bag));
     m.netMgr.on(10030002, ({ data }) => this.gainAllItems(data.goods_msg, data.location));
   }
 

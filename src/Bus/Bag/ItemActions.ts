@@ -1,3 +1,4 @@
+import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import type { IT_item } from '#tables';
 import { openItemsTip } from '../Common/detailTips';
 import { loaded } from '../Common/loaded';
@@ -6,7 +7,7 @@ import { BagPopType } from '../const/BagPopType';
 import { chatChannelType } from '../const/chatChannels';
 import type { TipAction } from '../tip/view/DetailsView';
 import { Arrivals } from './Arrivals';
-import { refuse, type Stack } from './ItemUse';
+import type { Stack } from './ItemUse';
 
 /** What the player can do with an item, beside using it: the buttons of its tip. */
 export class ItemActions extends Arrivals {

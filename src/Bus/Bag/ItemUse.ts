@@ -1,5 +1,5 @@
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
-import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import type { IT_item } from '#tables';
 import { BagItemType } from '../const/BagItemType';
 import { BagModel } from './BagModel';
@@ -15,8 +15,6 @@ export interface Stack {
 
 /** `type` of packages of which the player takes one thing. */
 const choice = 3;
-
-export const refuse = (text: string): void => showTipsDownToUp(text, 26, true);
 
 /** Ways to use what lies in the bag. The windows on the way work on the current stack. */
 export class ItemUse extends Inventory {

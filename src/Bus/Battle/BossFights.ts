@@ -1,11 +1,10 @@
 import type { BossFightSetup } from './BossFight/BossBattle';
 import { SingleBossBattle } from './BossFight/PersonBossFight';
-import type { EnteringPlayer, PushedPlayer } from './BossFight/players';
 import { MutiPlayerBossBattle, type SharedBossFightSetup } from './BossFight/WorldBossBattle';
 import { CopyType } from './CopyType';
-import { TaskFights } from './MainBattle/TaskFights';
+import type { FightTurns } from './FightTurns';
 
-type OnHpUpdate = BossFightSetup['onHpUpdate'];
+export type OnHpUpdate = BossFightSetup['onHpUpdate'];
 
 /** Where the boss of a copy waits; the first one is the boss. */
 interface BossCopy {
@@ -17,9 +16,18 @@ interface BossCopy {
  * Fights against bosses, which fall when their features say so. All starts tell whether the fight goes on; whoever
  * begins one leads back from it too.
  */
-export abstract class BossFights extends TaskFights {
-  private readonly mpBossBattle = new MutiPlayerBossBattle(this.turns);
-  private readonly singleBossBattle = new SingleBossBattle(this.turns);
+export class BossFights {
+  /** Fights in which others take part. */
+  readonly shared: MutiPlayerBossBattle;
+  readonly single: SingleBossBattle;
+
+  constructor(
+    turns: FightTurns,
+    private readonly stopAllFieldFight: () => Promise<void>,
+  ) {
+    this.shared = new MutiPlayerBossBattle(turns);
+    this.single = new SingleBossBattle(turns);
+  }
 
   startWorldBossFight(copyId: number): Promise<boolean> {
     const copy = m.st.getBossWorldOneData(copyId);
@@ -44,7 +52,7 @@ export abstract class BossFights extends TaskFights {
     onHpUpdate?: OnHpUpdate,
   ): Promise<boolean> {
     void this.stopAllFieldFight();
-    return this.mpBossBattle.startFight({ mapId, bossId, svrUpdateHp, onHpUpdate });
+    return this.shared.startFight({ mapId, bossId, svrUpdateHp, onHpUpdate });
   }
 
   /** Settles before the fight is set up: the boss's clock runs already. */
@@ -57,63 +65,13 @@ export abstract class BossFights extends TaskFights {
     }
     const fieldIsLeft = this.stopAllFieldFight();
     const { map_boss_id: mapId } = copy;
-    void this.singleBossBattle.startFight({ mapId, bossId, kind: CopyType.PERSON_BB, onHpUpdate });
+    void this.single.startFight({ mapId, bossId, kind: CopyType.PERSON_BB, onHpUpdate });
     await fieldIsLeft;
   }
 
   startSingleBossFight(mapId: number, bossId: number, onHpUpdate?: OnHpUpdate): Promise<boolean> {
     void this.stopAllFieldFight();
-    return this.singleBossBattle.startFight({ mapId, bossId, onHpUpdate });
-  }
-
-  /** What the server tells each second: of the player's own squad, and of all others by their ids. */
-  onBossFightPlayersUpdate(
-    own: PushedPlayer | null | undefined,
-    others: ReadonlyMap<number, PushedPlayer>,
-  ): void {
-    this.mpBossBattle.onPlayerUpdate(own, others);
-  }
-
-  onBossFightPlayerEnter(players: readonly EnteringPlayer[]): void {
-    this.mpBossBattle.onPlayerEnter(players);
-  }
-
-  onBossFightPlayerLeave(playId: number): void {
-    this.mpBossBattle.onPlayerExit(playId);
-  }
-
-  /** Lets the boss fall; settles when the player has seen it. */
-  onMutiPlayerBossDead(): Promise<void> {
-    return this.mpBossBattle.onBossDead();
-  }
-
-  onDpsBossDead(): Promise<void> {
-    return this.mpBossBattle.onBossDead();
-  }
-
-  onPersonBossDead(): Promise<void> {
-    return this.singleBossBattle.onBossDead();
-  }
-
-  onSingleBossDead(): Promise<void> {
-    return this.singleBossBattle.onBossDead();
-  }
-
-  /** Takes the fight away, after so many ms. */
-  stopMpBossFight(delay?: number): Promise<void> {
-    return this.mpBossBattle.stopFight(delay);
-  }
-
-  stopDpsBossFight(): Promise<void> {
-    return this.mpBossBattle.stopFight();
-  }
-
-  stopPBFight(): Promise<void> {
-    return this.singleBossBattle.stopFight();
-  }
-
-  stopSingleBossFight(delay?: number): Promise<void> {
-    return this.singleBossBattle.stopFight(delay);
+    return this.single.startFight({ mapId, bossId, onHpUpdate });
   }
 
   /** Without a row the player stays where he is. */
@@ -128,6 +86,6 @@ export abstract class BossFights extends TaskFights {
       return false;
     }
     void this.stopAllFieldFight();
-    return this.mpBossBattle.startFight({ mapId: copy.map_boss_id, bossId, ...mode });
+    return this.shared.startFight({ mapId: copy.map_boss_id, bossId, ...mode });
   }
 }

@@ -82,7 +82,7 @@ export class CommandFightCtrl implements FightRunner {
     if (rounds.length === 0) ELog.e('战报没有回合');
     void loadFightResources(resourcesOfJoining(rounds), 1);
     m.ecsCtrl.resumeWorld();
-    m.battle_m.initBattleStat();
+    m.battle_m.records.initBattleStat();
     this.deaths.start();
     MoveAI.reset();
     const heroes = sides.heroes.filter((hero) => !hero[EAFCompType.Fighter]?.isDead);
@@ -96,7 +96,7 @@ export class CommandFightCtrl implements FightRunner {
       this.fightState = FIGHT_END;
       onEnd?.();
     };
-    const budget = config.withFullScreenEffect ? m.battle_m.specialEfConfig : undefined;
+    const budget = config.withFullScreenEffect ? m.battle_m.records.specialEfConfig : undefined;
     const replay = new Replay(sides, rounds, budget, { onHp, onEnd: finish });
     this.replay = replay;
     const play = (): void => {
@@ -202,7 +202,8 @@ export class CommandFightCtrl implements FightRunner {
 
   private lineUp(fight: StagedFight): void {
     const { config, sides } = fight;
-    if (config.withFullScreenEffect) SkillEffectPlayer.resetSpecialEfConfig(m.battle_m.specialEfConfig);
+    if (config.withFullScreenEffect)
+      SkillEffectPlayer.resetSpecialEfConfig(m.battle_m.records.specialEfConfig);
     sides.enter();
     this.fight = fight;
     this.lookAt(fight);

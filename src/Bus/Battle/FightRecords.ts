@@ -1,4 +1,3 @@
-import { Module } from '#src/Torv/TorvCore/Module';
 import type { FightKind } from './CopyType';
 import { buffLog } from './ECS/Systems/AutoFightSys/buffs/buffLog';
 import type { SpecialEfConfig } from './SpecialEfConfig';
@@ -17,7 +16,7 @@ export interface GainedGoods {
 }
 
 /** What is noted of the present fight, and of the last one that was won. */
-export abstract class FightRecords extends Module {
+export class FightRecords {
   readonly specialEfConfig: SpecialEfConfig = {
     canShow: false,
     max_sef_time: 0,

@@ -1,3 +1,4 @@
+import { stage } from '#engine';
 import { Module } from '#src/Torv/TorvCore/Module';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
@@ -11,6 +12,12 @@ export class BossCommonModule extends Module {
 
   get isBarShown(): boolean {
     return m.uiMgr.isShowing(BossHpUIView);
+  }
+
+  /** Where the bar ends, when it stands in the upper half; 0 without one. */
+  get barEnd(): number {
+    const bar = this.isBarShown ? m.uiMgr.getUI(BossHpUIView)?.ui.bossHpBox : undefined;
+    return bar && bar.y < stage.height / 2 ? bar.y + bar.height : 0;
   }
 
   /** Shows the life of a boss, full; what it has now is for `updateBossHpBar` to tell, once this is done. */

@@ -12,6 +12,9 @@ export abstract class PopupView<L extends Node & { readonly popView: Node }> ext
     if (this.popup) this.popup.closeCb = () => this.onHide();
   }
 
+  /** Windows that are filled once have nothing to follow. */
+  protected override draw(): void {}
+
   protected get popup(): PopUpWindowComp | null {
     return this.ui.popView.getScript(PopUpWindowComp);
   }

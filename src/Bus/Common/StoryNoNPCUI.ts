@@ -1,5 +1,6 @@
 import { gameClock } from '#engine';
 import { StoryNoNPCLayout } from '#layouts/Scenes/Story/StoryNoNPC';
+import { GAME_OVER_EVENT } from '#src/Const/playerEvents';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { DialogueTeller } from './DialogueTeller';
 import type { DialogueData } from './dialogues';
@@ -15,8 +16,11 @@ export class StoryNoNPCUI extends UIPanel<StoryNoNPCLayout> {
   private sayOneWaitTime = 5;
   private secondsLeft = 0;
 
+  /** Nobody speaks once the game can't go on. */
   static async show(): Promise<StoryNoNPCUI | undefined> {
-    return (await m.uiMgr.showUI(StoryNoNPCUI)) ?? undefined;
+    const view = m.YMain.isReloadShown ? null : await m.uiMgr.showUI(StoryNoNPCUI);
+    if (m.YMain.isReloadShown) StoryNoNPCUI.hide();
+    return view ?? undefined;
   }
 
   static hide(): void {
@@ -25,6 +29,7 @@ export class StoryNoNPCUI extends UIPanel<StoryNoNPCLayout> {
 
   override afterInit(): void {
     this.ui.on('click', this.sayNext, this);
+    m.gEventMgr.on(GAME_OVER_EVENT, StoryNoNPCUI.hide, StoryNoNPCUI);
   }
 
   /** A talk that was hidden goes on. */

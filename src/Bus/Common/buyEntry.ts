@@ -3,7 +3,7 @@ import { Language } from '#src/Const/Language';
 import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { format } from '#src/Torv/TorvCore/utils/format';
-import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { TopCoinType } from '../const/coins';
 import { loaded } from './loaded';
 import { canPay, isShort } from './purse';
@@ -34,7 +34,7 @@ export async function buyEntry(
   const limit = limits?.[loaded('vip')?.vipGrade ?? 0] ?? limits?.at(-1);
   const left = Math.max(0, (buy_total ?? limit?.[1] ?? 0) - buy_num);
   if (buy_total !== undefined && left === 0) {
-    showTipsDownToUp(m.st.getLanguage(Language.COM_LACKBUYNUM), 26, true);
+    refuse(m.st.getLanguage(Language.COM_LACKBUYNUM));
     return false;
   }
   const cost = [[TopCoinType.diamond, price]] as const;

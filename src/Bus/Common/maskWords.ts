@@ -1,4 +1,4 @@
-import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { bannedWords } from './bannedWords';
 
 const words = (): string[] => bannedWords(m.st.getMaskWord());
@@ -13,6 +13,6 @@ export function chatCheckMaskWord(text: string): string {
 /** Whether a name may be used; otherwise the player is told. */
 export function inputCheckMaskWord(text: string, isWarning = true): boolean {
   const isClean = !words().some((word) => text.includes(word));
-  if (!isClean && isWarning) showTipsDownToUp('输入的文本有不和谐内容', 26, true);
+  if (!isClean && isWarning) refuse('输入的文本有不和谐内容');
   return isClean;
 }

@@ -1,6 +1,6 @@
 import { Language } from '#src/Const/Language';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
-import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { loaded } from './loaded';
 import type { Person } from './Person';
 
@@ -25,7 +25,7 @@ export const look = (person: Person): Entry => ({
 /** Opens a menu of what can be done with a player: what all lists offer, by name, and lines of their own. */
 export function personMenu(role_id: number, acts: readonly (Act | Entry)[]): void {
   if (role_id === m.YMain.plyId) {
-    showTipsDownToUp(m.st.getLanguage(Language.ARENA_SEASON_SELF), 26, true);
+    refuse(m.st.getLanguage(Language.ARENA_SEASON_SELF));
     return;
   }
   const first = likeliest.find((act) => acts.includes(act));

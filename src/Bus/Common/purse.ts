@@ -1,5 +1,5 @@
 import type { Pairs } from '#src/Its/Goods';
-import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { TopCoinType } from '../const/coins';
 import { openItemsTip } from './detailTips';
 import { dimondNotEnough, goldNotEough } from './shortage';
@@ -22,7 +22,7 @@ export function isShort(price: Pairs): boolean {
   if (id === TopCoinType.diamond) dimondNotEnough();
   else if (id === TopCoinType.gold_coin) goldNotEough();
   else {
-    showTipsDownToUp(`${m.st.GetItemName(id)}不足，还差${amount - owned(id)}`, 26, true);
+    refuse(`${m.st.GetItemName(id)}不足，还差${amount - owned(id)}`);
     void openItemsTip(id);
   }
   return true;

@@ -1,9 +1,7 @@
 import { CommonRoleInfoViewLayout } from '#layouts/Scenes/CommonPopUp/CommonRoleInfoView';
-import { LayerType } from '#src/Const/LayerType';
-import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import type { IT_skillV2 } from '#tables';
 import { openSkillTip } from '../Common/detailTips';
-import { PopUpWindowComp } from '../Common/PopUpWindowComp';
+import { PopupView } from '../Common/PopupView';
 
 export interface Enemy {
   /** Row of `cfg_monster`. */
@@ -17,15 +15,9 @@ export interface Enemy {
 const normalAttack = 0;
 
 /** An enemy and his skills; a tap on one tells what it does. */
-export class CommonRoleInfoView extends UIPanel<CommonRoleInfoViewLayout> {
+export class CommonRoleInfoView extends PopupView<CommonRoleInfoViewLayout> {
   static readonly _name = 'CommonRoleInfoView';
   static readonly layout = CommonRoleInfoViewLayout;
-  override layerType = LayerType.PopUpUILayer;
-
-  override afterInit(): void {
-    const popup = this.ui.popView.getScript(PopUpWindowComp);
-    if (popup) popup.closeCb = () => this.onHide();
-  }
 
   override onUpdateUI({ id, skin, name: roleName }: Enemy): void {
     const { box_detail, list_gene, detail_none, contentBg } = this.ui;

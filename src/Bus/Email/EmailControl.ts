@@ -1,7 +1,7 @@
 import { UIViewOpenID } from '#src/Const/UIViewOpenID';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
 import { watchDot } from '../Common/watchDot';
-import { ETabBtn } from '../CommonBg/ETabBtn';
+import { addTab } from '../CommonBg/addTab';
 import { TabViewType } from '../const/TabViewType';
 import { EmailMainView } from './EmailMainView';
 import { EmailModel } from './EmailModel';
@@ -18,8 +18,8 @@ export class EmailControl implements AppModule {
 
   afterStart(): void {
     const icon = 'uiRes/main-view/icon_sys_youjian.png';
-    const tab = ETabBtn.create(TabViewType.Social, EmailMainView, '邮件', icon, '邮 件');
-    m.common_tab.registETabBtn(Object.assign(tab, { isShowDot: () => this.showNewMailRedDot() }));
+    const isShowDot = () => this.showNewMailRedDot();
+    addTab(TabViewType.Social, EmailMainView, '邮件', icon, { viewTitle: '邮 件', isShowDot });
     watchDot(mainButton, this.model.mails.changed);
   }
 

@@ -1,25 +1,47 @@
 import { realClock } from '#engine';
 import { BuffMenuViewLayout } from '#layouts/Scenes/equip/BuffMenuView';
 import type { vorlane_pt } from '#messages';
+import { Colors } from '#src/Const/Colors';
 import { Language } from '#src/Const/Language';
 import { LayerType } from '#src/Const/LayerType';
+import { QualityColor } from '#src/Const/QualityColor';
+import { rareFrameSrc } from '#src/Const/rareFrameSrc';
 import { format } from '#src/Torv/TorvCore/utils/format';
 import { showHMS2 } from '#src/Torv/TorvEngine/EngineUI/presentation/times';
 import { convertAll } from '#src/Torv/TorvEngine/EngineUI/richText/tags';
+import { openItemsTip } from '../Common/detailTips';
 import { HeroPage } from '../Common/HeroPage';
+import { showWays } from '../Common/showWays';
 import { getKillExpPerCent } from './Buffs';
 
 const second = 1000;
 /** The world level rises slowly. */
 const worldPeriod = 600_000;
 
-/** What a hero has outside fights for a time. */
+/** What a hero has outside fights for a time, and where there is more. */
 export class BuffMenuView extends HeroPage<BuffMenuViewLayout> {
   static readonly _name = 'BuffMenuUIView';
   static readonly layout = BuffMenuViewLayout;
   override layerType = LayerType.UseCommonTabViewLayer;
   private readonly buffs = m.equip_m.buffs;
-  protected override readonly follows = [this.buffs.list.changed, this.buffs.world.changed];
+  protected override readonly follows = [
+    this.buffs.list.changed,
+    this.buffs.world.changed,
+    m.bag_m.item_num_change,
+  ];
+  /** The items that give buffs. */
+  private readonly sources = [...m.st.table.cfg_item.rows.values()].filter(({ state_id }) => state_id);
+
+  override afterInit(args: readonly unknown[]): void {
+    super.afterInit(args);
+    const { sources, list_access } = this.ui;
+    sources.pointerHandler = ({ kind }, index) => {
+      const item = this.sources[index];
+      if (kind === 'click' && item) void openItemsTip(item.id);
+    };
+    const views = new Set(this.sources.flatMap(({ acquire = [] }) => acquire));
+    showWays(list_access, [...views], () => m.uiMgr.hideUI(BuffMenuView));
+  }
 
   override afterShow(): void {
     super.afterShow();
@@ -41,6 +63,15 @@ export class BuffMenuView extends HeroPage<BuffMenuViewLayout> {
 
   protected override draw(): void {
     this.ui.buffList.fill(this.buffs.of(this.hid).map((buff) => this.recordOf(buff)));
+    this.ui.sources.fill(
+      this.sources.map(({ id, name, rare, src: skin, state_id }) => ({
+        frame: rareFrameSrc[rare] ?? '',
+        skin,
+        name: { text: name, color: QualityColor[rare] ?? Colors.WHITE },
+        desc: m.st.getStateFight(state_id?.[1])?.describe ?? '',
+        num: `x${m.bag_m.getBagNumByItemId(id)}`,
+      })),
+    );
   }
 
   private recordOf(buff: vorlane_pt.Pt_Buff_NoFight) {

@@ -3,7 +3,7 @@ import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { Held } from '#src/Torv/TorvCore/Net/Held';
 import { DateUtil } from '#src/Torv/TorvCore/utils/DateUtil';
-import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { tell } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 
 /** Attribute that says how the bonus on experience is written. */
 const killExperience = 13002;
@@ -37,7 +37,7 @@ export class Buffs {
     const answer = await ask(10030010, { id, hero_id });
     explain(answer);
     if (!answer.ok) return answer;
-    showTipsDownToUp('操作成功', 26, false);
+    tell('操作成功');
     await this.list.load();
     return answer;
   }

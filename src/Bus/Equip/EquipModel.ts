@@ -1,7 +1,7 @@
 import type { vorlane_pt } from '#messages';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
-import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { tell } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 
 /** Asks the server about what heroes wear. A refusal is told to the player; what changes comes by the hero's panel. */
 export class EquipModel {
@@ -40,7 +40,7 @@ export class EquipModel {
   ): Promise<Answer<unknown>> {
     const answer = await asked;
     if (!answer.ok) explain(answer);
-    else if (words) showTipsDownToUp(words, 26, false);
+    else if (words) tell(words);
     m.equip_m.onWearChange(hid);
     return answer;
   }

@@ -6,7 +6,7 @@ import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
 import { Held } from '#src/Torv/TorvCore/Net/Held';
 import { AudioManager } from '#src/Torv/TorvEngine/AudioMgr/AudioManager';
 import { AudioEffectType } from '#src/Torv/TorvEngine/AudioMgr/AudioType';
-import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { refuse, tell } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { loaded } from '../Common/loaded';
 import { onceOpen } from '../Common/onceOpen';
 import { watchDot } from '../Common/watchDot';
@@ -70,16 +70,16 @@ export class EquipModule extends EquipPages implements AppModule {
 
   /** Puts a piece on the shown hero. */
   async wearInEquip(eid: number): Asked {
-    return this.curHid && eid ? this.wear(eid, this.curHid) : refuse();
+    return this.curHid && eid ? this.wear(eid, this.curHid) : noPiece();
   }
 
   async unWear(pos: number, hid = this.curHid): Asked {
-    return pos && hid ? this.model.unWearEquipProto(pos, hid) : refuse();
+    return pos && hid ? this.model.unWearEquipProto(pos, hid) : noPiece();
   }
 
   /** Puts the best of the bag on the shown hero. */
   async WearAllEquips(): Asked {
-    return this.curHid ? this.model.wearAllEquipsProto(this.curHid) : refuse();
+    return this.curHid ? this.model.wearAllEquipsProto(this.curHid) : noPiece();
   }
 
   /** The hero's gear was asked to change; his panel says how it came out. */
@@ -120,7 +120,7 @@ export class EquipModule extends EquipPages implements AppModule {
     const answer = await ask(10060005, { item_list: [...pieces] });
     if (!answer.ok) return answer;
     this.furnace.set(answer.data);
-    showTipsDownToUp('操作成功', 26, false);
+    tell('操作成功');
     AudioManager.ins.playEffect(AudioEffectType.FORGE_EQUIP);
     return answer;
   }
@@ -139,8 +139,8 @@ export class EquipModule extends EquipPages implements AppModule {
   }
 }
 
-async function refuse(): Asked {
-  showTipsDownToUp('无此装备', 26, true);
+async function noPiece(): Asked {
+  refuse('无此装备');
   return undefined;
 }
 

@@ -3,7 +3,7 @@ import { EquipViewLayout } from '#layouts/Scenes/equip/EquipView';
 import { LayerType } from '#src/Const/LayerType';
 import { UE } from '#src/Const/UE';
 import { returnAttrValItem } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
-import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { tell } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { busy } from '../Common/busy';
 import { HeroPage } from '../Common/HeroPage';
 import { UID3ModelShowComp } from '../Common/UID3ModelShowComp';
@@ -134,7 +134,7 @@ export class EquipUIView extends HeroPage<EquipViewLayout> {
   private async wearBest(): Promise<void> {
     const hasBetter = m.equip_m.getIfDot(this.hid);
     const answer = await m.equip_m.WearAllEquips();
-    if (answer?.ok && !hasBetter) showTipsDownToUp('已穿戴最好的装备', 26, false);
+    if (answer?.ok && !hasBetter) tell('已穿戴最好的装备');
   }
 
   private slideIn(): void {

@@ -1,4 +1,6 @@
 import { SelEquipViewLayout } from '#layouts/Scenes/equip/SelEquipView';
+import { Colors } from '#src/Const/Colors';
+import { QualityColor } from '#src/Const/QualityColor';
 import { rareFrameSrc } from '#src/Const/rareFrameSrc';
 import { PagedGrid } from '../Common/PagedGrid';
 import { PopupView } from '../Common/PopupView';
@@ -22,7 +24,7 @@ const waysFor: { readonly [pos: number]: number } = {
   [equipItemType.wrister]: clothes,
 };
 
-/** What the bag holds for a slot of the shown hero, to choose from; or where there is some. */
+/** What the bag holds for a slot of the shown hero, to choose from, and where there is more. */
 export class SelEquipUIView extends PopupView<SelEquipViewLayout> {
   static readonly _name = 'SelEquipUIView';
   static readonly layout = SelEquipViewLayout;
@@ -46,20 +48,17 @@ export class SelEquipUIView extends PopupView<SelEquipViewLayout> {
   protected override draw(): void {
     const { pieces, pages, ui } = this;
     if (!this.pos || !pages) return;
-    const worn = m.role_m.getRoleEquipBySlot(m.equip_m.getCurHId(), this.pos)?.score ?? 0;
-    const records = pieces.map(({ base_id, score }) => {
-      const { rare = 1, src = 'uiRes/headicon/head_icon.png' } = m.st.GetItemData(base_id) ?? {};
-      return { frame: rareFrameSrc[rare] ?? '', skin: src, arrow: score > worn ? better : worse };
-    });
-    const { repeatX, repeatY } = ui.page;
-    const room = repeatX * repeatY;
-    // the last page is filled up with free places
-    const free = (room - (records.length % room)) % room;
-    pages.show([...records, ...Array.from({ length: free }, () => ({}))]);
+    const worn = m.role_m.getRoleEquipBySlot(m.equip_m.getCurHId(), this.pos);
+    const score = worn?.score ?? 0;
+    const now = { selectImg: true, more: { text: '穿戴中', color: Colors.ORANGE } };
+    ui.worn.fill(worn ? [{ ...recordOf(worn.item_id, score), ...now }] : []);
+    pages.show(
+      pieces.map((piece) => ({ ...recordOf(piece.base_id, piece.score), ...gain(piece.score - score) })),
+    );
     const isEmpty = pieces.length === 0;
     for (const part of [ui.list_panel, ui.scrollTips_box]) part.visible = !isEmpty;
-    ui.box_gain.visible = isEmpty;
-    if (isEmpty) this.showWays();
+    ui.nothing.visible = isEmpty;
+    this.showWays();
   }
 
   /** The best first; what has run out can't be worn. */
@@ -79,6 +78,26 @@ export class SelEquipUIView extends PopupView<SelEquipViewLayout> {
     this.onHide();
     void openPieceTip(piece.id, piece.base_id, equipFuncBtn.unwear);
   }
+}
+
+/** A piece with what one compares. */
+function recordOf(id: number, score: number) {
+  const { name = '', rare = 1, src = 'uiRes/headicon/head_icon.png' } = m.st.GetItemData(id) ?? {};
+  const level = m.st.GetRoleRankData(m.st.getEquipItem(id)?.equip_lvl);
+  return {
+    frame: rareFrameSrc[rare] ?? '',
+    skin: src,
+    name: { text: name, color: QualityColor[rare] ?? Colors.WHITE },
+    level: level ? `${level.name}${level.rank_lvl}级` : '',
+    score: `评分 ${score}`,
+  };
+}
+
+/** How much better a piece is than the one that is worn. */
+function gain(more: number) {
+  if (more === 0) return { more: { text: '持平', color: Colors.GRAY } };
+  const [arrow, color] = more > 0 ? [better, Colors.GREEN] : [worse, Colors.RED];
+  return { arrow, more: { text: String(Math.abs(more)), color } };
 }
 
 const pagesOf = ({ list_panel, page, l_arrow, r_arrow }: SelEquipViewLayout) =>

@@ -6,7 +6,7 @@ import { rareFrameSrc } from '#src/Const/rareFrameSrc';
 import { UE } from '#src/Const/UE';
 import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import { format } from '#src/Torv/TorvCore/utils/format';
-import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { tell } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { openItemsTip } from '../Common/detailTips';
 import { HeroPage } from '../Common/HeroPage';
 import { canPay } from '../Common/purse';
@@ -141,7 +141,7 @@ export class ForgeMain extends HeroPage<ForgeViewLayout> {
       this.pos = pos;
       this.redraw();
     } else {
-      showTipsDownToUp(m.st.getLanguage(Language.EQU_TIP3), 26, false);
+      tell(m.st.getLanguage(Language.EQU_TIP3));
     }
   }
 
@@ -151,14 +151,14 @@ export class ForgeMain extends HeroPage<ForgeViewLayout> {
     const { now, next, price } = forgeLadder.at(m.st, m.forge.getStrongId(hid, pos));
     if (!pos || !next) return undefined;
     if (!canPay(price)) {
-      showTipsDownToUp(m.st.getLanguage(Language.COM_LACKMATERIAL), 26, false);
+      tell(m.st.getLanguage(Language.COM_LACKMATERIAL));
       void openItemsTip(price[0]?.[0] ?? 0);
       return undefined;
     }
     const needed = now?.level_limit ?? 0;
     if ((m.role_m.getRoleGrade(hid) ?? 0) < needed) {
       const { name = '', rank_lvl = needed } = m.st.GetRoleRankData(needed) ?? {};
-      showTipsDownToUp(format(m.st.getLanguage(Language.EQU_TIP2), `${name}${rank_lvl}`), 26, false);
+      tell(format(m.st.getLanguage(Language.EQU_TIP2), `${name}${rank_lvl}`));
       return undefined;
     }
     const answer = await m.forge.send_StrongSlot(pos, hid);

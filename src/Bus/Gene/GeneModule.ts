@@ -3,7 +3,8 @@ import type { vorlane_pt } from '#messages';
 import { FUNC_OPEN_EVENT_KEY } from '#src/Const/playerEvents';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
-import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { hear } from '#src/Torv/TorvCore/Net/hear';
+import { tell } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { merged } from '../Common/merged';
 import { watchDot } from '../Common/watchDot';
 import { dress } from '../D3/dress';
@@ -37,7 +38,7 @@ export class GeneModule extends GenePages implements AppModule {
 
   doBeforeLogin(): void {
     m.main_m.viewStateChange.add(() => void this.showNewGene());
-    m.netMgr.tagLogOn(10100001, (_, genes) => genes && this.FirstBagStorage(genes));
+    hear(10100001, (genes) => this.FirstBagStorage(genes));
     m.netMgr.tagLogOn(10100002, (_, change) => change && this.onChange(change));
     m.netMgr.tagLogOn(10100012, (_, heroes) => heroes && this.onHeroes(heroes));
   }
@@ -86,7 +87,7 @@ export class GeneModule extends GenePages implements AppModule {
       .sort(([a], [b]) => a - b);
     for (const [i, [id, amount]] of gains.entries()) {
       const text = `恭喜获得${m.st.GetItemName(id)}*${amount}`;
-      realClock.once(i * betweenGains, this, () => showTipsDownToUp(text, 26, false));
+      realClock.once(i * betweenGains, this, () => tell(text));
     }
     return answer;
   }

@@ -3,7 +3,7 @@ import { Language } from '#src/Const/Language';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { merged } from '../Common/merged';
-import { ETabBtn } from '../CommonBg/ETabBtn';
+import { addTab } from '../CommonBg/addTab';
 import { MainViewState } from '../const/MainViewState';
 import { TabViewType } from '../const/TabViewType';
 import { GeneDots } from './GeneDots';
@@ -137,8 +137,8 @@ export class GenePages extends GeneDots {
     const tab = geneTabs[view];
     if (!tab) return;
     const { page, name, icon, sortPriority } = tab;
-    const button = ETabBtn.create(TabViewType.Gene, page, name, `uiRes/main-view/icon_sys_${icon}.png`);
-    m.common_tab.registETabBtn(Object.assign(button, { isShowDot: () => this.hasDot(tab), sortPriority }));
+    const path = `uiRes/main-view/icon_sys_${icon}.png`;
+    addTab(TabViewType.Gene, page, name, path, { isShowDot: () => this.hasDot(tab), sortPriority });
     this.openList.push(tab);
   }
 

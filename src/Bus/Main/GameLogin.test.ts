@@ -3,7 +3,11 @@ import { GameLogin } from './GameLogin';
 
 // The rest of the engine needs a page.
 vi.mock('#engine', () => vi.importActual('../../../engine/time/clocks'));
-vi.mock('#src/Torv/TorvEngine/utils/tweenEffects/tips', () => ({ showTipsDownToUp() {} }));
+vi.mock('#src/Torv/TorvEngine/utils/tweenEffects/tips', () => ({
+  showTipsDownToUp() {},
+  refuse() {},
+  tell() {},
+}));
 
 /** Result of the next login; without one the server is silent. */
 let result: number | undefined;

@@ -1,5 +1,6 @@
 import { realClock } from '#engine';
 import type { vorlane_pt } from '#messages';
+import { GAME_OVER_EVENT } from '#src/Const/playerEvents';
 import { ask } from '#src/Torv/TorvCore/Net/ask';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { SocketEventType } from '#src/Torv/TorvCore/Net/WebSkNet';
@@ -28,7 +29,8 @@ export class GameLogin extends OpenFunctions {
   private login_token = '';
   private _isNewPlayer = false;
   private hasHooks = false;
-  private isReloadShown = false;
+  /** The game can't go on, and says so. */
+  isReloadShown = false;
   /** Whether the present socket has opened. */
   private isOnline = false;
   private readonly heartbeat = new Heartbeat();
@@ -150,6 +152,7 @@ export class GameLogin extends OpenFunctions {
   showNetCloseTips(content = '很抱歉,网络已经断开,请刷新重启'): void {
     if (this.isReloadShown) return;
     this.isReloadShown = true;
+    m.gEventMgr.event(GAME_OVER_EVENT);
     const sureBtn = { btnName: '刷新', cb: () => location.reload() };
     void m.common_tips.showTipsDialog({ content, sureBtn, isFinal: true });
   }

@@ -1,4 +1,4 @@
-import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { refuse, showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { loaded } from '../Common/loaded';
 import { methodOf, openingOf } from '../Common/viewRows';
 import { FIELD_VIEW_ID, MAIN_CITY_VIEW_ID } from '../const/homeViews';
@@ -38,7 +38,7 @@ export abstract class MainNavigation extends MainButtons {
   async onBtnClick(item: BtnItem | undefined): Promise<boolean> {
     if (!item || item.isLock) {
       const row = item && m.st.getUIViewItem(item.cfg.view_id);
-      showTipsDownToUp(`功能未开启${row ? openingOf(row) : ''}`, 26, true);
+      refuse(`功能未开启${row ? openingOf(row) : ''}`);
       return false;
     }
     void this.openViewById(item.cfg.view_id);

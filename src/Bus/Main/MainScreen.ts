@@ -1,3 +1,4 @@
+import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import type { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { TopCoinType } from '../const/coins';
 import { BtnLocalType } from '../const/mainButtons';
@@ -16,6 +17,8 @@ type Draw = (view: TopFrameUIView, group: BtnGroup, refresh: boolean) => void;
 /** What features have the main screen show. Before it has come up there is nothing to show. */
 export abstract class MainScreen extends MainChat {
   protected _mainView: TopFrameUIView | undefined;
+  /** Something has opened over the main screen, or closed. */
+  readonly popupChange = new Signal('popupChange');
 
   /** How each place is drawn. */
   private readonly places: { readonly [local in BtnLocalType]?: Draw } = {
@@ -37,6 +40,11 @@ export abstract class MainScreen extends MainChat {
 
   override updateBtnByLocal(local: BtnLocalType, refresh = false): void {
     if (this._mainView) this.places[local]?.(this._mainView, this.groupOf(local) ?? {}, refresh);
+  }
+
+  /** More buttons lie over the main screen, or what the idle fight yields. */
+  get hasPopup(): boolean {
+    return this._mainView?.hasPopup ?? false;
   }
 
   updateCoinNumShow(): void {

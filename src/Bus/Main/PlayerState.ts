@@ -1,6 +1,5 @@
 import type { vorlane_pt } from '#messages';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
-import { action, observableRef } from '#src/Torv/TorvCore/utils/TorvOb';
 import { Currencies } from './Currencies';
 
 /** A value before and after; `old` is absent the first time. */
@@ -21,8 +20,8 @@ export class PlayerState extends Currencies {
   /** Where a head picture is missing. */
   readonly default_skin = 'uiRes/headicon/head_icon.png';
 
-  @observableRef private accessor headicon_id = 0;
-  @observableRef private accessor nickname = '';
+  private headicon_id = 0;
+  private nickname = '';
   private ply_id: number | undefined;
   private _fightPower: number | undefined;
   private exp_pool: number | undefined;
@@ -66,11 +65,11 @@ export class PlayerState extends Currencies {
     m.setting_m.checkPlayerCache();
   }
 
-  @action set_headiconId(id: number): void {
+  set_headiconId(id: number): void {
     this.headicon_id = id;
   }
 
-  @action set_nickName(name: string): void {
+  set_nickName(name: string): void {
     this.nickname = name;
   }
 

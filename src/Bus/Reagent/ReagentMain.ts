@@ -1,21 +1,24 @@
+import { set } from '#engine';
 import { StrengthenReagentLayout } from '#layouts/Scenes/equip/StrengthenReagent';
 import { ResConfig } from '#src/Config/ResConfig';
 import { Language } from '#src/Const/Language';
 import { LayerType } from '#src/Const/LayerType';
 import { format } from '#src/Torv/TorvCore/utils/format';
 import { RichTxt } from '#src/Torv/TorvEngine/EngineUI/RichTxt';
-import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { LiveView } from '../Common/LiveView';
 import { isShort } from '../Common/purse';
 import { showGains } from '../Common/showGains';
 import { showPrice } from '../Common/showPrice';
 import { showRules } from '../Common/showRules';
 
+const liquidOf = (id: number): string => `uiRes/reagent/liquid_${id}.png`;
+
 /** The reagents, and of one of them how many were taken and what the next one adds. */
 export class ReagentMain extends LiveView<StrengthenReagentLayout> {
   static readonly _name = 'reagentmain';
   static readonly layout = StrengthenReagentLayout;
-  static readonly ress = [ResConfig.engineUIRes.atlas.goods];
+  static readonly ress = [ResConfig.engineUIRes.atlas.goods, ...[20901, 20902, 20903].map(liquidOf)];
   override layerType = LayerType.UseCommonTabViewLayer;
   protected override readonly follows = [
     m.reagent.used.changed,
@@ -73,6 +76,11 @@ export class ReagentMain extends LiveView<StrengthenReagentLayout> {
     const { most, next } = reagent.limitOf(id);
     ui._icon.skin = st.GetItemHeadIcon(id);
     ui._reagentName.text = st.GetItemName(id) ?? '';
+    ui.says.text = m.st.GetItemData(id)?.des1 ?? '';
+    // the syringe empties with each use
+    const left = most ? 1 - used / most : 0;
+    set(ui.liquid, { skin: liquidOf(id), height: left * ui.barrel.height });
+    ui.plunger.bottom = left * ui.barrel.height;
     ui.used_bar.value = most ? used / most : 0;
     ui.used_num.text = next ? '' : `${used}/${most}`;
     const text = format(
@@ -97,7 +105,7 @@ export class ReagentMain extends LiveView<StrengthenReagentLayout> {
       const text = next
         ? format(m.st.getLanguage(Language.REAGENT_WARN), rankName(next[0]))
         : m.st.getLanguage(Language.TACTICS_LV_FULL);
-      showTipsDownToUp(text, 26, true);
+      refuse(text);
     } else if (!isShort([[id, 1]])) {
       void this.press(this.ui.btn_use, () => m.reagent.useReagent(id));
     }

@@ -3,7 +3,7 @@ import { type AttrKey, attrKeyOf } from '#src/Const/RoleAttrMap';
 import { Toast } from '#src/core/utils/Toast';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
-import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { refuse, tell } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { AttributeGains } from './AttributeGains';
 import { Heroes } from './Heroes';
 
@@ -56,7 +56,7 @@ export class HeroRequests extends Heroes {
     if (!hid) return undefined;
     const answer = await ask(10020006, { hid, hero_name });
     if (answer.ok) {
-      showTipsDownToUp('操作成功', 26, false);
+      tell('操作成功');
       this.setCurRoleName(hid, hero_name);
     } else explain(answer);
     return answer;
@@ -91,7 +91,7 @@ export class HeroRequests extends Heroes {
 
   private currentOrTip(): number | undefined {
     const hid = this.getCurHid();
-    if (!hid) showTipsDownToUp('参数错误！', 26, true);
+    if (!hid) refuse('参数错误！');
     return hid;
   }
 }

@@ -1,5 +1,6 @@
 import type { AppModule } from '#src/Torv/TorvCore/Module';
 import type { Answer } from '#src/Torv/TorvCore/Net/ask';
+import { hear } from '#src/Torv/TorvCore/Net/hear';
 import type { ViewClass } from '#src/Torv/TorvEngine/EngineUI/LUIMgr';
 import { onceOpen } from '../Common/onceOpen';
 import { watchDot } from '../Common/watchDot';
@@ -94,17 +95,14 @@ export class SocialModule implements AppModule {
   }
 
   private onMonitorApply(): void {
-    m.netMgr.tagLogOn(10360004, (isOk, push) => {
-      if (!isOk || !push) return;
+    hear(10360004, (push) => {
       this.setNoRead();
       this.model.applications.set(push);
     });
   }
 
   private onMonitorChatList(): void {
-    m.netMgr.tagLogOn(10360013, (isOk, push) => {
-      if (isOk && push) this.model.contacts.set(push);
-    });
+    hear(10360013, (push) => this.model.contacts.set(push));
   }
 
   private onMonitorChat(): void {

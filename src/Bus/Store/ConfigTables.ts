@@ -13,6 +13,8 @@ export type AllTables = { readonly [Name in keyof Tables]: TableRows<Tables[Name
 export class ConfigTables {
   /** Every table by its name; none before the data file has been read. */
   table: AllTables = wrap({});
+  /** Column that `getLanguage` reads. */
+  language: 'zh' | 'zh_tw' | 'us' = 'zh';
   readonly #reported = new Set<string>();
 
   /** Takes the tables of a data file; each one is converted when it is first read. */
@@ -21,17 +23,17 @@ export class ConfigTables {
   }
 
   /** A lookup of the whole table. */
-  protected all<Name extends keyof Tables>(name: Name): () => ReadonlyMap<string, Tables[Name]> {
+  all<Name extends keyof Tables>(name: Name): () => ReadonlyMap<string, Tables[Name]> {
     return () => this.table[name]?.rows ?? new Map<string, never>();
   }
 
   /** A lookup of one row. */
-  protected byId<Name extends keyof Tables>(name: Name): (id?: Id) => Tables[Name] | undefined {
+  byId<Name extends keyof Tables>(name: Name): (id?: Id) => Tables[Name] | undefined {
     return (id) => this.table[name]?.rows.get(String(id));
   }
 
   /** A lookup of one field. */
-  protected field<Name extends keyof Tables, Field extends keyof Tables[Name]>(name: Name, field: Field) {
+  field<Name extends keyof Tables, Field extends keyof Tables[Name]>(name: Name, field: Field) {
     return (id?: Id): Tables[Name][Field] | undefined => this.table[name]?.rows.get(String(id))?.[field];
   }
 

@@ -1,7 +1,6 @@
 import type { IT_drop } from '#tables';
 import { rareFrameSrc } from '../../Const/rareFrameSrc';
-import type { Id } from './ConfigTables';
-import { ItemLookups } from './ItemLookups';
+import type { ConfigTables, Id } from './ConfigTables';
 
 /** What a reward list shows of an item. */
 export interface IItemDropAward {
@@ -25,57 +24,71 @@ export interface DropContents {
   readonly genes: IT_drop['show_gene'];
 }
 
+import type { GeneLookups } from './GeneLookups';
+import type { HeroLookups } from './HeroLookups';
+import type { ItemLookups } from './ItemLookups';
+
+export type DropLookups = ReturnType<typeof dropLookups>;
+
 /** Drop groups: what gifts, stages and bosses give. */
-export class DropLookups extends ItemLookups {
-  readonly getGiftItem = this.byId('cfg_drop');
-  readonly getGiftContItem = this.field('cfg_drop', 'show_item');
-  readonly getGiftContGene = this.field('cfg_drop', 'show_gene');
-  readonly getDropTipsItem = this.byId('cfg_itemdroptips');
-  private readonly dropPackage = this.byId('cfg_dropPackage');
+export function dropLookups(
+  tables: ConfigTables,
+  items: ItemLookups,
+  genes: GeneLookups,
+  heros: HeroLookups,
+) {
+  const dropPackage = tables.byId('cfg_dropPackage');
 
-  /** Type of the group's package; 0 without a package, or with several. */
-  getGiftType(id?: Id): number {
-    return this.dropPackage(this.getGiftItem(id)?.package_id?.join())?.type ?? 0;
-  }
-
-  /** What the group names itself; only when that is nothing, what its packages hold. */
-  getGiftAllItemsAndGenes(id?: Id): DropContents {
-    const drop = this.getGiftItem(id);
-    if (!drop || drop.show_item || drop.show_gene || !drop.package_id) {
-      return { items: drop?.show_item, genes: drop?.show_gene };
-    }
-    const packages = drop.package_id.map(this.dropPackage);
-    return {
-      items: packages.flatMap((part) => part?.item ?? []),
-      genes: packages.flatMap((part) => part?.genome ?? []),
-    };
-  }
-
-  getDetailAllItemsAndGenes(id?: Id): { items: IItemDropAward[]; genes: IGeneDropAward[] } {
-    return { items: this.getDetailAllItems(id), genes: this.getDetailAllGenes(id) };
-  }
-
-  getDetailAllItems(id?: Id): IItemDropAward[] {
-    const entries = this.getGiftAllItemsAndGenes(id).items ?? [];
-    return entries.flatMap(([item, num]) => {
-      const row = this.GetItemData(item);
-      if (!row) return this.leaveOut(id, `cfg_item ${item}`);
-      return { id: item, icon: row.src, rareFrame: rareFrameSrc[row.rare] ?? rareFrameSrc[0] ?? '', num };
-    });
-  }
-
-  getDetailAllGenes(id?: Id): IGeneDropAward[] {
-    const entries = this.getGiftAllItemsAndGenes(id).genes ?? [];
-    return entries.flatMap(([gene, star, lv, num]) => {
-      const row = this.GetGeneItemData(gene);
-      if (!row) return this.leaveOut(id, `cfg_gene ${gene}`);
-      const roleLimitIcon = row.role_limit ? this.GetHeroHeadRes(row.role_limit) : '';
-      return { id: gene, icon: row.icon, rareFrame: '', num, lv, star, roleLimitIcon };
-    });
-  }
-
-  private leaveOut(drop: Id, row: string): [] {
-    this.reportMissing(`cfg_drop ${drop}: ${row} 不存在`);
+  function leaveOut(drop: Id, row: string): [] {
+    tables.reportMissing(`cfg_drop ${drop}: ${row} 不存在`);
     return [];
   }
+  const drops = {
+    getGiftItem: tables.byId('cfg_drop'),
+    getGiftContItem: tables.field('cfg_drop', 'show_item'),
+    getGiftContGene: tables.field('cfg_drop', 'show_gene'),
+    getDropTipsItem: tables.byId('cfg_itemdroptips'),
+
+    /** Type of the group's package; 0 without a package, or with several. */
+    getGiftType(id?: Id): number {
+      return dropPackage(drops.getGiftItem(id)?.package_id?.join())?.type ?? 0;
+    },
+
+    /** What the group names itself; only when that is nothing, what its packages hold. */
+    getGiftAllItemsAndGenes(id?: Id): DropContents {
+      const drop = drops.getGiftItem(id);
+      if (!drop || drop.show_item || drop.show_gene || !drop.package_id) {
+        return { items: drop?.show_item, genes: drop?.show_gene };
+      }
+      const packages = drop.package_id.map(dropPackage);
+      return {
+        items: packages.flatMap((part) => part?.item ?? []),
+        genes: packages.flatMap((part) => part?.genome ?? []),
+      };
+    },
+
+    getDetailAllItemsAndGenes(id?: Id): { items: IItemDropAward[]; genes: IGeneDropAward[] } {
+      return { items: drops.getDetailAllItems(id), genes: drops.getDetailAllGenes(id) };
+    },
+
+    getDetailAllItems(id?: Id): IItemDropAward[] {
+      const entries = drops.getGiftAllItemsAndGenes(id).items ?? [];
+      return entries.flatMap(([item, num]) => {
+        const row = items.GetItemData(item);
+        if (!row) return leaveOut(id, `cfg_item ${item}`);
+        return { id: item, icon: row.src, rareFrame: rareFrameSrc[row.rare] ?? rareFrameSrc[0] ?? '', num };
+      });
+    },
+
+    getDetailAllGenes(id?: Id): IGeneDropAward[] {
+      const entries = drops.getGiftAllItemsAndGenes(id).genes ?? [];
+      return entries.flatMap(([gene, star, lv, num]) => {
+        const row = genes.GetGeneItemData(gene);
+        if (!row) return leaveOut(id, `cfg_gene ${gene}`);
+        const roleLimitIcon = row.role_limit ? heros.GetHeroHeadRes(row.role_limit) : '';
+        return { id: gene, icon: row.icon, rareFrame: '', num, lv, star, roleLimitIcon };
+      });
+    },
+  };
+  return drops;
 }

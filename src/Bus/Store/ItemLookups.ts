@@ -1,45 +1,49 @@
 import type { IT_soulmachine } from '#tables';
-import type { Id } from './ConfigTables';
-import { GeneLookups } from './GeneLookups';
+import type { ConfigTables, Id } from './ConfigTables';
+
+export type ItemLookups = ReturnType<typeof itemLookups>;
 
 /** Items, equipment, suits and soul machines. */
-export class ItemLookups extends GeneLookups {
-  readonly GetItemData = this.byId('cfg_item');
-  readonly GetItemSort = this.field('cfg_item', 'sort');
-  readonly getAllItem = this.all('cfg_item');
-  readonly getCurrencyData = this.byId('cfg_currency');
+export function itemLookups(tables: ConfigTables) {
+  const soulMachineRows = tables.all('cfg_soulmachine');
+  let soulMachines: undefined | readonly IT_soulmachine[];
+  const items = {
+    GetItemData: tables.byId('cfg_item'),
+    GetItemSort: tables.field('cfg_item', 'sort'),
+    getAllItem: tables.all('cfg_item'),
+    getCurrencyData: tables.byId('cfg_currency'),
 
-  readonly getEquipItem = this.byId('cfg_itemequip');
-  readonly getItemEquipRefineData = this.byId('cfg_itemequiprefine');
-  readonly getGeneralSuitInfo = this.byId('cfg_itemequipsuitstage');
-  readonly getEliteSuitInfo = this.byId('cfg_itemequipsuitintensify');
-  readonly getSuitAttr = this.byId('cfg_itemequipsuitattribute');
+    getEquipItem: tables.byId('cfg_itemequip'),
+    getItemEquipRefineData: tables.byId('cfg_itemequiprefine'),
+    getGeneralSuitInfo: tables.byId('cfg_itemequipsuitstage'),
+    getEliteSuitInfo: tables.byId('cfg_itemequipsuitintensify'),
+    getSuitAttr: tables.byId('cfg_itemequipsuitattribute'),
 
-  readonly getSoulMachineItem = this.byId('cfg_soulmachine');
-  readonly getSoulMachineStrengItem = this.byId('cfg_soulmachinestrengthen');
-  private readonly soulMachineRows = this.all('cfg_soulmachine');
-  private soulMachines?: readonly IT_soulmachine[];
+    getSoulMachineItem: tables.byId('cfg_soulmachine'),
+    getSoulMachineStrengItem: tables.byId('cfg_soulmachinestrengthen'),
 
-  GetItemName(id?: Id): string {
-    return this.GetItemData(id)?.name ?? '';
-  }
+    GetItemName(id?: Id): string {
+      return items.GetItemData(id)?.name ?? '';
+    },
 
-  GetItemHeadIcon(id?: Id): string {
-    return this.GetItemData(id)?.src ?? '';
-  }
+    GetItemHeadIcon(id?: Id): string {
+      return items.GetItemData(id)?.src ?? '';
+    },
 
-  /** A new item of the kind asks to be used. */
-  ifShowUseTips(id?: Id): boolean {
-    return Boolean(this.GetItemData(id)?.use_tips);
-  }
+    /** A new item of the kind asks to be used. */
+    ifShowUseTips(id?: Id): boolean {
+      return Boolean(items.GetItemData(id)?.use_tips);
+    },
 
-  getSoulMachines(): readonly IT_soulmachine[] {
-    this.soulMachines ??= [...this.soulMachineRows().values()];
-    return this.soulMachines;
-  }
+    getSoulMachines(): readonly IT_soulmachine[] {
+      soulMachines ??= [...soulMachineRows().values()];
+      return soulMachines;
+    },
 
-  /** Items that a soul machine takes. */
-  getSoulMachineItemMatsById(id?: Id): number[] {
-    return this.getSoulMachineItem(id)?.materials.map(([item]) => item) ?? [];
-  }
+    /** Items that a soul machine takes. */
+    getSoulMachineItemMatsById(id?: Id): number[] {
+      return items.getSoulMachineItem(id)?.materials.map(([item]) => item) ?? [];
+    },
+  };
+  return items;
 }

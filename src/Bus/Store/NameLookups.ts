@@ -1,26 +1,18 @@
-import { HeroLookups } from './HeroLookups';
-
 const maxLength = 5;
 const attempts = 31;
 
+import type { ConfigTables } from './ConfigTables';
+
+export type NameLookups = ReturnType<typeof nameLookups>;
+
 /** Random names for new accounts and heroes. */
-export class NameLookups extends HeroLookups {
-  private readonly accountNames = this.all('cfg_nameaccount');
-  private readonly roleNames = this.all('cfg_namerole');
-
-  /** Nothing when no fitting name came up. */
-  getName(): string | undefined {
-    return this.draw(this.accountNames().size);
-  }
-
-  /** Drawn from the account names too, as many as there are names for heroes. */
-  getRoleName(): string | undefined {
-    return this.draw(this.roleNames().size);
-  }
+export function nameLookups(tables: ConfigTables) {
+  const accountNames = tables.all('cfg_nameaccount');
+  const roleNames = tables.all('cfg_namerole');
 
   /** Joins the halves of two of the first `size` rows; low ids begin a name more often. */
-  private draw(size: number): string | undefined {
-    const names = this.accountNames();
+  function draw(size: number): string | undefined {
+    const names = accountNames();
     let tried: string | undefined;
     for (let i = 0; i < attempts; i++) {
       const last = Math.floor(Math.random() * (size + 1));
@@ -33,4 +25,16 @@ export class NameLookups extends HeroLookups {
     ELog.i(`随机名称：${tried}`);
     return undefined;
   }
+  const names = {
+    /** Nothing when no fitting name came up. */
+    getName(): string | undefined {
+      return draw(accountNames().size);
+    },
+
+    /** Drawn from the account names too, as many as there are names for heroes. */
+    getRoleName(): string | undefined {
+      return draw(roleNames().size);
+    },
+  };
+  return names;
 }

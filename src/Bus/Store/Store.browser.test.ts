@@ -3,6 +3,7 @@ import { loader } from '#engine';
 import { ResConfig } from '../../Config/ResConfig';
 import { TorvApp } from '../../Torv/TorvCore/TorvApp';
 import { LResMgr } from '../../Torv/TorvEngine/ResMgr/LResMgr';
+import { withLookups } from './Lookups';
 import { Store } from './Store';
 
 const path = ResConfig.table.item_json;
@@ -21,7 +22,7 @@ it('takes all 136 tables over from the data file and releases it', async () => {
   expect(Object.keys(st.table)).toHaveLength(136);
   expect(st.shaderDefine).toEqual({});
   expect(loader.get(path)).toBeNull();
-  expect(st.getProfessionName(1)).not.toBe('');
+  expect(withLookups(st).getProfessionName(1)).not.toBe('');
 });
 
 it('fails when the data file has not been loaded', () => {

@@ -2,7 +2,8 @@ import { loader } from '#engine';
 import { ResConfig } from '../../Config/ResConfig';
 import type { AppModule } from '../../Torv/TorvCore/Module';
 import type { DataFile } from './ConfigTables';
-import { Lookups } from './Lookups';
+import { ConfigTables } from './ConfigTables';
+import { type Lookups, withLookups } from './Lookups';
 
 /** Shader variants to compile ahead, by shader name. */
 export interface ShaderDefine {
@@ -15,9 +16,14 @@ export interface ShaderDefine {
 }
 
 /** The configuration store: every game table, and the lookups through which features read them. */
-export class Store extends Lookups implements AppModule {
+export class Store extends ConfigTables implements AppModule {
   static readonly _name = 'st';
   #shaderDefine?: ShaderDefine;
+
+  constructor() {
+    super();
+    withLookups(this);
+  }
 
   start(): void {}
   afterStart(): void {}
@@ -55,6 +61,6 @@ export class Store extends Lookups implements AppModule {
 
 declare global {
   interface Registry {
-    st: Store;
+    st: Store & Lookups;
   }
 }

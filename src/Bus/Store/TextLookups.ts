@@ -1,44 +1,39 @@
-import type { Id } from './ConfigTables';
-import { ShopLookups } from './ShopLookups';
+import type { ConfigTables, Id } from './ConfigTables';
 
-type Column = 'zh' | 'zh_tw' | 'us';
+export type TextLookups = ReturnType<typeof textLookups>;
 
 /** Texts of the screens, error texts, and single settings. */
-export class TextLookups extends ShopLookups {
-  /** Column that `getLanguage` reads. */
-  #language: Column = 'zh';
+export function textLookups(tables: ConfigTables) {
+  const textOf = tables.byId('cfg_language');
+  const error = tables.field('cfg_error', 'errorMsg');
+  const texts = {
+    generalCfg: tables.field('cfg_general', 'value'),
+    generalCfgItem: tables.byId('cfg_general'),
+    getTxt: tables.field('cfg_texts', 'txt'),
+    getChatSystemTxt: tables.byId('cfg_syschar'),
+    getAlLMaskTxt: tables.all('cfg_maskword'),
 
-  readonly generalCfg = this.field('cfg_general', 'value');
-  readonly generalCfgItem = this.byId('cfg_general');
-  readonly getTxt = this.field('cfg_texts', 'txt');
-  readonly getChatSystemTxt = this.byId('cfg_syschar');
-  readonly getAlLMaskTxt = this.all('cfg_maskword');
-  private readonly text = this.byId('cfg_language');
-  private readonly error = this.field('cfg_error', 'errorMsg');
+    /** A text by its `Language` id; the id in digits when there is none. */
+    getLanguage(id: number): string {
+      const text = textOf(id)?.[tables.language];
+      if (text === undefined) tables.reportMissing(`cfg_language ${id} 不存在`);
+      return text ?? String(id);
+    },
 
-  set language(column: Column) {
-    this.#language = column;
-  }
+    /** What the player reads when the server answers with a result code. */
+    errorCodeTips(code?: Id): string {
+      return error(code) || '未知错误！';
+    },
 
-  /** A text by its `Language` id; the id in digits when there is none. */
-  getLanguage(id: number): string {
-    const text = this.text(id)?.[this.#language];
-    if (text === undefined) this.reportMissing(`cfg_language ${id} 不存在`);
-    return text ?? String(id);
-  }
+    /** Animation of a fighter that enters a fight. */
+    getFightBornAnimName(): string | undefined {
+      return texts.generalCfgItem(25)?.remark;
+    },
 
-  /** What the player reads when the server answers with a result code. */
-  errorCodeTips(code?: Id): string {
-    return this.error(code) || '未知错误！';
-  }
-
-  /** Animation of a fighter that enters a fight. */
-  getFightBornAnimName(): string | undefined {
-    return this.generalCfgItem(25)?.remark;
-  }
-
-  /** Banned words, separated by ",". */
-  getMaskWord(): string {
-    return this.getAlLMaskTxt().get('1')?.remark ?? '';
-  }
+    /** Banned words, separated by ",". */
+    getMaskWord(): string {
+      return texts.getAlLMaskTxt().get('1')?.remark ?? '';
+    },
+  };
+  return texts;
 }

@@ -1,4 +1,4 @@
-import { type Point, set, tween } from '#engine';
+import { designHeight, type Point, set, stage, tween } from '#engine';
 import { OpenWithIconViewLayout } from '#layouts/Scenes/TipOpen/OpenWithIconView';
 import { UE } from '#src/Const/UE';
 import type { IT_functionopen, IT_mainuibutton, IT_uiview } from '#tables';
@@ -25,6 +25,8 @@ const places: { readonly [local in BtnLocalType]?: Point } = {
   [BtnLocalType.firendBtn]: { x: 570, y: 1130 },
   [BtnLocalType.mailBtn]: { x: 655, y: 1130 },
 };
+/** These hang from the upper edge, all others from the lower one. */
+const upper: readonly number[] = [BtnLocalType.rightActivityFunc, BtnLocalType.leftBaseFunc];
 /** From one button of the bottom row to the next. */
 const bottomStep = 110;
 
@@ -66,9 +68,12 @@ export class OpenWithIconView extends OpenNotice<OpenWithIconViewLayout> {
   /** The middle of the button's place; without a button the icon leaves at the corner. */
   private target(): Point {
     const { local = BtnLocalType.none, sort = 0 } = this._btnCfg ?? {};
-    const place = (sort && places[local as BtnLocalType]) || { x: 0, y: 0 };
-    const step = local === BtnLocalType.bottomFixedFunc && sort ? (sort - 1) * bottomStep : 0;
     const { width, height } = this.ui.showImg;
-    return { x: place.x + step + Math.floor(width / 2), y: place.y + Math.floor(height / 2) };
+    const half = { x: Math.floor(width / 2), y: Math.floor(height / 2) };
+    const place = sort && places[local as BtnLocalType];
+    if (!place) return half;
+    const step = local === BtnLocalType.bottomFixedFunc ? (sort - 1) * bottomStep : 0;
+    const longer = upper.includes(local) ? 0 : stage.height - designHeight;
+    return { x: place.x + step + half.x, y: place.y + longer + half.y };
   }
 }

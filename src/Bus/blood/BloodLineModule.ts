@@ -4,7 +4,7 @@ import { Held } from '#src/Torv/TorvCore/Net/Held';
 import { onceOpen } from '../Common/onceOpen';
 import { canPay } from '../Common/purse';
 import { watchDot } from '../Common/watchDot';
-import { ETabBtn } from '../CommonBg/ETabBtn';
+import { addTab } from '../CommonBg/addTab';
 import { BloodLineUIView } from './BloodLineUIView';
 import { bloodLadder } from './bloodLadder';
 
@@ -59,8 +59,7 @@ export class BloodLineModule implements AppModule {
 
   private onFuncOpen(): void {
     const icon = 'uiRes/main-view/blood.png';
-    const tab = ETabBtn.create(BloodLineUIView._name, BloodLineUIView, '血脉', icon, '血脉', []);
-    m.common_tab.registETabBtn(tab, true);
+    addTab(BloodLineUIView._name, BloodLineUIView, '血脉', icon, { coinTypes: [], isAlone: true });
     watchDot(mainButton, this.levels.changed, m.bag_m.item_num_change);
     void this.load();
   }

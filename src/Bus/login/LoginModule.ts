@@ -4,7 +4,7 @@ import type { NetReply } from '#src/Torv/TorvCore/Net/INet';
 import { Latest } from '#src/Torv/TorvCore/Net/Latest';
 import { NetReturnCode } from '#src/Torv/TorvCore/Net/NetReturnCode';
 import { isArr } from '#src/Torv/TorvCore/utils/TypeUtil';
-import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { refuse, showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { noReason } from '../NetModule';
 import { loadNeeded } from '../preloading/loadNeeded';
 import { LoginCache } from './LoginCache';
@@ -105,7 +105,7 @@ export class LoginModule extends Module {
       const isOk = this.loginRes(reply.data);
       const server = (isOk && this.cache.selected) || null;
       if (!isOk) this.showError(reply, error);
-      else if (!server) showTipsDownToUp('暂无可进入的服务器，请稍后再试', 26, true);
+      else if (!server) refuse('暂无可进入的服务器，请稍后再试');
       callback(server);
     });
   }
@@ -138,7 +138,7 @@ export class LoginModule extends Module {
   showError({ data }: NetReply<HttpReply<unknown> | undefined>, error?: string): void {
     const text = data?.status ? error || noReason : '网络错误，请检查网络后重试';
     ELog.w(text);
-    showTipsDownToUp(text, 26, true);
+    refuse(text);
   }
 
   /** Enters a server. While the main part still loads, the start-up connects when it gets there. */

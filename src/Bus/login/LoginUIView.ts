@@ -6,7 +6,7 @@ import { Latest } from '#src/Torv/TorvCore/Net/Latest';
 import { GetUUID } from '#src/Torv/TorvCore/utils/CommonUtil';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
-import { showTipsBigToSmall, showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { refuse, showTipsBigToSmall } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { EChannelId } from '../env/const';
 import { cacheUsrNameAndPwd } from './accountCache';
 import { fold, unfold } from './folding';
@@ -243,7 +243,7 @@ export class LoginUIView extends UIPanel<LoginViewLayout> {
 
   private enter(): void {
     if (!m.login.cache.isSevOpen) {
-      showTipsDownToUp('服务器未开启', 26, true);
+      refuse('服务器未开启');
       return;
     }
     this.buttonEnable(this.ui.btn_enter);

@@ -1,4 +1,4 @@
-import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { refuse, tell } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { loaded } from '../Common/loaded';
 
 /** Times that the amount doubles. */
@@ -21,8 +21,8 @@ export class GmGets {
     }
     const num = this.count < doublings ? 2 ** this.count++ : doublings;
     m.YMain.SendGMOrderProto({ mg_name, id, num, start_lv, lv }, ({ res }) => {
-      if (res.result === 1) showTipsDownToUp('获取成功！', 26, false);
-      else if (res.result === 11) showTipsDownToUp('获取错误！', 26, true);
+      if (res.result === 1) tell('获取成功！');
+      else if (res.result === 11) refuse('获取错误！');
     });
     return true;
   }

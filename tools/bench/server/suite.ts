@@ -1,4 +1,4 @@
-import { Deed } from '../../../server/common/deeds';
+import { Deed, happened } from '../../../server/common/deeds';
 import { followGoals, type OpenGoal } from '../../../server/common/goals';
 import { readTables } from '../../../server/common/tables';
 import { features } from '../../../server/features';
@@ -8,7 +8,7 @@ import { openEmptyGame } from '../../openEmptyGame';
 import type { Bench } from '../Bench';
 import { measurePeople } from './people';
 
-const [waves, goals] = [200, 200];
+const [kills, goals] = [200, 200];
 /** Far enough away that none is reached. */
 const needed = 1e9;
 
@@ -17,7 +17,7 @@ class SilentClient extends Client {
   override close(): void {}
 }
 
-/** What a slain wave costs the server when many goals wait for it, against one that nobody counts; and its people. */
+/** What a kill costs the server when many goals wait for it, against one that nobody counts; and its people. */
 export default async function measureServer(bench: Bench): Promise<void> {
   const st = readTables();
   const opened: (() => Promise<void>)[] = [];
@@ -33,8 +33,8 @@ export default async function measureServer(bench: Bench): Promise<void> {
     });
     return (): number => {
       const start = performance.now();
-      for (let i = 0; i < waves; i++) game.change(() => game.handle(10040005, {}, client));
-      return (performance.now() - start) / waves;
+      for (let i = 0; i < kills; i++) game.change(() => happened(client, Deed.kill));
+      return (performance.now() - start) / kills;
     };
   };
   const awaited = Array.from(
@@ -42,7 +42,7 @@ export default async function measureServer(bench: Bench): Promise<void> {
     (_, id): OpenGoal => ({ id, needed: needed + id, deed: Deed.kill, daily: id % 2 === 0, from: id }),
   );
   await bench.compare({
-    name: `a wave that ${goals} goals wait for`,
+    name: `a kill that ${goals} goals wait for`,
     ours: open([followGoals(() => awaited)]),
     baseline: open([]),
     limit: 3,

@@ -1,4 +1,4 @@
-import { MapDraft } from '../../../content/maps/kit/MapDraft';
+import { pointsByMap } from '../../../content/maps/kit/MapSource';
 import type { Job } from '../../build/Job';
 import { rowsFile } from '../../tables/rowsFile';
 import { maps } from '../content';
@@ -8,10 +8,12 @@ import { missingPoints } from './missingPoints';
 export default function compareFights(job: Job): void {
   const points = new Map<number, readonly number[]>();
   for (const source of maps.values()) {
-    const draft = new MapDraft();
-    source.draw(draft);
-    const ids = draft.points.map(({ id }) => id);
-    for (const map of [source.id, ...(source.copies ?? [])]) points.set(map, ids);
+    for (const [map, cells] of pointsByMap(source)) {
+      points.set(
+        map,
+        cells.map(({ id }) => id),
+      );
+    }
   }
   const lacks = missingPoints({
     rowsOf: (table) => JSON.parse(job.read(rowsFile(table)) ?? '{}'),

@@ -1,4 +1,4 @@
-import type { MapDraft } from '../../../content/maps/kit/MapDraft';
+import type { MapDraft, PointCell } from '../../../content/maps/kit/MapDraft';
 import type { MapSource } from '../../../content/maps/kit/MapSource';
 import {
   type MapFile,
@@ -18,10 +18,11 @@ export function mapFile(
   draft: MapDraft,
   terrain: Terrain,
   kindOf: (id: number) => number,
+  points: readonly PointCell[] = draft.points,
 ): MapFile {
   const [mapWidth, mapHeight] = size;
   const itemData: Record<string, MapPoint[]> = { [wallId]: wallsOf(draft, terrain, size) };
-  for (const { id: point, x, y, yaw } of draft.points) {
+  for (const { id: point, x, y, yaw } of points) {
     itemData[point] ??= [];
     itemData[point].push({ x, y, ...(yaw !== undefined && { euler: String(yaw) }) });
   }

@@ -1,4 +1,4 @@
-import type { MapSource } from '../../../content/maps/kit/MapSource';
+import { type MapSource, pointsByMap } from '../../../content/maps/kit/MapSource';
 import { mapPath } from '../../../src/Torv/TorvEngine/Map/MapFile';
 import type { Work } from '../../build/Work';
 import { layOut } from '../Layout';
@@ -11,10 +11,11 @@ export type KindOf = (id: number) => number;
 /** Writes the walk grid and the points of a map, and tries the ways between them. */
 export function writeGrid(name: string, source: MapSource, kindOf: KindOf, part: Work): void {
   const { draft, terrain } = layOut(source);
-  const file = closeGaps(mapFile(source, draft, terrain, kindOf), kindOf);
-  for (const mapId of [source.id, ...(source.copies ?? [])]) {
+  for (const [mapId, points] of pointsByMap(source)) {
+    const file = closeGaps(mapFile(source, draft, terrain, kindOf, points), kindOf);
     part.writeResource(mapPath(mapId), JSON.stringify({ ...file, mapId }));
+    for (const point of closedPoints(file, kindOf))
+      part.error(name, `map ${mapId}: no way to point ${point}`);
   }
-  for (const point of closedPoints(file, kindOf)) part.error(name, `no way to point ${point}`);
   for (const { id } of draft.points) if (!kindOf(id)) part.missing('row', `cfg_monster ${id}`, name);
 }

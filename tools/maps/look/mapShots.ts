@@ -11,12 +11,12 @@ import {
 import { getHitResult } from '../../../src/Torv/TorvEngine/utils/HitResult';
 import type { Shot } from '../../models/studio/main';
 import { pngOf } from '../../models/studio/pngOf';
-import { birthId } from '../grid/routes';
 
 type Draw = (context: OffscreenCanvasRenderingContext2D, width: number, height: number) => void;
 
 /** Stands at each point, so that one sees how large things are. */
 const figure = 'd3Res/d3Models/nvqiangshou.lh';
+const eyeHeight = 1.6;
 /** Length of a cell in the view from above. */
 const cell = 22;
 
@@ -30,8 +30,11 @@ export async function mapShots(id: string): Promise<Shot[]> {
   const hero = instantiate(await load<Sprite3D>(figure), scene.world);
   hero.find('d3Model')?.getScript(Animator)?.play('idle');
   const [camera] = scene.cameras;
+  // maps may share a scene
+  scene.fog.on = true;
   if (camera) {
-    const offset = offsetOf(camera, file);
+    camera.active = true;
+    const offset = offsetOf(camera);
     for (const point of idsOf(file)) {
       const [place] = point === wallId ? [] : (file.itemData[point] ?? []);
       if (!place) continue;
@@ -39,20 +42,20 @@ export async function mapShots(id: string): Promise<Shot[]> {
       hero.position = new Vector3(x, heightAt(scene, x, y), y);
       hero.rotation = new Vector3(0, Number(place.euler ?? 0), 0);
       camera.position = new Vector3(x, 0, y).add(offset);
-      camera.lookAt(new Vector3(x, 1.6, y));
+      camera.lookAt(new Vector3(x, eyeHeight, y));
       shots.push({ name: `${point}`, png: await pictureOf(500, 889, draw(stage.width, stage.height)) });
     }
     camera.active = false;
   }
+  hero.destroy();
   shots.push({ name: `${file.mapUrl} from above`, png: await fromAbove(scene, file) });
   return shots;
 }
 
-/** From who the camera follows to the camera: it waits for the one who comes in. */
-function offsetOf(camera: Camera3D, { itemData }: MapFile): Vector3 {
-  const [birth] = itemData[birthId] ?? [];
-  const { x, y } = getClientPosByMapPos(birth ?? { x: 0, y: 0 });
-  return camera.position.clone().sub(new Vector3(x, 0, y));
+/** From who the camera follows to the camera, which looks at his head. */
+function offsetOf({ object, position }: Camera3D): Vector3 {
+  const view = object.getWorldDirection(new Vector3());
+  return view.multiplyScalar((position.y - eyeHeight) / view.y).setY(position.y);
 }
 
 function heightAt(scene: Scene3D, x: number, y: number): number {
@@ -84,7 +87,7 @@ const draw =
   };
 
 /** The scene in pieces as large as the stage, then walls and points over it. */
-function fromAbove(scene: Scene3D, { mapWidth, mapHeight, itemData }: MapFile): Promise<string> {
+async function fromAbove(scene: Scene3D, { mapWidth, mapHeight, itemData }: MapFile): Promise<string> {
   const camera = new Camera3D();
   scene.world.addChild(camera);
   scene.fog.on = false;
@@ -93,7 +96,7 @@ function fromAbove(scene: Scene3D, { mapWidth, mapHeight, itemData }: MapFile): 
   camera.verticalSize = stage.height / cell;
   camera.near = 1;
   camera.far = 100;
-  return pictureOf(mapWidth * cell, mapHeight * cell, (context) => {
+  const png = await pictureOf(mapWidth * cell, mapHeight * cell, (context) => {
     for (let x = 0; x < mapWidth; x += piece) {
       for (let y = 0; y < mapHeight; y += piece) {
         const middle = new Vector3(-x - piece / 2, 60, y + piece / 2);
@@ -123,6 +126,8 @@ function fromAbove(scene: Scene3D, { mapWidth, mapHeight, itemData }: MapFile): 
       }
     }
   });
+  camera.destroy();
+  return png;
 }
 
 function pictureOf(width: number, height: number, paint: Draw): Promise<string> {

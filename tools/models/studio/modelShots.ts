@@ -98,7 +98,8 @@ async function inUse(model: Sprite3D): Promise<Together | null> {
       const sit = (mount: Sprite3D) => {
         const rider = riders[i % riders.length];
         const seat = mount.find('d3Model/root/body/Point Ass');
-        if (rider && seat) hold(instantiate(rider, seat), `ride${clip}`, i / 8);
+        const way = mount.find('d3Model/root/body/helm') ? 'sit' : 'ride';
+        if (rider && seat) hold(instantiate(rider, seat), `${way}${clip}`, i / 8);
       };
       return { clip, share: i / 8, yaw, dress: sit };
     });

@@ -7,7 +7,7 @@ import { MapUtitl } from '#src/Bus/MapModule/MapUtitl';
 import { gPromise } from '#src/Torv/TorvCore/utils/CommonUtil';
 import { getClientPosByMapPos } from '#src/Torv/TorvEngine/Map/MapFile';
 import { startModules } from '../../controls/startModules';
-import { loadPictures, show } from './show';
+import { type Content, loadPictures, show } from './show';
 
 /** Someone in a fight, caught in the middle of a clip. */
 export interface Fighter {
@@ -29,6 +29,8 @@ export interface Fighter {
     readonly energy?: number;
     readonly foe?: true;
   };
+  /** What a boss shows over his head in place of that. */
+  readonly boss?: Content;
   /** A number that rises from it: its font, its text, and how far to the right and down of the head. */
   readonly hurt?: readonly [font: string, text: string, x?: number, y?: number];
   /** Units that its head is high. */
@@ -123,7 +125,7 @@ function freeze(fighters: readonly Fighter[], roles: readonly (Role3DSprite | un
 
 /** Life, name and number over a head. */
 async function over(
-  { hud, hurt, height = 2.1, scale = 1 }: Fighter,
+  { hud, boss, hurt, height = 2.1, scale = 1 }: Fighter,
   role: Role3DSprite,
   camera: Camera3D,
 ): Promise<Node> {
@@ -143,6 +145,7 @@ async function over(
       }),
     );
   }
+  if (boss) layer.addChild(await show('Scenes/HudViews/BossInfoHudView.scene', boss));
   if (hurt) {
     const [font, text, right = 0, down = -110] = hurt;
     await loadPictures(`uiRes/bmfonts/${font}.png`);

@@ -1,7 +1,7 @@
 import { Box, type LayoutPath, type Node } from '#engine';
 import { type Content, show } from './show';
 
-/** A tab of the frame: its name, the end of its icon's path, and whether something waits there. */
+/** A tab of the frame: its name, its icon (the end of its path, or all of it within `uiRes`), and whether something waits there. */
 export type TabSample = readonly [name: string, icon: string, dot?: boolean];
 
 const money = [
@@ -24,7 +24,7 @@ export async function inFrame(
     helpBox: false,
     sub_btnList: tabs.map(([name, icon, dot = false], index) => ({
       name: name.length === 2 ? `${name[0]} ${name[1]}` : name,
-      skin: `uiRes/main-view/icon_sys_${icon}.png`,
+      skin: icon.includes('/') ? `uiRes/${icon}.png` : `uiRes/main-view/icon_sys_${icon}.png`,
       selectImg: index === open,
       dot,
     })),

@@ -27,12 +27,23 @@ export function fill(node: Node, content: Content): void {
 }
 
 function write(part: Node, value: unknown): void {
-  if (part instanceof List && Array.isArray(value)) part.fill(value);
-  else if (typeof value === 'boolean') part.visible = value;
+  if (part instanceof List && Array.isArray(value)) {
+    part.renderHandler = (cell: Node, index: number) => fillLists(cell, value[index]);
+    part.fill(value);
+  } else if (typeof value === 'boolean') part.visible = value;
   else if (typeof value === 'object' && value !== null) fill(part, value as Content);
   else
     for (const key of ['markup', 'text', 'label', 'skin', 'value'])
       if (key in part) return void set(part, { [key]: value });
+}
+
+/** Lists within a cell: records leave them to the view. */
+function fillLists(cell: Node, record: Content): void {
+  for (const [name, value] of Object.entries(record)) {
+    const part = Array.isArray(value) ? cell.findDeep(name) : null;
+    if (part) write(part, value);
+    else if (typeof value === 'object' && value !== null) fillLists(cell, value as Content);
+  }
 }
 
 /** Loads the pictures that records name. */

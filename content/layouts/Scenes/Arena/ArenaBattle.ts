@@ -18,7 +18,7 @@ const side = (
   [name, leader, hp, others]: readonly [name: string, leader: string, hp: string, others: string],
   life: Life,
 ) =>
-  image(ref, ui.glass, { top: 118, width: 128, height: 210, ...place }, [
+  image(ref, ui.glass, { top: 24, width: 128, height: 210, ...place }, [
     heroCell(leader, { size: 112, left: 8, top: 8 }),
     progressBar(hp, life, { left: 8, top: 126, width: 112, height: 12 }),
     number(name, '', { left: 4, right: 4, top: 148, align: 'center', overflow: 'ellipsis', fontSize: 22 }),

@@ -11,6 +11,7 @@ import {
   page,
   plainButton,
   redDot,
+  scrollPanel,
   ui,
 } from '../../kit';
 
@@ -46,14 +47,43 @@ const title = box('', { width: 702, height: 92 }, [
   redDot('', { name: 'dot', left: 226, top: 16 }),
 ]);
 
+/** What a worn title gives. */
+const gain = box('', { width: 200, height: 32 }, [
+  caption('', '', { name: 'name', left: 0, centerY: 0 }),
+  label('', '', { name: 'val', right: 0, centerY: 0, fontSize: 22, color: color.gain }),
+]);
+
+/** The leader as others see him, with his title over his head. */
+const stage = scrollPanel('', { left: 0, top: 92, width: 750, height: 380, scroll: 'none' }, [
+  image('', 'uiRes/epithet/board.jpg'),
+  image('', 'uiRes/hero_stand.png', { x: 60, y: -100, width: 364, height: 490 }),
+  image('leader', '', { x: 124, y: 52, width: 231, height: 330 }),
+  image('shown', '', { x: 107, y: 16, width: 270, height: 65 }),
+  heading('unnamed', '还没有人这样叫你', { x: 242, y: 32, anchorX: 0.5, fontSize: 24 }),
+  image('', ui.glass, { right: 24, top: 20, width: 244, height: 236 }, [
+    caption('', '佩戴属性', { left: 20, top: 14, color: color.amber }),
+    image('used', '', { left: 14, top: 46, width: 216, height: 52 }),
+    caption('unused', '勾选“属性”，称号才出力', {
+      left: 20,
+      top: 58,
+      width: 204,
+      wordWrap: true,
+      leading: 8,
+    }),
+    grid('gains', gain, { left: 22, top: 108, repeatX: 1, gapY: 4 }),
+  ]),
+  plainButton('btn_sum', '当前激活属性', { right: 24, top: 278, width: 244, height: 76 }),
+]);
+
 /** All titles by category; a tap on one opens it. */
 export default page([
+  stage,
   list('categoryList', category, {
     class: 'Bus/Common/ComboListRunTime',
     left: 24,
-    top: 112,
+    top: 488,
     width: 702,
-    bottom: 236,
+    bottom: 136,
     gapY: 10,
     selectEnable: true,
   }),
@@ -65,5 +95,4 @@ export default page([
     caption('', '属性', { right: 44, top: 36, fontSize: 18 }),
     grid('titleList', title, { left: 0, top: 62, width: 702, repeatX: 1, gapY: 0 }),
   ]),
-  plainButton('btn_sum', '当前激活属性', { right: 24, bottom: 146, width: 280, height: 76 }),
 ]);

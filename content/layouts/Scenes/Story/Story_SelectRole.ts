@@ -2,7 +2,16 @@ import { box, color, label, title, view } from '../../kit';
 
 /** One candidate's name; code puts it under his feet. */
 const name = (ref: string, x: number, y: number) =>
-  label(ref, '', { x, y, anchorX: 0.5, fontSize: 28, color: color.gold, stroke: 4, strokeColor: color.ink });
+  label(ref, '', {
+    x,
+    y,
+    anchorX: 0.5,
+    fontSize: 32,
+    bold: true,
+    color: color.gold,
+    stroke: 4,
+    strokeColor: color.ink,
+  });
 
 /** Who answers the call? */
 export default view([

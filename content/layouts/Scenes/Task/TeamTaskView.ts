@@ -3,6 +3,7 @@ import {
   caption,
   color,
   divider,
+  grid,
   hbox,
   heading,
   image,
@@ -52,6 +53,11 @@ const task = offerRow(
   ],
 );
 
+/** Somebody of the squad, who stands close to the next. */
+const member = box('', { width: 252, height: 372 }, [
+  image('', '', { name: 'skin', left: 0, top: 0, width: 252, height: 360 }),
+]);
+
 const upgrade = box('upgradePage', { left: 24, right: 24, top: 112, bottom: 136, hit: 'through' }, [
   panel('', { left: 0, right: 0, top: 0, height: 386 }, [
     ...level('cur_badge', 'cur_badge_name', 96),
@@ -60,7 +66,7 @@ const upgrade = box('upgradePage', { left: 24, right: 24, top: 112, bottom: 136,
       ...level('badge', 'badge_name', 474),
     ]),
     box('max', { left: 356, right: 32, top: 0, height: 240, hit: 'through' }, [
-      heading('', '灯亮着，人都在。', { left: 0, top: 92 }),
+      heading('', '最高一级', { left: 0, top: 92, color: color.gold }),
       caption('', '五个人，一个不少', { left: 0, top: 138, fontSize: 24 }),
     ]),
     divider({ left: 32, right: 32, top: 242 }),
@@ -75,6 +81,20 @@ const upgrade = box('upgradePage', { left: 24, right: 24, top: 112, bottom: 136,
     ]),
   ]),
   list('taskList', task, { left: 0, top: 502, width, bottom: 0, gapY: 10 }),
+  box('photo', { left: 14, top: 498, width, height: 600, scaleX: 0.96, scaleY: 0.96, touchable: false }, [
+    image('', 'uiRes/team-task/photo.png'),
+    grid('members', member, {
+      left: 22,
+      top: 128,
+      width: 658,
+      height: 372,
+      repeatX: 5,
+      repeatY: 1,
+      gapX: -134,
+    }),
+    image('', 'uiRes/team-task/lantern.png', { centerX: 0, top: 390, width: 140, height: 140 }),
+    heading('', '灯亮着，人都在。', { centerX: 0, top: 536, fontSize: 34, color: '#4a3a2c' }),
+  ]),
   primaryButton('teamUpgradeBtn', '升 级', { centerX: 0, top: 640, width: 320, height: 88, visible: false }),
 ]);
 

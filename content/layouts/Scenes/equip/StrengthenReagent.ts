@@ -1,28 +1,46 @@
+import { windowFrame } from '../../../art/windowFrame';
 import {
+  box,
   choiceCell,
+  color,
   grid,
   growPage,
-  heading,
   image,
   label,
-  panel,
   plainButton,
   progressBar,
   richText,
+  title,
+  ui,
 } from '../../kit';
 
 /** Reagents: what is left of each, how many the heroes have taken, and what the next one adds. */
 export default growPage({
   strip: [grid('_items', choiceCell(), { left: 0, top: 0, repeatX: 3, gapX: 15 })],
   stage: [
-    panel('', { left: 0, right: 0, top: 0, bottom: 0 }, [
-      image('', 'uiRes/Nature/img_talent_05.png', { centerX: 0, top: 130, width: 300, height: 300 }),
-      image('_icon', '', { centerX: 0, top: 190, width: 176, height: 176 }),
-      heading('_reagentName', '', { left: 32, top: 30 }),
-      plainButton('rule_tips', '', { right: 28, top: 20, width: 180 }),
-      progressBar('used_bar', 'blue', { centerX: 0, top: 490, width: 480 }),
-      label('used_num', '', { centerX: 0, top: 514, fontSize: 26 }),
-      richText('_describe', '', { centerX: 0, top: 520, width: 560, style: { align: 'center' } }),
+    box('', { left: 0, right: 0, centerY: 0, height: 772 }, [
+      image('', 'uiRes/reagent/infirmary.jpg', { left: 0, right: 0, top: 0, bottom: 0 }),
+      image('', 'hero_pics/medic.png', { x: -52, y: 156, width: 350, height: 500, touchable: false }),
+      // the plunger rests on what is left
+      box('barrel', { left: 300, top: 336, width: 104, height: 250 }, [
+        image('liquid', '', { left: 0, right: 0, bottom: 0 }),
+        image('plunger', 'uiRes/reagent/plunger.png', { left: -18 }),
+      ]),
+      image('', 'uiRes/reagent/syringe.png', { left: 262, top: 302 }),
+      image('', ui.pill, { left: 320, top: 430, width: 64, height: 64 }, [
+        image('_icon', '', { left: 4, top: 4, width: 56, height: 56 }),
+      ]),
+      image('', windowFrame, { left: 0, right: 0, top: 0, bottom: 0 }),
+      plainButton('rule_tips', '', { right: 16, top: 16, width: 180, height: 64 }),
+      image('', ui.glass, { right: 16, top: 410, width: 244, height: 180 }, [
+        title('_reagentName', '', { left: 20, top: 18, fontSize: 28 }),
+        label('says', '', { left: 20, top: 72, width: 206, fontSize: 22, leading: 8, wordWrap: true }),
+      ]),
+      image('', ui.glass, { left: 16, right: 16, bottom: 14, height: 90 }, [
+        progressBar('used_bar', 'blue', { left: 28, right: 28, top: 16 }),
+        label('used_num', '', { centerX: 0, top: 40, fontSize: 26, color: color.value }),
+        richText('_describe', '', { centerX: 0, top: 42, width: 610, style: { align: 'center' } }),
+      ]),
     ]),
   ],
   gains: '_attributes',

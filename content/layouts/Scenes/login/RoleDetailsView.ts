@@ -2,8 +2,8 @@ import {
   box,
   caption,
   closeButton,
-  color,
   cover,
+  divider,
   heading,
   image,
   label,
@@ -17,11 +17,16 @@ export default view([
   cover('btn_UImask'),
   image('wrap_box', ui.popup, { centerX: 0, centerY: 0, width: 690, height: 1060, hit: 'area' }, [
     image('', ui.accent, { left: 24, top: -2, width: 262 }),
-    heading('r_name', '', { left: 32, top: 34, fontSize: 34 }),
-    caption('', '战力', { left: 32, top: 88 }),
-    label('r_power', '0', { left: 84, top: 84, fontSize: 26, bold: true, color: color.gold }),
+    // he stands behind the window and looks over its edge
+    scrollPanel('', { left: 12, top: -92, width: 300, height: 250, scroll: 'none', touchable: false }, [
+      image('figure', '', { x: 0, y: 14, width: 300, height: 429 }),
+    ]),
+    divider({ left: 24, right: 24, top: 157 }),
+    heading('r_name', '', { left: 322, top: 30, fontSize: 34 }),
+    caption('', '战力', { left: 322, top: 98, fontSize: 22 }),
+    label('r_power', '0', { left: 378, top: 84, font: 'power' }),
     closeButton('btn_close', { right: 8, top: 8 }),
-    scrollPanel('detail_panel', { left: 23, right: 23, top: 134, bottom: 24 }, []),
+    scrollPanel('detail_panel', { left: 23, right: 23, top: 170, bottom: 24 }, []),
     image('', ui.panelShade, { left: 4, right: 24, bottom: 22, height: 56, touchable: false }),
     box('tips', { visible: false, touchable: false }, [
       image('', ui.tip, { left: 0, right: 0, top: 0, bottom: 0 }),

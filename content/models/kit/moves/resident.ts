@@ -15,7 +15,7 @@ const stance: Pose = {
 };
 
 /** Somebody who waits to be talked to: stands as in `held`, and now and then does what `gesture` changes. */
-const resident =
+export const resident =
   (held: Pose, gesture: Pose): Moves =>
   (body, pace) => {
     const still: Pose = { ...stance, ...held };

@@ -16,20 +16,52 @@ export const place = {
   stronger: 14,
 } as const;
 
+/** Modules that are still to come; their rows name methods that nobody can check yet. */
+type Coming =
+  | 'shop'
+  | 'vip'
+  | 'guild_m'
+  | 'active_m'
+  | 'ride_m'
+  | 'compose_m'
+  | 'team_m'
+  | 'yueka_m'
+  | 'wboss_m'
+  | 'teamtrial_m'
+  | 'soulEquip'
+  | 'questionnaire_m'
+  | 'pray_m'
+  | 'percopy_m'
+  | 'neutral_m'
+  | 'levelAward_m'
+  | 'hangouts_m'
+  | 'equipbuild_m'
+  | 'energystone_m'
+  | 'dungons'
+  | 'dungeons_exp_m'
+  | 'cashew_m'
+  | 'assassin_m'
+  | 'RadJungle_m'
+  | 'Mall_m';
+
 /** A screen that can be opened by its number, with its function and its button. */
-export interface Screen {
+export type Screen =
+  | { [Key in keyof Registry]: Row<Key, keyof Registry[Key]> }[keyof Registry]
+  | Row<Exclude<Coming, keyof Registry>, string>;
+
+interface Row<Key, Method> {
   readonly name: string;
   /** Picture in "uiRes/main-view/". */
   readonly icon: string;
   /** Picture of its button, where that isn't the icon. */
   readonly plate?: string;
   /** Registry key of its module, the method that opens it, and the one that tells whether something is to be done. */
-  readonly module: string;
-  readonly opens: string;
+  readonly module: Key;
+  readonly opens: Method;
   readonly with?: readonly (number | string)[];
-  readonly dot?: string;
+  readonly dot?: Method;
   /** Method that offers more attempts. */
-  readonly buys?: string;
+  readonly buys?: Method;
   /**
    * Hero level that opens it. `level: [27, later]` names a level whose feature is still to come; it opens when
    * `later` is struck out. Without a level the screen is always open.

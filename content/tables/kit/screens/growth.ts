@@ -131,7 +131,6 @@ export const growth: Screens = {
     icon: 'nav_forge',
     module: 'forge_m',
     opens: 'showModule',
-    dot: 'hasWeaponItemComposeForge',
     level: [13, later],
   },
   391205: {
@@ -139,7 +138,6 @@ export const growth: Screens = {
     icon: 'nav_forge',
     module: 'forge_m',
     opens: 'showModule',
-    dot: 'hasJeweleryItemComposeForge',
     level: [13, later],
   },
   392007: {

@@ -8,7 +8,7 @@ import { LiveView } from '../../Common/LiveView';
 
 const { atlas } = ResConfig.engineUIRes;
 
-/** Offers to use what has just come, the newest first. It waits while the player fights, or a boss comes up. */
+/** Offers to use what has just come, the newest first. It waits while the player fights, or looks at a popup. */
 export class EasyUseUIView extends LiveView<EasyUseViewLayout> {
   static readonly _name = 'EasyUseUIView';
   static readonly layout = EasyUseViewLayout;
@@ -17,7 +17,7 @@ export class EasyUseUIView extends LiveView<EasyUseViewLayout> {
   protected override readonly follows = [
     m.bag_m.item_num_change,
     m.main_m.viewStateChange,
-    m.bossCommon_m.barChange,
+    m.main_m.popupChange,
   ];
 
   override afterInit(args: readonly unknown[]): void {
@@ -40,8 +40,7 @@ export class EasyUseUIView extends LiveView<EasyUseViewLayout> {
     const { name = '', src = '', rare = 0 } = m.st.GetItemData(offer.tab_id) ?? {};
     const num = m.bag_m.getBagItemNumById(offer.id) ?? 0;
     const { card, goods, g_name, use_sure } = this.ui;
-    // the life of a boss stands in the same place
-    card.visible = Boolean(m.main_m.curViewState) && !m.bossCommon_m.isBarShown;
+    card.visible = Boolean(m.main_m.curViewState) && !m.main_m.hasPopup;
     goods.data = { frame: rareFrameSrc[rare], skin: src, num: num > 1 ? numTranfer(num) : '' };
     g_name.text = name;
     use_sure.label = offer.label ?? '使用';

@@ -1,6 +1,6 @@
 import { SelGoodsViewLayout } from '#layouts/Scenes/Bag/SelGoodsView';
 import { ResConfig } from '#src/Config/ResConfig';
-import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { PopupView } from '../../Common/PopupView';
 import { setStars } from '../../Common/setStars';
 import { geneThing, itemThing, type Thing } from '../../Common/things';
@@ -33,7 +33,7 @@ export class NSelOneGoodsUIView extends PopupView<SelGoodsViewLayout> {
       ...genes.flatMap((entry) => geneThing(entry).map((thing) => ({ ...thing, id: entry[0] }))),
     ];
     if (this.things.length === 0) {
-      showTipsDownToUp('缺少参数', 26, true);
+      refuse('缺少参数');
       this.onHide();
       return;
     }
@@ -64,7 +64,7 @@ export class NSelOneGoodsUIView extends PopupView<SelGoodsViewLayout> {
   private confirm(): void {
     const chosen = this.things[this.ui.sel_list.selectedIndex];
     if (!chosen) {
-      showTipsDownToUp('请选择物品！', 26, true);
+      refuse('请选择物品！');
       return;
     }
     this.onHide();

@@ -7,7 +7,7 @@ import { FightDataUtil } from '../FightDataUtil';
 import type { AfkMonsters, IMonsterData } from '../fightData/monsters';
 
 /** Space between monsters of a wave. */
-const spacing = 2;
+const spacing = 1.6;
 
 /** Whom the squad meets at the stage where it idles, and at which point of the map it is. */
 export class FieldStage {

@@ -1,31 +1,40 @@
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
-import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { FIELD_VIEW_ID } from '../../const/homeViews';
 import { idleTime } from '../../const/idleTime';
 import { MainViewState } from '../../const/MainViewState';
+import type { FightTurns } from '../FightTurns';
+import type { BattleModel } from './BattleModel';
 import { FIELD_FIGHT_STATE, FieldFightCtrl } from './FieldFightCtrl';
 import { MainLineEffectUIView } from './MainLineEffectUIView';
-import { StageProgress } from './StageProgress';
+import type { StageProgress } from './StageProgress';
 import { HangUpDropUIView } from './UI/HangUpDropUIView';
 import { OuntLineDropUIView } from './UI/OuntLineDropUIView';
 import { OutpostGround } from './UI/OutpostGround';
 
 /** The idle field behind the main screen, and what it brings in. */
-export abstract class IdleField extends StageProgress {
+export class IdleField {
   /** Carries the experience that a minute in the field brings. */
   readonly hangUpExpSpeedChange = new Signal<number>('hangUpExpSpeedChange');
-  readonly fieldFightCtrl = new FieldFightCtrl(this.turns);
-  protected readonly _mainLineEfCtrl = new MainLineEffectUIView();
+  readonly fieldFightCtrl: FieldFightCtrl;
+  readonly effects = new MainLineEffectUIView();
   private hangUpExpSpeed: number | undefined;
 
-  override afterStart(): void {
+  /** `startBattle` begins the fight for the present stage. */
+  constructor(
+    turns: FightTurns,
+    private readonly model: BattleModel,
+    private readonly progress: StageProgress,
+    private readonly startBattle: () => Promise<void>,
+  ) {
+    this.fieldFightCtrl = new FieldFightCtrl(turns);
+  }
+
+  afterStart(): void {
     m.main_m.viewStateChange.add((state) => {
       if (state === MainViewState.MAIN_CITY) m.uiMgr.hideUI(OutpostGround);
     });
   }
-
-  /** Begins the fight for the present stage. */
-  abstract startBattle(): Promise<void>;
 
   /** The idle fight goes on, seen or unseen. */
   get isInField(): boolean {
@@ -39,8 +48,8 @@ export abstract class IdleField extends StageProgress {
       await this.showField();
       return true;
     }
-    await Promise.all([m.role_m.RolesAttrValues(), this.GetBattleId(), YMain.showChangeWait()]);
-    await this._mainLineEfCtrl.preload();
+    await Promise.all([m.role_m.RolesAttrValues(), this.progress.GetBattleId(), YMain.showChangeWait()]);
+    await this.effects.preload();
     this.showTransMask();
     YMain.hideChangeWait();
     try {
@@ -53,8 +62,8 @@ export abstract class IdleField extends StageProgress {
 
   /** Map and monsters of the field in which the player idles. */
   async getFieldFiles(): Promise<string[]> {
-    if (!m.YMain.isNewPlayer()) await this.GetBattleId();
-    const stage = this.idleStage;
+    if (!m.YMain.isNewPlayer()) await this.progress.GetBattleId();
+    const stage = this.progress.idleStage;
     if (!stage) return [];
     this.fieldFightCtrl.setCopyId(stage.id);
     const mapUrl = m.st.table.cfg_map.rows.get(String(stage.map_afk))?.mapUrl;
@@ -63,22 +72,22 @@ export abstract class IdleField extends StageProgress {
 
   /** Lets the idle fight go on unseen. */
   async startBackFieldFight(): Promise<void> {
-    this.setCurBattleId(this.getCurBattleId());
+    this.progress.setCurBattleId(this.progress.getCurBattleId());
     if (m.YMain.get_is_open(FIELD_VIEW_ID)) await this.fieldFightCtrl.startBackFieldFight();
   }
 
   async stopAllFieldFight(): Promise<void> {
-    this._mainLineEfCtrl.hideAll();
+    this.effects.hideAll();
     await this.fieldFightCtrl.stopAllFieldFight();
   }
 
   /** Leads to the idle field; when a chapter is won, to that of the next one, if the server lets the player in. */
   async goNextChapter(): Promise<void> {
-    if (this._chapterEnd && !this._battleEnd) {
-      const next = await this._battleModel.goNextChapter();
+    if (this.progress.chapterEnd && !this.progress.battleEnd) {
+      const next = await this.model.goNextChapter();
       if (next === undefined) return;
-      this.setCurBattleId(next);
-      this._chapterEnd = false;
+      this.progress.setCurBattleId(next);
+      this.progress.chapterEnd = false;
       await this.stopAllFieldFight();
     }
     await this.showMatchUI();
@@ -87,10 +96,10 @@ export abstract class IdleField extends StageProgress {
   /** Shows what has come in since the player last took it. */
   async showFieldAward(): Promise<void> {
     if (idleTime.hand_cd > 0) {
-      showTipsDownToUp('冷却中', 26, true);
+      refuse('冷却中');
       return;
     }
-    const award = await this._battleModel.showFieldAward();
+    const award = await this.model.showFieldAward();
     // the player may have taken it meanwhile
     if (!award || idleTime.hand_cd > 0) return;
     OuntLineDropUIView.outLineDrop = award;
@@ -109,7 +118,7 @@ export abstract class IdleField extends StageProgress {
 
   /** `onTaken` runs when the player has it. */
   async getFielAward(onTaken?: () => void): Promise<void> {
-    if (!(await this._battleModel.getAward())) return;
+    if (!(await this.model.getAward())) return;
     idleTime.hand_time = 0;
     onTaken?.();
   }
@@ -129,15 +138,15 @@ export abstract class IdleField extends StageProgress {
 
   /** Darkness, until the field shows. */
   showTransMask(): void {
-    this._mainLineEfCtrl.showTransMask();
+    this.effects.showTransMask();
   }
 
   hideTransMask(): void {
-    this._mainLineEfCtrl.hideTransMask();
+    this.effects.hideTransMask();
   }
 
   /** Enters the idle fight anew. */
-  protected async goToField(isShowLoading: boolean): Promise<void> {
+  async goToField(isShowLoading: boolean): Promise<void> {
     const isThere = await this.enterFront(isShowLoading);
     if (isThere === undefined) return;
     if (isThere) m.uiMgr.hideUI(OutpostGround);
@@ -147,9 +156,9 @@ export abstract class IdleField extends StageProgress {
 
   /** Shows the way to the next stage, unless its fight begins by itself. */
   private offerChallenge(): void {
-    const { continuous } = m.st.getBattleItem(this.getCurBattleId()) ?? {};
-    if (continuous || (this._battleEnd && this._chapterEnd)) m.main_m.hideMainChallengeBtn();
-    else m.main_m.showMainChallengeBtn(this._chapterEnd);
+    const { continuous } = m.st.getBattleItem(this.progress.getCurBattleId()) ?? {};
+    if (continuous || (this.progress.battleEnd && this.progress.chapterEnd)) m.main_m.hideMainChallengeBtn();
+    else m.main_m.showMainChallengeBtn(this.progress.chapterEnd);
   }
 
   /** The main screen before the squad. */
@@ -160,7 +169,8 @@ export abstract class IdleField extends StageProgress {
 
   /** False when the idle fight isn't to be had; nothing when it shows already, or another fight does. */
   private async enterFront(isShowLoading: boolean): Promise<boolean | undefined> {
-    const { fieldFightCtrl, idleStage: stage } = this;
+    const { fieldFightCtrl } = this;
+    const stage = this.progress.idleStage;
     if (!stage) return false;
     fieldFightCtrl.setCopyId(stage.id);
     fieldFightCtrl.setShowLoading(isShowLoading);

@@ -1,11 +1,16 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { gameClock } from '#engine';
-import { TorvApp } from '#src/Torv/TorvCore/TorvApp';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { smallStore } from '../../../../test/smallStore';
 import { MainViewState } from '../../const/MainViewState';
-import type { FightTurns } from '../FightTurns';
+import { CommandFightCtrl } from '../CommandFightCtrl';
+import { FightRecords } from '../FightRecords';
+import { FightTurns } from '../FightTurns';
+import { BattleModel } from './BattleModel';
+import { IdleField } from './IdleField';
 import { StageFights } from './StageFights';
+import { StageProgress } from './StageProgress';
+import { TimedFights } from './TimedFights';
 
 const stage = 200001;
 const [askReport, settle, enterField] = [10040002, 10040003, 10040004];
@@ -21,7 +26,11 @@ const seen = vi.hoisted(() => ({
 
 // What shows needs a page.
 vi.mock('#engine', () => vi.importActual('../../../../engine/time/clocks'));
-vi.mock('#src/Torv/TorvEngine/utils/tweenEffects/tips', () => ({ showTipsDownToUp() {} }));
+vi.mock('#src/Torv/TorvEngine/utils/tweenEffects/tips', () => ({
+  showTipsDownToUp() {},
+  refuse() {},
+  tell() {},
+}));
 vi.mock('#src/Torv/TorvEngine/EngineUI/openWith', () => ({
   async openWith(view: string, { turnBackCb }: { readonly turnBackCb: () => void }) {
     if (!seen.hasFiles) return;
@@ -91,9 +100,10 @@ vi.mock('../CommandFightCtrl', () => ({
   },
 }));
 
-class Fights extends StageFights {}
-
-let fights: Fights;
+let fights: StageFights;
+let field: IdleField;
+let progress: StageProgress;
+let reports: CommandFightCtrl;
 /** By message: the reply, or the code of a refusal; without one the server is silent. */
 let replies: Record<number, object | number | undefined>;
 let asked: number[];
@@ -148,8 +158,12 @@ beforeEach(async () => {
       updateUI() {},
     },
   });
-  fights = new Fights(new TorvApp());
-  await fights.showMatchUI();
+  const [turns, model] = [new FightTurns(() => {}), new BattleModel()];
+  progress = new StageProgress();
+  field = new IdleField(turns, model, progress, () => fights.startBattle());
+  reports = new CommandFightCtrl(turns);
+  fights = new StageFights(new TimedFights(reports), field, progress, new FightRecords(), model);
+  await field.showMatchUI();
 });
 
 /** Waits while time goes by. */
@@ -178,7 +192,7 @@ it('leads from the field through a won fight back to the field', async () => {
   seen.closeResult();
   await until(isBack);
   expect(asked.filter((id) => id === askReport || id === settle)).toEqual([askReport, settle]);
-  expect(fights.getCurBattleId()).toBe(stage + 1);
+  expect(progress.getCurBattleId()).toBe(stage + 1);
 });
 
 it('settles nothing after a lost fight', async () => {
@@ -226,7 +240,7 @@ it('leads back to the field when the result can not be shown', async () => {
 });
 
 it('leaves nothing of a fight that the player has left, nor of one that another fight has ended', async () => {
-  for (const leave of [() => fights.exitBattleFight(), () => fights.showMatchUI()]) {
+  for (const leave of [() => fights.exitBattleFight(), () => field.showMatchUI()]) {
     void fights.startBattle();
     await until(isFighting);
     void leave();
@@ -251,12 +265,12 @@ it('waits before the outpost while there is no field, and can still go on from t
 });
 
 it('does not come back to the field when another fight begins while it loads', async () => {
-  await fights.stopAllFieldFight();
+  await field.stopAllFieldFight();
   const get = () => {
-    void fights.initCommandFight({ mapId: 1, warHeros: [] });
+    void reports.initPveFight({ mapId: 1, warHeros: [] });
     return { hb: {} };
   };
   Object.defineProperty(replies, enterField, { get });
-  await fights.showMatchUI();
+  await field.showMatchUI();
   expect([m.main_m.curViewState, ...seen.over]).toEqual([MainViewState.NONE]);
 });

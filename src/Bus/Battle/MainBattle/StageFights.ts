@@ -1,15 +1,19 @@
 import type { vorlane_pt } from '#messages';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
-import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import type { IT_instanceplot } from '#tables';
 import { closeWindows } from '../../Common/closeWindows';
 import { after, before, playTalk, talkOf } from '../../Common/talks';
 import { MainViewState } from '../../const/MainViewState';
 import { CopyType } from '../CopyType';
+import type { FightRecords } from '../FightRecords';
 import { pause } from '../pause';
+import type { BattleModel } from './BattleModel';
 import { FIELD_FIGHT_STATE } from './FieldFightCtrl';
-import { type IsOn, TimedFights } from './TimedFights';
+import type { IdleField } from './IdleField';
+import type { StageProgress } from './StageProgress';
+import type { IsOn, TimedFights } from './TimedFights';
 import { MatchDetailsUIView } from './UI/MatchDetailsUIView';
 import { MatchResultUIView } from './UI/MatchResultUIView';
 
@@ -27,10 +31,18 @@ interface StagedStage {
 }
 
 /** The fights for the stages of the main line, from the challenge to the result and back. */
-export abstract class StageFights extends TimedFights {
+export class StageFights {
   /** The fight for a stage begins. */
   readonly startBattleSignal = new Signal('startBattleSignal');
   private isStarting = false;
+
+  constructor(
+    private readonly fights: TimedFights,
+    private readonly field: IdleField,
+    private readonly progress: StageProgress,
+    private readonly records: FightRecords,
+    private readonly model: BattleModel,
+  ) {}
 
   /** From the idle field the squad first goes on to the next point, and the boss comes; from elsewhere it is there. */
   async startBattle(): Promise<void> {
@@ -39,31 +51,31 @@ export abstract class StageFights extends TimedFights {
     m.main_m.hideMainChallengeBtn();
     let fight: StagedStage | undefined;
     try {
-      const isFromField = this.fieldFightCtrl.fieldState === FIELD_FIGHT_STATE.FRONT_FIELD_FIGHT;
+      const isFromField = this.field.fieldFightCtrl.fieldState === FIELD_FIGHT_STATE.FRONT_FIELD_FIGHT;
       if (!isFromField || (await this.goOnToBoss())) fight = await this.stage(isFromField);
     } finally {
       this.isStarting = false;
-      this._mainLineEfCtrl.hideAll();
+      this.field.effects.hideAll();
     }
     if (!fight) return;
     const { isOn, report, stage } = fight;
     const moment = m.st.generalCfg(momentRow) || 1000;
-    if (!(await this.playFight(isOn, report, Boolean(stage.exit_able), moment))) return;
+    if (!(await this.fights.play(isOn, report, Boolean(stage.exit_able), moment))) return;
     await playTalk(talkOf.stage, stage.id, after);
     await this.onMainBattleStop(report.war_res);
   }
 
   /** A won fight is settled with the server first. */
   async onMainBattleStop(war_res: number): Promise<void> {
-    this.war_res = war_res;
-    const id = this.getCurBattleId();
+    this.fights.warRes = war_res;
+    const id = this.progress.getCurBattleId();
     if (war_res !== lost) {
-      if (!(await this._battleModel.reqStopMainBattle(id, war_res))) {
+      if (!(await this.model.reqStopMainBattle(id, war_res))) {
         await this.stopBattleFight();
         return;
       }
       const { gold_firstawd, item_firstawd } = m.st.getBattleItem(id) ?? {};
-      this.setcurGainGood(gold_firstawd, item_firstawd);
+      this.records.setcurGainGood(gold_firstawd, item_firstawd);
     }
     await this.showBattleResult(war_res === lost ? () => this.stopBattleFight() : () => this.goOn());
   }
@@ -76,44 +88,44 @@ export abstract class StageFights extends TimedFights {
 
   /** Back to the idle field. */
   async stopBattleFight(): Promise<void> {
-    await this.leaveFight();
-    await this.showMatchUI();
+    await this.fights.leave();
+    await this.field.showMatchUI();
   }
 
   /** The player leaves before the end. */
   exitBattleFight(): void {
-    if (!this.cmdFightCtrl.isFightEnd) void this.stopBattleFight();
+    if (!this.fights.isEnd) void this.stopBattleFight();
   }
 
   onChallengeBtnClick(): void {
-    if (this._chapterEnd) m.map.show_world();
+    if (this.progress.chapterEnd) m.map.show_world();
     else void this.showGoMatchDetailsUI();
   }
 
   /** Leads from anywhere to what comes next: a stage, or the next chapter. */
   async goMatchDetailsUI(): Promise<void> {
     m.common_tab.hideETabView();
-    if (m.main_m.curViewState !== MainViewState.FIELD) await this.showMatchUI();
-    if (this._chapterEnd) void m.nGuide.runTasksByIds([chapterGuide]);
+    if (m.main_m.curViewState !== MainViewState.FIELD) await this.field.showMatchUI();
+    if (this.progress.chapterEnd) void m.nGuide.runTasksByIds([chapterGuide]);
     else await this.showGoMatchDetailsUI();
   }
 
   /** Shows the stage that comes next, with the way into its fight. */
   async showGoMatchDetailsUI(): Promise<void> {
-    if (this._chapterEnd) return;
-    const stage = m.st.getBattleItem(this.getCurBattleId());
+    if (this.progress.chapterEnd) return;
+    const stage = m.st.getBattleItem(this.progress.getCurBattleId());
     if (stage?.boss.length) await openWith(MatchDetailsUIView);
-    else showTipsDownToUp(stage ? '该关卡不可挑战' : '已通关', 26, true);
+    else refuse(stage ? '该关卡不可挑战' : '已通关');
   }
 
   async showMatchDetailsUI(id?: number): Promise<void> {
     if (m.st.getBattleItem(id)) await openWith(MatchDetailsUIView);
-    else showTipsDownToUp('无此作战点', 26, true);
+    else refuse('无此作战点');
   }
 
   /** The squad breaks off, goes on to the next wave's place, and there the screen breaks; false when it left instead. */
   private async goOnToBoss(): Promise<boolean> {
-    const { fieldFightCtrl, _mainLineEfCtrl: effects } = this;
+    const { fieldFightCtrl, effects } = this.field;
     if (!fieldFightCtrl.isInFrontFieldRuning()) effects.showSearchingEf();
     const isThere = await fieldFightCtrl.leaveWhenArriveNextPoint(() => {
       effects.hideSearchingEf();
@@ -126,22 +138,22 @@ export abstract class StageFights extends TimedFights {
 
   /** Nothing when the fight can't be had: then the squad is back in the field. */
   private async stage(isFromField: boolean): Promise<StagedStage | undefined> {
-    const stage = m.st.getBattleItem(this.getCurBattleId());
+    const stage = m.st.getBattleItem(this.progress.getCurBattleId());
     closeWindows();
     m.map.hide_chapter();
     m.map.hide_world();
     if (!isFromField) await m.YMain.showChangeWait();
     const place = stage ? this.placeOf(stage) : 0;
-    const report = stage && (await this._battleModel.getMainLineBattleData(place));
+    const report = stage && (await this.model.getMainLineBattleData(place));
     m.YMain.hideChangeWait();
     if (!stage || !report) {
       // the squad may stand at a wave that it has left
-      await this.stopAllFieldFight();
-      await this.goToField(true);
+      await this.field.stopAllFieldFight();
+      await this.field.goToField(true);
       return undefined;
     }
     this.startBattleSignal.dispatch();
-    const isOn = await this.stageFight({
+    const isOn = await this.fights.stage({
       kind: CopyType.MAIN_LINE_COPY,
       mapId: stage.map,
       warHeros: report.war_heros,
@@ -150,8 +162,8 @@ export abstract class StageFights extends TimedFights {
       mapPointIndex: place,
     });
     if (!isOn) return undefined;
-    this.battleView?.setOnExit(() => this.exitBattleFight());
-    if (isFromField) await this._mainLineEfCtrl.showScreenBlock(true);
+    this.fights.offerExit(() => this.exitBattleFight());
+    if (isFromField) await this.field.effects.showScreenBlock(true);
     await pause(1000 * (stage.late_time ?? 0));
     await this.tellStory(stage);
     return { isOn, report, stage };
@@ -170,14 +182,14 @@ export abstract class StageFights extends TimedFights {
   /** The squad fights where it idled: the points of the field lead there and back over the places of the fight's map. */
   private placeOf({ map_edit, point_num = 1 }: IT_instanceplot): number {
     if (!map_edit) return 0;
-    const point = this.fieldFightCtrl.curMonsPointIndex;
+    const point = this.field.fieldFightCtrl.curMonsPointIndex;
     return point < point_num - 1 ? point : 2 * point_num - (point + 2);
   }
 
   /** After a victory the chapter's map shows how far the player has come, and leads back from there. */
   private async goOn(): Promise<void> {
-    await this.GetBattleId();
-    const isShown = m.main_m.isHandBossOver && !this._chapterEnd && (await m.map.show_chapter());
+    await this.progress.GetBattleId();
+    const isShown = m.main_m.isHandBossOver && !this.progress.chapterEnd && (await m.map.show_chapter());
     if (!isShown) await this.stopBattleFight();
   }
 }

@@ -1,32 +1,25 @@
 import { ask } from '#src/Torv/TorvCore/Net/ask';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import type { IT_instanceplot } from '#tables';
-import { ReportFights } from '../ReportFights';
-import { BattleModel } from './BattleModel';
 
 const firstBattleId = 200001;
 
 /** How far the player has come on the main line. */
-export abstract class StageProgress extends ReportFights {
+export class StageProgress {
   /** Carries the stage that the player may challenge now. */
   readonly curBattleIdChange = new Signal<number>('curBattleIdChange');
-  protected readonly _battleModel = new BattleModel();
-  protected _chapterEnd = false;
+  /** The last stage of the chapter is won, and the next chapter not entered. */
+  chapterEnd = false;
   /** No stage follows on the present one. */
-  protected _battleEnd = false;
+  battleEnd = false;
   private curBattleId: number | undefined;
   private curBattleName = '';
-
-  /** The last stage of the chapter is won, and the next chapter not entered. */
-  get chapterEnd(): boolean {
-    return this._chapterEnd;
-  }
 
   /** Asks the server; without an answer that names a stage all stays as it is. */
   async GetBattleId(): Promise<void> {
     const { data } = await ask(10040001, { id: 1 });
     if (!data?.customs_id) return;
-    this._chapterEnd = data.state;
+    this.chapterEnd = data.state;
     this.setCurBattleId(data.customs_id);
   }
 
@@ -39,7 +32,7 @@ export abstract class StageProgress extends ReportFights {
       const { explain = '' } = m.st.table.cfg_map.rows.get(String(stage.map_afk)) ?? {};
       this.curBattleName = explain + stage.name;
     }
-    this._battleEnd = !m.st.getBattleItem(id + 1);
+    this.battleEnd = !m.st.getBattleItem(id + 1);
     this.curBattleIdChange.dispatch(id);
   }
 

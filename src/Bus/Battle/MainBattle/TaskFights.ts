@@ -1,9 +1,10 @@
 import { gameClock } from '#engine';
-import type { vorlane_pt } from '#messages';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { CopyType } from '../CopyType';
-import { StageFights } from './StageFights';
+import type { FightRecords } from '../FightRecords';
+import type { BattleModel } from './BattleModel';
+import type { TimedFights } from './TimedFights';
 import { MissionCopyResultUIView } from './UI/MissionCopyResultUIView';
 
 /** How the fight of a task ends, by `view` of its row. */
@@ -13,8 +14,16 @@ const moment = 1000;
 /** Seconds that the shared countdown shows. */
 const shownSeconds = 3;
 
-/** Fights of tasks, and those of the tower, which keeps its reports itself. */
-export abstract class TaskFights extends StageFights {
+/** Fights of tasks. */
+export class TaskFights {
+  /** `showBattleResult` shows what a stage has brought. */
+  constructor(
+    private readonly fights: TimedFights,
+    private readonly records: FightRecords,
+    private readonly model: BattleModel,
+    private readonly showBattleResult: (leave: () => unknown) => Promise<void>,
+  ) {}
+
   /** `onStop` follows when the player is back; with false when there was no fight. */
   async startMissionBattle(
     taskId: number,
@@ -22,7 +31,7 @@ export abstract class TaskFights extends StageFights {
     onStop?: (isDone?: boolean) => void,
   ): Promise<void> {
     const row = m.st.table.cfg_instanceMission.rows.get(String(copyId));
-    const report = row && (await this._battleModel.getMissionBattleData(copyId));
+    const report = row && (await this.model.getMissionBattleData(copyId));
     if (!row || !report) {
       ELog.e('战报为空');
       onStop?.(false);
@@ -30,13 +39,13 @@ export abstract class TaskFights extends StageFights {
     }
     const { map_id: mapId } = row;
     const kind = CopyType.MISSION_COPY;
-    const isOn = await this.stageFight({ kind, mapId, warHeros: report.war_heros });
+    const isOn = await this.fights.stage({ kind, mapId, warHeros: report.war_heros });
     if (!isOn) {
       onStop?.(false);
       return;
     }
     await new Promise<void>((begin) => this.showFightCountDown(shownSeconds, begin));
-    if (await this.playFight(isOn, report, false, moment)) {
+    if (await this.fights.play(isOn, report, false, moment)) {
       await this.onMisionBattleStop(copyId, taskId, report.war_res, onStop);
     }
   }
@@ -66,17 +75,17 @@ export abstract class TaskFights extends StageFights {
   ): Promise<void> {
     const { view, gold_award, drop_award } = m.st.table.cfg_instanceMission.rows.get(String(copyId)) ?? {};
     const leave = async (): Promise<void> => {
-      await this.leaveFight();
+      await this.fights.leave();
       await m.main_m.showMainScene();
       onStop?.();
     };
-    this.war_res = war_res;
+    this.fights.warRes = war_res;
     if (war_res !== lost) {
-      if (!(await this._battleModel.reqMissionRes(taskId))) {
+      if (!(await this.model.reqMissionRes(taskId))) {
         await leave();
         return;
       }
-      this.setcurGainGood(gold_award, drop_award);
+      this.records.setcurGainGood(gold_award, drop_award);
     }
     if (view === asTask) await this.showMissionBattleResult(leave);
     else if (view === asStage) await this.showBattleResult(leave);
@@ -88,27 +97,5 @@ export abstract class TaskFights extends StageFights {
     const heroName = m.role_m.getRoleByIndex(0)?.h_name ?? '';
     await openWith(MissionCopyResultUIView, { heroName, closeCb });
     if (!m.uiMgr.isShowing(MissionCopyResultUIView)) await closeCb();
-  }
-
-  /** Sets a floor of the tower up; false when the tables lack it, or another fight came first. */
-  async initClimbFight(
-    floor: number,
-    isShowLoading: boolean,
-    warHeros: readonly vorlane_pt.Pt_WarHeroAtt[],
-  ): Promise<boolean> {
-    const row = m.st.table.cfg_instanceTower.rows.get(String(floor));
-    if (!row) {
-      ELog.e(Number.isNaN(floor) ? '关卡id为空' : `没有这个关卡${floor}`);
-      return false;
-    }
-    return this.initCommandFight({ mapId: row.map_afk, warHeros, isShowLoading });
-  }
-
-  startClimbFight(report: vorlane_pt.Pt_war_command, onEnd: () => void): boolean {
-    return this.startCommandFight(report, onEnd);
-  }
-
-  stopClimbFight(onStop?: () => void): void {
-    this.stopCommandFight(onStop);
   }
 }

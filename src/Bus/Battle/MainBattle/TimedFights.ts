@@ -1,8 +1,8 @@
 import type { vorlane_pt } from '#messages';
 import { Latest } from '#src/Torv/TorvCore/Net/Latest';
+import type { CommandFightCtrl } from '../CommandFightCtrl';
 import type { ICommandFightConfig } from '../commandFight/ICommandFightConfig';
 import { pause } from '../pause';
-import { IdleField } from './IdleField';
 import { BattleUIView } from './UI/BattleUIView';
 
 type Report = vorlane_pt.Pt_war_command;
@@ -13,15 +13,17 @@ export type IsOn = () => boolean;
 const mostTime = 60_000;
 
 /** Fights of which the player sees how long they may take. One runs at a time; whoever leaves hears nothing more of it. */
-export abstract class TimedFights extends IdleField {
+export class TimedFights {
   /** 1 won, 2 lost: the last fight for a stage or a task. */
-  protected war_res = 0;
-  protected battleView: BattleUIView | undefined;
+  warRes = 0;
+  private battleView: BattleUIView | undefined;
   private readonly present = new Latest();
   private endPlay: (() => void) | undefined;
 
-  get warRes(): number {
-    return this.war_res;
+  constructor(private readonly fights: CommandFightCtrl) {}
+
+  get isEnd(): boolean {
+    return this.fights.isFightEnd;
   }
 
   startCopyTimer(): void {
@@ -32,34 +34,39 @@ export abstract class TimedFights extends IdleField {
     this.battleView?.stopTimer();
   }
 
+  /** Lets the player leave; `leave` runs when he does. */
+  offerExit(leave: () => void): void {
+    this.battleView?.setOnExit(leave);
+  }
+
   /** Leaves the fight that shows. */
-  protected leaveFight(): Promise<void> {
-    return this.cmdFightCtrl.end();
+  leave(): Promise<void> {
+    return this.fights.end();
   }
 
   /**
    * Has the fighters stand ready under the screen with the time. The result tells whether they still do; nothing when
    * they can't, or another fight came first.
    */
-  protected async stageFight(config: ICommandFightConfig): Promise<IsOn | undefined> {
+  async stage(config: ICommandFightConfig): Promise<IsOn | undefined> {
     // the end of the last fight would end this one too
-    await this.leaveFight();
+    await this.leave();
     const isOn = this.present.begin();
     const [view] = await Promise.all([m.uiMgr.showUI(BattleUIView), m.role_m.RolesAttrValues()]);
     this.battleView = view;
-    const isReady = await this.cmdFightCtrl.initPveFight({
+    const isReady = await this.fights.initPveFight({
       withFullScreenEffect: true,
       isMoveToStandBeforeReady: true,
       ...config,
     });
     if (!isOn()) return undefined;
-    if (isReady) this.cmdFightCtrl.onGone.addOnce(this.onGone, this);
+    if (isReady) this.fights.onGone.addOnce(this.onGone, this);
     else this.onGone();
     return isReady ? isOn : undefined;
   }
 
   /** Plays the report of the staged fight to its end, or until the time is up; false when it was left. */
-  protected async playFight(isOn: IsOn, report: Report, canLeave: boolean, moment: number): Promise<boolean> {
+  async play(isOn: IsOn, report: Report, canLeave: boolean, moment: number): Promise<boolean> {
     if (!isOn()) return false;
     const allow = (enableSkipBtn: boolean) => m.uiMgr.updateUI(BattleUIView, { enableSkipBtn });
     this.startCopyTimer();
@@ -68,7 +75,7 @@ export abstract class TimedFights extends IdleField {
       this.battleView?.setOnTimeEnd(end);
       const onMoveEnd = () => allow(canLeave);
       const onHp = (shares: Readonly<Record<string, number>>) => m.YMain.set_hp_perc(shares);
-      if (!this.cmdFightCtrl.startFight(report, end, onMoveEnd, onHp)) end();
+      if (!this.fights.startFight(report, end, onMoveEnd, onHp)) end();
     });
     if (!isOn()) return false;
     this.stopCopyTimer();

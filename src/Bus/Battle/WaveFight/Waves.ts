@@ -79,7 +79,7 @@ export class Waves {
     this.onFallen = onFallen;
     this.bornNextWaveMonsters();
     for (const hero of heroes) RoleStateComp.setEntityStateType(hero, ROLE_STATE.FIGHT);
-    battle_m.initBattleStat();
+    battle_m.records.initBattleStat();
     this.deaths.start();
     MoveAI.reset();
     MoveAI.posRangeCircle = FightDataUtil.getFightRangeCircle(this.center, heroes.length);

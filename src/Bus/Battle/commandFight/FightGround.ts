@@ -3,6 +3,9 @@ import { closeFightScene } from '../clearFight';
 import { FieldFightScene } from '../FieldFightScene';
 import { lookAtFight } from './lookAtFight';
 
+/** The fight shows below the middle: over it are the life of a boss, and in an arena the heads of both sides. */
+const lift = -0.08;
+
 /** The map on which reports play. It stays open when the next fight is there too. */
 export class FightGround {
   private scene: FieldFightScene | null = null;
@@ -41,7 +44,7 @@ export class FightGround {
 
   /** Parks the camera before a place where `heroes` fight; without `place` as it stands on the whole map. */
   lookAt(point: Readonly<IPos>, heroes: number, place?: number): void {
-    if (this.scene) lookAtFight(this.scene, this.mapId, point, heroes, { place });
+    if (this.scene) lookAtFight(this.scene, this.mapId, point, heroes, { place, lift });
   }
 
   /** Whoever has gone elsewhere keeps what he sees there. */

@@ -55,7 +55,7 @@ export class Replay {
     const { sides, budget, watcher } = this;
     const { world } = m.ecsCtrl;
     if (!world) return;
-    SkillEffectPlayer.coolDownSpecialEfCd(m.battle_m.specialEfConfig, roundTime);
+    SkillEffectPlayer.coolDownSpecialEfCd(m.battle_m.records.specialEfConfig, roundTime);
     sides.createMonsterFighter(round.pch);
     AutoFightAI.playOnRoundV2(sides.fighters, sides.byNumber, round, this.round++, world, budget);
     watcher.onHp?.(sharesOf(sides.fighters));

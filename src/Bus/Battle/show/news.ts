@@ -15,6 +15,6 @@ export function fallen(enemies: readonly IEntity[]): void {
 
 /** Notes what fighters do; nobody is told of whoever joined later. */
 export const counted: FightShow['counted'] = (fighter, kind, value) => {
-  const stat = m.battle_m.getStatByEntityId(fighter);
+  const stat = m.battle_m.records.getStatByEntityId(fighter);
   if (stat) stat[kind] += value;
 };

@@ -3,6 +3,7 @@ import { EpithetMainLayout } from '#layouts/Scenes/Epithet/EpithetMain';
 import { Language } from '#src/Const/Language';
 import { LayerType } from '#src/Const/LayerType';
 import { ServerTime } from '#src/Const/ServerTime';
+import { returnValOfType } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
 import { retainMin } from '#src/Torv/TorvEngine/EngineUI/presentation/times';
 import type { IT_title } from '#tables';
 import { LiveView } from '../../Common/LiveView';
@@ -38,7 +39,11 @@ export class EpithetMain extends LiveView<EpithetMainLayout> {
 
   override afterShow(): void {
     super.afterShow();
-    this.ui.categoryList.forceSelect(-1);
+    const { displayid, arrtributeid } = m.epithet.wear;
+    const first = rowOf(displayid) ?? rowOf(arrtributeid) ?? rowOf(m.epithet.activatedEpithetId[0]);
+    const type = first?.title_type ?? 1;
+    this.showTitles(type);
+    this.ui.categoryList.forceSelect(type - 1);
     ServerTime.on(this.countDown, this);
   }
 
@@ -68,7 +73,24 @@ export class EpithetMain extends LiveView<EpithetMainLayout> {
       }),
     );
     titleList.fill(this.titles.map(recordOf));
+    this.drawLeader();
     this.times = this.titles.map(({ id }) => timeOf(id)).join();
+  }
+
+  private drawLeader(): void {
+    const { leader, shown, unnamed, used, unused, gains } = this.ui;
+    const { displayid, arrtributeid } = m.epithet.wear;
+    leader.skin = m.st.getHeroBodyPic(m.role_m.getRoleByIndex(0)?.role_id) ?? '';
+    shown.skin = rowOf(displayid)?.title_path ?? '';
+    used.skin = rowOf(arrtributeid)?.title_path ?? '';
+    unnamed.visible = !shown.skin;
+    unused.visible = !used.skin;
+    gains.fill(
+      (rowOf(arrtributeid)?.wear_attributes ?? []).map(([id, value]) => ({
+        name: m.st.getRoleSumAttr(id)?.display_name ?? '',
+        val: `+${returnValOfType(value, m.st.getAttrValType(id)) ?? value}`,
+      })),
+    );
   }
 
   /** Those of a category; what the player has won stands first, for as long as the category is open. */
@@ -106,6 +128,8 @@ export class EpithetMain extends LiveView<EpithetMainLayout> {
     }
   }
 }
+
+const rowOf = (id = 0): IT_title | undefined => m.st.table.cfg_title.rows.get(String(id));
 
 const titlesOf = (type: number): IT_title[] =>
   [...m.st.table.cfg_title.rows.values()].filter(({ title_type }) => title_type === type);

@@ -5,7 +5,7 @@ import { LayerType } from '#src/Const/LayerType';
 import { rareFrameSrc } from '#src/Const/rareFrameSrc';
 import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import { numTranfer } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
-import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { openItemsTip } from '../../Common/detailTips';
 import { HoldRepeat } from '../../Common/HoldRepeat';
 import type { Attributes } from '../../Common/Ladder';
@@ -147,7 +147,7 @@ export class GeneAffineUIView extends GeneSlotPage<GeneAffineViewLayout> {
     if (this.underWay.length >= mostUnderWay) return true;
     if (this.left(material) <= 0) {
       const isEmpty = owned(material) <= 0;
-      if (isEmpty) showTipsDownToUp(m.st.getLanguage(Language.COM_LACKMATERIAL), 26, true);
+      if (isEmpty) refuse(m.st.getLanguage(Language.COM_LACKMATERIAL));
       return !isEmpty;
     }
     const { lv } = this.bondOf(pos);

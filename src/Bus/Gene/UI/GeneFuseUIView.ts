@@ -5,7 +5,7 @@ import { LayerType } from '#src/Const/LayerType';
 import { UE } from '#src/Const/UE';
 import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import { format } from '#src/Torv/TorvCore/utils/format';
-import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { tell } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { doubleTap } from '../../Common/busy';
 import { openGenesTip, openSkillTip } from '../../Common/detailTips';
 import { isShort } from '../../Common/purse';
@@ -129,7 +129,7 @@ export class GeneFuseUIView extends GeneSlotPage<GeneFuseViewLayout> {
     if (!gene) return undefined;
     const missing = this.costs.find(({ need, has }) => has < need);
     if (missing) {
-      showTipsDownToUp(m.st.getLanguage(Language.COM_LACKMATERIAL), 26, false);
+      tell(m.st.getLanguage(Language.COM_LACKMATERIAL));
       missing.tip();
       return undefined;
     }

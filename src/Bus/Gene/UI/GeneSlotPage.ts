@@ -1,5 +1,5 @@
 import type { Node } from '#engine';
-import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { HeroPage } from '../../Common/HeroPage';
 import type { GeneSlot } from '../GeneRecords';
 import { drawStars, type GeneList, slotRecord } from './geneCells';
@@ -29,7 +29,7 @@ export abstract class GeneSlotPage<L extends WithSlots = WithSlots> extends Hero
       if (kind !== 'click') return;
       const slot = this.slots[index];
       if (slot) this.select(slot.pos_id);
-      else showTipsDownToUp('当前基因未解锁', 26, true);
+      else refuse('当前基因未解锁');
     };
   }
 

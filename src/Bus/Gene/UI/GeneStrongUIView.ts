@@ -3,7 +3,7 @@ import { Language } from '#src/Const/Language';
 import { LayerType } from '#src/Const/LayerType';
 import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import { format } from '#src/Torv/TorvCore/utils/format';
-import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { tell } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { busy } from '../../Common/busy';
 import { HoldRepeat } from '../../Common/HoldRepeat';
 import { owned } from '../../Common/purse';
@@ -124,7 +124,7 @@ export class GeneStrongUIView extends GeneSlotPage<GeneStrongViewLayout> {
       [Lack.heroLevel]: this.neededLevel(gene.strg_rank),
       [Lack.money]: m.st.getLanguage(Language.COM_LACKCOINS),
     };
-    showTipsDownToUp(reasons[lacks], 26, false);
+    tell(reasons[lacks]);
     this.redraw();
     return undefined;
   }

@@ -4,7 +4,7 @@ import { Language } from '#src/Const/Language';
 import { LayerType } from '#src/Const/LayerType';
 import { UE } from '#src/Const/UE';
 import { format } from '#src/Torv/TorvCore/utils/format';
-import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { HeroPage } from '../../Common/HeroPage';
 import { showRules } from '../../Common/showRules';
 import { UID3ModelShowComp } from '../../Common/UID3ModelShowComp';
@@ -115,7 +115,7 @@ export class GeneUIView extends HeroPage<GeneViewLayout> {
 
   private tap(pos: number): void {
     const slot = m.gene_m.slotOf(this.hid, pos);
-    if (!slot) showTipsDownToUp('未解锁', 26, true);
+    if (!slot) refuse('未解锁');
     else if (slot.gene_item) void openSlotTip(this.hid, pos, slot.gene_item);
     else void m.gene_m.showGeneReplace(pos, this.hid);
   }

@@ -4,7 +4,7 @@ import { Language } from '#src/Const/Language';
 import { LayerType } from '#src/Const/LayerType';
 import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import { convertSkillDesByLv } from '#src/Torv/TorvEngine/EngineUI/richText/skillText';
-import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { tell } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { doubleTap } from '../../Common/busy';
 import { openItemsTip } from '../../Common/detailTips';
 import { HeroPage } from '../../Common/HeroPage';
@@ -99,7 +99,7 @@ export class GeneUnlockUIView extends HeroPage<GeneUnlockViewLayout> {
       return undefined;
     }
     if (!this.hasLevel) {
-      showTipsDownToUp(lacksLevel(now?.need_lv ?? 0), 26, false);
+      tell(lacksLevel(now?.need_lv ?? 0));
       return undefined;
     }
     const answer = await m.gene_m.GeneUnlockPosProto(hid);

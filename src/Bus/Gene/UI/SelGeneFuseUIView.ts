@@ -1,5 +1,5 @@
 import { SelGeneFuseViewLayout } from '#layouts/Scenes/Gene/SelGeneFuseView';
-import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { Picker } from '../../Common/Picker';
 import { PopupView } from '../../Common/PopupView';
 import type { GeneItem } from '../GeneRecords';
@@ -48,7 +48,7 @@ export class SelGeneFuseUIView extends PopupView<SelGeneFuseViewLayout> {
 
   private toggle(id: number): void {
     if (this.picker?.toggle(id)) this.redraw();
-    else showTipsDownToUp('数量已达到上限', 26, true);
+    else refuse('数量已达到上限');
   }
 
   private confirm(): void {

@@ -1,12 +1,11 @@
 import { ExpPoolBabyViewLayout } from '#layouts/Scenes/exppool/ExpPoolBabyView';
 import { ResConfig } from '#src/Config/ResConfig';
 import { Colors } from '#src/Const/Colors';
-import { LayerType } from '#src/Const/LayerType';
 import { Latest } from '#src/Torv/TorvCore/Net/Latest';
 import { buyGoods } from '../../Common/buyGoods';
 import { heroHead } from '../../Common/heroHead';
-import { LiveView, type PaidTask } from '../../Common/LiveView';
-import { PopUpWindowComp } from '../../Common/PopUpWindowComp';
+import type { PaidTask } from '../../Common/LiveView';
+import { PopupView } from '../../Common/PopupView';
 import { isShort, owned } from '../../Common/purse';
 import { showPrice } from '../../Common/showPrice';
 import type { RoleItem } from '../../Role/RoleItem';
@@ -20,11 +19,10 @@ const learning = 13002;
 const { headicon, advanced } = ResConfig.engineUIRes.atlas;
 
 /** Gives heroes without a pet one that brings in more experience; the player buys what he doesn't have. */
-export class ExpPoolExpBabyView extends LiveView<ExpPoolBabyViewLayout> {
+export class ExpPoolExpBabyView extends PopupView<ExpPoolBabyViewLayout> {
   static readonly _name = 'ExpPoolExpBabyView';
   static readonly layout = ExpPoolBabyViewLayout;
   static readonly ress = [headicon, advanced];
-  override layerType = LayerType.PopUpUILayer;
   protected override readonly follows = [
     m.role_m.roleDataChange,
     m.bag_m.item_num_change,
@@ -33,10 +31,9 @@ export class ExpPoolExpBabyView extends LiveView<ExpPoolBabyViewLayout> {
   /** A pet that is bought is for the hero who was tapped last. */
   private readonly purchase = new Latest();
 
-  override afterInit(): void {
-    const popup = this.ui.popView.getScript(PopUpWindowComp);
-    if (popup) popup.closeCb = () => this.onHide();
-    popup?.updateTitle(m.st.getUIViewItem(viewId)?.name ?? '');
+  override afterInit(args: readonly unknown[]): void {
+    super.afterInit(args);
+    this.popup?.updateTitle(m.st.getUIViewItem(viewId)?.name ?? '');
   }
 
   override afterHide(): void {

@@ -1,12 +1,11 @@
 import { ExpPoolUpgradeViewLayout } from '#layouts/Scenes/exppool/ExpPoolUpgradeView';
 import { Colors } from '#src/Const/Colors';
-import { LayerType } from '#src/Const/LayerType';
 import type { Pairs } from '#src/Its/Goods';
-import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { tell } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { buyGoods } from '../../Common/buyGoods';
 import { openItemsTip } from '../../Common/detailTips';
-import { LiveView, type PaidTask } from '../../Common/LiveView';
-import { PopUpWindowComp } from '../../Common/PopUpWindowComp';
+import type { PaidTask } from '../../Common/LiveView';
+import { PopupView } from '../../Common/PopupView';
 import { isShort, owned } from '../../Common/purse';
 import { showPrice } from '../../Common/showPrice';
 import { itemThing } from '../../Common/things';
@@ -24,18 +23,16 @@ interface Card {
 }
 
 /** The cards that the player has or can buy. */
-export class ExpPoolExpCardView extends LiveView<ExpPoolUpgradeViewLayout> {
+export class ExpPoolExpCardView extends PopupView<ExpPoolUpgradeViewLayout> {
   static readonly _name = 'ExpPoolExpCardView';
   static readonly layout = ExpPoolUpgradeViewLayout;
-  override layerType = LayerType.PopUpUILayer;
   protected override readonly follows = [m.bag_m.item_num_change, m.YMain.coinItemChange];
   /** The card that is being used, and how many there were. */
   private used: { readonly item: number; readonly count: number } | undefined;
 
-  override afterInit(): void {
-    const popup = this.ui.popView.getScript(PopUpWindowComp);
-    if (popup) popup.closeCb = () => this.onHide();
-    popup?.updateTitle(m.st.getUIViewItem(viewId)?.name ?? '');
+  override afterInit(args: readonly unknown[]): void {
+    super.afterInit(args);
+    this.popup?.updateTitle(m.st.getUIViewItem(viewId)?.name ?? '');
   }
 
   override afterHide(): void {
@@ -46,7 +43,7 @@ export class ExpPoolExpCardView extends LiveView<ExpPoolUpgradeViewLayout> {
   protected override draw(): void {
     if (this.used && owned(this.used.item) < this.used.count) {
       this.used = undefined;
-      showTipsDownToUp('使用成功', 26, false);
+      tell('使用成功');
     }
     const cards = allCards();
     const { list_card, txt_empty } = this.ui;

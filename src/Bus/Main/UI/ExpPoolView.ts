@@ -4,7 +4,7 @@ import { Colors } from '#src/Const/Colors';
 import { LayerType } from '#src/Const/LayerType';
 import { UE } from '#src/Const/UE';
 import { numTranfer } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
-import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { floatChange } from '../../Common/floatChange';
 import { HoldRepeat } from '../../Common/HoldRepeat';
 import { heroHead } from '../../Common/heroHead';
@@ -128,7 +128,7 @@ export class ExpPoolUIView extends LiveView<ExpPoolViewLayout> {
   private go(way: number | undefined): void {
     if (way === undefined) return;
     if (m.YMain.get_is_open(way)) void m.main_m.openViewById(way);
-    else showTipsDownToUp('功能未开启', 26, true);
+    else refuse('功能未开启');
   }
 }
 

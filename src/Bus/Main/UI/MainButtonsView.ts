@@ -41,7 +41,7 @@ export abstract class MainButtonsView extends MainIdle {
     super.afterInit(args);
     const { ui } = this;
     const tap = (item: BtnItem | undefined): void => void this._ps.onBtnClick(item);
-    this.more = new MoreBox(ui, tap);
+    this.more = new MoreBox(ui, tap, () => this._ps.popupChange.dispatch());
     this.floating = new ButtonList(ui.flostBtnList, tap);
     // further columns grow away from the edge
     ui.right_btn_list.init(true);

@@ -35,6 +35,10 @@ export abstract class MainIdle extends MainSquad {
     ui.mapBox.on('click', () => loaded('map')?.show_chapter(), this);
     ui.open_detail.on('click', () => this.showOutPut(true), this);
     for (const node of [ui.UImask, ui.output_close]) node.on('click', this.offOutPut, this);
+    // the life of a boss takes the same place
+    loaded('bossCommon_m')?.barChange.add(() => {
+      ui.idle.visible = !m.bossCommon_m.isBarShown;
+    });
   }
 
   override afterShow(): void {
@@ -148,7 +152,9 @@ export abstract class MainIdle extends MainSquad {
   }
 
   private showOutPut(isShown: boolean): void {
+    if (this.ui.output.visible === isShown) return;
     this.ui.output.visible = isShown;
+    this._ps.popupChange.dispatch();
   }
 }
 

@@ -34,6 +34,10 @@ export class TopFrameUIView extends MainButtonsView {
     m.YMain.resetHp();
   }
 
+  get hasPopup(): boolean {
+    return this.ui.moreBox.visible || this.ui.output.visible;
+  }
+
   /** Places a view of another feature on the main screen. */
   setTipsUI(view: UIPanel): void {
     view.onShow();

@@ -14,6 +14,7 @@ export class MoreBox {
   constructor(
     private readonly ui: MainViewLayout,
     onClick: (item: BtnItem) => void,
+    private readonly onTurn: () => void,
   ) {
     this.buttons = new ButtonList(ui.cultivateBtnList, onClick);
     this.buttons.onDot = () => this.showDot();
@@ -43,8 +44,7 @@ export class MoreBox {
   }
 
   close(): void {
-    this.ui.moreBox.visible = false;
-    this.turn(0);
+    this.open(false);
   }
 
   private toggle(): void {
@@ -53,8 +53,7 @@ export class MoreBox {
     } else if (this.buttons.items.length === 0) {
       showTipsDownToUp('没有更多功能', 30, false);
     } else {
-      this.turn(45);
-      this.ui.moreBox.visible = true;
+      this.open(true);
       for (const cell of this.buttons.list.cells) {
         cell.alpha = 0;
         tween.to(cell, { alpha: 1 }, fadeTime, { coverBefore: true });
@@ -62,9 +61,12 @@ export class MoreBox {
     }
   }
 
-  private turn(rotation: number): void {
+  private open(isOpen: boolean): void {
+    this.ui.moreBox.visible = isOpen;
     const icon: Node | null = this.ui.moreBtn.getChildByName('skin');
+    const rotation = isOpen ? 45 : 0;
     if (icon) tween.to(icon, { rotation }, turnTime, { ease: exponentialOut, coverBefore: true });
+    this.onTurn();
   }
 
   private showDot(): void {

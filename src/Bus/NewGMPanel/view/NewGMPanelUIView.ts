@@ -2,7 +2,7 @@ import { exponentialOut, type PointerInfo, tween } from '#engine';
 import { NewGMPanelViewLayout } from '#layouts/Scenes/NewGMPanel/NewGMPanelView';
 import { Tools } from '#src/core/utils/Tools';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
-import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { refuse, showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import type { IT_item } from '#tables';
 import { completeOrder, readOrder } from '../gmOrder';
 import type { GmItem } from '../NewGMPanelModel';
@@ -152,12 +152,12 @@ export class NewGMPanelUIView extends UIPanel<NewGMPanelViewLayout> {
     if (!read) return;
     const order = completeOrder(read, freeValues);
     if (!order) {
-      showTipsDownToUp('gm指令错误！', 26, true);
+      refuse('gm指令错误！');
       return;
     }
     m.YMain.SendGMOrderProto(order, ({ res: { result } }) => {
       if (result === 1) showTipsDownToUp('gm指令已执行！', 26);
-      else if (result === 11) showTipsDownToUp('gm指令错误！', 26, true);
+      else if (result === 11) refuse('gm指令错误！');
     });
   }
 }

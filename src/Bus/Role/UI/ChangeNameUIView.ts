@@ -2,7 +2,7 @@ import { ChangeNameViewLayout } from '#layouts/Scenes/login/ChangeNameView';
 import { LayerType } from '#src/Const/LayerType';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { popIn } from '#src/Torv/TorvEngine/utils/popIn';
-import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { busy } from '../../Common/busy';
 
 const longestName = 3;
@@ -32,8 +32,8 @@ export class ChangeNameUIView extends UIPanel<ChangeNameViewLayout> {
 
   private async rename(): Promise<void> {
     const name = this.ui.name_input.text.trim();
-    if (name.length === 0) showTipsDownToUp('昵称不能为空！', 26, true);
-    else if (name.length > longestName) showTipsDownToUp(`长度不得长于${longestName}！`, 26, true);
+    if (name.length === 0) refuse('昵称不能为空！');
+    else if (name.length > longestName) refuse(`长度不得长于${longestName}！`);
     else {
       const answer = await busy(this.ui.name_sure, () => m.role_m.ChangeRoleName(name));
       if (answer?.ok) this.close();

@@ -4,7 +4,7 @@ import { ResConfig } from '#src/Config/ResConfig';
 import { LayerType } from '#src/Const/LayerType';
 import { gPromise } from '#src/Torv/TorvCore/utils/CommonUtil';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
-import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { busy } from '../../Common/busy';
 import { canHaveClass } from '../../Common/canHaveClass';
 import { UID3ModelShowComp } from '../../Common/UID3ModelShowComp';
@@ -159,8 +159,8 @@ export class CreateRoleUIView extends UIPanel<CreateRolesViewLayout> {
 
   private async createPlayer(): Promise<void> {
     const name = this.ui.name_input.text.trim();
-    if (name.length === 0) showTipsDownToUp('昵称不能为空！', 26, true);
-    else if (name.length > longestName) showTipsDownToUp(`长度不得长于${longestName}！`, 26, true);
+    if (name.length === 0) refuse('昵称不能为空！');
+    else if (name.length > longestName) refuse(`长度不得长于${longestName}！`);
     else if (await gPromise<boolean>((settle) => m.YMain.createPlayer(name, this.curShowId, settle))) {
       this.close();
       await m.YMain.loginSvr(true);

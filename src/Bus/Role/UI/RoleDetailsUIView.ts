@@ -1,5 +1,6 @@
 import { type Node, type PointerInfo, set } from '#engine';
 import { AttributeGroupLayout } from '#layouts/prefab/attributeGroup';
+import { AttributeRestLayout } from '#layouts/prefab/attributeRest';
 import { RoleDetailsViewLayout } from '#layouts/Scenes/login/RoleDetailsView';
 import { ResConfig } from '#src/Config/ResConfig';
 import { LayerType } from '#src/Const/LayerType';
@@ -16,20 +17,29 @@ const attrClassStr = { 1: '基础属性', 2: '特殊属性', 3: '高级属性' }
 const left = 22;
 const gap = 20;
 const titleHeight = 60;
-const lineHeight = 32;
+/** From one line to the next: of what the hero has, and of what he lacks. */
+const [lineHeight, restHeight] = [58, 38];
+
 interface Group {
-  readonly box: AttributeGroupLayout;
+  readonly box: AttributeGroupLayout | AttributeRestLayout;
   readonly attributes: readonly IT_attribute[];
+  /** Those that stand in it now. */
+  shown: readonly IT_attribute[];
 }
 
-/** Every attribute of the shown hero, with what it does. */
+/** Every attribute of the shown hero, with what it does: first what he has, then what he lacks. */
 export class RoleDetailsUIView extends UIPanel<RoleDetailsViewLayout> {
   static readonly _name = 'RoleDetailsUIView';
   static readonly layout = RoleDetailsViewLayout;
   /** With the signs of the attributes. */
-  static readonly ress = [...AttributeGroupLayout.files, ResConfig.engineUIRes.atlas.createRole];
+  static readonly ress = [
+    ...AttributeGroupLayout.files,
+    ...AttributeRestLayout.files,
+    ResConfig.engineUIRes.atlas.createRole,
+  ];
   override layerType = LayerType.PopUpUILayer;
   private readonly groups: Group[] = [];
+  private rest: Group | undefined;
   /** Whose values the groups show, by attribute. */
   private hid: number | undefined;
   private readonly values = new Map<number, number>();
@@ -40,11 +50,12 @@ export class RoleDetailsUIView extends UIPanel<RoleDetailsViewLayout> {
     this.ui.btn_close.on('click', this.goBack, this);
     this.ui.btn_UImask.on('click', this.goBack, this);
     this.ui.detail_panel.scrollBar.on('change', this.release, this);
-    let y = 0;
     for (const type of Object.values(attrClassType)) {
       const attributes = m.st.getRoleAttrByClass(type).sort((a, b) => placeOf(a) - placeOf(b));
-      if (attributes.length > 0) y += this.addGroup(type, attributes, y).height + gap;
+      const box = set(new AttributeGroupLayout(), { name: `box_${type}` });
+      if (attributes.length > 0) this.groups.push(this.addGroup(box, attrClassStr[type], attributes));
     }
+    this.rest = this.addGroup(new AttributeRestLayout(), '尚未拥有', []);
   }
 
   override afterShow(): void {
@@ -61,49 +72,55 @@ export class RoleDetailsUIView extends UIPanel<RoleDetailsViewLayout> {
 
   private async showRoleDetail(): Promise<void> {
     const hid = m.role_m.getCurHid();
-    const { h_name = '', h_power = 0 } = m.role_m.getRoleById(hid) ?? {};
+    const { h_name = '', h_power = 0, role_id } = m.role_m.getRoleById(hid) ?? {};
     this.ui.r_name.text = h_name;
     this.ui.r_power.text = h_power;
+    this.ui.figure.skin = (role_id && m.st.getHeroBodyPic(role_id)) || '';
     // the values of another hero must not stand under this one's name
     if (hid !== this.hid) this.values.clear();
     this.hid = hid;
     this.fill();
+    // before it is known what he has, nothing can stand first
+    this.ui.detail_panel.visible = this.values.size > 0;
     const attributes = await m.role_m.getRoleDetails();
-    if (!attributes || hid !== this.hid) return;
-    for (const [id, { att_value }] of attributes) this.values.set(id, att_value);
+    if (hid !== this.hid) return;
+    for (const [id, { att_value }] of attributes ?? []) this.values.set(id, att_value);
     this.fill();
+    this.ui.detail_panel.visible = true;
   }
 
-  private addGroup(
-    type: keyof typeof attrClassStr,
-    attributes: readonly IT_attribute[],
-    y: number,
-  ): AttributeGroupLayout {
-    const height = lineHeight * Math.ceil(attributes.length / 2);
-    const box = set(new AttributeGroupLayout(), {
-      name: `box_${type}`,
-      x: left,
-      y,
-      height: height + titleHeight,
-    });
-    box.title.text = attrClassStr[type];
-    box.attributes.height = height;
-    box.attributes.pointerHandler = (event, index) => this.point(event, attributes[index]);
+  private addGroup(box: Group['box'], title: string, attributes: readonly IT_attribute[]): Group {
+    const group: Group = { box, attributes, shown: [] };
+    box.title.text = title;
+    box.attributes.pointerHandler = (event, index) => this.point(event, group.shown[index]);
     this.ui.detail_panel.addChild(box);
-    this.groups.push({ box, attributes });
-    return box;
+    return group;
   }
 
   private fill(): void {
-    for (const { box, attributes } of this.groups) {
-      box.attributes.fill(
-        attributes.map(({ id, att_icon = '', display_name = '', display_rule }) => ({
-          icon: att_icon,
-          name: display_name,
-          val: returnValOfType(this.values.get(id) ?? 0, display_rule) ?? '',
-        })),
-      );
-    }
+    const has = ({ id }: IT_attribute) => this.values.size === 0 || Boolean(this.values.get(id));
+    let y = 0;
+    for (const group of this.groups) y = this.fillGroup(group, group.attributes.filter(has), y);
+    const lacking = this.groups.flatMap(({ attributes }) => attributes).filter((each) => !has(each));
+    if (this.rest) this.fillGroup(this.rest, lacking, y);
+  }
+
+  /** Tells where the next group stands. */
+  private fillGroup(group: Group, attributes: readonly IT_attribute[], y: number): number {
+    const { box } = group;
+    const line = group === this.rest ? restHeight : lineHeight;
+    group.shown = attributes;
+    box.attributes.height = line * Math.ceil(attributes.length / box.attributes.repeatX);
+    const height = box.attributes.height + titleHeight;
+    set(box, { x: left, y, height, visible: attributes.length > 0 });
+    box.attributes.fill(
+      attributes.map(({ id, att_icon = '', display_name = '', display_rule }) => ({
+        icon: att_icon,
+        name: display_name,
+        val: returnValOfType(this.values.get(id) ?? 0, display_rule) ?? '',
+      })),
+    );
+    return attributes.length > 0 ? y + height + gap : y;
   }
 
   /** Explains an attribute while a finger rests on it. */

@@ -2,7 +2,7 @@ import type { Node } from '#engine';
 import { SocialBlackListViewLayout } from '#layouts/Scenes/Social/SocialBlackListView';
 import type { vorlane_pt } from '#messages';
 import { General } from '#src/Const/General';
-import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { personRecord } from '../../Common/Person';
 import { look, personMenu } from '../../Common/personMenu';
 import { personOf } from '../personOf';
@@ -43,7 +43,7 @@ export class SocialBlackListView extends SocialPage<SocialBlackListViewLayout, v
   }
 
   private clear(): void {
-    if (this.entries?.length === 0) showTipsDownToUp('黑名单为空', 26, true);
+    if (this.entries?.length === 0) refuse('黑名单为空');
     else void this.press(this.ui.btn_clear, () => m.social_m.model.reqAllDelBlack());
   }
 }

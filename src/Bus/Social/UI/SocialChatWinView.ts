@@ -6,7 +6,7 @@ import { QualityColor } from '#src/Const/QualityColor';
 import { Tools } from '#src/core/utils/Tools';
 import { RichTxt } from '#src/Torv/TorvEngine/EngineUI/RichTxt';
 import { escapeMarkup } from '#src/Torv/TorvEngine/utils/escapeMarkup';
-import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { bubbleFont, bubbleHeight, bubbleRecord, type Spoken } from '../../Common/bubbles';
 import { loaded } from '../../Common/loaded';
 import { PopupView } from '../../Common/PopupView';
@@ -73,8 +73,8 @@ export class SocialChatWinView extends PopupView<SocialChatWinViewLayout> {
     const { input_say, btn_send } = this.ui;
     const { text } = input_say;
     const partner = m.social_m.model.talk.value?.role_id;
-    if (!text.trim()) showTipsDownToUp('输入内容不能为空', 26, true);
-    else if (this.isCD) showTipsDownToUp('你说话太快了', 26, true);
+    if (!text.trim()) refuse('输入内容不能为空');
+    else if (this.isCD) refuse('你说话太快了');
     else if (partner) {
       await this.press(btn_send, async () => {
         this.isCD = true;

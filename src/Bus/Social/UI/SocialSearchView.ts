@@ -1,6 +1,6 @@
 import { SocialSearchViewLayout } from '#layouts/Scenes/Social/SocialSearchView';
 import type { vorlane_pt } from '#messages';
-import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { busy } from '../../Common/busy';
 import { personRecord } from '../../Common/Person';
 import { PopupView } from '../../Common/PopupView';
@@ -45,7 +45,7 @@ export class SocialSearchView extends PopupView<SocialSearchViewLayout> {
     const { input_name, btn_search } = this.ui;
     const name = input_name.text;
     if (!name) {
-      showTipsDownToUp('请输入玩家名称', 26, true);
+      refuse('请输入玩家名称');
       return;
     }
     const isDone = await busy(btn_search, () => m.social_m.socialSearch(name));

@@ -1,5 +1,6 @@
 import { Box, Image, Label, type Node, realClock, set, tween } from '#engine';
 import { StoryLayout } from '#layouts/Scenes/Story/Story';
+import { GAME_OVER_EVENT } from '#src/Const/playerEvents';
 import type { NodeID, NodeProps } from '#src/Its/StoryFile';
 import { gPromise } from '#src/Torv/TorvCore/utils/CommonUtil';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
@@ -34,6 +35,7 @@ export class StoryUI extends UIPanel<StoryLayout> {
     this.writer = new Typewriter(ui.txt_content, realClock);
     ui.dialog.on('click', this.onTap, this);
     for (const layer of [this.words, this.prompts]) ui.addChild(set(layer, { hit: 'through' }));
+    m.gEventMgr.on(GAME_OVER_EVENT, StoryUI.hide, StoryUI);
   }
 
   /** Nobody waits for the player any more; subtitles and fades go on unseen. */

@@ -4,11 +4,11 @@ import { LayerType } from '#src/Const/LayerType';
 import { NodeID, type StoryNode, storyCamera } from '#src/Its/StoryFile';
 import { gPromise } from '#src/Torv/TorvCore/utils/CommonUtil';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
-import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { busy } from '../../Common/busy';
 
 const longest = 5;
-const complain = (text: string): void => showTipsDownToUp(text, 26, true);
+const complain = (text: string): void => refuse(text);
 
 /** The chosen one gets a name, and with it the player. */
 export class StoryUI_CreateRole extends UIPanel<Story_CreateRoleLayout> {

@@ -4,7 +4,7 @@ import { LayerType } from '#src/Const/LayerType';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 
 /** Stage units between the feet of a candidate and his name. */
-const gap = 10;
+const gap = 20;
 
 /** Names of those who could answer, each under his feet. */
 export class StoryUI_SelectRole extends UIPanel<Story_SelectRoleLayout> {

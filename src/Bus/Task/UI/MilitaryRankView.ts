@@ -67,12 +67,19 @@ export class MilitaryRankView extends LiveView<MilitaryRankViewLayout> {
     ui[`${box}_rank_icon`].skin = ResConfig.militRank[rank] ?? '';
     ui[`${box}_bg`].skin = ResConfig.militBanner[rank] ?? '';
     ui[`${box}_title_bg`].skin = ResConfig.militTitleBg[rank] ?? '';
+    ui[`${box}_name`].text = row?.name ?? '';
     ui[`${box}_level`].text = `Lv${rank}`;
+    ui[`${box}_skill`].visible = Boolean(row?.skill_id);
     ui[`${box}_icon`].skin = (row?.skill_id && m.st.getSkillSkin(row.skill_id)) || defaultSkill;
-    const gains = row?.attribute ?? [];
-    ui[`${box}_attr`].fill(
-      gains.map(([id, value]) => ({ name: m.st.getRoleSumAttr(id)?.display_name ?? '', val: ` + ${value}` })),
-    );
+    const before = new Map(box === 'behind' ? m.st.getArmyRankItem(rank - 1)?.attribute : []);
+    const gains = (row?.attribute ?? []).map(([id, value]) => {
+      const more = value - (before.get(id) ?? value);
+      const name = m.st.getRoleSumAttr(id)?.display_name ?? '';
+      return { name, val: ` + ${value}`, more: more > 0 && `↑${more}` };
+    });
+    ui[`${box}_attr`].fill(gains);
+    const levels = [...m.st.table.cfg_herolvl.rows.values()].filter((level) => level.rank === rank);
+    ui[`${box}_cap`].text = `${levels.at(-1)?.id ?? 0}级`;
   }
 
   private drawTask(): void {
@@ -82,6 +89,7 @@ export class MilitaryRankView extends LiveView<MilitaryRankViewLayout> {
     ui.had_acheive.visible = isReached;
     ui.no_acheive.visible = !isReached && task !== undefined;
     ui.unlock_tips.visible = false;
+    ui.behind_rays.visible = !isReached && task?.status === TaskStatus.GET && task.t_id > 0;
     if (isReached) return;
     if (!task) {
       this.showTip('没有任务');

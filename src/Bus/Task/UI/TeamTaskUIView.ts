@@ -106,6 +106,9 @@ export class TeamTaskUIView extends LiveView<TeamTaskViewLayout> {
     }
     ui.task_progress.visible = ui.toUpgrade.visible = !isHighest;
     ui.taskList.visible = !canUpgrade && !isHighest;
+    ui.photo.visible = isHighest;
+    const heroes = isHighest ? [0, 1, 2, 3, 4].flatMap((place) => m.role_m.getRoleByIndex(place) ?? []) : [];
+    ui.members.fill(heroes.map(({ role_id }) => ({ skin: m.st.getHeroBodyPic(role_id) ?? '' })));
     ui.teamUpgradeBtn.visible = canUpgrade;
     const left = `再完成${aim - cur}个任务可升至${next_teamName}`;
     ui.prog_tips_label.text = isHighest ? '已经满级' : canUpgrade ? `可以升至${next_teamName}` : left;

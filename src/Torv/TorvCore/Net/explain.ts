@@ -1,10 +1,10 @@
 import { Language } from '#src/Const/Language';
-import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import type { Answer } from './ask';
 
 /** Tells the player why a request was refused, or that the server kept silent; a success needs no words. */
 export function explain({ ok, code, timedOut }: Answer<unknown>): void {
   if (ok) return;
   const text = timedOut ? m.st.getLanguage(Language.COM_OVER_TIME) : m.st.errorCodeTips(code);
-  showTipsDownToUp(text, 26, true);
+  refuse(text);
 }

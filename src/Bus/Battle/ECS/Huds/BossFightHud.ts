@@ -1,7 +1,6 @@
 import { Box, type Node, set } from '#engine';
 import { BossHpViewLayout } from '#layouts/Scenes/BossCommon/BossHpView';
 import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
-import { loaded } from '../../../Common/loaded';
 import { FighterUIType } from '../Comps/FighterComp';
 import type { IFighterUIInfo } from '../Comps/RoleInfoComp';
 import { EAFCompType } from '../Const/CompType';
@@ -81,8 +80,7 @@ export class BossFightHud extends BaseHud {
       name: row?.monstername,
       headIcon: m.st.getMonsterHeadIcon(this.monsterId),
       bloodNum: row?.show_blood ?? 1,
-      // in the idle field the top belongs to the box and the buttons
-      ...(loaded('battle_m')?.isInField ? { bottom: 480 } : { top: 216 }),
+      top: 216,
       centerX: -20,
     });
     // what came before the bar was there is lost

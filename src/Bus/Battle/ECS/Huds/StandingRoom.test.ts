@@ -12,10 +12,11 @@ test('the numbers of a volley can be read side by side, within the screen, until
   const room = new StandingRoom();
   const places = Array.from({ length: 35 }, (_, i) => {
     const head = { x: 60 + (i % 5) * 150, y: 300 + Math.floor(i / 5) * 30 };
-    return room.take({ ...head, ...size }, false, { left: 0, right: 750 }, 450);
+    return room.take({ ...head, ...size }, false, { left: 0, right: 750, top: 308 }, 450);
   });
   const heaps = places.flatMap((a, i) => places.slice(0, i).map((b) => covered(a, b)));
   expect(Math.max(...heaps)).toBeLessThan(0.3);
   expect(Math.max(...places.map(({ x }) => x))).toBeLessThanOrEqual(660);
+  expect(Math.min(...places.map(({ y }) => y))).toBeGreaterThanOrEqual(308);
   expect([room.crowd(449), room.crowd(450)]).toEqual([35, 0]);
 });

@@ -6,6 +6,12 @@ export interface Area {
   readonly height: number;
 }
 
+interface Edges {
+  readonly left: number;
+  readonly right: number;
+  readonly top: number;
+}
+
 interface Taken extends Area {
   /** Moment from which on it is free again. */
   readonly until: number;
@@ -30,19 +36,17 @@ export class StandingRoom {
     return this.taken.length;
   }
 
-  /** Takes a place until a moment, between `left` and `right`. Others lie above the wanted one, or below it. */
-  take(
-    wanted: Area,
-    isDown: boolean,
-    { left, right }: { readonly left: number; readonly right: number },
-    until: number,
-  ): Area {
-    const { width, height } = wanted;
+  /** Takes a place until a moment, within `edges`. Others lie above the wanted one as far as there is room, else below. */
+  take(wish: Area, isDown: boolean, { left, right, top }: Edges, until: number): Area {
+    const { width, height } = wish;
+    const wanted = { ...wish, y: Math.max(top, wish.y) };
     let best: Area = wanted;
     let least = Number.POSITIVE_INFINITY;
     for (const { aside, rise } of steps) {
       const x = Math.max(left, Math.min(wanted.x + aside * width, right - width));
-      const place = { x, y: wanted.y + (isDown ? rise : -rise) * height, width, height };
+      const above = wanted.y - rise * height;
+      const y = isDown || above < top ? wanted.y + rise * height : above;
+      const place = { x, y, width, height };
       const covered = this.taken.reduce((sum, other) => sum + overlap(place, other), 0);
       if (covered >= least) continue;
       best = place;

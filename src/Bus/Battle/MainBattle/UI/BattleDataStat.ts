@@ -61,7 +61,7 @@ export class BattleDataStat extends UIPanel<BattleDataStatLayout> {
     const { callback } = this;
     this.callback = undefined;
     this.onHide();
-    m.battle_m.clearBattleStat();
+    m.battle_m.records.clearBattleStat();
     callback?.();
   }
 
@@ -122,7 +122,7 @@ function lineOf(entity: IEntity): Line {
     skin: m.st.GetHeroHeadRes(clasId) ?? '',
     lv: String(rank_lvl),
     rank_bg: ResConfig.militRank[rank] ?? '',
-    stat: m.battle_m.getStatByEntityId(entity.id) ?? nothing,
+    stat: m.battle_m.records.getStatByEntityId(entity.id) ?? nothing,
     skills: [...skillStateItems, ...skillStateItems_passive].filter(
       ({ skill_type }) => skill_type !== normalAttack,
     ),

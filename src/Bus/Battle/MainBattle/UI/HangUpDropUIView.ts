@@ -1,6 +1,6 @@
 import { DropGoodsViewLayout } from '#layouts/Scenes/battle/DropGoodsView';
 import { ResConfig } from '#src/Config/ResConfig';
-import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { PopupView } from '../../../Common/PopupView';
 import { showRewards } from '../../../Common/showRewards';
 
@@ -15,9 +15,9 @@ export class HangUpDropUIView extends PopupView<DropGoodsViewLayout> {
   protected override readonly follows = [m.battle_m.curBattleIdChange];
 
   protected override draw(): void {
-    const { idleStage } = m.battle_m;
+    const { idleStage } = m.battle_m.progress;
     if (!idleStage) {
-      showTipsDownToUp('暂无挂机点', 26, true);
+      refuse('暂无挂机点');
       this.onHide();
       return;
     }

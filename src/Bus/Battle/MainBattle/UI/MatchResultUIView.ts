@@ -61,7 +61,7 @@ export class MatchResultUIView extends UIPanel<MatchResultViewLayout> {
 
   private drawGains(): void {
     const { battle_name, sel_list } = this.ui;
-    const { coins, goods } = m.battle_m.getCurGainGood();
+    const { coins, goods } = m.battle_m.records.getCurGainGood();
     battle_name.text = m.battle_m.getCurBattleName();
     showRewards(sel_list, { items: [...coins, ...goods] });
   }

@@ -44,6 +44,12 @@ export function showTipsDownToUp(
   showTipsBoxDownToUp(tip, () => tip.destroy(), 800, 500, 120);
 }
 
+/** Tells the player why not. */
+export const refuse = (text: string): void => showTipsDownToUp(text, 26, true);
+
+/** Tells the player what has come of it. */
+export const tell = (text: string): void => showTipsDownToUp(text, 26);
+
 /** Grows out of the middle and stays for a second. */
 export function showTipsFromCenter(str = '', fontSize = 25, isWarning = false): void {
   scaleToSize(addTip(str, { fontSize, color: colorOf(isWarning) }), 0);

@@ -1,0 +1,44 @@
+import {
+  box,
+  caption,
+  color,
+  hbox,
+  image,
+  label,
+  node,
+  primaryButton,
+  richText,
+  stagePage,
+  ui,
+} from '../../kit';
+
+const centred = { centerY: 0 } as const;
+
+/** The trader's carpet: sixteen suitcases, one of which is the player's. */
+export default stagePage('uiRes/appraise/stall.jpg', [
+  image('', 'hero_pics/trader.png', { right: -32, bottom: 874, width: 280, height: 400, touchable: false }),
+  image('', ui.panel, { left: 24, top: 108, width: 500, height: 156 }, [
+    richText('describe', '', { left: 24, top: 16, width: 456, style: { fontSize: 22, leading: 8 } }),
+    hbox('', { left: 24, bottom: 16, height: 30, gap: 4 }, [
+      caption('time_title', '', centred),
+      label('total_time', '', { ...centred, fontSize: 22, color: color.gain }),
+    ]),
+    node('Button', 'helpBtn', { right: 4, bottom: -6, width: 112, height: 72 }, [
+      image('', 'uiRes/common2/icon_help.png', { left: 14, ...centred, width: 28, height: 28 }),
+      caption('rule', '', { left: 50, ...centred, fontSize: 22 }),
+    ]),
+  ]),
+  // hangs on the lower edge like the carpet, so that a suitcase lands on it on every screen
+  box('main_box', { left: 0, bottom: 0, width: 750, height: 1334, hit: 'through' }),
+  box('bg_box', { left: 150, bottom: 912, width: 300, height: 88, visible: false, touchable: false }, [
+    image('', ui.glass, { left: 0, right: 0, top: 0, bottom: 0 }),
+    caption('', '看仔细，挑一只', { left: 24, ...centred, fontSize: 24 }),
+  ]),
+  label('time', '', { left: 352, bottom: 922, width: 90, align: 'center', font: 'y_power', visible: false }),
+  image('', ui.glass, { left: 24, bottom: 148, width: 250, height: 84 }, [
+    label('num', '', { centerX: 0, ...centred, fontSize: 26, bold: true, color: color.gold }),
+  ]),
+  primaryButton('btn_start', '', { right: 24, bottom: 148, width: 340, height: 84 }, [
+    label('btn_title', '', { centerX: 0, ...centred, fontSize: 32, bold: true, color: color.onAmber }),
+  ]),
+]);

@@ -1,0 +1,98 @@
+import type { LayoutNode } from '#engine';
+import {
+  box,
+  caption,
+  color,
+  fightButtons,
+  heading,
+  image,
+  label,
+  list,
+  node,
+  number,
+  plainButton,
+  radiationBox,
+  ui,
+  view,
+} from '../../kit';
+
+/** A boss of the jungle, and the way to it. */
+const row = box('', { width: 678, height: 92 }, [
+  image('', ui.row, { left: 0, right: 0, top: 0, bottom: 0 }),
+  image('', ui.heroFrame, { left: 8, centerY: 0, width: 76, height: 76 }),
+  image('', '', { name: 'bossIcon', left: 11, centerY: 0, width: 70, height: 70 }),
+  heading('', '', { name: 'name', left: 98, top: 12, fontSize: 26 }),
+  caption('', '', { name: 'bossLevel', left: 190, top: 18, fontSize: 19 }),
+  image('', ui.lifeGround, { left: 97, bottom: 15, width: 130, height: 20 }),
+  image('', ui.foeLife, { name: 'cur_hp', left: 99, bottom: 17, width: 126, height: 16 }),
+  caption('', '', { name: 'rad_add', left: 242, bottom: 13, fontSize: 20, color: color.gold }),
+  plainButton('', '详情', {
+    name: 'details',
+    right: 136,
+    centerY: 0,
+    width: 116,
+    height: 72,
+    labelStyle: { fontSize: 24 },
+  }),
+  plainButton('', '前往', {
+    name: 'goto',
+    right: 10,
+    centerY: 0,
+    width: 116,
+    height: 72,
+    labelStyle: { fontSize: 24 },
+  }),
+]);
+
+/** One of the jungle's places. */
+const place = (text: string, column: number): LayoutNode =>
+  node(
+    'Button',
+    '',
+    {
+      skin: 'uiRes/common2/ty_btn_paging2.png',
+      grid: '14,14,14,14',
+      left: column * 229,
+      top: 0,
+      width: 220,
+      height: 72,
+    },
+    [
+      image('', 'uiRes/common2/ty_btn_paging.png', {
+        name: 'light',
+        grid: '14,14,14,14',
+        left: 0,
+        right: 0,
+        top: 0,
+        bottom: 0,
+        visible: false,
+      }),
+      label('', text, { centerX: 0, centerY: 0 }),
+    ],
+  );
+
+/** Among bosses who let everybody pass: one goes up to one of them, or home. */
+export default view([
+  image('', ui.headShade, { left: 0, right: 0, top: 0, height: 260, hit: 'through' }),
+  image('', ui.footShade, { left: 0, right: 0, bottom: 0, height: 420, hit: 'through' }),
+  image('', ui.glass, { left: 24, top: 24, width: 300, height: 72 }, [
+    image('', 'uiRes/headicon/icon_shield_02.png', { left: 14, centerY: 0, width: 52, height: 52 }),
+    label('', '安全区', { left: 78, top: 8, bold: true, color: color.value }),
+    caption('', '这里没人动手', { left: 78, bottom: 9, fontSize: 19 }),
+  ]),
+  radiationBox({ top: 108, visible: false }),
+  plainButton('goBack', '离 开', { right: 24, top: 24, width: 132 }),
+  fightButtons('rightList', { right: 8, top: 372, width: 88, height: 312 }),
+  image('tap_tip', ui.toast, { centerX: 0, bottom: 64, width: 460, height: 64 }, [
+    number('', '点一位首领，小队走过去', { centerX: 0, centerY: 0, fontSize: 26 }),
+  ]),
+  image('small_map', ui.glass, { left: 24, right: 24, bottom: 24, height: 404, visible: false }, [
+    box('class_btns', { left: 12, top: 12, width: 678, height: 72 }, [
+      place('苗圃', 0),
+      place('浅水区', 1),
+      place('观景台', 2),
+    ]),
+    list('moster_list', row, { left: 12, top: 96, width: 678, height: 300, gapY: 8 }),
+    box('details_btn', { visible: false }),
+  ]),
+]);

@@ -1,0 +1,90 @@
+import {
+  box,
+  caption,
+  color,
+  grid,
+  groupTitle,
+  heading,
+  image,
+  label,
+  list,
+  page,
+  panel,
+  plainButton,
+  primaryButton,
+  ui,
+} from '../../kit';
+
+/** A mount of the garage; grey until it is one's own. */
+const mount = box('', { width: 164, height: 116, hit: 'area' }, [
+  image('', 'uiRes/common2/ty_lab_quality.png', {
+    name: 'bg',
+    grid: '18,18,18,18',
+    left: 0,
+    right: 0,
+    top: 0,
+    bottom: 0,
+  }),
+  image('', '', { name: 'icon', centerX: 0, top: 8, width: 120, height: 72 }),
+  label('', '', { name: 'name', centerX: 0, bottom: 8, fontSize: 22 }),
+  image('', ui.badge, { name: 'tag', right: 0, top: 0, width: 70, height: 30 }, [
+    label('', '驾驶中', { centerX: 0, centerY: 0, fontSize: 18, bold: true, color: color.value }),
+  ]),
+]);
+
+const attribute = box('', { width: 360, height: 40 }, [
+  caption('', '', { name: 'name', left: 0, centerY: 0, fontSize: 22 }),
+  label('', '', { name: 'add', right: 0, centerY: 0, color: color.gain }),
+]);
+
+const skill = box('', { width: 88, height: 88, hit: 'area' }, [
+  image('', ui.emptyCell, { left: 0, right: 0, top: 0, bottom: 0 }),
+  image('', '', { name: 'icon', left: 8, right: 8, top: 8, bottom: 8 }),
+]);
+
+const model = {
+  path: 'Bus/Common/UID3ModelShowComp',
+  props: { renderTarget: { ref: 'ride_texture' }, enableCtrlModel: true },
+};
+
+/** The garage with the chosen mount, and what it gives the whole squad. */
+export default page([
+  image('', 'uiRes/ride/garage.png', { left: 0, top: 236, hit: 'through' }),
+  grid('ride_icon_list', mount, {
+    left: 24,
+    top: 112,
+    width: 702,
+    height: 124,
+    repeatY: 1,
+    gapX: 15,
+    scroll: 'horizontal',
+  }),
+  box('hero_show_box', { left: 0, right: 0, top: 330, height: 500, scripts: [model] }, [
+    image('ride_texture', '', { centerX: 0, centerY: -34, width: 1060, height: 1060, hit: 'through' }),
+  ]),
+  image('', ui.pill, { left: 24, top: 256, width: 300, height: 60 }, [
+    heading('label_ride_name', '', { left: 20, centerY: 0 }),
+    label('label_active', '', { right: 20, centerY: 0, fontSize: 22 }),
+  ]),
+  image('img_riding', 'uiRes/common-tabs-icon/icon_sys_zuojiajingtong.png', {
+    left: 336,
+    top: 258,
+    width: 56,
+    height: 56,
+    visible: false,
+  }),
+  plainButton('rule_tips', '规则说明', { right: 24, top: 250, width: 170, labelStyle: { fontSize: 26 } }),
+  panel('', { left: 24, right: 24, bottom: 256, height: 216 }, [
+    groupTitle('座驾属性 ：', { left: 28, top: 22 }),
+    list('list_attr', attribute, { left: 32, top: 70, width: 360, bottom: 20, gapY: 0 }),
+    groupTitle('座驾技能 ：', { left: 440, top: 22 }),
+    grid('list_skill', skill, { left: 444, top: 78, width: 226, height: 92, repeatX: 2, repeatY: 1 }),
+  ]),
+  box('box_buy', { left: 24, bottom: 156, width: 400, height: 84, hit: 'area', visible: false }, [
+    caption('', '获得途径：', { left: 8, centerY: 0, fontSize: 24 }),
+    label('', '道具商城', { left: 132, centerY: 0, underline: true, color: color.energy }),
+  ]),
+  primaryButton('btn_ride', '驾驶', { right: 24, bottom: 156, width: 290, height: 84 }),
+  label('AdLabel1', '', { visible: false }),
+  label('AdLabel2', '', { visible: false }),
+]);

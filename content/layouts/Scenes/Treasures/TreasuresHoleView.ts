@@ -1,0 +1,67 @@
+import {
+  box,
+  caption,
+  color,
+  grid,
+  heading,
+  image,
+  label,
+  node,
+  number,
+  panel,
+  primaryButton,
+  stagePage,
+} from '../../kit';
+
+const all = { left: 0, right: 0, top: 0, bottom: 0 } as const;
+const centred = { centerY: 0 } as const;
+
+const model = {
+  path: 'Bus/Common/UID3ModelShowComp',
+  props: { renderTarget: { ref: 'monster_texture' }, enableCtrlModel: true },
+};
+
+const award = box('', { width: 92, height: 92 }, [
+  image('', '', { name: '_quality', ...all }),
+  image('', '', { name: '_icon', left: 2, top: 2, width: 88, height: 88 }),
+  number('', '', { name: '_num', right: 8, bottom: 5 }),
+]);
+
+/** The cave that comes next: who waits in it, and what he guards. */
+export default stagePage('uiRes/treasures/cave.jpg', [
+  box('UImask', all),
+  box(
+    'monster_model_show',
+    { centerX: 0, bottom: 480, width: 460, height: 640, hit: 'area', scripts: [model] },
+    [image('monster_texture', '', { centerX: 0, bottom: -181, width: 760, height: 760, hit: 'through' })],
+  ),
+  image('', 'uiRes/treasures/cave_sign.png', { centerX: 0, bottom: 1076, touchable: false }, [
+    label('level_name', '', {
+      centerX: 0,
+      top: 50,
+      fontSize: 36,
+      bold: true,
+      color: color.bone,
+      stroke: 5,
+      strokeColor: '#2a1a0d',
+    }),
+  ]),
+  node('Button', 'helpBtn', { right: 14, bottom: 1150, width: 72, height: 72 }, [
+    image('', 'uiRes/common2/icon_help.png', { centerX: 0, ...centred, width: 36, height: 36 }),
+  ]),
+  panel('', { left: 24, right: 24, bottom: 136, height: 312 }, [
+    heading('monster_name', '', { left: 32, top: 22, fontSize: 32 }),
+    label('monster_says', '', { right: 32, top: 28, color: color.gold }),
+    grid('list', award, {
+      left: 32,
+      top: 82,
+      width: 638,
+      height: 92,
+      repeatY: 1,
+      gapX: 17,
+      scroll: 'horizontal',
+    }),
+    caption('', '打不过就撤，\n东西还在原处', { left: 32, bottom: 38, leading: 8, fontSize: 22 }),
+    primaryButton('btn_challage', '挑 战', { right: 28, bottom: 26, width: 330, height: 92 }),
+  ]),
+]);

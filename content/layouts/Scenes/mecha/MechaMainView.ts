@@ -1,0 +1,33 @@
+import { box, caption, heading, image, page, placed, primaryButton, redDot } from '../../kit';
+
+/** One of the two pages; `chosen` lies over its ground while it is open. */
+const kind = (ref: string, text: string, chosen: string, side: object) => {
+  const ground = (name: string, picture: string, visible: boolean) =>
+    image(name, `uiRes/common2/${picture}.png`, {
+      grid: '14,14,14,14',
+      left: 0,
+      right: 0,
+      top: 0,
+      bottom: 0,
+      visible,
+    });
+  return box(ref, { top: 112, width: 264, height: 72, hit: 'area', ...side }, [
+    ground('', 'ty_btn_paging2', true),
+    ground(chosen, 'ty_btn_paging', chosen === 'out_select'),
+    heading('', text, { centerX: 0, centerY: 0, fontSize: 26 }),
+  ]);
+};
+
+/** The armour of one hero, and what refines it. */
+export default page([
+  placed('outerMechaView', 'Scenes/mecha/OuterMechaView.scene', { left: 0, right: 0, top: 0, bottom: 0 }),
+  kind('box_out', '外显装甲', 'out_select', { left: 24 }),
+  kind('box_part', '装甲零件', 'part_select', { left: 300 }),
+  box('rule_tips', { right: 24, top: 112, width: 150, height: 72, hit: 'area' }, [
+    image('', 'uiRes/common2/icon_help.png', { left: 10, centerY: 0 }),
+    caption('', '规则说明', { left: 48, centerY: 0, fontSize: 22 }),
+  ]),
+  primaryButton('btn_purify', '精 炼', { right: 40, bottom: 290, width: 228, height: 80 }, [
+    redDot('btn_dot'),
+  ]),
+]);

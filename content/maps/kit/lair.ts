@@ -1,0 +1,40 @@
+import type { MapDraft, Place } from './MapDraft';
+import type { MapSource } from './MapSource';
+
+/** Where one's own squad stands before a boss, leader first, and behind it those who came along: right, away. */
+const squad: readonly Place[] = [
+  [0, -4.2],
+  [-2.4, -4.9],
+  [2.2, -5],
+  [-3.9, -3.4],
+  [3.8, -3.6],
+];
+const others: readonly Place[] = [
+  [0, -8.4],
+  [3.1, -7.8],
+  [-3.1, -7.8],
+  [5.8, -6],
+  [-5.8, -6],
+];
+
+/** Answers which cell lies so far to the right and so far away in a map's picture, seen from a place. */
+export function seenBy({ position: [x, , z] }: MapSource['camera'], [column, row]: Place) {
+  const far = Math.hypot(x, z);
+  const [across, along] = [x / far, -z / far];
+  return (right: number, away: number): Place => [
+    Math.round(column + along * right + across * away),
+    Math.round(row - across * right + along * away),
+  ];
+}
+
+/** A fight of several squads against a boss who waits at a place: all of them are in the picture. */
+export function lair(m: MapDraft, camera: MapSource['camera'], at: Place): void {
+  const seenAt = seenBy(camera, at);
+  const [x, , z] = camera.position;
+  m.point(47001, at, Math.round((Math.atan2(x, z) * 180) / Math.PI + 360) % 360);
+  m.point(40001, seenAt(0, -4));
+  m.point(45150, seenAt(0, -12));
+  for (const [i, [right, away]] of squad.entries()) m.point(49001 + i, seenAt(right, away));
+  for (const [right, away] of others) m.point(49011, seenAt(right * 1.2, away - 4));
+  for (const [i, [right, away]] of others.entries()) m.point(49031 + i, seenAt(right, away));
+}

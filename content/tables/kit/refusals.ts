@@ -1,0 +1,59 @@
+/** Why the server refuses a request: the code that it answers, and what the player reads. */
+export const refusals = {
+  /** No feature answers this id yet. */
+  UNKNOWN_REQUEST: [2, '该功能暂未开放'],
+  BAD_REQUEST: [3, '请求有误'],
+  /** No login on this socket, or a token that is wrong or too old. */
+  NOT_LOGGED_IN: [4, '登录已过期，请重新登录'],
+  SERVER_FAULT: [5, '服务器繁忙，请稍后再试'],
+  TOO_MANY_REQUESTS: [6, '操作太快，请稍后再试'],
+  NO_DIAMONDS: [8, '钻石不足'],
+  WRONG_ORDER: [11, 'gm指令错误！'],
+  NAME_TAKEN: [12, '该昵称已被使用'],
+  BAD_NAME: [13, '昵称不符合要求'],
+  CLASS_NOT_ALLOWED: [14, '无法选择该职业'],
+  PLAYER_EXISTS: [15, '该服务器上已有角色'],
+  NO_GOLD: [22, '金币不足'],
+  NO_HONOUR: [23, '荣誉币不足'],
+  NO_CONTRIBUTION: [24, '兵团贡献不足'],
+  NO_PURCHASE_LEFT: [675, '购买次数已用完'],
+  NO_MATERIAL: [1251, '材料不足'],
+  HIGHEST: [1252, '已经到最高级'],
+  LEVEL_TOO_LOW: [1253, '队员等级还不够'],
+  /** From here on a code begins with the number of its subsystem. */
+  NOT_IN_CHANNEL: [7001, '先加入，才能在这里说话'],
+  MAY_NOT_SPEAK: [7002, '角色再升几级就能发言'],
+  NO_EXPERIENCE: [9001, '经验不足'],
+  NO_PROMOTION: [9002, '先晋升军衔'],
+  /** Too few stages for another hero, or no place left. */
+  NO_HERO_YET: [9003, '占领更多领地后才能招募'],
+  BAG_FULL: [10001, '背包已满，先回收几件装备'],
+  STORAGE_FULL: [10002, '仓库已满，先取出几件'],
+  NOT_FOR_SALE: [10003, '这件没人收'],
+  NOT_TO_USE: [10004, '现在用不上'],
+  /** No report of a victory goes before. */
+  NO_VICTORY: [11001, '这场战斗没有取胜'],
+  GENES_FULL: [17001, '基因库已满，先分解几个基因'],
+  /** Of another class, or of a kind that the hero already carries. */
+  GENE_UNFIT: [17002, '这名队员用不了这个基因'],
+  /** The goal of a reward isn't reached yet. */
+  NOT_DUE: [19001, '目标还没达成'],
+  NO_ENTRY: [22001, '今天的次数用完了，明早5点恢复'],
+  /** Nobody waits for a fight any more. */
+  NO_OPPONENT: [22002, '对手已经离开，再匹配一次'],
+  FRIENDS_FULL: [24001, '好友已满，先删除几位'],
+  /** The other one has no room. */
+  FRIEND_FULL: [24002, '对方的好友已满'],
+  FRIENDS_ALREADY: [24003, '你们已经是好友了'],
+  /** By the player himself. */
+  IS_BLOCKED: [24004, '对方在黑名单里，先移出来'],
+  BLACKLIST_FULL: [24005, '黑名单已满，先移出几位'],
+  NO_APPLICATION: [24006, '这份申请已经撤回'],
+  LETTER_GONE: [24010, '这封信已经不在了'],
+  /** Something lies in it that nobody has taken. */
+  LETTER_NOT_EMPTY: [24011, '信里还有东西，先领取'],
+  NO_DAY_MISSED: [30001, '没有漏签的日子'],
+  WRONG_CODE: [30002, '没有这个激活码，再核对一遍'],
+  CODE_USED: [30003, '这个激活码已经用过'],
+  TOO_MANY_CODES: [30004, '试得太多，1小时后再来'],
+} as const;

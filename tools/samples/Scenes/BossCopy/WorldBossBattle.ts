@@ -1,0 +1,1 @@
+export { bossFight as default } from '../../kit/bossFight';

@@ -1,7 +1,7 @@
 import { vi } from 'vitest';
 import { ECSCtrl } from '../src/Bus/Battle/EcsCtrl/ECSCtrl';
-import { setFightHost } from '../src/Bus/Battle/FightHost';
-import { gameHost } from '../src/Bus/Battle/gameHost';
+import { setFightHost } from '../src/Bus/Battle/rules/FightHost';
+import { gameHost } from '../src/Bus/Battle/show/gameHost';
 import common from '../src/Bus/Common/feature';
 import { GameConfig } from '../src/GameConfig';
 import { ECSWorld } from '../src/Torv/TorvCore/ECS/ECSWorld';

@@ -1,4 +1,4 @@
-import { merged } from '#src/Bus/Common/merged';
+import { merged } from '#src/Bus/Common/goods/merged';
 import { General } from '#src/Const/General';
 import type { GivenGene, Pairs } from '#src/Its/Goods';
 import type { IT_instanceplot } from '#tables';

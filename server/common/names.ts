@@ -1,4 +1,4 @@
-import { bannedWords } from '#src/Bus/Common/bannedWords';
+import { bannedWords } from '#src/Bus/Common/talk/bannedWords';
 import type { Lookups } from '#src/Bus/Store/Lookups';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import { visible } from './visible';

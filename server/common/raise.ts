@@ -1,4 +1,4 @@
-import type { Ladder } from '#src/Bus/Common/Ladder';
+import type { Ladder } from '#src/Bus/Common/growth/Ladder';
 import type { Tables } from '#tables';
 import type { Client } from '../game/Client';
 import { ErrorCode, Refusal } from '../game/ErrorCode';

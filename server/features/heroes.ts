@@ -1,5 +1,5 @@
 import type { Payload, vorlane_pt } from '#messages';
-import { canHaveClass } from '#src/Bus/Common/canHaveClass';
+import { canHaveClass } from '#src/Bus/Common/people/canHaveClass';
 import { gearItem, tierOf } from '../../content/tables/kit/growth';
 import { forge } from '../common/bag';
 import { raiseLevel } from '../common/levels';

@@ -1,5 +1,5 @@
 import type { Payload, vorlane_pt } from '#messages';
-import { canHaveClass } from '#src/Bus/Common/canHaveClass';
+import { canHaveClass } from '#src/Bus/Common/people/canHaveClass';
 import { cast } from '../../content/people/cast';
 import { moneyOf } from '../common/money';
 import { checkName } from '../common/names';

@@ -4,10 +4,10 @@ import { ROLE_STATE, RoleStateComp } from '#src/Bus/Battle/ECS/Comps/RoleStateCo
 import { EAFCompType } from '#src/Bus/Battle/ECS/Const/CompType';
 import { setRotation } from '#src/Bus/Battle/ECS/facing';
 import { MovementSystem } from '#src/Bus/Battle/ECS/Systems/MovementSystem';
-import { FightDataUtil } from '#src/Bus/Battle/FightDataUtil';
-import { heroParts, reportMonsterParts, tableMonsterParts } from '#src/Bus/Battle/FighterParts';
-import { fightPoints, lineUp } from '#src/Bus/Battle/lineUp';
-import { updateFighter } from '#src/Bus/Battle/updateFighter';
+import { FightDataUtil } from '#src/Bus/Battle/fightData/FightDataUtil';
+import { updateFighter } from '#src/Bus/Battle/fightData/updateFighter';
+import { heroParts, reportMonsterParts, tableMonsterParts } from '#src/Bus/Battle/rules/FighterParts';
+import { fightPoints, lineUp } from '#src/Bus/Battle/rules/lineUp';
 import type { Component, IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
 import { ECSWorld } from '#src/Torv/TorvCore/ECS/ECSWorld';
 import { getClientPosByMapPos, type IPos } from '#src/Torv/TorvEngine/Map/MapFile';

@@ -1,5 +1,5 @@
 import { type Payload, vorlane_pt } from '#messages';
-import { FightDataUtil } from '#src/Bus/Battle/FightDataUtil';
+import { FightDataUtil } from '#src/Bus/Battle/fightData/FightDataUtil';
 import type { Lookups } from '#src/Bus/Store/Lookups';
 import { attrIdOf } from '#src/Const/RoleAttrMap';
 import { fighterOf, type Member } from '../common/squad';

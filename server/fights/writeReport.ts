@@ -1,8 +1,8 @@
 import type { Payload, vorlane_pt } from '#messages';
 import { FightLogUtil } from '#src/Bus/Battle/ECS/Systems/AutoFightSys/FightLogUtil';
 import { MoveAI } from '#src/Bus/Battle/ECS/Systems/AutoFightSys/MoveAI';
-import { FightDataUtil } from '#src/Bus/Battle/FightDataUtil';
-import { type FightHost, host, setFightHost, unseen } from '#src/Bus/Battle/FightHost';
+import { FightDataUtil } from '#src/Bus/Battle/fightData/FightDataUtil';
+import { type FightHost, host, setFightHost, unseen } from '#src/Bus/Battle/rules/FightHost';
 import type { Lookups } from '#src/Bus/Store/Lookups';
 import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
 import { SeededRandom } from '#src/Torv/TorvCore/utils/MathUtil';

@@ -1,5 +1,5 @@
 import { BagLayout } from '#layouts/Dev/Bag';
-import { PagedGrid } from '#src/Bus/Common/PagedGrid';
+import { PagedGrid } from '#src/Bus/Common/pages/PagedGrid';
 import { ItemWindow } from './ItemWindow';
 import { frames, icon } from './samples';
 

@@ -1,8 +1,8 @@
-import { DeathWatch } from '#src/Bus/Battle/DeathWatch';
 import { EAFCompType } from '#src/Bus/Battle/ECS/Const/CompType';
 import { AutoFightAI } from '#src/Bus/Battle/ECS/Systems/AutoFightSys/AutoFightAIV2';
 import { FightLogUtil } from '#src/Bus/Battle/ECS/Systems/AutoFightSys/FightLogUtil';
-import { Rounds } from '#src/Bus/Battle/Rounds';
+import { DeathWatch } from '#src/Bus/Battle/running/DeathWatch';
+import { Rounds } from '#src/Bus/Battle/running/Rounds';
 import type { TrialFight } from '../../server/fights/trialFight';
 import { askReport } from './trialFight';
 

@@ -1,5 +1,5 @@
-import { merged } from '#src/Bus/Common/merged';
-import { tierId } from '#src/Bus/Common/tierId';
+import { merged } from '#src/Bus/Common/goods/merged';
+import { tierId } from '#src/Bus/Common/growth/tierId';
 import { climb, fastLevels, Lack } from '#src/Bus/Gene/climb';
 import { geneBonds, geneStars, geneTiers } from '#src/Bus/Gene/geneLadders';
 import { remainsOf, samplesIn } from '#src/Bus/Gene/geneRemains';

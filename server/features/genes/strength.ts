@@ -1,4 +1,4 @@
-import { tierId } from '#src/Bus/Common/tierId';
+import { tierId } from '#src/Bus/Common/growth/tierId';
 import { geneBonds, geneStars } from '#src/Bus/Gene/geneLadders';
 import { levelAttributes } from '#src/Bus/Gene/levelAttributes';
 import { skillDamage } from '#src/Bus/Gene/skillDamage';

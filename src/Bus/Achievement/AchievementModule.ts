@@ -1,8 +1,8 @@
 import { Language } from '#src/Const/Language';
 import { UIViewOpenID } from '#src/Const/UIViewOpenID';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
-import { onceOpen } from '../Common/onceOpen';
-import { watchDot } from '../Common/watchDot';
+import { onceOpen } from '../Common/opening/onceOpen';
+import { watchDot } from '../Common/opening/watchDot';
 import { ETabBtn } from '../CommonBg/ETabBtn';
 import { TopCoinType } from '../const/coins';
 import { TabViewType } from '../const/TabViewType';

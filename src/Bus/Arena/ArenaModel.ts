@@ -6,7 +6,7 @@ import { Held } from '#src/Torv/TorvCore/Net/Held';
 import { hear } from '#src/Torv/TorvCore/Net/hear';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import type { IT_arenamatching } from '#tables';
-import { buyEntry } from '../Common/buyEntry';
+import { buyEntry } from '../Common/prices/buyEntry';
 
 /** Whom the player fights, the leader first among his heroes. */
 type Opponent = Pick<vorlane_pt.Sc_10450004, 'role_name' | 'play_num' | 'win_num' | 'role_hero_data'>;

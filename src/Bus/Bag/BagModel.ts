@@ -1,7 +1,7 @@
 import { Toast } from '#src/core/utils/Toast';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
 import { refuse, showTipsFromCenter, tell } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
-import { goodsIn } from '../Common/goodsIn';
+import { goodsIn } from '../Common/goods/goodsIn';
 
 type Asked = Promise<Answer<unknown>>;
 

@@ -1,6 +1,6 @@
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import type { IT_item } from '#tables';
-import { openItemsTip } from '../Common/detailTips';
+import { openItemsTip } from '../Common/goods/detailTips';
 import { loaded } from '../Common/loaded';
 import { BagItemType } from '../const/BagItemType';
 import { BagPopType } from '../const/BagPopType';

@@ -1,6 +1,6 @@
 import type { FightKind } from './CopyType';
 import { buffLog } from './ECS/Systems/AutoFightSys/buffs/buffLog';
-import type { SpecialEfConfig } from './SpecialEfConfig';
+import type { SpecialEfConfig } from './rules/SpecialEfConfig';
 
 /** What a fighter has done in a fight. */
 export interface IBattleStat {

@@ -1,8 +1,8 @@
 import type { Feature } from '#src/features';
 import { BattleModule } from './BattleModule';
 import { ECSCtrl } from './EcsCtrl/ECSCtrl';
-import { setFightHost } from './FightHost';
-import { gameHost } from './gameHost';
+import { setFightHost } from './rules/FightHost';
+import { gameHost } from './show/gameHost';
 
 setFightHost(gameHost);
 

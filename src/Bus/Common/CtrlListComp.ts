@@ -1,5 +1,5 @@
 import { type List, type Node, Script, type Tab } from '#engine';
-import { PageTurner } from './PageTurner';
+import { PageTurner } from './pages/PageTurner';
 
 /** A list that shows one record at a time, as a page. The finger turns them, and so do arrows and dots. */
 export class CtrlListComp extends Script {

@@ -1,5 +1,5 @@
 import { Label, type List, type Node, Script } from '#engine';
-import { tapBeside } from './tapBeside';
+import { tapBeside } from './touch/tapBeside';
 
 /** One of the choices; records may have more fields. */
 interface ComboItem {

@@ -1,5 +1,5 @@
 import { type Label, type Node, type PointerInfo, Script } from '#engine';
-import { tapBeside } from './tapBeside';
+import { tapBeside } from './touch/tapBeside';
 
 const highest = 9999;
 

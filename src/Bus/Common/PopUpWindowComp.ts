@@ -1,7 +1,7 @@
 import type { Label } from '#engine';
 import { EngineUtil } from '#src/Torv/TorvEngine/utils/EngineUtil';
 import { popIn } from '#src/Torv/TorvEngine/utils/popIn';
-import { ClosableWindow } from './ClosableWindow';
+import { ClosableWindow } from './pages/ClosableWindow';
 
 /** The usual window: "contentBg" in it comes up at every show. */
 export class PopUpWindowComp extends ClosableWindow {

@@ -3,11 +3,11 @@ import { ColorGroup } from '#src/Const/Colors';
 import { UIViewOpenID } from '#src/Const/UIViewOpenID';
 import { Toast } from '#src/core/utils/Toast';
 import { DateUtil } from '#src/Torv/TorvCore/utils/DateUtil';
-import * as detailTips from './detailTips';
+import * as detailTips from './goods/detailTips';
 import { loaded } from './loaded';
-import * as maskWords from './maskWords';
-import { canPay, owned } from './purse';
-import * as shortage from './shortage';
+import { canPay, owned } from './prices/purse';
+import * as shortage from './prices/shortage';
+import * as maskWords from './talk/maskWords';
 
 /** Small things that many screens do. */
 export class UITools {

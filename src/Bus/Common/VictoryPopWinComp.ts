@@ -2,7 +2,7 @@ import { type Button, Image, set } from '#engine';
 import { Language } from '#src/Const/Language';
 import { EffectUtil } from '#src/Torv/TorvCore/utils/EffectUtil';
 import { EngineUtil } from '#src/Torv/TorvEngine/utils/EngineUtil';
-import { ClosableWindow } from './ClosableWindow';
+import { ClosableWindow } from './pages/ClosableWindow';
 
 const picture = (name: string): string => `uiRes/battleWin/${name}.png`;
 

@@ -2,7 +2,7 @@ import { Box, set } from '#engine';
 import { ResConfig } from '#src/Config/ResConfig';
 import { LayerType } from '#src/Const/LayerType';
 import { Latest } from '#src/Torv/TorvCore/Net/Latest';
-import { askDot } from '../Common/askDot';
+import { askDot } from '../Common/opening/askDot';
 import { ETabHead } from './ETabHead';
 import type { ETabViewConfig, TabBtn } from './ETabViewConfig';
 

@@ -1,4 +1,4 @@
-import type { DotQuery } from '../Common/askDot';
+import type { DotQuery } from '../Common/opening/askDot';
 import type { TopCoinType } from '../const/coins';
 
 /** A window with tabs, as its feature describes it. The feature may change the record: the next show uses it. */

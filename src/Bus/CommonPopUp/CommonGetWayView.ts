@@ -2,7 +2,7 @@ import { CommonGetWayViewLayout } from '#layouts/Scenes/CommonPopUp/CommonGetWay
 import { LayerType } from '#src/Const/LayerType';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { PopUpWindowComp } from '../Common/PopUpWindowComp';
-import { showWays } from '../Common/showWays';
+import { showWays } from '../Common/prices/showWays';
 
 export interface GetWays {
   /** Ids in `cfg_uiview`. */

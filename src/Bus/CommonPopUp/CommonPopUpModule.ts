@@ -3,7 +3,7 @@ import type { Goods } from '#src/Its/Goods';
 import { Module } from '#src/Torv/TorvCore/Module';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { loaded } from '../Common/loaded';
-import type { Person } from '../Common/Person';
+import type { Person } from '../Common/people/Person';
 import { MainViewState } from '../const/MainViewState';
 import { BigSkillEffectView } from './BigSkillEffectView';
 import { CommonGetWayView } from './CommonGetWayView';

@@ -1,7 +1,7 @@
 import { CommonRoleInfoViewLayout } from '#layouts/Scenes/CommonPopUp/CommonRoleInfoView';
 import type { IT_skillV2 } from '#tables';
-import { openSkillTip } from '../Common/detailTips';
-import { PopupView } from '../Common/PopupView';
+import { openSkillTip } from '../Common/goods/detailTips';
+import { PopupView } from '../Common/pages/PopupView';
 
 export interface Enemy {
   /** Row of `cfg_monster`. */

@@ -4,9 +4,9 @@ import { LayerType } from '#src/Const/LayerType';
 import type { Goods } from '#src/Its/Goods';
 import { EffectUtil } from '#src/Torv/TorvCore/utils/EffectUtil';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
-import { fitRows } from '../Common/fitRows';
+import { showRewards } from '../Common/goods/showRewards';
 import { PopUpWindowComp } from '../Common/PopUpWindowComp';
-import { showRewards } from '../Common/showRewards';
+import { fitRows } from '../Common/pages/fitRows';
 
 export interface Gain {
   readonly goods: Goods;

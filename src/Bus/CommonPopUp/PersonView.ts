@@ -1,6 +1,6 @@
 import { PersonViewLayout } from '#layouts/Scenes/CommonPopUp/PersonView';
-import { type Person, stateOf } from '../Common/Person';
-import { PopupView } from '../Common/PopupView';
+import { PopupView } from '../Common/pages/PopupView';
+import { type Person, stateOf } from '../Common/people/Person';
 
 /** A card of what is known of a player, with the picture of his class. */
 export class PersonView extends PopupView<PersonViewLayout> {

@@ -4,7 +4,7 @@ import { type TipsDialogConfig, TipsDialogUIViewV2 } from '#src/GlobalUI/TipsDia
 import { Module } from '#src/Torv/TorvCore/Module';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { createMessage, showTipsBoxDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
-import { PowerTips } from '../Common/PowerTips';
+import { PowerTips } from '../Common/growth/PowerTips';
 import { HelpPopUpView } from './HelpPopUpView';
 
 /** Questions and notices that every feature shows. */

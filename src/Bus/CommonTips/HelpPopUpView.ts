@@ -1,6 +1,6 @@
 import { HelpPopUpViewLayout } from '#layouts/Scenes/HelpPopUp/HelpPopUpView';
 import { convertAll } from '#src/Torv/TorvEngine/EngineUI/richText/tags';
-import { PopupView } from '../Common/PopupView';
+import { PopupView } from '../Common/pages/PopupView';
 
 /** Height that title and edges take, and the most that the window may have. */
 const frame = 148;

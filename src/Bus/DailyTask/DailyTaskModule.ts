@@ -7,7 +7,7 @@ import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
 import { Held } from '#src/Torv/TorvCore/Net/Held';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import type { IT_missionDaily } from '#tables';
-import { watchDot } from '../Common/watchDot';
+import { watchDot } from '../Common/opening/watchDot';
 import { ETabBtn } from '../CommonBg/ETabBtn';
 import { StrongerGuide } from './StrongerGuide';
 import { DailyTaskMainView } from './view/DailyTaskMainView';

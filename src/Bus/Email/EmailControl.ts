@@ -1,6 +1,6 @@
 import { UIViewOpenID } from '#src/Const/UIViewOpenID';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
-import { watchDot } from '../Common/watchDot';
+import { watchDot } from '../Common/opening/watchDot';
 import { addTab } from '../CommonBg/addTab';
 import { TabViewType } from '../const/TabViewType';
 import { EmailMainView } from './EmailMainView';

@@ -1,7 +1,7 @@
 import type { EmialMainViewLayout } from '#layouts/Scenes/Email/EmialMainView';
 import type { vorlane_pt } from '#messages';
 import type { Goods } from '#src/Its/Goods';
-import { showRewards } from '../Common/showRewards';
+import { showRewards } from '../Common/goods/showRewards';
 import { GiftsStatus } from './EmailConst';
 import { contentOf, titleOf } from './mailTexts';
 

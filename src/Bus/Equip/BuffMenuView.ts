@@ -9,9 +9,9 @@ import { rareFrameSrc } from '#src/Const/rareFrameSrc';
 import { format } from '#src/Torv/TorvCore/utils/format';
 import { showHMS2 } from '#src/Torv/TorvEngine/EngineUI/presentation/times';
 import { convertAll } from '#src/Torv/TorvEngine/EngineUI/richText/tags';
-import { openItemsTip } from '../Common/detailTips';
-import { HeroPage } from '../Common/HeroPage';
-import { showWays } from '../Common/showWays';
+import { openItemsTip } from '../Common/goods/detailTips';
+import { HeroPage } from '../Common/pages/HeroPage';
+import { showWays } from '../Common/prices/showWays';
 import { getKillExpPerCent } from './Buffs';
 
 const second = 1000;

@@ -5,8 +5,8 @@ import { UIViewOpenID } from '#src/Const/UIViewOpenID';
 import { Toast } from '#src/core/utils/Toast';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
 import type { IT_marketItemgene } from '#tables';
-import { PopupView } from '../Common/PopupView';
-import { isShort } from '../Common/purse';
+import { PopupView } from '../Common/pages/PopupView';
+import { isShort } from '../Common/prices/purse';
 import { TopCoinSkin } from '../const/coins';
 
 /** A piece that runs out after a time, and where it is. */

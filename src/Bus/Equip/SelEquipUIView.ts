@@ -2,9 +2,9 @@ import { SelEquipViewLayout } from '#layouts/Scenes/equip/SelEquipView';
 import { Colors } from '#src/Const/Colors';
 import { QualityColor } from '#src/Const/QualityColor';
 import { rareFrameSrc } from '#src/Const/rareFrameSrc';
-import { PagedGrid } from '../Common/PagedGrid';
-import { PopupView } from '../Common/PopupView';
-import { showWays } from '../Common/showWays';
+import { PagedGrid } from '../Common/pages/PagedGrid';
+import { PopupView } from '../Common/pages/PopupView';
+import { showWays } from '../Common/prices/showWays';
 import { equipItemType, equipItemTypeStr } from './equipItemType';
 import { equipFuncBtn, openPieceTip } from './gearTips';
 

@@ -1,6 +1,6 @@
 import { SuperMasterViewLayout } from '#layouts/Scenes/equip/SuperMasterView';
-import { PopupView } from '../Common/PopupView';
-import { showGains } from '../Common/showGains';
+import { showGains } from '../Common/growth/showGains';
+import { PopupView } from '../Common/pages/PopupView';
 
 /** Room above and below the levels. */
 const frame = 152;

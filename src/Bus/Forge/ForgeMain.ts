@@ -7,12 +7,12 @@ import { UE } from '#src/Const/UE';
 import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import { format } from '#src/Torv/TorvCore/utils/format';
 import { tell } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
-import { openItemsTip } from '../Common/detailTips';
-import { HeroPage } from '../Common/HeroPage';
-import { canPay } from '../Common/purse';
-import { showGains } from '../Common/showGains';
-import { showPrice } from '../Common/showPrice';
-import { showRules } from '../Common/showRules';
+import { openItemsTip } from '../Common/goods/detailTips';
+import { showGains } from '../Common/growth/showGains';
+import { HeroPage } from '../Common/pages/HeroPage';
+import { showRules } from '../Common/pages/showRules';
+import { canPay } from '../Common/prices/purse';
+import { showPrice } from '../Common/prices/showPrice';
 import { forgeLadder } from './forgeLadder';
 import { type ForgePlace, nextPlace } from './nextPlace';
 

@@ -3,9 +3,9 @@ import type { AppModule } from '#src/Torv/TorvCore/Module';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
-import { onceOpen } from '../Common/onceOpen';
-import { canPay } from '../Common/purse';
-import { watchDot } from '../Common/watchDot';
+import { onceOpen } from '../Common/opening/onceOpen';
+import { watchDot } from '../Common/opening/watchDot';
+import { canPay } from '../Common/prices/purse';
 import { firstRow, forgeLadder } from './forgeLadder';
 
 /** Button of the main screen that leads to the forge. */

@@ -1,5 +1,5 @@
-import { canPay } from '../Common/purse';
-import { tierId } from '../Common/tierId';
+import { tierId } from '../Common/growth/tierId';
+import { canPay } from '../Common/prices/purse';
 import type { GeneItem, GeneSlot } from './GeneRecords';
 import { GeneRules } from './GeneRules';
 import { geneBonds, geneLevels, geneStars, geneTiers } from './geneLadders';

@@ -2,7 +2,7 @@ import { Colors } from '#src/Const/Colors';
 import { Language } from '#src/Const/Language';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
-import { merged } from '../Common/merged';
+import { merged } from '../Common/goods/merged';
 import { addTab } from '../CommonBg/addTab';
 import { MainViewState } from '../const/MainViewState';
 import { TabViewType } from '../const/TabViewType';

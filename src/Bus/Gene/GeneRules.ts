@@ -1,7 +1,7 @@
 import { returnAttrValItem } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
-import type { Attributes } from '../Common/Ladder';
-import { setStars } from '../Common/setStars';
-import { tierId } from '../Common/tierId';
+import type { Attributes } from '../Common/growth/Ladder';
+import { setStars } from '../Common/growth/setStars';
+import { tierId } from '../Common/growth/tierId';
 import { fitsBeside } from './fitsBeside';
 import { type GeneItem, GeneRecords, type GeneSlot, type RoleGeneItem } from './GeneRecords';
 import {

@@ -1,5 +1,5 @@
 import type { Pairs } from '#src/Its/Goods';
-import { merged } from '../Common/merged';
+import { merged } from '../Common/goods/merged';
 import type { ConfigTables } from '../Store/ConfigTables';
 import { geneLevels } from './geneLadders';
 

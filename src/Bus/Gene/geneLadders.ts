@@ -1,4 +1,4 @@
-import { Ladder } from '../Common/Ladder';
+import { Ladder } from '../Common/growth/Ladder';
 
 /** Levels of a gene, by its `strg_rank`. */
 export const geneLevels = new Ladder('cfg_genelv', {

@@ -1,4 +1,4 @@
-import type { Attributes } from '../Common/Ladder';
+import type { Attributes } from '../Common/growth/Ladder';
 import type { ConfigTables } from '../Store/ConfigTables';
 import { geneBonds, geneLevels } from './geneLadders';
 

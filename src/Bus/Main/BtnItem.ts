@@ -1,6 +1,6 @@
 import type { Node } from '#engine';
 import type { IT_mainuibutton } from '#tables';
-import { askDot, type DotQuery } from '../Common/askDot';
+import { askDot, type DotQuery } from '../Common/opening/askDot';
 import type { MainViewState } from '../const/MainViewState';
 
 /** A button of the main screen as it is now. */

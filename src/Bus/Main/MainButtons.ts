@@ -2,8 +2,8 @@ import type { Node } from '#engine';
 import { Module } from '#src/Torv/TorvCore/Module';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import type { IT_mainuibutton } from '#tables';
-import type { DotQuery } from '../Common/askDot';
-import { methodOf } from '../Common/viewRows';
+import type { DotQuery } from '../Common/opening/askDot';
+import { methodOf } from '../Common/opening/viewRows';
 import { BtnLocalType, BtnViewState } from '../const/mainButtons';
 import { type BtnGroup, BtnItem } from './BtnItem';
 

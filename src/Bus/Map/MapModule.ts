@@ -4,7 +4,7 @@ import { Module } from '#src/Torv/TorvCore/Module';
 import { ask } from '#src/Torv/TorvCore/Net/ask';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { loaded } from '../Common/loaded';
-import { onceOpen } from '../Common/onceOpen';
+import { onceOpen } from '../Common/opening/onceOpen';
 import { FIELD_VIEW_ID } from '../const/homeViews';
 import { Map_Chapter } from './Map_Chapter';
 import { Map_World } from './Map_World';

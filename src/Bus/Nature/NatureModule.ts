@@ -1,5 +1,5 @@
 import type { AppModule } from '#src/Torv/TorvCore/Module';
-import { onceOpen } from '../Common/onceOpen';
+import { onceOpen } from '../Common/opening/onceOpen';
 import { ETabBtn } from '../CommonBg/ETabBtn';
 import { NatureModel } from './NatureModel';
 import { NatureUIView } from './UI/NatureUIView';

@@ -6,11 +6,11 @@ import { LayerType } from '#src/Const/LayerType';
 import { format } from '#src/Torv/TorvCore/utils/format';
 import { RichTxt } from '#src/Torv/TorvEngine/EngineUI/RichTxt';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
-import { LiveView } from '../Common/LiveView';
-import { isShort } from '../Common/purse';
-import { showGains } from '../Common/showGains';
-import { showPrice } from '../Common/showPrice';
-import { showRules } from '../Common/showRules';
+import { showGains } from '../Common/growth/showGains';
+import { LiveView } from '../Common/pages/LiveView';
+import { showRules } from '../Common/pages/showRules';
+import { isShort } from '../Common/prices/purse';
+import { showPrice } from '../Common/prices/showPrice';
 
 const liquidOf = (id: number): string => `uiRes/reagent/liquid_${id}.png`;
 

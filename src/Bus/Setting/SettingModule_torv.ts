@@ -3,7 +3,7 @@ import { Language } from '#src/Const/Language';
 import { Module } from '#src/Torv/TorvCore/Module';
 import { getItem, setItem } from '#src/Torv/TorvCore/utils/localItems';
 import { CameraFollowScript } from '#src/Torv/TorvEngine/CompScripts/CameraFollowScript';
-import { onceOpen } from '../Common/onceOpen';
+import { onceOpen } from '../Common/opening/onceOpen';
 import { ETabBtn } from '../CommonBg/ETabBtn';
 import { SettingView } from './view/SettingView';
 

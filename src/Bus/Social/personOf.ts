@@ -1,4 +1,4 @@
-import type { Person } from '../Common/Person';
+import type { Person } from '../Common/people/Person';
 
 /** What the lists of this feature have in common. */
 interface Entry {

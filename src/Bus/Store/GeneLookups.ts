@@ -1,6 +1,6 @@
 import type { IT_compound, IT_compoundAll, IT_geneaffinity, IT_geneunlock } from '#tables';
 import { isNull } from '../../Torv/TorvCore/utils/TypeUtil';
-import { tierId } from '../Common/tierId';
+import { tierId } from '../Common/growth/tierId';
 import type { ConfigTables, Id } from './ConfigTables';
 
 export type GeneLookups = ReturnType<typeof geneLookups>;

@@ -6,7 +6,7 @@ import { gPromise } from '#src/Torv/TorvCore/utils/CommonUtil';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { untilHidden } from '#src/Torv/TorvEngine/EngineUI/untilHidden';
 import type { IT_map, IT_story, IT_uiview } from '#tables';
-import { methodOf } from '../Common/viewRows';
+import { methodOf } from '../Common/opening/viewRows';
 import { creationStory } from '../const/stories';
 import { Effect3DSprite } from '../D3/Effect3DSprite';
 import { LoadingUIViewV2 } from '../preloading/LoadingUIViewV2';

@@ -4,7 +4,7 @@ import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
 import { Held } from '#src/Torv/TorvCore/Net/Held';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import type { IT_mission, IT_team } from '#tables';
-import { watchDot } from '../Common/watchDot';
+import { watchDot } from '../Common/opening/watchDot';
 import type { ETabViewConfig, TabBtn } from '../CommonBg/ETabViewConfig';
 import { TopCoinType } from '../const/coins';
 import { TaskGuidance } from './TaskGuidance';

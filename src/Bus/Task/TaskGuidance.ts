@@ -1,7 +1,7 @@
 import { getItem, setItem } from '#src/Torv/TorvCore/utils/localItems';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import type { IT_mission } from '#tables';
-import { dialogueWith } from '../Common/dialogues';
+import { dialogueWith } from '../Common/talk/dialogues';
 import { MainViewState } from '../const/MainViewState';
 import { RankEntries } from './RankEntries';
 import { TaskGuideType } from './taskTypes';

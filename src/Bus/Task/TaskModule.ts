@@ -4,7 +4,7 @@ import { ask } from '#src/Torv/TorvCore/Net/ask';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import type { IT_mission } from '#tables';
-import { after, before, playTalk, talkOf } from '../Common/talks';
+import { after, before, playTalk, talkOf } from '../Common/talk/talks';
 import { SquadLevel } from './SquadLevel';
 import { type mainTaskItem, TaskStatus, TaskType } from './taskTypes';
 import { MainTaskUIView } from './UI/MainTaskUIView';

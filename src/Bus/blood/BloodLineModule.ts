@@ -1,9 +1,9 @@
 import type { AppModule } from '#src/Torv/TorvCore/Module';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
 import { Held } from '#src/Torv/TorvCore/Net/Held';
-import { onceOpen } from '../Common/onceOpen';
-import { canPay } from '../Common/purse';
-import { watchDot } from '../Common/watchDot';
+import { onceOpen } from '../Common/opening/onceOpen';
+import { watchDot } from '../Common/opening/watchDot';
+import { canPay } from '../Common/prices/purse';
 import { addTab } from '../CommonBg/addTab';
 import { BloodLineUIView } from './BloodLineUIView';
 import { bloodLadder } from './bloodLadder';

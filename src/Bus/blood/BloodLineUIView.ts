@@ -9,11 +9,11 @@ import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import { convertSkillDesByLv } from '#src/Torv/TorvEngine/EngineUI/richText/skillText';
 import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import type { IT_blood, IT_bloodstrengthen } from '#tables';
-import { doubleTap } from '../Common/busy';
-import { LiveView } from '../Common/LiveView';
-import { shineGains, showGains } from '../Common/showGains';
-import { showPrice } from '../Common/showPrice';
-import { showRules } from '../Common/showRules';
+import { shineGains, showGains } from '../Common/growth/showGains';
+import { LiveView } from '../Common/pages/LiveView';
+import { showRules } from '../Common/pages/showRules';
+import { showPrice } from '../Common/prices/showPrice';
+import { doubleTap } from '../Common/touch/busy';
 import { bloodLadder } from './bloodLadder';
 
 /** Steps of a rank. */

@@ -1,4 +1,4 @@
-import { Ladder } from '../Common/Ladder';
+import { Ladder } from '../Common/growth/Ladder';
 import type { ConfigTables } from '../Store/ConfigTables';
 
 /** How a bloodline grows, for the whole squad. */

@@ -13,9 +13,9 @@ import { EngineECSProcesser } from '#src/Bus/Battle/ECS/Systems/EngineECSProcess
 import { HUDSystem } from '#src/Bus/Battle/ECS/Systems/HUDSystem';
 import { MovementSystem, onEntityMoveEnd } from '#src/Bus/Battle/ECS/Systems/MovementSystem';
 import { RenderSystem } from '#src/Bus/Battle/ECS/Systems/RenderSystem';
-import { FightDataUtil } from '#src/Bus/Battle/FightDataUtil';
-import { setFightHost } from '#src/Bus/Battle/FightHost';
-import { gameHost } from '#src/Bus/Battle/gameHost';
+import { FightDataUtil } from '#src/Bus/Battle/fightData/FightDataUtil';
+import { setFightHost } from '#src/Bus/Battle/rules/FightHost';
+import { gameHost } from '#src/Bus/Battle/show/gameHost';
 import { EProgressBarRuntime } from '#src/Bus/Common/EProgressBarRuntime';
 import { BaseD3Scene } from '#src/Bus/D3/D3Scenes/BaseD3Scene';
 import { AnimType } from '#src/Bus/D3/modelNames';

@@ -7,7 +7,7 @@ import { RoleStateComp } from '#src/Bus/Battle/ECS/Comps/RoleStateComp';
 import { ROLE_TYPE } from '#src/Bus/Battle/ECS/Comps/ShownInfo';
 import { EAFCompType } from '#src/Bus/Battle/ECS/Const/CompType';
 import { EntityCreator } from '#src/Bus/Battle/ECS/EntityCreator';
-import { FightDataUtil } from '#src/Bus/Battle/FightDataUtil';
+import { FightDataUtil } from '#src/Bus/Battle/fightData/FightDataUtil';
 import { AnimType } from '#src/Bus/D3/modelNames';
 import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
 import type { ECSWorld } from '#src/Torv/TorvCore/ECS/ECSWorld';

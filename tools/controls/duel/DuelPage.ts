@@ -1,9 +1,9 @@
 import { gameClock } from '#engine';
 import { DuelLayout } from '#layouts/Dev/Duel';
-import { BattleStunt } from '#src/Bus/Battle/BattleStunt';
 import { MOUSE_STAGE } from '#src/Bus/Battle/EcsCtrl/WorldCtrl';
-import { FightDataUtil } from '#src/Bus/Battle/FightDataUtil';
-import { SkillEffectPlayer } from '#src/Bus/Battle/SkillEffectPlayer';
+import { FightDataUtil } from '#src/Bus/Battle/fightData/FightDataUtil';
+import { SkillEffectPlayer } from '#src/Bus/Battle/skillEffects/SkillEffectPlayer';
+import { BattleStunt } from '#src/Bus/Battle/stunts/BattleStunt';
 import { Effect3DSprite } from '#src/Bus/D3/Effect3DSprite';
 import { gPromise } from '#src/Torv/TorvCore/utils/CommonUtil';
 import type { IT_hero, IT_skillV2 } from '#tables';

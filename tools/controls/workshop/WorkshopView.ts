@@ -1,9 +1,9 @@
 import { WorkshopLayout } from '#layouts/Dev/Workshop';
-import { fly } from '#src/Bus/Common/fly';
-import { HoldRepeat } from '#src/Bus/Common/HoldRepeat';
-import { LiveView } from '#src/Bus/Common/LiveView';
-import { isShort } from '#src/Bus/Common/purse';
-import { showRewards } from '#src/Bus/Common/showRewards';
+import { fly } from '#src/Bus/Common/goods/fly';
+import { showRewards } from '#src/Bus/Common/goods/showRewards';
+import { LiveView } from '#src/Bus/Common/pages/LiveView';
+import { isShort } from '#src/Bus/Common/prices/purse';
+import { HoldRepeat } from '#src/Bus/Common/touch/HoldRepeat';
 import { OperatView } from '#src/Bus/CommonPopUp/OperatView';
 import { TopCoinSkin, TopCoinType } from '#src/Bus/const/coins';
 import { LayerType } from '#src/Const/LayerType';

@@ -5,9 +5,9 @@ import { Language } from '#src/Const/Language';
 import { LayerType } from '#src/Const/LayerType';
 import { type Goods, genesOf } from '#src/Its/Goods';
 import { EffectUtil } from '#src/Torv/TorvCore/utils/EffectUtil';
-import { Afterglow } from '../../Common/Afterglow';
-import { LiveView } from '../../Common/LiveView';
-import { showRewards } from '../../Common/showRewards';
+import { showRewards } from '../../Common/goods/showRewards';
+import { LiveView } from '../../Common/pages/LiveView';
+import { Afterglow } from '../../Common/touch/Afterglow';
 import { type AchievementEntry, targetOf } from '../AchievementModel';
 
 const { common2, goods, mainView } = ResConfig.engineUIRes.atlas;

@@ -6,7 +6,7 @@ import { DateUtil } from '#src/Torv/TorvCore/utils/DateUtil';
 import { showHMS3 } from '#src/Torv/TorvEngine/EngineUI/presentation/times';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { AllBtnControl } from '#src/Torv/TorvEngine/utils/tweenEffects/presses';
-import type { FighterShares } from '../../Battle/healthShares';
+import type { FighterShares } from '../../Battle/running/healthShares';
 import { BOTTOM_Y } from '../../const/chatChannels';
 import { ArenaSquad } from './ArenaSquad';
 

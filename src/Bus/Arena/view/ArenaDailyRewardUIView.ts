@@ -9,9 +9,9 @@ import { showHMS2 } from '#src/Torv/TorvEngine/EngineUI/presentation/times';
 import { parseBBCode } from '#src/Torv/TorvEngine/EngineUI/richText/bbCode';
 import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import type { IT_arenamatching } from '#tables';
-import { fly } from '../../Common/fly';
-import { LiveView } from '../../Common/LiveView';
-import { owned } from '../../Common/purse';
+import { fly } from '../../Common/goods/fly';
+import { LiveView } from '../../Common/pages/LiveView';
+import { owned } from '../../Common/prices/purse';
 import { TopCoinType } from '../../const/coins';
 import { badgeOf, hideIconEff, showIconEff, showNotice } from '../ArenaConst';
 

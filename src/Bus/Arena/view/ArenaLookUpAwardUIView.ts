@@ -2,7 +2,7 @@ import { ArenaLookUpAwardViewLayout } from '#layouts/Scenes/Arena/ArenaLookUpAwa
 import { ResConfig } from '#src/Config/ResConfig';
 import { Language } from '#src/Const/Language';
 import { format } from '#src/Torv/TorvCore/utils/format';
-import { PopupView } from '../../Common/PopupView';
+import { PopupView } from '../../Common/pages/PopupView';
 import { groundOf } from '../ArenaConst';
 
 /** What a season pays, place by place. */

@@ -9,7 +9,7 @@ import { format } from '#src/Torv/TorvCore/utils/format';
 import { LUEMgr } from '#src/Torv/TorvEngine/EngineUI/LUEMgr';
 import { parseBBCode } from '#src/Torv/TorvEngine/EngineUI/richText/bbCode';
 import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
-import { LiveView } from '../../Common/LiveView';
+import { LiveView } from '../../Common/pages/LiveView';
 import { badgeOf, datesOf, hideIconEff, showIconEff, showNotice, tierOf } from '../ArenaConst';
 
 /** How far the badge floats up and down, and the ms of one way. */

@@ -1,7 +1,7 @@
 import type { Image, Label, ProgressBar } from '#engine';
 import type { ArenaBattleLayout } from '#layouts/Scenes/Arena/ArenaBattle';
-import type { FighterShares } from '../../Battle/healthShares';
-import { heroHead } from '../../Common/heroHead';
+import type { FighterShares } from '../../Battle/running/healthShares';
+import { heroHead } from '../../Common/people/heroHead';
 
 /** Where a squad shows. */
 interface Places {

@@ -3,9 +3,9 @@ import type { vorlane_pt } from '#messages';
 import { ResConfig } from '#src/Config/ResConfig';
 import { Language } from '#src/Const/Language';
 import { LayerType } from '#src/Const/LayerType';
-import { LiveView } from '../../Common/LiveView';
-import { type Person, personRecord } from '../../Common/Person';
-import { look, personMenu } from '../../Common/personMenu';
+import { LiveView } from '../../Common/pages/LiveView';
+import { type Person, personRecord } from '../../Common/people/Person';
+import { look, personMenu } from '../../Common/people/personMenu';
 import { badgeOf, datesOf, groundOf, hideIconEff, medalOf, showIconEff, showNotice } from '../ArenaConst';
 import { ArenaLookUpAwardUIView } from './ArenaLookUpAwardUIView';
 

@@ -3,8 +3,8 @@ import { ResConfig } from '#src/Config/ResConfig';
 import { LayerType } from '#src/Const/LayerType';
 import { rareFrameSrc } from '#src/Const/rareFrameSrc';
 import { numTranfer } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
-import { busy } from '../../Common/busy';
-import { LiveView } from '../../Common/LiveView';
+import { LiveView } from '../../Common/pages/LiveView';
+import { busy } from '../../Common/touch/busy';
 
 const { atlas } = ResConfig.engineUIRes;
 

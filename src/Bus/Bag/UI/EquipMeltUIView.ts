@@ -6,8 +6,8 @@ import { Language } from '#src/Const/Language';
 import { rareFrameSrc } from '#src/Const/rareFrameSrc';
 import { returnAttrValItem } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
 import { loaded } from '../../Common/loaded';
-import { PagedGrid } from '../../Common/PagedGrid';
-import { PopupView } from '../../Common/PopupView';
+import { PagedGrid } from '../../Common/pages/PagedGrid';
+import { PopupView } from '../../Common/pages/PopupView';
 import { sortItems } from '../itemOrder';
 
 const { atlas } = ResConfig.engineUIRes;

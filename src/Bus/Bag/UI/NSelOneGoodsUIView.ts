@@ -1,9 +1,9 @@
 import { SelGoodsViewLayout } from '#layouts/Scenes/Bag/SelGoodsView';
 import { ResConfig } from '#src/Config/ResConfig';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
-import { PopupView } from '../../Common/PopupView';
-import { setStars } from '../../Common/setStars';
-import { geneThing, itemThing, type Thing } from '../../Common/things';
+import { geneThing, itemThing, type Thing } from '../../Common/goods/things';
+import { setStars } from '../../Common/growth/setStars';
+import { PopupView } from '../../Common/pages/PopupView';
 
 /** Rows that show at once; the others scroll. */
 const rows = 3;

@@ -4,7 +4,7 @@ import { ResConfig } from '#src/Config/ResConfig';
 import { LayerType } from '#src/Const/LayerType';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { showTipsBoxDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
-import { itemThing } from '../../Common/things';
+import { itemThing } from '../../Common/goods/things';
 
 const { atlas } = ResConfig.engineUIRes;
 /** More kinds at once would only flicker by. */

@@ -1,7 +1,7 @@
 import { set } from '#engine';
 import { UseGoodsViewLayout } from '#layouts/Scenes/Bag/UseGoodsView';
 import { rareFrameSrc } from '#src/Const/rareFrameSrc';
-import { PopupView } from '../../Common/PopupView';
+import { PopupView } from '../../Common/pages/PopupView';
 
 /** What the number is for. */
 export type SelNumType = 'use' | 'sale';

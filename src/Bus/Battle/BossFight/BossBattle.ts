@@ -2,7 +2,6 @@ import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
 import type { ECSWorld } from '#src/Torv/TorvCore/ECS/ECSWorld';
 import type { IPos, MapPoint } from '#src/Torv/TorvEngine/Map/MapFile';
 import { CAMERA_LOOK_AT, MapUtitl } from '../../MapModule/MapUtitl';
-import { clearFight, closeFightScene } from '../clearFight';
 import { lookAtFight } from '../commandFight/lookAtFight';
 import { FighterUIType } from '../ECS/Comps/FighterComp';
 import { RoleInfoComp } from '../ECS/Comps/RoleInfoComp';
@@ -17,13 +16,14 @@ import {
   joinResources,
   loadFightResources,
 } from '../EcsCtrl/fightResources';
-import { FightDataUtil } from '../FightDataUtil';
+import { FightDataUtil } from '../fightData/FightDataUtil';
 import type { IMonsterData } from '../fightData/monsters';
-import type { FighterShares } from '../healthShares';
-import { LocalFight, type LocalFightSetup } from '../LocalFight';
-import { pause } from '../pause';
-import { Rounds } from '../Rounds';
-import { SkillEffectPlayer } from '../SkillEffectPlayer';
+import { clearFight, closeFightScene } from '../running/clearFight';
+import type { FighterShares } from '../running/healthShares';
+import { LocalFight, type LocalFightSetup } from '../running/LocalFight';
+import { pause } from '../running/pause';
+import { Rounds } from '../running/Rounds';
+import { SkillEffectPlayer } from '../skillEffects/SkillEffectPlayer';
 import { BossFightScene } from './BossFightScene';
 
 export interface BossFightSetup extends LocalFightSetup {

@@ -9,7 +9,7 @@ import { atOnce } from '../ECS/Systems/AutoFightSys/rounds/atOnce';
 import { beginRound } from '../ECS/Systems/AutoFightSys/rounds/begin';
 import { dealSkillHit } from '../ECS/Systems/AutoFightSys/rounds/decide';
 import { MovementSystem } from '../ECS/Systems/MovementSystem';
-import { sharesOf } from '../healthShares';
+import { sharesOf } from '../running/healthShares';
 import { BossBattle, type BossRound, canFight } from './BossBattle';
 
 /** ms by which the squad's skills cool down in a round of 100. */

@@ -7,7 +7,7 @@ import { FighterUtil } from '../ECS/Comps/FighterUtil';
 import { RoleInfoComp } from '../ECS/Comps/RoleInfoComp';
 import { EAFCompType } from '../ECS/Const/CompType';
 import { SkillTargetType } from '../ECS/Const/SkillTargetType';
-import { FightTurns } from '../FightTurns';
+import { FightTurns } from '../running/FightTurns';
 import { SingleBossBattle } from './PersonBossFight';
 import type { EnteringPlayer, PushedPlayer } from './players';
 import { MutiPlayerBossBattle } from './WorldBossBattle';

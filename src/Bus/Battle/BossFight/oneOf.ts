@@ -1,4 +1,4 @@
-import { host } from '../FightHost';
+import { host } from '../rules/FightHost';
 
 /** Any element, each as likely as the others; nothing of an empty list. */
 export const oneOf = <T>(list: readonly T[]): T | undefined =>

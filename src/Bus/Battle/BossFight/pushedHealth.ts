@@ -3,7 +3,7 @@ import { FighterUIType } from '../ECS/Comps/FighterComp';
 import { RoleInfoComp } from '../ECS/Comps/RoleInfoComp';
 import { ROLE_STATE, RoleStateComp } from '../ECS/Comps/RoleStateComp';
 import { EAFCompType } from '../ECS/Const/CompType';
-import { FightDataUtil } from '../FightDataUtil';
+import { FightDataUtil } from '../fightData/FightDataUtil';
 import type { PushedHero } from './players';
 
 /** Gives a hero the health that the server has of him, with what follows from it. Whoever still comes in takes none. */

@@ -1,6 +1,6 @@
 import type { Component, CompType } from '#src/Torv/TorvCore/ECS/ECSCore';
 import type { IPos } from '#src/Torv/TorvEngine/Map/MapFile';
-import { host } from '../FightHost';
+import { host } from '../rules/FightHost';
 import { AnimComp } from './Comps/AnimComp';
 import { ModelShowComp } from './Comps/ModelShowComp';
 import { getMotionComp } from './Comps/MotionComp';

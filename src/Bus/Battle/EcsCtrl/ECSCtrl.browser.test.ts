@@ -15,9 +15,9 @@ import { finger, frames, tap } from '../../../../test/stage';
 import { SmallView } from '../../../../test/views';
 import { BaseD3Scene } from '../../D3/D3Scenes/BaseD3Scene';
 import { EAFCompType } from '../ECS/Const/CompType';
-import { setFightHost } from '../FightHost';
 import type { IFighterCfg } from '../fightData/fighterCfgs';
-import { gameHost } from '../gameHost';
+import { setFightHost } from '../rules/FightHost';
+import { gameHost } from '../show/gameHost';
 import { ECSCtrl } from './ECSCtrl';
 
 GameConfig.init([common]);

@@ -7,9 +7,9 @@ import { RoleStateComp } from '../ECS/Comps/RoleStateComp';
 import { TransformComp } from '../ECS/Comps/TransformComp';
 import { EAFCompType } from '../ECS/Const/CompType';
 import { getTarRotation } from '../ECS/facing';
-import { type FighterPlace, heroParts, reportMonsterParts, tableMonsterParts } from '../FighterParts';
 import type { IFighterCfg } from '../fightData/fighterCfgs';
 import type { IMonsterData } from '../fightData/monsters';
+import { type FighterPlace, heroParts, reportMonsterParts, tableMonsterParts } from '../rules/FighterParts';
 import { WorldCtrl } from './WorldCtrl';
 
 /** Makes fighters, which stay hidden until the fight shows them, and keeps the player's enemies. */

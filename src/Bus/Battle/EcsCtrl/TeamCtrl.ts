@@ -6,9 +6,9 @@ import { FighterUIType } from '../ECS/Comps/FighterComp';
 import { RoleInfoComp } from '../ECS/Comps/RoleInfoComp';
 import { ROLE_STATE, RoleStateComp } from '../ECS/Comps/RoleStateComp';
 import { MovementSystem } from '../ECS/Systems/MovementSystem';
-import { FightDataUtil } from '../FightDataUtil';
+import { FightDataUtil } from '../fightData/FightDataUtil';
 import type { IFighterCfg } from '../fightData/fighterCfgs';
-import { type FighterResets, updateFighter } from '../updateFighter';
+import { type FighterResets, updateFighter } from '../fightData/updateFighter';
 import { FighterCtrl } from './FighterCtrl';
 
 /** How a kind of fight takes the squad over. */

@@ -4,7 +4,7 @@ import { gPromise } from '#src/Torv/TorvCore/utils/CommonUtil';
 import type { ViewClass } from '#src/Torv/TorvEngine/EngineUI/LUIMgr';
 import { EAFCompType } from '../ECS/Const/CompType';
 import { LECSNode } from '../ECS/LECSNode';
-import { FightDataUtil } from '../FightDataUtil';
+import { FightDataUtil } from '../fightData/FightDataUtil';
 import type { IFighterCfg } from '../fightData/fighterCfgs';
 import type { IMonsterData } from '../fightData/monsters';
 

@@ -1,7 +1,7 @@
 import type { vorlane_pt } from '#messages';
 import { ask } from '#src/Torv/TorvCore/Net/ask';
-import { FieldFightScene } from '../FieldFightScene';
-import type { FightRunner, FightTurns } from '../FightTurns';
+import { FieldFightScene } from '../running/FieldFightScene';
+import type { FightRunner, FightTurns } from '../running/FightTurns';
 import { BackField } from './BackField';
 import { FieldStage } from './FieldStage';
 import { FrontField, FrontFieldState } from './FrontField';

@@ -2,9 +2,9 @@ import type { IPos } from '#src/Torv/TorvEngine/Map/MapFile';
 import { FighterUIType } from '../ECS/Comps/FighterComp';
 import { createGrid } from '../ECS/Systems/AutoFightSys/move/standPoints';
 import { type FightResources, getMonsterResData } from '../EcsCtrl/fightResources';
-import type { FieldFightScene } from '../FieldFightScene';
-import { FightDataUtil } from '../FightDataUtil';
+import { FightDataUtil } from '../fightData/FightDataUtil';
 import type { AfkMonsters, IMonsterData } from '../fightData/monsters';
+import type { FieldFightScene } from '../running/FieldFightScene';
 
 /** Space between monsters of a wave. */
 const spacing = 1.6;

@@ -3,7 +3,7 @@ import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { FIELD_VIEW_ID } from '../../const/homeViews';
 import { idleTime } from '../../const/idleTime';
 import { MainViewState } from '../../const/MainViewState';
-import type { FightTurns } from '../FightTurns';
+import type { FightTurns } from '../running/FightTurns';
 import type { BattleModel } from './BattleModel';
 import { FIELD_FIGHT_STATE, FieldFightCtrl } from './FieldFightCtrl';
 import { MainLineEffectUIView } from './MainLineEffectUIView';

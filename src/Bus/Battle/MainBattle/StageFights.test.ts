@@ -3,9 +3,9 @@ import { gameClock } from '#engine';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { smallStore } from '../../../../test/smallStore';
 import { MainViewState } from '../../const/MainViewState';
-import { CommandFightCtrl } from '../CommandFightCtrl';
+import { CommandFightCtrl } from '../commandFight/CommandFightCtrl';
 import { FightRecords } from '../FightRecords';
-import { FightTurns } from '../FightTurns';
+import { FightTurns } from '../running/FightTurns';
 import { BattleModel } from './BattleModel';
 import { IdleField } from './IdleField';
 import { StageFights } from './StageFights';
@@ -38,14 +38,14 @@ vi.mock('#src/Torv/TorvEngine/EngineUI/openWith', () => ({
     seen.closeResult = () => void (seen.over.delete(view) && turnBackCb());
   },
 }));
-vi.mock('../../Common/talks', () => ({ async playTalk() {}, talkOf: {}, before: 1, after: 2 }));
+vi.mock('../../Common/talk/talks', () => ({ async playTalk() {}, talkOf: {}, before: 1, after: 2 }));
 vi.mock('./UI/BattleUIView', () => ({ BattleUIView: 'time' }));
 vi.mock('./UI/MatchDetailsUIView', () => ({ MatchDetailsUIView: 'details' }));
 vi.mock('./UI/MatchResultUIView', () => ({ MatchResultUIView: 'result' }));
 vi.mock('./UI/HangUpDropUIView', () => ({}));
 vi.mock('./UI/OuntLineDropUIView', () => ({}));
 vi.mock('./UI/OutpostGround', () => ({ OutpostGround: 'outpost' }));
-vi.mock('../FieldFightScene', () => ({}));
+vi.mock('../running/FieldFightScene', () => ({}));
 vi.mock('./FieldStage', () => ({
   FieldStage: class {
     id = 200001;
@@ -78,7 +78,7 @@ vi.mock('./FrontField', () => ({
     }
   },
 }));
-vi.mock('../CommandFightCtrl', () => ({
+vi.mock('../commandFight/CommandFightCtrl', () => ({
   CommandFightCtrl: class {
     readonly onGone = new Signal();
     isFightEnd = true;

@@ -1,8 +1,8 @@
 import type { vorlane_pt } from '#messages';
 import { Latest } from '#src/Torv/TorvCore/Net/Latest';
-import type { CommandFightCtrl } from '../CommandFightCtrl';
+import type { CommandFightCtrl } from '../commandFight/CommandFightCtrl';
 import type { ICommandFightConfig } from '../commandFight/ICommandFightConfig';
-import { pause } from '../pause';
+import { pause } from '../running/pause';
 import { BattleUIView } from './UI/BattleUIView';
 
 type Report = vorlane_pt.Pt_war_command;

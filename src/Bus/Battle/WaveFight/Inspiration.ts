@@ -2,7 +2,7 @@ import { type AttrKey, attrKeyOf } from '#src/Const/RoleAttrMap';
 import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
 import type { AttrPairs } from '../ECS/Comps/SkillState';
 import { EAFCompType } from '../ECS/Const/CompType';
-import { FightDataUtil } from '../FightDataUtil';
+import { FightDataUtil } from '../fightData/FightDataUtil';
 
 /** What heroes are still to get for a fight, by attribute. */
 export class Inspiration {

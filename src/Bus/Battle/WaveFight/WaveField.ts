@@ -1,14 +1,14 @@
-import { clearFight, closeFightScene } from '../clearFight';
 import {
   getFighterEntityResData,
   getMonsterResData,
   joinResources,
   loadFightResources,
 } from '../EcsCtrl/fightResources';
-import { FieldFightScene } from '../FieldFightScene';
-import type { FightTurns } from '../FightTurns';
-import { LocalFight, type LocalFightSetup } from '../LocalFight';
-import { SkillEffectPlayer } from '../SkillEffectPlayer';
+import { clearFight, closeFightScene } from '../running/clearFight';
+import { FieldFightScene } from '../running/FieldFightScene';
+import type { FightTurns } from '../running/FightTurns';
+import { LocalFight, type LocalFightSetup } from '../running/LocalFight';
+import { SkillEffectPlayer } from '../skillEffects/SkillEffectPlayer';
 import { type WavePlan, Waves } from './Waves';
 
 type WavesSetup = LocalFightSetup & WavePlan;

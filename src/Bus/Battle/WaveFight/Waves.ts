@@ -8,17 +8,17 @@ import {
   STAND_P_ID2,
 } from '../../MapModule/MapUtitl';
 import { lookAtFight } from '../commandFight/lookAtFight';
-import { DeathWatch } from '../DeathWatch';
 import { FighterComp, FighterUIType } from '../ECS/Comps/FighterComp';
 import { ROLE_STATE, RoleStateComp } from '../ECS/Comps/RoleStateComp';
 import { AutoFightAI } from '../ECS/Systems/AutoFightSys/AutoFightAIV2';
 import { MoveAI } from '../ECS/Systems/AutoFightSys/MoveAI';
-import { enterEnemy, enterHero } from '../enterFight';
-import type { FieldFightScene } from '../FieldFightScene';
-import { FightDataUtil } from '../FightDataUtil';
+import { FightDataUtil } from '../fightData/FightDataUtil';
 import type { IMonsterData } from '../fightData/monsters';
-import { type FighterShares, sharesOf } from '../healthShares';
-import { Rounds } from '../Rounds';
+import { DeathWatch } from '../running/DeathWatch';
+import { enterEnemy, enterHero } from '../running/enterFight';
+import type { FieldFightScene } from '../running/FieldFightScene';
+import { type FighterShares, sharesOf } from '../running/healthShares';
+import { Rounds } from '../running/Rounds';
 import type { Inspiration } from './Inspiration';
 
 export interface WavePlan {

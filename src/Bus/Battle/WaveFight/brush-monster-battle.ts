@@ -1,9 +1,9 @@
 import { Latest } from '#src/Torv/TorvCore/Net/Latest';
 import type { AttrPairs } from '../ECS/Comps/SkillState';
-import { FightDataUtil } from '../FightDataUtil';
-import type { FightTurns } from '../FightTurns';
-import { FIGHT_STATE } from '../fightState';
-import type { FighterShares } from '../healthShares';
+import { FightDataUtil } from '../fightData/FightDataUtil';
+import type { FightTurns } from '../running/FightTurns';
+import { FIGHT_STATE } from '../running/fightState';
+import type { FighterShares } from '../running/healthShares';
 import { Inspiration } from './Inspiration';
 import { WaveField } from './WaveField';
 

@@ -5,8 +5,8 @@ import { openFights } from '../../../../test/openFights';
 import { frames } from '../../../../test/stage';
 import { EAFCompType } from '../ECS/Const/CompType';
 import { SkillTargetType } from '../ECS/Const/SkillTargetType';
-import { FightTurns } from '../FightTurns';
-import type { FighterShares } from '../healthShares';
+import { FightTurns } from '../running/FightTurns';
+import type { FighterShares } from '../running/healthShares';
 import { BrushMonsterBattle } from './brush-monster-battle';
 
 const { Fighter, Transform } = EAFCompType;

@@ -1,6 +1,6 @@
 import type { IPos } from '#src/Torv/TorvEngine/Map/MapFile';
-import { closeFightScene } from '../clearFight';
-import { FieldFightScene } from '../FieldFightScene';
+import { closeFightScene } from '../running/clearFight';
+import { FieldFightScene } from '../running/FieldFightScene';
 import { lookAtFight } from './lookAtFight';
 
 /** The fight shows below the middle: over it are the life of a boss, and in an arena the heads of both sides. */

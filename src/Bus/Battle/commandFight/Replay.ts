@@ -1,11 +1,11 @@
 import { stage } from '#engine';
 import type { vorlane_pt } from '#messages';
 import { AutoFightAI } from '../ECS/Systems/AutoFightSys/AutoFightAIV2';
-import { type FighterShares, sharesOf } from '../healthShares';
-import { Rounds } from '../Rounds';
-import { areAtRest } from '../rest';
-import { SkillEffectPlayer } from '../SkillEffectPlayer';
-import type { SpecialEfConfig } from '../SpecialEfConfig';
+import type { SpecialEfConfig } from '../rules/SpecialEfConfig';
+import { type FighterShares, sharesOf } from '../running/healthShares';
+import { Rounds } from '../running/Rounds';
+import { areAtRest } from '../running/rest';
+import { SkillEffectPlayer } from '../skillEffects/SkillEffectPlayer';
 import type { Sides } from './Sides';
 
 export interface ReplayWatcher {

@@ -11,10 +11,10 @@ import {
   getMonsterResData,
   joinResources,
 } from '../EcsCtrl/fightResources';
-import { type Entry, enterEnemy, enterHero } from '../enterFight';
-import { FightDataUtil } from '../FightDataUtil';
+import { FightDataUtil } from '../fightData/FightDataUtil';
 import type { IFighterCfg } from '../fightData/fighterCfgs';
-import { type FightPoints, fightPoints, lineUp } from '../lineUp';
+import { type FightPoints, fightPoints, lineUp } from '../rules/lineUp';
+import { type Entry, enterEnemy, enterHero } from '../running/enterFight';
 import type { ICommandFightConfig } from './ICommandFightConfig';
 
 /** Both sides of a report. Commands name its fighters by their numbers. */

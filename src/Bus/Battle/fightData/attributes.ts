@@ -1,7 +1,7 @@
 import { type AttrKey, attrIdOf, attrKeyOf } from '#src/Const/RoleAttrMap';
 import { type AttObj, fullAttributes, type IFighterBaseData } from '../ECS/Comps/FighterData';
 import type { AttrPairs } from '../ECS/Comps/SkillState';
-import { host } from '../FightHost';
+import { host } from '../rules/FightHost';
 
 /** What a fighter was lent, by attribute. */
 export type TmpAtt = ReadonlyMap<AttrKey, number>;

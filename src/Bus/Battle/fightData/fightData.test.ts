@@ -7,8 +7,8 @@ import { FighterComp } from '../ECS/Comps/FighterComp';
 import { plainData } from '../ECS/Comps/FighterData';
 import { EAFCompType } from '../ECS/Const/CompType';
 import { BuffProcceser } from '../ECS/Systems/AutoFightSys/BuffProcceser';
-import { FightDataUtil } from '../FightDataUtil';
-import { updateFighter } from '../updateFighter';
+import { FightDataUtil } from './FightDataUtil';
+import { updateFighter } from './updateFighter';
 
 const st = smallStore({
   cfg_attribute: { 11001: {}, 11002: {}, 11018: { zeor_judge: 1 }, 12001: {} },

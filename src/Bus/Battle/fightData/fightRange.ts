@@ -1,5 +1,5 @@
 import type { Circle, Point } from '#src/Torv/TorvCore/utils/CollisionUtil';
-import { host } from '../FightHost';
+import { host } from '../rules/FightHost';
 
 const usualRadius = 8;
 

@@ -1,6 +1,6 @@
 import type { vorlane_pt } from '#messages';
 import { type AttObj, fullAttributes, type IFighterBaseData } from '../ECS/Comps/FighterData';
-import { host } from '../FightHost';
+import { host } from '../rules/FightHost';
 import { attList2AttObj } from './attributes';
 import type { SkillEntry } from './skillItems';
 

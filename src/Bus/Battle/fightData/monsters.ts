@@ -1,7 +1,7 @@
 import type { IT_hero, IT_instanceplot, IT_monster } from '#tables';
 import type { IFighterBaseData } from '../ECS/Comps/FighterData';
 import type { AttrPairs, SuppressData } from '../ECS/Comps/SkillState';
-import { host } from '../FightHost';
+import { host } from '../rules/FightHost';
 import { analyzeClassAttribute, derived, sumFightAtt } from './attributes';
 
 /** A kind of monster as a fight takes it. */

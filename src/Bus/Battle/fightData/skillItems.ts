@@ -1,7 +1,7 @@
 import type { IT_skillV2 } from '#tables';
 import type { ISkillAnimData, ISkillState, ISkillStatusItem } from '../ECS/Comps/SkillState';
 import { SkillType } from '../ECS/Const/skill-type';
-import { host } from '../FightHost';
+import { host } from '../rules/FightHost';
 
 /** A skill as the server sends it, or as a class has it. */
 export interface SkillEntry {

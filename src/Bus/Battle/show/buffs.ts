@@ -1,7 +1,7 @@
 import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
 import { AnimComp } from '../ECS/Comps/AnimComp';
 import type { IBuffStateItem } from '../ECS/Comps/SkillState';
-import { SkillEffectPlayer } from '../SkillEffectPlayer';
+import { SkillEffectPlayer } from '../skillEffects/SkillEffectPlayer';
 
 /** Hangs the sign of a buff on its holder. */
 export function addBuffEf(holder: IEntity, buff: IBuffStateItem): void {

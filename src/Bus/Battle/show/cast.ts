@@ -5,8 +5,8 @@ import type { ISkillStatusItem } from '../ECS/Comps/SkillState';
 import { EAFCompType } from '../ECS/Const/CompType';
 import { SkillType } from '../ECS/Const/skill-type';
 import type { LECSNode } from '../ECS/LECSNode';
-import { SkillEffectPlayer } from '../SkillEffectPlayer';
-import type { SpecialEfConfig } from '../SpecialEfConfig';
+import type { SpecialEfConfig } from '../rules/SpecialEfConfig';
+import { SkillEffectPlayer } from '../skillEffects/SkillEffectPlayer';
 import { playBattleStunt } from './stunts';
 
 const { Animation, Fighter, ModelShowComp, RoleHUDComp } = EAFCompType;

@@ -3,7 +3,7 @@ import { ON_ENEMY_DEAD } from '#src/Const/fightEvents';
 import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
 import { RoleInfoComp } from '../ECS/Comps/RoleInfoComp';
 import { EAFCompType } from '../ECS/Const/CompType';
-import type { FightShow } from '../FightHost';
+import type { FightShow } from '../rules/FightHost';
 
 /** Tells all who wait for dead monsters which ones died, and where that is on the stage. */
 export function fallen(enemies: readonly IEntity[]): void {

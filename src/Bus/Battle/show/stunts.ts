@@ -1,9 +1,9 @@
 import { gameClock } from '#engine';
 import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
-import { BattleStunt } from '../BattleStunt';
 import type { ISkillStatusItem } from '../ECS/Comps/SkillState';
-import { SkillEffectPlayer } from '../SkillEffectPlayer';
-import type { SpecialEfConfig } from '../SpecialEfConfig';
+import type { SpecialEfConfig } from '../rules/SpecialEfConfig';
+import { SkillEffectPlayer } from '../skillEffects/SkillEffectPlayer';
+import { BattleStunt } from '../stunts/BattleStunt';
 
 /** Plays what a skill does to the whole screen, if the fight may still show such things. */
 export function playBattleStunt(

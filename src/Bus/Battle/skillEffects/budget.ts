@@ -1,4 +1,4 @@
-import type { SpecialEfConfig } from '../SpecialEfConfig';
+import type { SpecialEfConfig } from '../rules/SpecialEfConfig';
 
 /** Rows of `cfg_general`. */
 const stuntsOfFight = 6;

@@ -2,7 +2,7 @@ import { BattleAcountDialogLayout } from '#layouts/Scenes/battlequick/BattleAcou
 import type { vorlane_pt } from '#messages';
 import { ResConfig } from '#src/Config/ResConfig';
 import { numTranfer } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
-import { showSpoils } from '../../Common/showSpoils';
+import { showSpoils } from '../../Common/goods/showSpoils';
 import { QuickBattleView } from './QuickBattleView';
 
 const { atlas } = ResConfig.engineUIRes;

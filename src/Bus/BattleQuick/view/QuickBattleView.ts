@@ -3,10 +3,10 @@ import { Colors } from '#src/Const/Colors';
 import { LayerType } from '#src/Const/LayerType';
 import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
-import { PopupView } from '../../Common/PopupView';
-import { isShort } from '../../Common/purse';
-import { CheckHadNextVIP } from '../../Common/shortage';
-import { showPrice } from '../../Common/showPrice';
+import { PopupView } from '../../Common/pages/PopupView';
+import { isShort } from '../../Common/prices/purse';
+import { CheckHadNextVIP } from '../../Common/prices/shortage';
+import { showPrice } from '../../Common/prices/showPrice';
 import { TopCoinType } from '../../const/coins';
 import { priceAfter } from '../terms';
 

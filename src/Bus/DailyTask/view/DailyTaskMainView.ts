@@ -7,11 +7,11 @@ import { rareFrameSrc } from '#src/Const/rareFrameSrc';
 import { ServerTime } from '#src/Const/ServerTime';
 import { UE } from '#src/Const/UE';
 import type { IT_missionDailyactive } from '#tables';
-import { Afterglow } from '../../Common/Afterglow';
-import { openItemsTip } from '../../Common/detailTips';
-import { LiveView } from '../../Common/LiveView';
-import { moveOn } from '../../Common/moveOn';
-import { methodOf } from '../../Common/viewRows';
+import { openItemsTip } from '../../Common/goods/detailTips';
+import { methodOf } from '../../Common/opening/viewRows';
+import { LiveView } from '../../Common/pages/LiveView';
+import { moveOn } from '../../Common/pages/moveOn';
+import { Afterglow } from '../../Common/touch/Afterglow';
 import { coolDown, inOrder, shopOf, taskRow } from './taskRow';
 
 const { atlas } = ResConfig.engineUIRes;

@@ -1,7 +1,7 @@
 import { StrongerGuideTipLayout } from '#layouts/Scenes/login/StrongerGuideTip';
 import type { vorlane_pt } from '#messages';
 import type { IT_strengthen } from '#tables';
-import { PopupView } from '../../Common/PopupView';
+import { PopupView } from '../../Common/pages/PopupView';
 
 const experiencePool = 390601;
 

@@ -3,8 +3,8 @@ import { ResConfig } from '#src/Config/ResConfig';
 import { Language } from '#src/Const/Language';
 import { RichTxt } from '#src/Torv/TorvEngine/EngineUI/RichTxt';
 import type { IT_missionDaily } from '#tables';
-import { PopupView } from '../../Common/PopupView';
-import { showRewards } from '../../Common/showRewards';
+import { showRewards } from '../../Common/goods/showRewards';
+import { PopupView } from '../../Common/pages/PopupView';
 
 const { atlas } = ResConfig.engineUIRes;
 

@@ -2,7 +2,7 @@ import type { vorlane_pt } from '#messages';
 import { DateUtil } from '#src/Torv/TorvCore/utils/DateUtil';
 import { showHMS2 } from '#src/Torv/TorvEngine/EngineUI/presentation/times';
 import type { IT_missionDaily } from '#tables';
-import { itemThing } from '../../Common/things';
+import { itemThing } from '../../Common/goods/things';
 
 type Task = vorlane_pt.Pt_Daily_Task_Msg;
 

@@ -6,7 +6,7 @@ import { ServerTime } from '#src/Const/ServerTime';
 import { returnValOfType } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
 import { retainMin } from '#src/Torv/TorvEngine/EngineUI/presentation/times';
 import type { IT_title } from '#tables';
-import { LiveView } from '../../Common/LiveView';
+import { LiveView } from '../../Common/pages/LiveView';
 import { tellAttributes } from './tellAttributes';
 
 /** By `title_type`, from 1. */

@@ -1,8 +1,8 @@
 import { set } from '#engine';
 import { Language } from '#src/Const/Language';
 import { format } from '#src/Torv/TorvCore/utils/format';
-import type { Attributes } from '../../Common/Ladder';
-import { merged } from '../../Common/merged';
+import { merged } from '../../Common/goods/merged';
+import type { Attributes } from '../../Common/growth/Ladder';
 
 /** Tells in a tip what all titles add that the player has won. */
 export async function tellAttributes(): Promise<void> {

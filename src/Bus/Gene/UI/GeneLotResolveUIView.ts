@@ -1,10 +1,10 @@
 import type { Node } from '#engine';
 import { GeneLotResolveViewLayout } from '#layouts/Scenes/Gene/GeneLotResolveView';
 import { EComboxComp } from '../../Common/EComboxComp';
-import { merged } from '../../Common/merged';
-import { PagedGrid } from '../../Common/PagedGrid';
-import { Picker } from '../../Common/Picker';
-import { PopupView } from '../../Common/PopupView';
+import { merged } from '../../Common/goods/merged';
+import { PagedGrid } from '../../Common/pages/PagedGrid';
+import { Picker } from '../../Common/pages/Picker';
+import { PopupView } from '../../Common/pages/PopupView';
 import type { GeneItem } from '../GeneRecords';
 import { filter_rule_decompose } from '../geneFilters';
 import { remainsOf } from '../geneRemains';

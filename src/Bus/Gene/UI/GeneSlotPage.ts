@@ -1,6 +1,6 @@
 import type { Node } from '#engine';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
-import { HeroPage } from '../../Common/HeroPage';
+import { HeroPage } from '../../Common/pages/HeroPage';
 import type { GeneSlot } from '../GeneRecords';
 import { drawStars, type GeneList, slotRecord } from './geneCells';
 

@@ -2,7 +2,7 @@ import { GeneTalentViewLayout } from '#layouts/Scenes/Gene/GeneTalentView';
 import { ResConfig } from '#src/Config/ResConfig';
 import { Colors } from '#src/Const/Colors';
 import { convertSkillDesByLv } from '#src/Torv/TorvEngine/EngineUI/richText/skillText';
-import { PopupView } from '../../Common/PopupView';
+import { PopupView } from '../../Common/pages/PopupView';
 
 const defaultIcon = 'uiRes/headicon/head_icon.png';
 

@@ -4,7 +4,7 @@ import { LayerType } from '#src/Const/LayerType';
 import { Latest } from '#src/Torv/TorvCore/Net/Latest';
 import { gPromise } from '#src/Torv/TorvCore/utils/CommonUtil';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
-import { doubleTap } from '../../Common/busy';
+import { doubleTap } from '../../Common/touch/busy';
 import { UID3ModelShowComp } from '../../Common/UID3ModelShowComp';
 import type { AnimModelCtrl } from '../../D3/AnimModelCtrl';
 import { AnimType } from '../../D3/modelNames';

@@ -1,7 +1,7 @@
 import { SelGeneFuseViewLayout } from '#layouts/Scenes/Gene/SelGeneFuseView';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
-import { Picker } from '../../Common/Picker';
-import { PopupView } from '../../Common/PopupView';
+import { Picker } from '../../Common/pages/Picker';
+import { PopupView } from '../../Common/pages/PopupView';
 import type { GeneItem } from '../GeneRecords';
 import { drawStars, rowRecord } from './geneCells';
 

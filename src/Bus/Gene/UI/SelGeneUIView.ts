@@ -1,7 +1,7 @@
 import { SelGeneViewLayout } from '#layouts/Scenes/Gene/SelGeneView';
 import { Colors } from '#src/Const/Colors';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
-import { PopupView } from '../../Common/PopupView';
+import { PopupView } from '../../Common/pages/PopupView';
 import type { GeneItem } from '../GeneRecords';
 import { drawStars, rowRecord } from './geneCells';
 import { openGeneTip } from './geneTips';

@@ -1,7 +1,7 @@
 import type { Box, Image, ListOf, Node } from '#engine';
 import { Language } from '#src/Const/Language';
 import { format } from '#src/Torv/TorvCore/utils/format';
-import { setStars } from '../../Common/setStars';
+import { setStars } from '../../Common/growth/setStars';
 import type { GeneItem, GeneSlot } from '../GeneRecords';
 
 /** A list with cells that have in them what a `geneCell` of the kit has. */

@@ -1,5 +1,5 @@
-import { openGenesTip } from '../../Common/detailTips';
-import type { Cost } from '../../Common/showPrice';
+import { openGenesTip } from '../../Common/goods/detailTips';
+import type { Cost } from '../../Common/prices/showPrice';
 import type { GeneItem } from '../GeneRecords';
 
 /** A gene that a star costs, with the stars that it must have. */

@@ -4,7 +4,7 @@ import { QualityColor } from '#src/Const/QualityColor';
 import { Toast } from '#src/core/utils/Toast';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
-import { busy } from '../../Common/busy';
+import { busy } from '../../Common/touch/busy';
 import { UITools } from '../../Common/UITools';
 import { type chatChannelType, maxChatLength, SPEAKING_FUNCTION } from '../../const/chatChannels';
 import { isSpeakable } from './chatText';

@@ -1,8 +1,8 @@
 import { ChatLayout } from '#layouts/Scenes/chat';
 import { LayerType } from '#src/Const/LayerType';
-import { LiveView } from '../../Common/LiveView';
+import { LiveView } from '../../Common/pages/LiveView';
+import { showVipBadge } from '../../Common/people/vipBadge';
 import { UITools } from '../../Common/UITools';
-import { showVipBadge } from '../../Common/vipBadge';
 import { BOTTOM_Y, ChartChanelLabel, type ChatUpdate, chatChannelType } from '../../const/chatChannels';
 import type { ChatLine } from '../ChatStore';
 import { ChatInput } from './ChatInput';

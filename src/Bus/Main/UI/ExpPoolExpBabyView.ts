@@ -2,12 +2,12 @@ import { ExpPoolBabyViewLayout } from '#layouts/Scenes/exppool/ExpPoolBabyView';
 import { ResConfig } from '#src/Config/ResConfig';
 import { Colors } from '#src/Const/Colors';
 import { Latest } from '#src/Torv/TorvCore/Net/Latest';
-import { buyGoods } from '../../Common/buyGoods';
-import { heroHead } from '../../Common/heroHead';
-import type { PaidTask } from '../../Common/LiveView';
-import { PopupView } from '../../Common/PopupView';
-import { isShort, owned } from '../../Common/purse';
-import { showPrice } from '../../Common/showPrice';
+import type { PaidTask } from '../../Common/pages/LiveView';
+import { PopupView } from '../../Common/pages/PopupView';
+import { heroHead } from '../../Common/people/heroHead';
+import { buyGoods } from '../../Common/prices/buyGoods';
+import { isShort, owned } from '../../Common/prices/purse';
+import { showPrice } from '../../Common/prices/showPrice';
 import type { RoleItem } from '../../Role/RoleItem';
 
 const viewId = 390604;

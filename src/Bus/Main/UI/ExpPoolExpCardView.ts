@@ -2,13 +2,13 @@ import { ExpPoolUpgradeViewLayout } from '#layouts/Scenes/exppool/ExpPoolUpgrade
 import { Colors } from '#src/Const/Colors';
 import type { Pairs } from '#src/Its/Goods';
 import { tell } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
-import { buyGoods } from '../../Common/buyGoods';
-import { openItemsTip } from '../../Common/detailTips';
-import type { PaidTask } from '../../Common/LiveView';
-import { PopupView } from '../../Common/PopupView';
-import { isShort, owned } from '../../Common/purse';
-import { showPrice } from '../../Common/showPrice';
-import { itemThing } from '../../Common/things';
+import { openItemsTip } from '../../Common/goods/detailTips';
+import { itemThing } from '../../Common/goods/things';
+import type { PaidTask } from '../../Common/pages/LiveView';
+import { PopupView } from '../../Common/pages/PopupView';
+import { buyGoods } from '../../Common/prices/buyGoods';
+import { isShort, owned } from '../../Common/prices/purse';
+import { showPrice } from '../../Common/prices/showPrice';
 
 const viewId = 390603;
 /** Row of `cfg_general` that lists the cards. */

@@ -5,10 +5,10 @@ import { LayerType } from '#src/Const/LayerType';
 import { UE } from '#src/Const/UE';
 import { numTranfer } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
-import { floatChange } from '../../Common/floatChange';
-import { HoldRepeat } from '../../Common/HoldRepeat';
-import { heroHead } from '../../Common/heroHead';
-import { LiveView } from '../../Common/LiveView';
+import { floatChange } from '../../Common/growth/floatChange';
+import { LiveView } from '../../Common/pages/LiveView';
+import { heroHead } from '../../Common/people/heroHead';
+import { HoldRepeat } from '../../Common/touch/HoldRepeat';
 import type { RoleItem } from '../../Role/RoleItem';
 
 /** Rows of `cfg_general`. */

@@ -1,5 +1,5 @@
 import { type Image, type Node, nextFrame } from '#engine';
-import { heroHead } from '../../Common/heroHead';
+import { heroHead } from '../../Common/people/heroHead';
 import type { RoleItem } from '../../Role/RoleItem';
 import type { HpShares } from '../PlayerState';
 import { MainStatus } from './MainStatus';

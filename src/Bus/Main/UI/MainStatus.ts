@@ -3,7 +3,7 @@ import { LayerType } from '#src/Const/LayerType';
 import { ServerTime } from '#src/Const/ServerTime';
 import { numTranfer } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
-import { floatChange } from '../../Common/floatChange';
+import { floatChange } from '../../Common/growth/floatChange';
 import { UITools } from '../../Common/UITools';
 import type { CurrencyItem } from '../../const/coins';
 import type { MainModule } from '../MainModule_torv';

@@ -2,7 +2,7 @@ import { QualityColor } from '#src/Const/QualityColor';
 import { DateUtil } from '#src/Torv/TorvCore/utils/DateUtil';
 import { RichTxt } from '#src/Torv/TorvEngine/EngineUI/RichTxt';
 import { escapeMarkup } from '#src/Torv/TorvEngine/utils/escapeMarkup';
-import { bubbleFont, bubbleHeight, bubbleRecord } from '../../Common/bubbles';
+import { bubbleFont, bubbleHeight, bubbleRecord } from '../../Common/talk/bubbles';
 import type { ChatLine } from '../ChatStore';
 import { formatChatTime } from './chatText';
 

@@ -1,7 +1,7 @@
 import { NatureEqpLayout } from '#layouts/Scenes/Nature/NatureEqp';
 import { rareFrameSrc } from '#src/Const/rareFrameSrc';
 import { returnAttrValItem } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
-import { PopupView } from '../../Common/PopupView';
+import { PopupView } from '../../Common/pages/PopupView';
 import { TalentAct } from '../NatureModel';
 
 /** Kind of item that talents take. */

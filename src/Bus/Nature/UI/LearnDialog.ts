@@ -1,8 +1,8 @@
 import { set } from '#engine';
 import { LearnDlgLayout } from '#layouts/Scenes/Nature/learnDlg';
 import { Colors } from '#src/Const/Colors';
-import { PopupView } from '../../Common/PopupView';
-import { showGains } from '../../Common/showGains';
+import { showGains } from '../../Common/growth/showGains';
+import { PopupView } from '../../Common/pages/PopupView';
 import { highestLevel, TalentAct } from '../NatureModel';
 import { GemDialog } from './GemDialog';
 import { talentRecord } from './TalentTree';

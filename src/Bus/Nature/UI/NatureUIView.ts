@@ -1,6 +1,6 @@
 import { NatureViewLayout } from '#layouts/Scenes/Nature/NatureView';
 import { LayerType } from '#src/Const/LayerType';
-import { HeroPage } from '../../Common/HeroPage';
+import { HeroPage } from '../../Common/pages/HeroPage';
 import { LearnDialog } from './LearnDialog';
 import { PageCarousel } from './PageCarousel';
 import { ResetDialog } from './ResetDialog';

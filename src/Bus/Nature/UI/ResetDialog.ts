@@ -1,7 +1,7 @@
 import { ResetDlgLayout } from '#layouts/Scenes/Nature/resetDlg';
 import type { Answer } from '#src/Torv/TorvCore/Net/ask';
-import { PopupView } from '../../Common/PopupView';
-import { showPrice } from '../../Common/showPrice';
+import { PopupView } from '../../Common/pages/PopupView';
+import { showPrice } from '../../Common/prices/showPrice';
 
 const resetBook = 20093;
 

@@ -3,7 +3,7 @@ import { LayerType } from '#src/Const/LayerType';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { popIn } from '#src/Torv/TorvEngine/utils/popIn';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
-import { busy } from '../../Common/busy';
+import { busy } from '../../Common/touch/busy';
 
 const longestName = 3;
 

@@ -5,8 +5,8 @@ import { LayerType } from '#src/Const/LayerType';
 import { gPromise } from '#src/Torv/TorvCore/utils/CommonUtil';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
-import { busy } from '../../Common/busy';
-import { canHaveClass } from '../../Common/canHaveClass';
+import { canHaveClass } from '../../Common/people/canHaveClass';
+import { busy } from '../../Common/touch/busy';
 import { UID3ModelShowComp } from '../../Common/UID3ModelShowComp';
 
 /** One class in the list. */

@@ -6,7 +6,7 @@ import { ask } from '#src/Torv/TorvCore/Net/ask';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
-import { busy } from '../../Common/busy';
+import { busy } from '../../Common/touch/busy';
 
 /** Sends a code that gives something. */
 export class ActivaCodeUIView extends UIPanel<ActivaViewLayout> {

@@ -3,7 +3,7 @@ import { SignInRewardPopViewLayout } from '#layouts/Scenes/SignIn/SignInRewardPo
 import { ResConfig } from '#src/Config/ResConfig';
 import { Language } from '#src/Const/Language';
 import { rareFrameSrc } from '#src/Const/rareFrameSrc';
-import { PopupView } from '../../Common/PopupView';
+import { PopupView } from '../../Common/pages/PopupView';
 
 /** What a total of signed days gives. */
 export class SignInRewardPopUIView extends PopupView<SignInRewardPopViewLayout> {

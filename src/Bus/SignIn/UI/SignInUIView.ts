@@ -6,9 +6,9 @@ import { LayerType } from '#src/Const/LayerType';
 import { rareFrameSrc } from '#src/Const/rareFrameSrc';
 import { Toast } from '#src/core/utils/Toast';
 import type { IT_signIn } from '#tables';
-import { openItemsTip } from '../../Common/detailTips';
-import { LiveView } from '../../Common/LiveView';
-import { canPay } from '../../Common/purse';
+import { openItemsTip } from '../../Common/goods/detailTips';
+import { LiveView } from '../../Common/pages/LiveView';
+import { canPay } from '../../Common/prices/purse';
 import { SignStatus } from '../SignInModel';
 
 const makeUpType = 1;

@@ -1,8 +1,8 @@
 import type { Node } from '#engine';
 import { SocialApplyViewLayout } from '#layouts/Scenes/Social/SocialApplyView';
 import type { vorlane_pt } from '#messages';
-import { doubleTap } from '../../Common/busy';
-import { personRecord } from '../../Common/Person';
+import { personRecord } from '../../Common/people/Person';
+import { doubleTap } from '../../Common/touch/busy';
 import { personOf } from '../personOf';
 import { Reply } from '../Reply';
 import { SocialPage } from './SocialPage';

@@ -3,8 +3,8 @@ import { SocialBlackListViewLayout } from '#layouts/Scenes/Social/SocialBlackLis
 import type { vorlane_pt } from '#messages';
 import { General } from '#src/Const/General';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
-import { personRecord } from '../../Common/Person';
-import { look, personMenu } from '../../Common/personMenu';
+import { personRecord } from '../../Common/people/Person';
+import { look, personMenu } from '../../Common/people/personMenu';
 import { personOf } from '../personOf';
 import { SocialPage } from './SocialPage';
 

@@ -3,8 +3,8 @@ import { SocialChatListViewLayout } from '#layouts/Scenes/Social/SocialChatListV
 import type { vorlane_pt } from '#messages';
 import { General } from '#src/Const/General';
 import { Tools } from '#src/core/utils/Tools';
-import { personRecord } from '../../Common/Person';
-import { look, personMenu } from '../../Common/personMenu';
+import { personRecord } from '../../Common/people/Person';
+import { look, personMenu } from '../../Common/people/personMenu';
 import { personOf } from '../personOf';
 import { SocialPage } from './SocialPage';
 

@@ -7,11 +7,11 @@ import { Tools } from '#src/core/utils/Tools';
 import { RichTxt } from '#src/Torv/TorvEngine/EngineUI/RichTxt';
 import { escapeMarkup } from '#src/Torv/TorvEngine/utils/escapeMarkup';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
-import { bubbleFont, bubbleHeight, bubbleRecord, type Spoken } from '../../Common/bubbles';
 import { loaded } from '../../Common/loaded';
-import { PopupView } from '../../Common/PopupView';
+import { PopupView } from '../../Common/pages/PopupView';
+import { showVipBadge } from '../../Common/people/vipBadge';
+import { bubbleFont, bubbleHeight, bubbleRecord, type Spoken } from '../../Common/talk/bubbles';
 import { UITools } from '../../Common/UITools';
-import { showVipBadge } from '../../Common/vipBadge';
 
 /** A date is longer than the time of day that other chats tell. */
 const timeX = 270;

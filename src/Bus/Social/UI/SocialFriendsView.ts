@@ -2,8 +2,8 @@ import type { Node } from '#engine';
 import { SocialFriendsViewLayout } from '#layouts/Scenes/Social/SocialFriendsView';
 import type { vorlane_pt } from '#messages';
 import { General } from '#src/Const/General';
-import { personRecord } from '../../Common/Person';
-import { look, personMenu } from '../../Common/personMenu';
+import { personRecord } from '../../Common/people/Person';
+import { look, personMenu } from '../../Common/people/personMenu';
 import { personOf } from '../personOf';
 import { SocialPage } from './SocialPage';
 

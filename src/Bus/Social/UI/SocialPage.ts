@@ -1,7 +1,7 @@
 import type { Label, List, Node } from '#engine';
 import { ResConfig } from '#src/Config/ResConfig';
 import { LayerType } from '#src/Const/LayerType';
-import { LiveView } from '../../Common/LiveView';
+import { LiveView } from '../../Common/pages/LiveView';
 
 const { atlas } = ResConfig.engineUIRes;
 

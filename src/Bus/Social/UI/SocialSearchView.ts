@@ -1,10 +1,10 @@
 import { SocialSearchViewLayout } from '#layouts/Scenes/Social/SocialSearchView';
 import type { vorlane_pt } from '#messages';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
-import { busy } from '../../Common/busy';
-import { personRecord } from '../../Common/Person';
-import { PopupView } from '../../Common/PopupView';
-import { look, personMenu } from '../../Common/personMenu';
+import { PopupView } from '../../Common/pages/PopupView';
+import { personRecord } from '../../Common/people/Person';
+import { look, personMenu } from '../../Common/people/personMenu';
+import { busy } from '../../Common/touch/busy';
 import { personOf } from '../personOf';
 import { SocialPage } from './SocialPage';
 

@@ -5,7 +5,7 @@ import { NodeID, type StoryNode, storyCamera } from '#src/Its/StoryFile';
 import { gPromise } from '#src/Torv/TorvCore/utils/CommonUtil';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
-import { busy } from '../../Common/busy';
+import { busy } from '../../Common/touch/busy';
 
 const longest = 5;
 const complain = (text: string): void => refuse(text);

@@ -2,7 +2,7 @@ import { Vector3 } from '#d3';
 import { EAFCompType } from '#src/Bus/Battle/ECS/Const/CompType';
 import { RoleHUDUIView } from '#src/Bus/Battle/ECS/Huds/RoleHUDUIView';
 import { MovementSystem } from '#src/Bus/Battle/ECS/Systems/MovementSystem';
-import { SkillEffectPlayer } from '#src/Bus/Battle/SkillEffectPlayer';
+import { SkillEffectPlayer } from '#src/Bus/Battle/skillEffects/SkillEffectPlayer';
 import type { NodeID, StoryNode } from '#src/Its/StoryFile';
 import { Node_Base } from './Node_Base';
 import { makeMover } from './Node_Move';

@@ -1,8 +1,8 @@
 import { set } from '#engine';
 import { TacticsChangeViewLayout } from '#layouts/Scenes/tactics/TacticsChangeView';
 import { Language } from '#src/Const/Language';
-import { heroHead } from '../../Common/heroHead';
-import { PopupView } from '../../Common/PopupView';
+import { PopupView } from '../../Common/pages/PopupView';
+import { heroHead } from '../../Common/people/heroHead';
 import { positionOf, type TacticStep } from '../tacticSteps';
 import { textOf } from './textOf';
 

@@ -1,9 +1,9 @@
 import { TacticsTipLayout } from '#layouts/Scenes/tactics/TacticsTip';
 import { Language } from '#src/Const/Language';
-import { heroHead } from '../../Common/heroHead';
-import { PopupView } from '../../Common/PopupView';
-import { isShort } from '../../Common/purse';
-import { showPrice } from '../../Common/showPrice';
+import { PopupView } from '../../Common/pages/PopupView';
+import { heroHead } from '../../Common/people/heroHead';
+import { isShort } from '../../Common/prices/purse';
+import { showPrice } from '../../Common/prices/showPrice';
 import { positionOf } from '../tacticSteps';
 import { textOf } from './textOf';
 

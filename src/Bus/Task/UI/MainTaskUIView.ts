@@ -2,7 +2,7 @@ import { Image, Label, type Node, RichText, set, Timeline } from '#engine';
 import { UE } from '#src/Const/UE';
 import { escapeMarkup } from '#src/Torv/TorvEngine/utils/escapeMarkup';
 import type { IT_mission } from '#tables';
-import { busy } from '../../Common/busy';
+import { busy } from '../../Common/touch/busy';
 import { AwardCoinName, TopCoinSkin } from '../../const/coins';
 import { TaskStatus } from '../taskTypes';
 

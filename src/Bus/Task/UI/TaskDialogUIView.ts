@@ -2,8 +2,8 @@ import { type PointerInfo, realClock } from '#engine';
 import { TaskDialogViewLayout } from '#layouts/Scenes/Task/TaskDialogView';
 import { LayerType } from '#src/Const/LayerType';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
-import { DialogueTeller } from '../../Common/DialogueTeller';
-import type { DialogueData } from '../../Common/dialogues';
+import { DialogueTeller } from '../../Common/talk/DialogueTeller';
+import type { DialogueData } from '../../Common/talk/dialogues';
 
 /** ms after which a line passes by itself. */
 const longestLine = 15_000;

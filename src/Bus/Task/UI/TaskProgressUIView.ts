@@ -1,7 +1,7 @@
 import { set } from '#engine';
 import { TaskProgressViewLayout } from '#layouts/Scenes/Task/TaskProgressView';
 import { Colors } from '#src/Const/Colors';
-import { PopupView } from '../../Common/PopupView';
+import { PopupView } from '../../Common/pages/PopupView';
 import { progressOf } from '../progressOf';
 
 const done = 'uiRes/common2/ty_btn_work_bule.png';

@@ -6,7 +6,7 @@ import { RichTxt } from '#src/Torv/TorvEngine/EngineUI/RichTxt';
 import { popIn } from '#src/Torv/TorvEngine/utils/popIn';
 import type { IT_mission } from '#tables';
 import { CtrlListComp } from '../../Common/CtrlListComp';
-import { LiveView } from '../../Common/LiveView';
+import { LiveView } from '../../Common/pages/LiveView';
 import { TopCoinSkin } from '../../const/coins';
 import { TaskGuideType, TaskStatus } from '../taskTypes';
 

@@ -2,7 +2,7 @@ import { Colors } from '#src/Const/Colors';
 import { Language } from '#src/Const/Language';
 import { QualityColor } from '#src/Const/QualityColor';
 import type { IT_energystoneConbination, IT_item } from '#tables';
-import { energy_type, getESCombinAllAttr } from '../../Common/energyStones';
+import { energy_type, getESCombinAllAttr } from '../../Common/goods/energyStones';
 import type { DetailsView } from '../view/DetailsView';
 import { describeAccess } from './describeItem';
 import { itemHead } from './itemHead';

@@ -4,7 +4,7 @@ import type { Pairs } from '#src/Its/Goods';
 import { format } from '#src/Torv/TorvCore/utils/format';
 import { convertSkillDesByLv } from '#src/Torv/TorvEngine/EngineUI/richText/skillText';
 import type { IT_gene, IT_skillV2 } from '#tables';
-import { geneThing } from '../../Common/things';
+import { geneThing } from '../../Common/goods/things';
 import type { DetailsView } from '../view/DetailsView';
 import { entryOf } from './text';
 

@@ -1,7 +1,7 @@
 import { Language } from '#src/Const/Language';
 import { format } from '#src/Torv/TorvCore/utils/format';
 import type { IT_marketGift, IT_marketItemgene, IT_mysterystoregoods } from '#tables';
-import { owned } from '../../Common/purse';
+import { owned } from '../../Common/prices/purse';
 import type { DetailsView } from '../view/DetailsView';
 import { coin } from './describePiece';
 

@@ -1,6 +1,6 @@
 import { Language } from '#src/Const/Language';
 import type { IT_item } from '#tables';
-import { geneThing, itemThing } from '../../Common/things';
+import { geneThing, itemThing } from '../../Common/goods/things';
 import type { DetailsView } from '../view/DetailsView';
 import type { TextBox } from '../view/TextBox';
 import { describeEnergyStone } from './describeEnergyStone';

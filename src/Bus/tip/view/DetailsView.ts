@@ -2,9 +2,9 @@ import { callLater, type Node, type RichText } from '#engine';
 import { LayerType } from '#src/Const/LayerType';
 import { DateUtil } from '#src/Torv/TorvCore/utils/DateUtil';
 import { popIn } from '#src/Torv/TorvEngine/utils/popIn';
-import { heroHead } from '../../Common/heroHead';
 import { NumInputComp } from '../../Common/NumInputComp';
-import { showWays } from '../../Common/showWays';
+import { heroHead } from '../../Common/people/heroHead';
+import { showWays } from '../../Common/prices/showWays';
 import { TipParts } from './TipParts';
 
 /** What the player has chosen in the tip. */

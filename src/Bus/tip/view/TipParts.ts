@@ -4,8 +4,8 @@ import { rareFrameSrc } from '#src/Const/rareFrameSrc';
 import type { Pairs } from '#src/Its/Goods';
 import { returnAttrValItem } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
 import { convertAll } from '#src/Torv/TorvEngine/EngineUI/richText/tags';
-import { setStars } from '../../Common/setStars';
-import type { Thing } from '../../Common/things';
+import type { Thing } from '../../Common/goods/things';
+import { setStars } from '../../Common/growth/setStars';
 import type { ColoredLine, Line, TextBox } from './TextBox';
 import { Const, TipColumn } from './TipColumn';
 

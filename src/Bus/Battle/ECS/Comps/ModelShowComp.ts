@@ -1,6 +1,6 @@
 import { BaseComp, type IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
 import type { ECSWorld } from '#src/Torv/TorvCore/ECS/ECSWorld';
-import { host } from '../../FightHost';
+import { host } from '../../rules/FightHost';
 import { EAFCompType } from '../Const/CompType';
 import { playerOf } from './RoleInfoComp';
 import type { IHeroInfoComp } from './ShownInfo';

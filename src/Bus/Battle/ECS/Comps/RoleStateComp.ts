@@ -2,7 +2,7 @@ import { AnimType } from '#src/Bus/D3/modelNames';
 import { BaseComp, type IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
 import type { ECSWorld } from '#src/Torv/TorvCore/ECS/ECSWorld';
 import { addEleToArr, removeEleFromArr } from '#src/Torv/TorvCore/utils/lists';
-import { host } from '../../FightHost';
+import { host } from '../../rules/FightHost';
 import { EAFCompType } from '../Const/CompType';
 import { AnimComp } from './AnimComp';
 import type { FighterComp, FighterUIType } from './FighterComp';

@@ -2,7 +2,7 @@ import type { Components, IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
 import { ECSWorld, type System } from '#src/Torv/TorvCore/ECS/ECSWorld';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import type { IPos } from '#src/Torv/TorvEngine/Map/MapFile';
-import { host } from '../../FightHost';
+import { host } from '../../rules/FightHost';
 import { MOTION_STATE, type MotionComp } from '../Comps/MotionComp';
 import { MotionCtrlComp } from '../Comps/MotionCtrlComp';
 import { RoleStateComp } from '../Comps/RoleStateComp';

@@ -1,11 +1,11 @@
 import { type Button, type Node, set } from '#engine';
 import { BattleDataStatLayout } from '#layouts/Scenes/battle/BattleDataStat';
+import { openSkillTip } from '#src/Bus/Common/goods/detailTips';
 import { ResConfig } from '#src/Config/ResConfig';
 import { LayerType } from '#src/Const/LayerType';
 import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
-import { openSkillTip } from '../../../Common/detailTips';
 import { RoleInfoComp } from '../../ECS/Comps/RoleInfoComp';
 import type { ISkillStatusItem } from '../../ECS/Comps/SkillState';
 import { EAFCompType } from '../../ECS/Const/CompType';

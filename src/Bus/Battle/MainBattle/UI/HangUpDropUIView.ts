@@ -1,8 +1,8 @@
 import { DropGoodsViewLayout } from '#layouts/Scenes/battle/DropGoodsView';
+import { showRewards } from '#src/Bus/Common/goods/showRewards';
+import { PopupView } from '#src/Bus/Common/pages/PopupView';
 import { ResConfig } from '#src/Config/ResConfig';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
-import { PopupView } from '../../../Common/PopupView';
-import { showRewards } from '../../../Common/showRewards';
 
 const { atlas } = ResConfig.engineUIRes;
 const speed = (amount: number): string => (amount ? `${amount}/分` : '');

@@ -1,9 +1,9 @@
 import { MatchDetailsViewLayout } from '#layouts/Scenes/battle/MatchDetailsView';
+import { showRewards } from '#src/Bus/Common/goods/showRewards';
+import { PopupView } from '#src/Bus/Common/pages/PopupView';
 import { ResConfig } from '#src/Config/ResConfig';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import type { IT_instanceplot } from '#tables';
-import { PopupView } from '../../../Common/PopupView';
-import { showRewards } from '../../../Common/showRewards';
 import { CommonRoleInfoView, type Enemy } from '../../../CommonPopUp/CommonRoleInfoView';
 
 const { atlas } = ResConfig.engineUIRes;

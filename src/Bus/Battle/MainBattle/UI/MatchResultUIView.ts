@@ -1,9 +1,9 @@
 import { MatchResultViewLayout } from '#layouts/Scenes/battle/MatchResultView';
+import { showRewards } from '#src/Bus/Common/goods/showRewards';
 import { ResConfig } from '#src/Config/ResConfig';
 import { ON_MAIN_BATTLE_END } from '#src/Const/fightEvents';
 import { LayerType } from '#src/Const/LayerType';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
-import { showRewards } from '../../../Common/showRewards';
 import { VictoryPopWinComp } from '../../../Common/VictoryPopWinComp';
 import { BattleDataStat } from './BattleDataStat';
 

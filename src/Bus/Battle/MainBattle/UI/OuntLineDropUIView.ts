@@ -1,12 +1,12 @@
 import { OutLineDropViewLayout } from '#layouts/Scenes/HangUp/OutLineDropView';
 import type { vorlane_pt } from '#messages';
+import { showSpoils } from '#src/Bus/Common/goods/showSpoils';
+import { PopupView } from '#src/Bus/Common/pages/PopupView';
 import { ResConfig } from '#src/Config/ResConfig';
 import { General } from '#src/Const/General';
 import { ServerTime } from '#src/Const/ServerTime';
 import { numTranfer } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
 import { showHMS2 } from '#src/Torv/TorvEngine/EngineUI/presentation/times';
-import { PopupView } from '../../../Common/PopupView';
-import { showSpoils } from '../../../Common/showSpoils';
 
 const { atlas } = ResConfig.engineUIRes;
 /** Rows of things that are in sight at once. */

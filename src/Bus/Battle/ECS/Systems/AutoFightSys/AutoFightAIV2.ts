@@ -1,8 +1,8 @@
 import type { vorlane_pt } from '#messages';
+import { host } from '#src/Bus/Battle/rules/FightHost';
+import type { SpecialEfConfig } from '#src/Bus/Battle/rules/SpecialEfConfig';
 import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
 import type { ECSWorld } from '#src/Torv/TorvCore/ECS/ECSWorld';
-import { host } from '../../../FightHost';
-import type { SpecialEfConfig } from '../../../SpecialEfConfig';
 import { EAFCompType } from '../../Const/CompType';
 import { FightLogUtil } from './FightLogUtil';
 import { atOnce } from './rounds/atOnce';

@@ -1,8 +1,8 @@
 import type { Payload, vorlane_pt } from '#messages';
+import { FightDataUtil } from '#src/Bus/Battle/fightData/FightDataUtil';
+import { host } from '#src/Bus/Battle/rules/FightHost';
 import { type AttrKey, attrIdOf, attrKeyOf } from '#src/Const/RoleAttrMap';
 import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
-import { FightDataUtil } from '../../../FightDataUtil';
-import { host } from '../../../FightHost';
 import type { FighterComp } from '../../Comps/FighterComp';
 import type { AttObj } from '../../Comps/FighterData';
 import type { HurtInfo } from '../../Comps/RoleInfoComp';

@@ -1,7 +1,7 @@
+import { FightDataUtil } from '#src/Bus/Battle/fightData/FightDataUtil';
+import { host } from '#src/Bus/Battle/rules/FightHost';
 import { attrKeyOf } from '#src/Const/RoleAttrMap';
 import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
-import { FightDataUtil } from '../../../../FightDataUtil';
-import { host } from '../../../../FightHost';
 import { FighterComp } from '../../../Comps/FighterComp';
 import type { IFighterBaseData } from '../../../Comps/FighterData';
 import { FighterUtil } from '../../../Comps/FighterUtil';

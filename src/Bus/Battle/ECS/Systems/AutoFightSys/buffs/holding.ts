@@ -1,6 +1,6 @@
+import { host } from '#src/Bus/Battle/rules/FightHost';
 import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
 import { removeEleFromArr } from '#src/Torv/TorvCore/utils/lists';
-import { host } from '../../../../FightHost';
 import type { IBuffState, IBuffStateItem, ISkillBuffInfo } from '../../../Comps/SkillState';
 import { BuffFuncType, OverlayType } from '../../../Const/buff-types';
 import { EAFCompType } from '../../../Const/CompType';

@@ -1,6 +1,6 @@
+import { host } from '#src/Bus/Battle/rules/FightHost';
 import type { AttrKey } from '#src/Const/RoleAttrMap';
 import { LOG_LEVEL } from '#src/Torv/TorvCore/utils/ELog';
-import { host } from '../../../../FightHost';
 import type { AttObj } from '../../../Comps/FighterData';
 import type { BuffEntry, SkillEntry, TargetOrder } from './records';
 

@@ -1,8 +1,8 @@
+import { host } from '#src/Bus/Battle/rules/FightHost';
 import { AnimType } from '#src/Bus/D3/modelNames';
 import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
 import type { ECSWorld } from '#src/Torv/TorvCore/ECS/ECSWorld';
 import { type Circle, CollisionUtil, type Point } from '#src/Torv/TorvCore/utils/CollisionUtil';
-import { host } from '../../../../FightHost';
 import { AnimComp } from '../../../Comps/AnimComp';
 import type { ISkillStatusItem } from '../../../Comps/SkillState';
 import type { SpecialMotionComp } from '../../../Comps/SpecialMotionComp';

@@ -1,6 +1,6 @@
+import { host } from '#src/Bus/Battle/rules/FightHost';
 import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
 import type { Circle, Point } from '#src/Torv/TorvCore/utils/CollisionUtil';
-import { host } from '../../../../FightHost';
 import type { ISkillStatusItem } from '../../../Comps/SkillState';
 import { EAFCompType } from '../../../Const/CompType';
 import { setRotation } from '../../../facing';

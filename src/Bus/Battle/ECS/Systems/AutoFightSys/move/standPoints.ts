@@ -1,5 +1,5 @@
+import { host } from '#src/Bus/Battle/rules/FightHost';
 import type { Point } from '#src/Torv/TorvCore/utils/CollisionUtil';
-import { host } from '../../../../FightHost';
 
 /** Places of one side; the last one of a row is taken first. */
 export interface Rows {

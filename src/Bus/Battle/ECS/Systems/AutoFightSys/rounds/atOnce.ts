@@ -1,6 +1,6 @@
+import type { SpecialEfConfig } from '#src/Bus/Battle/rules/SpecialEfConfig';
 import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
 import type { ECSWorld } from '#src/Torv/TorvCore/ECS/ECSWorld';
-import type { SpecialEfConfig } from '../../../../SpecialEfConfig';
 import { EAFCompType } from '../../../Const/CompType';
 import { SkillProcceser } from '../SkillProcceser';
 import type { Acts } from './decide';

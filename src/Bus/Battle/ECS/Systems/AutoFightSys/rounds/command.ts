@@ -1,8 +1,8 @@
 import type { Payload, vorlane_pt } from '#messages';
+import { host } from '#src/Bus/Battle/rules/FightHost';
+import type { SpecialEfConfig } from '#src/Bus/Battle/rules/SpecialEfConfig';
 import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
 import type { ECSWorld } from '#src/Torv/TorvCore/ECS/ECSWorld';
-import { host } from '../../../../FightHost';
-import type { SpecialEfConfig } from '../../../../SpecialEfConfig';
 import type { FighterComp } from '../../../Comps/FighterComp';
 import type { ISkillStatusItem } from '../../../Comps/SkillState';
 import { EAFCompType } from '../../../Const/CompType';

@@ -1,5 +1,5 @@
+import { host } from '#src/Bus/Battle/rules/FightHost';
 import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
-import { host } from '../../../../FightHost';
 import type { FighterComp } from '../../../Comps/FighterComp';
 import { ROLE_STATE, RoleStateComp } from '../../../Comps/RoleStateComp';
 import { EAFCompType } from '../../../Const/CompType';

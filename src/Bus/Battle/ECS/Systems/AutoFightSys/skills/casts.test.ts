@@ -1,8 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import type { FightShow } from '#src/Bus/Battle/rules/FightHost';
 import { enter, fighter, surround } from '../../../../../../../test/fights';
 import { smallStore } from '../../../../../../../test/smallStore';
 import { ECSWorld } from '../../../../../../Torv/TorvCore/ECS/ECSWorld';
-import type { FightShow } from '../../../../FightHost';
 import { EAFCompType } from '../../../Const/CompType';
 import { SkillProcceser } from '../SkillProcceser';
 

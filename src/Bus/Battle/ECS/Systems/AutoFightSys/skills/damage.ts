@@ -1,5 +1,5 @@
+import { host } from '#src/Bus/Battle/rules/FightHost';
 import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
-import { host } from '../../../../FightHost';
 import { type FighterComp, type HurtEffectLetter, HurtEffectType } from '../../../Comps/FighterComp';
 import type { ISkillState, ISkillStatusItem } from '../../../Comps/SkillState';
 import { EAFCompType } from '../../../Const/CompType';

@@ -1,6 +1,6 @@
+import { host } from '#src/Bus/Battle/rules/FightHost';
 import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
 import type { ECSWorld } from '#src/Torv/TorvCore/ECS/ECSWorld';
-import { host } from '../../../../FightHost';
 import { FighterUtil } from '../../../Comps/FighterUtil';
 import type { HurtInfo } from '../../../Comps/RoleInfoComp';
 import type { ISkillStatusItem } from '../../../Comps/SkillState';

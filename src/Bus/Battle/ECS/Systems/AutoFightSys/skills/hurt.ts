@@ -1,5 +1,5 @@
+import { FightDataUtil } from '#src/Bus/Battle/fightData/FightDataUtil';
 import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
-import { FightDataUtil } from '../../../../FightDataUtil';
 import type { FighterComp } from '../../../Comps/FighterComp';
 import type { IFighterBaseData } from '../../../Comps/FighterData';
 import type { HurtInfo } from '../../../Comps/RoleInfoComp';

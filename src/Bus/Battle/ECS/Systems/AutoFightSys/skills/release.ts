@@ -1,7 +1,7 @@
+import { host } from '#src/Bus/Battle/rules/FightHost';
+import type { SpecialEfConfig } from '#src/Bus/Battle/rules/SpecialEfConfig';
 import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
 import type { ECSWorld } from '#src/Torv/TorvCore/ECS/ECSWorld';
-import { host } from '../../../../FightHost';
-import type { SpecialEfConfig } from '../../../../SpecialEfConfig';
 import { FighterComp } from '../../../Comps/FighterComp';
 import type { DelayHitSkillInfo, ISkillState, ISkillStatusItem } from '../../../Comps/SkillState';
 import { EAFCompType } from '../../../Const/CompType';

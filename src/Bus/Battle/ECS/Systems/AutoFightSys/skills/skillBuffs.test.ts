@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
+import { FightDataUtil } from '#src/Bus/Battle/fightData/FightDataUtil';
 import { enter, fighter, Middling, surround } from '../../../../../../../test/fights';
 import { smallStore } from '../../../../../../../test/smallStore';
 import { ECSWorld } from '../../../../../../Torv/TorvCore/ECS/ECSWorld';
-import { FightDataUtil } from '../../../../FightDataUtil';
 import type { ISkillBuffInfo } from '../../../Comps/SkillState';
 import { TargetType } from '../../../Const/target-type';
 import { BuffProcceser } from '../BuffProcceser';

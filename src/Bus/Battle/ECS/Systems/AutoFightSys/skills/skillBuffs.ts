@@ -1,6 +1,6 @@
+import { FightDataUtil } from '#src/Bus/Battle/fightData/FightDataUtil';
+import { host } from '#src/Bus/Battle/rules/FightHost';
 import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
-import { FightDataUtil } from '../../../../FightDataUtil';
-import { host } from '../../../../FightHost';
 import type { ISkillBuffInfo, ISkillStatusItem } from '../../../Comps/SkillState';
 import { EAFCompType } from '../../../Const/CompType';
 import { relationOf } from './sides';

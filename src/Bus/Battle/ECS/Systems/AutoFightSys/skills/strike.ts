@@ -1,5 +1,5 @@
+import { FightDataUtil } from '#src/Bus/Battle/fightData/FightDataUtil';
 import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
-import { FightDataUtil } from '../../../../FightDataUtil';
 import type { ISkillBuffInfo, ISkillStatusItem } from '../../../Comps/SkillState';
 import { EAFCompType } from '../../../Const/CompType';
 import { PassiveTriggerType } from '../../../Const/passive-trigger-type';

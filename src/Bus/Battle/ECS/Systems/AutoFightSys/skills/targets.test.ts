@@ -1,9 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { FightDataUtil } from '#src/Bus/Battle/fightData/FightDataUtil';
 import { enter, fighter, surround } from '../../../../../../../test/fights';
 import { smallStore } from '../../../../../../../test/smallStore';
 import type { IEntity } from '../../../../../../Torv/TorvCore/ECS/ECSCore';
 import { ECSWorld } from '../../../../../../Torv/TorvCore/ECS/ECSWorld';
-import { FightDataUtil } from '../../../../FightDataUtil';
 import { ROLE_STATE, RoleStateComp } from '../../../Comps/RoleStateComp';
 import { EAFCompType } from '../../../Const/CompType';
 import { SkillRangeType } from '../../../Const/SkillRangeType';

@@ -1,2 +1,0 @@
-/** Plays the effects of fights on their scene. */
-export * as SkillEffectPlayer from './skillEffects';

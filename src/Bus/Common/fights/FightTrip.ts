@@ -1,0 +1,63 @@
+import { Latest } from '#src/Torv/TorvCore/Net/Latest';
+import { closeWindows } from '../pages/closeWindows';
+
+/** What a trip is made of. */
+interface Steps {
+  /**
+   * Leads into the fight; done when the fight is on, with false when it can't be had. Ask `isOn` after each wait: the
+   * player may have turned back.
+   */
+  readonly start: (isOn: () => boolean) => Promise<boolean>;
+  /** Takes away all that belongs to the fight, however far its start has come. */
+  readonly stop: () => unknown;
+  /** Leads the player to where he came from. */
+  readonly home: () => unknown;
+}
+
+/** The way from a page into a fight and back. However many ask for the end, the player goes back once. */
+export class FightTrip {
+  /** The player is in the fight, or on his way there. */
+  isAway = false;
+  private readonly latest = new Latest();
+  private ending: Promise<void> = Promise.resolve();
+
+  constructor(private readonly steps: Steps) {}
+
+  /** True when the fight is on. Else it can't be had and the player is back, or he was away already. */
+  async go(): Promise<boolean> {
+    if (this.isAway) return false;
+    this.isAway = true;
+    const isOn = this.latest.begin();
+    await this.ending;
+    if (isOn() && (await attempt(() => this.steps.start(isOn))) && isOn()) return true;
+    await (isOn() ? this.end() : this.ending);
+    return false;
+  }
+
+  /** Settles when the player is back; at once when he isn't away. */
+  end(): Promise<void> {
+    if (this.isAway) {
+      this.isAway = false;
+      this.latest.end();
+      this.ending = this.leadBack(this.ending);
+    }
+    return this.ending;
+  }
+
+  /** A step that fails keeps nobody from getting home. */
+  private async leadBack(before: Promise<void>): Promise<void> {
+    await before;
+    await attempt(closeWindows);
+    await attempt(this.steps.stop);
+    await attempt(this.steps.home);
+  }
+}
+
+async function attempt<T>(step: () => T): Promise<Awaited<T> | undefined> {
+  try {
+    return await step();
+  } catch (error) {
+    reportError(error);
+    return undefined;
+  }
+}

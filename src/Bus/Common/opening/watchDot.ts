@@ -1,0 +1,21 @@
+import { nextFrame } from '#engine';
+import type { Signal } from '#src/Torv/TorvCore/utils/Signal';
+import { loaded } from '../loaded';
+
+/** Buttons of the main screen whose dots may have changed since the last frame. */
+const changed = new Set<number>();
+
+/** Has the dots of a main-screen button and of the open tabs asked again when a signal tells of a change. */
+export function watchDot(button: number, ...signals: readonly Signal<unknown>[]): void {
+  const ask = (): void => {
+    changed.add(button);
+    nextFrame(changed, askAgain);
+  };
+  for (const signal of signals) signal.add(ask);
+}
+
+function askAgain(): void {
+  for (const button of changed) loaded('main_m')?.updateBtnById(button);
+  changed.clear();
+  loaded('common_tab')?.refreshETabViewBtns();
+}

@@ -1,0 +1,40 @@
+import { type Node, Script } from '#engine';
+import type { EngineUtil } from '#src/Torv/TorvEngine/utils/EngineUtil';
+import { Afterglow } from '../touch/Afterglow';
+
+/** A window that the player closes by its button, or by a tap beside it while the hint under it shows. */
+export abstract class ClosableWindow extends Script {
+  closeBtn: Node | null = null;
+  /** Lies behind the window. */
+  closeMask: Node | null = null;
+  /** The hint; without one a tap beside the window always closes. */
+  closeTips: Node | null = null;
+  /** What closing does; the view sets it. */
+  closeCb: (() => void) | null = null;
+  /** A double tap on what has opened the window leaves it open. */
+  private readonly opening = new Afterglow();
+
+  protected abstract readonly bind: typeof EngineUtil.bindClickEvent;
+
+  override onEnable(): void {
+    this.opening.begin();
+    this.bind(this.closeBtn, this.close, this);
+    this.bind(this.closeMask, this.closeByMask, this);
+  }
+
+  enableClickMaskClose(enable: boolean): void {
+    if (this.closeTips) this.closeTips.visible = enable;
+  }
+
+  enableClickClose(enable: boolean): void {
+    if (this.closeBtn) this.closeBtn.visible = enable;
+  }
+
+  private close(): void {
+    this.closeCb?.();
+  }
+
+  private closeByMask(): void {
+    if (this.closeTips?.visible !== false && this.opening.isOver) this.close();
+  }
+}

@@ -1,0 +1,82 @@
+import { type Node, nextFrame } from '#engine';
+import { ServerTime } from '#src/Const/ServerTime';
+import type { Answer } from '#src/Torv/TorvCore/Net/ask';
+import { explain } from '#src/Torv/TorvCore/Net/explain';
+import type { Signal } from '#src/Torv/TorvCore/utils/Signal';
+import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
+import { busy } from '../touch/busy';
+
+type Asked = Promise<Answer<unknown>>;
+
+/** Asks the server for something that costs; completes with nothing when there was no need to ask. */
+export type PaidTask = () => Promise<Answer<unknown> | undefined>;
+
+/**
+ * A view that shows records as they are now. While it is on the screen it draws itself anew whenever one of the
+ * signals in `follows` tells of a change, at most once a frame.
+ */
+export abstract class LiveView<L extends Node = Node> extends UIPanel<L> {
+  /** Tell that something has changed which `draw` shows. */
+  protected readonly follows: readonly Signal<unknown>[] = [];
+
+  /** Writes everything from the records. What `openWith` passes is there by then, if `onUpdateUI` keeps it. */
+  protected abstract draw(): void;
+
+  /** Asks the server for the records: at each show, when the day changes, after a press that failed. */
+  protected load(): Asked | readonly Asked[] {
+    return [];
+  }
+
+  /** Draws before the next picture, if the view is on the screen then. */
+  protected redraw(): void {
+    nextFrame(this, this.drawShown);
+  }
+
+  /**
+   * Runs what a button pays for, once at a time. Where the next press is for something else, it comes `rest` ms after a
+   * success at the earliest: a double tap is one press.
+   */
+  protected async press(button: Node, task: PaidTask, rest = 0): Promise<void> {
+    const answer = await busy(button, task, (answer) => (answer?.ok ? rest : 0));
+    if (answer && !answer.ok) this.refused(answer);
+  }
+
+  /** Tells why a paid task failed, and asks for the records: the server's may be newer. */
+  refused(answer: Answer<unknown>): void {
+    explain(answer);
+    this.reload();
+  }
+
+  override afterShow(): void {
+    super.afterShow();
+    for (const signal of this.follows) signal.add(this.redraw, this);
+    ServerTime.newDay.add(this.reload, this);
+    // comes to the screen drawn, also when something shows it in the middle of a frame
+    this.ui.visible = false;
+    this.redraw();
+    void this.loadFirst();
+  }
+
+  override afterHide(): void {
+    for (const signal of this.follows) signal.remove(this.redraw, this);
+    ServerTime.newDay.remove(this.reload, this);
+    super.afterHide();
+  }
+
+  /** Without its records the page says nothing, so the player hears why. */
+  private async loadFirst(): Promise<void> {
+    const answers = await Promise.all([this.load()].flat());
+    const failed = answers.find(({ ok }) => !ok);
+    if (failed && this.isShow()) explain(failed);
+  }
+
+  private reload(): void {
+    if (this.isShow()) void this.load();
+  }
+
+  private drawShown(): void {
+    if (!this.isShow()) return;
+    this.ui.visible = true;
+    this.draw();
+  }
+}

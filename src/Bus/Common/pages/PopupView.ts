@@ -1,0 +1,21 @@
+import type { Node } from '#engine';
+import { LayerType } from '#src/Const/LayerType';
+import { PopUpWindowComp } from '../PopUpWindowComp';
+import { LiveView } from './LiveView';
+
+/** A view in the usual window, which closes by its cross or by a tap beside it. */
+export abstract class PopupView<L extends Node & { readonly popView: Node }> extends LiveView<L> {
+  override layerType = LayerType.PopUpUILayer;
+
+  override afterInit(args: readonly unknown[]): void {
+    super.afterInit(args);
+    if (this.popup) this.popup.closeCb = () => this.onHide();
+  }
+
+  /** Windows that are filled once have nothing to follow. */
+  protected override draw(): void {}
+
+  protected get popup(): PopUpWindowComp | null {
+    return this.ui.popView.getScript(PopUpWindowComp);
+  }
+}

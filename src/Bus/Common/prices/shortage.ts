@@ -1,0 +1,41 @@
+import { Toast } from '#src/core/utils/Toast';
+import { loaded } from '../loaded';
+
+/** They would lie over the page that the player is led to. */
+const quickBattleDialogs = ['BattleQuickDialog', 'BattleAcountDialog'];
+
+/** Highest VIP grade. */
+const lastVipGrade = 15;
+
+export const goldNotEough = (): void => offerRecharge('金币不足，是否前往充值', '确认');
+export const honerNotEough = (): void => offerRecharge('荣誉值不足，是否前往充值', '确认');
+export const dimondNotEnough = (): void => offerRecharge('钻石不足,是否前往充值', '确定');
+
+/** The next VIP grade, which `vip` names, allows more purchases. */
+export function BattleQuickBuy(vip: number): void {
+  const content = `购买次数已达上限，升级到VIP${vip}可获取更多的购买次数，是否前往查看`;
+  ask(content, '确定', () => loaded('main_m')?.onVipBtnClick());
+}
+
+/** Leads to the next VIP grade; without one the player reads `tips`. */
+export function CheckHadNextVIP(tips: string): void {
+  const grade = loaded('vip')?.vipGrade ?? 0;
+  if (grade < lastVipGrade) BattleQuickBuy(grade + 1);
+  else Toast.Show(tips);
+}
+
+function offerRecharge(content: string, btnName: string): void {
+  ask(content, btnName, () => {
+    const shop = loaded('shop');
+    if (shop) shop.showReChargeView();
+    else Toast.Show('充值系统尚未开启');
+  });
+}
+
+function ask(content: string, btnName: string, go: () => void): void {
+  const cb = (): void => {
+    for (const dialog of quickBattleDialogs) m.uiMgr.sigUICache.get(dialog)?.onHide();
+    go();
+  };
+  void m.common_tips.showTipsDialog({ title: '提示', content, sureBtn: { btnName, cb }, cancelBtn: {} });
+}

@@ -1,0 +1,27 @@
+import type { Image, Label, List, Node, RecordOf } from '#engine';
+import { loaded } from '../loaded';
+
+/** Rows of the kit's `wayRow`. */
+type WayList = List<Node, RecordOf<[Node, { icon: Image; label: Label }]>>;
+
+/**
+ * Lists views where the player gets something; a tap leads there. `leave` closes what he comes from, before the view
+ * opens. One that is still closed says so.
+ */
+export function showWays(list: WayList, views: readonly number[], leave: () => void): void {
+  const rows = views.flatMap((id) => m.st.getUIViewItem(id) ?? []);
+  list.fill(rows.map(({ btnpath: icon = '', name: label }) => ({ icon, label })));
+  list.pointerHandler = ({ kind }, index) => {
+    const row = rows[index];
+    if (kind === 'click' && row) void goTo(row.id, leave);
+  };
+}
+
+async function goTo(view: number, leave: () => void): Promise<void> {
+  const isOpen = await loaded('main_m')?.openViewById(view, () => {
+    leave();
+    loaded('common_tab')?.hideETabView();
+  });
+  // the view was there already, under what the player comes from
+  if (isOpen) leave();
+}

@@ -62,8 +62,13 @@ function valueType(field: Field): string {
 }
 
 function declareMap(name: string, prefix: string, types: readonly Type[]): string {
-  const entries = types
-    .filter((type) => type.name.startsWith(prefix))
-    .map((type) => `  ${type.name.slice(prefix.length)}: vorlane_pt.${type.name};\n`);
+  const named = new Map(types.map((type) => [type.name, type]));
+  const entries = types.flatMap((type) => {
+    if (!type.name.startsWith(prefix)) return [];
+    const id = type.name.slice(prefix.length);
+    // a reply without words of its own answers what its request says
+    const told = type.comment ? type : (named.get(`Cs_${id}`) ?? type);
+    return `${comment(told, '  ')}  ${id}: vorlane_pt.${type.name};\n`;
+  });
   return `export interface ${name} {\n${entries.join('')}}\n`;
 }

@@ -3,7 +3,7 @@ import { UIViewOpenID } from '#src/Const/UIViewOpenID';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
 import { onceOpen } from '../Common/opening/onceOpen';
 import { watchDot } from '../Common/opening/watchDot';
-import { ETabBtn } from '../CommonBg/ETabBtn';
+import { addTab } from '../CommonBg/addTab';
 import { TopCoinType } from '../const/coins';
 import { TabViewType } from '../const/TabViewType';
 import { type AchievementCategory, AchievementModel } from './AchievementModel';
@@ -11,7 +11,7 @@ import { AchievementUIView } from './view/AchievementUIView';
 
 /** Button of the main screen that leads to whatever is given away. */
 const welfareButton = 202;
-const { honner, gold_coin, diamond } = TopCoinType;
+const coinTypes = [TopCoinType.honner, TopCoinType.gold_coin, TopCoinType.diamond];
 
 /** Goals that go on for months, and what they give. */
 export class AchievementModule implements AppModule {
@@ -45,12 +45,8 @@ export class AchievementModule implements AppModule {
   private onFuncOpen(): void {
     const name = m.st.getLanguage(Language.ACHIEVEMENT);
     const icon = 'uiRes/main-view/icon_sys_chengjiu.png';
-    const tab = ETabBtn.create(TabViewType.Welfare, AchievementUIView, name, icon, name, [
-      honner,
-      gold_coin,
-      diamond,
-    ]);
-    m.common_tab.registETabBtn(Object.assign(tab, { isShowDot: () => this.displayRedDot() }));
+    const isShowDot = () => this.displayRedDot();
+    addTab(TabViewType.Welfare, AchievementUIView, name, icon, { isShowDot, coinTypes });
     watchDot(welfareButton, this.model.steps.changed);
     this.model.listenAchievementChange();
     void this.model.send_Get_Achieved();

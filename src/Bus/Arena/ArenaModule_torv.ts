@@ -5,7 +5,7 @@ import type { ViewClass } from '#src/Torv/TorvEngine/EngineUI/LUIMgr';
 import type { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { onceOpen } from '../Common/opening/onceOpen';
 import { watchDot } from '../Common/opening/watchDot';
-import { ETabBtn } from '../CommonBg/ETabBtn';
+import { addTab } from '../CommonBg/addTab';
 import { TopCoinType } from '../const/coins';
 import { ArenaFight } from './ArenaFight';
 import { ArenaModel } from './ArenaModel';
@@ -18,7 +18,7 @@ import { ArenaSeasonUIView } from './view/ArenaSeasonUIView';
 const TAB_ARENA_NAME = 'arena';
 const viewId = 392601;
 const mainButton = 314;
-const coins = [TopCoinType.honner, TopCoinType.gold_coin, TopCoinType.diamond];
+const coinTypes = [TopCoinType.honner, TopCoinType.gold_coin, TopCoinType.diamond];
 
 /** The arena, where players fight those of their server for places in a weekly list. */
 export class ArenaModule extends ArenaModel implements AppModule {
@@ -48,25 +48,20 @@ export class ArenaModule extends ArenaModel implements AppModule {
   }
 
   private onFuncOpen(): void {
-    const tabs = [
-      tab(ArenaMain, Language.ARENA_TITLE, 'jingjichang', () => this.displayRedDot()),
-      tab(ArenaDailyRewardUIView, Language.ARENA_SUB_TITLE_2, 'meirijiangli', () =>
-        this.displayRedDotGetAward(),
-      ),
-      tab(ArenaSeasonUIView, Language.ARENA_SUB_TITLE_3, 'saijipaiming'),
-      tab(ArenaSeasonLastUIView, Language.ARENA_SUB_TITLE_4, 'shangsaijipaiming'),
-    ];
-    m.common_tab.registETabView({ type: TAB_ARENA_NAME, isShowTabBar: true, tabBtns: tabs });
+    add(ArenaMain, Language.ARENA_TITLE, 'jingjichang', () => this.displayRedDot());
+    const hasAward = () => this.displayRedDotGetAward();
+    add(ArenaDailyRewardUIView, Language.ARENA_SUB_TITLE_2, 'meirijiangli', hasAward);
+    add(ArenaSeasonUIView, Language.ARENA_SUB_TITLE_3, 'saijipaiming');
+    add(ArenaSeasonLastUIView, Language.ARENA_SUB_TITLE_4, 'shangsaijipaiming');
     watchDot(mainButton, this.info.changed);
     ServerTime.newDay.add(() => void this.info.load());
   }
 }
 
-/** A page of the arena's window. */
-function tab(view: ViewClass<UIPanel>, text: number, icon: string, isShowDot = () => false): ETabBtn {
-  const name = m.st.getLanguage(text);
+/** Hangs a page into the arena's window. */
+function add(page: ViewClass<UIPanel>, text: number, icon: string, isShowDot = () => false): void {
   const path = `uiRes/common-tabs-icon/icon_sys_${icon}.png`;
-  return Object.assign(ETabBtn.create(TAB_ARENA_NAME, view, name, path, name, coins), { isShowDot });
+  addTab(TAB_ARENA_NAME, page, m.st.getLanguage(text), path, { isShowDot, coinTypes });
 }
 
 declare global {

@@ -1,7 +1,6 @@
 import type { AppModule } from '#src/Torv/TorvCore/Module';
 import { hear } from '#src/Torv/TorvCore/Net/hear';
-import type { ViewClass } from '#src/Torv/TorvEngine/EngineUI/LUIMgr';
-import { ETabBtn } from '../CommonBg/ETabBtn';
+import { addTab } from '../CommonBg/addTab';
 import { ItemActions } from './ItemActions';
 import { BagUIView } from './UI/BagUIView';
 import { EquipMeltUIView } from './UI/EquipMeltUIView';
@@ -27,12 +26,8 @@ export class BagModule extends ItemActions implements AppModule {
   }
 
   initTabButton(): void {
-    const add = (view: ViewClass, name: string, icon: string): void =>
-      m.common_tab.registETabBtn(
-        ETabBtn.create(bagWindow, view, name, `uiRes/main-view/icon_sys_${icon}.png`),
-      );
-    add(BagUIView, '背包', 'beibao');
-    add(StorageUIView, '仓库', 'cangku');
+    addTab(bagWindow, BagUIView, '背包', 'uiRes/main-view/icon_sys_beibao.png');
+    addTab(bagWindow, StorageUIView, '仓库', 'uiRes/main-view/icon_sys_cangku.png');
   }
 
   showBag(): Promise<void> {

@@ -8,7 +8,7 @@ import { Held } from '#src/Torv/TorvCore/Net/Held';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import type { IT_missionDaily } from '#tables';
 import { watchDot } from '../Common/opening/watchDot';
-import { ETabBtn } from '../CommonBg/ETabBtn';
+import { addTab } from '../CommonBg/addTab';
 import { StrongerGuide } from './StrongerGuide';
 import { DailyTaskMainView } from './view/DailyTaskMainView';
 import { TaskDescribeUIView } from './view/TaskDescribeUIView';
@@ -33,7 +33,7 @@ export class DailyTaskModule extends StrongerGuide {
     if (view_id === viewId) {
       const icon = 'uiRes/common-tabs-icon/icon_sys_meirirenwu.png';
       const name = m.st.getLanguage(Language.TASK_DAILY);
-      m.common_tab.registETabBtn(ETabBtn.create(DailyTaskMainView._name, DailyTaskMainView, name, icon));
+      addTab(DailyTaskMainView._name, DailyTaskMainView, name, icon);
     }
     nextFrame(this, this.renew);
   }

@@ -8,8 +8,7 @@ import { DateUtil } from '#src/Torv/TorvCore/utils/DateUtil';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { onceOpen } from '../Common/opening/onceOpen';
 import { watchDot } from '../Common/opening/watchDot';
-import { ETabBtn } from '../CommonBg/ETabBtn';
-import type { TabBtn } from '../CommonBg/ETabViewConfig';
+import { addTab } from '../CommonBg/addTab';
 import { TopCoinType } from '../const/coins';
 import { TabViewType } from '../const/TabViewType';
 import { dress } from '../D3/dress';
@@ -172,10 +171,9 @@ export class EpithetMoudle implements AppModule {
   private onFuncOpen(): void {
     const name = m.st.getLanguage(Language.EPITHET_TITLE);
     const icon = 'uiRes/main-view/icon_sys_chenghao.png';
-    const money = [TopCoinType.diamond, TopCoinType.gold_coin];
-    const tab: TabBtn = ETabBtn.create(TabViewType.Equip, EpithetMain, name, icon, name, money);
-    tab.isShowDot = () => this.displayRedDot();
-    m.common_tab.registETabBtn(tab);
+    const coinTypes = [TopCoinType.diamond, TopCoinType.gold_coin];
+    const isShowDot = () => this.displayRedDot();
+    addTab(TabViewType.Equip, EpithetMain, name, icon, { isShowDot, coinTypes });
     watchDot(heroButton, this.changed);
     void this.send_EpithetInfo();
   }

@@ -10,8 +10,7 @@ import { refuse, tell } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { loaded } from '../Common/loaded';
 import { onceOpen } from '../Common/opening/onceOpen';
 import { watchDot } from '../Common/opening/watchDot';
-import { ETabBtn } from '../CommonBg/ETabBtn';
-import type { TabBtn } from '../CommonBg/ETabViewConfig';
+import { addTab } from '../CommonBg/addTab';
 import { TabViewType } from '../const/TabViewType';
 import { BetterGear } from './BetterGear';
 import { Buffs, getKillExpPerCent } from './Buffs';
@@ -127,9 +126,8 @@ export class EquipModule extends EquipPages implements AppModule {
 
   private onFuncOpen(): void {
     const icon = 'uiRes/main-view/icon_sys_zhanbei.png';
-    const tab: TabBtn = ETabBtn.create(TabViewType.Equip, EquipUIView, '战备', icon);
-    tab.isShowDot = () => this.getIfEquipEntryTips();
-    m.common_tab.registETabBtn(tab);
+    const isShowDot = () => this.getIfEquipEntryTips();
+    addTab(TabViewType.Equip, EquipUIView, '战备', icon, { isShowDot });
     watchDot(heroButton, this.better.changed);
     this.better.changed.add(() => m.common_tab.refreshRoleList());
     m.bag_m.item_num_change.add(this.better.update, this.better);

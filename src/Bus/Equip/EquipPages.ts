@@ -1,7 +1,6 @@
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
-import { ETabBtn } from '../CommonBg/ETabBtn';
-import { TopCoinType } from '../const/coins';
+import { addTab } from '../CommonBg/addTab';
 import { TabViewType } from '../const/TabViewType';
 import { BuffMenuView } from './BuffMenuView';
 import { EquipGuardTip } from './EquipGuardTip';
@@ -81,14 +80,6 @@ export abstract class EquipPages {
   }
 
   protected addBuffTab(): void {
-    const name = '增益';
-    m.common_tab.registETabView({
-      type: TabViewType.Buff,
-      isShowTabBar: true,
-      onlyShowBackBtn: true,
-      defaultTitle: name,
-      defaultCoinTypes: [TopCoinType.honner, TopCoinType.diamond, TopCoinType.gold_coin],
-      tabBtns: [ETabBtn.create(TabViewType.Buff, BuffMenuView, name, '')],
-    });
+    addTab(TabViewType.Buff, BuffMenuView, '增益', '', { isAlone: true });
   }
 }

@@ -1,7 +1,6 @@
 import { Language } from '#src/Const/Language';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
-import { ETabBtn } from '../CommonBg/ETabBtn';
-import type { TabBtn } from '../CommonBg/ETabViewConfig';
+import { addTab } from '../CommonBg/addTab';
 import { TabViewType } from '../const/TabViewType';
 import { ForgeMain } from './ForgeMain';
 
@@ -24,9 +23,7 @@ export class ForgeModule implements AppModule {
   addTab(): void {
     const title = m.st.getLanguage(Language.EQU_TITLE_STRONG);
     const icon = 'uiRes/main-view/icon_sys_qianghua.png';
-    const tab: TabBtn = ETabBtn.create(TabViewType.Forge, ForgeMain, title, icon);
-    tab.isShowDot = () => m.forge.displayRedDot();
-    m.common_tab.registETabBtn(tab);
+    addTab(TabViewType.Forge, ForgeMain, title, icon, { isShowDot: () => m.forge.displayRedDot() });
   }
 }
 

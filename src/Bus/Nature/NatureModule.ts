@@ -1,6 +1,6 @@
 import type { AppModule } from '#src/Torv/TorvCore/Module';
 import { onceOpen } from '../Common/opening/onceOpen';
-import { ETabBtn } from '../CommonBg/ETabBtn';
+import { addTab } from '../CommonBg/addTab';
 import { NatureModel } from './NatureModel';
 import { NatureUIView } from './UI/NatureUIView';
 
@@ -27,8 +27,7 @@ export class NatureModule implements AppModule {
   }
 
   private onFuncOpen(): void {
-    const icon = 'uiRes/main-view/talents.png';
-    m.common_tab.registETabBtn(ETabBtn.create(NatureUIView._name, NatureUIView, '天赋', icon));
+    addTab(NatureUIView._name, NatureUIView, '天赋', 'uiRes/main-view/talents.png');
   }
 }
 

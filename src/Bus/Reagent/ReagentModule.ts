@@ -6,7 +6,7 @@ import { Held } from '#src/Torv/TorvCore/Net/Held';
 import type { IT_reagent } from '#tables';
 import { onceOpen } from '../Common/opening/onceOpen';
 import { watchDot } from '../Common/opening/watchDot';
-import { ETabBtn } from '../CommonBg/ETabBtn';
+import { addTab } from '../CommonBg/addTab';
 import { TabViewType } from '../const/TabViewType';
 import { ReagentMain } from './ReagentMain';
 
@@ -72,8 +72,8 @@ export class ReagentModule implements AppModule {
   }
 
   private onFuncOpen(): void {
-    const tab = ETabBtn.create(TabViewType.Equip, ReagentMain, '试剂', 'uiRes/main-view/reagents.png');
-    m.common_tab.registETabBtn(Object.assign(tab, { isShowDot: () => this.displayRedDot() }));
+    const isShowDot = () => this.displayRedDot();
+    addTab(TabViewType.Equip, ReagentMain, '试剂', 'uiRes/main-view/reagents.png', { isShowDot });
     watchDot(mainButton, this.used.changed, m.bag_m.item_num_change, m.role_m.onMilitaryChange);
     void this.used.load();
   }

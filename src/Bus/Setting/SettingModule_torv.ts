@@ -4,7 +4,7 @@ import { Module } from '#src/Torv/TorvCore/Module';
 import { getItem, setItem } from '#src/Torv/TorvCore/utils/localItems';
 import { CameraFollowScript } from '#src/Torv/TorvEngine/CompScripts/CameraFollowScript';
 import { onceOpen } from '../Common/opening/onceOpen';
-import { ETabBtn } from '../CommonBg/ETabBtn';
+import { addTab } from '../CommonBg/addTab';
 import { SettingView } from './view/SettingView';
 
 /** The window with the settings, and the view by which `cfg_uiview` knows it. */
@@ -27,7 +27,7 @@ export class SettingModule extends Module {
   initSettingModel(): void {
     const name = m.st.getLanguage(Language.SETTING);
     const icon = 'uiRes/main-view/icon_sys_shezhi.png';
-    m.common_tab.registETabBtn(ETabBtn.create(settingWindow, SettingView, name, icon));
+    addTab(settingWindow, SettingView, name, icon);
   }
 
   showSettingView(): Promise<void> {

@@ -5,7 +5,7 @@ import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { loaded } from '../Common/loaded';
 import { onceOpen } from '../Common/opening/onceOpen';
 import { watchDot } from '../Common/opening/watchDot';
-import { ETabBtn } from '../CommonBg/ETabBtn';
+import { addTab } from '../CommonBg/addTab';
 import { TabViewType } from '../const/TabViewType';
 import { SignInModel } from './SignInModel';
 import { ActivaCodeUIView } from './UI/ActivaCodeUIView';
@@ -49,10 +49,9 @@ export class SignInModule implements AppModule {
   private initSignInModel(): void {
     const name = m.st.getLanguage(Language.SIGN_SUCCESS_SIGN_TITLE);
     const icon = 'uiRes/common-tabs-icon/icon_sys_meiriqiandao.png';
-    const signIn = ETabBtn.create(TabViewType.Welfare, SignInUIView, name, icon);
-    m.common_tab.registETabBtn(Object.assign(signIn, { isShowDot: () => this.showRedot() }));
+    addTab(TabViewType.Welfare, SignInUIView, name, icon, { isShowDot: () => this.showRedot() });
     const codeIcon = 'uiRes/main-view/icon_sys_jihuoma.png';
-    m.common_tab.registETabBtn(ETabBtn.create(TabViewType.Welfare, ActivaCodeUIView, '激活码', codeIcon));
+    addTab(TabViewType.Welfare, ActivaCodeUIView, '激活码', codeIcon);
     watchDot(mainButton, this.model.state.changed);
     ServerTime.newDay.add(this.onNewDay, this);
     void this.model.state.load();

@@ -4,8 +4,7 @@ import { hear } from '#src/Torv/TorvCore/Net/hear';
 import type { ViewClass } from '#src/Torv/TorvEngine/EngineUI/LUIMgr';
 import { onceOpen } from '../Common/opening/onceOpen';
 import { watchDot } from '../Common/opening/watchDot';
-import { ETabBtn } from '../CommonBg/ETabBtn';
-import type { TabBtn } from '../CommonBg/ETabViewConfig';
+import { addTab } from '../CommonBg/addTab';
 import { SocialModel } from './SocialModel';
 import { SocialApplyView } from './UI/SocialApplyView';
 import { SocialBlackListView } from './UI/SocialBlackListView';
@@ -30,16 +29,10 @@ export class SocialModule implements AppModule {
   start(): void {}
 
   afterStart(): void {
-    m.common_tab.registETabView({
-      type: ETabSocialType,
-      isShowTabBar: true,
-      tabBtns: [
-        tab(SocialFriendsView, '好友', 'haoyouliebiao'),
-        tab(SocialBlackListView, '黑名单', 'heimigndan'),
-        tab(SocialChatListView, '联系人', 'lianxirenliebiao', () => this.chatRedDot()),
-        tab(SocialApplyView, '申请列表', 'shenqingliebiao', () => this.applyRedDot()),
-      ],
-    });
+    add(SocialFriendsView, '好友', 'haoyouliebiao');
+    add(SocialBlackListView, '黑名单', 'heimigndan');
+    add(SocialChatListView, '联系人', 'lianxirenliebiao', () => this.chatRedDot());
+    add(SocialApplyView, '申请列表', 'shenqingliebiao', () => this.applyRedDot());
     onceOpen(viewId, this.onSocialOpen, this);
   }
 
@@ -122,9 +115,8 @@ export class SocialModule implements AppModule {
   }
 }
 
-function tab(view: ViewClass, name: string, icon: string, isShowDot?: () => boolean): TabBtn {
-  const button = ETabBtn.create(ETabSocialType, view, name, `uiRes/main-view/icon_sys_${icon}.png`);
-  return Object.assign(button, { isShowDot });
+function add(page: ViewClass, name: string, icon: string, isShowDot = () => false): void {
+  addTab(ETabSocialType, page, name, `uiRes/main-view/icon_sys_${icon}.png`, { isShowDot });
 }
 
 declare global {

@@ -9,7 +9,7 @@ import { Ladder, type Rung } from '../Common/growth/Ladder';
 import { onceOpen } from '../Common/opening/onceOpen';
 import { watchDot } from '../Common/opening/watchDot';
 import { canPay } from '../Common/prices/purse';
-import { ETabBtn } from '../CommonBg/ETabBtn';
+import { addTab } from '../CommonBg/addTab';
 import { stepsByType, type TacticStep } from './tacticSteps';
 import { TacticsMain } from './UI/TacticsMain';
 
@@ -143,9 +143,9 @@ export class TacTicsControl implements AppModule {
   }
 
   private onFuncOpen(): void {
-    const icon = 'uiRes/main-view/tactics.png';
-    const tab = ETabBtn.create(TacticsMain._name, TacticsMain, m.st.getLanguage(Language.TACTICS), icon);
-    m.common_tab.registETabBtn(Object.assign(tab, { isShowDot: () => this.showTacticsDot() }));
+    const name = m.st.getLanguage(Language.TACTICS);
+    const isShowDot = () => this.showTacticsDot();
+    addTab(TacticsMain._name, TacticsMain, name, 'uiRes/main-view/tactics.png', { isShowDot });
     watchDot(mainButton, this.info.changed, m.bag_m.item_num_change);
     // who joins takes a free position
     m.role_m.onRoleAdd.add(() => void this.info.load());

@@ -38,6 +38,11 @@ export const refusals = {
   GENE_UNFIT: [17002, '这名队员用不了这个基因'],
   /** The goal of a reward isn't reached yet. */
   NOT_DUE: [19001, '目标还没达成'],
+  /** Between two lives of a boss. */
+  BOSS_FALLEN: [676, '首领已经倒下，等它回来'],
+  /** One's own or the other's. */
+  SQUAD_DOWN: [20001, '小队还没站起来'],
+  SQUAD_RESTS: [20002, '对方刚赢一场，10秒内不能攻击'],
   NO_ENTRY: [22001, '今天的次数用完了，明早5点恢复'],
   /** Nobody waits for a fight any more. */
   NO_OPPONENT: [22002, '对手已经离开，再匹配一次'],

@@ -1,0 +1,200 @@
+import { strength } from '../../../content/tables/kit/growth';
+import type { Client } from '../../game/Client';
+import { now } from '../../game/clock';
+import { ErrorCode, Refusal } from '../../game/ErrorCode';
+import type { Game } from '../../game/Game';
+import { squadOf } from '../squad';
+import type { BossNews } from './BossNews';
+import { BossSquad } from './BossSquad';
+import { type Notes, notesOf, tallyOf } from './bossNotes';
+import type { Contest, Ownership } from './Ownership';
+
+/** What a kind of boss is made for. */
+export interface BossRule {
+  /** So many squads of its level bring it down in so many seconds; an empty seat strikes all the same. */
+  readonly seats: number;
+  readonly seconds: number;
+  /** Seconds after which it is back. */
+  readonly returns: number;
+  /** Seconds that a squad lies there after so many deaths; without it nobody falls. */
+  readonly waits?: (deaths: number) => number;
+  /** Makes those at it rivals. */
+  readonly ownership?: Ownership;
+}
+
+/** Share of its fight power that a squad strikes with in a second, and what an inspire adds. */
+const [blows, inspired] = [0.03, 0.1];
+/** Blows differ by this share. */
+const spread = 0.2;
+/** Heroes of a whole squad. */
+const heroes = 5;
+/** Seconds after which its life is written down. */
+const pace = 5;
+/** So many of its last owners are known. */
+const remembered = 5;
+/** Attribute of a monster's health. */
+const health = 11001;
+
+/** One boss and whoever fights it. Call `second` once in each; the news are for the feature to tell. */
+export class LiveBoss implements Contest {
+  readonly squads = new Map<number, BossSquad>();
+  readonly life: number;
+  /** Fight power of a squad that is as strong as it is. */
+  readonly power: number;
+  /** What it has lost since it was written down, in all and to each. */
+  private fresh = new Map<number, number>();
+  private written = 0;
+
+  /** `id` names it among all bosses of the server, for what is kept of it. */
+  constructor(
+    private readonly game: Game,
+    private readonly id: string,
+    readonly monster: number,
+    readonly rule: BossRule,
+  ) {
+    const { lv = 1, mon_attribute = [] } = game.st.getMoster(monster) ?? {};
+    this.life = mon_attribute.find(([attribute]) => attribute === health)?.[1] ?? 1;
+    this.power = heroes * strength(lv);
+    const { ownership } = rule;
+    if (ownership) ownership.owner = this.notes.owner || undefined;
+  }
+
+  /** What is kept of it. */
+  get notes(): Notes {
+    return notesOf(this.game, this.id);
+  }
+
+  get now(): number {
+    const lost = [...this.fresh.values()].reduce((sum, hurt) => sum + hurt, this.notes.lost);
+    return Math.max(0, Math.round(this.life - lost));
+  }
+
+  /** Seconds until it is back; 0 while it stands. */
+  get away(): number {
+    return Math.max(0, this.notes.returns - now());
+  }
+
+  get owner(): number | undefined {
+    return this.rule.ownership?.owner;
+  }
+
+  inspires(role_id: number): number {
+    return this.notes.tallies[role_id]?.inspires ?? 0;
+  }
+
+  damage(role_id: number): number {
+    return (this.notes.tallies[role_id]?.hurt ?? 0) + (this.fresh.get(role_id) ?? 0);
+  }
+
+  /** Lets a player's squad fight it, as it is now; who has fallen waits first. */
+  enter({ role_id, player }: Client): void {
+    if (role_id === undefined) return;
+    if (this.away > 0) throw new Refusal(ErrorCode.BOSS_FALLEN);
+    if ((this.notes.tallies[role_id]?.until ?? 0) > now()) throw new Refusal(ErrorCode.SQUAD_DOWN);
+    const squad = new BossSquad(role_id, squadOf(this.game, player));
+    this.game.afterwards(() => this.join(squad));
+  }
+
+  join(squad: BossSquad): void {
+    this.squads.set(squad.role_id, squad);
+    this.rule.ownership?.settle(this);
+  }
+
+  leave(role_id: number): void {
+    this.game.afterwards(() => this.squads.delete(role_id));
+  }
+
+  /** Has one squad attack another. */
+  attack(from: number, to: number): void {
+    const { ownership } = this.rule;
+    const [one, other] = [this.squads.get(from), this.squads.get(to)];
+    if (!ownership || !one || !other || from === to) throw new Refusal(ErrorCode.BAD_REQUEST);
+    if (one.isDown || other.isDown) throw new Refusal(ErrorCode.SQUAD_DOWN);
+    if (ownership.isResting(to, now())) throw new Refusal(ErrorCode.SQUAD_RESTS);
+    this.game.afterwards(() => ownership.duel(from, to));
+  }
+
+  /** Counts an inspire, which somebody has paid; tells how many he has now. */
+  inspire(role_id: number): number {
+    return ++tallyOf(this.game, this.id, role_id).inspires;
+  }
+
+  /** Has a fallen squad stand up where it lies. */
+  rise(role_id: number): void {
+    const squad = this.squads.get(role_id);
+    if (!squad?.isDown) throw new Refusal(ErrorCode.BAD_REQUEST);
+    tallyOf(this.game, this.id, role_id).until = 0;
+    this.game.afterwards(() => squad.heal(1));
+  }
+
+  /** Lets a second pass. */
+  second(time = now()): BossNews[] {
+    const { notes, squads, rule } = this;
+    if (notes.returns > 0) {
+      if (time < notes.returns) return [];
+      notes.returns = 0;
+      return [{ what: 'back' }];
+    }
+    const news: BossNews[] = this.sendOut(time);
+    if (squads.size === 0) return news;
+    for (const { role_id, power, isDown } of squads.values()) {
+      if (isDown) continue;
+      const share = rule.ownership?.isInDuel(role_id) ? blows / 2 : blows;
+      this.hurt(role_id, power * share * (1 + inspired * this.inspires(role_id)));
+    }
+    const empty = Math.max(0, rule.seats - squads.size);
+    this.hurt(0, (empty * this.life) / (rule.seats * rule.seconds));
+    if (this.now === 0) return [...news, this.fall(time)];
+    if (rule.ownership) news.push(...rule.ownership.second(this, time));
+    for (const one of news) if (one.what === 'down') this.countDeath(one.role_id, time);
+    if (time - this.written >= pace) this.writeDown(time);
+    return news;
+  }
+
+  private hurt(role_id: number, amount: number): void {
+    const blow = amount * (1 + spread * (2 * Math.random() - 1));
+    this.fresh.set(role_id, (this.fresh.get(role_id) ?? 0) + blow);
+  }
+
+  /** Takes those out whose players are gone, and those who have lain there for their time. */
+  private sendOut(time: number): BossNews[] {
+    const { squads, notes, game } = this;
+    const news: BossNews[] = [];
+    for (const { role_id, isDown } of squads.values()) {
+      const isOver = isDown && (notes.tallies[role_id]?.until ?? 0) <= time;
+      if (!isOver && game.clientOf(role_id)) continue;
+      squads.delete(role_id);
+      news.push({ what: 'out', role_id });
+    }
+    return news;
+  }
+
+  private countDeath(role_id: number, time: number): void {
+    const tally = tallyOf(this.game, this.id, role_id);
+    tally.deaths++;
+    tally.until = time + (this.rule.waits?.(tally.deaths) ?? 0);
+  }
+
+  private writeDown(time: number): void {
+    const { notes, fresh } = this;
+    for (const [role_id, hurt] of fresh) {
+      notes.lost += hurt;
+      if (role_id) tallyOf(this.game, this.id, role_id).hurt += hurt;
+    }
+    notes.owner = this.owner ?? 0;
+    this.fresh = new Map();
+    this.written = time;
+  }
+
+  private fall(time: number): BossNews {
+    const { owner, notes } = this;
+    const there = [...this.squads.keys()];
+    const nickname = owner && this.game.players.get(owner)?.nickname;
+    if (nickname) notes.owners = [{ nickname, get_time: time }, ...notes.owners].slice(0, remembered);
+    this.squads.clear();
+    this.fresh = new Map();
+    this.rule.ownership?.clear();
+    Object.assign(notes, { lost: 0, owner: 0, returns: time + this.rule.returns, tallies: {} });
+    return { what: 'fallen', owner, there };
+  }
+}

@@ -1,0 +1,142 @@
+import type { Lookups } from '#src/Bus/Store/Lookups';
+import { sharedBoss } from '../../content/tables/kit/enemies';
+import { strength } from '../../content/tables/kit/growth';
+import { BossSquad } from '../../server/common/bosses/BossSquad';
+import { LiveBoss } from '../../server/common/bosses/LiveBoss';
+import { Ownership } from '../../server/common/bosses/Ownership';
+import { heroesOf } from '../../server/fights/trialFight';
+import { Client } from '../../server/game/Client';
+import type { Game } from '../../server/game/Game';
+import { openEmptyGame } from '../openEmptyGame';
+
+/** Somebody at a boss who hears nothing. */
+class Onlooker extends Client {
+  override push(): void {}
+  override close(): void {}
+}
+
+/** How the player goes about it. */
+interface Plan {
+  readonly name: string;
+  /** Share of the boss's life at which he begins to attack its owner; 0 for never. */
+  readonly attacksAt: number;
+  readonly inspires?: number;
+  /** Levels that he has over the boss. */
+  readonly above?: number;
+}
+
+const plans: readonly Plan[] = [
+  { name: 'attacks in the last third', attacksAt: 1 / 3 },
+  { name: 'with three inspires', attacksAt: 1 / 3, inspires: 3 },
+  { name: 'a dozen levels above', attacksAt: 1 / 3, above: 12 },
+  { name: 'never attacks', attacksAt: 0 },
+];
+
+const [rivals, seats, seconds] = [3, 4, 180];
+const levels = [30, 60, 100];
+/** The boss whose life is taken, raised to each level. */
+const monster = 710001;
+const waits = [10, 20, 30];
+/** Seconds for the way back to the boss. */
+const walk = 8;
+
+/** Prints how often the player owns a shared boss in the end, among people of its level. */
+export async function printBosses(st: Lookups, fights: number): Promise<void> {
+  for (const { name, ...plan } of plans) {
+    for (const level of levels) {
+      raise(st, level);
+      const { game, close } = openEmptyGame(st);
+      const runs = Array.from({ length: fights }, (_, run) =>
+        game.change(() => playOut(game, `${name} ${level} ${run}`, level, plan)),
+      );
+      const mean = (of: (run: (typeof runs)[number]) => number) =>
+        runs.reduce((sum, run) => sum + of(run), 0) / fights;
+      console.log(
+        `${name}, level ${level}:`.padEnd(42),
+        `owns ${(100 * mean(({ isMine }) => Number(isMine))).toFixed(0)} %`.padEnd(12),
+        `${mean(({ seconds }) => seconds).toFixed(0)} s, ${mean(({ changes }) => changes).toFixed(1)} changes,`,
+        `down ${mean(({ deaths }) => deaths).toFixed(1)} times`,
+      );
+      await close();
+    }
+  }
+}
+
+/** Raises the boss to a level. */
+function raise(st: Lookups, level: number): void {
+  const row = st.getMoster(monster);
+  if (row) Object.assign(row, { lv: level, mon_attribute: sharedBoss(level, seats, seconds) });
+}
+
+function playOut(game: Game, id: string, level: number, plan: Omit<Plan, 'name'>) {
+  const { attacksAt, inspires = 0, above = 0 } = plan;
+  const squad = (role_id: number, share: number) =>
+    new BossSquad(role_id, heroesOf(game, { classes: [1, 2, 3, 4, 5], level, share }, 10 * role_id));
+  const ownership = new Ownership({
+    mayOwn: () => true,
+    bonus: (count) => (count >= 4 ? 0.1 : count >= 2 ? 0.05 : 0),
+  });
+  const rule = {
+    seats,
+    seconds,
+    returns: 900,
+    waits: (deaths: number) => (waits[deaths - 1] ?? waits.at(-1) ?? 0) + 5,
+    ownership,
+  };
+  const boss = new LiveBoss(game, id, monster, rule);
+  const people = Array.from({ length: rivals + 1 }, (_, index) => index + 1);
+  const [me = 0] = people;
+  for (const role_id of people) {
+    const client = new Onlooker(game);
+    client.role_id = role_id;
+    game.clients.add(client);
+  }
+  for (let done = 0; done < inspires; done++) boss.inspire(me);
+
+  const strengths = new Map(
+    people.map((one) => [
+      one,
+      one === me ? strength(level + above) / strength(level) : 0.93 + 0.14 * Math.random(),
+    ]),
+  );
+  const comes = new Map(people.map((one) => [one, one === me ? 0 : Math.ceil(20 * Math.random())]));
+  let [lastAttack, changes, deaths, time] = [0, 0, 0, 1_000_000];
+  const start = time;
+  for (;;) {
+    time++;
+    for (const [one, at] of comes) {
+      if (time - start < at) continue;
+      comes.delete(one);
+      boss.join(squad(one, strengths.get(one) ?? 1));
+    }
+    const before = boss.owner;
+    const left = boss.now / boss.life;
+    const mayAttack = (one: number) =>
+      boss.squads.get(one)?.isDown === false &&
+      before !== undefined &&
+      !ownership.isInDuel(before) &&
+      !ownership.isResting(before, time);
+    if (before !== me && left < attacksAt && mayAttack(me) && before !== undefined)
+      ownership.duel(me, before);
+    const pause = left < 1 / 4 ? 60 : 120;
+    if (before !== undefined && time - lastAttack > pause) {
+      const own = boss.squads.get(before)?.power ?? 0;
+      const able = people.find(
+        (one) =>
+          one !== me && one !== before && mayAttack(one) && (boss.squads.get(one)?.power ?? 0) >= 0.9 * own,
+      );
+      if (able !== undefined) {
+        ownership.duel(able, before);
+        lastAttack = time;
+      }
+    }
+    for (const one of boss.second(time)) {
+      if (one.what === 'down' && one.role_id === me) deaths++;
+      if (one.what === 'out') comes.set(one.role_id, time - start + walk);
+      if (one.what !== 'fallen') continue;
+      game.clients.clear();
+      return { isMine: one.owner === me, seconds: time - start, changes, deaths };
+    }
+    if (before !== boss.owner) changes++;
+  }
+}

@@ -14,7 +14,7 @@ class AppMain implements MainEntry {
   async initApp(): Promise<void> {
     const app: TorvApp = Reflect.get(globalThis, 'app');
     this.loadModules(app);
-    m.YMain.loginHooks = features;
+    m.YMain.login.hooks = features;
     await app.boot();
     ELog.i('启动成功');
   }

@@ -64,7 +64,7 @@ export class Currencies {
   }
 
   /** Takes the amounts of the login over; nobody hears of them. */
-  protected setCurrencies(assets: readonly vorlane_pt.Pt_GetAsset[]): void {
+  setCurrencies(assets: readonly vorlane_pt.Pt_GetAsset[]): void {
     for (const { asset_type, asset_num } of assets) this.addCurrency(asset_type, asset_num);
   }
 

@@ -1,5 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { GameLogin } from './GameLogin';
+import { Heartbeat } from './Heartbeat';
+import { ServerLink } from './ServerLink';
 
 // The rest of the engine needs a page.
 vi.mock('#engine', () => vi.importActual('../../../engine/time/clocks'));
@@ -11,7 +13,7 @@ vi.mock('#src/Torv/TorvEngine/utils/tweenEffects/tips', () => ({
 
 /** Result of the next login; without one the server is silent. */
 let result: number | undefined;
-let player: GameLogin;
+let login: GameLogin;
 
 beforeEach(() => {
   const request = (
@@ -30,17 +32,18 @@ beforeEach(() => {
     netMgr: { request },
     st: { getLanguage: String, errorCodeTips: String },
   });
-  player = new GameLogin();
+  const heartbeat = new Heartbeat();
+  login = new GameLogin(new ServerLink(heartbeat), heartbeat);
 });
 
-const login = (): Promise<boolean> => new Promise((settle) => player.loginSvr(true, settle));
+const logIn = (): Promise<boolean> => new Promise((settle) => login.loginSvr(true, settle));
 
 it('lets an account without a player in to create one, as often as there is none', async () => {
   result = 100;
-  expect([await login(), player.isNewPlayer(), await login()]).toEqual([true, true, true]);
+  expect([await logIn(), login.isNewPlayer, await logIn()]).toEqual([true, true, true]);
 });
 
 it.each([1, 4, undefined])('fails with the result %s and no player', async (failure) => {
   result = failure;
-  expect([await login(), player.isNewPlayer()]).toEqual([false, false]);
+  expect([await logIn(), login.isNewPlayer]).toEqual([false, false]);
 });

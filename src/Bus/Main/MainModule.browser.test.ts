@@ -9,10 +9,9 @@ import { frames, tap } from '../../../test/stage';
 import { openViews } from '../../../test/views';
 import { MainViewState } from '../const/MainViewState';
 import { BtnLocalType, BtnViewState } from '../const/mainButtons';
-import { ChatStore } from './ChatStore';
 import { MainModule } from './MainModule_torv';
-import { OpenFunctions } from './OpenFunctions';
 import { TopFrameUIView } from './UI/MainUIView';
+import { YMainModule } from './YMainModule';
 
 GameConfig.init([common]);
 
@@ -67,7 +66,7 @@ beforeEach(async () => {
       getAllHeroids: () => [1],
       offerNextRole() {},
     },
-    YMain: Object.assign(new OpenFunctions(), { chat: new ChatStore() }),
+    YMain: new YMainModule(),
     main_m: new MainModule(new TorvApp()),
   });
   m.main_m.initModule();

@@ -6,12 +6,10 @@ import { smallStore } from '../../../test/smallStore';
 import { Heroes } from '../Role/Heroes';
 import { OpenFunctions } from './OpenFunctions';
 
-/** The core of a player whose heroes have these levels. */
-function playerWith(...levels: number[]): OpenFunctions {
-  const player = new OpenFunctions();
-  const hero_list = levels.map((grade, id) => vorlane_pt.Pt_HeroMsg.create({ id, grade }));
-  player.initPlayer(vorlane_pt.Pt_RoleInfo.create({ role_id: 7, fighting: 0, asset: [], hero_list }));
-  return player;
+/** What is open to a player whose heroes have these levels. */
+function functionsFor(...levels: number[]): OpenFunctions {
+  m.role_m.rolesMapInit(levels.map((grade, id) => vorlane_pt.Pt_HeroMsg.create({ id, grade })));
+  return new OpenFunctions();
 }
 
 /** Views in the order in which they have opened. */
@@ -42,29 +40,28 @@ beforeEach(() => {
     gEventMgr,
     role_m: new Heroes(),
     task_m: { taskIsComplete: () => false },
-    setting_m: { checkPlayerCache() {} },
   });
 });
 
 it('opens what the heroes are strong enough for, and tells of it once', () => {
-  const player = playerWith(35, 30, 12);
-  player.allFuncIsOpenInit();
-  player.allFuncIsOpenInit();
+  const functions = functionsFor(35, 30, 12);
+  functions.allFuncIsOpenInit();
+  functions.allFuncIsOpenInit();
   expect(opened).toEqual([1, 2, 6]);
-  expect(player.filterOpenViewIds([6, 5, 4, 3, 2])).toEqual([6, 2]);
+  expect(functions.filterOpenViewIds([6, 5, 4, 3, 2])).toEqual([6, 2]);
 });
 
 it('leaves alone what waits for a task or is switched by its feature', () => {
-  const player = playerWith(35);
-  player.set_view_open(4, true);
-  player.set_is_open(5, true);
-  player.allFuncIsOpenInit();
-  expect(player.filterOpenViewIds([4, 5])).toEqual([4, 5]);
+  const functions = functionsFor(35);
+  functions.set_view_open(4, true);
+  functions.set_is_open(5, true);
+  functions.allFuncIsOpenInit();
+  expect(functions.filterOpenViewIds([4, 5])).toEqual([4, 5]);
   expect(opened).toEqual([5, 1, 6]);
 });
 
 it('has no answer before the heroes are known', () => {
-  const player = new OpenFunctions();
-  player.allFuncIsOpenInit();
-  expect([player.isLimit(1, 1), opened]).toEqual([undefined, [1]]);
+  const functions = new OpenFunctions();
+  functions.allFuncIsOpenInit();
+  expect([functions.isLimit(1, 1), opened]).toEqual([undefined, [1]]);
 });

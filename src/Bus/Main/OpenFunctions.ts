@@ -1,12 +1,11 @@
 import { FUNC_OPEN_EVENT_KEY } from '#src/Const/playerEvents';
 import type { IT_functionopen } from '#tables';
-import { PlayerState } from './PlayerState';
 
 /** Functions of this type open by the heroes' levels alone. */
 const byLevel = 1;
 
 /** Which views the player may open already. */
-export class OpenFunctions extends PlayerState {
+export class OpenFunctions {
   private readonly funcOpenMap = new Map<number, boolean>();
 
   get_is_open(viewId: number): boolean {

@@ -1,16 +1,16 @@
 import { expect, test } from 'vitest';
 import { openViews } from '../../../test/views';
 import { WaitChangeUIView } from '../preloading/WaitChangeUIView';
-import { YMainModule } from './YMainModule';
+import { ChangeWait } from './ChangeWait';
 
 test('the waiting overlay stays away when its wait has ended during a story', async () => {
   await openViews();
   const ueMgr = { show: () => {}, hide: () => {} };
   Object.assign(m, { ueMgr, preLoad: { isShowLoading: () => false } });
-  const main = new YMainModule();
-  await main.showChangeWait();
+  const wait = new ChangeWait();
+  await wait.showChangeWait();
   m.uiMgr.hideCurShowUI();
-  main.hideChangeWait();
+  wait.hideChangeWait();
   m.uiMgr.showLastCurShow();
   expect(m.uiMgr.isShowing(WaitChangeUIView)).toBe(false);
 });

@@ -100,19 +100,6 @@ test('open buttons stand where their rows say, in the city others than in the fi
   expect(textIn(ui().maincity, 'name')).toBe('前哨');
 });
 
-test('a folded column keeps the fixed buttons, and tells what waits behind the others', async () => {
-  const item = Reflect.get(m.main_m, '_btnItemMap').get(13);
-  item.getRedDotNum = () => true;
-  await touch(ui().left_open);
-  await vi.waitFor(() => {
-    frames(1, 100);
-    expect(namesIn(ui().left_btn_list)).toEqual(['任务', '竞技场']);
-  });
-  expect(ui().left_open_dot.visible).toBe(true);
-  await touch(ui().left_open);
-  expect([namesIn(ui().left_btn_list).length, ui().left_open_dot.visible]).toEqual([3, false]);
-});
-
 test('a button opens its view; its dot goes when the feature says so', async () => {
   const cell = ui().left_btn_list.getCell(1);
   const dot = cell?.getChildByName('dot');

@@ -1,8 +1,8 @@
 import { type Image, type Node, nextFrame } from '#engine';
+import type { MainViewLayout } from '#layouts/Scenes/MainView';
 import { heroHead } from '../../Common/people/heroHead';
 import type { RoleItem } from '../../Role/RoleItem';
 import type { HpShares } from '../PlayerState';
-import { MainStatus } from './MainStatus';
 
 /** What one head of the squad stands for; the free place has no hero. */
 export interface RoleHeadData {
@@ -20,29 +20,26 @@ const others = 4;
 const freePlace: RoleHeadData = { hid: null, role_id: null, rank_num: '', rank_bg: '', skin: '' };
 
 /** The player's name and heroes on the main screen, with the health that they have in the fight. */
-export abstract class MainSquad extends MainStatus {
+export class MainSquad {
   private heads: readonly RoleHeadData[] = [];
   private leader: RoleHeadData | undefined;
 
-  override afterInit(args: readonly unknown[]): void {
-    super.afterInit(args);
-    this.ui.f_role.on('click', () => this._ps.onRoleHeadClick(this.leader), this);
-    this.ui.role_list.pointerHandler = ({ kind }, index) => {
-      if (kind === 'click') this._ps.onRoleHeadClick(this.heads[index]);
+  constructor(
+    private readonly ui: MainViewLayout,
+    onHeadClick: (head: RoleHeadData | undefined) => void,
+  ) {
+    ui.f_role.on('click', () => onHeadClick(this.leader), this);
+    ui.role_list.pointerHandler = ({ kind }, index) => {
+      if (kind === 'click') onHeadClick(this.heads[index]);
     };
     this.showSquad();
     m.role_m.roleDataChange.add(() => nextFrame(this, this.showSquad));
   }
 
   /** Where the next hero is created, once there may be one. */
-  protected get placeOfNext(): Node | undefined {
+  get placeOfNext(): Node | undefined {
     const place = m.role_m.canCreateNextRole ? this.heads.indexOf(freePlace) : -1;
     return this.ui.role_list.getCell(place) ?? undefined;
-  }
-
-  private showSquad(): void {
-    this._changeNickname();
-    this._changeRoles();
   }
 
   /** Shows the share of their health that the heroes have. */
@@ -55,11 +52,16 @@ export abstract class MainSquad extends MainStatus {
     });
   }
 
-  _changeNickname(): void {
+  private showSquad(): void {
+    this._changeNickname();
+    this._changeRoles();
+  }
+
+  private _changeNickname(): void {
     this.ui.nick_name.text = m.YMain.nickName;
   }
 
-  _changeRoles(): void {
+  private _changeRoles(): void {
     const heroes = m.role_m.getRolesArr();
     if (!heroes) return;
     const [first, ...rest] = heroes;

@@ -1,12 +1,9 @@
 import type { MainViewLayout } from '#layouts/Scenes/MainView';
-import { LayerType } from '#src/Const/LayerType';
 import { ServerTime } from '#src/Const/ServerTime';
 import { numTranfer } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
-import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { floatChange } from '../../Common/growth/floatChange';
 import { UITools } from '../../Common/UITools';
 import type { CurrencyItem } from '../../const/coins';
-import type { MainModule } from '../MainModule_torv';
 import type { Change } from '../PlayerState';
 
 /** View of the experience pool. */
@@ -18,24 +15,8 @@ const longPower = 1_000_000;
 const poolSteps = 20;
 
 /** What the main screen tells of the player: fight power, money, experience, the time. */
-export abstract class MainStatus extends UIPanel<MainViewLayout> {
-  override layerType = LayerType.PageLayer;
-  protected _ps!: MainModule;
-
-  setPresenter(presenter: MainModule): void {
-    this._ps = presenter;
-  }
-
-  override afterShow(): void {
-    super.afterShow();
-    ServerTime.on(this.onServerTimer, this);
-    this.onServerTimer();
-  }
-
-  override afterHide(): void {
-    super.afterHide();
-    ServerTime.off(this.onServerTimer, this);
-  }
+export class MainStatus {
+  constructor(private readonly ui: MainViewLayout) {}
 
   updateCoinNumShow(coins: readonly CurrencyItem[]): void {
     this.ui.currencyList.fill(coins);
@@ -57,7 +38,11 @@ export abstract class MainStatus extends UIPanel<MainViewLayout> {
     if (hasPool && old !== undefined) floatChange(this.ui.exp_pool, now - old);
   }
 
-  updateExpShow(now: number, total: number, showInPoolBtn: boolean): void {
+  showTime(): void {
+    this.ui.txt_time.text = ServerTime.formet();
+  }
+
+  private updateExpShow(now: number, total: number, showInPoolBtn: boolean): void {
     const { expPerL, exp_val, cur_exp, total_exp } = this.ui;
     const share = total > 0 ? now / total : 0;
     if (showInPoolBtn) {
@@ -68,10 +53,6 @@ export abstract class MainStatus extends UIPanel<MainViewLayout> {
       exp_val.text = `${numTranfer(now, 0)}/${numTranfer(total, 0)}`;
       cur_exp.width = total_exp.width * Math.min(1, share);
     }
-  }
-
-  protected onServerTimer(): void {
-    this.ui.txt_time.text = ServerTime.formet();
   }
 
   /** The liquid stands still: moving, it would cost time in every frame. */

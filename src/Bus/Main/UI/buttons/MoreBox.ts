@@ -1,7 +1,7 @@
 import { exponentialOut, type Node, tween } from '#engine';
 import type { MainViewLayout } from '#layouts/Scenes/MainView';
 import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
-import type { BtnItem } from '../BtnItem';
+import type { BtnItem } from '../../BtnItem';
 import { ButtonList } from './ButtonList';
 
 const turnTime = 500;

@@ -1,5 +1,5 @@
 import type { Node } from '#engine';
-import type { BtnItem } from '../BtnItem';
+import type { BtnItem } from '../../BtnItem';
 
 /** A place of the main screen that shows one button. */
 export class ButtonBox {

@@ -4,7 +4,9 @@ import { UE } from '#src/Const/UE';
 import { ask } from '#src/Torv/TorvCore/Net/ask';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { DateUtil } from '#src/Torv/TorvCore/utils/DateUtil';
-import { idleTime } from '../../const/idleTime';
+import { loaded } from '../../../Common/loaded';
+import { busy } from '../../../Common/touch/busy';
+import { idleTime } from '../../../const/idleTime';
 
 /** Row of `cfg_general` with the seconds after which the box is fuller. */
 const stagesRow = 46;
@@ -17,6 +19,7 @@ export class IdleBox {
 
   constructor(private readonly ui: MainViewLayout) {
     ui.hand_cd.visible = false;
+    ui.hand_award.on('click', () => void busy(ui.hand_award, openReward), this);
   }
 
   /** Asks since when the box fills. */
@@ -47,3 +50,5 @@ export class IdleBox {
     if (stage === 3) m.ueMgr.show(UE.UE_HAND_BOX3, map, place);
   }
 }
+
+const openReward = async (): Promise<void> => loaded('battle_m')?.showFieldAward();

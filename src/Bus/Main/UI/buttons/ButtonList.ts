@@ -1,6 +1,6 @@
 import type { Node } from '#engine';
 import type { MainViewLayout } from '#layouts/Scenes/MainView';
-import type { BtnItem } from '../BtnItem';
+import type { BtnItem } from '../../BtnItem';
 
 /** Icon of buttons whose row names none. */
 export const defaultBottomIcon = 'uiRes/main-view/icon_02.png';

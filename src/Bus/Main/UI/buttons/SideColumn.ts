@@ -1,6 +1,6 @@
 import { type Cell, type Node, set, tween } from '#engine';
-import { MainViewState } from '../../const/MainViewState';
-import type { BtnGroup, BtnItem } from '../BtnItem';
+import { MainViewState } from '../../../const/MainViewState';
+import type { BtnGroup, BtnItem } from '../../BtnItem';
 import type { ButtonList } from './ButtonList';
 
 /** ms; each button moves a little faster than the one before it. */

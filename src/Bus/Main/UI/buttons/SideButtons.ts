@@ -1,0 +1,70 @@
+import { exponentialOut, tween } from '#engine';
+import type { MainViewLayout } from '#layouts/Scenes/MainView';
+import { UE } from '#src/Const/UE';
+import { MainViewState } from '../../../const/MainViewState';
+import type { BtnGroup, BtnItem } from '../../BtnItem';
+import { ButtonList } from './ButtonList';
+import { SideColumn } from './SideColumn';
+
+/** Where the highlight of new buttons turns, in the right and the left column. */
+const rightGlow = { x: -1, y: -1 };
+const leftGlow = { x: 6, y: 4 };
+
+/** The columns at both edges of the main screen, and the arrow that folds the left one. */
+export class SideButtons {
+  private readonly left: SideColumn;
+  private readonly right: SideColumn;
+
+  constructor(
+    private readonly ui: MainViewLayout,
+    private readonly onClick: (item: BtnItem) => void,
+    /** Shows the buttons of the left column anew. */
+    private readonly redrawLeft: () => void,
+  ) {
+    // further columns grow away from the edge
+    ui.right_btn_list.init(true);
+    ui.left_btn_list.init(false);
+    this.right = new SideColumn(this.columnOf(ui.right_btn_list, rightGlow));
+    this.left = new SideColumn(this.columnOf(ui.left_btn_list, leftGlow), (hasDot) => {
+      ui.left_open_dot.visible = hasDot;
+    });
+    ui.left_open.on('click', this.foldLeft, this);
+  }
+
+  show(group: BtnGroup, state: MainViewState | undefined, isRight: boolean, refresh: boolean): void {
+    (isRight ? this.right : this.left).show(group, state, refresh);
+    if (!isRight && refresh) this.placeArrow(state);
+  }
+
+  /** Buttons in a column; new offers shine until they are tapped. */
+  private columnOf(list: ButtonList['list'], glow: { x: number; y: number }): ButtonList {
+    const buttons = new ButtonList(list, (item, cell) => {
+      this.onClick(item);
+      item.isFirst = true;
+      m.ueMgr.hide(UE.UE_ROT_MC, cell);
+    });
+    buttons.onCell = (cell, { cfg, isFirst }) => {
+      if (cfg.effect && !isFirst) m.ueMgr.show(UE.UE_ROT_MC, cell, glow);
+      else m.ueMgr.hide(UE.UE_ROT_MC, cell);
+    };
+    return buttons;
+  }
+
+  /** The arrow stands below the buttons, if there is something to fold. */
+  private placeArrow(state: MainViewState | undefined): void {
+    const { left_open, left_box } = this.ui;
+    left_open.visible = this.left.canFold && state !== MainViewState.NONE;
+    left_open.top = (left_box.top ?? 0) + this.left.bottom;
+  }
+
+  private async foldLeft(): Promise<void> {
+    const { left } = this;
+    const { left_open_arrow: arrow } = this.ui;
+    left.isOpen = !left.isOpen;
+    const rotation = left.isOpen ? 90 : 180;
+    tween.to(arrow, { rotation }, 500, { ease: exponentialOut, coverBefore: true });
+    if (!left.isOpen) await left.fold();
+    this.redrawLeft();
+    if (left.isOpen) left.unfold();
+  }
+}

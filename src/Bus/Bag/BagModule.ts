@@ -22,7 +22,7 @@ export class BagModule extends ItemActions implements AppModule {
   initModule(): void {
     m.uiMgr.registUI(EquipMeltUIView);
     hear(10030001, (bag) => this.takeAll(bag));
-    m.netMgr.on(10030002, ({ data }) => this.gainAllItems(data.goods_msg, data.location));
+    hear(10030002, ({ goods_msg, location }) => this.gainAllItems(goods_msg, location));
   }
 
   initTabButton(): void {

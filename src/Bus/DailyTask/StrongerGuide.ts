@@ -5,6 +5,7 @@ import { LOGIN_END_EVENT } from '#src/Const/playerEvents';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
 import { ask } from '#src/Torv/TorvCore/Net/ask';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
+import { hear } from '#src/Torv/TorvCore/Net/hear';
 import { getItem, getObj, setItem, setObj } from '#src/Torv/TorvCore/utils/localItems';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { StrongerGuideTip } from './view/StrongerGuideTip';
@@ -26,9 +27,9 @@ export abstract class StrongerGuide implements AppModule {
 
   /** A player who leaves after a defeat finds the advice when he comes back. */
   reciveBattleResult(): void {
-    m.netMgr.tagLogOn(10040055, (isOk, data) => {
-      if (isOk && data?.results === lost) setItem(lastFightKey, 'true');
-      if (isOk && data?.results === won) storage.remove(lastFightKey);
+    hear(10040055, ({ results }) => {
+      if (results === lost) setItem(lastFightKey, 'true');
+      if (results === won) storage.remove(lastFightKey);
     });
   }
 

@@ -1,5 +1,6 @@
 import { UIViewOpenID } from '#src/Const/UIViewOpenID';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
+import { hear } from '#src/Torv/TorvCore/Net/hear';
 import { watchDot } from '../Common/opening/watchDot';
 import { addTab } from '../CommonBg/addTab';
 import { TabViewType } from '../const/TabViewType';
@@ -39,8 +40,8 @@ export class EmailControl implements AppModule {
   onNewEmailRemind(): void {
     if (this.isListening || !m.YMain.get_is_open(UIViewOpenID.SOCIAL_EMAIL)) return;
     this.isListening = true;
-    m.netMgr.tagLogOn(10260005, (isOk, push) => {
-      if (isOk && push && push.total_count > 0) void this.model.load();
+    hear(10260005, ({ total_count }) => {
+      if (total_count > 0) void this.model.load();
     });
   }
 }

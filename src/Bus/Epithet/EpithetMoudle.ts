@@ -4,6 +4,7 @@ import { Language } from '#src/Const/Language';
 import { UIViewOpenID } from '#src/Const/UIViewOpenID';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
+import { hear } from '#src/Torv/TorvCore/Net/hear';
 import { DateUtil } from '#src/Torv/TorvCore/utils/DateUtil';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { onceOpen } from '../Common/opening/onceOpen';
@@ -44,7 +45,7 @@ export class EpithetMoudle implements AppModule {
   }
 
   receive_NewEpithet(): void {
-    m.netMgr.on(10330004, ({ data: { epithet_list, epithet_id } }) => {
+    hear(10330004, ({ epithet_list, epithet_id }) => {
       this.add(epithet_list);
       if (epithet_id) this.wearProp.arrtributeid = epithet_id;
       this.changed.dispatch();

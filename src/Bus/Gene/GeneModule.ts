@@ -39,8 +39,8 @@ export class GeneModule extends GenePages implements AppModule {
   doBeforeLogin(): void {
     m.main_m.viewStateChange.add(() => void this.showNewGene());
     hear(10100001, (genes) => this.FirstBagStorage(genes));
-    m.netMgr.tagLogOn(10100002, (_, change) => change && this.onChange(change));
-    m.netMgr.tagLogOn(10100012, (_, heroes) => heroes && this.onHeroes(heroes));
+    hear(10100002, (change) => this.onChange(change));
+    hear(10100012, (heroes) => this.onHeroes(heroes));
   }
 
   /** Puts a gene of the bag into a slot. What was there goes back to the bag. */

@@ -3,6 +3,7 @@ import { type AttrKey, attrKeyOf } from '#src/Const/RoleAttrMap';
 import { Toast } from '#src/core/utils/Toast';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
+import { hear } from '#src/Torv/TorvCore/Net/hear';
 import { refuse, tell } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { AttributeGains } from './AttributeGains';
 import { Heroes } from './Heroes';
@@ -23,8 +24,8 @@ export class HeroRequests extends Heroes {
 
   /** What grows is told to the player, for good and for the fight alone. */
   onReciveRoleAttrChange(): void {
-    m.netMgr.tagLogOn(10020008, (_, push) => push && this.showAttrChange(push));
-    m.netMgr.tagLogOn(10010008, (_, push) => push && showAttributes(push.attr));
+    hear(10020008, (push) => this.showAttrChange(push));
+    hear(10010008, ({ attr }) => showAttributes(attr));
   }
 
   showAttrChange({ hero_att_list }: Pick<vorlane_pt.Sc_10020008, 'hero_att_list'>): void {

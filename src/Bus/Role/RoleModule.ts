@@ -2,6 +2,7 @@ import type { vorlane_pt } from '#messages';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
+import { hear } from '#src/Torv/TorvCore/Net/hear';
 import { creationStory } from '../const/stories';
 import { LoadingUIViewV2 } from '../preloading/LoadingUIViewV2';
 import { HeroRequests } from './HeroRequests';
@@ -23,8 +24,8 @@ export class RoleModule extends HeroRequests implements AppModule {
 
   initModule(): void {
     m.uiMgr.registUI(CreateRoleUIView);
-    m.netMgr.on(10020003, ({ data }) => m.YMain.set_expPool(data.exper_pool));
-    m.netMgr.on(10020005, ({ data: { hero_info } }) => {
+    hear(10020003, ({ exper_pool }) => m.YMain.set_expPool(exper_pool));
+    hear(10020005, ({ hero_info }) => {
       if (hero_info) this.setRoleRank(hero_info.hid, hero_info.grade);
     });
   }

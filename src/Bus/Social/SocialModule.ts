@@ -99,19 +99,13 @@ export class SocialModule implements AppModule {
   }
 
   private onMonitorChat(): void {
-    m.netMgr.tagLogOn(10360014, (isOk, push) => {
-      if (isOk && push) this.model.hear(push);
-    });
+    hear(10360014, (push) => this.model.hear(push));
   }
 
   /** A friendship has ended, or somebody has agreed to one. */
   private onMonitorFriends(): void {
-    m.netMgr.tagLogOn(10360012, (isOk, push) => {
-      if (isOk && push) this.model.dropFriend(push.role_id);
-    });
-    m.netMgr.tagLogOn(10360011, (isOk, push) => {
-      if (isOk && push) this.model.friends.set(push);
-    });
+    hear(10360012, ({ role_id }) => this.model.dropFriend(role_id));
+    hear(10360011, (push) => this.model.friends.set(push));
   }
 }
 

@@ -1,3 +1,4 @@
+import { hear } from '#src/Torv/TorvCore/Net/hear';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { FIELD_VIEW_ID } from '../../const/homeViews';
@@ -124,7 +125,7 @@ export class IdleField {
   }
 
   ListenHangUpExp(): void {
-    m.netMgr.on(10040007, ({ data }) => this.sethangUpExpSpeed(data.exp_income));
+    hear(10040007, ({ exp_income }) => this.sethangUpExpSpeed(exp_income));
   }
 
   sethangUpExpSpeed(speed: number): void {

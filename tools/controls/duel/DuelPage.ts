@@ -1,6 +1,6 @@
 import { gameClock } from '#engine';
 import { DuelLayout } from '#layouts/Dev/Duel';
-import { MOUSE_STAGE } from '#src/Bus/Battle/EcsCtrl/WorldCtrl';
+import { MOUSE_STAGE } from '#src/Bus/Battle/EcsCtrl/Steering';
 import { FightDataUtil } from '#src/Bus/Battle/fightData/FightDataUtil';
 import { SkillEffectPlayer } from '#src/Bus/Battle/skillEffects/SkillEffectPlayer';
 import { BattleStunt } from '#src/Bus/Battle/stunts/BattleStunt';

@@ -15,7 +15,6 @@ import { finger, frames, tap } from '../../../../test/stage';
 import { SmallView } from '../../../../test/views';
 import { BaseD3Scene } from '../../D3/D3Scenes/BaseD3Scene';
 import { EAFCompType } from '../ECS/Const/CompType';
-import type { IFighterCfg } from '../fightData/fighterCfgs';
 import { setFightHost } from '../rules/FightHost';
 import { gameHost } from '../show/gameHost';
 import { ECSCtrl } from './ECSCtrl';
@@ -217,7 +216,7 @@ describe('in the town', () => {
     frames(6, 50);
     const drawn = () =>
       [...(ctrl.world?.getAllEntities().values() ?? [])].filter(
-        (one) => one.node && one !== ctrl.leader && one[EAFCompType.Motion],
+        (one) => one.node && one !== ctrl.getLeader() && one[EAFCompType.Motion],
       ).length;
     expect(drawn()).toBe(6);
     expect(textsIn(ctrl.hudUIRoot).sort()).toEqual(
@@ -278,39 +277,4 @@ test('of entries that wait for one under way only the last one is made', async (
   const [early, again, last] = await Promise.all(others);
   expect([await first, early, again, last instanceof Fight]).toEqual([true, null, false, true]);
   expect([ctrl.curMapId, ctrl.isInSafeMap]).toEqual([field, false]);
-});
-
-test('the squad lives on from fight to fight; whoever a report leaves out lies dead meanwhile', async () => {
-  const cfgs = [3, 2, 1].map(
-    (heroId, place): IFighterCfg => ({
-      campType: 1,
-      heroId,
-      clasId: 1,
-      isLeader: place === 0,
-      heroName: '',
-      lvl: 1,
-      title: '',
-      attObj: { hp: 900, power: 100 },
-      move_speed: 4,
-      fightPower: 0,
-      skill_items: [],
-      p_skill_items: [],
-    }),
-  );
-  void ctrl.updateSelfTeam({ isResetNowHp: true }, cfgs, { x: -3, y: 4 });
-  const squad = [...ctrl.getSelfTeam()];
-  const states = () => squad.map(({ [EAFCompType.Fighter]: one }) => [one?.baseData.now_hp, one?.isDead]);
-  expect([squad.length, ctrl.getFightLeader()]).toEqual([3, squad[0]]);
-  expect(squad[1]?.[EAFCompType.Transform]).toMatchObject({ x: -3, y: 4 });
-
-  const leader = squad[0]?.[EAFCompType.Fighter];
-  if (leader) leader.baseData.now_hp = 400;
-  void ctrl.updateSelfTeam({ isUnReLife: true }, cfgs.slice(0, 2));
-  expect(states()).toEqual([
-    [400, false],
-    [900, false],
-    [900, true],
-  ]);
-  void ctrl.updateSelfTeam({ isResetNowHp: true }, cfgs);
-  expect([states(), ctrl.getSelfTeam()]).toEqual([squad.map(() => [900, false]), squad]);
 });

@@ -1,140 +1,209 @@
 import type { BaseD3Scene, SceneClass } from '#src/Bus/D3/D3Scenes/BaseD3Scene';
-import { MapUtitl } from '#src/Bus/MapModule/MapUtitl';
-import { ask } from '#src/Torv/TorvCore/Net/ask';
-import { explain } from '#src/Torv/TorvCore/Net/explain';
-import { Latest } from '#src/Torv/TorvCore/Net/Latest';
+import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
+import type { ECSWorld } from '#src/Torv/TorvCore/ECS/ECSWorld';
+import { Module } from '#src/Torv/TorvCore/Module';
 import type { IPos } from '#src/Torv/TorvEngine/Map/MapFile';
-import type { IT_map } from '#tables';
-import { HUDSystem } from '../ECS/Systems/HUDSystem';
+import type { FighterUIType } from '../ECS/Comps/FighterComp';
+import type { HUDSystem } from '../ECS/Systems/HUDSystem';
+import type { RenderSystem } from '../ECS/Systems/RenderSystem';
+import type { IFighterCfg } from '../fightData/fighterCfgs';
+import type { IMonsterData } from '../fightData/monsters';
+import { CurrentMap } from './CurrentMap';
+import { Enemies } from './Enemies';
+import { EntitySync } from './EntitySync';
+import { FigureMaker } from './FigureMaker';
+import { FigureWorld } from './FigureWorld';
 import {
   getFighterEntityResData,
   getFighterResData,
   getMonsterResData,
   preloadSkillResV2,
 } from './fightResources';
-import { MapCtrl } from './MapCtrl';
-import { MAP_TYPE } from './MapType';
+import { Leader } from './Leader';
+import { LeaderWalk } from './LeaderWalk';
+import { MapChanges } from './MapChanges';
+import { MapPeople } from './MapPeople';
+import { SafeMaps } from './SafeMaps';
+import { Squad, type TeamUpdate } from './Squad';
+import { Steering } from './Steering';
 import { unloadedModels } from './unloadedModels';
+import { Visits } from './Visits';
 
-/** The ways from map to map. One runs at a time; of those that wait only the last one is taken. */
-export class ECSCtrl extends MapCtrl {
+/** All figures in scenes: whom the player leads, fights and meets, and the maps on which they are. */
+export class ECSCtrl extends Module {
   static readonly _name = 'ecsCtrl';
   static readonly getUnLoadModelRes = unloadedModels;
   static readonly getFighterEntityResData = getFighterEntityResData;
   static readonly getFighterResData = getFighterResData;
   static readonly getMonsterResData = getMonsterResData;
   static readonly preloadSkillResV2 = preloadSkillResV2;
-  private readonly wish = new Latest();
-  /** Settles when the way that was asked for last has ended. */
-  private lastEntry: Promise<unknown> = Promise.resolve();
+  private readonly map = new CurrentMap();
+  private readonly figures = new FigureWorld(this.map);
+  private readonly maker = new FigureMaker(this.figures, this.map);
+  private readonly enemies = new Enemies(this.figures, this.maker);
+  private readonly squad = new Squad(this.figures, this.maker);
+  private readonly walker = new Leader(this.figures, this.maker, this.map, this.squad);
+  private readonly eSSync = new EntitySync(this.figures, this.maker, this.walker);
+  private readonly walk = new LeaderWalk(this.map, this.walker, this.eSSync);
+  private readonly people = new MapPeople(this.figures, this.map);
+  private readonly visits = new Visits(this.figures, this.walker, this.walk);
+  private readonly steering = new Steering(this.figures, this.map, this.walk, this.visits, this.eSSync);
+  private readonly safeMaps = new SafeMaps(
+    this.map,
+    this.figures,
+    this.walker,
+    this.people,
+    this.steering,
+    this.eSSync,
+  );
+  private readonly changes = new MapChanges(
+    this.map,
+    this.figures,
+    this.squad,
+    this.safeMaps,
+    this.steering,
+    this.eSSync,
+  );
 
-  /**
-   * Enters a map on which other players walk about. False when the server refuses, which `isForce` leaves out of
-   * account; nothing when the player is there already.
-   */
-  onEnterSafeMap(
+  // The world and its scene
+  readonly hudUIRoot = this.figures.hudUIRoot;
+  readonly startECS = (scene: BaseD3Scene) => this.figures.startECS(scene);
+  readonly stopECS = () => this.figures.stopECS();
+  readonly pauseWorld = () => this.figures.pauseWorld();
+  readonly resumeWorld = () => this.figures.resumeWorld();
+  readonly hideHud = () => this.figures.hideHud();
+  readonly showHud = () => this.figures.showHud();
+  readonly getCurScene = () => this.figures.curScene;
+
+  // Maps
+  readonly onEnterSafeMap = (
     mapId: number,
-    isBackForBattle = false,
-    preloads: readonly string[] = [],
+    isBackForBattle?: boolean,
+    preloads?: readonly string[],
     bornPos?: Readonly<IPos>,
-    isForce = false,
-  ): Promise<boolean | undefined> {
-    return this.enterSafeMap(mapId, async (row) => {
-      const sync = this.eSSync;
-      const { sceneRoles } = sync;
-      if (!isBackForBattle) m.netMgr.request(10130005, {});
-      sync.initListenSync();
-      sync.unActiveInMap();
-      // whoever was around on the last map need not be on this one
-      sync.sceneRoles = undefined;
-      const isLetIn = (await this.askForEntry(mapId)) || isForce;
-      const map = { row, type: MAP_TYPE.MutiSafeMap, preloads, bornPos };
-      if (isLetIn && (await this.openSafeMap(map))) return true;
-      ELog.e(`跳转场景失败:${mapId}`);
-      sync.sceneRoles ??= sceneRoles;
-      if (this.isInMutiSafeMap) this.stayHere();
-      return false;
-    });
-  }
-
-  /** Enters a map that the player has for himself. */
-  onEnterSingleMap(mapId: number, bornPos?: Readonly<IPos>): Promise<boolean | undefined> {
-    return this.enterSafeMap(mapId, (row) => {
-      m.netMgr.request(10130005, {});
-      return this.openSafeMap({ row, type: MAP_TYPE.SingleSafeMap, bornPos });
-    });
-  }
-
-  /** Shows the scene of a fight; nothing when its files can't be had, or another map was asked for meanwhile. */
-  onEnterBattleMap(
+    isForce?: boolean,
+  ) => this.changes.onEnterSafeMap(mapId, isBackForBattle, preloads, bornPos, isForce);
+  readonly onEnterSingleMap = (mapId: number, bornPos?: Readonly<IPos>) =>
+    this.changes.onEnterSingleMap(mapId, bornPos);
+  readonly onEnterBattleMap = (
     type: SceneClass,
     mapId: number,
-    isShowLoading = true,
-    preloads: readonly string[] = [],
-  ): Promise<BaseD3Scene | null> {
-    return this.inTurn(null, async () => {
-      this.goElsewhere(mapId);
-      const row = rowOf(mapId);
-      if (!row || !(await MapUtitl.ins.initMap(mapId))) return null;
-      const files = [...HUDSystem.files, ...preloads];
-      const scene = await this.loadScene(type, row.mapUrl, files, isShowLoading);
-      if (scene) this.startECS(scene);
-      return scene;
-    });
+    isShowLoading?: boolean,
+    preloads?: readonly string[],
+  ) => this.changes.onEnterBattleMap(type, mapId, isShowLoading, preloads);
+  readonly onEnterOtherMap = (mapId: number) => this.changes.onEnterOtherMap(mapId);
+  readonly getLastSafePos = (mapId: number) => this.safeMaps.getLastSafePos(mapId);
+  readonly initMapNPC = () => this.people.initMapNPC();
+  readonly clearMapNPCShow = () => this.people.clearMapNPCShow();
+  readonly getCurMapNpcMap = () => this.people.getCurMapNpcMap();
+  readonly setNpcLifeType = (npc: IEntity, isDead: boolean) => this.people.setNpcLifeType(npc, isDead);
+
+  // The leader, and his ways
+  readonly onVisit = this.visits.onVisit;
+  readonly getLeader = () => this.walker.figure;
+  readonly getLeaderPos = () => this.walker.getLeaderPos();
+  readonly showLeader = () => this.walker.showLeader();
+  readonly hideLeader = () => this.walker.hideLeader();
+  readonly figuresOf = (hid: number) => this.walker.figuresOf(hid);
+  readonly moveTo = (point: Readonly<IPos>) => this.walk.moveTo(point);
+  readonly gotoNPC = (npcId: number, onArrival: () => void) => this.walk.gotoNPC(npcId, onArrival);
+  readonly gotoTarPos = (pos: Readonly<IPos> | undefined, onArrival: () => void) =>
+    this.walk.gotoTarPos(pos, onArrival);
+
+  // The squad
+  readonly updateSelfTeam = (update: TeamUpdate, given?: readonly IFighterCfg[], bornPos?: IPos) =>
+    this.squad.updateSelfTeam(update, given, bornPos);
+  readonly getSelfTeamCfg = () => this.squad.getSelfTeamCfg();
+  readonly getFighterAttAndSkills = () => this.squad.getFighterAttAndSkills();
+  readonly getSelfTeam = () => this.squad.getSelfTeam();
+  readonly getMember = (heroId: number) => this.squad.getMember(heroId);
+  readonly getFightLeader = () => this.squad.getFightLeader();
+  readonly showSelfTeam = () => this.squad.showSelfTeam();
+  readonly hideSelfTeam = () => this.squad.hideSelfTeam();
+  readonly resetSelfTeamState = () => this.squad.resetSelfTeamState();
+
+  // Fighters
+  readonly createHeroFighter = (
+    campType: number,
+    cfg: IFighterCfg,
+    world?: ECSWorld,
+    showType?: FighterUIType,
+    standPos?: IPos,
+    pos?: Readonly<IPos>,
+  ) => this.maker.hero(campType, cfg, { pos, standPos, world, showType });
+  readonly createEnemyFighter = (cfg: IFighterCfg, pos?: Readonly<IPos>, standPos?: IPos) =>
+    this.enemies.addHero(cfg, { pos, standPos });
+  readonly createMonsterFighterByFighterCfg = (
+    cfg: IFighterCfg,
+    pos?: Readonly<IPos>,
+    world?: ECSWorld,
+    standPos?: IPos,
+    showType?: FighterUIType,
+  ) => this.enemies.addReportMonster(cfg, { pos, standPos, world, showType });
+  readonly createMonsterFighter = (
+    monster: IMonsterData,
+    pos?: Readonly<IPos>,
+    world?: ECSWorld,
+    standPos?: IPos,
+    showType?: FighterUIType,
+  ) => this.enemies.addMonster(monster, { pos, standPos, world, showType });
+  readonly getEnemys = () => this.enemies.getEnemys();
+  readonly showEnemys = () => this.enemies.showEnemys();
+  readonly hideEnemys = () => this.enemies.hideEnemys();
+  readonly clearEnemys = () => this.enemies.clearEnemys();
+  readonly initEnemysRotation = (pos: Readonly<IPos>) => this.enemies.initEnemysRotation(pos);
+  /** The first enemy, whatever the id. */
+  readonly getMonsterEnemy = (_mid?: number) => this.enemies.getEnemys()[0];
+
+  get world(): ECSWorld | undefined {
+    return this.figures.world;
   }
 
-  /** Leaves for a map that the caller loads. */
-  onEnterOtherMap(mapId: number): Promise<void> {
-    return this.inTurn(undefined, async () => {
-      await this.stopField();
-      this.goElsewhere(mapId);
-    });
+  get renderSys(): RenderSystem | undefined {
+    return this.figures.renderSys;
   }
 
-  private enterSafeMap(
-    mapId: number,
-    enter: (row: IT_map) => Promise<boolean>,
-  ): Promise<boolean | undefined> {
-    return this.inTurn<boolean | undefined>(false, async () => {
-      if (this.curMapId === mapId) return undefined;
-      const row = rowOf(mapId);
-      if (!row) return false;
-      await m.YMain.showChangeWait();
-      try {
-        return await enter(row);
-      } finally {
-        m.YMain.hideChangeWait();
-      }
-    });
+  get hudSys(): HUDSystem | undefined {
+    return this.figures.hudSys;
   }
 
-  /** Has the server see the player where he still is: he has said that he leaves. */
-  private stayHere(): void {
-    this.eSSync.activeInMap();
-    if (this.curMapId !== undefined) m.netMgr.request(10130001, { map_id: this.curMapId });
+  get selfTeamCfgs(): readonly IFighterCfg[] {
+    return this.squad.selfTeamCfgs;
   }
 
-  private async askForEntry(map_id: number): Promise<boolean> {
-    m.YMain.updateWaitViewContent('联系vorlane抵抗组织总部中...');
-    const answer = await ask(10130001, { map_id });
-    if (answer.ok) return true;
-    ELog.e('【进入场景】失败', m.st.errorCodeTips(answer.code));
-    explain(answer);
-    return false;
+  get curMapId(): number | undefined {
+    return this.map.id;
   }
 
-  private inTurn<T>(overtaken: T, enter: () => Promise<T>): Promise<T> {
-    const isWanted = this.wish.begin();
-    const turn = this.lastEntry.then(() => (isWanted() ? enter() : overtaken));
-    this.lastEntry = turn.catch(() => {});
-    return turn;
+  get isInSafeMap(): boolean {
+    return this.map.isInSafeMap;
   }
-}
 
-function rowOf(mapId: number): IT_map | undefined {
-  const row = m.st.table.cfg_map.rows.get(String(mapId));
-  if (!row) ELog.e(`场景不存在:${mapId}`);
-  return row;
+  get isInMutiSafeMap(): boolean {
+    return this.map.isInMutiSafeMap;
+  }
+
+  /** The player steers the leader, by tap or joystick. */
+  get isInPlayerCtrl(): boolean {
+    return this.walk.isInPlayerCtrl;
+  }
+
+  /** Whether a tap on the ground sends the leader there. */
+  set canClickMove(isAllowed: boolean) {
+    this.steering.canClickMove = isAllowed;
+  }
+
+  override afterStart(): void {
+    m.role_m.onRoleUpGrade.add(this.walker.onLeaderUpGrade, this.walker);
+  }
+
+  /** Makes the world, once. Completes when the joystick is there. */
+  async initECS(): Promise<void> {
+    ELog.d('initECS');
+    if (this.world) return;
+    this.figures.create();
+    await this.steering.init();
+  }
 }
 
 declare global {

@@ -10,6 +10,9 @@ import { EAFCompType } from '../ECS/Const/CompType';
 import { getTarRotation } from '../ECS/facing';
 import { MovementSystem } from '../ECS/Systems/MovementSystem';
 import { type IFighterCfg, usualSpeed } from '../fightData/fighterCfgs';
+import type { FigureMaker } from './FigureMaker';
+import type { FigureWorld } from './FigureWorld';
+import type { Leader } from './Leader';
 
 /** Figures of players that are drawn, the player's own among them. */
 const MAX_SHOW_PLAYER_COUNT = 7;
@@ -40,6 +43,12 @@ export class EntitySync {
   private isInitListenSync = false;
   private isInitSyncScreen = false;
 
+  constructor(
+    private readonly figures: FigureWorld,
+    private readonly maker: FigureMaker,
+    private readonly leader: Leader,
+  ) {}
+
   /** Hears who is there, once. */
   initListenSync(): void {
     if (this.isInitListenSync) return;
@@ -48,11 +57,20 @@ export class EntitySync {
     m.netMgr.on(10130004, ({ data }) => this.onMove(data));
   }
 
-  /** Hears who leaves, once. */
-  initSyncScreen(): void {
-    if (this.isInitSyncScreen) return;
-    this.isInitSyncScreen = true;
-    m.netMgr.on(10130006, ({ data }) => this.freeOtherPlayer(data.uid));
+  /** Shows who is around, and hears who leaves. */
+  enter(): void {
+    if (!this.isInitSyncScreen) {
+      this.isInitSyncScreen = true;
+      m.netMgr.on(10130006, ({ data }) => this.freeOtherPlayer(data.uid));
+    }
+    gameClock.everyFrame(this, this.updateShowLoop, markPeriod);
+    this.activeInMap();
+  }
+
+  leave(): void {
+    this.unActiveInMap();
+    gameClock.clear(this, this.updateShowLoop);
+    for (const uid of [...this.shown.keys()]) this.freeOtherPlayer(uid);
   }
 
   activeInMap(): void {
@@ -72,20 +90,8 @@ export class EntitySync {
     gameClock.clear(this, this.posSyncLoop);
   }
 
-  startPlayerUpdateLoop(): void {
-    gameClock.everyFrame(this, this.updateShowLoop, markPeriod);
-  }
-
-  stopPlayerUpdateLoop(): void {
-    gameClock.clear(this, this.updateShowLoop);
-  }
-
-  clearOtherPlayerShow(): void {
-    for (const uid of [...this.shown.keys()]) this.freeOtherPlayer(uid);
-  }
-
   private posSyncLoop(): void {
-    const pos = m.ecsCtrl.getLeaderPos();
+    const pos = this.leader.getLeaderPos();
     if (!pos || (pos.x === this.lastSyncPos.x && pos.y === this.lastSyncPos.y)) return;
     this.lastSyncPos = pos;
     m.netMgr.request(10130004, { x: Math.floor(Math.abs(pos.x)), y: Math.floor(Math.abs(pos.y)) });
@@ -116,7 +122,7 @@ export class EntitySync {
     const { uid, role_info } = role;
     if (!role_info) return;
     const isOwn = uid === m.YMain.plyId;
-    const figure = isOwn ? m.ecsCtrl.getLeader() : this.showOtherPlayer(role, role_info);
+    const figure = isOwn ? this.leader.figure : this.showOtherPlayer(role, role_info);
     if (!figure) return;
     if (isOwn) RoleInfoComp.updatePet(figure, role_info.pet);
     RoleInfoComp.updateShowInfo(figure, toFighterCfg(role_info));
@@ -128,19 +134,19 @@ export class EntitySync {
     const { uid } = role;
     const present = this.shown.get(uid);
     if (present) {
-      if (isOutOfSight(role)) this.freeOtherPlayer(uid);
+      if (this.isOutOfSight(role)) this.freeOtherPlayer(uid);
       else this.onPlayerPosUpdate(role);
       return present;
     }
     const at = { x: -role.x, y: role.y };
-    const figure = this.unshown.get(uid) ?? m.ecsCtrl.buildPlayerEntity(toFighterCfg(info), at);
+    const figure = this.unshown.get(uid) ?? this.maker.buildPlayerEntity(toFighterCfg(info), at);
     if (!figure) return undefined;
     this.unshown.delete(uid);
     this.shown.set(uid, figure);
     RoleStateComp.setEntityStateType(figure, ROLE_STATE.SAFE);
     MovementSystem.resetEntityMotionAndTrans(figure, at);
     // whether he is drawn is told by the next choice
-    mark(figure, false);
+    this.mark(figure, false);
     return figure;
   }
 
@@ -158,12 +164,12 @@ export class EntitySync {
     if (!figure) return;
     this.shown.delete(uid);
     this.unshown.set(uid, figure);
-    mark(figure, false);
+    this.mark(figure, false);
   }
 
   /** Has the nearest ones drawn; of equally near ones those with the lower ids. */
   private updateShowLoop(): void {
-    const leader = m.ecsCtrl.getLeaderPos();
+    const leader = this.leader.getLeaderPos();
     if (!leader) return;
     const distance = (figure: IEntity): number => {
       const { [EAFCompType.Transform]: trans, [EAFCompType.ModelShowComp]: model } = figure;
@@ -174,7 +180,24 @@ export class EntitySync {
     const byDistance = [...this.shown]
       .map(([uid, figure]) => ({ uid, figure, distance: distance(figure) }))
       .sort((a, b) => a.distance - b.distance || a.uid - b.uid);
-    for (const [place, { figure }] of byDistance.entries()) mark(figure, place < MAX_SHOW_PLAYER_COUNT - 1);
+    for (const [place, { figure }] of byDistance.entries())
+      this.mark(figure, place < MAX_SHOW_PLAYER_COUNT - 1);
+  }
+
+  /** Whoever isn't drawn has neither model nor name plate. */
+  private mark(figure: IEntity, isDrawn: boolean): void {
+    const { [EAFCompType.RoleState]: state, [EAFCompType.ModelShowComp]: model } = figure;
+    if (state) state.unableShow = !isDrawn;
+    const { world } = this.figures;
+    if (!world || !model || (model.canShow === isDrawn && model.enabled === isDrawn)) return;
+    if (isDrawn) RoleStateComp.enableShowEntity(world, [figure]);
+    else RoleStateComp.unableShowEntity(world, [figure]);
+  }
+
+  private isOutOfSight({ x, y }: Readonly<IPos>): boolean {
+    const leader = this.leader.getLeaderPos();
+    if (!leader) return false;
+    return Math.abs(x - Math.abs(leader.x)) > seeRange || Math.abs(y - Math.abs(leader.y)) > seeRange;
   }
 }
 
@@ -182,22 +205,6 @@ export class EntitySync {
 function beyond(from: Readonly<IPos>, to: Readonly<IPos>): IPos {
   const share = headway / Math.sqrt(CollisionUtil.getDisPow(from, to));
   return { x: to.x + (to.x - from.x) * share, y: to.y + (to.y - from.y) * share };
-}
-
-/** Whoever isn't drawn has neither model nor name plate. */
-function mark(figure: IEntity, isDrawn: boolean): void {
-  const { [EAFCompType.RoleState]: state, [EAFCompType.ModelShowComp]: model } = figure;
-  if (state) state.unableShow = !isDrawn;
-  const { world } = m.ecsCtrl;
-  if (!world || !model || (model.canShow === isDrawn && model.enabled === isDrawn)) return;
-  if (isDrawn) RoleStateComp.enableShowEntity(world, [figure]);
-  else RoleStateComp.unableShowEntity(world, [figure]);
-}
-
-function isOutOfSight({ x, y }: Readonly<IPos>): boolean {
-  const leader = m.ecsCtrl.getLeaderPos();
-  if (!leader) return false;
-  return Math.abs(x - Math.abs(leader.x)) > seeRange || Math.abs(y - Math.abs(leader.y)) > seeRange;
 }
 
 /** Another player as maps show him. */

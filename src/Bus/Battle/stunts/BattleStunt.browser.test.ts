@@ -9,7 +9,7 @@ import { open3D } from '../../../../test/open3D';
 import { finger, frames, pixelAt } from '../../../../test/stage';
 import { BaseD3Scene } from '../../D3/D3Scenes/BaseD3Scene';
 import { LECSNode } from '../ECS/LECSNode';
-import { MOUSE_STAGE } from '../EcsCtrl/WorldCtrl';
+import { MOUSE_STAGE } from '../EcsCtrl/Steering';
 import { BattleStunt } from './BattleStunt';
 
 class Ground extends BaseD3Scene {

@@ -1,6 +1,6 @@
 import { type PointerInfo, quadraticOut, realClock, stage, tween } from '#engine';
 import { CameraFollowScript } from '#src/Torv/TorvEngine/CompScripts/CameraFollowScript';
-import { MOUSE_STAGE } from '../EcsCtrl/WorldCtrl';
+import { MOUSE_STAGE } from '../EcsCtrl/Steering';
 
 /** Radians for each unit that a finger goes sideways. */
 const pace = 0.004;

@@ -9,7 +9,8 @@ import { MovementSystem } from '../ECS/Systems/MovementSystem';
 import { FightDataUtil } from '../fightData/FightDataUtil';
 import type { IFighterCfg } from '../fightData/fighterCfgs';
 import { type FighterResets, updateFighter } from '../fightData/updateFighter';
-import { FighterCtrl } from './FighterCtrl';
+import type { FigureMaker } from './FigureMaker';
+import type { WorldHolder } from './FigureWorld';
 
 /** How a kind of fight takes the squad over. */
 export interface TeamUpdate extends FighterResets {
@@ -19,12 +20,17 @@ export interface TeamUpdate extends FighterResets {
 }
 
 /** The player's squad, which lives as long as the login. */
-export abstract class TeamCtrl extends FighterCtrl {
+export class Squad {
   /** Those of the last update, the leader first. */
   selfTeamCfgs: readonly IFighterCfg[] = [];
   private readonly selfTeam: IEntity[] = [];
   /** Places in the squad by hero. */
   private readonly selfTeamMap = new Map<number, number>();
+
+  constructor(
+    private readonly figures: WorldHolder,
+    private readonly maker: FigureMaker,
+  ) {}
 
   /** The server's heroes with all that they fight with; nothing when it refuses. */
   async getFighterAttAndSkills(): Promise<vorlane_pt.Pt_WarHeroAtt[] | undefined> {
@@ -47,10 +53,7 @@ export abstract class TeamCtrl extends FighterCtrl {
     this.selfTeamCfgs = cfgs;
     for (const cfg of cfgs) this.updateMember(cfg, update, bornPos);
     if (given) this.layDown(new Set(given.map(({ heroId }) => heroId)));
-    this.listenLeaderUpGrade();
   }
-
-  abstract listenLeaderUpGrade(): void;
 
   getSelfTeam(): IEntity[] {
     return this.selfTeam;
@@ -66,11 +69,13 @@ export abstract class TeamCtrl extends FighterCtrl {
   }
 
   showSelfTeam(): void {
-    if (this.world) RoleStateComp.enableShowEntity(this.world, this.selfTeam);
+    const { world } = this.figures;
+    if (world) RoleStateComp.enableShowEntity(world, this.selfTeam);
   }
 
   hideSelfTeam(): void {
-    if (this.world) RoleStateComp.unableShowEntity(this.world, this.selfTeam);
+    const { world } = this.figures;
+    if (world) RoleStateComp.unableShowEntity(world, this.selfTeam);
   }
 
   resetSelfTeamState(): void {
@@ -89,8 +94,8 @@ export abstract class TeamCtrl extends FighterCtrl {
   }
 
   private recruit(cfg: IFighterCfg, at: IPos): IEntity | undefined {
-    const { world } = this;
-    const fighter = this.createHeroFighter(1, cfg);
+    const { world } = this.figures;
+    const fighter = this.maker.hero(1, cfg);
     if (!world || !fighter) return undefined;
     RoleStateComp.enableShowEntity(world, [fighter]);
     MovementSystem.resetEntityMotionAndTrans(fighter, at);

@@ -1,5 +1,4 @@
 import type { Node } from '#engine';
-import { Module } from '#src/Torv/TorvCore/Module';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import type { IT_mainuibutton } from '#tables';
 import type { DotQuery } from '../Common/opening/askDot';
@@ -8,18 +7,38 @@ import { BtnLocalType, BtnViewState } from '../const/mainButtons';
 import { type BtnGroup, BtnItem } from './BtnItem';
 
 /** The buttons of the main screen: which there are, which are open, and in what order they stand at their places. */
-export abstract class MainButtons extends Module {
+export class MainButtons {
   /** Carries the button whose feature has told of a change. */
   readonly onBtnUpdate = new Signal<number>('onBtnUpdate');
-  protected readonly _btnItemMap = new Map<number, BtnItem>();
+  private readonly _btnItemMap = new Map<number, BtnItem>();
   private readonly _btnItemTypeMap = new Map<BtnLocalType, BtnGroup>();
 
-  /** Draws a place. With `refresh` its buttons may have changed, without it only what they show. */
-  abstract updateBtnByLocal(local: BtnLocalType, refresh?: boolean): void;
+  /** `draw` shows a place: with `refresh` its buttons may have changed, without it only what they show. */
+  constructor(private readonly draw: (local: BtnLocalType, refresh?: boolean) => void) {}
+
+  /** All buttons of the tables, locked as yet. */
+  registerBtns(): void {
+    for (const row of m.st.table.cfg_mainuibutton.rows.values())
+      this._btnItemMap.set(row.id, new BtnItem(row, dotOf(row)));
+  }
+
+  get(id: number): BtnItem | undefined {
+    return this._btnItemMap.get(id);
+  }
+
+  groupOf(local: BtnLocalType): BtnGroup | undefined {
+    return this._btnItemTypeMap.get(local);
+  }
+
+  /** The closed buttons of a place, the next to open first. */
+  lockedOf(local: BtnLocalType): BtnItem[] {
+    const items = [...this._btnItemMap.values()];
+    return items.filter(({ cfg, isLock }) => cfg.local === local && isLock).sort(byPlace);
+  }
 
   /** Lists a button at its place. */
   activeBtn(id: number): void {
-    const item = this._btnItemMap.get(id);
+    const item = this.get(id);
     if (!item) return;
     const group = this.groupOf(item.cfg.local) ?? {};
     this._btnItemTypeMap.set(item.cfg.local, group);
@@ -28,11 +47,11 @@ export abstract class MainButtons extends Module {
       if (!items.includes(item)) group[list] = [...items, item].sort(byPlace);
       item.isActive = true;
     }
-    this.updateBtnByLocal(item.cfg.local, true);
+    this.draw(item.cfg.local, true);
   }
 
   unActiveBtn(id: number): void {
-    const item = this._btnItemMap.get(id);
+    const item = this.get(id);
     if (!item) {
       ELog.w(`按钮不存在:id${id}`);
       return;
@@ -40,23 +59,23 @@ export abstract class MainButtons extends Module {
     const group = this.groupOf(item.cfg.local) ?? {};
     for (const list of listsOf(item.cfg)) group[list] = group[list]?.filter((one) => one !== item);
     item.isActive = false;
-    this.updateBtnByLocal(item.cfg.local, true);
+    this.draw(item.cfg.local, true);
   }
 
   isBtnActive(id: number): boolean {
-    return this._btnItemMap.get(id)?.isActive ?? false;
+    return this.get(id)?.isActive ?? false;
   }
 
-  /** Opens a button and its view. Those in the middle wait until their feature lists them. */
+  /** Opens a button and its view. */
   unLockBtnById(id: number): void {
-    const item = this._btnItemMap.get(id);
+    const item = this.get(id);
     if (!item) return;
     m.YMain.set_view_open(item.cfg.view_id, true);
     this.unlock(item);
   }
 
   lockBtnById(id: number): void {
-    const item = this._btnItemMap.get(id);
+    const item = this.get(id);
     if (!item) return;
     item.isLock = true;
     m.YMain.set_view_open(item.cfg.view_id, false);
@@ -65,20 +84,20 @@ export abstract class MainButtons extends Module {
 
   /** Has the red dots at a button's place asked again; a feature calls it when something has changed there. */
   updateBtnById(id: number): void {
-    const item = this._btnItemMap.get(id);
+    const item = this.get(id);
     if (!item) return;
-    this.updateBtnByLocal(item.cfg.local);
+    this.draw(item.cfg.local);
     this.onBtnUpdate.dispatch(id);
   }
 
   /** What shows a button now. */
   getBtnNodeById(id: number): Node | undefined {
-    return this._btnItemMap.get(id)?.node;
+    return this.get(id)?.node;
   }
 
   /** The same for a button that leads somewhere already. */
   getOpenBtnNode(id: number): Node | undefined {
-    const item = this._btnItemMap.get(id);
+    const item = this.get(id);
     return item && m.YMain.get_is_open(item.cfg.view_id) ? item.node : undefined;
   }
 
@@ -92,33 +111,18 @@ export abstract class MainButtons extends Module {
   }
 
   updateStongerRedDot(): void {
-    this.updateBtnByLocal(BtnLocalType.stongerBtn, true);
+    this.draw(BtnLocalType.stongerBtn, true);
   }
 
-  /** All buttons of the tables, locked as yet. */
-  protected registerBtns(): void {
-    for (const row of m.st.table.cfg_mainuibutton.rows.values())
-      this._btnItemMap.set(row.id, new BtnItem(row, dotOf(row)));
-  }
-
-  protected unlock(item: BtnItem): void {
+  /** Those in the middle wait until their feature lists them. */
+  unlock(item: BtnItem): void {
     item.isLock = false;
     const { local } = item.cfg;
     if (local !== BtnLocalType.none && local !== BtnLocalType.midFloatBtn) this.activeBtn(item.id);
   }
 
-  protected groupOf(local: BtnLocalType): BtnGroup | undefined {
-    return this._btnItemTypeMap.get(local);
-  }
-
-  /** The closed buttons of a place, the next to open first. */
-  protected lockedOf(local: BtnLocalType): BtnItem[] {
-    const items = [...this._btnItemMap.values()];
-    return items.filter(({ cfg, isLock }) => cfg.local === local && isLock).sort(byPlace);
-  }
-
   private setStonger(id: number, isShown: boolean): void {
-    const item = this._btnItemMap.get(id);
+    const item = this.get(id);
     if (!item || item.isLock === isShown) return;
     item.isLock = isShown;
     this.updateStongerRedDot();

@@ -19,7 +19,7 @@ const left = { local: BtnLocalType.leftBaseFunc, show: BtnViewState.ALL, fixed: 
 const bottom = { ...left, local: BtnLocalType.bottomFixedFunc } as const;
 
 let level: number;
-const arena = { open: vi.fn(), dot: vi.fn(() => 0) };
+const arena = { open: vi.fn(), forge: vi.fn(), dot: vi.fn(() => 0) };
 
 beforeEach(async () => {
   await openViews();
@@ -42,7 +42,7 @@ beforeEach(async () => {
       },
       12: { name: '任务', btnId: 12, func_id: 1 },
       13: { name: '兵团', btnId: 13, func_id: 1 },
-      14: { name: '锻造', btnId: 14, func_id: 20 },
+      14: { name: '锻造', btnId: 14, func_id: 20, module: 'arena_m', openfunc: 'forge' },
     },
     cfg_mainuibutton: {
       11: { ...left, name: '竞技场', sort: 2, view_id: 11 },
@@ -122,9 +122,8 @@ test('a closed button says what opens it, and works from then on', async () => {
   expect(said()).toContain('功能未开启，20级开启');
   level = 21;
   m.YMain.allFuncIsOpenInit();
-  const open = vi.spyOn(m.main_m, 'openViewById').mockResolvedValue(true);
   await touch(ui().gene);
-  expect(open).toHaveBeenCalledWith(14);
+  expect(arena.forge).toHaveBeenCalled();
 });
 
 test('what the player leaves closes before the next view opens, unless that is closed to him', async () => {

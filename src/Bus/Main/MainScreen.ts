@@ -1,114 +1,116 @@
+import { FUNC_OPEN_EVENT_KEY, type IFuncOpenEvent } from '#src/Const/playerEvents';
+import { UIViewOpenID } from '#src/Const/UIViewOpenID';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
-import type { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
-import { TopCoinType } from '../const/coins';
-import { BtnLocalType } from '../const/mainButtons';
-import type { BtnGroup, BtnItem } from './BtnItem';
-import { MainChat } from './MainChat';
-import type { TopFrameUIView } from './UI/MainUIView';
+import { MainViewState } from '../const/MainViewState';
+import type { BtnLocalType } from '../const/mainButtons';
+import type { LeftBtnConfig } from './BtnItem';
+import { ButtonPlaces } from './ButtonPlaces';
+import type { IdleIncome } from './IdleIncome';
+import type { MainButtons } from './MainButtons';
+import { openViewById } from './navigation';
+import { ExpoolBtnId, PlayerNews } from './PlayerNews';
+import type { RoleHeadData } from './UI/MainSquad';
+import { TopFrameUIView } from './UI/MainUIView';
 
-/** Buttons that stand alone at their places. */
-const vipBtnId = 800;
-const stongerBtnId = 902;
-const friendsBtnId = 1200;
-const mailBtnId = 1300;
+const MainCityBtnId = 1000;
+const FieldBtnId = 1001;
 
-type Draw = (view: TopFrameUIView, group: BtnGroup, refresh: boolean) => void;
+/** The view of the main screen, which follows what the player stands before and what opens to him. */
+export class MainScreen {
+  /** Carries what the player stands before now. */
+  readonly viewStateChange = new Signal<MainViewState>('viewStateChange');
+  /** Whether a tap on a hero leads anywhere. */
+  enableOpenEquip = false;
+  readonly news: PlayerNews;
+  private readonly places: ButtonPlaces;
+  private _viewState: MainViewState | undefined;
+  private _mainView: TopFrameUIView | undefined;
+  private _leftBtnConfig: LeftBtnConfig | undefined;
 
-/** What features have the main screen show. Before it has come up there is nothing to show. */
-export abstract class MainScreen extends MainChat {
-  protected _mainView: TopFrameUIView | undefined;
-  /** Something has opened over the main screen, or closed. */
-  readonly popupChange = new Signal('popupChange');
-
-  /** How each place is drawn. */
-  private readonly places: { readonly [local in BtnLocalType]?: Draw } = {
-    [BtnLocalType.bottomFixedFunc]: (view, { fixed_main = [] }) =>
-      // a place whose button is still closed shows the next one that opens
-      view.updateBottomBtns([...fixed_main, ...this.lockedOf(BtnLocalType.bottomFixedFunc)]),
-    [BtnLocalType.rightActivityFunc]: (view, group, refresh) =>
-      view.updateRightOrLeftBtnList(group, true, refresh),
-    [BtnLocalType.leftBaseFunc]: (view, group, refresh) =>
-      view.updateRightOrLeftBtnList(group, false, refresh),
-    [BtnLocalType.bottomCultivateFunc]: (view, { fixed_main = [] }, refresh) =>
-      view.updateCultivateBtnList(fixed_main, refresh),
-    [BtnLocalType.midFloatBtn]: (view, group, refresh) => view.updateFloatBtnList(group, refresh),
-    [BtnLocalType.vipBtn]: (view) => this.draw(vipBtnId, (item) => view.updateVipBtn(item)),
-    [BtnLocalType.firendBtn]: (view) => this.draw(friendsBtnId, (item) => view.updateFirendBtn(item)),
-    [BtnLocalType.mailBtn]: (view) => this.draw(mailBtnId, (item) => view.updateMailBtn(item)),
-    [BtnLocalType.stongerBtn]: (view) => this.draw(stongerBtnId, (item) => view.updateStongerBtn(item)),
-  };
-
-  override updateBtnByLocal(local: BtnLocalType, refresh = false): void {
-    if (this._mainView) this.places[local]?.(this._mainView, this.groupOf(local) ?? {}, refresh);
+  /** `onCreate` runs once, as soon as there is a view. */
+  constructor(
+    private readonly buttons: MainButtons,
+    private readonly income: IdleIncome,
+    private readonly onCreate: (view: TopFrameUIView) => void,
+  ) {
+    this.places = new ButtonPlaces(buttons);
+    this.news = new PlayerNews(buttons, () => this._mainView);
   }
 
-  /** More buttons lie over the main screen, or what the idle fight yields. */
-  get hasPopup(): boolean {
-    return this._mainView?.hasPopup ?? false;
+  /** Nothing before it was shown. */
+  get view(): TopFrameUIView | undefined {
+    return this._mainView;
   }
 
-  updateCoinNumShow(): void {
-    const coins = m.YMain.getCurrencyItemByTypes([TopCoinType.gold_coin, TopCoinType.diamond]);
-    this._mainView?.updateCoinNumShow(coins.filter((coin) => coin !== undefined));
+  /** What stands behind the main screen; nothing before it was shown. */
+  get curViewState(): MainViewState | undefined {
+    return this._viewState;
   }
 
-  updateHandUpInfoShow(): void {
-    this._mainView?.updateHandUpInfoShow();
+  initModule(): void {
+    const btnMap = new Map([
+      [MainViewState.MAIN_CITY, this.buttons.get(MainCityBtnId)],
+      [MainViewState.FIELD, this.buttons.get(FieldBtnId)],
+    ]);
+    this._leftBtnConfig = { btnMap, curBtnState: MainViewState.FIELD };
+    this.news.listen();
+    m.gEventMgr.on(FUNC_OPEN_EVENT_KEY, this.onFuncOpen, this);
   }
 
-  showMainChallengeBtn(isChapterEnd: boolean): void {
-    this._mainView?.showChallengeBtn(isChapterEnd);
+  /** Shows the main screen as it belongs to what stands behind it. */
+  async showMainView(state: MainViewState): Promise<void> {
+    if (state === this._viewState) return;
+    if (state === MainViewState.UN_SHOW_ALL) {
+      this.hideMainView();
+      return;
+    }
+    const view = await m.uiMgr.showUI(TopFrameUIView);
+    if (!view) return;
+    this._viewState = state;
+    if (!this._mainView) {
+      this._mainView = view;
+      this.onCreate(view);
+      this.news.tellAll(view);
+    }
+    this.places.drawAll(view);
+    view.changeShowByState(state);
+    this.viewStateChange.dispatch(state);
+    const isHome = state !== MainViewState.NONE;
+    this.enableOpenEquip = isHome;
+    if (isHome) {
+      view.updateLeftBtn(this._leftBtnConfig);
+      m.task_m.mainTaskUI.onShow();
+    } else m.task_m.mainTaskUI.onHide();
+    m.netMgr.request(10130007, { map_type: isHome });
+    this.income.compare(view);
+    if (isHome) void m.role_m.offerNextRole();
   }
 
-  hideMainChallengeBtn(): void {
-    this._mainView?.hideChallengeBtn();
+  /** The state stays: the same one again does not bring the main screen back. */
+  hideMainView(): void {
+    m.uiMgr.hideUI(TopFrameUIView);
   }
 
-  /** Places a view of another feature on the main screen. */
-  setTipsUI(view: UIPanel): void {
-    this._mainView?.setTipsUI(view);
+  /** Draws a place. With `refresh` its buttons may have changed, without it only what they show. */
+  updateBtnByLocal(local: BtnLocalType, refresh = false): void {
+    if (this._mainView) this.places.draw(this._mainView, local, refresh);
   }
 
-  /** Shows the last lines of all channels. */
-  refreshShortChat(): void {
-    this._mainView?.refreshShortChat(m.YMain.chat.getTotalChanelTxt());
+  /** Leads to a hero's equipment, or from the free place to the next hero. */
+  onRoleHeadClick(head: RoleHeadData | undefined): void {
+    if (!this.enableOpenEquip || !head) return;
+    const { UI_EQUIP } = UIViewOpenID;
+    if (head.hid && !m.YMain.get_is_open(UI_EQUIP)) void openViewById(UI_EQUIP);
+    else if (head.hid) void m.equip_m.showEquipUIByHeroId(head.hid);
+    else void m.role_m.createNextRole();
   }
 
-  setShortChatVisible(isVisible: boolean): void {
-    this._mainView?.setShortChatVisible(isVisible);
-  }
-
-  showMainTaskGuide(): void {
-    m.task_m.mainTaskUI.onShow();
-  }
-
-  hideMainTaskGuide(): void {
-    m.task_m.mainTaskUI.onHide();
-  }
-
-  showFinishDownToUp(): void {
-    this._mainView?.showFinish();
-  }
-
-  showHandIncome(): void {
-    this._mainView?.showHandIncome();
-  }
-
-  getHandAwardCallBack(): void {
-    this._mainView?.getHandAwardCallBack();
-  }
-
-  initAwardBox(): void {
-    this._mainView?.initAwardBox();
-  }
-
-  /** Draws all places, and has the new buttons take theirs. */
-  protected drawPlaces(): void {
-    for (const local of Object.keys(this.places)) this.updateBtnByLocal(Number(local), true);
-  }
-
-  protected draw(id: number, show: (item: BtnItem) => void): void {
-    const item = this._btnItemMap.get(id);
-    if (item) show(item);
+  /** The button of a view that has opened takes its place. */
+  private onFuncOpen({ view_id }: IFuncOpenEvent): void {
+    const button = this.buttons.get(m.st.getUIViewItem(view_id)?.btnId ?? 0);
+    if (!button) return;
+    this.buttons.unlock(button);
+    if (button.id === ExpoolBtnId) this.news.showExperience();
+    else this._mainView?.updateLeftBtn(this._leftBtnConfig);
   }
 }

@@ -1,10 +1,9 @@
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { chatChannelType, NORMAL_Y } from '../const/chatChannels';
-import { MainNavigation } from './MainNavigation';
 import { ChatView } from './UI/ChatView';
 
 /** The way into the chat, and the channels that it has. */
-export abstract class MainChat extends MainNavigation {
+export class ChatEntry {
   /** In the order of their tabs: whether each is on. */
   readonly chatChanelMap = new Map<chatChannelType, boolean>();
 

@@ -19,6 +19,7 @@ import {
 } from '../../content/tables/kit/goods';
 import { coins, gearItem } from '../../content/tables/kit/growth';
 import { forge, liesAlone } from '../common/bag';
+import { listed } from '../common/listed';
 import { give } from '../common/purse';
 import { moveStack, Place, takeStack, tidy } from '../common/stacks';
 import { topLevel } from '../common/standing';
@@ -76,15 +77,7 @@ export default {
           ? { items: [[gold, coins(minutesOfWages * use_num, topLevel(client.player))] as const], genes: [] }
           : contentsOf(client.game.st, base_id, select_id, use_num);
       give(client, goods);
-      return {
-        base_goods_list: goods.items.map(([base_id, num]) => ({ base_id, num })),
-        base_gene_list: goods.genes.map(([base_id, star_rank, strg_rank, , limit_id = 0]) => ({
-          base_id,
-          star_rank,
-          strg_rank,
-          limit_id,
-        })),
-      };
+      return listed(goods);
     }),
   },
 

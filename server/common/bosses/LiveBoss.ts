@@ -78,6 +78,11 @@ export class LiveBoss implements Contest {
     return this.rule.ownership?.owner;
   }
 
+  /** How often somebody has fallen in its present life. */
+  deaths(role_id: number): number {
+    return this.notes.tallies[role_id]?.deaths ?? 0;
+  }
+
   inspires(role_id: number): number {
     return this.notes.tallies[role_id]?.inspires ?? 0;
   }
@@ -119,12 +124,17 @@ export class LiveBoss implements Contest {
     return ++tallyOf(this.game, this.id, role_id).inspires;
   }
 
-  /** Has a fallen squad stand up where it lies. */
-  rise(role_id: number): void {
-    const squad = this.squads.get(role_id);
-    if (!squad?.isDown) throw new Refusal(ErrorCode.BAD_REQUEST);
+  /** Seconds for which a fallen squad still lies there; a request for one that stands is refused. */
+  waitOf(role_id: number): number {
+    if (!this.squads.get(role_id)?.isDown) throw new Refusal(ErrorCode.BAD_REQUEST);
+    return (this.notes.tallies[role_id]?.until ?? 0) - now();
+  }
+
+  /** Ends the wait of a fallen squad: where it lies, or out of the fight. */
+  rise(role_id: number, isInPlace: boolean): void {
     tallyOf(this.game, this.id, role_id).until = 0;
-    this.game.afterwards(() => squad.heal(1));
+    if (isInPlace) this.game.afterwards(() => this.squads.get(role_id)?.heal(1));
+    else this.leave(role_id);
   }
 
   /** Lets a second pass. */

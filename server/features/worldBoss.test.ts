@@ -1,0 +1,46 @@
+import { expect, test, vi } from 'vitest';
+import { diamonds } from '../../content/tables/kit/goods';
+import { startGame, TestClient } from '../../test/testGame';
+import { readTables } from '../common/tables';
+
+const copy = 220001;
+const at = { ser_num: 1, id: copy };
+
+test('who owns the boss when it falls takes all; it tires him, and comes back for all', () => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  const heroes = [1, 2, 3, 4, 5].map((hero_id) => ({ id: hero_id, hero_id, hero_name: '', grade: 120 }));
+  const client = startGame({ heroes, assets: { [diamonds]: 1000 } }, { st: readTables() });
+  const { game } = client;
+  const other = new TestClient(game);
+  game.clients.add(other);
+  game.change(() => other.play(game.players.add({ account_id: 2, server_id: 1, heroes })));
+  for (const one of [client, other]) vi.spyOn(one, 'mayUse').mockReturnValue(true);
+  const bossOf = () => client.ask(10120001, { ser_num: 1 })?.boss_msg_list?.find(({ id }) => id === copy);
+  const pass = (seconds: number) => {
+    for (let second = 0; second < seconds; second++) {
+      vi.advanceTimersByTime(1000);
+      game.beat();
+    }
+  };
+
+  client.ask(10120002, at);
+  client.ask(10120005, at);
+  other.ask(10120005, at);
+  expect(client.ask(10120004, at)).toMatchObject({ inspire: 1 });
+  pass(3);
+  expect(client.told.findLast(({ id }) => id === 10120008)?.message).toMatchObject({
+    bel_role_info: { play_id: client.role_id },
+    com_role_info: [{ play_id: other.role_id }],
+  });
+  pass(300);
+  const spoils = (one: TestClient) => one.told.find(({ id }) => id === 10120014)?.message;
+  expect(spoils(client)).toMatchObject({ base_goods_list: expect.arrayContaining([expect.anything()]) });
+  expect(spoils(other)).toMatchObject({ base_goods_list: [], base_gene_list: [] });
+  expect(client.ask(10120001, { ser_num: 1 })?.fatigue_value).toBe(1);
+  expect(bossOf()).toMatchObject({ boss_alive: 0 });
+  expect(() => client.ask(10120005, at)).toThrow();
+  pass(15 * 60);
+  expect(bossOf()).toMatchObject({ boss_alive: 1, focus_falg: 1 });
+  expect(client.told.at(-1)).toEqual({ id: 10120013, message: { fuben_id: copy, fuben_type: 2 } });
+  vi.useRealTimers();
+});

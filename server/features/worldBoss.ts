@@ -1,0 +1,119 @@
+import { crystals, gears } from '../../content/tables/kit/goods';
+import { BossGround, type GroundRule } from '../common/bosses/BossGround';
+import { count, times } from '../common/counts';
+import { boss, drops } from '../common/drops';
+import { entered } from '../common/fights';
+import type { Client } from '../game/Client';
+import type { Feature } from '../game/Feature';
+import type { Game } from '../game/Game';
+import { part } from '../game/part';
+import { compete } from '../people/rivals';
+
+declare module '../game/part' {
+  interface PlayerParts {
+    /** World bosses of whose return the player wants to hear. */
+    followedBosses: number[];
+  }
+}
+
+const followed = part('followedBosses', []);
+
+/** Row of `cfg_instance`. */
+const instance = 2;
+/** Of a keen day's material a victory brings this share; two are owned a day. */
+const share = 0.125;
+const rivals = 3;
+
+/** Bosses that somebody has owned today tire him. */
+const tiredness = (client: Client): number => times(client, 'world bosses owned', 'day');
+
+const rule: GroundRule = {
+  instance,
+  inspire: 3,
+  table: 'cfg_instanceBossWorld',
+  seats: rivals + 1,
+  seconds: 180,
+  returns: 15 * 60,
+  mayOwn: (client) => tiredness(client) < (client.game.st.getCopyTiredLimit(instance) ?? 0),
+  owned: (client) => void count(client, 'world bosses owned', 'day'),
+  spoils: (game, level) =>
+    drops(game, level, boss({ gear: 2, genes: 0.5, materials: [gears, crystals], days: () => share })),
+  back(game, { row: { id }, server_id }) {
+    for (const client of game.clients) {
+      if (client.role_id === undefined || client.player.server_id !== server_id) continue;
+      if (followed(client.player).includes(id)) client.push(10120013, { fuben_id: id, fuben_type: instance });
+    }
+  },
+  tell: {
+    fight: (client, news) => client.push(10120008, news),
+    duel: (client, news) => client.push(10120007, news),
+    down: (client, news) => client.push(10120010, news),
+    out: (client) => client.push(10120011, {}),
+    spoils: (client, goods) => client.push(10120014, goods),
+  },
+};
+
+const grounds = new WeakMap<Game, BossGround>();
+
+function groundOf({ game }: Pick<Client, 'game'>): BossGround {
+  const ground = grounds.get(game) ?? new BossGround(game, rule);
+  grounds.set(game, ground);
+  return ground;
+}
+
+/** Bosses that all players of a server fight, and fight each other for. */
+export default {
+  opens: { 391101: [10120004, 10120005, 10120006, 10120015] },
+  handlers: {
+    10120001: ({ ser_num }, client) => ({
+      fatigue_value: tiredness(client),
+      boss_msg_list: groundOf(client)
+        .list(client, ({ sort }) => sort === ser_num)
+        .map((entry) => ({ ...entry, focus_falg: Number(followed(client.player).includes(entry.id)) })),
+    }),
+    10120002: ({ id }, client) => {
+      const { row } = groundOf(client).standOf(client, id);
+      const all = followed(client.player);
+      const place = all.indexOf(row.id);
+      if (place < 0) all.push(row.id);
+      else all.splice(place, 1);
+      return { focus_falg: Number(place < 0) };
+    },
+    10120003: ({ id }, client) => ({ inspire: groundOf(client).inspires(client, id) }),
+    10120004: ({ id }, client) => ({ inspire: groundOf(client).inspire(client, id) }),
+    10120005: ({ id }, client) => {
+      groundOf(client).enter(client, id);
+      entered(client, instance);
+      return {};
+    },
+    10120006: ({ id, pk_play_id }, client) => {
+      groundOf(client).attack(client, id, pk_play_id);
+      return {};
+    },
+    10120009: (_, client) => {
+      groundOf(client).leave(client);
+      return {};
+    },
+    10120012: (_, client) => {
+      groundOf(client).leave(client);
+      return {};
+    },
+    10120015: ({ fuben_id, relife_type }, client) => {
+      groundOf(client).relive(client, fuben_id, relife_type === 2);
+      return {};
+    },
+  },
+
+  // whoever comes anew stands in the field
+  welcome: (client) => groundOf(client).leave(client),
+
+  everySecond(game) {
+    const ground = groundOf({ game });
+    ground.everySecond();
+    compete(game, ground, rivals, {
+      enter: (self, { row }) => void self.ask(10120005, { ser_num: row.sort, id: row.id }),
+      attack: (self, { row }, pk_play_id) =>
+        void self.ask(10120006, { ser_num: row.sort, id: row.id, pk_play_id }),
+    });
+  },
+} satisfies Feature;

@@ -3,14 +3,12 @@ import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
 import { Held } from '#src/Torv/TorvCore/Net/Held';
 import { Latest } from '#src/Torv/TorvCore/Net/Latest';
 import { NetReturnCode } from '#src/Torv/TorvCore/Net/NetReturnCode';
-import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { refuse, tell } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import type { Reply } from './Reply';
 import { SocialChatWinView } from './UI/SocialChatWinView';
 import { SocialSearchView } from './UI/SocialSearchView';
 
 type Asked = Promise<Answer<unknown>>;
-
-const tell = (text: string, isWarning = false): void => showTipsDownToUp(text, 26, isWarning);
 
 /** The list without a player. */
 const without = <Entry extends { readonly role_id: number }>(list: readonly Entry[], id: number): Entry[] =>
@@ -78,7 +76,7 @@ export class SocialModel {
     if (!answer.ok) return answer;
     const { role_info_list, flag } = answer.data;
     this.keepApplications(role_info_list);
-    if (flag === 1) tell('好友已满', true);
+    if (flag === 1) refuse('好友已满');
     return answer;
   }
 

@@ -4,7 +4,7 @@ import type { NetReply } from '#src/Torv/TorvCore/Net/INet';
 import { Latest } from '#src/Torv/TorvCore/Net/Latest';
 import { NetReturnCode } from '#src/Torv/TorvCore/Net/NetReturnCode';
 import { isArr } from '#src/Torv/TorvCore/utils/TypeUtil';
-import { refuse, showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { refuse, tell } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { noReason } from '../NetModule';
 import { loadNeeded } from '../preloading/loadNeeded';
 import { LoginCache } from './LoginCache';
@@ -114,7 +114,7 @@ export class LoginModule extends Module {
   registAccount(name: string, digest: string, callback: (isOk: boolean, isTaken: boolean) => void): void {
     this.proxy.regestReq(name, digest, (reply, error) => {
       const code = reply.data?.status?.code;
-      if (code === NetReturnCode.SUCCES) showTipsDownToUp('注册成功', 26);
+      if (code === NetReturnCode.SUCCES) tell('注册成功');
       else this.showError(reply, error);
       callback(code === NetReturnCode.SUCCES, code === nameTaken);
     });

@@ -7,7 +7,7 @@ import { ServerTime } from '#src/Const/ServerTime';
 import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import { showHMS2 } from '#src/Torv/TorvEngine/EngineUI/presentation/times';
 import { parseBBCode } from '#src/Torv/TorvEngine/EngineUI/richText/bbCode';
-import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { tell } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import type { IT_arenamatching } from '#tables';
 import { fly } from '../../Common/goods/fly';
 import { LiveView } from '../../Common/pages/LiveView';
@@ -90,7 +90,7 @@ export class ArenaDailyRewardUIView extends LiveView<ArenaDailyRewardViewLayout>
     if (answer.ok) {
       const { btn_getReward, box_reputation_coin } = this.ui;
       void fly(middleOf(btn_getReward), middleOf(box_reputation_coin), { skin: coin, count: coinsInAir });
-      showTipsDownToUp(m.st.getLanguage(Language.DUN_EXP_GETSUCCESS), 26);
+      tell(m.st.getLanguage(Language.DUN_EXP_GETSUCCESS));
     }
     return answer;
   }

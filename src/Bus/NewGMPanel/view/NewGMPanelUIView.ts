@@ -2,7 +2,7 @@ import { exponentialOut, type PointerInfo, tween } from '#engine';
 import { NewGMPanelViewLayout } from '#layouts/Scenes/NewGMPanel/NewGMPanelView';
 import { Tools } from '#src/core/utils/Tools';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
-import { refuse, showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { refuse, tell } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import type { IT_item } from '#tables';
 import { completeOrder, readOrder } from '../gmOrder';
 import type { GmItem } from '../NewGMPanelModel';
@@ -120,7 +120,7 @@ export class NewGMPanelUIView extends UIPanel<NewGMPanelViewLayout> {
       return;
     }
     void m.YMain.SendGetGMLoadInfo(({ info_list }) => {
-      if (info_list.length === 0) showTipsDownToUp('没有保存数据！', 26);
+      if (info_list.length === 0) tell('没有保存数据！');
       loadList.visible = info_list.length > 0;
       loadList.fill(
         info_list.map(({ only_id, hero_lv, opt_time }) => ({
@@ -156,7 +156,7 @@ export class NewGMPanelUIView extends UIPanel<NewGMPanelViewLayout> {
       return;
     }
     m.YMain.SendGMOrderProto(order, ({ res: { result } }) => {
-      if (result === 1) showTipsDownToUp('gm指令已执行！', 26);
+      if (result === 1) tell('gm指令已执行！');
       else if (result === 11) refuse('gm指令错误！');
     });
   }

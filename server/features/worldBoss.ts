@@ -104,6 +104,7 @@ export default {
     },
   },
 
+  entersMap: (client) => groundOf(client).leave(client),
   // whoever comes anew stands in the field
   welcome: (client) => groundOf(client).leave(client),
 

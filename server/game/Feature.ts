@@ -49,6 +49,8 @@ export interface Feature {
   welcome?(client: Client): void;
   /** Pushes the rest, once the client has started. */
   arrived?(client: Client): void;
+  /** Lets a player onto a map where others walk about: refuses him, or takes what it costs. */
+  entersMap?(client: Client, mapId: number): void;
   /** Tells a player what follows from a change of his record, whatever changed it; once for the whole change. */
   afterChange?(client: Client): void;
   /** What happens by itself, whoever is connected. */

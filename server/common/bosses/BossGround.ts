@@ -200,7 +200,8 @@ export class BossGround {
     }
   }
 
-  private infoOf({ role_id: play_id, life, now, heroes }: BossSquad) {
+  /** A squad as messages show it. */
+  infoOf({ role_id: play_id, life, now, heroes }: BossSquad) {
     const player = this.game.players.get(play_id);
     const title = player && this.game.st.table.cfg_title.rows.get(String(currentTitles(player).shown));
     return {

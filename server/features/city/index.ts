@@ -9,6 +9,7 @@ export default {
     10130001: ({ map_id }, client) => {
       const { game } = client;
       if (!game.st.table.cfg_map.rows.has(String(map_id))) throw new Refusal(ErrorCode.BAD_REQUEST);
+      for (const feature of game.features) feature.entersMap?.(client, map_id);
       mapsOf(game).enter(client, map_id);
       return {};
     },

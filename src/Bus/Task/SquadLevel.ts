@@ -7,7 +7,7 @@ import type { IT_mission, IT_team } from '#tables';
 import { watchDot } from '../Common/opening/watchDot';
 import type { ETabViewConfig, TabBtn } from '../CommonBg/ETabViewConfig';
 import { TopCoinType } from '../const/coins';
-import { TaskGuidance } from './TaskGuidance';
+import { taskName, taskRow } from './taskRows';
 import { TaskStatus } from './taskTypes';
 import { TeamTaskUIView } from './UI/TeamTaskUIView';
 
@@ -25,7 +25,7 @@ interface SquadTask {
 }
 
 /** The level of the squad, and the tasks that lead to the next one. */
-export abstract class SquadLevel extends TaskGuidance {
+export class SquadLevel {
   /** Level and tasks as the server last told them. */
   readonly squad = new Held(10160001, { id: 1 });
 
@@ -78,7 +78,7 @@ export abstract class SquadLevel extends TaskGuidance {
   getOneTeamtask_NET(id: number): SquadTask | undefined {
     const entry = this.squad.value?.team_cur.find(({ task_id }) => task_id === id);
     if (!entry) return undefined;
-    const aim_num = this.getOneTaskTabData(id)?.progress_detection[0] ?? 0;
+    const aim_num = taskRow(id)?.progress_detection[0] ?? 0;
     const cur_num = entry.get_award ? aim_num : (entry.pt_cur[0]?.cur_num ?? 0);
     return { t_id: id, cur_num, aim_num, status: statusOf(entry, cur_num >= aim_num) };
   }
@@ -124,7 +124,7 @@ export abstract class SquadLevel extends TaskGuidance {
   }
 
   showAwardGainView(id: number): void {
-    const { award_item: items = [], award_gene } = this.getOneTaskTabData(id) ?? {};
+    const { award_item: items = [], award_gene } = taskRow(id) ?? {};
     void m.common_popUp_m.showGainGoods({ items, genes: genesOf(award_gene) });
   }
 
@@ -142,14 +142,12 @@ export abstract class SquadLevel extends TaskGuidance {
     if (need_combat) return `达到${need_combat}战斗力可接任务`;
     if (need_level) return `${need_level[0]}角色达到${need_level[1]}级可接任务`;
     if (!need_mis) return '未满足接取条件';
-    const names = need_mis.flatMap((id) => this.getTaskName(id) || []);
+    const names = need_mis.flatMap((id) => taskName(id) || []);
     return `需要完成前置任务${names.length > 0 ? `${names.join('、')}后可接任务` : ''}`;
   }
 
-  abstract getTaskName(id: number): string;
-
   /** Prepares the window, and hears of tasks that open. */
-  protected initSquad(): void {
+  initModule(): void {
     m.netMgr.on(10160004, ({ data }) => this.onTeamTaskAccept(data));
     m.common_tab.registETabView(this.squadWindow());
     watchDot(squadButton, this.squad.changed);

@@ -1,154 +1,131 @@
 import type { vorlane_pt } from '#messages';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
-import { ask } from '#src/Torv/TorvCore/Net/ask';
-import { explain } from '#src/Torv/TorvCore/Net/explain';
-import { Signal } from '#src/Torv/TorvCore/utils/Signal';
-import type { IT_mission } from '#tables';
-import { after, before, playTalk, talkOf } from '../Common/talk/talks';
+import { hear } from '#src/Torv/TorvCore/Net/hear';
+import type { IT_heroMilitaryrank, IT_mission } from '#tables';
+import { checkCanTalkToNpc, goTo, openStory, showGeneCheckUIView, wasGuided } from './guidance';
+import { MainTasks } from './MainTasks';
 import { SquadLevel } from './SquadLevel';
-import { type mainTaskItem, TaskStatus, TaskType } from './taskTypes';
+import { taskName, taskRow } from './taskRows';
+import { type mainTaskItem, type TaskStatus, TaskType } from './taskTypes';
 import { MainTaskUIView } from './UI/MainTaskUIView';
 
-const firstTask = 310001;
-
-/** The main chain of tasks: one at a time, which the server moves along. */
-export class TaskModule extends SquadLevel implements AppModule {
+/** All tasks: the main chain, those of the squad's level, and the ways to where they are done. */
+export class TaskModule implements AppModule {
   static readonly _name = 'task_m';
-  /** Carries each main task that was rewarded. */
-  readonly onTaskComplete = new Signal<number>('onTaskComplete');
-  /** The main task, or how far it has come. */
-  readonly changed = new Signal('mainTask');
+  private readonly main = new MainTasks();
+  private readonly level = new SquadLevel();
   /** Shows the main task on the main screen. */
   readonly mainTaskUI = new MainTaskUIView();
-  /** The chain has ended. */
-  isMainTaskEnd = false;
-  private current: mainTaskItem | undefined;
+
+  // Tasks of every line
+  readonly getOneTaskTabData = (id: number): IT_mission | undefined => taskRow(id);
+  readonly getTaskType = (id: number) => taskRow(id)?.mis_line;
+  readonly getTaskName = taskName;
+  readonly goTo = goTo;
+  readonly wasGuided = wasGuided;
+  readonly openStory = openStory;
+  readonly checkCanTalkToNpc = checkCanTalkToNpc;
+  readonly showGeneCheckUIView = showGeneCheckUIView;
+
+  // The main chain
+  readonly onTaskComplete = this.main.onTaskComplete;
+  readonly changed = this.main.changed;
+  readonly setMainTask = (task: mainTaskItem | undefined) => this.main.setMainTask(task);
+  readonly getMainTaskItem = (id: number, status: TaskStatus, done?: number) =>
+    this.main.getMainTaskItem(id, status, done);
+  readonly updateAllTasksList = (tasks: readonly vorlane_pt.Pt_TaskItem[], last: number) =>
+    this.main.updateAllTasksList(tasks, last);
+  readonly updateMainTask = (progress: vorlane_pt.Pt_task_doing) => this.main.updateMainTask(progress);
+  readonly completeMainTask = () => this.main.completeMainTask();
+  readonly taskIsComplete = (id?: number) => this.main.taskIsComplete(id);
+
+  // The level of the squad
+  readonly squad = this.level.squad;
+  readonly getCurTeamLv = () => this.level.getCurTeamLv();
+  readonly getOneTeamtaskByRank = (level: number) => this.level.getOneTeamtaskByRank(level);
+  readonly getOneTeamtask_NET = (id: number) => this.level.getOneTeamtask_NET(id);
+  readonly getUnMeetTips = (row: IT_mission | undefined) => this.level.getUnMeetTips(row);
+  readonly showTeamTaskUIView = () => this.level.showTeamTaskUIView();
+  readonly showTasks = () => this.level.showTasks();
+  readonly teamTaskIsShowRedDot = () => this.level.teamTaskIsShowRedDot();
+  readonly setTTaskProgress = (id: number, done: number) => this.level.setTTaskProgress(id, done);
+  readonly onTeamTaskAccept = (push: vorlane_pt.Sc_10160004) => this.level.onTeamTaskAccept(push);
+  readonly completeTeamTask = (id: number) => this.level.completeTeamTask(id);
+  readonly showAwardGainView = (id: number) => this.level.showAwardGainView(id);
+  readonly upgradeTeamLv = () => this.level.upgradeTeamLv();
+
+  // Military ranks, as rows of `cfg_uiview` may name their way in
+  readonly show_MtRankAdvanced = () => m.military.showMilitaryView();
+  readonly showRole_MtRankAdvanced = () => m.military.showMilitaryView();
+  readonly showRankAdvanced = () => m.military.showMilitaryView();
+  readonly getOneMtaskByRank = (rank: number) => m.st.getArmyRankItem(rank);
+  /** Whether there is such a rank; nothing for none. */
+  readonly ifHadMtRank = (rank?: number) => (rank ? m.st.getArmyRankItem(rank) !== undefined : undefined);
+  readonly returnMosterName = (text: string) => m.military.getMosterName(text);
+
+  get mainTask(): mainTaskItem | undefined {
+    return this.main.mainTask;
+  }
+
+  get isMainTaskEnd(): boolean {
+    return this.main.isMainTaskEnd;
+  }
+
+  get teamLvInfoMap() {
+    return this.level.teamLvInfoMap;
+  }
+
+  get lv_prog() {
+    return this.level.lv_prog;
+  }
+
+  get next_teamName() {
+    return this.level.next_teamName;
+  }
+
+  get teamUpgradeHasDot() {
+    return this.level.teamUpgradeHasDot;
+  }
+
+  get canUpgrade() {
+    return this.level.canUpgrade;
+  }
+
+  get curLvCreateRoleCount() {
+    return this.level.curLvCreateRoleCount;
+  }
+
+  get levelTasks() {
+    return this.level.levelTasks;
+  }
 
   start(): void {}
 
   initModule(): void {
-    m.netMgr.on(10150001, ({ data }) => {
-      this.updateAllTasksList(data.all_rank_tasks, data.last_complete_task_id);
-      m.military.updateTaskData(data.all_rank_tasks);
+    hear(10150001, ({ all_rank_tasks, last_complete_task_id }) => {
+      this.main.updateAllTasksList(all_rank_tasks, last_complete_task_id);
+      m.military.updateTaskData(all_rank_tasks);
     });
-    m.netMgr.on(10150005, ({ data }) => this.updateTaskProgress(data.task_doing));
-    this.initSquad();
+    hear(10150005, ({ task_doing }) => this.updateTaskProgress(task_doing));
+    this.level.initModule();
   }
 
-  get mainTask(): mainTaskItem | undefined {
-    return this.current;
-  }
-
-  setMainTask(task: mainTaskItem | undefined): void {
-    this.current = task;
-    this.changed.dispatch();
-  }
-
-  getOneTaskTabData(id: number): IT_mission | undefined {
-    return m.st.table.cfg_mission.rows.get(String(id));
-  }
-
-  getTaskType(id: number): number | undefined {
-    return this.getOneTaskTabData(id)?.mis_line;
-  }
-
-  getTaskName(id: number): string {
-    return this.getOneTaskTabData(id)?.mis_name ?? '';
-  }
-
-  /** A main task as a record; the present one stays as it is. */
-  getMainTaskItem(id: number, status: TaskStatus, cur_num = 0): mainTaskItem | undefined {
-    const row = this.getOneTaskTabData(id);
-    if (!row) {
-      m.st.reportMissing(`cfg_mission ${id} 不存在`);
-      return undefined;
-    }
-    if (this.current?.t_tabid === id) return this.current;
-    return {
-      t_tabid: id,
-      t_type: row.mis_line,
-      target_num: row.progress_detection[0] ?? 0,
-      isAutoAccept: row.receive_type === 1,
-      isAutoGet: Boolean(row.auto_complete),
-      isAutoGuide: Boolean(row.guide_auto),
-      cur_num,
-      status,
-    };
-  }
-
-  /** Takes the tasks that run. A main task that is only offered follows from the last one that was rewarded. */
-  updateAllTasksList(tasks: readonly vorlane_pt.Pt_TaskItem[], last: number): void {
-    for (const { t_id, task_type, status } of tasks) {
-      if ((this.getTaskType(t_id) ?? task_type) !== TaskType.Main) continue;
-      this.setMainTask(this.getMainTaskItem(t_id, status));
-    }
-    if (this.current) return;
-    const next = last ? (this.getOneTaskTabData(last)?.next_mis?.[0] ?? 0) : firstTask;
-    this.isMainTaskEnd = next === 0;
-    this.setMainTask(next ? this.getMainTaskItem(next, TaskStatus.UNACCEPT) : undefined);
-    m.YMain.allFuncIsOpenInit();
-    if (this.mainTask?.isAutoAccept) void this.completeMainTask();
-  }
-
+  /** Hands what counts to the line of each task. */
   updateTaskProgress(tasks: readonly vorlane_pt.Pt_task_doing[]): void {
     for (const task of tasks) {
+      const done = task.pt_cur[0]?.cur_num ?? 0;
       const line = this.getTaskType(task.t_id);
-      if (line === TaskType.Main) this.updateMainTask(task);
-      if (line === TaskType.Team) this.setTTaskProgress(task.t_id, task.pt_cur[0]?.cur_num ?? 0);
+      if (line === TaskType.Main) this.main.updateMainTask(task);
+      if (line === TaskType.Team) this.level.setTTaskProgress(task.t_id, done);
       if (line === TaskType.Military) m.military.updateMtaskProgress(task);
-      if (line === TaskType.Daily) {
-        m.dailyTask_m.updataDailyTaskData(task.t_id, task.pt_cur[0]?.cur_num ?? 0);
-      }
+      if (line === TaskType.Daily) m.dailyTask_m.updataDailyTaskData(task.t_id, done);
     }
   }
 
-  updateMainTask({ t_id, pt_cur }: vorlane_pt.Pt_task_doing): void {
-    const done = pt_cur[0]?.cur_num ?? 0;
-    const task = this.getMainTaskItem(t_id, TaskStatus.ACCEPT, done);
-    if (!task) return;
-    task.cur_num = done;
-    task.status = done >= task.target_num ? TaskStatus.COMPLETE : TaskStatus.ACCEPT;
-    this.setMainTask(task);
-    if (task.status === TaskStatus.COMPLETE && task.isAutoGet) void this.completeMainTask();
-  }
-
-  /** Accepts the main task, leads to it, or takes its reward, whichever is due. */
-  async completeMainTask(): Promise<void> {
-    const { t_tabid: id = 0, status } = this.current ?? {};
-    if (status === TaskStatus.UNACCEPT) {
-      await ask(10150006, { task_id: id });
-      await playTalk(talkOf.task, id, before);
-    } else if (status === TaskStatus.ACCEPT) {
-      await playTalk(talkOf.task, id, before);
-      void this.goTo(id);
-    } else if (status === TaskStatus.COMPLETE) {
-      await this.takeReward(id);
-    }
-  }
-
-  /** Main tasks rise by their ids, so that all below the present one are done. */
-  taskIsComplete(id?: number): boolean {
-    if (this.isMainTaskEnd) return true;
-    const { t_tabid = 0, status = TaskStatus.NONE } = this.current ?? {};
-    return id !== undefined && (t_tabid > id || (t_tabid === id && status >= TaskStatus.COMPLETE));
-  }
-
-  private async takeReward(task_id: number): Promise<void> {
-    const answer = await ask(10150007, { task_id });
-    if (!answer.ok) {
-      explain(answer);
-      return;
-    }
-    await playTalk(talkOf.task, task_id, after);
-    // whoever hears of it still finds the task complete
-    this.onTaskComplete.dispatch(task_id);
-    const { next_task_id } = answer.data;
-    this.isMainTaskEnd = next_task_id === 0;
-    if (next_task_id === 0) this.setMainTask(undefined);
-    else if (this.getOneTaskTabData(next_task_id)) {
-      void playTalk(talkOf.task, next_task_id, before);
-      this.setMainTask(this.getMainTaskItem(next_task_id, TaskStatus.ACCEPT));
-    }
+  /** All ranks up to one; nothing for none. */
+  getMoreMtaskByMaxRank(rank?: number): IT_heroMilitaryrank[] | undefined {
+    if (!rank) return undefined;
+    return [...m.st.getAllArmyRank().values()].filter(({ military_rank }) => military_rank <= rank);
   }
 }
 

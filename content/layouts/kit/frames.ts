@@ -34,7 +34,7 @@ export function popup(
 
 /**
  * Popup that comes up at every show, and closes by its cross or by a tap beside it. It stands over `cover('UImask')`,
- * and its view says what closing does: `popView.getScript(PopUpWindowComp).closeCb`.
+ * and its view is a `PopupView`.
  */
 export function popWindow(
   ref: string,

@@ -1,7 +1,5 @@
 import { CommonGetWayViewLayout } from '#layouts/Scenes/CommonPopUp/CommonGetWayView';
-import { LayerType } from '#src/Const/LayerType';
-import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
-import { PopUpWindowComp } from '../Common/PopUpWindowComp';
+import { PopupView } from '../Common/pages/PopupView';
 import { showWays } from '../Common/prices/showWays';
 
 export interface GetWays {
@@ -13,15 +11,9 @@ export interface GetWays {
 }
 
 /** Where the player can get something. */
-export class CommonGetWayView extends UIPanel<CommonGetWayViewLayout> {
+export class CommonGetWayView extends PopupView<CommonGetWayViewLayout> {
   static readonly _name = 'CommonGetWayView';
   static readonly layout = CommonGetWayViewLayout;
-  override layerType = LayerType.PopUpUILayer;
-
-  override afterInit(): void {
-    const popup = this.ui.popWin.getScript(PopUpWindowComp);
-    if (popup) popup.closeCb = () => this.onHide();
-  }
 
   override onUpdateUI({ views, title, onLeave }: GetWays): void {
     const { ui } = this;

@@ -1,12 +1,10 @@
 import { GainGoodsViewLayout } from '#layouts/Scenes/Bag/GainGoodsView';
 import { ResConfig } from '#src/Config/ResConfig';
-import { LayerType } from '#src/Const/LayerType';
 import type { Goods } from '#src/Its/Goods';
 import { EffectUtil } from '#src/Torv/TorvCore/utils/EffectUtil';
-import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { showRewards } from '../Common/goods/showRewards';
-import { PopUpWindowComp } from '../Common/PopUpWindowComp';
 import { fitRows } from '../Common/pages/fitRows';
+import { PopupView } from '../Common/pages/PopupView';
 
 export interface Gain {
   readonly goods: Goods;
@@ -20,16 +18,14 @@ const rows = 4;
 const stagger = 50;
 
 /** Shows what the player has been given; what comes while it is open joins the rest. */
-export class GainGoodsUIView extends UIPanel<GainGoodsViewLayout> {
+export class GainGoodsUIView extends PopupView<GainGoodsViewLayout> {
   static readonly _name = 'GainGoodsUIView';
   static readonly layout = GainGoodsViewLayout;
   static readonly ress = [ResConfig.engineUIRes.atlas.goods];
-  override layerType = LayerType.PopUpUILayer;
   private gains: Gain[] = [];
 
-  override afterInit(): void {
-    const popup = this.ui.popView.getScript(PopUpWindowComp);
-    if (popup) popup.closeCb = () => this.close();
+  override afterInit(args: readonly unknown[]): void {
+    super.afterInit(args);
     this.ui.btn_sure.on('click', this.close, this);
   }
 
@@ -46,10 +42,11 @@ export class GainGoodsUIView extends UIPanel<GainGoodsViewLayout> {
   }
 
   override afterHide(): void {
+    super.afterHide();
     this.gains = [];
   }
 
-  private close(): void {
+  protected override close(): void {
     const { gains } = this;
     this.onHide();
     for (const { closeCb } of gains) closeCb?.();

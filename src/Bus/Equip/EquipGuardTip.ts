@@ -72,7 +72,7 @@ export class EquipGuardTip extends PopupView<EquipGuardTipLayout> {
     Toast.Show('续费成功！');
     this.onHide();
     await m.bag_m.updateOverTime({ id: uid, base_id: itemID });
-    if (heroUid) m.equip_m.onWearChange(heroUid);
+    if (heroUid) await m.equip_m.onWearChange(heroUid);
     return answer;
   }
 }

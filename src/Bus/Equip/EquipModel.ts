@@ -32,7 +32,10 @@ export class EquipModel {
     return reply?.is_activity === 1 ? reply.time : undefined;
   }
 
-  /** Another panel is due after each change, also after a refused one: the player may see an old one. */
+  /**
+   * Another panel is due after each change, also after a refused one: the player may see an old one. Completes when it
+   * is there.
+   */
   private async change(
     hid: number,
     asked: Promise<Answer<unknown>>,
@@ -41,7 +44,7 @@ export class EquipModel {
     const answer = await asked;
     if (!answer.ok) explain(answer);
     else if (words) tell(words);
-    m.equip_m.onWearChange(hid);
+    await m.equip_m.onWearChange(hid);
     return answer;
   }
 }

@@ -82,9 +82,9 @@ export class EquipModule extends EquipPages implements AppModule {
   }
 
   /** The hero's gear was asked to change; his panel says how it came out. */
-  onWearChange(hid: number): void {
+  onWearChange(hid: number): Promise<void> {
     gameClock.once(100, this, () => this.equip_change.dispatch(hid));
-    void this.loadPanel(hid);
+    return this.loadPanel(hid);
   }
 
   isWearByPart(hid: number, pos: number): boolean {

@@ -4,7 +4,7 @@ import { LayerType } from '#src/Const/LayerType';
 import { rareFrameSrc } from '#src/Const/rareFrameSrc';
 import { numTranfer } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
 import { LiveView } from '../../Common/pages/LiveView';
-import { busy } from '../../Common/touch/busy';
+import { busy, doubleTap } from '../../Common/touch/busy';
 
 const { atlas } = ResConfig.engineUIRes;
 
@@ -23,7 +23,8 @@ export class EasyUseUIView extends LiveView<EasyUseViewLayout> {
   override afterInit(args: readonly unknown[]): void {
     super.afterInit(args);
     const { use_sure } = this.ui;
-    use_sure.on('click', () => busy(use_sure, () => this.use()), this);
+    const use = () => this.use();
+    use_sure.on('click', () => busy(use_sure, use, () => doubleTap), this);
     this.ui.close_sure.on('click', this.dismiss, this);
   }
 

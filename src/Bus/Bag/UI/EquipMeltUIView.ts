@@ -8,6 +8,7 @@ import { returnAttrValItem } from '#src/Torv/TorvEngine/EngineUI/presentation/am
 import { loaded } from '../../Common/loaded';
 import { PagedGrid } from '../../Common/pages/PagedGrid';
 import { PopupView } from '../../Common/pages/PopupView';
+import { doubleTap } from '../../Common/touch/busy';
 import { sortItems } from '../itemOrder';
 
 const { atlas } = ResConfig.engineUIRes;
@@ -30,7 +31,9 @@ export class EquipMeltUIView extends PopupView<EquipMeltViewLayout> {
     this.grid = new PagedGrid<Node, object>(list_panel, goodsList, [l_arrow, r_arrow]);
     this.grid.clickHandler = (index) => this.toggle(index);
     goback.on('click', this.onHide, this);
-    melt_sure.on('click', () => this.press(melt_sure, () => m.equip_m.EquipMelt(this.chosen)), this);
+    // pieces that were kept have a tick again afterwards
+    const melt = () => m.equip_m.EquipMelt(this.chosen);
+    melt_sure.on('click', () => this.press(melt_sure, melt, doubleTap), this);
     melt_rule.on('click', this.explainRules, this);
   }
 

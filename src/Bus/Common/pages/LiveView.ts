@@ -33,11 +33,11 @@ export abstract class LiveView<L extends Node = Node> extends UIPanel<L> {
   }
 
   /**
-   * Runs what a button pays for, once at a time. Where the next press is for something else, it comes `rest` ms after a
-   * success at the earliest: a double tap is one press.
+   * Runs what a button pays for, once at a time. Where the next press is for something else, it comes `rest` ms later at
+   * the earliest, unless this one was refused: a double tap is one press.
    */
   protected async press(button: Node, task: PaidTask, rest = 0): Promise<void> {
-    const answer = await busy(button, task, (answer) => (answer?.ok ? rest : 0));
+    const answer = await busy(button, task, (answer) => (answer && !answer.ok ? 0 : rest));
     if (answer && !answer.ok) this.refused(answer);
   }
 

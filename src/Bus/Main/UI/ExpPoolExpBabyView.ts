@@ -1,13 +1,13 @@
 import { ExpPoolBabyViewLayout } from '#layouts/Scenes/exppool/ExpPoolBabyView';
 import { ResConfig } from '#src/Config/ResConfig';
 import { Colors } from '#src/Const/Colors';
-import { Latest } from '#src/Torv/TorvCore/Net/Latest';
 import type { PaidTask } from '../../Common/pages/LiveView';
 import { PopupView } from '../../Common/pages/PopupView';
 import { heroHead } from '../../Common/people/heroHead';
 import { buyGoods } from '../../Common/prices/buyGoods';
 import { isShort, owned } from '../../Common/prices/purse';
 import { showPrice } from '../../Common/prices/showPrice';
+import { doubleTap } from '../../Common/touch/busy';
 import type { RoleItem } from '../../Role/RoleItem';
 
 const viewId = 390604;
@@ -28,17 +28,10 @@ export class ExpPoolExpBabyView extends PopupView<ExpPoolBabyViewLayout> {
     m.bag_m.item_num_change,
     m.YMain.coinItemChange,
   ];
-  /** A pet that is bought is for the hero who was tapped last. */
-  private readonly purchase = new Latest();
 
   override afterInit(args: readonly unknown[]): void {
     super.afterInit(args);
     this.popup?.updateTitle(m.st.getUIViewItem(viewId)?.name ?? '');
-  }
-
-  override afterHide(): void {
-    this.purchase.end();
-    super.afterHide();
   }
 
   protected override draw(): void {
@@ -62,7 +55,8 @@ export class ExpPoolExpBabyView extends PopupView<ExpPoolBabyViewLayout> {
       showPrice(cell.getChildByName('price'), hasPet ? [] : price, { enough: Colors.WHITE });
       const button = cell.getChildByName('btn');
       const hero = heroes[index];
-      if (hero) button.on('click', this.press, this, [button, this.wearing(hero)]);
+      // whoever has got his pet leaves the list, and the next one comes under the finger
+      if (hero) button.on('click', this.press, this, [list_hero, this.wearing(hero), doubleTap]);
     });
   }
 
@@ -71,10 +65,9 @@ export class ExpPoolExpBabyView extends PopupView<ExpPoolBabyViewLayout> {
     return async () => {
       const { id, pet, price } = offer();
       if (owned(pet) === 0) {
-        const matters = this.purchase.begin();
         if (isShort(price)) return undefined;
         const answer = await buyGoods(id);
-        if (!answer.ok || !matters()) return answer;
+        if (!answer.ok) return answer;
       }
       const stack = m.bag_m.getBagItemByItemId(pet);
       if (stack) await m.equip_m.wear(stack.id, h_id);

@@ -9,6 +9,7 @@ import { PopupView } from '../../Common/pages/PopupView';
 import { buyGoods } from '../../Common/prices/buyGoods';
 import { isShort, owned } from '../../Common/prices/purse';
 import { showPrice } from '../../Common/prices/showPrice';
+import { doubleTap } from '../../Common/touch/busy';
 
 const viewId = 390603;
 /** Row of `cfg_general` that lists the cards. */
@@ -55,8 +56,9 @@ export class ExpPoolExpCardView extends PopupView<ExpPoolUpgradeViewLayout> {
       const price = owned(card.item) > 0 ? [] : (card.price ?? []);
       showPrice(cell.getChildByName('price'), price, { enough: Colors.WHITE });
       const [use, buy] = [cell.getChildByName('btn_use'), cell.getChildByName('btn_buy')];
-      use.on('click', this.press, this, [use, () => this.onUse(card)]);
-      buy.on('click', this.press, this, [buy, () => onBuy(card)]);
+      // they take each other's place
+      use.on('click', this.press, this, [list_card, () => this.onUse(card), doubleTap]);
+      buy.on('click', this.press, this, [list_card, () => onBuy(card), doubleTap]);
       cell.getChildByName('thing').on('click', this.explain, this, [card]);
     });
   }

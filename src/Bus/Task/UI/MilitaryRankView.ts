@@ -6,6 +6,7 @@ import { LayerType } from '#src/Const/LayerType';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { LiveView, type PaidTask } from '../../Common/pages/LiveView';
 import { isShort, owned } from '../../Common/prices/purse';
+import { doubleTap } from '../../Common/touch/busy';
 import { TopCoinSkin } from '../../const/coins';
 import { progressOf } from '../progressOf';
 import { TaskStatus } from '../taskTypes';
@@ -38,7 +39,7 @@ export class MilitaryRankView extends LiveView<MilitaryRankViewLayout> {
     super.afterInit(args);
     const { accept, task_progress } = this.ui;
     task_progress.on('click', () => openWith(TaskProgressUIView, this.selectLevel), this);
-    accept.on('click', () => this.press(accept, this.onClickAccept), this);
+    accept.on('click', () => this.press(accept, this.onClickAccept, doubleTap), this);
   }
 
   override afterShow(): void {

@@ -1,5 +1,6 @@
 import type { Rows } from '#src/Its/tables';
 import { diamonds } from './kit/goods';
+import { coins } from './kit/growth';
 import { list } from './kit/list';
 
 /** VIP levels, from 0. */
@@ -10,6 +11,15 @@ const prices = (times: number, free = 0): [number, number][] =>
 
 /** [VIP level, entries that can be bought a day] */
 const onSale = grades.map((grade): [number, number] => [grade, 1 + Math.floor(grade / 3)]);
+
+/** Five times 10 %, for diamonds. */
+const inspire = {
+  inspire1: prices(5),
+  property: list<[number, number]>([12003, 1000], [12001, 1000]),
+  limit: 5,
+};
+/** [n-th time, gold]: three steps that gold pays too. */
+const forGold = prices(3).map(([time]): [number, number] => [time, coins(30 * time, 22)]);
 
 /** How the fallen come back: longer each time, or at once for diamonds. */
 const reborn = {
@@ -65,6 +75,10 @@ export default {
   },
 
   cfg_inspire: {
-    3: { inspire1: prices(5), property: list([12003, 1000], [12001, 1000]), limit: 5 },
+    1: { ...inspire, inspire2: forGold },
+    3: inspire,
+    5: inspire,
+    6: inspire,
+    7: { ...inspire, inspire2: forGold },
   },
 } satisfies Rows;

@@ -1,13 +1,8 @@
 import type { Rows } from '#src/Its/tables';
-import { alloy, crystals, diamonds, gears, gold, samples, shards } from './kit/goods';
+import { alloy, crystals, diamonds, gold, samples, shards } from './kit/goods';
 import { coins, gearItem } from './kit/growth';
-import { items } from './kit/items';
 import { list } from './kit/list';
 import { pack } from './kit/offers';
-import { series } from './kit/series';
-
-/** VIP levels go up to this one. */
-const topGrade = 15;
 
 /** What money buys: yuan, and ten diamonds for each. */
 const order = (name: string, yuan: number, picture: number) => ({
@@ -16,23 +11,7 @@ const order = (name: string, yuan: number, picture: number) => ({
   src: `uiRes/shop/diamonds_${picture}.png`,
 });
 
-/** Grades from which on a guest has another badge in the chat. */
-const badges = [1, 6, 10, 13];
-
 export default {
-  cfg_item: items({
-    30011: {
-      name: 'VIP礼包',
-      type: 1,
-      rare: 5,
-      icon: 'vip_box',
-      des1: '打开后获得：#阿满给老主顾留的，够用一天。',
-      dropid: 1011,
-    },
-  }),
-
-  cfg_drop: { 1011: { show_item: list(pack(alloy, 120), pack(samples, 120), pack(gears, 120)) } },
-
   cfg_market: { 3: { uiview: 392601 } },
 
   cfg_marketGift: {
@@ -89,27 +68,6 @@ export default {
     5: order('一车钻石', 300, 5),
     6: order('一仓钻石', 600, 6),
   },
-
-  cfg_viplv: series(0, topGrade, (lvl) => ({
-    lvl,
-    exp_need: lvl === topGrade ? 0 : 600 * (lvl + 1) ** 2,
-    gift_item: [30011, 1, 50 * (lvl + 1)],
-    experience_item: [[30101]],
-    item: [[gold, coins(120, 20 + 5 * lvl)]],
-    talking: lvl ? `uiRes/vip/talking_${badges.filter((from) => lvl >= from).length}.png` : undefined,
-  })),
-
-  /** By level × 100 and the number of the line. */
-  cfg_vipprivilege: Object.fromEntries(
-    Array.from({ length: topGrade + 1 }, (_, lvl) => [
-      100 * lvl,
-      {
-        describe: `速战训练每日${2 + Math.floor(lvl / 2)}次`,
-        title1: lvl ? `老主顾${lvl}级` : '新面孔',
-        title2: lvl ? '阿满记得你的口味' : '先签字，再领东西',
-      },
-    ]),
-  ),
 
   cfg_armamentsupply: {
     1: {

@@ -1,3 +1,4 @@
+import { factorIn } from '#src/Bus/shop/factorIn';
 import { diamonds } from '../../content/tables/kit/goods';
 import type { Client } from '../game/Client';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
@@ -58,7 +59,5 @@ function rowOf({ game }: Client, mode: number) {
 }
 
 /** Entries that the player's VIP grade lets him use at once. */
-function factorOf({ game, player }: Client, mode: number): number {
-  const factors = game.st.getVipLVData(player.vip_grade)?.vip_challenge ?? [];
-  return factors.find(([instance]) => instance === mode)?.at(-1) ?? 1;
-}
+const factorOf = ({ game, player }: Client, mode: number): number =>
+  factorIn(game.st.getVipLVData(player.vip_grade), mode) || 1;

@@ -90,12 +90,12 @@ export const cfg_viplv = table({
   /** Experience to the next level. */
   exp_need: int,
   /** [gift, not read, diamonds] */
-  gift_item: entry([ref('cfg_item'), int, int]),
+  gift_item: optional(entry([ref('cfg_item'), int, int])),
   /** [[item], …] for more experience that the level may use. */
   experience_item: list(list(ref('cfg_item'))),
   /** Rewards of the level. */
   item: items,
-  /** Instances that fight by themselves. */
+  /** [stage, …] from which on fights follow one another by themselves. */
   auto_challenge: optional(list(int)),
   /** [[instance, …]] that encourage by themselves. */
   auto_inspire: optional(list(list(int))),

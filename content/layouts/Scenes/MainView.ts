@@ -41,7 +41,7 @@ function identity(): LayoutNode {
     label('nick_name', '', { left: 120, top: 12, bold: true, color: color.value }),
     caption('', '战力', { left: 120, top: 54, fontSize: 20 }),
     label('power', '', { left: 168, top: 46, fontSize: 30, bold: true, color: color.gold }),
-    box('vipBtn', { right: 76, top: 0, width: 76, height: 72, hit: 'area' }, [
+    box('vipBtn', { right: 76, top: 0, width: 76, height: 72, hit: 'area', visible: false }, [
       image('', ui.badge, { right: 0, top: 12, width: 74, height: 32 }),
       number('', 'VIP', { left: 12, top: 16, stroke: 0 }),
       image('one', '', { left: 46, top: 15, height: 26 }),

@@ -62,6 +62,25 @@ it('settles a fight once, when its report is read, and answers the same again', 
   expect(player.player.bag).toMatchObject([{ base_id: manuals, num: 2 }]);
 });
 
+it.each([
+  { grade: 0, several: 1, left: [4, 3] },
+  { grade: 5, several: 2, left: [3, 1] },
+  { grade: 10, several: 3, left: [2, 0] },
+])('a fight for several entries counts $several times at grade $grade', ({ grade, several, left }) => {
+  player.game.change(() => Object.assign(player.player, { vip_grade: grade }));
+  const fightFor = () => {
+    send(10450002, { multi_flag: true });
+    pass(3);
+    send(10450005);
+    return info();
+  };
+  expect(fightFor()).toMatchObject({ challenge_num: left[0], race_data: { race_vic_time: several } });
+  expect(send(10450006)).toMatchObject({ add_score: 20 * several });
+  expect(player.player.bag).toMatchObject([{ base_id: manuals, num: 2 * several }]);
+  // never more than there are
+  expect(fightFor()).toMatchObject({ challenge_num: left[1], race_data: { race_time: 5 - (left[1] ?? 0) } });
+});
+
 it('pays for a fight whose end the player has not seen when he comes back, once', () => {
   fight();
   const { game } = player;

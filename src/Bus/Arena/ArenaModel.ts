@@ -88,6 +88,13 @@ export class ArenaModel {
     return !rank_award_flag && yesterday_award > 0;
   }
 
+  /** Entries that the next fight uses: as many as the VIP grade allows, if the player wants that, and he has left. */
+  get entries(): number {
+    if (!this.isDoubleChallange) return 1;
+    const { challenge_num } = this.arenaItem.challengeDatas;
+    return Math.max(1, Math.min(m.vip.getCurTimesChallenge(ECopy.Arena), challenge_num));
+  }
+
   send_ChallengeNum(): Promise<Answer<unknown>> {
     return this.info.load();
   }

@@ -48,6 +48,7 @@ beforeEach(async () => {
       },
     }),
     netMgr: { request },
+    vip: { vipGrade: 0 },
     common_tips: { showTipsDialog: () => questions++ },
     YMain: {
       coinItemChange: new Signal('coinItemChange'),

@@ -5,7 +5,6 @@ import type { AppModule } from '#src/Torv/TorvCore/Module';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
 import { Held } from '#src/Torv/TorvCore/Net/Held';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
-import { loaded } from '../Common/loaded';
 import { onceOpen } from '../Common/opening/onceOpen';
 import { watchDot } from '../Common/opening/watchDot';
 import { usesADay } from './terms';
@@ -55,7 +54,7 @@ export class BattleQuickModel implements AppModule {
     const row = m.st.getQuickBattleData();
     const { innum } = this.info.value ?? {};
     if (!row || innum === undefined) return 0;
-    return Math.max(0, usesADay(row, loaded('vip')?.vipGrade ?? 0) - innum);
+    return Math.max(0, usesADay(row, m.vip.vipGrade) - innum);
   }
 
   /** Fights and shows what it has brought. Whoever asks meanwhile gets the same answer. */

@@ -50,8 +50,8 @@ test('counts down once a second to 0, and with nothing to count says nothing', (
   expect(seen).toEqual([4, 3, 2, 1, 0]);
 });
 
-test('names the next VIP grade, also before the own one is known', () => {
-  Object.assign(m, { vip: {} });
+test('names the next VIP grade', () => {
+  Object.assign(m, { vip: { vipGrade: 0 } });
   UITools.CheckHadNextVIP('');
   Object.assign(m, { vip: { vipGrade: 7 } });
   UITools.CheckHadNextVIP('');

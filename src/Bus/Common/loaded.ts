@@ -8,7 +8,6 @@ interface Coming {
   readonly pray_m: { sendPrayStorageOne(uid: number, item: number): unknown };
   readonly mecha: { showMechaMainView(hid: number): unknown };
   readonly shop: { showReChargeView(): unknown };
-  readonly vip: { readonly vipGrade: number | null | undefined };
 }
 
 type Modules = Registry & Omit<Coming, keyof Registry>;

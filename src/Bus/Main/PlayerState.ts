@@ -38,6 +38,8 @@ export class PlayerState {
     if (!roleInfo) return;
     this.headiconId = roleInfo.headicon_id;
     this.nickName = roleInfo.nickname;
+    m.vip.set_vipGrade(roleInfo.vip_grade);
+    m.vip.set_vipExp(roleInfo.vip_exp);
     this.coins.setCurrencies(roleInfo.asset);
     this.set_fightPower(roleInfo.fighting);
     m.role_m.rolesMapInit(roleInfo.hero_list);

@@ -5,6 +5,7 @@ import { ChangeWait } from './ChangeWait';
 import { ChatStore } from './ChatStore';
 import { Currencies } from './Currencies';
 import { ExpPool } from './ExpPool';
+import { getCopyChallengeNum } from './entriesLeft';
 import * as experience from './experience';
 import { GameLogin } from './GameLogin';
 import * as gainBubbles from './gainBubbles';
@@ -97,6 +98,7 @@ export class YMainModule implements AppModule {
   readonly isOpen = (func: number) => this.functions.isOpen(func);
   readonly isOpen2 = (func: number) => this.functions.isOpen2(func);
   readonly allFuncIsOpenInit = () => this.functions.allFuncIsOpenInit();
+  readonly getCopyChallengeNum = getCopyChallengeNum;
 
   // While the scene changes
   readonly showChangeWait = () => this.wait.showChangeWait();

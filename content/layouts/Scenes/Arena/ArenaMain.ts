@@ -50,7 +50,14 @@ export default page([
     plainButton('btn_add', '', { left: 156, centerY: 0, width: 76, height: 76 }, [
       image('', 'uiRes/common2/ty_icon_add.png', { centerX: 0, centerY: 0, width: 44, height: 44 }),
     ]),
-    primaryButton('btn_challenge', '', { right: 16, centerY: 0, width: 320, height: 80 }, [
+    plainButton('btn_vip', '', {
+      left: 244,
+      centerY: 0,
+      width: 132,
+      height: 76,
+      labelStyle: { fontSize: 24 },
+    }),
+    primaryButton('btn_challenge', '', { right: 16, centerY: 0, width: 300, height: 80 }, [
       redDot('getRedDot'),
     ]),
   ]),

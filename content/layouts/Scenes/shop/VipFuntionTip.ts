@@ -55,8 +55,8 @@ export default view([
             }),
           ],
         },
-        box('isAutoCostBox', { left: 136, top: 190, width: 490, height: 72 }, [
-          box('autoBg', { left: 0, ...centred, width: 56, height: 72, hit: 'area' }, [
+        box('isAutoCostBox', { left: 136, top: 190, width: 490, height: 72, hit: 'area' }, [
+          box('autoBg', { left: 0, ...centred, width: 56, height: 72 }, [
             image('', 'uiRes/common2/ty_check_list.png', {
               left: 4,
               ...centred,
@@ -64,12 +64,7 @@ export default view([
               height: 40,
               grid: '4,4,7,4',
             }),
-            image('', 'uiRes/gene/img_select_01.png', {
-              name: 'autoTrigger',
-              left: 6,
-              ...centred,
-              visible: false,
-            }),
+            image('autoTrigger', 'uiRes/gene/img_select_01.png', { left: 6, ...centred, visible: false }),
           ]),
           label('autoLabel', '金币不够时，用钻石补上', { left: 62, ...centred }),
         ]),

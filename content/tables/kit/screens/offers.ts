@@ -34,9 +34,7 @@ export const offers: Screens = {
     module: 'vip',
     opens: 'openVipView',
     dot: 'showRedot',
-    level: [23, later],
-    says: '阿满：老主顾，有老主顾的价。',
-    button: [800, place.vip],
+    level: [23],
   },
   400602: {
     name: '军备补给',

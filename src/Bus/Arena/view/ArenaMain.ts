@@ -1,6 +1,7 @@
 import { circularInOut, tween } from '#engine';
 import { ArenaMainLayout } from '#layouts/Scenes/Arena/ArenaMain';
 import { ResConfig } from '#src/Config/ResConfig';
+import { ECopy } from '#src/Const/ECopy';
 import { Language } from '#src/Const/Language';
 import { LayerType } from '#src/Const/LayerType';
 import { UE } from '#src/Const/UE';
@@ -10,6 +11,7 @@ import { LUEMgr } from '#src/Torv/TorvEngine/EngineUI/LUEMgr';
 import { parseBBCode } from '#src/Torv/TorvEngine/EngineUI/richText/bbCode';
 import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { LiveView } from '../../Common/pages/LiveView';
+import { EVipFunction } from '../../const/vip';
 import { badgeOf, datesOf, hideIconEff, showIconEff, showNotice, tierOf } from '../ArenaConst';
 
 /** How far the badge floats up and down, and the ms of one way. */
@@ -30,15 +32,17 @@ export class ArenaMain extends LiveView<ArenaMainLayout> {
 
   override afterInit(args: readonly unknown[]): void {
     super.afterInit(args);
-    const { btn_add, btn_challenge, _notice, loading_icon } = this.ui;
+    const { btn_add, btn_vip, btn_challenge, _notice, loading_icon } = this.ui;
     this._orignY = loading_icon.y;
     btn_add.on('click', () => void m.arena_m.popupBuyDialog(), this);
+    btn_vip.visible = m.vip.hasVipFunc(ECopy.Arena);
+    btn_vip.on('click', this.handler_Vip, this);
     btn_challenge.on('click', this.handler_Match, this);
     _notice.on('click', () => showNotice(Language.ARENA_LISTNOTICE_1), this);
   }
 
   override onLanguage(): void {
-    this.ui.btn_challenge.label = m.st.getLanguage(Language.ARENA_CHALLENGE);
+    this.ui.btn_vip.label = m.st.getLanguage(Language.COM_VIP);
     this.ui._notice.label = m.st.getLanguage(Language.ARENA_LISTNOTICE_1);
   }
 
@@ -77,6 +81,11 @@ export class ArenaMain extends LiveView<ArenaMainLayout> {
       ? String(arena_data.rank_num)
       : m.st.getLanguage(Language.NOT_ON_RANK);
     ui._surplus.text = `${challenge_num}/${challenge_total}`;
+    const { entries } = m.arena_m;
+    ui.btn_challenge.label =
+      entries > 1
+        ? format(m.st.getLanguage(Language.DUN_EXP_DOUBLE_CHALLENGE), entries)
+        : m.st.getLanguage(Language.ARENA_CHALLENGE);
     ui.getRedDot.visible = challenge_num > 0;
     ui.btn_challenge.grey = info.value !== undefined && challenge_num < 1 && buy_num >= buy_total;
     this.drawTier(arenaItem.id, arena_data?.rank_score ?? 0);
@@ -110,6 +119,14 @@ export class ArenaMain extends LiveView<ArenaMainLayout> {
         onEnd: () => this.FloatTween(),
       });
     tween.to(loading_icon, { y: this._orignY - reach, alpha: 0.9 }, floatTime, { ease, onEnd: sink });
+  }
+
+  private handler_Vip(): void {
+    void m.vip.openVipFuntion(ECopy.Arena, (copyId, { type, percent, isAutoAction }) => {
+      if (copyId !== ECopy.Arena || type !== EVipFunction.TIMES_CHANGE || percent <= 1) return;
+      m.arena_m.isDoubleChallange = isAutoAction;
+      this.redraw();
+    });
   }
 
   private async handler_Match(): Promise<void> {

@@ -24,6 +24,7 @@ beforeEach(async () => {
   questions = [];
   const number = `[color='${Colors.FRONT_GREEN}']{0}[-]`;
   Object.assign(m, {
+    vip: { vipGrade: 0 },
     YMain: { getCurrencyItemByType: (id: number) => (id === diamonds ? { num: 30 } : undefined) },
     bag_m: { getBagNumByItemId: (id: number) => bag[id] ?? 0 },
     tip_m: { showDetail: async () => ({ items: openTip }) },

@@ -5,7 +5,6 @@ import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { format } from '#src/Torv/TorvCore/utils/format';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { TopCoinType } from '../../const/coins';
-import { loaded } from '../loaded';
 import { canPay, isShort } from './purse';
 
 /** Purchases of entries today, as the replies of fights tell them. */
@@ -31,7 +30,7 @@ export async function buyEntry(
     ELog.e('此副本未配置购买价格， 副本表id为: ', mode);
     return false;
   }
-  const limit = limits?.[loaded('vip')?.vipGrade ?? 0] ?? limits?.at(-1);
+  const limit = limits?.[m.vip.vipGrade] ?? limits?.at(-1);
   const left = Math.max(0, (buy_total ?? limit?.[1] ?? 0) - buy_num);
   if (buy_total !== undefined && left === 0) {
     refuse(m.st.getLanguage(Language.COM_LACKBUYNUM));

@@ -19,7 +19,7 @@ export function BattleQuickBuy(vip: number): void {
 
 /** Leads to the next VIP grade; without one the player reads `tips`. */
 export function CheckHadNextVIP(tips: string): void {
-  const grade = loaded('vip')?.vipGrade ?? 0;
+  const grade = m.vip.vipGrade;
   if (grade < lastVipGrade) BattleQuickBuy(grade + 1);
   else Toast.Show(tips);
 }

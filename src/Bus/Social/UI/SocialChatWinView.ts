@@ -7,7 +7,6 @@ import { Tools } from '#src/core/utils/Tools';
 import { RichTxt } from '#src/Torv/TorvEngine/EngineUI/RichTxt';
 import { escapeMarkup } from '#src/Torv/TorvEngine/utils/escapeMarkup';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
-import { loaded } from '../../Common/loaded';
 import { PopupView } from '../../Common/pages/PopupView';
 import { showVipBadge } from '../../Common/people/vipBadge';
 import { bubbleFont, bubbleHeight, bubbleRecord, type Spoken } from '../../Common/talk/bubbles';
@@ -95,7 +94,7 @@ function spokenOf({ role_id, time, msg_txt, ...line }: vorlane_pt.Pt_private_cha
   return {
     ...line,
     isOwn,
-    vip_grade: isOwn ? (loaded('vip')?.vipGrade ?? 0) : 0,
+    vip_grade: isOwn ? m.vip.vipGrade : 0,
     time: Tools.formatTimeStampToDate(time),
     markup: RichTxt.HtmlDivFont(escapeMarkup(msg_txt), QualityColor[1], false, bubbleFont),
   };

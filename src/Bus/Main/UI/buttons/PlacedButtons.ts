@@ -1,6 +1,5 @@
 import { Image } from '#engine';
 import type { MainViewLayout } from '#layouts/Scenes/MainView';
-import { loaded } from '../../../Common/loaded';
 import type { BtnItem } from '../../BtnItem';
 import { ButtonBox } from './ButtonBox';
 import { recordOf } from './ButtonList';
@@ -57,8 +56,9 @@ export class PlacedButtons {
   }
 
   showVip(item: BtnItem): void {
-    const grade = loaded('vip')?.vipGrade ?? 0;
-    const { one, two } = this.ui;
+    const grade = m.vip.vipGrade;
+    const { vipBtn, one, two } = this.ui;
+    vipBtn.visible = true;
     two.visible = grade >= 10;
     one.skin = digit(grade < 10 ? grade : Math.floor((grade % 100) / 10));
     two.skin = two.visible ? digit(grade % 10) : '';

@@ -1,0 +1,9 @@
+import { ECopy } from '#src/Const/ECopy';
+
+/** How often the player can still enter each kind of instance today. */
+const left: { readonly [copy in ECopy]?: () => number } = {
+  [ECopy.Arena]: () => m.arena_m.arenaItem.challengeDatas.challenge_num,
+};
+
+/** 0 for kinds without a count. */
+export const getCopyChallengeNum = (copyId: ECopy): number => left[copyId]?.() ?? 0;

@@ -9,7 +9,14 @@ export async function openView(view: string): Promise<void> {
   const rows = [...(m.st.table.cfg_uiview?.rows.values() ?? [])];
   const row = rows.find(({ id, view: key }) => key === view || String(id) === view);
   if (row && (await m.main_m.openViewById(row.id))) return;
-  const type = findClass(row?.view ?? view);
+  const key = row?.view ?? view;
+  const windows = [...m.common_tab.tabViewConfigMap.values()];
+  const window = windows.find(({ tabBtns }) => tabBtns.some(({ uiKey }) => uiKey === key));
+  if (window) {
+    await m.common_tab.showETabViewByType(window.type, key);
+    return;
+  }
+  const type = findClass(key);
   if (!type) throw new Error(`There is no view "${view}".`);
   await m.uiMgr.showUI(type);
 }

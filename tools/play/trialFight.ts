@@ -25,9 +25,18 @@ export function readOwn(query: URLSearchParams): Squad {
   return 'classes' in own ? own : { classes: own, level: 1 };
 }
 
-/** A player who has these heroes: `await enterAs(seatOf(fight))`, then `await askReport(fight)`. */
+/** Above the number of every main task. */
+const pastAllTasks = 999_999;
+
+/**
+ * A player who has these heroes, and nobody left who wants to talk to him: `await enterAs(seatOf(fight))`, then
+ * `await askReport(fight)`.
+ */
 export const seatOf = ({ own: { classes, level } }: { readonly own: Squad }): Seat => ({
-  as: { heroes: classes.map((hero_id, i) => ({ id: i + 1, hero_id, grade: level })) },
+  as: {
+    heroes: classes.map((hero_id, i) => ({ id: i + 1, hero_id, grade: level })),
+    tasks: { main: 0, last: pastAllTasks },
+  },
 });
 
 /** Has the local server fight it out. */

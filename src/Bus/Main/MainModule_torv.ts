@@ -7,6 +7,7 @@ import { MainViewState } from '../const/MainViewState';
 import type { BtnLocalType } from '../const/mainButtons';
 import type { BtnItem } from './BtnItem';
 import { ChatEntry } from './ChatEntry';
+import { addPoolTab } from './experience';
 import { IdleIncome } from './IdleIncome';
 import { MainButtons } from './MainButtons';
 import { MainScreen } from './MainScreen';
@@ -111,6 +112,7 @@ export class MainModule extends Module {
 
   override afterStart(): void {
     this.chat.initChanelMap();
+    addPoolTab();
   }
 }
 

@@ -1,4 +1,4 @@
-import { ETabBtn } from '../CommonBg/ETabBtn';
+import { addTab } from '../CommonBg/addTab';
 import { ExpPoolExpBabyView } from './UI/ExpPoolExpBabyView';
 import { ExpPoolExpCardView } from './UI/ExpPoolExpCardView';
 import { ExpPoolUIView } from './UI/ExpPoolView';
@@ -8,14 +8,12 @@ const waysId = 28;
 
 const poolWindow = 'ExpPoolUIView';
 
+/** Hangs the pool into a window of its own. */
+export const addPoolTab = (): void =>
+  addTab(poolWindow, ExpPoolUIView, '虚拟经验池', 'uiRes/main-view/icon_sys_jingyanchi.png');
+
 /** Where the player deals out experience among his heroes. */
-export function showExpPool(): Promise<void> {
-  if (!m.common_tab.tabViewConfigMap.has(poolWindow)) {
-    const icon = 'uiRes/main-view/icon_sys_jingyanchi.png';
-    m.common_tab.registETabBtn(ETabBtn.create(poolWindow, ExpPoolUIView, '虚拟经验池', icon));
-  }
-  return m.common_tab.showETabViewByType(poolWindow);
-}
+export const showExpPool = (): Promise<void> => m.common_tab.showETabViewByType(poolWindow);
 
 /** Cards that make idle fights bring in more. */
 export const showExpCard = (): Promise<unknown> => m.uiMgr.showUI(ExpPoolExpCardView);

@@ -18,6 +18,8 @@ export interface FieldTypes {
 export function rootClass(path: LayoutPath, root: LayoutNode, known: FieldTypes): string {
   const controls = new Set<string>();
   const fields: string[] = [];
+  /** What lists of their own classes have in their cells. */
+  const cells: string[] = [];
   for (const { node } of nodesOf(root)) {
     // Where the root has a member of that name, `ref()` finds the node.
     if (node === root || !node.ref || known.types.member('LayoutRoot', node.ref)) continue;
@@ -29,7 +31,7 @@ export function rootClass(path: LayoutPath, root: LayoutNode, known: FieldTypes)
     : '';
   const imports = ['LayoutRoot', ...[...controls].sort().map((name) => `type ${name}`)];
   return `import { ${imports.join(', ')} } from '#engine';
-
+${cells.map((cell) => `\n${cell}`).join('')}
 export class ${baseName(path)}Layout extends LayoutRoot {
   static override readonly files = [
 ${files.join('')}  ];
@@ -59,8 +61,9 @@ ${part}`;
   function held({ cell }: LayoutNode, type: string): string {
     if (!cell || !known.types.isGeneric(type)) return '';
     controls.add('NodeOf').add('RecordOf');
-    const part = partType(cell);
-    return `<NodeOf<${part}>, RecordOf<${part}>>`;
+    const name = `Cell${cells.length + 1}`;
+    cells.push(`type ${name} = ${partType(cell)};\n`);
+    return `<NodeOf<${name}>, RecordOf<${name}>>`;
   }
 
   /** The same with the nodes that are found in it by name. */

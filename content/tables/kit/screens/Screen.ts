@@ -25,7 +25,6 @@ type Coming =
   | 'compose_m'
   | 'team_m'
   | 'yueka_m'
-  | 'wboss_m'
   | 'teamtrial_m'
   | 'soulEquip'
   | 'questionnaire_m'

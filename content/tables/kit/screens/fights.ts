@@ -69,7 +69,7 @@ export const fights: Screens = {
     icon: 'world_boss',
     module: 'wboss_m',
     opens: 'showWbossBySerIndex',
-    level: [30, later],
+    level: [30],
     says: '沈锋：这个大，叫上所有人。',
     button: [302, place.left],
   },

@@ -1,0 +1,37 @@
+import type { Box, Image, Label, List, Node, RecordOf } from '#engine';
+import type { Goods } from '#src/Its/Goods';
+import { geneThing, itemThing } from '../../Common/goods/things';
+import { setStars } from '../../Common/growth/setStars';
+
+type DropCell = [Node, { frame: Image; icon: Image; num: Label; stars: Box; role_skin: Image }];
+export type DropList = List<Node, RecordOf<DropCell>>;
+
+/** Shows what a boss may leave: its genes with whom they are for, and its things. */
+export function showDrops(
+  { geneDrop, itemDrop }: { readonly geneDrop: DropList; readonly itemDrop: DropList },
+  { items = [], genes = [] }: Goods,
+): void {
+  const things = items.flatMap(itemThing);
+  itemDrop.fill(
+    things.map(({ frame, skin: icon, num }) => ({ frame, icon, num, stars: false, role_skin: false })),
+  );
+  itemDrop.pointerHandler = ({ kind }, index) => {
+    if (kind === 'click') things[index]?.tip?.();
+  };
+
+  const kinds = genes.flatMap((gene) =>
+    geneThing(gene).map((thing) => ({
+      ...thing,
+      head: headOf(gene[4] || m.st.GetGeneItemData(gene[0])?.role_limit),
+    })),
+  );
+  geneDrop.fill(
+    kinds.map(({ frame, skin: icon, head }) => ({ frame, icon, num: '', role_skin: head || false })),
+  );
+  geneDrop.renderHandler = (cell, index) => setStars(cell.getChildByName('stars'), kinds[index]?.stars);
+  geneDrop.pointerHandler = ({ kind }, index) => {
+    if (kind === 'click') kinds[index]?.tip?.();
+  };
+}
+
+const headOf = (hero: number | undefined): string => (hero && m.st.GetHeroHeadRes(hero)) || '';

@@ -1,0 +1,138 @@
+import type { Button } from '#engine';
+import type { WorldBossViewLayout } from '#layouts/Scenes/BossCopy/WorldBossView';
+import { ResConfig } from '#src/Config/ResConfig';
+import { Toast } from '#src/core/utils/Toast';
+import { showHMS } from '#src/Torv/TorvEngine/EngineUI/presentation/times';
+import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import type { IT_instanceBossWorld, IT_monster } from '#tables';
+import { BossList, type BossListLayout } from '../../BossCommon/UI/BossList';
+import { busy } from '../../Common/touch/busy';
+
+const [open, closed] = ['uiRes/common2/ty_btn_paging.png', 'uiRes/common2/ty_btn_paging2.png'];
+
+/** What page and popup have in common. */
+interface PagesLayout extends BossListLayout {
+  readonly bossList: WorldBossViewLayout['bossList'];
+  readonly page1: Button;
+  readonly page2: Button;
+  readonly page3: Button;
+  readonly last_owner: WorldBossViewLayout['last_owner'];
+  readonly returns_in: WorldBossViewLayout['returns_in'];
+  readonly detailsDrop: Button;
+}
+
+/** The world bosses, series by series. */
+export abstract class WorldBossPages<L extends PagesLayout> extends BossList<L, IT_instanceBossWorld> {
+  static readonly ress = [ResConfig.engineUIRes.atlas.goods];
+  protected readonly bosses = m.wboss_m.bosses;
+  protected override readonly follows = [this.bosses.onBossInfoUpdate];
+
+  override afterInit(args: readonly unknown[]): void {
+    super.afterInit(args);
+    const { detailsDrop, bossList } = this.ui;
+    for (const [page, button] of this.pages.entries())
+      button.on('click', () => void this.changePage(page), this);
+    detailsDrop.on('click', () => this.chosen && m.wboss_m.showBossRewardUI(this.dropsOf(this.chosen)), this);
+    bossList.pointerHandler = ({ kind, target }, index) => {
+      const row = this.rows[index];
+      if (kind !== 'click' || !row) return;
+      if (target.name === 'log') void m.wboss_m.showWbLogUI(row.id);
+      if (target.name === 'checkBox') void busy(target, () => this.follow(row.id));
+    };
+  }
+
+  override afterShow(): void {
+    super.afterShow();
+    m.wboss_m.watch();
+    this.open(this.bosses.wbSelectedIndex);
+  }
+
+  override afterHide(): void {
+    m.wboss_m.unwatch();
+    super.afterHide();
+  }
+
+  protected override get rows() {
+    return this.bosses.wbData[this.bosses.wbPageIndex] ?? [];
+  }
+
+  protected override bossOf({ boss_id: [boss] }: IT_instanceBossWorld): number | undefined {
+    return boss;
+  }
+
+  protected override onChoice(index: number): void {
+    this.bosses.wbSelectedIndex = index;
+  }
+
+  protected override drawRows(rows: readonly IT_instanceBossWorld[]): void {
+    for (const [page, button] of this.pages.entries()) {
+      button.skin = page === this.bosses.wbPageIndex ? open : closed;
+    }
+    this.ui.bossList.fill(rows.map((row) => this.recordOf(row)));
+  }
+
+  protected override drawDetails(row: IT_instanceBossWorld, _monster: IT_monster | undefined): void {
+    const { ui } = this;
+    const entry = this.bosses.wbInfoListMap.get(row.id);
+    ui.startBtn.grey = this.bosses.isCanEnter(row);
+    ui.last_owner.text = entry?.role_info_list[0]?.nickname ?? '还没有人';
+    ui.returns_in.text = '15分钟回来';
+  }
+
+  protected override fight(row: IT_instanceBossWorld): void {
+    if (this.bosses.isPLfull) refuse('疲劳值已满');
+    if (this.bosses.isCD(row.id)) refuse('副本冷却中');
+    else if (this.bosses.isCanEnter(row)) refuse('等级不足');
+    else void busy(this.ui.startBtn, () => this.go(row));
+  }
+
+  /** Leads to a boss that can be fought. */
+  protected abstract go(row: IT_instanceBossWorld): Promise<unknown>;
+
+  private get pages(): readonly Button[] {
+    const { page1, page2, page3 } = this.ui;
+    return [page1, page2, page3];
+  }
+
+  private async changePage(page: number): Promise<void> {
+    const { bosses } = this;
+    if (page === bosses.wbPageIndex) return;
+    bosses.wbPageIndex = page;
+    bosses.wbSelectedIndex = bosses.findFirstOpenInd(page) ?? 0;
+    this.open(bosses.wbSelectedIndex);
+    await bosses.getWbInfo();
+  }
+
+  private async follow(copy: number): Promise<void> {
+    const answer = await this.bosses.focusOn(copy);
+    if (!answer.ok) return this.refused(answer);
+    if (this.bosses.wbInfoListMap.get(copy)?.focus_falg === 1) Toast.Show('关注成功！');
+    else refuse('取消成功！');
+    this.redraw();
+  }
+
+  private recordOf(row: IT_instanceBossWorld) {
+    const entry = this.bosses.wbInfoListMap.get(row.id);
+    const [heroes = 0, level = 0] = row.lvl_limit;
+    const isOpen = Boolean(m.YMain.isLimit(level, heroes));
+    const share = entry ? Math.round((1e4 * entry.boss_now_hp) / entry.boss_init_hp) / 1e4 || 0 : 0;
+    const isAlive = entry?.boss_alive === 1;
+    const life = isAlive ? `${Math.round(share * 100)}%` : showHMS(entry?.cool_time ?? 0);
+    const isChosen = row === this.chosen;
+    const monster = m.st.getMoster(this.bossOf(row));
+    return {
+      bg: !isChosen,
+      selectedBg: isChosen,
+      bossIcon2: m.st.getMonsterHeadIcon(monster?.id),
+      name: row.name,
+      bossLevel: monster?.lv ? `怪物等级：${monster.lv}级` : '',
+      hpPro: { value: isAlive ? share : 0, grey: !isAlive },
+      hpProVal: { text: life, color: isAlive ? '#fcf5f5' : '#dd1a1a' },
+      bossPerson: `${entry?.team_num ?? 0}`,
+      checkTip: isOpen,
+      checkBox: isOpen && { checked: entry?.focus_falg === 1 },
+      log: isOpen,
+      openTip: isOpen ? false : `${heroes}个角色达到${level}级开启`,
+    };
+  }
+}

@@ -1,0 +1,179 @@
+import { realClock } from '#engine';
+import { CustomEventType } from '#src/Const/CustomEventType';
+import { ECopy } from '#src/Const/ECopy';
+import type { Goods } from '#src/Its/Goods';
+import { EventListener } from '#src/Sys/EventListener';
+import { Module } from '#src/Torv/TorvCore/Module';
+import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
+import { explain } from '#src/Torv/TorvCore/Net/explain';
+import { hear } from '#src/Torv/TorvCore/Net/hear';
+import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
+import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { bossCopyType } from '../BossCommon/BossCommonModule';
+import { BossStay } from '../BossCommon/contest/BossStay';
+import { updateBossInfoHud } from '../BossCommon/contest/bossPlates';
+import { onceOpen } from '../Common/opening/onceOpen';
+import { addTab } from '../CommonBg/addTab';
+import { WarRes } from '../const/warResults';
+import { WorldBossAwardTip } from './UI/WorldBossAwardTip';
+import { WorldBossBattleUIView } from './UI/WorldBossBattleUIView';
+import { WorldBossListUIView } from './UI/WorldBossListUIView';
+import { WorldBossSafeZoneUIView } from './UI/WorldBossSafeZoneUIView';
+import { WorldBossUIView } from './UI/WorldBossUIView';
+import { WorldBosses } from './WorldBosses';
+
+/** The page in `cfg_uiview`. */
+const view = 391101;
+
+/** ms between two looks at the bosses, while they are before the player's eyes. */
+const pace = 1000;
+
+/** Bosses that all players of a server fight, and fight each other for. */
+export class WorldBossCopyModule extends Module {
+  static readonly _name = 'wboss_m';
+  readonly bosses = new WorldBosses();
+  readonly stay = new BossStay({
+    copyType: ECopy.WorldBoss,
+    battleView: WorldBossBattleUIView,
+    safeZoneView: WorldBossSafeZoneUIView,
+    onBossInfoUpdate: this.bosses.onBossInfoUpdate,
+    bosses: () => this.bosses.wbInfoListMap,
+    rowOf: (copy) => m.st.getBossWorldOneData(copy),
+    startFight: (copy) => m.battle_m.startWorldBossFight(copy),
+    ask: {
+      enter: (copy) => ask(10120005, this.at(copy)),
+      leave: (copy) => ask(10120009, this.at(copy)),
+      goHome: (copy) => ask(10120012, { id: copy }),
+      attack: (copy, player) => ask(10120006, { ...this.at(copy), pk_play_id: player }),
+      relive: (copy, relife_type) =>
+        ask(10120015, { ser_num: this.bosses.wbPageIndex + 1, fuben_id: copy, relife_type }),
+    },
+    hearFight: (stay) => [
+      hear(10120007, (push) => stay.onDuel(push)),
+      hear(10120008, (push) => stay.onNews(push)),
+      hear(10120010, (push) => stay.onDeath(push)),
+      hear(10120011, () => stay.onSentOut()),
+      hear(10120014, (push) =>
+        stay.onBossDeath((fallen, close) => m.WarResult_m.showSpoils(push, WarRes.won, fallen, close)),
+      ),
+    ],
+  });
+  /** What the player has set for his VIP grade: so many inspires at once when a fight begins. */
+  autoInspire: { readonly isAutoAction: boolean; readonly percent: number } | undefined;
+  readonly onBossInfoUpdate = this.bosses.onBossInfoUpdate;
+  readonly updateBossInfoHud = updateBossInfoHud;
+  readonly getWbInfo = () => this.bosses.getWbInfo();
+  readonly gotoWorldBoss = (copy?: number, boss?: number) => this.stay.walkTo(copy, boss);
+  readonly WBDoPK = (player: number, nickname: string) => this.stay.attack(player, nickname);
+  readonly WBExit = () => this.stay.leaveFight();
+  readonly WBExitSafeZone = () => this.stay.leaveSafeZone();
+
+  override afterStart(): void {
+    onceOpen(
+      view,
+      () =>
+        addTab(bossCopyType, WorldBossUIView, '世界Boss', 'uiRes/common-tabs-icon/icon_sys_shijieboss.png'),
+      this,
+    );
+    m.bossCommon_m.serve(ECopy.WorldBoss, {
+      relive: (type) => this.WBMeSelRelife(type),
+      inspire: () => this.WBInspire(),
+    });
+  }
+
+  /** Hears from the login on which followed bosses are back. */
+  WBRelifeListen(): void {
+    hear(10120013, ({ fuben_id, fuben_type }) => {
+      const series = m.st.getBossWorldSer_num(fuben_id);
+      void m.bossCommon_m.addOneBossRelifeUI(fuben_id, fuben_type, () => {
+        if (series) void this.showWbossBySerIndex(series - 1, fuben_id);
+      });
+    });
+  }
+
+  /** Opens the page of a series, with a boss chosen. */
+  async showWbossBySerIndex(page = 0, copy?: number): Promise<void> {
+    const place = copy === undefined ? 0 : this.bosses.getCopyInd(page, copy);
+    if (place === undefined) refuse('BOSS不存在');
+    this.bosses.wbPageIndex = page;
+    this.bosses.wbSelectedIndex = place ?? 0;
+    await m.common_tab.showETabViewByType(bossCopyType, 'WorldBossUIView');
+  }
+
+  /** Shows all bosses to somebody who stands among them. */
+  async WorldBossListPop(): Promise<void> {
+    await m.uiMgr.showUI(WorldBossListUIView);
+  }
+
+  async showBossRewardUI(goods: Goods): Promise<void> {
+    await openWith(WorldBossAwardTip, goods);
+  }
+
+  async showWbLogUI(copy: number): Promise<void> {
+    await m.bossCommon_m.showOwners(this.bosses.wbInfoListMap.get(copy)?.role_info_list ?? []);
+  }
+
+  /** Leads into the safe zone of the open series. */
+  async maincityEntrySafeZone(): Promise<boolean> {
+    const { safeMap } = this.bosses;
+    return safeMap !== undefined && this.stay.arrive(safeMap);
+  }
+
+  /** Opens what sells inspires. */
+  async WBInspireInfo(): Promise<void> {
+    const { copy } = this.stay;
+    if (copy === undefined) return refuse('缺少参数');
+    const answer = await ask(10120003, this.at(copy));
+    if (answer.ok) await m.bossCommon_m.showInspire(answer.data.inspire, ECopy.WorldBoss);
+    else explain(answer);
+  }
+
+  async WBInspire(): Promise<Answer<unknown> | undefined> {
+    const { copy } = this.stay;
+    if (copy === undefined) {
+      refuse('缺少参数');
+      return undefined;
+    }
+    const answer = await ask(10120004, this.at(copy));
+    if (answer.ok) m.bossCommon_m.updateInspire(answer.data.inspire, ECopy.WorldBoss);
+    else explain(answer);
+    return answer;
+  }
+
+  async WBMeSelRelife(type: number): Promise<void> {
+    await this.stay.relive(type);
+    if (type === 2) EventListener.sendMsg(CustomEventType.WORLD_BOSS_AUTON_RELIFE);
+  }
+
+  /** Buys what the player has set for his VIP grade, when a fight begins. */
+  async inspireByItself(): Promise<void> {
+    const { isAutoAction = false, percent = 0 } = this.autoInspire ?? {};
+    for (let left = isAutoAction ? percent : 0; left > 0; left--) {
+      // who can't pay one can't pay the next
+      if (!(await this.WBInspire())?.ok) return;
+    }
+  }
+
+  /** Looks at the bosses of the open series once a second, from now on until `unwatch`. */
+  watch(): void {
+    realClock.loop(pace, this, this.look);
+  }
+
+  unwatch(): void {
+    realClock.clear(this, this.look);
+  }
+
+  private look(): void {
+    void this.bosses.getWbInfo();
+  }
+
+  private at(copy: number) {
+    return { ser_num: this.bosses.wbPageIndex + 1, id: copy };
+  }
+}
+
+declare global {
+  interface Registry {
+    wboss_m: WorldBossCopyModule;
+  }
+}

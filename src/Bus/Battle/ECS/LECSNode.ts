@@ -1,11 +1,22 @@
 import { emptySprite, type Material3D, type Sprite3D, Vector3 } from '#d3';
 import { Base3DSprite } from '#src/Bus/D3/Base3DSprite';
 import { Role3DSprite } from '#src/Bus/D3/Role3DSprite';
+import { SimpleCollider } from '#src/Bus/D3/SimpleCollider';
 import { type BaseComp, initBaseComp, NODE } from '#src/Torv/TorvCore/ECS/ECSCore';
+import { addCompTo } from '#src/Torv/TorvEngine/utils/D3Util';
 
 /** Above whatever darkens the scene. */
 const litQueue = 3001;
 const brightness = 5;
+
+/** Rays that look for the ground pass this layer by. */
+const touchLayer = 10;
+
+/** A box around a body, with its half-extent. */
+export interface TouchBox {
+  readonly center: readonly [number, number, number];
+  readonly size: readonly [number, number, number];
+}
 
 /** Pool of the bodies of those whose model is missing. */
 const boxes = 'figure-box';
@@ -37,6 +48,12 @@ export class LECSNode extends Role3DSprite {
     m.gPoolMgr.createByFunc(path, () => m.gPoolMgr.get(boxes));
   }
 
+  /** Has a finger find whoever wears the body. */
+  makeTouchable(box: TouchBox): void {
+    this.sp.layer = touchLayer;
+    addCompTo(this.sp, SimpleCollider)._parse({ shapes: [{ type: 'BoxColliderShape', ...box }] });
+  }
+
   /** Shines above a darkened scene, at most until it goes back to its pool. */
   light(): void {
     this.dim();
@@ -54,6 +71,7 @@ export class LECSNode extends Role3DSprite {
 
   override onFree(): void {
     this.yaw = 0;
+    this.sp.getScript(SimpleCollider)?._parse({});
     this.dim();
     this.resetLayer();
     for (const state of this.animator?.states.values() ?? []) state.onExit = null;

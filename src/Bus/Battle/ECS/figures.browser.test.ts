@@ -1,5 +1,4 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { PhysicsCollider } from '#d3';
 import { Box, Label, type Node, registerClass, stage } from '#engine';
 import { fighter as newFighter, surround } from '../../../../test/fights';
 import { figure, load3D } from '../../../../test/files3D';
@@ -20,6 +19,7 @@ import { ROLE_TYPE, type RoleInfo } from './Comps/ShownInfo';
 import { EAFCompType } from './Const/CompType';
 import { EntityCreator } from './EntityCreator';
 import { RoleHUDUIView } from './Huds/RoleHUDUIView';
+import type { TouchBox } from './LECSNode';
 import { EngineECSProcesser } from './Systems/EngineECSProcesser';
 import { HUDSystem } from './Systems/HUDSystem';
 import { RenderSystem } from './Systems/RenderSystem';
@@ -87,6 +87,8 @@ function enter(
   return entity;
 }
 
+const bodyBox: TouchBox = { center: [0, 0, 0], size: [1, 2, 1] };
+
 const newPlayer = (nickName: string) => ({ nickName, heroInfo: { heroId: 1, clasId: 1 } });
 
 /** All that is written over a head. */
@@ -114,6 +116,9 @@ test('who comes next into a model has nothing of the last one', async () => {
     expect([node?.extD3CacheMap.size, node?.scene?.world.children.length]).toEqual([1, 3]);
   });
   expect(textsOver(first)).toEqual(['甲', '兵团']);
+  node?.makeTouchable(bodyBox);
+  await tap(stage.width / 2, stage.height / 2);
+  expect(huds.checkClickEntity()).toBe(true);
   const view = first[RoleHUDComp]?.uiCtrl;
   world.destroyEntity(first);
   const second = enter(newPlayer('乙'));
@@ -122,6 +127,7 @@ test('who comes next into a model has nothing of the last one', async () => {
     0, 2, 0,
   ]);
   expect(textsOver(second)).toEqual(['乙']);
+  expect(huds.checkClickEntity()).toBe(false);
   RoleStateComp.unableShowEntity(world, [second]);
   expect([second.node, second[RoleHUDComp]?.uiCtrl]).toEqual([undefined, null]);
   dress(second, { wingId: 20 });
@@ -166,8 +172,7 @@ test('a tap on a body tells who it is, and people say one line after the other',
     dialog_interval: 1,
   } as const;
   const man = enter({ ...npc }, ROLE_TYPE.NPC);
-  const shapes = [{ type: 'BoxColliderShape', size: [1, 2, 1], center: [0, 0, 0] }] as const;
-  man.node?.sp.addScript(PhysicsCollider, { shapes });
+  man.node?.makeTouchable(bodyBox);
   const clicked: unknown[] = [];
   HUDSystem.onClickNPC.removeAll();
   HUDSystem.onClickNPC.add(([id, info]) => clicked.push(id, info === man[Info]?.info));

@@ -1,10 +1,8 @@
 import { AnimType } from '#src/Bus/D3/modelNames';
-import { SimpleCollider } from '#src/Bus/D3/SimpleCollider';
 import { type MapPointGroup, MapUtitl } from '#src/Bus/MapModule/MapUtitl';
 import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
 import { gPromise } from '#src/Torv/TorvCore/utils/CommonUtil';
 import type { MapPoint } from '#src/Torv/TorvEngine/Map/MapFile';
-import { addCompTo } from '#src/Torv/TorvEngine/utils/D3Util';
 import { AnimComp } from '../ECS/Comps/AnimComp';
 import { FighterUIType } from '../ECS/Comps/FighterComp';
 import { HUD_TYPE } from '../ECS/Comps/RoleHUDComp';
@@ -13,6 +11,7 @@ import { RoleStateComp } from '../ECS/Comps/RoleStateComp';
 import { TransformComp } from '../ECS/Comps/TransformComp';
 import { EAFCompType } from '../ECS/Const/CompType';
 import { EntityCreator } from '../ECS/EntityCreator';
+import type { TouchBox } from '../ECS/LECSNode';
 import type { CurrentMap } from './CurrentMap';
 import type { FigureWorld } from './FigureWorld';
 import { unloadedModels } from './unloadedModels';
@@ -21,8 +20,8 @@ import { unloadedModels } from './unloadedModels';
 export const pointKinds = { people: 4, things: 8, bosses: 3 } as const;
 
 /** Where a finger finds somebody: the box of a boss is large, that of a man a little larger than he is. */
-const bossShape = { center: [0, 0, 0], size: [1, 4, 1] } as const;
-const manShape = { center: [0, 1, 0], size: [0.5, 1.1, 0.5] } as const;
+const bossBox: TouchBox = { center: [0, 0, 0], size: [1, 4, 1] };
+const manBox: TouchBox = { center: [0, 1, 0], size: [0.5, 1.1, 0.5] };
 
 /** Who stands on the maps. */
 export class MapPeople {
@@ -113,13 +112,7 @@ export class MapPeople {
       RoleStateComp.enableShowEntity(world, figures, true);
       const kind = m.st.getMoster(id)?.monstertype;
       if (kind === pointKinds.things) continue;
-      for (const { node } of figures) {
-        if (!node) continue;
-        // rays that look for the ground pass this layer by
-        node.sp.layer = 10;
-        const shape = kind === pointKinds.bosses ? bossShape : manShape;
-        addCompTo(node.sp, SimpleCollider)._parse({ shapes: [{ type: 'BoxColliderShape', ...shape }] });
-      }
+      for (const { node } of figures) node?.makeTouchable(kind === pointKinds.bosses ? bossBox : manBox);
     }
   }
 }

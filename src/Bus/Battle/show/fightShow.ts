@@ -7,14 +7,10 @@ import type { FightShow } from '../rules/FightHost';
 import { SkillEffectPlayer } from '../skillEffects/SkillEffectPlayer';
 import { addBuffEf, removeBuffEf } from './buffs';
 import { releaseSkillEf } from './cast';
+import { Footsteps } from './Footsteps';
 import { counted, fallen } from './news';
 
-/** The clip whose sound ends when another one begins; all others end their own. */
-const soundsBefore: Readonly<Record<string, string>> = {
-  [AnimType.run]: AnimType.riderun,
-  [AnimType.idle]: AnimType.run,
-  [AnimType.freeidle]: AnimType.run,
-};
+const footsteps = new Footsteps();
 
 /** ms until somebody is seen where he has gone at once. */
 const arrival = 20;
@@ -31,8 +27,13 @@ export const fightShow: FightShow = {
 };
 
 function clip(figure: IEntity, name: string): void {
+  if (name === AnimType.run) {
+    footsteps.begin(figure);
+    return;
+  }
+  footsteps.update();
   const model = figure[EAFCompType.ModelShowComp];
-  if (model) AudioManager.ins.playSkillSound(model, name, soundsBefore[name], name === AnimType.run);
+  if (model) AudioManager.ins.playSkillSound(model, name);
   if (name === AnimType.dead) SkillEffectPlayer.playDeadEffect(figure);
 }
 

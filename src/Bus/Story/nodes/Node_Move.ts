@@ -35,7 +35,9 @@ export class Node_Move extends Node_Timed<typeof NodeID.MOVE> {
   override onReset(): void {
     const [hero] = m.story_m.getIEntities(ownHero);
     const motion = hero?.[EAFCompType.Motion];
-    const { attribute = [] } = m.st.GetHeroData(m.role_m.getRoleByIndex(0)?.role_id) ?? {};
+    // a newcomer has no hero yet
+    const classId = m.role_m.getRoleByIndex(0)?.role_id;
+    const { attribute = [] } = (classId && m.st.GetHeroData(classId)) || {};
     const speed = attribute.find(([id]) => id === moveSpeed)?.[1];
     if (motion && speed) motion.speed = speed;
     const place = hero?.[EAFCompType.Transform];

@@ -20,6 +20,10 @@ export class DefaultProcesser {
     this.createClock().initialize();
   }
 
+  get isRunning(): boolean {
+    return this._isRunning;
+  }
+
   start(): void {
     this.resume();
   }

@@ -30,6 +30,12 @@ export class AudioManager {
     return m.st.table.cfg_sound?.rows.get(String(id))?.music_name ?? '';
   }
 
+  /** The name of what is heard with a model's animation, "" for none. */
+  getModelSound({ modelId }: ModelComponent, animation: string): string {
+    const { sound = '' } = m.st.table.cfg_mode?.rows.get(String(modelId)) ?? {};
+    return this.getPlaySkillName(readSounds(sound).get(animation));
+  }
+
   /** Goes over from the sound of a model's last animation to that of its present one. */
   playSkillSound({ modelId }: ModelComponent, animation: string, previous = animation, loop = false): void {
     const model = m.st.table.cfg_mode?.rows.get(String(modelId));

@@ -48,6 +48,10 @@ export class SoundEffects {
     if (this._curLoopChannels.delete(path)) sound.stopFile(path);
   }
 
+  isLooping(name: string): boolean {
+    return this._curLoopChannels.get(this.pathOf(name))?.stopped === false;
+  }
+
   setVolume(volume: number): void {
     sound.effectVolume = volume;
   }

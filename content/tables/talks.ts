@@ -1,14 +1,14 @@
 import type { Rows, Written } from '#src/Its/tables';
 import { people } from '../stories/kit/people';
+import { taskOf } from './kit/openings';
 import { regions } from './kit/road/regions';
 import { stageId } from './kit/stages';
 import { taleOf } from './kit/tales';
-import mainTasks from './mainTasks';
 
 type Talk = readonly [speaker: number, ...lines: string[]];
 
 const kinds = { task: 1, stage: 2 } as const;
-const moments = { before: 1, after: 2 } as const;
+const moments = { before: 1, after: 2, victory: 3 } as const;
 
 const boss = (stage: number) => 600004 + 100 * stage;
 const { ya, xiaoZhou, laoTie, linWu, baiZhi, shenFeng, headquarters } = people;
@@ -41,22 +41,23 @@ const turns: readonly Talk[] = [
   [shenFeng, '航线通了，两头都通。', '[P]他说后面还有人。', '那就等到最后一位。'],
 ];
 
-/** The end of a shift, as the boss of each chapter calls it. */
-const shiftEnds = [
-  '下班了。',
-  '到站了。',
-  '靠岸了。',
-  '抄完了。',
-  '浇完了。',
-  '量完了。',
-  '关道了。',
-  '下课了。',
-  '我早就下班了。',
-  '引导结束。',
-  '已经降落了。',
-  '换班了。',
-  '后面还有人。',
+/** How the boss of each chapter goes on with his work, whoever has won; and how he ends his shift once he is beaten. */
+const shifts: readonly (readonly [goesOn: string, ends: string])[] = [
+  ['票还没查完。', '下班了。'],
+  ['坐稳，还没到站。', '到站了。'],
+  ['别松缆，水还没来。', '靠岸了。'],
+  ['还差一户没抄。', '抄完了。'],
+  ['这一排还没浇。', '浇完了。'],
+  ['别动，还在读数。', '量完了。'],
+  ['后面的，一辆一辆来。', '关道了。'],
+  ['坐好，还没打铃。', '下课了。'],
+  ['嘘。……还有一台在响。', '我早就下班了。'],
+  ['请在原地等待引导。', '引导结束。'],
+  ['请系好安全带。', '已经降落了。'],
+  ['请稍候，正在调度。', '换班了。'],
+  ['现在几点了？', '后面还有人。'],
 ];
+const lastStage = (chapter: number) => 10 * (chapter + 1);
 
 const beforeStages = new Map<number, Talk>(
   regions.flatMap(({ bosses }, i) =>
@@ -69,30 +70,31 @@ const beforeStages = new Map<number, Talk>(
       .filter(([stage]) => !taleOf(stage)),
   ),
 );
+/** They follow every end of a fight, a defeat too. */
 const afterStages = new Map<number, Talk>([
   [2, [inTheBoot, '[P]里面有人？', '有。这门得从外面开。']],
+  [3, [boss(3), '别挤，碗还没空。']],
+  ...shifts.map(([goesOn], i): [number, Talk] => [lastStage(i), [boss(lastStage(i)), goesOn]]),
+]);
+const lastWords = new Map<number, Talk>([
   [3, [boss(3), '坐。……坐下！']],
-  ...shiftEnds.map((end, i): [number, Talk] => [10 * (i + 1), [boss(10 * (i + 1)), end]]),
+  ...shifts.map(([, ends], i): [number, Talk] => [lastStage(i), [boss(lastStage(i)), ends]]),
 ]);
 
-/** The main task that ends with a stage. */
-function taskOf(stage: number): number {
-  const tasks = Object.entries(mainTasks.cfg_mission);
-  const [id] = tasks.find(([, row]) => row.target1_type_parameter?.[0]?.[0] === stageId(stage)) ?? [];
-  if (!id) throw new Error(`No task is done by stage ${stage}.`);
-  return Number(id);
-}
-
 afterTasks.set(taskOf(3), [ya, '[P]登机牌？三十年前的。', '个头大的身上都有。带回来。']);
-for (const [i, turn] of turns.entries()) afterTasks.set(taskOf(10 * (i + 1)), turn);
+for (const [i, turn] of turns.entries()) afterTasks.set(taskOf(lastStage(i)), turn);
 
-/** Rows for the talks of one kind and moment; the number of what they belong to is part of theirs. */
-const rows = (type: number, time_type: number, talks: ReadonlyMap<number, Talk>, first = 0) =>
+/**
+ * Rows for the talks of one kind and moment; the number of what they belong to is part of theirs. The fighters of a
+ * stage stand still meanwhile; behind the talks of tasks the idle fight goes on.
+ */
+const rows = (type: number, time_type: number, talks: ReadonlyMap<number, Talk>) =>
   [...talks].map(([n, [npc_id, ...lines]]): [number, Written<'cfg_no_npc_talk'>] => {
-    const term = first + n;
+    const isStage = type === kinds.stage;
+    const term = isStage ? stageId(n) : n;
     return [
       term * 10 + time_type,
-      { type, term, time_type, npc_id, talk: lines.join(';'), time: 5, stop_type: 1 },
+      { type, term, time_type, npc_id, talk: lines.join(';'), time: 5, stop_type: isStage ? 1 : 0 },
     ];
   });
 
@@ -100,7 +102,8 @@ export default {
   cfg_no_npc_talk: Object.fromEntries([
     ...rows(kinds.task, moments.before, beforeTasks),
     ...rows(kinds.task, moments.after, afterTasks),
-    ...rows(kinds.stage, moments.before, beforeStages, 200000),
-    ...rows(kinds.stage, moments.after, afterStages, 200000),
+    ...rows(kinds.stage, moments.before, beforeStages),
+    ...rows(kinds.stage, moments.after, afterStages),
+    ...rows(kinds.stage, moments.victory, lastWords),
   ]),
 } satisfies Rows;

@@ -18,7 +18,7 @@ export const cfg_no_npc_talk = table({
   type: int,
   /** The task or stage. */
   term: int,
-  /** 1 at its beginning, 2 at its end. */
+  /** 1 at its beginning, 2 at its end, 3 the last words of a stage's boss: its victory shows them. */
   time_type: int,
   npc_id: ref('cfg_monster'),
   /** Lines separated by ";"; "[P]" begins those of the player. */

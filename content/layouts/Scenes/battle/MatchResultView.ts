@@ -40,6 +40,8 @@ export default view([
         gapX: 8,
         scroll: 'horizontal',
       }),
+      // under the window, where nothing else is
+      label('last_words', '', { centerX: 0, top: 506, fontSize: 30, color: color.text }),
     ],
   ),
   resultWindow(

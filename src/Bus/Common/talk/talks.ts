@@ -1,6 +1,7 @@
 import { LOGIN_END_EVENT } from '#src/Const/playerEvents';
 import { gPromise } from '#src/Torv/TorvCore/utils/CommonUtil';
 import { getItem, setItem } from '#src/Torv/TorvCore/utils/localItems';
+import type { IT_no_npc_talk } from '#tables';
 import { dialogueWith } from './dialogues';
 import { StoryNoNPCUI } from './StoryNoNPCUI';
 
@@ -10,21 +11,23 @@ export const talkOf = {
   stage: { type: 2, key: 'hasOpenOnceInField' },
 } as const;
 
-/** When a talk comes: before its task or fight, or after it. */
-export const [before, after] = [1, 2];
+/** When a talk comes: before its task or fight, after it, or with its victory. */
+export const [before, after, victory] = [1, 2, 3];
 
-/** Has a talk of a task or stage play, once for each player, and never after a later one. Settles when it is over. */
-export async function playTalk(
-  { type, key }: (typeof talkOf)[keyof typeof talkOf],
-  term: number,
-  moment: number,
-): Promise<true> {
-  const row = [...m.st.table.cfg_no_npc_talk.rows.values()].findLast(
+type Kind = (typeof talkOf)[keyof typeof talkOf];
+
+/** What is said at a moment of a task or stage. */
+export const talkRow = ({ type }: Kind, term: number, moment: number): IT_no_npc_talk | undefined =>
+  [...m.st.table.cfg_no_npc_talk.rows.values()].findLast(
     (row) => row.type === type && row.term === term && row.time_type === moment,
   );
+
+/** Has a talk of a task or stage play, once for each player, and never after a later one. Settles when it is over. */
+export async function playTalk(kind: Kind, term: number, moment: number): Promise<true> {
+  const row = talkRow(kind, term, moment);
   if (!row) return true;
   await entered();
-  const place = `${key}${m.YMain.plyId}${m.YMain.gameServerIP}${moment}`;
+  const place = `${kind.key}${m.YMain.plyId}${m.YMain.gameServerIP}${moment}`;
   if (Number(getItem(place) ?? 0) >= term) return true;
   setItem(place, term);
   const view = await StoryNoNPCUI.show();

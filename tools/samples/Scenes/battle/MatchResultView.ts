@@ -23,6 +23,7 @@ export default async function sample(): Promise<Node> {
   const view = await show('Scenes/battle/MatchResultView.scene', {
     lose_mainLine: false,
     battle_name: '陨坑 4-1',
+    last_words: '勘测队长：「量完了。」',
     sel_list: gains.map(({ num, ...gain }) => ({ ...gain, num: `x${num || 1}` })),
   });
   const effect = new Image();

@@ -1,4 +1,4 @@
-import { Box, type Node, set } from '#engine';
+import { Box, gameClock, type Node, set } from '#engine';
 import { BossHpViewLayout } from '#layouts/Scenes/BossCommon/BossHpView';
 import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
 import { FighterUIType } from '../Comps/FighterComp';
@@ -7,6 +7,9 @@ import { EAFCompType } from '../Const/CompType';
 import { BaseHud } from './BaseHud';
 import { floatHpInfoLabel } from './floatHpInfoLabel';
 import { showHurts, tellFall } from './showHurts';
+
+/** ms for which the empty bar of a beaten boss still shows. */
+const lastSight = 1200;
 
 /** Of a boss that fights: its life is a bar at the edge of the screen, and only numbers rise from its head. */
 export class BossFightHud extends BaseHud {
@@ -52,6 +55,7 @@ export class BossFightHud extends BaseHud {
   }
 
   override hideHud(): void {
+    gameClock.clear(this, this.hideHud);
     if (BossFightHud.shown !== this) return;
     BossFightHud.shown = null;
     m.bossCommon_m.hideBossHpUI();
@@ -91,6 +95,8 @@ export class BossFightHud extends BaseHud {
     bars.needUpdate = false;
     if (bars.showType !== FighterUIType.UN_SHOW) {
       m.bossCommon_m.updateBossHpBar({ curHp: bars.now_ui_hp, initHp: bars.maxHp });
+      if (bars.now_ui_hp > 0) gameClock.clear(this, this.hideHud);
+      else gameClock.once(lastSight, this, this.hideHud);
     }
     for (const { hurt, hurtEffectType } of bars.nowHurtInfos.splice(0)) {
       floatHpInfoLabel(this.ui, hurt, this.campType, hurtEffectType);

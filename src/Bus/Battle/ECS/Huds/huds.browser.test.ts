@@ -120,6 +120,17 @@ test('the bar of all bosses follows the one that fights, and counts its segments
   expect(m.uiMgr.isShowing(BossHpUIView)).toBe(false);
 });
 
+test('the bar of a beaten boss goes before his body does', async () => {
+  const boss = someone({ heroId: 5, clasId: 1 });
+  const hud = await over(BossFightHud, boss);
+  await vi.waitFor(() => expect(m.uiMgr.isShowing(BossHpUIView)).toBe(true));
+  hurt(boss, -10_000);
+  hud.updateView(boss, 0.016);
+  expect(m.uiMgr.isShowing(BossHpUIView)).toBe(true);
+  frames(15, 100);
+  expect(m.uiMgr.isShowing(BossHpUIView)).toBe(false);
+});
+
 test('a boss on a map shows its life, or when it is back', async () => {
   const info = { nickName: '门卫', lvl: 30, dialog: [], npcId: 5, isNPC: true, dialog_interval: 0 } as const;
   const boss = { ...info, now_hp: 30, maxHp: 120, state: 1, countdownTime: 3725 };

@@ -23,7 +23,7 @@ export class BattleUIView extends UIPanel<BattleViewLayout> {
 
   override afterShow(): void {
     super.afterShow();
-    this.ui.timerLabel.visible = false;
+    this.ui.timer.visible = false;
   }
 
   /** The player may leave, or no longer. */
@@ -51,7 +51,7 @@ export class BattleUIView extends UIPanel<BattleViewLayout> {
   startTimer(ms: number): void {
     this.stopTimer();
     this.seconds = ms / 1000 - 1;
-    this.ui.timerLabel.visible = true;
+    this.ui.timer.visible = true;
     this.draw();
     gameClock.loop(1000, this, this.tick);
   }

@@ -4,6 +4,7 @@ import { ResConfig } from '#src/Config/ResConfig';
 import { ON_MAIN_BATTLE_END } from '#src/Const/fightEvents';
 import { LayerType } from '#src/Const/LayerType';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
+import { victory as atVictory, talkOf, talkRow } from '../../../Common/talk/talks';
 import { VictoryPopWinComp } from '../../../Common/VictoryPopWinComp';
 import { BattleDataStat } from './BattleDataStat';
 
@@ -59,8 +60,11 @@ export class MatchResultUIView extends UIPanel<MatchResultViewLayout> {
     return [vitory_mainLine, lose_mainLine].flatMap((node) => node.getScript(VictoryPopWinComp) ?? []);
   }
 
+  /** What the fight brought, and what the boss said at last. */
   private drawGains(): void {
-    const { battle_name, sel_list } = this.ui;
+    const { battle_name, sel_list, last_words } = this.ui;
+    const words = talkRow(talkOf.stage, m.battle_m.getCurBattleId(), atVictory);
+    last_words.text = words ? `${m.st.getMosterName(words.npc_id)}：「${words.talk}」` : '';
     const { coins, goods } = m.battle_m.records.getCurGainGood();
     battle_name.text = m.battle_m.getCurBattleName();
     showRewards(sel_list, { items: [...coins, ...goods] });

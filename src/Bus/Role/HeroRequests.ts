@@ -28,8 +28,13 @@ export class HeroRequests extends Heroes {
     hear(10010008, ({ attr }) => showAttributes(attr));
   }
 
+  /** Only what the panel shows is told: the rest of a gain is the same once more, under other names. */
   showAttrChange({ hero_att_list }: Pick<vorlane_pt.Sc_10020008, 'hero_att_list'>): void {
-    showAttributes(this.gains.take(hero_att_list));
+    for (const { hid, att_list } of hero_att_list) {
+      const hero = this.getRoleById(hid);
+      if (hero) hero.attrlist = att_list;
+    }
+    showAttributes(this.gains.take(hero_att_list).filter(({ att_id }) => m.st.getRoleAttr(att_id)));
   }
 
   /** All attributes of the shown hero by their ids; nothing when the server refuses. */

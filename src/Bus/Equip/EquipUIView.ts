@@ -12,7 +12,9 @@ import { openSlotTip } from './gearTips';
 import { slotRecord } from './slotRecord';
 
 /** Attributes that have a place of their own on the page. */
-const attributes = { r_life: 11003, r_attack: 11011, r_defense: 11014, r_akspeed: 11022 } as const;
+const attributes = { r_life: 11003, r_attack: 11011, r_defense: 11014 } as const;
+/** Points by which a hero strikes faster than all others. */
+const attackSpeed = 11022;
 
 /** Slots on each side of the hero. */
 const half = places.length / 2;
@@ -82,6 +84,8 @@ export class EquipUIView extends HeroPage<EquipViewLayout> {
     for (const [label, id] of Object.entries(attributes)) {
       ui[label as keyof typeof attributes].text = returnAttrValItem(id, values.get(id) ?? 0).val ?? '';
     }
+    const speed = values.get(attackSpeed);
+    ui.r_akspeed.text = (speed && returnAttrValItem(attackSpeed, speed).val) || '标准';
     for (const { list, slots } of this.sides) list.fill(slots.map((pos) => slotRecord(pos, hero.h_id)));
     this.flashNew();
   }

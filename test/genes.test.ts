@@ -42,18 +42,23 @@ it('a double tap opens one slot, which takes a gene, and that grows by as much a
   expect(await page.evaluate(() => m.gene_m.getRoleGene(7)?.talent_lv)).toBe(2);
   await page.evaluate(() => m.gene_m.showGeneStrong());
 
-  const health = () =>
+  /** Health, attack and defence as the player reads them. */
+  const panel = () =>
     page.evaluate(async () => {
       await m.equip_m.loadPanel(7);
-      return m.role_m.getRoleById(7)?.attrlist?.find(({ att_id }) => att_id === 11001)?.att_value ?? 0;
+      const all = new Map(
+        m.role_m.getRoleById(7)?.attrlist?.map(({ att_id, att_value }) => [att_id, att_value]),
+      );
+      return [11003, 11011, 11014].map((id) => all.get(id) ?? 0);
     });
-  const before = await health();
+  const before = await panel();
   await player.tap('开启快速强化');
+  await player.find('进化10级');
+  const promised = await page.evaluate(
+    () => Reflect.get(Object(m.uiMgr.sigUICache.get('GeneStrongUIView')?.ui), 'in_panel').text,
+  );
   await player.tap('进化10级');
   await page.waitForFunction(() => m.gene_m.slotOf(7, 2)?.gene_item?.strg_rank === 11);
-  const gained = await page.evaluate(() => {
-    const [first, last] = [1, 11].map((level) => m.st.getGeneLvItem(level)?.attribute[0]?.[1] ?? 0);
-    return (last ?? 0) - (first ?? 0);
-  });
-  expect((await health()) - before).toBe(gained);
+  const [health, attack, defence] = (await panel()).map((value, i) => value - (before[i] ?? 0));
+  expect(promised).toBe(`铁卫实际提升：生命+${health}  攻击+${attack}  防御+${defence}`);
 });

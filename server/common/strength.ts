@@ -1,3 +1,4 @@
+import { multiplied, panelValue } from '#src/Bus/Common/growth/panelValues';
 import type { Pairs } from '#src/Its/Goods';
 import type { Skills } from '../game/Feature';
 import type { Game } from '../game/Game';
@@ -14,13 +15,6 @@ export interface HeroStrength {
 const health = 11003;
 const healthNow = 11004;
 const violent = 12019;
-
-/** What players read of a hero, what fighters reckon it from, and the rate in 1/10000 that multiplies it. */
-const multiplied = [
-  { sum: health, base: 11001, rate: 12001 },
-  { sum: 11011, base: 11009, rate: 12003 },
-  { sum: 11014, base: 11012, rate: 12004 },
-];
 
 /** Points for each health, attack and defence, and what 1/10000 of an attribute adds to them, in 1/10000. */
 const worth: Readonly<Record<number, number>> = { [health]: 1, 11011: 10, 11014: 10 };
@@ -55,7 +49,7 @@ export function strengthOf(
   for (const { sum, base, rate } of multiplied) {
     const whole = total(base) + total(sum);
     attributes.set(base, whole);
-    attributes.set(sum, Math.floor((whole * (10000 + total(rate))) / 10000));
+    attributes.set(sum, panelValue(whole, total(rate)));
   }
   attributes.set(healthNow, total(health));
   const start = st.getRoleSumAttr(violent)?.initial ?? 0;

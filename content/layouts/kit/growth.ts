@@ -53,19 +53,29 @@ interface GrowPage {
   readonly rows?: number;
   /** Where the squad's heads stand; none for what the whole squad shares. */
   readonly heads?: string;
+  /** The line that tells what the gains make of the chosen hero. */
+  readonly inPanel?: string;
 }
 
 /** A page on which something grows for a price: strip, stage, gains, price with the amber button and its `dot`, heads. */
 export function growPage(zones: GrowPage, children: readonly LayoutNode[] = []): LayoutNode {
-  const { strip, stage, gains = 'gains', price = 'price', button, text, rows = 3, heads } = zones;
+  const { strip, stage, gains = 'gains', price = 'price', button, text, rows = 3, heads, inPanel } = zones;
   const { priceCell = itemCell('') } = zones;
   const foot = heads ? 276 : 152;
-  const gainsHeight = 32 + rows * 46;
+  const gainsHeight = 32 + rows * 46 + (inPanel ? 34 : 0);
   return page([
     ...(strip ? [box('', { left: 24, right: 24, top: 112, height: 84 }, strip)] : []),
     box('', { left: 24, right: 24, top: strip ? 208 : 112, bottom: foot + 124 + gainsHeight }, stage),
     panel('', { left: 24, right: 24, bottom: foot + 108, height: gainsHeight }, [
-      list(gains, gainRow(), { left: 40, top: 18, width: 620, bottom: 10, gapY: 6, scroll: 'none' }),
+      list(gains, gainRow(), {
+        left: 40,
+        top: 18,
+        width: 620,
+        height: rows * 46,
+        gapY: 6,
+        scroll: 'none',
+      }),
+      ...(inPanel ? [label(inPanel, '', { left: 40, bottom: 16, fontSize: 22, color: color.gold })] : []),
     ]),
     image('', ui.panel, { left: 24, right: 24, bottom: foot - 4, height: 104 }, [
       grid(price, priceCell, { left: 16, top: 6, width: 416, height: 92, repeatX: 4, repeatY: 1 }),

@@ -1,4 +1,5 @@
 import { SuperMasterViewLayout } from '#layouts/Scenes/equip/SuperMasterView';
+import { inPanel } from '../Common/growth/inPanel';
 import { showGains } from '../Common/growth/showGains';
 import { PopupView } from '../Common/pages/PopupView';
 
@@ -34,7 +35,10 @@ export class SuperMasterUIView extends PopupView<SuperMasterViewLayout> {
     ui.cur_num.text = `(${count}/${st.getSuperMasterCurNum(count) ?? 0})`;
     ui.next_rank.text = `极品大师${level + 1}级`;
     ui.next_num.text = `(${count}/${next})`;
-    showGains(ui.cur_attr, st.getSuperMasterItem(count)?.attribute_high ?? []);
-    showGains(ui.next_attr, st.getSuperMasterItem(next)?.attribute_high ?? []);
+    const gives = st.getSuperMasterItem(count)?.attribute_high ?? [];
+    const gains = st.getSuperMasterItem(next)?.attribute_high ?? [];
+    showGains(ui.cur_attr, gives);
+    showGains(ui.next_attr, gains);
+    ui.in_panel.text = inPanel(m.role_m.getCurHid() ?? 0, gives, gains);
   }
 }

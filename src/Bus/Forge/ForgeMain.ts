@@ -8,6 +8,7 @@ import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import { format } from '#src/Torv/TorvCore/utils/format';
 import { tell } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { openItemsTip } from '../Common/goods/detailTips';
+import { inPanel } from '../Common/growth/inPanel';
 import { showGains } from '../Common/growth/showGains';
 import { HeroPage } from '../Common/pages/HeroPage';
 import { showRules } from '../Common/pages/showRules';
@@ -90,6 +91,7 @@ export class ForgeMain extends HeroPage<ForgeViewLayout> {
       ui.selected.data = { frame, skin, strg_num, name };
     }
     showGains(ui.gains, pos ? gives : [], next && gains);
+    ui.in_panel.text = pos ? inPanel(hid, gives, next && gains) : '';
     showPrice(ui.price, pos ? price : []);
     ui.btn_strong.visible = pos === 0 || next !== undefined;
     ui.btn_strong.disabled = pos === 0;

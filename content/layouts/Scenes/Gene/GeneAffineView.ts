@@ -56,6 +56,7 @@ export default growPage(
     button: 'btn_affine',
     text: '注 入',
     heads: 'role_box',
+    inPanel: 'in_panel',
   },
   [caption('none_tips', '尚未注基因组', { right: 84, bottom: 312, fontSize: 24, visible: false })],
 );

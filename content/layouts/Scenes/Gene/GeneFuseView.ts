@@ -22,7 +22,7 @@ const side = (gene: string, skill: string, place: { left: number } | { right: nu
       heading('', '', { name: 'name', centerX: 0, top: 176, fontSize: 25 }),
     ]),
   ]),
-  box(skill, { top: 416, width: 310, height: 92, hit: 'area', ...place }, [
+  box(skill, { top: 396, width: 310, height: 92, hit: 'area', ...place }, [
     image('', ui.row, { left: 0, right: 0, top: 0, bottom: 0 }),
     image('', '', { name: 'skin', left: 14, centerY: 0, width: 64, height: 64 }),
     label('', '', { name: 'name', left: 92, centerY: 0, color: color.value }),
@@ -42,7 +42,7 @@ export default growPage({
         ...side('gene_item', 'cur_skill', { left: 0 }),
         box('after', { left: 0, right: 0, top: 0, bottom: 0, hit: 'through' }, [
           arrow(174),
-          arrow(444),
+          arrow(424),
           ...side('next_gene_item', 'next_skill', { right: 0 }),
         ]),
         label('highest', '已达到最高星级', { right: 90, top: 240, color: color.gain, visible: false }),
@@ -56,4 +56,5 @@ export default growPage({
   button: 'btn_fuse',
   text: '进 阶',
   heads: 'role_box',
+  inPanel: 'in_panel',
 });

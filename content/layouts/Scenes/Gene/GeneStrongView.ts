@@ -22,10 +22,10 @@ export default growPage({
     panel('', { left: 0, right: 0, top: 0, bottom: 0 }, [
       plainButton('rule_tips', '规则说明', { right: 28, top: 16, width: 180 }),
       box('all_ui', { left: 28, right: 28, top: 0, bottom: 0, hit: 'through' }, [
-        geneCell('gene_item', { size: 176, centerX: 0, top: 88 }),
-        heading('txt_geneName1', '', { left: 0, width: 280, top: 292, align: 'right' }),
-        image('arrow', 'uiRes/common2/ty_btn_arrow_01.png', { centerX: 0, top: 290, width: 20, height: 30 }),
-        heading('txt_geneName2', '', { right: 0, width: 280, top: 292, color: color.gain }),
+        geneCell('gene_item', { size: 176, centerX: 0, top: 70 }),
+        heading('txt_geneName1', '', { left: 0, width: 280, top: 262, align: 'right' }),
+        image('arrow', 'uiRes/common2/ty_btn_arrow_01.png', { centerX: 0, top: 260, width: 20, height: 30 }),
+        heading('txt_geneName2', '', { right: 0, width: 280, top: 262, color: color.gain }),
         box('', { left: 0, right: 0, bottom: 96, height: 104 }, [
           image('', ui.row, { left: 0, right: 0, top: 0, bottom: 0 }),
           richText('txt_skillInfo', '', { left: 22, right: 22, top: 16 }),
@@ -41,4 +41,5 @@ export default growPage({
   button: 'btn_evolution',
   text: '进 化',
   heads: 'role_box',
+  inPanel: 'in_panel',
 });

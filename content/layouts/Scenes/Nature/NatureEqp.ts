@@ -14,9 +14,10 @@ import {
 
 const gem = listRow({ width: 600, height: 116 }, [
   itemCell('', { name: 'cell', left: 14, centerY: 0 }),
-  label('', '', { name: '_name', left: 124, top: 18, color: color.value }),
-  caption('', '', { name: '_pace', right: 190, top: 20 }),
-  caption('', '', { name: 'gain', left: 124, bottom: 20, color: color.gain }),
+  label('', '', { name: '_name', left: 124, top: 12, color: color.value }),
+  caption('', '', { name: '_pace', right: 190, top: 14 }),
+  caption('', '', { name: 'gain', left: 124, top: 46, color: color.gain }),
+  caption('', '', { name: 'in_panel', left: 124, bottom: 12, color: color.gold }),
   plainButton('', '', { name: 'btnChoose', right: 14, centerY: 0, width: 150 }),
 ]);
 

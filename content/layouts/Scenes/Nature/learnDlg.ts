@@ -1,6 +1,7 @@
 import {
   box,
   caption,
+  color,
   cover,
   gainRow,
   grid,
@@ -18,15 +19,16 @@ const width = 540;
 /** A talent: what it gives and will give, what it asks for, and the gem in it. */
 export default view([
   cover('UImask'),
-  popWindow('popView', { title: '', width: 610, height: 780 }, [
+  popWindow('popView', { title: '', width: 610, height: 816 }, [
     placed('talent', 'Scenes/Nature/natureItem.scene', { left: 12, top: 100 }),
     label('_desc', '', { left: 238, top: 112, width: 336, wordWrap: true, leading: 8 }),
     caption('locktxt', '', { left: 238, top: 226 }),
     groupTitle('下一级', { left: 35, right: 35, top: 290 }),
     grid('prop1', gainRow(width), { left: 35, top: 336, repeatX: 1, gapY: 4 }),
-    groupTitle('满级', { left: 35, right: 35, top: 396 }),
-    grid('prop2', gainRow(width), { left: 35, top: 442, repeatX: 1, gapY: 4 }),
-    box('stone', { left: 35, right: 35, top: 502, height: 130 }, [
+    label('in_panel', '', { left: 35, top: 382, fontSize: 22, color: color.gold }),
+    groupTitle('满级', { left: 35, right: 35, top: 432 }),
+    grid('prop2', gainRow(width), { left: 35, top: 478, repeatX: 1, gapY: 4 }),
+    box('stone', { left: 35, right: 35, top: 538, height: 130 }, [
       groupTitle('晶片', { left: 0, right: 0, top: 0 }),
       label('gem_name', '', { left: 0, top: 50 }),
       grid('gem_gains', gainRow(300), { left: 0, top: 88, repeatX: 1 }),

@@ -57,6 +57,7 @@ export default growPage(
     button: 'btn_strong',
     text: '强化',
     heads: 'role_box',
+    inPanel: 'in_panel',
   },
   [label('highest', '已强化到最高等级', { centerX: 0, bottom: 308, color: color.gain, visible: false })],
 );

@@ -8,6 +8,7 @@ import { numTranfer } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { openItemsTip } from '../../Common/goods/detailTips';
 import { merged } from '../../Common/goods/merged';
+import { inPanel } from '../../Common/growth/inPanel';
 import type { Attributes } from '../../Common/growth/Ladder';
 import { shineGains, showGains } from '../../Common/growth/showGains';
 import { tierId } from '../../Common/growth/tierId';
@@ -85,7 +86,9 @@ export class GeneAffineUIView extends GeneSlotPage<GeneAffineViewLayout> {
     ui.txt_title.text = `第${this.pos}注射槽    亲和等级：${lv}级`;
     ui.txt_affine_value.text = next ? `亲和值：${exp}/${now?.affinity_need ?? 0}` : '已达到最高等级';
     const bonus = { name: '等级属性', now: bonusOf(now), next: next && bonusOf(next) };
-    showGains(ui.cur_attr, this.givenAt(lv), next && this.givenAt(lv + 1), [bonus]);
+    const [gives, gains] = [this.givenAt(lv), next && this.givenAt(lv + 1)];
+    showGains(ui.cur_attr, gives, gains, [bonus]);
+    ui.in_panel.text = inPanel(this.hid, gives, gains);
     const materials = next ? this.materials : [];
     ui.consume.fill(materials.map(([item, points]) => this.materialRecord(item, points)));
     ui.btn_affine.visible = Boolean(slot?.gene_item) && next !== undefined;

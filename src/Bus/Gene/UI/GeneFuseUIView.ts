@@ -7,6 +7,7 @@ import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import { format } from '#src/Torv/TorvCore/utils/format';
 import { tell } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { openGenesTip, openSkillTip } from '../../Common/goods/detailTips';
+import { inPanel } from '../../Common/growth/inPanel';
 import { setStars } from '../../Common/growth/setStars';
 import { shineGains, showGains } from '../../Common/growth/showGains';
 import { showRules } from '../../Common/pages/showRules';
@@ -85,6 +86,7 @@ export class GeneFuseUIView extends GeneSlotPage<GeneFuseViewLayout> {
     ui.none_tips.visible = !gene;
     const { next, gives, gains, price } = geneStars.at(m.st, gene?.star_rank ?? Number.NaN);
     showGains(ui.list_att_cur, gives, next && gains);
+    ui.in_panel.text = inPanel(this.hid, gives, next && gains);
     showPrice(ui.list_materials, price, { others: next ? this.costs : [] });
     ui.btn_fuse.visible = next !== undefined;
     ui.btn_fuse.data = { dot: slot ? this.slotDot(slot) : false };

@@ -4,6 +4,7 @@ import { LayerType } from '#src/Const/LayerType';
 import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import { format } from '#src/Torv/TorvCore/utils/format';
 import { tell } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { inPanel } from '../../Common/growth/inPanel';
 import { showGains } from '../../Common/growth/showGains';
 import { tierId } from '../../Common/growth/tierId';
 import { showRules } from '../../Common/pages/showRules';
@@ -71,6 +72,7 @@ export class GeneStrongUIView extends GeneSlotPage<GeneStrongViewLayout> {
     if (gene) this.drawGene(gene);
     else {
       showGains(ui.list_attrs, []);
+      ui.in_panel.text = '';
       showPrice(ui.materials, []);
     }
   }
@@ -93,8 +95,10 @@ export class GeneStrongUIView extends GeneSlotPage<GeneStrongViewLayout> {
 
     const hero = m.gene_m.getRoleGene(hid);
     const bond = hero ? tierId(hero.hero_id, m.gene_m.bondLevel(hero, this.pos)) : 0;
-    const gives = (level: number) => levelAttributes(m.st, level, bond);
-    showGains(ui.list_attrs, gives(strg_rank), isHighest ? undefined : gives(strg_rank + gained));
+    const gives = levelAttributes(m.st, strg_rank, bond);
+    const gains = isHighest ? undefined : levelAttributes(m.st, strg_rank + gained, bond);
+    showGains(ui.list_attrs, gives, gains);
+    ui.in_panel.text = inPanel(hid, gives, gains);
     showPrice(ui.materials, price);
 
     const canRise = levels > 0;

@@ -1,6 +1,8 @@
 import { NatureEqpLayout } from '#layouts/Scenes/Nature/NatureEqp';
 import { rareFrameSrc } from '#src/Const/rareFrameSrc';
 import { returnAttrValItem } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
+import { inPanel } from '../../Common/growth/inPanel';
+import type { Attributes } from '../../Common/growth/Ladder';
 import { PopupView } from '../../Common/pages/PopupView';
 import { TalentAct } from '../NatureModel';
 
@@ -34,14 +36,17 @@ export class GemDialog extends PopupView<NatureEqpLayout> {
 
   protected override draw(): void {
     const { gems } = this;
+    const { selectHero, selectData } = m.nature_m.model;
+    const worn = gainsOf(selectData?.gemstone_id);
     this.ui.eqp_list.fill(
       gems.map(({ item, act }) => {
         const { name = '', src = '', rare = 0 } = m.st.GetItemData(item) ?? {};
-        const gains = m.st.getTalentStones().get(String(item))?.attributes ?? [];
+        const gains = gainsOf(item);
         return {
           cell: { frame: rareFrameSrc[rare] ?? '', skin: src },
           _name: name,
           gain: gains.map(([id, value]) => textOf(id, value)).join(' '),
+          in_panel: act === TalentAct.takeOut ? '' : inPanel(selectHero, worn, gains),
           _pace: act === TalentAct.takeOut ? '装备中' : '背包中',
           btnChoose: { label: labels[act] ?? '' },
         };
@@ -63,6 +68,8 @@ export class GemDialog extends PopupView<NatureEqpLayout> {
     ];
   }
 }
+
+const gainsOf = (gem?: number): Attributes => m.st.getTalentStones().get(String(gem))?.attributes ?? [];
 
 function textOf(id: number, value: number): string {
   const { name, val = '' } = returnAttrValItem(id, value);

@@ -1,6 +1,7 @@
 import { set } from '#engine';
 import { LearnDlgLayout } from '#layouts/Scenes/Nature/learnDlg';
 import { Colors } from '#src/Const/Colors';
+import { inPanel } from '../../Common/growth/inPanel';
 import { showGains } from '../../Common/growth/showGains';
 import { PopupView } from '../../Common/pages/PopupView';
 import { highestLevel, TalentAct } from '../NatureModel';
@@ -25,7 +26,7 @@ export class LearnDialog extends PopupView<LearnDlgLayout> {
   }
 
   protected override draw(): void {
-    const { selectId, selectData, heroTalents } = m.nature_m.model;
+    const { selectId, selectData, selectHero, heroTalents } = m.nature_m.model;
     const talent = m.st.getAllNatures().get(String(selectId));
     if (!talent) return;
     const { ui } = this;
@@ -35,11 +36,9 @@ export class LearnDialog extends PopupView<LearnDlgLayout> {
     ui.talent.data = talentRecord({ talent, level });
     ui._desc.text = talent.talent_detail;
     set(ui.locktxt, isFull ? { text: '已满级', color: Colors.GRAY } : needOf(selectId, level + 1));
-    showGains(
-      ui.prop1,
-      attributesAt(selectId, level),
-      isFull ? undefined : attributesAt(selectId, level + 1),
-    );
+    const [gives, gains] = [attributesAt(selectId, level), attributesAt(selectId, level + 1)];
+    showGains(ui.prop1, gives, isFull ? undefined : gains);
+    ui.in_panel.text = inPanel(selectHero, gives, isFull ? undefined : gains);
     showGains(ui.prop2, attributesAt(selectId, highestLevel));
     ui.points.text = `可用天赋点： ${heroTalents?.talent_point ?? 0}`;
     ui.btnLearn.visible = !isFull;

@@ -41,6 +41,10 @@ export async function openFights(
     role_m: { onRoleUpGrade: { add() {} }, getRoleById() {}, getEquipingIdByPos() {} },
     maincity_m: { hide() {} },
     main_m: { showMainScene: vi.fn() },
+    story_m: { playing: false },
+    gene_m: { getRoleGeneUnlockID() {}, getRoleGeneUnlockIDByTalentLv() {} },
+    epithet: { wear: {} },
+    bossCommon_m: { barEnd: 0 },
     battle_m: {
       records: { initBattleStat() {}, getStatByEntityId() {}, specialEfConfig: {} },
       close_cameraAround() {},

@@ -1,7 +1,6 @@
 import type { vorlane_pt } from '#messages';
 import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
 import { Module } from '#src/Torv/TorvCore/Module';
-import { loaded } from '../Common/loaded';
 import { MainViewState } from '../const/MainViewState';
 import { BossFights, type OnHpUpdate } from './BossFight/BossFights';
 import type { EnteringPlayer, PushedPlayer } from './BossFight/players';
@@ -167,7 +166,7 @@ export class BattleModule extends Module {
 
   /** Lets the player swing the camera around somebody; not while a story plays. */
   open_cameraAround(target: IEntity): void {
-    if (!loaded('story_m')?.playing) BattleStunt.ins.openRotateAround(target);
+    if (!m.story_m.playing) BattleStunt.ins.openRotateAround(target);
   }
 
   close_cameraAround(): void {

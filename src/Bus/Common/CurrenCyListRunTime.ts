@@ -2,7 +2,6 @@ import { Image, Label, List, type Node } from '#engine';
 import { numTranfer } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
 import type { CurrencyItem } from '../const/coins';
 import { MainViewState } from '../const/MainViewState';
-import { loaded } from './loaded';
 
 /** Views in which a currency can be got. */
 const sourcesOf = (type: number): readonly number[] => m.st.getCurrencyData(type)?.get_currency ?? [];
@@ -30,6 +29,6 @@ function drawCell(this: CurrenCyListRunTime, cell: Node, index: number): void {
 /** From a fight no way leads there. */
 function showSources(type: number): void {
   const sources = sourcesOf(type);
-  if (sources.length === 0 || loaded('main_m')?.curViewState === MainViewState.NONE) return;
+  if (sources.length === 0 || m.main_m.curViewState === MainViewState.NONE) return;
   void m.common_popUp_m.showCommonGetWay(sources, '获取途径');
 }

@@ -3,7 +3,6 @@ import { type Image, Script } from '#engine';
 import type { AnimModelCtrl } from '../D3/AnimModelCtrl';
 import { dress } from '../D3/dress';
 import { UIModelShowScene } from '../D3/UIModelShowScene';
-import { loaded } from './loaded';
 
 /**
  * Shows 3D models in a page. There is one stage for them all, so that the page which asked last has it: `show` when the
@@ -54,13 +53,13 @@ export class UID3ModelShowComp extends Script {
 
   /** Lets the first model glow as the hero's genes do; `isDouble` adds what only their unlocking has. */
   showGeneEffect(roleuid: number, isDouble = false): void {
-    const genes = loaded('gene_m')?.getRoleGeneUnlockID(roleuid);
+    const genes = m.gene_m.getRoleGeneUnlockID(roleuid);
     this.glow(String(genes ?? ''), isDouble);
   }
 
   /** What glows behind the hero, if his genes have such a thing. */
   showBgEffect(roleuid: number, done: () => void): void {
-    const genes = loaded('gene_m')?.getRoleGeneUnlockID(roleuid);
+    const genes = m.gene_m.getRoleGeneUnlockID(roleuid);
     const name = m.st.table.cfg_geneinjection?.rows.get(String(genes))?.background_ef;
     if (name) this.showEffect(m.yd3Mgr.getEffectUrl(name), done);
     else done();

@@ -4,7 +4,6 @@ import { UIViewOpenID } from '#src/Const/UIViewOpenID';
 import { Toast } from '#src/core/utils/Toast';
 import { DateUtil } from '#src/Torv/TorvCore/utils/DateUtil';
 import * as detailTips from './goods/detailTips';
-import { loaded } from './loaded';
 import { canPay, owned } from './prices/purse';
 import * as shortage from './prices/shortage';
 import * as maskWords from './talk/maskWords';
@@ -57,7 +56,7 @@ export class UITools {
 
   /** The VIP page; it shows the player's own grade. */
   static showVIPUiView(_grade?: number): void {
-    loaded('main_m')?.onVipBtnClick();
+    m.main_m.onVipBtnClick();
   }
 
   /** Puts the values where "$1", "$2" … stand first in a text. They come escaped where the text is markup. */
@@ -108,6 +107,6 @@ export class UITools {
   /** Leaves the open page for another view. */
   static openView(id: number): void {
     if (id === UIViewOpenID.CHARGE) Toast.Show('充值系统尚未开启');
-    else loaded('main_m')?.openViewById(id, () => loaded('common_tab')?.hideETabView());
+    else m.main_m.openViewById(id, () => m.common_tab.hideETabView());
   }
 }

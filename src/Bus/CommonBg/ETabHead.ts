@@ -2,7 +2,6 @@ import { ETabViewLayout } from '#layouts/Scenes/common/ETabView';
 import { uniq } from '#src/Torv/TorvCore/utils/lists';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { EngineUtil } from '#src/Torv/TorvEngine/utils/EngineUtil';
-import { loaded } from '../Common/loaded';
 import type { CurrencyItem, TopCoinType } from '../const/coins';
 import { TabViewType } from '../const/TabViewType';
 import type { ETabViewConfig, HelpLine, TabBtn } from './ETabViewConfig';
@@ -64,6 +63,6 @@ export abstract class ETabHead extends UIPanel<ETabViewLayout> {
     helpBox.centerX = x ? x - designMiddle + helpBox.width / 2 : helpBox.fromLayout('centerX');
     helpBox.top = y || helpBox.fromLayout('top');
     helpBox.offAll('click');
-    if (page) helpBox.on('click', () => loaded('common_tips')?.showHelp?.(page), this);
+    if (page) helpBox.on('click', () => m.common_tips.showHelp(page), this);
   }
 }

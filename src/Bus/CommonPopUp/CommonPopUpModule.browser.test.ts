@@ -21,6 +21,7 @@ beforeEach(async () => {
   Object.assign(m, {
     common_popUp_m: new CommonPopUpModule(m.uiMgr.app),
     main_m: { openViewById },
+    common_tab: { hideETabView() {} },
     st: smallStore({
       cfg_item: { 20: { name: '合金', rare: 1, src: '' } },
       cfg_uiview: { 5: { name: '商店' }, 6: { name: '签到' } },

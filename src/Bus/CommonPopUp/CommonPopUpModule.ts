@@ -2,7 +2,6 @@ import { realClock } from '#engine';
 import type { Goods } from '#src/Its/Goods';
 import { Module } from '#src/Torv/TorvCore/Module';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
-import { loaded } from '../Common/loaded';
 import type { Person } from '../Common/people/Person';
 import { MainViewState } from '../const/MainViewState';
 import { BigSkillEffectView } from './BigSkillEffectView';
@@ -80,7 +79,7 @@ export class CommonPopUpModule extends Module {
     nameUrl: string,
     campType: number,
   ): Promise<void> {
-    if (loaded('main_m')?.curViewState === MainViewState.FIELD) return;
+    if (m.main_m.curViewState === MainViewState.FIELD) return;
     const { now } = realClock;
     if (now - this.lastFlash < flashPause || m.uiMgr.isShowing(BigSkillEffectView)) return;
     this.lastFlash = now;

@@ -7,7 +7,6 @@ import { Held } from '#src/Torv/TorvCore/Net/Held';
 import { AudioManager } from '#src/Torv/TorvEngine/AudioMgr/AudioManager';
 import { AudioEffectType } from '#src/Torv/TorvEngine/AudioMgr/AudioType';
 import { refuse, tell } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
-import { loaded } from '../Common/loaded';
 import { onceOpen } from '../Common/opening/onceOpen';
 import { watchDot } from '../Common/opening/watchDot';
 import { addTab } from '../CommonBg/addTab';
@@ -107,7 +106,7 @@ export class EquipModule extends EquipPages implements AppModule {
   /** Whether anything waits in the window of the heroes. */
   displayRedDot(): boolean {
     const hasReagents = m.YMain.get_is_open(UIViewOpenID.UI_REAGENT) && m.reagent.displayRedDot();
-    return this.better.any || hasReagents || (loaded('epithet')?.displayRedDot() ?? false);
+    return this.better.any || hasReagents || m.epithet.displayRedDot();
   }
 
   async showEquipMelt(): Promise<void> {

@@ -32,6 +32,7 @@ beforeEach(() => {
     YMain: { get_is_open: () => true },
     yd3Mgr: { getCurShowScene: () => scene },
     main_m: { showMainView: async (state: MainViewState) => states.push(state) },
+    battle_m: { startBackFieldFight() {} },
     task_m: { mainTask: { t_tabid: endTask }, onTaskComplete },
   });
   m.gEventMgr.on(HAD_SHOW_MAIN_CITY, arrived);

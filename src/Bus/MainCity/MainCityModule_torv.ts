@@ -1,7 +1,6 @@
 import { FUNC_OPEN_EVENT_KEY, type IFuncOpenEvent } from '#src/Const/playerEvents';
 import { UIViewOpenID } from '#src/Const/UIViewOpenID';
 import { Module } from '#src/Torv/TorvCore/Module';
-import { loaded } from '../Common/loaded';
 import { FIELD_VIEW_ID, MAIN_CITY_VIEW_ID } from '../const/homeViews';
 import { MainViewState } from '../const/MainViewState';
 import type { BaseD3Scene } from '../D3/D3Scenes/BaseD3Scene';
@@ -92,7 +91,7 @@ export class MainCityModule extends Module {
   async onFieldFightOpen({ view_id }: IFuncOpenEvent): Promise<void> {
     if (view_id !== FIELD_VIEW_ID) return;
     m.gEventMgr.off(FUNC_OPEN_EVENT_KEY, this.onFieldFightOpen, this);
-    await loaded('battle_m')?.startBackFieldFight();
+    await m.battle_m.startBackFieldFight();
   }
 
   private async enter(): Promise<void> {
@@ -108,7 +107,7 @@ export class MainCityModule extends Module {
     await m.main_m.showMainView(MainViewState.MAIN_CITY);
     this.d3Scene ??= m.yd3Mgr.getCurShowScene();
     if (this.d3Scene) this.d3Scene.lock = true;
-    if (m.YMain.get_is_open(FIELD_VIEW_ID)) await loaded('battle_m')?.startBackFieldFight();
+    if (m.YMain.get_is_open(FIELD_VIEW_ID)) await m.battle_m.startBackFieldFight();
     this.hadShowScene = true;
     m.gEventMgr.event(HAD_SHOW_MAIN_CITY);
   }

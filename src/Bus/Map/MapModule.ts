@@ -3,7 +3,6 @@ import { UE } from '#src/Const/UE';
 import { Module } from '#src/Torv/TorvCore/Module';
 import { ask } from '#src/Torv/TorvCore/Net/ask';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
-import { loaded } from '../Common/loaded';
 import { onceOpen } from '../Common/opening/onceOpen';
 import { FIELD_VIEW_ID } from '../const/homeViews';
 import { Map_Chapter } from './Map_Chapter';
@@ -50,7 +49,7 @@ export class MapModule extends Module {
   gotoFieldFight(): void {
     this.hide_chapter();
     this.hide_world();
-    void loaded('battle_m')?.goNextChapter();
+    void m.battle_m.goNextChapter();
   }
 
   setMiniMap(drawing: Node): void {
@@ -108,7 +107,7 @@ export class MapModule extends Module {
   private async onFuncOpen(): Promise<void> {
     m.uiMgr.registUI(Map_Chapter);
     m.uiMgr.registUI(Map_World);
-    await loaded('battle_m')?.GetBattleId();
+    await m.battle_m.GetBattleId();
     await m.uiMgr.loadUIAsync(Map_Chapter, true);
     this.takeMiniMap();
   }

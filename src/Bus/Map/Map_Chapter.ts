@@ -6,7 +6,6 @@ import { format } from '#src/Torv/TorvCore/utils/format';
 import { RichTxt } from '#src/Torv/TorvEngine/EngineUI/RichTxt';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import type { IT_instanceplot } from '#tables';
-import { loaded } from '../Common/loaded';
 import { advanceTime, ChapterDrawing } from './ChapterDrawing';
 import { currentStage, hasAdvanced } from './stages';
 
@@ -83,7 +82,7 @@ export class Map_Chapter extends UIPanel<ChapterMapLayout> {
     this.showButtons(true);
     // whoever has hidden the map leads on himself
     if (!this.isShow()) return;
-    await loaded('battle_m')?.stopBattleFight();
+    await m.battle_m.stopBattleFight();
     m.map.hide_chapter();
   }
 

@@ -1,5 +1,4 @@
 import type { IT_instanceplot } from '#tables';
-import { loaded } from '../Common/loaded';
 import { MainViewState } from '../const/MainViewState';
 
 /** How far a stage is for the player. */
@@ -14,10 +13,10 @@ export const statusOf = (stage: number, current: number): StageStatus =>
 
 /** The stage that the player stands before; nothing while it isn't known. */
 export const currentStage = (): IT_instanceplot | undefined =>
-  m.st.getBattleItem(loaded('battle_m')?.getCurBattleId());
+  m.st.getBattleItem(m.battle_m.getCurBattleId());
 
 /** The last stage of the chapter is won, and the next chapter not entered. */
-export const isChapterEnd = (): boolean => loaded('battle_m')?.chapterEnd ?? false;
+export const isChapterEnd = (): boolean => m.battle_m.chapterEnd;
 
 /** The player comes from a fight that he has won, and the chapter goes on. */
 export const hasAdvanced = (): boolean =>

@@ -1,5 +1,4 @@
 import { refuse, tell } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
-import { loaded } from '../Common/loaded';
 
 /** Times that the amount doubles. */
 const doublings = 6;
@@ -10,7 +9,7 @@ export class GmGets {
   private count = 0;
 
   get isOn(): boolean {
-    return loaded('gm_m')?.GetState() ?? false;
+    return m.gm_m.GetState();
   }
 
   /** Orders more each time: 1, 2, 4 … 32, then 6. False, and from the beginning again, while this is off. */

@@ -67,6 +67,7 @@ beforeEach(async () => {
     tip_m: new TipModule(m.uiMgr.app),
     YMain: { getCurrencyItemByType: () => ({ num: 120 }) },
     role_m: { tallestLevel: 9 },
+    gm_m: { GetState: () => false },
     bag_m: {
       getItemById: (id: number) => ({
         base_id: id,

@@ -5,7 +5,6 @@ import { ResConfig } from '#src/Config/ResConfig';
 import { Language } from '#src/Const/Language';
 import { rareFrameSrc } from '#src/Const/rareFrameSrc';
 import { returnAttrValItem } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
-import { loaded } from '../../Common/loaded';
 import { PagedGrid } from '../../Common/pages/PagedGrid';
 import { PopupView } from '../../Common/pages/PopupView';
 import { doubleTap } from '../../Common/touch/busy';
@@ -104,10 +103,7 @@ export class EquipMeltUIView extends PopupView<EquipMeltViewLayout> {
 
   private explainRules(): void {
     const { RECYCLE_RULE, RECYCLE_RULED_DES_1 } = Language;
-    loaded('common_tips')?.showHelp?.([
-      m.st.getLanguage(RECYCLE_RULE),
-      m.st.getLanguage(RECYCLE_RULED_DES_1),
-    ]);
+    m.common_tips.showHelp([m.st.getLanguage(RECYCLE_RULE), m.st.getLanguage(RECYCLE_RULED_DES_1)]);
   }
 }
 

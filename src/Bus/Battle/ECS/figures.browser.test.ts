@@ -46,7 +46,7 @@ beforeEach(async () => {
     },
     cfg_itemequip: { 20: { mode: 2 }, 30: { mode: 3 } },
   });
-  Object.assign(m, { st });
+  Object.assign(m, { st, bossCommon_m: { barEnd: 0 }, main_m: {} });
   surround({ st });
   registerClass('Bus/Common/EProgressBarRuntime', EProgressBarRuntime);
   for (const name of ['man', 'wing', 'dog']) await load3D(m.yd3Mgr.getModelUrl(name), figure(name));

@@ -103,6 +103,8 @@ beforeEach(async () => {
       updateWaitViewContent() {},
     },
     role_m: { onRoleUpGrade: new Signal(), getRoleById() {}, getEquipingIdByPos() {}, getRoleByIndex() {} },
+    gene_m: { getRoleGeneUnlockID() {}, getRoleGeneUnlockIDByTalentLv() {} },
+    epithet: { wear: {} },
   });
   setFightHost(gameHost);
   serve(mapPath(town), {

@@ -1,6 +1,5 @@
 import { MapUtitl } from '#src/Bus/MapModule/MapUtitl';
 import { fightRandom } from '#src/Torv/TorvCore/utils/MathUtil';
-import { loaded } from '../../Common/loaded';
 import type { FightHost } from '../rules/FightHost';
 import { fightShow } from './fightShow';
 
@@ -27,13 +26,13 @@ export const gameHost: FightHost = {
       name: hero.h_name,
       lvl: hero.grade,
       power: hero.h_power ?? 0,
-      geneUnlockId: String(loaded('gene_m')?.getRoleGeneUnlockID?.(hid) ?? ''),
+      geneUnlockId: String(m.gene_m.getRoleGeneUnlockID(hid) ?? ''),
       wingId: m.role_m.getEquipingIdByPos(hid, mechaSlot) ?? 0,
       petId: m.role_m.getEquipingIdByPos(hid, petSlot) ?? 0,
     };
   },
   get title() {
-    return m.st.getTitlePath(loaded('epithet')?.wear?.displayid) ?? '';
+    return m.st.getTitlePath(m.epithet.wear.displayid) ?? '';
   },
-  glow: (classId, talentLv) => loaded('gene_m')?.getRoleGeneUnlockIDByTalentLv?.(classId, talentLv),
+  glow: (classId, talentLv) => m.gene_m.getRoleGeneUnlockIDByTalentLv(classId, talentLv),
 };

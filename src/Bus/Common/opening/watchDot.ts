@@ -1,6 +1,5 @@
 import { nextFrame } from '#engine';
 import type { Signal } from '#src/Torv/TorvCore/utils/Signal';
-import { loaded } from '../loaded';
 
 /** Buttons of the main screen whose dots may have changed since the last frame. */
 const changed = new Set<number>();
@@ -15,7 +14,7 @@ export function watchDot(button: number, ...signals: readonly Signal<unknown>[])
 }
 
 function askAgain(): void {
-  for (const button of changed) loaded('main_m')?.updateBtnById(button);
+  for (const button of changed) m.main_m.updateBtnById(button);
   changed.clear();
-  loaded('common_tab')?.refreshETabViewBtns();
+  m.common_tab.refreshETabViewBtns();
 }

@@ -14,7 +14,7 @@ export const dimondNotEnough = (): void => offerRecharge('钻石不足,是否前
 /** The next VIP grade, which `vip` names, allows more purchases. */
 export function BattleQuickBuy(vip: number): void {
   const content = `购买次数已达上限，升级到VIP${vip}可获取更多的购买次数，是否前往查看`;
-  ask(content, '确定', () => loaded('main_m')?.onVipBtnClick());
+  ask(content, '确定', () => m.main_m.onVipBtnClick());
 }
 
 /** Leads to the next VIP grade; without one the player reads `tips`. */

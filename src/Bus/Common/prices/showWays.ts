@@ -1,5 +1,4 @@
 import type { Image, Label, List, Node, RecordOf } from '#engine';
-import { loaded } from '../loaded';
 
 /** Rows of the kit's `wayRow`. */
 type WayList = List<Node, RecordOf<[Node, { icon: Image; label: Label }]>>;
@@ -18,9 +17,9 @@ export function showWays(list: WayList, views: readonly number[], leave: () => v
 }
 
 async function goTo(view: number, leave: () => void): Promise<void> {
-  const isOpen = await loaded('main_m')?.openViewById(view, () => {
+  const isOpen = await m.main_m.openViewById(view, () => {
     leave();
-    loaded('common_tab')?.hideETabView();
+    m.common_tab.hideETabView();
   });
   // the view was there already, under what the player comes from
   if (isOpen) leave();

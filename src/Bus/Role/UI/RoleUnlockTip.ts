@@ -5,7 +5,6 @@ import { LayerType } from '#src/Const/LayerType';
 import { RichTxt } from '#src/Torv/TorvEngine/EngineUI/RichTxt';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { popIn } from '#src/Torv/TorvEngine/utils/popIn';
-import { loaded } from '../../Common/loaded';
 
 const places = 5;
 const frames = {
@@ -76,7 +75,7 @@ export class RoleUnlockTip extends UIPanel<RoleUnlockTipLayout> {
 
   private onClickGo(): void {
     if (this.isReachNeedNum) void m.role_m.createNextRole();
-    else loaded('battle_m')?.goMatchDetailsUI();
+    else m.battle_m.goMatchDetailsUI();
     this.close();
   }
 

@@ -1,6 +1,5 @@
 import { type Image, type Label, type Node, sineIn, tween } from '#engine';
 import type { EProgressBarRuntime } from '#src/Bus/Common/EProgressBarRuntime';
-import { loaded } from '#src/Bus/Common/loaded';
 import { MainViewState } from '#src/Bus/const/MainViewState';
 import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
 import { FighterUIType } from '../Comps/FighterComp';
@@ -102,7 +101,7 @@ export abstract class BaseRoleHud<L extends RoleHudLayout = RoleHudLayout> exten
   /** In the idle field no names rise, unless a height is given. */
   override floatSkillName(name: string, height?: number): void {
     if (height) BaseRoleHud.tweenH = height;
-    else if (loaded('main_m')?.curViewState === MainViewState.FIELD) return;
+    else if (m.main_m.curViewState === MainViewState.FIELD) return;
     flySkillName(name, this.ui, BaseRoleHud.tweenH);
   }
 

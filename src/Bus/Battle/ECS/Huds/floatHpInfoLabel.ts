@@ -1,5 +1,4 @@
 import { gameClock, type Node, stage } from '#engine';
-import { loaded } from '../../../Common/loaded';
 import { HitLabelBox, landingOf, standing } from './HitLabelBox';
 import { StandingRoom } from './StandingRoom';
 
@@ -64,7 +63,7 @@ function flyHurt(sign: string, text: string, font: NumberFont, isDown: boolean, 
     width,
     height,
   };
-  const edges = { left: margin, right: stage.width - margin, top: loaded('bossCommon_m')?.barEnd ?? 0 };
+  const edges = { left: margin, right: stage.width - margin, top: m.bossCommon_m.barEnd };
   const place = room.take(wanted, isDown, edges, start + standing);
   label.x = place.x - landing.x + width / 2;
   label.y = place.y - landing.y + height / 2;

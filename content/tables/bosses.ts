@@ -25,24 +25,9 @@ const boss = (
 
 export default {
   cfg_monster: {
-    710001: boss('门卫', '登记一下。', 'gatekeeper', 30, 4, 180),
     720001: boss('裁缝', '手抬高。', 'tailor', 25, 6, 150),
     720002: boss('修鞋匠', '哪只脚？', 'cobbler', 25, 6, 150),
     730001: { ...boss('播音员', '现在播送寻人启事。', 'announcer', 30, 10, 300), show_isable: 1 },
-  },
-
-  cfg_instanceBossWorld: {
-    220001: {
-      name: '门卫',
-      sort: 1,
-      boss_id: [710001],
-      map_boss_id: 404301,
-      map_safety_id: 401011,
-      blood_num: 5,
-      lvl_limit: [1, 30],
-      award: [1102],
-      attribute: list([2, 12003, 500], [4, 12003, 1000]),
-    },
   },
 
   cfg_instanceBossDps: {

@@ -1,5 +1,4 @@
 import type { Lookups } from '#src/Bus/Store/Lookups';
-import { sharedBoss } from '../../content/tables/kit/enemies';
 import { strength } from '../../content/tables/kit/growth';
 import { BossSquad } from '../../server/common/bosses/BossSquad';
 import { LiveBoss } from '../../server/common/bosses/LiveBoss';
@@ -33,9 +32,8 @@ const plans: readonly Plan[] = [
 ];
 
 const [rivals, seats, seconds] = [3, 4, 180];
-const levels = [30, 60, 100];
-/** The boss whose life is taken, raised to each level. */
-const monster = 710001;
+/** Bosses of the tables. */
+const bosses = [710001, 710005, 710010];
 const waits = [10, 20, 30];
 /** Seconds for the way back to the boss. */
 const walk = 8;
@@ -43,11 +41,11 @@ const walk = 8;
 /** Prints how often the player owns a shared boss in the end, among people of its level. */
 export async function printBosses(st: Lookups, fights: number): Promise<void> {
   for (const { name, ...plan } of plans) {
-    for (const level of levels) {
-      raise(st, level);
+    for (const monster of bosses) {
+      const { lv: level = 1 } = st.getMoster(monster) ?? {};
       const { game, close } = openEmptyGame(st);
       const runs = Array.from({ length: fights }, (_, run) =>
-        game.change(() => playOut(game, `${name} ${level} ${run}`, level, plan)),
+        game.change(() => playOut(game, `${name} ${run}`, monster, level, plan)),
       );
       const mean = (of: (run: (typeof runs)[number]) => number) =>
         runs.reduce((sum, run) => sum + of(run), 0) / fights;
@@ -62,13 +60,7 @@ export async function printBosses(st: Lookups, fights: number): Promise<void> {
   }
 }
 
-/** Raises the boss to a level. */
-function raise(st: Lookups, level: number): void {
-  const row = st.getMoster(monster);
-  if (row) Object.assign(row, { lv: level, mon_attribute: sharedBoss(level, seats, seconds) });
-}
-
-function playOut(game: Game, id: string, level: number, plan: Omit<Plan, 'name'>) {
+function playOut(game: Game, id: string, monster: number, level: number, plan: Omit<Plan, 'name'>) {
   const { attacksAt, inspires = 0, above = 0 } = plan;
   const squad = (role_id: number, share: number) =>
     new BossSquad(role_id, heroesOf(game, { classes: [1, 2, 3, 4, 5], level, share }, 10 * role_id));

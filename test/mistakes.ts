@@ -1,12 +1,14 @@
 import { set } from '#engine';
 import { NoticeLayout } from '#layouts/Scenes/login/Notice';
 import type { ServerListLayout } from '#layouts/Scenes/login/ServerList';
+import { loaded } from '#src/Bus/Common/loaded';
 import { NoticeUIView } from '#src/Bus/login/NoticeUIView';
 import { CustomEventType } from '#src/Const/CustomEventType';
 import { EventListener } from '#src/Sys/EventListener';
 import { ask } from '#src/Torv/TorvCore/Net/ask';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
+import type { Screens } from '../content/tables/kit/screens/Screen';
 
 /** Mistakes that are easily made in a view. Nothing runs them: the type check fails as soon as one of them compiles. */
 export class MistakenView extends UIPanel<ServerListLayout> {
@@ -55,5 +57,18 @@ export class MistakenView extends UIPanel<ServerListLayout> {
     await m.uiMgr.showUI(MistakenView);
     // @ts-expect-error: a request without what the server needs
     await ask(10010001, { account: 1 });
+    // @ts-expect-error: a method that a feature to come won't have
+    loaded('shop')?.showRecharge();
   }
 }
+
+const mail = { name: '邮件', icon: 'mail', module: 'email' } as const;
+
+/** Screens by their numbers. */
+export const mistakenScreens: Screens = {
+  1: { ...mail, opens: 'showEmailView' },
+  // @ts-expect-error: a misspelt method, which would leave the button dead
+  2: { ...mail, opens: 'showEmailVeiw' },
+  // @ts-expect-error: something of the module that can't be called
+  3: { ...mail, opens: 'model' },
+};

@@ -44,8 +44,12 @@ type Coming =
 
 /** A screen that can be opened by its number, with its function and its button. */
 export type Screen =
-  | { [Key in keyof Registry]: Row<Key, keyof Registry[Key]> }[keyof Registry]
+  | { [Key in keyof Registry]: Row<Key, MethodOf<Registry[Key]>> }[keyof Registry]
   | Row<Exclude<Coming, keyof Registry>, string>;
+
+type MethodOf<Module> = {
+  [Name in keyof Module]: Module[Name] extends (...given: never[]) => unknown ? Name : never;
+}[keyof Module];
 
 interface Row<Key, Method> {
   readonly name: string;

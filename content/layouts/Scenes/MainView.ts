@@ -12,6 +12,7 @@ import {
   image,
   itemCell,
   label,
+  nextHero,
   node,
   number,
   popup,
@@ -94,7 +95,7 @@ function squad(): LayoutNode[] {
   const head = heroCell('', { size: 108, parts: { lv: 'rank_num' } }, [
     image('', ui.lifeGround, { name: 'hp_skin', left: 4, right: 4, bottom: -12, height: 12 }),
     image('', ui.life, { name: 'hp', left: 5, bottom: -11, width: 98, height: 10 }),
-    image('', 'uiRes/common2/ty_icon_add.png', { name: 'add', centerX: 0, centerY: 0, visible: false }),
+    ...nextHero(),
   ]);
   return [
     grid('role_list', head, {

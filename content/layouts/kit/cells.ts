@@ -63,6 +63,24 @@ export function heroCell(
   ]);
 }
 
+/** In a hero's cell that is free: a tap leads to the next hero, and `ready` tells that he can be had now. */
+export function nextHero(size = 64): LayoutNode[] {
+  const middle = { centerX: 0, centerY: 0 };
+  return [
+    image('', 'uiRes/common2/ty_icon_add.png', {
+      name: 'add',
+      ...middle,
+      width: size,
+      height: size,
+      visible: false,
+    }),
+    box('', { name: 'ready', left: 0, right: 0, top: 0, bottom: 0, visible: false }, [
+      number('', '可招募', { centerX: 0, bottom: 6, fontSize: 20, color: color.gain }),
+      redDot('', { visible: true }),
+    ]),
+  ];
+}
+
 /** What something costs, over the button that pays for it; `showPrice` writes it. */
 export function priceTag(place: Place): LayoutNode {
   return box('', { name: 'price', height: 34, ...place }, [

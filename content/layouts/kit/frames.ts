@@ -1,5 +1,6 @@
 import type { LayoutNode } from '#engine';
 import { results } from '../../art/battle';
+import { color } from '../../art/palette';
 import { ui } from '../../art/ui';
 import { box, image } from './boxes';
 import { closeButton, plainButton, primaryButton } from './buttons';
@@ -32,6 +33,13 @@ export function popup(
   ]);
 }
 
+/** Under a window that a tap beside it closes. Its ground lets it be read over whatever shows there. */
+export function closeHint(ref = '', place: Place = {}): LayoutNode {
+  return image(ref, ui.toast, { centerX: 0, bottom: -68, width: 420, height: 48, ...place }, [
+    caption('', '· 点击空白处返回 ·', { centerX: 0, centerY: 0, color: color.text }),
+  ]);
+}
+
 /**
  * Popup that comes up at every show, and closes by its cross or by a tap beside it. It stands over `cover('UImask')`,
  * and its view is a `PopupView`.
@@ -56,10 +64,7 @@ export function popWindow(
   };
   const scripts = [{ path: 'Bus/Common/PopUpWindowComp', props: parts }];
   return box(ref, { left: 0, right: 0, top: 0, bottom: 0, hit: 'through', scripts }, [
-    popup('contentBg', { titleRef: 'title', close, ...props }, [
-      caption('closeTips', '· 点击空白处返回 ·', { centerX: 0, bottom: -56 }),
-      ...children,
-    ]),
+    popup('contentBg', { titleRef: 'title', close, ...props }, [closeHint('closeTips'), ...children]),
   ]);
 }
 

@@ -10,6 +10,7 @@ export {
   heroCell,
   itemCell,
   listRow,
+  nextHero,
   priceTag,
   tabCell,
   wayRow,
@@ -27,7 +28,7 @@ export {
   readySign,
   twoDigits,
 } from './floors';
-export { groupTitle, panel, popup, popWindow, resultWindow, titleBar } from './frames';
+export { closeHint, groupTitle, panel, popup, popWindow, resultWindow, titleBar } from './frames';
 export { geneCell, geneRow, geneStrip } from './genes';
 export { gainRow, growPage, skillRow } from './growth';
 export { bountyName, comradeNote, pictureHead } from './illustrated';

@@ -27,8 +27,11 @@ export class BagModel {
   /** Opens gifts, and shows what was in them. `select_id` is the item chosen from a gift that leaves the choice. */
   async useGift(id: number, use_num: number, select_id?: number): Asked {
     const answer = await ask(10030007, { id, use_num, ...(select_id !== undefined && { select_id }) });
-    if (answer.ok) void m.common_popUp_m.showGainGoods(goodsIn(answer.data));
-    return told(answer, '操作成功', '操作失败');
+    const goods = answer.ok ? goodsIn(answer.data) : {};
+    // what was in them says enough
+    if (!goods.items?.length && !goods.genes?.length) return told(answer, '操作成功', '操作失败');
+    void m.common_popUp_m.showGainGoods(goods);
+    return answer;
   }
 
   /** Uses what works by itself, such as keys of mounts. */

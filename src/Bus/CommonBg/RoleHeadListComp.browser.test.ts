@@ -31,7 +31,7 @@ function shown(parent: Node): string[] {
   const [row] = parent.children;
   const cells = row?.children.flatMap(({ children }) => children) ?? [];
   return cells.map((cell) =>
-    ['heroBox', 'selectFrame', 'add', 'lock', 'dot']
+    ['heroBox', 'selectFrame', 'add', 'lock', 'ready', 'dot']
       .filter((part) => isVisible(cell.findDeep(part)))
       .join(' '),
   );
@@ -59,6 +59,13 @@ test('the row shows the squad, the way to the next hero and closed places, and f
   frames(2, 200);
   await tapPlace(3);
   expect([created, createNextRole, chosen].map(({ mock }) => mock.calls.length)).toEqual([1, 1, 1]);
+
+  const second = page();
+  await m.common_tab.showRoleListIn(second);
+  expect(shown(second).slice(3)).toEqual(['lock', 'lock']);
+  Object.assign(m.role_m, { canCreateNextRole: true });
+  await m.common_tab.showRoleListIn(second);
+  expect(shown(second).slice(3)).toEqual(['add ready', 'lock']);
 });
 
 test('two pages that ask while the row still loads both go on, and the later one has it', async () => {

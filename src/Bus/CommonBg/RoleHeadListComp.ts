@@ -44,7 +44,10 @@ export class RoleHeadListComp {
     return this.loading;
   }
 
-  /** Moves the row into a page. Where it is already, the handlers stay. With `add`, a free place leads to the next hero. */
+  /**
+   * Moves the row into a page. Where it is already, the handlers stay. A free place leads to the next hero when he can
+   * be had; with `add` also before.
+   */
   init(parent: Node, onClick?: OnClickHead, isShowDot?: HeadDot, add?: () => void): void {
     const { list } = this;
     if (!list) {
@@ -71,8 +74,9 @@ export class RoleHeadListComp {
       const skin = m.st.GetHeroHeadRes(role_id) ?? this.default_skin;
       return { id: h_id, role_id, lv: String(rank_lvl), rank, skin, isLock: false };
     });
+    const isFree = Boolean(this.onGotoCreateRole) || m.role_m.canCreateNextRole;
     for (let place = heroes.length; place < places; place++) {
-      const isLock = place > heroes.length || !this.onGotoCreateRole;
+      const isLock = place > heroes.length || !isFree;
       entries.push({ id: null, role_id: null, lv: '', rank: 0, skin: '', isLock });
     }
     this.entries = entries;
@@ -128,6 +132,7 @@ export class RoleHeadListComp {
         selectFrame: id !== null && id === this.curHid,
         lock: isLock,
         add: id === null && !isLock,
+        ready: id === null && !isLock && m.role_m.canCreateNextRole,
       })),
     );
   }

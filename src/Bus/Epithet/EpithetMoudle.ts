@@ -172,7 +172,7 @@ export class EpithetMoudle implements AppModule {
   private onFuncOpen(): void {
     const name = m.st.getLanguage(Language.EPITHET_TITLE);
     const icon = 'uiRes/main-view/icon_sys_chenghao.png';
-    const coinTypes = [TopCoinType.diamond, TopCoinType.gold_coin];
+    const coinTypes = [TopCoinType.gold_coin, TopCoinType.diamond];
     const isShowDot = () => this.displayRedDot();
     addTab(TabViewType.Equip, EpithetMain, name, icon, { isShowDot, coinTypes });
     watchDot(heroButton, this.changed);

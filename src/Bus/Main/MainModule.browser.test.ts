@@ -61,6 +61,7 @@ beforeEach(async () => {
     task_m: { mainTaskUI: { onInit() {}, onShow() {}, onHide() {} } },
     role_m: {
       roleDataChange: new Signal(),
+      nextRoleChange: new Signal(),
       tallestLevel: level,
       getRolesArr: () => [{ h_id: 1, role_id: 1, grade: level }],
       getAllHeroids: () => [1],

@@ -35,7 +35,7 @@ export async function openViewById(viewId: number, onBeforeOpen?: () => void): P
 export async function onBtnClick(item: BtnItem | undefined): Promise<boolean> {
   if (!item || item.isLock) {
     const row = item && m.st.getUIViewItem(item.cfg.view_id);
-    refuse(`功能未开启${row ? openingOf(row) : ''}`);
+    refuse(`功能未开启${openingOf(row)}`);
     return false;
   }
   void openViewById(item.cfg.view_id);

@@ -3,6 +3,7 @@ import type { AppModule } from '#src/Torv/TorvCore/Module';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { hear } from '#src/Torv/TorvCore/Net/hear';
+import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { creationStory } from '../const/stories';
 import { LoadingUIViewV2 } from '../preloading/LoadingUIViewV2';
 import { HeroRequests } from './HeroRequests';
@@ -14,8 +15,10 @@ import { RoleUnlockTip } from './UI/RoleUnlockTip';
 /** The player's heroes, their screens, and the way to the next one. */
 export class RoleModule extends HeroRequests implements AppModule {
   static readonly _name = 'role_m';
-  /** Whether the squad has room for another hero, as far as the server has told. */
-  canCreateNextRole = false;
+  /** How many heroes the stages won so far allow, as far as the server has told. */
+  squadRoom = 0;
+  /** Tells when that has changed. */
+  readonly nextRoleChange = new Signal('nextRoleChange');
   private ifCreate = false;
   /** Which hero the player could create when that was last looked at, from 2; 0 for none. */
   private offered: number | undefined;
@@ -30,6 +33,11 @@ export class RoleModule extends HeroRequests implements AppModule {
     });
   }
 
+  /** Whether the squad has room for another hero. */
+  get canCreateNextRole(): boolean {
+    return this.createRoleTime <= this.squadRoom;
+  }
+
   /** Which hero would be the next, from 1. */
   get createRoleTime(): number {
     return (this.getRolesNum() ?? 0) + 1;
@@ -38,11 +46,8 @@ export class RoleModule extends HeroRequests implements AppModule {
   /** Adds a hero of a class to the squad. */
   async createRole(hero_id: number): Promise<boolean> {
     const answer = await ask(10020009, { hero_id });
-    if (answer.ok && answer.data.hero_msg) {
-      this.addRole(answer.data.hero_msg);
-      this.canCreateNextRole = false;
-      void this.askUnlock();
-    } else explain(answer);
+    if (answer.ok && answer.data.hero_msg) this.addRole(answer.data.hero_msg);
+    else explain(answer);
     return answer.ok;
   }
 
@@ -107,10 +112,13 @@ export class RoleModule extends HeroRequests implements AppModule {
 
   private async askUnlock(): Promise<Answer<vorlane_pt.Sc_10430001>> {
     const answer = await ask(10430001, {});
-    if (answer.ok) {
-      const { number, role_info } = answer.data;
-      const need = m.st.getRoleUnlockItem(role_info.length + 1)?.lvl_num;
-      this.canCreateNextRole = need !== undefined && number >= need;
+    if (!answer.ok) return answer;
+    const { number } = answer.data;
+    const places = [...m.st.table.cfg_roleunlock.rows.values()];
+    const room = places.filter(({ lvl_num }) => lvl_num <= number).length;
+    if (room !== this.squadRoom) {
+      this.squadRoom = room;
+      this.nextRoleChange.dispatch();
     }
     return answer;
   }

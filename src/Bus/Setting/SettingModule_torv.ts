@@ -5,11 +5,14 @@ import { getItem, setItem } from '#src/Torv/TorvCore/utils/localItems';
 import { CameraFollowScript } from '#src/Torv/TorvEngine/CompScripts/CameraFollowScript';
 import { onceOpen } from '../Common/opening/onceOpen';
 import { addTab } from '../CommonBg/addTab';
+import { FullScreenTip } from './FullScreenTip';
 import { SettingView } from './view/SettingView';
 
 /** The window with the settings, and the view by which `cfg_uiview` knows it. */
 const settingWindow = 'Setting';
 const settingViewId = 400301;
+/** Where it is kept that this device's player knows of the full screen. */
+const toldKey = 'FullScreenTip';
 
 /** The player's choices for the picture, as they are kept on this device. */
 export class SettingModule extends Module {
@@ -21,6 +24,7 @@ export class SettingModule extends Module {
 
   override afterStart(): void {
     onceOpen(settingViewId, this.initSettingModel, this);
+    m.main_m.viewStateChange.add(this.offerFullScreen, this);
   }
 
   /** Brings the page into its window when the settings open. */
@@ -66,6 +70,15 @@ export class SettingModule extends Module {
 
   OFFAutoScreen(): void {
     stage.scaleMode = 'showall';
+  }
+
+  /** Tells once that the picture can fill the screen, where it leaves much of it free. */
+  private offerFullScreen(): void {
+    if (getItem(toldKey) || !FullScreenTip.hasRoom) return;
+    setItem(toldKey, 1);
+    new FullScreenTip(() => {
+      this.isStageFixed = true;
+    });
   }
 
   get isFast(): boolean {

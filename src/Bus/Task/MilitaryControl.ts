@@ -37,7 +37,7 @@ export class MilitaryControl implements AppModule {
     isShowTabBar: true,
     tabBtns: [],
     defaultTitle: '军衔进阶',
-    defaultCoinTypes: [TopCoinType.diamond, TopCoinType.gold_coin],
+    defaultCoinTypes: [TopCoinType.gold_coin, TopCoinType.diamond],
     onClickBackBtn: () => m.uiMgr.hideUI(MilitaryRankView),
   };
   private mRedot = false;
@@ -74,6 +74,11 @@ export class MilitaryControl implements AppModule {
 
   isRankUnLock(rank = 1): boolean {
     return rank <= this.maxRank + 1;
+  }
+
+  /** Hero level from which the next promotion is on offer. */
+  getOpenLevel(): number | undefined {
+    return m.st.getArmyRankItem(this.maxRank + 1)?.open_level;
   }
 
   getBtnIfDot(rank: number): boolean {

@@ -1,4 +1,16 @@
-import { box, caption, color, cover, grid, heading, image, popup, primaryButton, ui, view } from '../../kit';
+import {
+  box,
+  closeHint,
+  color,
+  cover,
+  grid,
+  heading,
+  image,
+  popup,
+  primaryButton,
+  ui,
+  view,
+} from '../../kit';
 
 const model = {
   path: 'Bus/Common/UID3ModelShowComp',
@@ -39,6 +51,6 @@ export default view([
       height: 88,
       labelStyle: { fontSize: 36 },
     }),
-    caption('', '· 点击空白处返回 ·', { centerX: 0, bottom: -56 }),
+    closeHint(),
   ]),
 ]);

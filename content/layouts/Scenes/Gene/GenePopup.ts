@@ -1,6 +1,7 @@
 import {
   box,
   caption,
+  closeHint,
   color,
   cover,
   geneCell,
@@ -34,7 +35,7 @@ export default view([
     groupTitle('等级属性：', { ...line, top: 536 }),
     grid('list_att', attribute, { ...line, top: 580, repeatX: 3, gapX: 24 }),
     caption('', '注射基因可获得对应强力技能', { centerX: 0, bottom: 128 }),
-    caption('', '· 点击空白处返回 ·', { centerX: 0, bottom: -56 }),
+    closeHint(),
     primaryButton('btn_sure', '确 定', { centerX: 0, bottom: 32, width: 290, height: 84 }),
   ]),
 ]);

@@ -1,4 +1,4 @@
-import { box, caption, closeButton, color, cover, heading, image, label, ui, view } from '../../kit';
+import { box, closeButton, closeHint, color, cover, heading, image, label, ui, view } from '../../kit';
 
 const parts = {
   closeBtn: { ref: 'close' },
@@ -39,7 +39,7 @@ export default view([
         heading('open_name', '', { centerX: 0, top: 226, fontSize: 34 }),
         label('open_des1', '', { centerX: 0, top: 284, color: color.gold }),
         label('open_des2', '', { centerX: 0, top: 328, width: 480, align: 'center', wordWrap: true }),
-        caption('closeTips', '· 点击空白处返回 ·', { centerX: 0, bottom: -56 }),
+        closeHint('closeTips'),
       ]),
     ],
   ),

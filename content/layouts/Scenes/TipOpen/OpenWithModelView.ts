@@ -1,7 +1,7 @@
 import {
   box,
-  caption,
   closeButton,
+  closeHint,
   color,
   cover,
   heading,
@@ -39,7 +39,7 @@ export default view([
       image('', ui.popup, { centerX: 0, top: 210, width: 620, height: 850, hit: 'area' }, [
         image('', ui.accent, { left: 24, top: -2, width: 236 }),
         closeButton('close', { right: 8, top: 8 }),
-        caption('closeTips', '· 点击空白处返回 ·', { centerX: 0, bottom: -56 }),
+        closeHint('closeTips'),
         heading('open_name', '', { centerX: 0, top: 36, fontSize: 38 }),
         image('', 'uiRes/hero_stand.png', { centerX: 0, top: 66, width: 520 * small, height: 700 * small }),
         box(

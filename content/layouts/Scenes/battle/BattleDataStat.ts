@@ -1,6 +1,7 @@
 import {
   box,
   caption,
+  closeHint,
   cover,
   emptyNote,
   grid,
@@ -56,7 +57,7 @@ export default view([
     choice('btn_healing', '治疗', 468),
     ...side('list_self', '我方', 32),
     ...side('list_emeny', '敌方', 368),
-    caption('', '· 点击空白处返回 ·', { centerX: 0, bottom: -56 }),
+    closeHint(),
   ]),
   box('box_detail', { left: 0, right: 0, top: 0, bottom: 0, visible: false }, [
     cover(''),

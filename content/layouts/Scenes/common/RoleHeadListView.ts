@@ -1,8 +1,8 @@
-import { grid, heroCell, image, view } from '../../kit';
+import { grid, heroCell, nextHero, view } from '../../kit';
 
 /** The heroes to choose from. The row moves from page to page, and stands above the tabs unless the page says otherwise. */
 export default view([
-  grid('role_list', heroCell('', {}, [add()]), {
+  grid('role_list', heroCell('', {}, nextHero()), {
     repeatX: 5,
     repeatY: 1,
     gapX: 20,
@@ -12,15 +12,3 @@ export default view([
     height: 124,
   }),
 ]);
-
-/** In the place of the next hero. */
-function add() {
-  return image('', 'uiRes/common2/ty_icon_add.png', {
-    name: 'add',
-    centerX: 0,
-    centerY: 0,
-    width: 64,
-    height: 64,
-    visible: false,
-  });
-}

@@ -9,6 +9,7 @@ import {
   label,
   list,
   listRow,
+  nextHero,
   node,
   page,
   panel,
@@ -18,7 +19,7 @@ import {
 
 /** A hero with what his next level costs; an empty place tells what opens it. */
 const hero = listRow({ width: 702, height: 116 }, [
-  heroCell('', { name: 'head', size: 100, left: 8, top: 8 }),
+  heroCell('', { name: 'head', size: 100, left: 8, top: 8 }, nextHero(56)),
   label('', '', { name: 'name', left: 130, top: 22, fontSize: 26, bold: true, color: color.value }),
   label('', '', { name: 'need_exp', left: 130, top: 64 }),
   plainButton('', '升 级', { name: 'btn', right: 16, centerY: 0, width: 180, height: 80 }),

@@ -1,6 +1,6 @@
 import {
   box,
-  caption,
+  closeHint,
   cover,
   grid,
   groupTitle,
@@ -48,5 +48,5 @@ export default view([
     }),
   ]),
   primaryButton('btn_check', '看看特权', { centerX: 0, top: 926, width: 290, height: 84 }),
-  caption('', '· 点击空白处返回 ·', { centerX: 0, top: 1040 }),
+  closeHint('', { bottom: null, top: 1030 }),
 ]);

@@ -2,6 +2,7 @@ import type { LayoutNode } from '#engine';
 import {
   box,
   caption,
+  closeHint,
   color,
   comboBox,
   cover,
@@ -46,7 +47,7 @@ function part(
   return box(ref, { ...whole, hit: 'through', visible: false, scripts }, [
     cover(mask ?? ''),
     popup('', { name: 'contentBg', width, height, close, titleRef: title, ...named }, [
-      caption(tips ?? '', '· 点击空白处返回 ·', { centerX: 0, bottom: -56 }),
+      closeHint(tips),
       box('', { name: 'contentBox', ...whole, hit: 'through' }, children),
     ]),
   ]);

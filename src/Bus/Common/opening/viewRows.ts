@@ -9,8 +9,10 @@ export function methodOf({ module }: IT_uiview, name: string | undefined): Metho
   return typeof method === 'function' ? (...args) => Reflect.apply(method, feature, args) : undefined;
 }
 
-/** When a function that is still closed will open; empty when no level opens it. */
-export function openingOf({ func_id }: IT_uiview): string {
-  const [, level] = m.st.table.cfg_functionopen.rows.get(String(func_id))?.lvl_num ?? [];
+/** When a view that is still closed will open; empty when no level opens it. Views that their feature opens ask that. */
+export function openingOf(row: IT_uiview | undefined): string {
+  if (!row) return '';
+  const [, byFunction] = m.st.table.cfg_functionopen.rows.get(String(row.func_id))?.lvl_num ?? [];
+  const level = byFunction ?? Number(methodOf(row, 'getOpenLevel')?.());
   return level && m.st.GetRoleRankData(level) ? `，${level}级开启` : '';
 }

@@ -6,6 +6,7 @@ import { UE } from '#src/Const/UE';
 import { numTranfer } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { floatChange } from '../../Common/growth/floatChange';
+import { openingOf } from '../../Common/opening/viewRows';
 import { LiveView } from '../../Common/pages/LiveView';
 import { heroHead } from '../../Common/people/heroHead';
 import { HoldRepeat } from '../../Common/touch/HoldRepeat';
@@ -30,7 +31,11 @@ export class ExpPoolUIView extends LiveView<ExpPoolViewLayout> {
   static readonly layout = ExpPoolViewLayout;
   static readonly ress = [createRole, headicon, advanced];
   override layerType = LayerType.UseCommonTabViewLayer;
-  protected override readonly follows = [m.YMain.poolExpChange, m.role_m.roleDataChange];
+  protected override readonly follows = [
+    m.YMain.poolExpChange,
+    m.role_m.roleDataChange,
+    m.role_m.nextRoleChange,
+  ];
 
   /** By their places in the squad. */
   private heroes: readonly (RoleItem | undefined)[] = [];
@@ -42,9 +47,10 @@ export class ExpPoolUIView extends LiveView<ExpPoolViewLayout> {
     const { list_hero, list_ways } = this.ui;
     list_hero.fill(Array.from({ length: places }, () => ({})));
     list_hero.cells.forEach((cell, place) => {
-      cell.getChildByName('head').on('click', this.openHero, this, [place]);
-      const button = cell.getChildByName('btn');
+      const [head, button] = [cell.getChildByName('head'), cell.getChildByName('btn')];
+      head.on('click', this.openHero, this, [place]);
       button.on('down', this.goPromote, this, [place]);
+      for (const node of [head, button]) node.on('click', this.goRecruit, this, [place]);
       new HoldRepeat(this, button, pace, () => this.raise(place));
     });
     list_ways.pointerHandler = ({ kind }, index) => {
@@ -88,7 +94,12 @@ export class ExpPoolUIView extends LiveView<ExpPoolViewLayout> {
   private drawHeroes(): void {
     const squad = m.role_m.getRolesArr() ?? [];
     this.heroes = Array.from({ length: places }, (_, place) => squad.find(({ index }) => index === place));
-    this.ui.list_hero.fill(this.heroes.map((hero, place) => (hero ? rowOf(hero) : lockedRow(place))));
+    this.ui.list_hero.fill(
+      this.heroes.map((hero, place) => {
+        if (hero) return rowOf(hero);
+        return place < m.role_m.squadRoom ? recruitRow : lockedRow(place);
+      }),
+    );
   }
 
   private drawWays(): void {
@@ -117,6 +128,10 @@ export class ExpPoolUIView extends LiveView<ExpPoolViewLayout> {
     void m.military.showMilitaryView();
   }
 
+  private goRecruit(place: number): void {
+    if (!this.heroes[place] && place < m.role_m.squadRoom) void m.role_m.createNextRole();
+  }
+
   private openHero(place: number): void {
     const hero = this.heroes[place];
     if (!hero) return;
@@ -128,7 +143,7 @@ export class ExpPoolUIView extends LiveView<ExpPoolViewLayout> {
   private go(way: number | undefined): void {
     if (way === undefined) return;
     if (m.YMain.get_is_open(way)) void m.main_m.openViewById(way);
-    else refuse('功能未开启');
+    else refuse(`功能未开启${openingOf(m.st.getUIViewItem(way))}`);
   }
 }
 
@@ -142,17 +157,24 @@ function rowOf(hero: RoleItem) {
   const price = priceOf(hero);
   const color = price <= (m.YMain.expPool ?? 0) ? Colors.GAIN : Colors.LOSS;
   return {
-    head: { heroBox: heroHead(hero), lock: false },
+    head: { heroBox: heroHead(hero), lock: false, add: false, ready: false },
     name: hero.h_name,
     need_exp: { text: price ? `消耗${numTranfer(price, 0)}经验` : '', color },
     btn: { label: mustBePromoted(hero) ? '前往进阶' : '升 级', visible: true },
   };
 }
 
+const recruitRow = {
+  head: { heroBox: false, lock: false, add: true, ready: true },
+  name: '新队员',
+  need_exp: { text: '可招募', color: Colors.GAIN },
+  btn: { label: '招 募', visible: true },
+};
+
 function lockedRow(place: number) {
   const stage = m.st.table.cfg_general.rows.get(String(unlockId))?.remark?.split(';')[place - 1] ?? '';
   return {
-    head: { heroBox: false, lock: true },
+    head: { heroBox: false, lock: true, add: false, ready: false },
     name: '解锁条件',
     need_exp: { text: `通关关卡${stage}解锁`, color: Colors.LOSS },
     btn: { visible: false },

@@ -33,7 +33,9 @@ export class MainSquad {
       if (kind === 'click') onHeadClick(this.heads[index]);
     };
     this.showSquad();
-    m.role_m.roleDataChange.add(() => nextFrame(this, this.showSquad));
+    const redraw = (): void => nextFrame(this, this.showSquad);
+    m.role_m.roleDataChange.add(redraw);
+    m.role_m.nextRoleChange.add(redraw);
   }
 
   /** Where the next hero is created, once there may be one. */
@@ -72,7 +74,13 @@ export class MainSquad {
       this.heads.map((head) => {
         const isHero = head.hid !== null;
         const { rank_num, rank_bg, skin } = head;
-        return { heroBox: isHero && { skin, rank_num, rank_bg }, hp: isHero, hp_skin: isHero, add: !isHero };
+        return {
+          heroBox: isHero && { skin, rank_num, rank_bg },
+          hp: isHero,
+          hp_skin: isHero,
+          add: !isHero,
+          ready: !isHero && m.role_m.canCreateNextRole,
+        };
       }),
     );
     this.onHeroHpChange(m.YMain.hp_perc);

@@ -110,7 +110,7 @@ export class TopFrameUIView extends UIPanel<MainViewLayout> {
       buff: () => this._ps.onBuffBtnClick(),
     });
     this.floating = new ButtonList(ui.flostBtnList, tap);
-    this.more = new MoreBox(ui, tap, onPopup);
+    this.more = new MoreBox(ui, (item) => this._ps.onBtnClick(item), onPopup);
     void this.idleBox.load();
   }
 

@@ -30,6 +30,8 @@ const nameGround = 'uiRes/createRole/lab_create_head_02.png';
 /** Scale and offset of the classes that are not chosen. */
 const small = { scaleX: 0.9, scaleY: 0.9, offsetX: 7.4, offsetY: 7.4 };
 const full = { scaleX: 1, scaleY: 1, offsetX: 0, offsetY: 0 };
+/** How far from the middle each of two buttons stands. */
+const beside = 175;
 /** Row of `cfg_general` that names the animation with which a class presents itself. */
 const entranceId = 26;
 const { createRole, headicon } = ResConfig.engineUIRes.atlas;
@@ -198,11 +200,15 @@ export class CreateRoleUIView extends UIPanel<CreateRolesViewLayout> {
     return item?.h_id === this.curShowId;
   }
 
-  /** Whoever can have no class at all must find the way back. */
+  /** Only the first hero must be chosen. */
   private showButtons(canSelect: boolean): void {
-    const isStuck = !this.classes.some(({ if_canSel }) => if_canSel);
-    this.ui.create_sure.visible = canSelect && this.isCreateView;
-    this.ui.goback.visible = isStuck || (canSelect && !this.isCreateView);
+    const { create_sure, goback } = this.ui;
+    create_sure.visible = canSelect && this.isCreateView;
+    goback.visible = !this.isFirst;
+    // in the middle while it stands alone
+    const side = create_sure.visible && goback.visible ? beside : 0;
+    create_sure.centerX = side;
+    goback.centerX = -side;
   }
 
   /** An arrow is dim where the list ends. */

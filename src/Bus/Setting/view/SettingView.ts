@@ -27,6 +27,8 @@ export class SettingView extends UIPanel<SettingViewLayout> {
     if (curServer) lab_server.text = curServer.ser_name;
     lab_player.text = nickName;
     lab_id.text = plyId;
+    // a tip may have turned it on
+    this.ui.effect_triggle_4.getScript(TriggleBoxComp)?.setTriggleShow(m.setting_m.isStageFixed);
   }
 
   /** Shows what is chosen. */

@@ -1,4 +1,4 @@
-import type { Node } from '#engine';
+import { type Node, type Point, stage } from '#engine';
 import { RoleHUDViewLayout } from '#layouts/Scenes/HudViews/RoleHUDView';
 import { ResConfig } from '#src/Config/ResConfig';
 import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
@@ -15,6 +15,8 @@ const withoutBars = 22;
 const monsterScale = 0.8;
 /** The highlight sticks out of the name by this. */
 const focusMargin = 27;
+/** Room that the buttons take at both edges of the main screen. */
+const buttons = 100;
 
 /** Over the head of nearly everybody: name, badge, title and guild; bars in fights; what people say. */
 export class RoleHUDUIView extends BaseRoleHud<RoleHUDViewLayout> {
@@ -39,6 +41,12 @@ export class RoleHUDUIView extends BaseRoleHud<RoleHUDViewLayout> {
       info.showDialog = (done) => this.showDialogMsg(done);
     }
     super.initHud(root, entity);
+  }
+
+  override updatePos(place: Readonly<Point>): void {
+    super.updatePos(place);
+    const { title } = this.ui;
+    if (title.visible) title.x = asideOf(place.x, title.width / 2);
   }
 
   initDialogMsg(lines?: readonly string[], seconds?: number): void {
@@ -122,6 +130,13 @@ export class RoleHUDUIView extends BaseRoleHud<RoleHUDViewLayout> {
     orgName.visible = Boolean(player?.orgName);
     orgName.text = player?.orgName ?? '';
   }
+}
+
+/** How far a title moves to keep clear of the buttons; it stays over its wearer. */
+function asideOf(x: number, half: number): number {
+  const edge = (m.main_m.curViewState ? buttons : 0) + half;
+  const free = Math.min(Math.max(x, edge), stage.width - edge);
+  return Math.min(Math.max(free - x, -half), half);
 }
 
 /** Its own, or that of the level. */

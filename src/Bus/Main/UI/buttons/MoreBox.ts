@@ -13,10 +13,13 @@ export class MoreBox {
 
   constructor(
     private readonly ui: MainViewLayout,
-    onClick: (item: BtnItem) => void,
+    /** True when it leads to a page; then the box is closed when the player comes back. */
+    onClick: (item: BtnItem) => Promise<boolean>,
     private readonly onTurn: () => void,
   ) {
-    this.buttons = new ButtonList(ui.cultivateBtnList, onClick);
+    this.buttons = new ButtonList(ui.cultivateBtnList, async (item) => {
+      if (await onClick(item)) this.close();
+    });
     this.buttons.onDot = () => this.showDot();
     this.buttons.onCell = (_, item) => {
       item.node = ui.moreBtn;

@@ -5,9 +5,9 @@ import { loaded } from '../../../Common/loaded';
 
 /** Function of the idle field. */
 const FIELD_FUNC_ID = 380101;
-/** Height of the strip below the map, and without one. */
-const belowMap = 185.5;
-const atMap = 64;
+/** Heights of the strip and the box at its edge: below the map, and without one. */
+const belowMap = { strip: 185.5, box: 157 };
+const atMap = { strip: 64, box: 100 };
 
 /** Where the squad fights by itself, and what that yields. */
 export class IdleStrip {
@@ -27,11 +27,13 @@ export class IdleStrip {
 
   /** Shows the present stage and what its idle fight yields. */
   showStage(): void {
-    const { mapBox, exp_tips, hangup_name } = this.ui;
+    const { mapBox, exp_tips, hand_box, hangup_name } = this.ui;
     this.close();
     void loaded('map')?.onSmallMapShowChange(mapBox);
     hangup_name.text = loaded('battle_m')?.getCurBattleName() ?? '';
-    exp_tips.top = mapBox.visible ? belowMap : atMap;
+    const heights = mapBox.visible ? belowMap : atMap;
+    exp_tips.top = heights.strip;
+    hand_box.top = heights.box;
     this.showYield();
   }
 

@@ -98,7 +98,7 @@ const plans: readonly Plan[] = [
   chore('清理旧货', 'melt', [Deed.melt, 5, 390501], '回收5件装备', '背包轻了，路就短了。'),
   visit('单独会面', 391102, 3, samples, '它点名见你，一个人去。'),
   {
-    title: '模拟加练',
+    title: '快进两小时',
     goal: '快速战斗1次',
     deed: Deed.quickBattle,
     count: 1,

@@ -59,7 +59,7 @@ export default {
       item_cost: [[22006, 1]],
       ...reborn,
     },
-    8: { instance_type: 8, instance_name: '主线关卡', special_eff: 1 },
+    8: { instance_type: 8, instance_name: '关卡', special_eff: 1 },
     9: { instance_type: 9, instance_name: '任务战斗', special_eff: 1 },
     101: {
       instance_type: 101,

@@ -50,7 +50,7 @@ function tasksOf(level: number): Task[] {
       mis_name: '晋升军衔',
       mis_goal: `累计晋升${level}次`,
       progress_detection: [level],
-      need_level: [1, heroLevel],
+      need_mis: [0, 1].map((place) => idOf(level, place)),
       target1_type: Deed.promote,
       award_gold: [[gold, coins(pay, heroLevel)]],
       award_item: list(pack(alloy, 5 * level)),

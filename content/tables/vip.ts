@@ -51,7 +51,7 @@ export default {
     Array.from({ length: topGrade + 1 }, (_, lvl) => [
       100 * lvl,
       {
-        describe: `速战训练每日${2 + Math.floor(lvl / 2)}次`,
+        describe: `快速战斗每日${2 + Math.floor(lvl / 2)}次`,
         title1: lvl ? `老主顾${lvl}级` : '新面孔',
         title2: lvl ? '阿满记得你的口味' : '先签字，再领东西',
       },

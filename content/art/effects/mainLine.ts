@@ -14,7 +14,7 @@ function stripes(y: number, shift: number): string {
   return `<path d="${bars.join('')}" fill="${color.loss}"/>`;
 }
 
-// A boss comes: a red band between running stripes, and a light that beats.
+// A strong enemy comes: a red band between running stripes, and a light that beats.
 film('boss_coming', { width: 700, height: 170, count: 16, loop: true }, (time) => {
   const beat = 0.5 + 0.5 * Math.sin(time * Math.PI * 2);
   return (
@@ -25,7 +25,7 @@ film('boss_coming', { width: 700, height: 170, count: 16, loop: true }, (time) =
     glow(350, 85, 84, color.loss, 0.25 + 0.45 * beat) +
     `<clipPath id="across"><rect width="700" height="170"/></clipPath><g clip-path="url(#across)">` +
     `${stripes(4, time * 40)}${stripes(150, 40 - time * 40)}</g>` +
-    letters('首领来袭', 350, 108, warning, 'middle')
+    letters('强敌来袭', 350, 108, warning, 'middle')
   );
 });
 

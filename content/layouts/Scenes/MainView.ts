@@ -222,7 +222,7 @@ function opened(): LayoutNode[] {
     ]),
     box('output', { left: 0, right: 0, top: 0, bottom: 0, visible: false }, [
       cover('UImask'),
-      popup('output_box', { title: '挂机产出', width: 610, height: 470, close: 'output_close' }, [
+      popup('output_box', { title: '挂机收益', width: 610, height: 470, close: 'output_close' }, [
         caption('', '经验', { left: 32, top: 106 }),
         label('output_exp', '', { left: 84, top: 104 }),
         caption('', '金币', { left: 320, top: 106 }),

@@ -26,14 +26,14 @@ export const refusals = {
   NO_EXPERIENCE: [9001, '经验不足'],
   NO_PROMOTION: [9002, '先晋升军衔'],
   /** Too few stages for another hero, or no place left. */
-  NO_HERO_YET: [9003, '占领更多领地后才能招募'],
+  NO_HERO_YET: [9003, '攻占更多领地后才能招募'],
   BAG_FULL: [10001, '背包已满，先回收几件装备'],
   STORAGE_FULL: [10002, '仓库已满，先取出几件'],
   NOT_FOR_SALE: [10003, '这件没人收'],
   NOT_TO_USE: [10004, '现在用不上'],
   /** No report of a victory goes before. */
   NO_VICTORY: [11001, '这场战斗没有取胜'],
-  GENES_FULL: [17001, '基因库已满，先分解几个基因'],
+  GENES_FULL: [17001, '基因仓库已满，先分解几个基因'],
   /** Of another class, or of a kind that the hero already carries. */
   GENE_UNFIT: [17002, '这名队员用不了这个基因'],
   /** The goal of a reward isn't reached yet. */

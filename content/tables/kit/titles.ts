@@ -78,9 +78,9 @@ const plans: Readonly<Record<number, readonly Plan[]>> = {
   ],
   2: [
     guild('添柴人', Deed.donate, 10, '向兵团捐献#次'),
-    guild('掌勺人', Deed.helpMember, 20, '帮助团员#次'),
+    guild('掌勺人', Deed.helpMember, 20, '帮助成员#次'),
     guild('跑腿人', Deed.finishBounty, 30, '完成#个悬赏任务'),
-    guild('守夜人', Deed.helpMember, 100, '帮助团员#次'),
+    guild('守夜人', Deed.helpMember, 100, '帮助成员#次'),
     guild('敲钟人', Deed.finishBounty, 150, '完成#个悬赏任务'),
     guild('开门人', Deed.donate, 200, '向兵团捐献#次'),
   ],

@@ -34,5 +34,5 @@ export default texts({
 
   COMPOSEFORGE: ['装备打造', '裝備打造', 'Forging'],
   COMPOSEFORGE_TITLE_1: ['战备打造', '戰備打造', 'Combat gear'],
-  COMPOSEFORGE_TITLE_2: ['饰品打造', '飾品打造', 'Accessories'],
+  COMPOSEFORGE_TITLE_2: ['首饰打造', '首飾打造', 'Accessories'],
 });

@@ -57,12 +57,12 @@ export default texts({
     points(
       '接受悬赏任务后等待完成，即可领取奖励。',
       '大厅等级越高，可同时进行的任务越多。',
-      '可请求团员协助加速，协助他人可获得兵团贡献。',
+      '可请求成员协助加速，协助他人可获得兵团贡献。',
     ),
     points(
       '接受懸賞任務後等待完成，即可領取獎勵。',
       '大廳等級越高，可同時進行的任務越多。',
-      '可請求團員協助加速，協助他人可獲得兵團貢獻。',
+      '可請求成員協助加速，協助他人可獲得兵團貢獻。',
     ),
     points(
       'Take a bounty, wait until it is done, and claim the reward.',
@@ -111,13 +111,13 @@ export default texts({
   GUILD_BOX_NUM: ['宝箱数量', '寶箱數量', 'Boxes'],
   GUILD_BOX_ACHIE: ['宝箱积分', '寶箱積分', 'Box points'],
   GUILD_BOX_DES1: [
-    '团员赠送的宝箱会在倒计时结束后消失',
-    '團員贈送的寶箱會在倒計時結束後消失',
+    '成员赠送的宝箱会在倒计时结束后消失',
+    '成員贈送的寶箱會在倒計時結束後消失',
     'Boxes from members vanish when their time is up',
   ],
   GUILD_BOX_DES2: [
-    '每有一名团员领取你的宝箱，你就会获得积分',
-    '每有一名團員領取你的寶箱，你就會獲得積分',
+    '每有一名成员领取你的宝箱，你就会获得积分',
+    '每有一名成員領取你的寶箱，你就會獲得積分',
     'Every member who claims your box earns you points',
   ],
   GUILD_BOX_DES3: [

@@ -34,13 +34,13 @@ export const fights: Screens = {
     button: [314, place.left],
   },
   391804: {
-    name: '经验副本',
+    name: '异种侵袭',
     icon: 'waves',
     module: 'dungeons_exp_m',
     opens: 'showDungeonsExpUIView',
     dot: 'displayRedDot',
     level: [20, later],
-    says: '石磊：一波接一波，自己数！',
+    says: '沈锋：它们今晚到墙下。都别睡。',
     button: [311, place.left],
   },
   391802: {

@@ -134,7 +134,7 @@ export const growth: Screens = {
     level: [13, later],
   },
   391205: {
-    name: '饰品打造',
+    name: '首饰打造',
     icon: 'nav_forge',
     module: 'forge_m',
     opens: 'showModule',

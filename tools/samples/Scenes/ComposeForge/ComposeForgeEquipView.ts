@@ -39,7 +39,7 @@ export async function forge({ path, open, kinds, recipes, chosen, ...piece }: Fo
     '打造',
     [
       ['武器打造', 'wuqidazao', true],
-      ['饰品打造', 'shipindazao', true],
+      ['首饰打造', 'shipindazao', true],
     ],
     {
       parentList: kinds.map((title, index) => ({

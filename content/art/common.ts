@@ -105,7 +105,10 @@ pictures('uiRes/headicon', {
 
 /** Currencies of the arena and of the guild. */
 pictures('uiRes/arena', { icon_arena_01: icon('medal', color.amber, 48) });
-pictures('uiRes/main-view', { icon_sys_zongmengongxian: icon('vertical-banner', color.amber, 48) });
+pictures('uiRes/main-view', {
+  icon_sys_zongmengongxian: icon('vertical-banner', color.amber, 48),
+  icon_sys_fusheconglin: icon('jungle', color.value, 72),
+});
 
 /** Darkness over the whole screen. */
 pictures('uiRes/common/dialog', { black: drawing(8, 8, rect(0, 0, 8, 8, '#000000')) }, { atlas: null });

@@ -39,7 +39,6 @@ type Coming =
   | 'dungeons_exp_m'
   | 'cashew_m'
   | 'assassin_m'
-  | 'RadJungle_m'
   | 'Mall_m';
 
 /** A screen that can be opened by its number, with its function and its button. */

@@ -90,7 +90,7 @@ export const fights: Screens = {
     module: 'RadJungle_m',
     opens: 'showRadBossView',
     dot: 'dotFunc',
-    level: [46, later],
+    level: [46],
     says: '鸦：别摸叶子。……也别闻。',
     button: [312, place.left],
   },

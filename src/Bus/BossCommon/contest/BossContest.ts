@@ -127,7 +127,7 @@ export function setCaptions(nickname: string, flag: number): void {
 }
 
 /** Shows on the main screen's heads how the player's heroes do. */
-function showOwnHealth(own: PushedPlayer | undefined): void {
+export function showOwnHealth(own: PushedPlayer | undefined): void {
   if (!own) return;
   const share = (now: number, all: number): number => Math.min(1, Math.floor((100 * now) / all) / 100 || 0);
   m.YMain.set_hp_perc(

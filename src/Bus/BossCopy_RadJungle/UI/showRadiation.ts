@@ -1,0 +1,19 @@
+import type { Image, Label } from '#engine';
+import { ECopy } from '#src/Const/ECopy';
+
+/** Width of the full bar. */
+const full = 139;
+
+/** Shows how much radiation the player has taken up. */
+export function showRadiation({
+  rad_bar,
+  rad_num,
+}: {
+  readonly rad_bar: Image;
+  readonly rad_num: Label;
+}): void {
+  const limit = m.st.getCopyRadLimit(ECopy.RedJungle) ?? 0;
+  const { rb_radNum } = m.RadJungle_m;
+  rad_num.text = `${rb_radNum}/${limit}`;
+  rad_bar.width = full * Math.min(1, rb_radNum / limit || 0);
+}

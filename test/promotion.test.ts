@@ -10,7 +10,7 @@ beforeEach(async () => {
   const deeds = [Deed.strengthen, Deed.melt, Deed.wear].map((deed) => [keyOf(deed), 99]);
   game = await openGame({
     as: {
-      heroes: [{ hero_id: 1, hero_name: '铁壁', grade: 20 }],
+      heroes: [{ hero_id: 1, hero_name: '铁壁', grade: 10 }],
       assets: { 2: 90_000 },
       // the fight for the first stage would begin by itself
       customs_id: 200_012,
@@ -32,5 +32,5 @@ it('the leader takes on the tasks of his rank, hands them in, and signs for his 
   await player.tap('按下指纹，确认晋升');
   await player.tap('btn_ok');
   await player.find('您已经成功晋升！');
-  expect(await page.evaluate(() => [m.military.maxRank, m.role_m.tallestLevel])).toEqual([3, 21]);
+  expect(await page.evaluate(() => [m.military.maxRank, m.role_m.tallestLevel])).toEqual([2, 11]);
 });

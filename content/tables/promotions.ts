@@ -1,8 +1,9 @@
 import { Deed } from '#src/Its/Deed';
-import type { Rows } from '#src/Its/tables';
+import type { Rows, Written } from '#src/Its/tables';
+import { drillOf, drillRanks } from './kit/drills';
 import { gold } from './kit/goods';
 import { coins } from './kit/growth';
-import { doneIn } from './kit/guidance';
+import { doneIn, setBy } from './kit/guidance';
 import { promotionTasks } from './kit/promotion';
 
 /** A `TaskType`. */
@@ -13,29 +14,58 @@ const levelsOfRank = 10;
 /** Minutes of idle gold that each task costs. */
 const fee = 20;
 
-/** What a rank asks for, all that was ever done counted; each rank wants as much again. */
-const duties = [
-  { name: '整理着装', each: 2, deed: Deed.wear, view: 390401, goal: (n: number) => `累计穿戴${n}件装备` },
-  { name: '保养武器', each: 4, deed: Deed.strengthen, view: 392001, goal: (n: number) => `累计强化${n}次` },
-  { name: '上缴旧货', each: 4, deed: Deed.melt, view: 390501, goal: (n: number) => `累计回收${n}件装备` },
+type Duty = Pick<
+  Written<'cfg_mission'>,
+  | 'mis_name'
+  | 'mis_goal'
+  | 'progress_detection'
+  | 'target1_type'
+  | 'target1_type_parameter'
+  | 'guide_type'
+  | 'guide_parameter'
+  | 'mis_dialog'
+>;
+
+/** Something to do so many times, all that was ever done counted; each rank wants as much again. */
+const chore = (mis_name: string, mis_goal: string, count: number, deed: Deed, view: number): Duty => ({
+  mis_name,
+  mis_goal,
+  progress_detection: [count],
+  target1_type: deed,
+  ...doneIn(view),
+});
+
+const instructor = 44109;
+const drill = (rank: number): Duty => ({
+  mis_name: '实战考核',
+  mis_goal: '打赢石磊的训练机',
+  progress_detection: [1],
+  target1_type: Deed.winTask,
+  target1_type_parameter: [[drillOf(rank), drillOf(rank)]],
+  ...setBy(instructor, '肩章不是发的，是打出来的！', '[P]跟谁打？', '老铁修的训练机。它们不留手！'),
+});
+
+/** What a rank asks for. */
+const dutiesOf = (rank: number): readonly Duty[] => [
+  chore('整理着装', `累计穿戴${2 * rank}件装备`, 2 * rank, Deed.wear, 390401),
+  chore('保养武器', `累计强化${4 * rank}次`, 4 * rank, Deed.strengthen, 392001),
+  drillRanks.includes(rank)
+    ? drill(rank)
+    : chore('上缴旧货', `累计回收${4 * rank}件装备`, 4 * rank, Deed.melt, 390501),
 ];
 
 export default {
   cfg_mission: Object.fromEntries(
     Array.from({ length: ranks }, (_, i) => i + 1).flatMap((rank) => {
       const tasks = promotionTasks(rank);
-      return duties.map(({ name, each, deed, view, goal }, step) => {
+      return dutiesOf(rank).map((duty, step): [number | undefined, Written<'cfg_mission'>] => {
         const next = tasks[step + 1];
         return [
           tasks[step],
           {
             mis_line: promotionLine,
-            mis_name: name,
-            mis_goal: goal(each * rank),
-            progress_detection: [each * rank],
-            need_gold: [[gold, coins(fee, levelsOfRank * rank)]] satisfies [number, number][],
-            target1_type: deed,
-            ...doneIn(view),
+            ...duty,
+            need_gold: [[gold, coins(fee, levelsOfRank * rank)]],
             ...(next && { next_mis: [next] }),
           },
         ];

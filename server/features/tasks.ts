@@ -10,7 +10,7 @@ import type { Feature } from '../game/Feature';
 import { part } from '../game/part';
 
 /** How far somebody is with a task, as messages name it. */
-enum Status {
+export enum Status {
   none = 0,
   offered = 1,
   running = 2,

@@ -34,7 +34,7 @@ export const cfg_mission = table({
   guide_parameter: optional(list(list(int))),
   /** What happens at the end of a walk: 1 a talk, 25 a fight. */
   target1_type: optional(int),
-  /** [[instance, fight of `cfg_instanceMission`]] */
+  /** [[the one thing to do it to, fight of `cfg_instanceMission`]] */
   target1_type_parameter: optional(list(list(int))),
   /** View that opens after the talk, or by a tap once the guide has been seen. */
   ui_id: optional(ref('cfg_uiview')),

@@ -1,5 +1,5 @@
 /** Some of `TaskGuideType`. */
-const [openView, runGuide, playStory] = [1, 4, 5];
+const [openView, goToSomebody, runGuide, playStory] = [1, 2, 4, 5];
 
 /** Guides of the first hours, in the order in which they come. */
 export const guides = {
@@ -14,6 +14,13 @@ export const guides = {
 
 /** A task that is done in a view: the player is led there. */
 export const doneIn = (view: number) => ({ guide_type: [openView], guide_parameter: [[view]] });
+
+/** A task that somebody at the outpost sets: the leader walks to him and hears him out. */
+export const setBy = (npc: number, ...lines: string[]) => ({
+  guide_type: [goToSomebody],
+  guide_parameter: [[390101, npc]],
+  mis_dialog: lines.join(';'),
+});
 
 /** A task that is done by seeing a story. */
 export const toldIn = (story: number) => ({ guide_type: [playStory], guide_parameter: [[story]] });

@@ -7,7 +7,7 @@ const bagOrder = [13, 4, 5, 3, 15, 10, 12, 6, 9, 2, 11, 7, 8, 1];
 
 /** Ways to get things: what players read, and the view that leads there. */
 const sources = {
-  idle: ['挂机战斗', 390201],
+  idle: ['挂机战斗', 390204],
   stages: ['关卡首胜', 390201],
   daily: ['日常任务', 391002],
   personal: ['个人首领', 391102],

@@ -1,3 +1,4 @@
+import { Deed } from '#src/Its/Deed';
 import { squadOf } from '../../../server/common/squad';
 import { tasksOf } from '../../../server/features/tasks';
 import { writeReport } from '../../../server/fights/writeReport';
@@ -44,6 +45,18 @@ export function fight(me: Newcomer): boolean {
   if (!report) return false;
   watch(me, report);
   if (report.war_res === 1) me.ask(10040003, { customs_id: player.customs_id, war_res: 1 });
+  else me.losses++;
+  return true;
+}
+
+/** Fights where a task asks for it. */
+export function fightForTask(me: Newcomer, task_id: number): boolean {
+  const { target1_type, target1_type_parameter } = me.game.st.getMissonItem(task_id) ?? {};
+  const [, fight] = (target1_type === Deed.winTask && target1_type_parameter?.[0]) || [];
+  const report = fight && me.ask(10150009, { mis_instance_id: fight })?.war_command;
+  if (!report) return false;
+  watch(me, report);
+  if (report.war_res === 1) me.ask(10150010, { task_id });
   else me.losses++;
   return true;
 }

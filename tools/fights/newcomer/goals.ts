@@ -1,7 +1,8 @@
 import { Deed } from '#src/Its/Deed';
 import { wages } from '../../../content/tables/kit/goods';
-import { tasksOf } from '../../../server/features/tasks';
+import { Status, tasksOf } from '../../../server/features/tasks';
 import { now } from '../../../server/game/clock';
+import { fightForTask } from './fights';
 import type { Newcomer } from './Newcomer';
 import { takes } from './takes';
 
@@ -23,6 +24,7 @@ export function followTasks(me: Newcomer): boolean {
   if (tasks.main && me.ask(10150007, { task_id: tasks.main })) did = me.spend(takes.claiming);
   if (tasks.promotion) {
     if (me.ask(10150002, { t_id: tasks.promotion })) did = me.spend(takes.claiming);
+    if (tasks.promotionStatus === Status.running && fightForTask(me, tasks.promotion)) did = true;
     if (me.ask(10150003, { t_id: tasks.promotion })) did = me.spend(takes.claiming);
     if (me.ask(10150004, {})) did = me.spend(takes.claiming);
   }

@@ -1,13 +1,13 @@
 import { caption, closeButton, cover, heading, image, label, primaryButton, ui, view } from '../../kit';
 
-/** A task's fight is won, and its giver says so to the leader. */
+/** How a task's fight has ended. */
 export default view([
   cover('bg'),
   image('', ui.popup, { centerX: 0, centerY: 0, width: 600, height: 470, hit: 'area' }, [
     closeButton('close_btn', { right: 8, top: 8 }),
-    caption('', '任务完成', { centerX: 0, top: 54, fontSize: 24 }),
+    caption('outcome', '任务完成', { centerX: 0, top: 54, fontSize: 24 }),
     heading('player_name', '', { centerX: 0, top: 108, fontSize: 40 }),
-    label('', '前哨记下了这一仗。路上的人会走得安心些。', {
+    label('report', '前哨记下了这一仗。路上的人会走得安心些。', {
       centerX: 0,
       top: 196,
       width: 500,

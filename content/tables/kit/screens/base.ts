@@ -26,6 +26,14 @@ export const base: Screens = {
     level: [1],
     func: 380101,
   },
+  390204: {
+    name: '挂机产出',
+    icon: 'battle',
+    module: 'battle_m',
+    opens: 'openDropDetails',
+    level: [1],
+    func: 380101,
+  },
   390501: {
     name: '背包',
     icon: 'bag',

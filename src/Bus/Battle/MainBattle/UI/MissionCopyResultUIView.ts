@@ -9,6 +9,11 @@ export interface MissionResult {
   readonly closeCb: () => unknown;
 }
 
+const victory = 1;
+/** What is written above and below the name. */
+const won = ['任务完成', '前哨记下了这一仗。路上的人会走得安心些。'] as const;
+const lost = ['小队已撤回', '人都在。歇口气，随时可以再来。'] as const;
+
 /** The end of a task's fight. */
 export class MissionCopyResultUIView extends UIPanel<TaskCopyResultViewLayout> {
   static readonly _name = 'MissionCopyResultUIView';
@@ -22,7 +27,9 @@ export class MissionCopyResultUIView extends UIPanel<TaskCopyResultViewLayout> {
   }
 
   override onUpdateUI({ heroName, closeCb }: MissionResult): void {
-    this.ui.player_name.text = heroName;
+    const { player_name, outcome, report } = this.ui;
+    player_name.text = heroName;
+    [outcome.text, report.text] = m.battle_m.warRes === victory ? won : lost;
     this.closeCb = closeCb;
   }
 

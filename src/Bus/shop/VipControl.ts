@@ -37,6 +37,11 @@ export class VipControl extends Module {
   private readonly times = new Map<ECopy, number>();
   private readonly inspires = new Map<ECopy, boolean>();
 
+  /** Whether the player has come as far as where VIP grades count. */
+  get isOpen(): boolean {
+    return m.YMain.get_is_open(viewId);
+  }
+
   get vipGrade(): number {
     return this.vip_grade;
   }
@@ -111,7 +116,7 @@ export class VipControl extends Module {
 
   /** Lets the player choose for a kind of instance; `cb` hears of each setting that he confirms. */
   async openVipFuntion(copyId: ECopy, cb: OnVipSetting): Promise<void> {
-    if (m.YMain.get_is_open(viewId)) await openWith(VipFuntionTip, { copyId, cb });
+    if (this.isOpen) await openWith(VipFuntionTip, { copyId, cb });
     else Toast.Show(m.st.getLanguage(Language.SHOP_FUNC_OPEN_TIPS));
   }
 }

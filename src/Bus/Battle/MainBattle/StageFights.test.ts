@@ -32,10 +32,10 @@ vi.mock('#src/Torv/TorvEngine/utils/tweenEffects/tips', () => ({
   tell() {},
 }));
 vi.mock('#src/Torv/TorvEngine/EngineUI/openWith', () => ({
-  async openWith(view: string, { turnBackCb }: { readonly turnBackCb: () => void }) {
+  async openWith(view: string, { turnBackCb }: { readonly turnBackCb?: () => void } = {}) {
     if (!seen.hasFiles) return;
     seen.over.add(view);
-    seen.closeResult = () => void (seen.over.delete(view) && turnBackCb());
+    seen.closeResult = () => void (seen.over.delete(view) && turnBackCb?.());
   },
 }));
 vi.mock('../../Common/talk/talks', () => ({ async playTalk() {}, talkOf: {}, before: 1, after: 2 }));
@@ -138,7 +138,7 @@ beforeEach(async () => {
   };
   Object.assign(m, {
     st: smallStore({
-      cfg_instanceplot: { [stage]: { map: 1, map_afk: 1, boss: [[1, 1]] }, [stage + 1]: {} },
+      cfg_instanceplot: { [stage]: { map: 1, map_afk: 1, boss: [[1, 1]] }, [stage + 1]: { boss: [[1, 1]] } },
       cfg_map: {},
       cfg_general: {},
     }),
@@ -146,6 +146,7 @@ beforeEach(async () => {
     main_m: main,
     maincity_m: { hide: () => main.showMainView(MainViewState.NONE) },
     role_m: { async RolesAttrValues() {} },
+    vip: { isAutoBattle: false },
     YMain: { async showChangeWait() {}, hideChangeWait() {} },
     common_tab: { hideETabView() {} },
     common_tips: { hideTipsDialog() {} },
@@ -193,6 +194,17 @@ it('leads from the field through a won fight back to the field', async () => {
   await until(isBack);
   expect(asked.filter((id) => id === askReport || id === settle)).toEqual([askReport, settle]);
   expect(progress.getCurBattleId()).toBe(stage + 1);
+});
+
+it('leads to the next stage after a won fight that has begun by itself', async () => {
+  replies[10040001] = { customs_id: stage + 1, state: false };
+  m.vip.isAutoBattle = true;
+  void fights.startBattle();
+  await until(isFighting);
+  seen.endReplay();
+  await until(() => expect([...seen.over]).toContain('result'));
+  seen.closeResult();
+  await until(() => expect([m.main_m.curViewState, ...seen.over]).toEqual([MainViewState.FIELD, 'details']));
 });
 
 it('settles nothing after a lost fight', async () => {

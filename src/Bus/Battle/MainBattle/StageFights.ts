@@ -94,6 +94,7 @@ export class StageFights {
 
   /** The player leaves before the end. */
   exitBattleFight(): void {
+    m.vip.isAutoBattle = false;
     if (!this.fights.isEnd) void this.stopBattleFight();
   }
 
@@ -186,9 +187,16 @@ export class StageFights {
     return point < point_num - 1 ? point : 2 * point_num - (point + 2);
   }
 
-  /** After a victory the chapter's map shows how far the player has come, and leads back from there. */
+  /** After a victory the chapter's map shows how far the player has come, and leads back from there; or the next stage. */
   private async goOn(): Promise<void> {
+    const { isAutoBattle } = m.vip;
+    m.vip.isAutoBattle = false;
     await this.progress.GetBattleId();
+    if (isAutoBattle) {
+      await this.stopBattleFight();
+      await this.showGoMatchDetailsUI();
+      return;
+    }
     const isShown = m.main_m.isHandBossOver && !this.progress.chapterEnd && (await m.map.show_chapter());
     if (!isShown) await this.stopBattleFight();
   }

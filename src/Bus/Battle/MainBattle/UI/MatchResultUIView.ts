@@ -5,11 +5,14 @@ import { ON_MAIN_BATTLE_END } from '#src/Const/fightEvents';
 import { LayerType } from '#src/Const/LayerType';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { victory as atVictory, talkOf, talkRow } from '../../../Common/talk/talks';
+import { pressItself } from '../../../Common/touch/pressItself';
 import { VictoryPopWinComp } from '../../../Common/VictoryPopWinComp';
 import { BattleDataStat } from './BattleDataStat';
 
 const { atlas } = ResConfig.engineUIRes;
 const [victory, defeat] = [1, 2];
+/** Seconds that the result shows before the next fight, where one follows the other by itself. */
+const patience = 5;
 
 /** How the fight for a stage has ended: what it brought, or how to grow stronger. */
 export class MatchResultUIView extends UIPanel<MatchResultViewLayout> {
@@ -18,6 +21,7 @@ export class MatchResultUIView extends UIPanel<MatchResultViewLayout> {
   static readonly ress = [atlas.headicon, atlas.common1, atlas.goods];
   override layerType = LayerType.PopUpUILayer;
   private turnBackCb: (() => unknown) | undefined;
+  private stopCounting = (): void => {};
 
   override afterInit(): void {
     for (const window of this.windows) {
@@ -36,10 +40,13 @@ export class MatchResultUIView extends UIPanel<MatchResultViewLayout> {
     if (isWon) this.drawGains();
     else this.drawWays();
     this.windows[isWon ? 0 : 1]?.tweenScale(isWon ? victory : defeat);
+    m.vip.isAutoBattle &&= isWon;
+    if (m.vip.isAutoBattle) this.stopCounting = pressItself(ui.btn_sure, patience, () => this.close());
   }
 
   override afterHide(): void {
     super.afterHide();
+    this.stopCounting();
     for (const window of this.windows) {
       window.remoreEff(victory);
       window.remoreEff(defeat);

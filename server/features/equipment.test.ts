@@ -2,6 +2,7 @@ import { beforeEach, expect, it } from 'vitest';
 import { alloy, diamonds } from '../../content/tables/kit/goods';
 import { gearItem } from '../../content/tables/kit/growth';
 import { startGame, type TestClient } from '../../test/testGame';
+import { give } from '../common/purse';
 import { readTables } from '../common/tables';
 import { ErrorCode } from '../game/ErrorCode';
 import { startingGoods } from '../game/PlayerRecord';
@@ -50,6 +51,15 @@ it('a place is strengthened for alloy, as far as the hero has grown, and passes 
   }).toThrow(/^refused/);
 });
 
+it('an empty place takes a pet, though that makes nobody stronger', () => {
+  const hound = gearItem(1, 3, 1);
+  client.game.change(() => give(client, { items: [[hound, 1]] }));
+  ask(10060003, { hid });
+  expect(ask(10020002, { hid })).toMatchObject({
+    equip_list: expect.arrayContaining([expect.objectContaining({ item_id: hound, pos: 1 })]),
+  });
+});
+
 it('the furnace takes gear alone', () => {
   expect(() => ask(10060005, { item_list: [{ id: 4 }] })).toThrow(`${ErrorCode.NOT_TO_USE}`);
   const { melting_exp } = ask(10060005, { item_list: [{ id: 1 }, { id: 2 }] }) as { melting_exp: number };
@@ -72,7 +82,7 @@ it('a pet that has run out is renewed for the price of a new one, wherever it is
   expect(() => renew(10001)).toThrow(`${ErrorCode.NO_DIAMONDS}`);
 });
 
-it('what is strengthened stays as it is from one login to the next, also beside a pet, which has no score', () => {
+it('what is strengthened stays as it is from one login to the next, also beside a pet', () => {
   client.game.change(() =>
     client.player.bag.push({ ...startingGoods, id: 9, base_id: gearItem(1, 3, 1), num: 1 }),
   );

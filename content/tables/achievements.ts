@@ -7,12 +7,17 @@ import { pack } from './kit/offers';
 import { stageName } from './kit/road/stageName';
 import { inWords, round } from './kit/round';
 import { lastStageAt, stageId, stageNumber } from './kit/stages';
+import talents from './talents';
 
 /** Keen days on which the steps of a chain are due, and diamonds that each is worth. */
 const dueOn = [1, 3, 7, 14, 30, 60];
 const worth = 20;
 
 const squad = 5;
+
+/** Levels that a whole squad can learn. */
+const allTalents =
+  squad * Object.values(talents.cfg_talent).reduce((sum, { talent_points }) => sum + talent_points, 0);
 
 /** A goal that goes on: what a keen player has done of it by a day, when he has reached a level. */
 interface Chain {
@@ -45,7 +50,7 @@ const chains: readonly (readonly Chain[])[] = [
     },
     {
       deed: Deed.raiseTalent,
-      by: (_, level) => 10 * (level - 17),
+      by: (_, level) => Math.min(allTalents, 10 * (level - 17)),
       des: (count) => `天赋加点${count}次`,
       material: manuals,
       target: 400601,

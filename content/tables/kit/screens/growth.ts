@@ -145,6 +145,7 @@ export const growth: Screens = {
     icon: 'titles',
     module: 'epithet',
     opens: 'showPanel',
+    dot: 'displayRedDot',
     level: [15],
     says: '小周：大家怎么叫你，我记下来了。',
   },

@@ -4,7 +4,7 @@ import { color } from '../../art/palette';
 import { ui } from '../../art/ui';
 import { box, image } from './boxes';
 import type { Place } from './node';
-import { chosenFrame, redDot } from './signs';
+import { chosenFrame, redDot, starRow } from './signs';
 import { caption, label, number } from './texts';
 
 /** A thing with its rarity and count. Records fill `frame`, `skin` and `num`. */
@@ -22,6 +22,15 @@ export function itemCell(
     image('', ui.itemFrames[rarity] ?? ui.emptyCell, { name: 'frame', left: 0, right: 0, top: 0, bottom: 0 }),
     image('', icon, { name: 'skin', centerX: 0, centerY: 0, width: 88, height: 88 }),
     number('', count, { name: 'num', right: 8, bottom: 5 }),
+    ...children,
+  ]);
+}
+
+/** What somebody gets: also a gene, with its stars and the class that it is for. `showRewards` fills it. */
+export function rewardCell(size = 102, children: readonly LayoutNode[] = []): LayoutNode {
+  return itemCell('', { width: size, height: size }, [
+    image('', '', { name: 'role_skin', left: 5, top: 5, width: 36, height: 36 }),
+    starRow({ left: 7, bottom: 5, scaleX: 0.74, scaleY: 0.74 }),
     ...children,
   ]);
 }

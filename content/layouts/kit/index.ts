@@ -12,6 +12,7 @@ export {
   listRow,
   nextHero,
   priceTag,
+  rewardCell,
   tabCell,
   wayRow,
 } from './cells';

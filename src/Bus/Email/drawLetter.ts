@@ -14,10 +14,10 @@ export function drawLetter(ui: EmialMainViewLayout, letter: vorlane_pt.Sc_102600
   ui.box_gifts.visible = type !== GiftsStatus.Null;
   ui.btn_take.visible = type === GiftsStatus.Exist;
   ui.btn_delete.visible = !ui.btn_take.visible;
-  ui.list_gifts.renderHandler = (cell) => {
-    cell.getChildByName('has').visible = type === GiftsStatus.Owner;
-  };
-  showRewards(ui.list_gifts, giftsIn(letter));
+  showRewards(ui.list_gifts, giftsIn(letter), (cell) => {
+    const stamp = cell.getChildByName('has');
+    if (stamp) stamp.visible = type === GiftsStatus.Owner;
+  });
 }
 
 const giftsIn = ({ asset, goods, stone_list, gene, exp }: vorlane_pt.Sc_10260002): Goods => ({
@@ -25,6 +25,12 @@ const giftsIn = ({ asset, goods, stone_list, gene, exp }: vorlane_pt.Sc_10260002
     ...asset.map(({ asset_type, asset_num }) => [asset_type, asset_num] as const),
     ...[...goods, ...stone_list].map(({ base_id, num }) => [base_id, num] as const),
   ],
-  genes: gene.map(({ base_id, star_rank, strg_rank }) => [base_id, star_rank, strg_rank, 1]),
+  genes: gene.map(({ base_id, star_rank, strg_rank, limit_id }) => [
+    base_id,
+    star_rank,
+    strg_rank,
+    1,
+    limit_id,
+  ]),
   experience: exp,
 });

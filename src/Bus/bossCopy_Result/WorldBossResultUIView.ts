@@ -57,10 +57,7 @@ export class WorldBossResultUIView extends UIPanel<WorldBossResultViewLayout> {
   private drawGenes(): void {
     const { gene_list } = this.ui;
     const genes = m.WarResult_m.getGeneGood().flatMap(({ base_id, star_rank, strg_rank, limit_id }) =>
-      geneThing([base_id, star_rank, strg_rank, 1, limit_id]).map((thing) => ({
-        ...thing,
-        role_skin: (limit_id && m.st.GetHeroHeadRes(limit_id)) || '',
-      })),
+      geneThing([base_id, star_rank, strg_rank, 1, limit_id]),
     );
     gene_list.fill(genes.map(({ frame, skin, role_skin, name }) => ({ frame, skin, role_skin, name })));
     gene_list.renderHandler = (cell, index) => setStars(cell.getChildByName('stars'), genes[index]?.stars);

@@ -6,7 +6,6 @@ import {
   grid,
   heading,
   image,
-  itemCell,
   label,
   list,
   offerRow,
@@ -14,6 +13,7 @@ import {
   panel,
   progressBar,
   redDot,
+  rewardCell,
   ui,
 } from '../../kit';
 
@@ -28,7 +28,7 @@ const category = box('', { width: 168, height: 104 }, [
 /** A goal: what it gives, and how far the player is with it. */
 const goal = offerRow({ width: 654, height: 196 }, { take: 'btn_get', go: 'btn_go' }, [
   heading('', '', { name: 'title', left: 24, top: 20, fontSize: 26 }),
-  grid('', itemCell('', { width: 84, height: 84 }), {
+  grid('', rewardCell(84), {
     name: 'list_item',
     left: 24,
     top: 62,

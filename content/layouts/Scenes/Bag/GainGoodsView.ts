@@ -1,10 +1,10 @@
-import { cover, grid, itemCell, popWindow, primaryButton, view } from '../../kit';
+import { cover, grid, popWindow, primaryButton, rewardCell, view } from '../../kit';
 
 /** What the player has been given; code fits the window to it. */
 export default view([
   cover('UImask'),
   popWindow('popView', { title: '恭喜获得', width: 654, height: 360 }, [
-    grid('sel_list', itemCell('', { width: 102, height: 102 }), {
+    grid('sel_list', rewardCell(), {
       centerX: 0,
       top: 112,
       width: 566,

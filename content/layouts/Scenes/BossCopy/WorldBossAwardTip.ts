@@ -1,14 +1,10 @@
-import { cover, grid, itemCell, popup, primaryButton, starRow, view } from '../../kit';
-
-const reward = itemCell('', { width: 92, height: 92 }, [
-  starRow({ centerX: 0, bottom: 5, scaleX: 0.74, scaleY: 0.74 }),
-]);
+import { cover, grid, popup, primaryButton, rewardCell, view } from '../../kit';
 
 /** All that a boss may leave. */
 export default view([
   cover('black'),
   popup('', { title: '奖励总览', width: 620, height: 560 }, [
-    grid('sel_list', reward, {
+    grid('sel_list', rewardCell(92), {
       centerX: 0,
       top: 112,
       width: 509,

@@ -6,7 +6,6 @@ import {
   grid,
   heading,
   image,
-  itemCell,
   label,
   list,
   listRow,
@@ -14,6 +13,7 @@ import {
   plainButton,
   primaryButton,
   redDot,
+  rewardCell,
   scrollText,
   wordTag,
 } from '../../kit';
@@ -31,7 +31,7 @@ const letter = listRow({ width: 702, height: 96 }, [
   caption('', '已领取', { name: 'taken', right: 24, centerY: 0 }),
 ]);
 
-const gift = itemCell('', {}, [
+const gift = rewardCell(92, [
   image('', 'uiRes/common2/ty_lab_completed_green.png', {
     name: 'has',
     centerX: 0,

@@ -15,6 +15,8 @@ export interface Thing {
   readonly num: string;
   /** Of a gene. */
   readonly stars?: number;
+  /** Head of the class that alone may carry a gene. */
+  readonly role_skin?: string;
   /** Tells what it is. */
   readonly tip?: () => unknown;
 }
@@ -36,7 +38,9 @@ export function geneThing([id, star, level, amount = 1, ...ofClass]: GeneEntry):
   const { name, icon: skin } = gene;
   const frame = rareFrameSrc[m.st.getGeneLvItem(level)?.quality ?? 1];
   const tip = (): unknown => openGenesTip([id, star, level, ...ofClass]);
-  return [{ name, frame, skin, num: countOf(amount), stars: star, tip }];
+  const [classId] = ofClass;
+  const role_skin = (classId && m.st.GetHeroHeadRes(classId)) || '';
+  return [{ name, frame, skin, num: countOf(amount), stars: star, role_skin, tip }];
 }
 
 export const countOf = (amount: number): string => (amount > 1 ? `x${numTranfer(amount)}` : '');

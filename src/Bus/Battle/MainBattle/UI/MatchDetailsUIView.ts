@@ -46,6 +46,7 @@ export class MatchDetailsUIView extends PopupView<MatchDetailsViewLayout> {
     this.popup?.updateTitle(battle_m.getCurBattleName());
     desc.text = stage.dec ?? '';
     const enemies = stage.boss.flatMap(([id]) => enemyOf(id));
+    enemy_list.repeatX = enemies.length;
     enemy_list.fill(enemies.map(({ skin, name }) => ({ face: skin, name })));
     enemy_list.pointerHandler = ({ kind }, index) => {
       const enemy = enemies[index];

@@ -61,15 +61,22 @@ function itemCost(id: number, need: number): ItemCost {
   return { frame: rareFrameSrc[rare], skin: src, need, has: owned(id), isMoney, tip: () => openItemsTip(id) };
 }
 
-/** Nobody counts what he has plenty of, and a cell has room for seven digits. */
-const shortened = (amount: number): string =>
-  amount < 10_000 ? String(amount) : `${Math.floor(amount / 10_000)}万`;
+/** Letters that fit into a cell. */
+const room = 7;
+
+/** What there is of what is needed. Nobody counts what he has plenty of. */
+function share(has: number, need: number): string {
+  const price = `/${numTranfer(need, 0)}`;
+  if (has >= 10_000) return `${Math.floor(has / 10_000)}万${price}`;
+  const isLong = has >= 1000 && has >= need && `${has}${price}`.length > room;
+  return (isLong ? `${Math.floor(has / 1000)}千` : has) + price;
+}
 
 function cellOf(
   { frame, skin, need, has, isMoney }: Cost & Partial<ItemCost>,
   { write, enough, short = Colors.RED }: PriceForm,
 ) {
-  const texts = isMoney ? numTranfer(need, 0) : `${shortened(has)}/${numTranfer(need, 0)}`;
+  const texts = isMoney ? numTranfer(need, 0) : share(has, need);
   const color = has < need ? short : enough;
   const text = write?.(need, has) ?? texts ?? '';
   return { frame, skin, num: { text, ...(color && { color }) } };

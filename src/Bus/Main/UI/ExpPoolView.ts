@@ -153,14 +153,22 @@ const priceOf = ({ grade }: RoleItem): number => m.st.GetRoleRankExp(grade) ?? 0
 const mustBePromoted = (hero: RoleItem): boolean =>
   priceOf(hero) === 0 && m.role_m.tallestLevel <= hero.grade;
 
-function rowOf(hero: RoleItem) {
+/** What the next step of a hero takes: experience, a promotion, or nothing for who follows the best one. */
+function needOf(hero: RoleItem, isHighest: boolean) {
   const price = priceOf(hero);
+  if (isHighest) return { text: '已到最高等级', color: Colors.YELLOW };
+  if (mustBePromoted(hero)) return { text: '军衔晋升后继续升级', color: Colors.YELLOW };
   const color = price <= (m.YMain.expPool ?? 0) ? Colors.GAIN : Colors.LOSS;
+  return { text: price ? `消耗${numTranfer(price, 0)}经验` : '军衔已到，免费升级', color };
+}
+
+function rowOf(hero: RoleItem) {
+  const isHighest = !m.st.GetRoleRankData(hero.grade + 1);
   return {
     head: { heroBox: heroHead(hero), lock: false, add: false, ready: false },
     name: hero.h_name,
-    need_exp: { text: price ? `消耗${numTranfer(price, 0)}经验` : '', color },
-    btn: { label: mustBePromoted(hero) ? '前往进阶' : '升 级', visible: true },
+    need_exp: needOf(hero, isHighest),
+    btn: { label: mustBePromoted(hero) ? '前往进阶' : '升 级', visible: !isHighest },
   };
 }
 

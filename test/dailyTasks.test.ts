@@ -21,7 +21,7 @@ beforeEach(async () => {
       heroes: [{ hero_id: 1, hero_name: '铁壁', grade: 15 }],
       // no task leads him away
       customs_id: 200005,
-      tasks: { main: 310010, last: 310009 },
+      tasks: { main: 311063, last: 311060 },
       counts: counted(done, 'day'),
     },
   });

@@ -7,8 +7,10 @@ const styles = {
   tip:
     'position:fixed;left:0;right:0;align-items:center;justify-content:center;gap:12px;' +
     'font:15px Vorlane,sans-serif;color:#b6c4d2;background:#0d131b',
-  on: 'padding:7px 16px;border:0;color:#3a1d02;background:linear-gradient(#ffc86b,#e07f16);font:inherit;font-weight:700',
-  off: 'padding:7px 12px;border:0;color:inherit;background:none;font:inherit',
+  on:
+    'min-width:0;margin:0;padding:7px 16px;border:0;color:#3a1d02;' +
+    'background:linear-gradient(#ffc86b,#e07f16);font:inherit;font-weight:700',
+  off: 'min-width:0;margin:0;padding:7px 12px;border:0;color:inherit;background:none;font:inherit',
 };
 
 /** Tells of the choice that lets the picture fill a long screen, in the bar below it that stays empty until then. */

@@ -1,5 +1,5 @@
 import type { Rows } from '#src/Its/tables';
-import { diamonds } from './kit/goods';
+import { diamonds, jungleTicket } from './kit/goods';
 import { coins } from './kit/growth';
 import { list } from './kit/list';
 
@@ -49,6 +49,7 @@ export default {
       tired_limit: 2,
       ...reborn,
     },
+    3: { instance_type: 3, instance_name: '个人首领', short_name: '个人', special_eff: 1 },
     7: {
       instance_type: 7,
       instance_name: '辐射丛林',
@@ -56,7 +57,7 @@ export default {
       special_eff: 1,
       challenge_num: 2,
       radiation_limit: 100,
-      item_cost: [[22006, 1]],
+      item_cost: [[jungleTicket, 1]],
       ...reborn,
     },
     8: { instance_type: 8, instance_name: '关卡', special_eff: 1 },

@@ -50,7 +50,7 @@ const world: Ground = {
 
 const jungle: Ground = {
   people: garden,
-  ids: { monster: 740001, copy: 221001, drop: 102021 },
+  ids: { monster: 740001, copy: 221001, drop: 102013 },
   level: (n) => 40 + 6 * n,
   squads: 3,
   seconds: 150,

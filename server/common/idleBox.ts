@@ -2,6 +2,7 @@ import { merged } from '#src/Bus/Common/goods/merged';
 import { General } from '#src/Const/General';
 import type { GivenGene, Pairs } from '#src/Its/Goods';
 import type { IT_instanceplot } from '#tables';
+import { jungleTicket, passes } from '../../content/tables/kit/goods';
 import { leaderLevel, materialsAt, stageLevel, stageNumber } from '../../content/tables/kit/stages';
 import type { Client } from '../game/Client';
 import { now } from '../game/clock';
@@ -9,6 +10,7 @@ import type { Game } from '../game/Game';
 import type { PlayerRecord } from '../game/PlayerRecord';
 import { part } from '../game/part';
 import { experienceRate } from './bonuses';
+import { pick, roughly } from './chance';
 import { drops, field } from './drops';
 
 /** What the squad has brought in since the player last took it. */
@@ -41,6 +43,9 @@ export const idleOf = part('idle', {
   waves: 0,
 });
 
+/** Minutes after which the squad finds a pass to a personal boss, and a ticket to the jungle. */
+const [minutesForPass, minutesForTicket] = [300, 1440];
+
 /** What a stretch of idle time yields. */
 interface Yield {
   readonly experience: number;
@@ -57,7 +62,8 @@ export function idleStageOf({ st }: Pick<Game, 'st'>, { customs_id }: PlayerReco
 }
 
 /** What so many minutes in the idle field of the present stage bring. */
-export function yieldOf({ game, player }: Client, minutes: number, rate: number): Yield {
+export function yieldOf(client: Client, minutes: number, rate: number): Yield {
+  const { game, player } = client;
   const stage = idleStageOf(game, player);
   const n = stageNumber(stage.id);
   const materials = materialsAt(leaderLevel(n));
@@ -69,9 +75,21 @@ export function yieldOf({ game, player }: Client, minutes: number, rate: number)
   return {
     experience: Math.floor(stage.drop_exp * minutes * rate),
     gold: Math.floor(stage.drop_gold * minutes),
-    items,
+    items: [...items, ...passesFor(client, minutes)],
     genes,
   };
+}
+
+/** What lets the squad go to bosses: passes for the classes in it, and now and then a ticket to the jungle. */
+function passesFor(client: Client, minutes: number): Pairs {
+  const { heroes } = client.player;
+  const found = (view: number, pause: number): number => (client.mayUse(view) ? roughly(minutes / pause) : 0);
+  const classes = Array.from({ length: found(391102, minutesForPass) }, () => pick(heroes)?.hero_id ?? 0);
+  const tickets = found(391103, minutesForTicket);
+  return [
+    ...classes.flatMap((classId) => passes[classId - 1] ?? []).map((pass) => [pass, 1] as const),
+    ...(tickets > 0 ? [[jungleTicket, tickets] as const] : []),
+  ];
 }
 
 /** Puts into the box what has come in until now; to be done before the income changes. */

@@ -5,11 +5,15 @@ import { list } from './list';
 /** Positions of the gear that stands for all that may fall. */
 const [blade, coat] = [6, 3];
 
-/** What a page shows of a boss's drops: its materials, the best and the usual gear of its level, and genes. */
+/**
+ * What a page shows of a boss's drops: its materials, the best and the usual gear of its level, and genes, which may be
+ * for one class only.
+ */
 export function bossDrops(
   level: number,
   materials: readonly (readonly [item: number, days: number])[],
   genes: readonly number[] = [],
+  classId = 0,
 ): Written<'cfg_drop'> {
   const amounts = materials.map(([item, days]): [number, number] => [
     item,
@@ -19,7 +23,7 @@ export function bossDrops(
   return {
     show_item: list(...amounts, [gearItem(tier, 5, blade), 1], [gearItem(tier, 3, coat), 1]),
     ...(genes.length > 0 && {
-      show_gene: genes.map((gene): [number, number, number, number] => [gene, 2, 1, 0]),
+      show_gene: genes.map((gene): [number, number, number, number] => [gene, 2, 1, classId]),
     }),
   };
 }

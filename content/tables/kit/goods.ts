@@ -29,3 +29,7 @@ export const refitBoxes = 22803;
 /** Pays what idle fights bring in half an hour at the player's level, as soon as it comes. */
 export const wages = 31901;
 export const minutesOfWages = 30;
+
+/** Passes to the personal bosses, by class from 1 on, and the ticket to the jungle. */
+export const passes = [22001, 22002, 22003, 22004, 22005];
+export const jungleTicket = 22006;

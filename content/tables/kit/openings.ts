@@ -1,5 +1,5 @@
 import { Deed } from '#src/Its/Deed';
-import { manuals, reagents, serum } from './goods';
+import { jungleTicket, manuals, passes, reagents, serum } from './goods';
 import { guides } from './guidance';
 
 /** The first step of something that has just opened, as a task of the main chain. */
@@ -105,6 +105,17 @@ export const openings: readonly Opening[] = [
     ...geneOf(1002),
   },
   {
+    id: 311126,
+    level: 12,
+    mis_name: '它点名见你',
+    mis_goal: '挑战1次个人首领',
+    deed: Deed.enter,
+    of: 3,
+    count: 1,
+    view: 391102,
+    award_item: passes.map((pass) => [pass, 1]),
+  },
+  {
     id: 311153,
     level: 15,
     mis_name: '挂上称号',
@@ -183,6 +194,16 @@ export const openings: readonly Opening[] = [
     award_item: reagents.map((reagent) => [reagent, 1]),
   },
   {
+    id: 311373,
+    level: 30,
+    mis_name: '叫上所有人',
+    mis_goal: '参加1次世界首领战',
+    deed: Deed.enter,
+    of: 2,
+    count: 1,
+    view: 391101,
+  },
+  {
     id: 311433,
     level: 34,
     mis_name: '再喂一轮',
@@ -201,6 +222,17 @@ export const openings: readonly Opening[] = [
     count: 1,
     view: 392004,
     award_item: [[serum, 1]],
+  },
+  {
+    id: 311613,
+    level: 46,
+    mis_name: '别摸叶子',
+    mis_goal: '在辐射丛林挑战1位首领',
+    deed: Deed.enter,
+    of: 7,
+    count: 1,
+    view: 391103,
+    award_item: [[jungleTicket, 1]],
   },
 ];
 

@@ -7,6 +7,7 @@ import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { type BossHpInitData, BossHpUIView, type BossHpUpdateData } from './BossHpUIView';
 import { BossReturns } from './BossReturns';
 import { type BossDetail, BossDetailPopUIView } from './UI/BossDetailPopUIView';
+import { BossInfoDialogUIView } from './UI/BossInfoDialogUIView';
 import { IfRelifeUIView } from './UI/IfRelifeUIView';
 import { IfSureUIView } from './UI/IfSureUIView';
 import { InspireUIView } from './UI/InspireUIView';
@@ -59,6 +60,7 @@ export class BossCommonModule extends Module {
   }
 
   override afterStart(): void {
+    m.uiMgr.registUI(BossInfoDialogUIView);
     m.common_tab.registETabView({ type: bossCopyType, isShowTabBar: true, tabBtns: [] });
   }
 
@@ -95,6 +97,7 @@ export class BossCommonModule extends Module {
   /** Closes what a fight asks the player: it is over. */
   closeDialogs(): void {
     for (const view of [IfRelifeUIView, InspireUIView]) m.uiMgr.hideUI(view);
+    m.common_popUp_m.hideBossInfoDialog();
   }
 
   async relive(type: number): Promise<void> {

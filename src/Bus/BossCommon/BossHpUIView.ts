@@ -14,6 +14,8 @@ export interface BossHpInitData {
   readonly bottom?: number | undefined;
   /** Distance from the middle. */
   readonly centerX?: number | undefined;
+  /** Tells more of it; runs when its head is tapped. */
+  readonly onClickDetail?: (() => void) | undefined;
 }
 
 export interface BossHpUpdateData {
@@ -40,6 +42,12 @@ export class BossHpUIView extends UIPanel<BossHpViewLayout> {
   private bars: number | null = null;
   private shownHp: number | null = null;
   private shownShare: number | null = null;
+  private onClickDetail: (() => void) | undefined;
+
+  override afterInit(args: readonly unknown[]): void {
+    super.afterInit(args);
+    this.ui.icon.on('click', () => this.onClickDetail?.(), this);
+  }
 
   override onUpdateUI({
     initData,
@@ -57,7 +65,9 @@ export class BossHpUIView extends UIPanel<BossHpViewLayout> {
     this.forget();
   }
 
-  private present({ name, lvl, headIcon = '', bloodNum, top, bottom, centerX }: BossHpInitData): void {
+  private present({ name, lvl, headIcon = '', bloodNum, ...place }: BossHpInitData): void {
+    const { top, bottom, centerX, onClickDetail } = place;
+    this.onClickDetail = onClickDetail;
     const { bossHpBox, hpBar, icon, lab_lv_and_name } = this.ui;
     this.bars = bloodNum || 1;
     lab_lv_and_name.text = `${lvl ? `${lvl}级·` : ''}${name || 'Boss'}`;

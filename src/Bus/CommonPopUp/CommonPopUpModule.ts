@@ -45,6 +45,15 @@ export class CommonPopUpModule extends Module {
     return openWith(SkillInfoDialogUIView, { desc, typeDesc: skillTypes[skill_type] ?? '', ...entry });
   }
 
+  /** Tells who a boss is, and what it can do. */
+  async showBossInfoDialog(boss: number | undefined): Promise<void> {
+    if (boss !== undefined) await openWith('BossInfoDialogUIView', boss);
+  }
+
+  hideBossInfoDialog(): void {
+    for (const view of ['BossInfoDialogUIView', SkillInfoDialogUIView] as const) m.uiMgr.hideUI(view);
+  }
+
   /** A menu under the finger. */
   showOperatList(entries: readonly OperatEntry[]): Promise<void> {
     return openWith(OperatView, entries);

@@ -29,7 +29,6 @@ type Coming =
   | 'soulEquip'
   | 'questionnaire_m'
   | 'pray_m'
-  | 'percopy_m'
   | 'neutral_m'
   | 'levelAward_m'
   | 'hangouts_m'

@@ -19,7 +19,7 @@ export const fights: Screens = {
     module: 'percopy_m',
     opens: 'btnClickFunc',
     dot: 'dotFunc',
-    level: [12, later],
+    level: [12],
     says: '沈锋：它点名见你，一个人去。',
     button: [301, place.left],
   },

@@ -38,3 +38,9 @@ export class BossInfoDialogUIView extends UIPanel<BossInfoDialogLayout> {
     };
   }
 }
+
+declare global {
+  interface Views {
+    BossInfoDialogUIView: BossInfoDialogUIView;
+  }
+}

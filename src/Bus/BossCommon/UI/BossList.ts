@@ -84,6 +84,6 @@ export abstract class BossList<L extends BossListLayout, Row extends BossRow> ex
   /** What a boss may leave. */
   protected dropsOf({ award: [drop] }: Row): Goods {
     const { items = [], genes = [] } = m.st.getGiftAllItemsAndGenes(drop);
-    return { items, genes };
+    return { items, genes: genes.map(([gene, star, level, classId]) => [gene, star, level, 1, classId]) };
   }
 }

@@ -246,6 +246,7 @@ export class BossStay {
       headIcon: m.st.getMonsterHeadIcon(boss_id),
       lvl,
       top: 137,
+      onClickDetail: () => void m.common_popUp_m.showBossInfoDialog(boss_id),
     });
     m.bossCommon_m.updateBossHpBar({ curHp, initHp });
     if (!isOn() || !(await kind.startFight(copy)) || !isOn()) return false;

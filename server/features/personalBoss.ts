@@ -1,0 +1,120 @@
+import { samples } from '../../content/tables/kit/goods';
+import { boss, drops } from '../common/drops';
+import { entered, won } from '../common/fights';
+import { listed } from '../common/listed';
+import { give, pay } from '../common/purse';
+import { heroesFrom, topLevel } from '../common/standing';
+import type { Client } from '../game/Client';
+import { now } from '../game/clock';
+import { ErrorCode, Refusal } from '../game/ErrorCode';
+import type { Feature } from '../game/Feature';
+import { part } from '../game/part';
+
+interface PersonalBosses {
+  /** Copies that the player has beaten. */
+  won: number[];
+  /** The fight that isn't paid yet, and when it began, in seconds since 1970; 0 for none. */
+  open: { copy: number; since: number };
+}
+
+declare module '../game/part' {
+  interface PlayerParts {
+    personalBosses: PersonalBosses;
+  }
+}
+
+const bossesOf = part('personalBosses', { won: [], open: { copy: 0, since: 0 } });
+
+/** Row of `cfg_instance`. */
+const instance = 3;
+/** Of a keen day's material a victory brings this share. */
+const share = 0.05;
+/** Seconds for which a fight that was left waits for the player. */
+const patience = 3 * 60;
+/** Seconds by which a client's clock may be ahead. */
+const lead = 5;
+/** Hero level from which a beaten boss needs no fight. */
+const sweepLevel = 30;
+const [sweep, challenge] = [2, 1];
+
+/** Bosses that wait for one class each, and fall in any case: only their time has to pass. */
+export default {
+  opens: { 391102: [10110002, 10110003, 10110004] },
+  handlers: {
+    10110001: ({ type_id }, client) => {
+      const copies = [...client.game.st.table.cfg_instanceBossPerson.rows.values()];
+      const ladder = copies.filter(({ classify }) => classify === type_id);
+      return {
+        boss_msg: ladder.map(({ id }) => ({ enter_type: maySweep(client, id) ? sweep : challenge })),
+      };
+    },
+
+    10110002: ({ boss_id }, client) => {
+      const { time: war_time, expend } = rowFor(client, boss_id);
+      const bosses = bossesOf(client.player);
+      const { open } = bosses;
+      if (open.copy !== boss_id || now() - open.since > war_time + patience) {
+        pay(client, expend);
+        entered(client, instance);
+        bosses.open = { copy: boss_id, since: now() };
+      }
+      return { boss_id, war_time, war_rate_time: playedOf(client, war_time) };
+    },
+
+    10110003: ({ boss_id }, client) => {
+      const { time } = rowFor(client, boss_id);
+      const { open } = bossesOf(client.player);
+      if (open.copy !== boss_id || now() - open.since < time - lead) throw new Refusal(ErrorCode.NO_VICTORY);
+      const reply = payFor(client, boss_id);
+      bossesOf(client.player).open = { copy: 0, since: 0 };
+      return reply;
+    },
+
+    10110004: ({ boss_id }, client) => {
+      const { expend } = rowFor(client, boss_id);
+      if (!maySweep(client, boss_id)) throw new Refusal(ErrorCode.NO_VICTORY);
+      pay(client, expend);
+      entered(client, instance);
+      return payFor(client, boss_id);
+    },
+  },
+
+  arrived(client) {
+    const { copy, since } = bossesOf(client.player).open;
+    const war_time = client.game.st.table.cfg_instanceBossPerson.rows.get(String(copy))?.time;
+    if (!war_time || now() - since > war_time + patience) return;
+    client.push(10110005, { boss_id: copy, war_time, war_rate_time: playedOf(client, war_time) });
+  },
+} satisfies Feature;
+
+const maySweep = ({ player }: Client, copy: number): boolean =>
+  topLevel(player) >= sweepLevel && bossesOf(player).won.includes(copy);
+
+/** Seconds that have passed of the open fight. */
+const playedOf = ({ player }: Client, all: number): number =>
+  Math.min(all, now() - bossesOf(player).open.since);
+
+/** The row of a boss that the player may fight. */
+function rowFor({ game, player }: Client, copy: number) {
+  const row = game.st.table.cfg_instanceBossPerson.rows.get(String(copy));
+  if (!row || !player.heroes.some(({ hero_id }) => hero_id === row.classify)) {
+    throw new Refusal(ErrorCode.BAD_REQUEST);
+  }
+  const [heroes = 0, level = 0] = row.lv;
+  if (heroesFrom(player, level) < heroes) throw new Refusal(ErrorCode.LEVEL_TOO_LOW);
+  return row;
+}
+
+function payFor(client: Client, copy: number) {
+  const { lv, classify: classId, monster_id } = rowFor(client, copy);
+  const bosses = bossesOf(client.player);
+  const goods = drops(
+    client.game,
+    lv[1] ?? 1,
+    boss({ genes: 1.5, classId, materials: [samples], days: () => share }),
+  );
+  give(client, goods);
+  if (!bosses.won.includes(copy)) bosses.won.push(copy);
+  won(client, instance, [[monster_id[0] ?? 0, 1]]);
+  return listed(goods);
+}

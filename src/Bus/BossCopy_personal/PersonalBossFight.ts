@@ -1,0 +1,122 @@
+import { realClock } from '#engine';
+import { ask } from '#src/Torv/TorvCore/Net/ask';
+import { explain } from '#src/Torv/TorvCore/Net/explain';
+import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { FightTrip } from '../Common/fights/FightTrip';
+import { WarRes } from '../const/warResults';
+import { PersonalBossBattleUIView } from './UI/PersonalBossBattleUIView';
+
+/** Life of each of the boss's bars. */
+const barLife = 100;
+
+/** How far a fight has come, in seconds. */
+interface Clock {
+  readonly war_time: number;
+  readonly war_rate_time: number;
+}
+
+/** The fight against a personal boss: its life is a clock, which stands still while the whole squad lies there. */
+export class PersonalBossFight {
+  private copy = 0;
+  private clock: Clock = { war_time: 0, war_rate_time: 0 };
+  private life = { initHp: 0, curHp: 0, hurt: 0 };
+  /** Nobody in the squad can fight. */
+  private ifStop = false;
+  private readonly trip = new FightTrip({
+    start: (isOn) => this.start(isOn),
+    stop: () => this.stop(),
+    home: () => m.main_m.showMainScene(),
+  });
+
+  /** Leads into a fight that the server has begun, or into the rest of it. */
+  async go(copy: number, clock: Clock): Promise<void> {
+    this.copy = copy;
+    this.clock = clock;
+    if (!this.row) refuse('参数错误');
+    else await this.trip.go();
+  }
+
+  leave(): Promise<void> {
+    return this.trip.end();
+  }
+
+  private get row() {
+    return m.st.table.cfg_instanceBossPerson.rows.get(String(this.copy));
+  }
+
+  private async start(isOn: () => boolean): Promise<boolean> {
+    const { row, copy } = this;
+    const { war_time, war_rate_time } = this.clock;
+    const boss = row?.monster_id[0];
+    if (!row || boss === undefined) return false;
+    m.common_tab.hideETabView();
+    await m.maincity_m.hide();
+    await m.uiMgr.showUI(PersonalBossBattleUIView);
+    const { blood_num: bloodNum } = row;
+    const initHp = bloodNum * barLife;
+    const hurt = Math.floor(initHp / war_time) || 1;
+    this.life = { initHp, hurt, curHp: hurt * (war_time - war_rate_time) };
+    this.ifStop = false;
+    const { monstername, lv } = m.st.getMoster(boss) ?? {};
+    await m.bossCommon_m.showBossHpUI({
+      name: row.name ?? monstername,
+      lvl: lv,
+      bloodNum,
+      headIcon: m.st.getMonsterHeadIcon(boss),
+      bottom: 24,
+      onClickDetail: () => void m.common_popUp_m.showBossInfoDialog(boss),
+    });
+    m.bossCommon_m.updateBossHpBar(this.life);
+    await m.battle_m.startPersonBB(copy, (shares) => {
+      this.ifStop = Object.keys(shares).length === 0;
+      if (!this.ifStop) m.YMain.set_hp_perc(shares);
+    });
+    if (!isOn()) return false;
+    realClock.loop(1000, this, this.loopCutBlood);
+    return true;
+  }
+
+  private loopCutBlood(): void {
+    const { life } = this;
+    if (this.ifStop) return;
+    life.curHp = Math.max(0, life.curHp - life.hurt);
+    m.bossCommon_m.updateBossHpBar(life);
+    if (life.curHp > 0) return;
+    realClock.clear(this, this.loopCutBlood);
+    void this.win();
+  }
+
+  private async win(): Promise<void> {
+    const { copy, trip } = this;
+    await m.battle_m.onPersonBossDead();
+    if (!trip.isAway) return;
+    const answer = await ask(10110003, { boss_id: copy });
+    if (!trip.isAway) return;
+    const leave = (): Promise<void> => trip.end();
+    if (answer.ok) await showGains(answer.data, this.row?.monster_id[0], leave);
+    else {
+      // it pays when the player comes again
+      explain(answer);
+      await leave();
+    }
+  }
+
+  private async stop(): Promise<void> {
+    realClock.clear(this, this.loopCutBlood);
+    m.uiMgr.hideUI(PersonalBossBattleUIView);
+    m.bossCommon_m.hideBossHpUI();
+    await m.battle_m.stopPBFight();
+    m.YMain.resetHp();
+  }
+}
+
+type Gains = Parameters<typeof m.WarResult_m.showSpoils>[0];
+
+/** Shows what a beaten boss has left. */
+export async function showGains(
+  gains: Gains,
+  monster?: number,
+  close: () => unknown = () => {},
+): Promise<void> {
+  await m.WarResult_m.showSpoils(gains, WarRes.won, { monster, owner: m.YMain.nickName ?? '' }, close);
+}

@@ -1,3 +1,4 @@
+import { stage } from '#engine';
 import { Module } from '#src/Torv/TorvCore/Module';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import type { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
@@ -99,6 +100,11 @@ export class MainModule extends Module {
   /** More buttons lie over the main screen, or what the idle fight yields. */
   get hasPopup(): boolean {
     return this.screen.view?.hasPopup ?? false;
+  }
+
+  /** Between which distances from the left edge of the stage no column of buttons stands. */
+  get buttonEdges(): { readonly left: number; readonly right: number } {
+    return this.screen.view?.buttonEdges ?? { left: 0, right: stage.width };
   }
 
   get isHandBossOver(): boolean {

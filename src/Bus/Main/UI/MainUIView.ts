@@ -140,6 +140,10 @@ export class TopFrameUIView extends UIPanel<MainViewLayout> {
     m.YMain.resetHp();
   }
 
+  get buttonEdges(): { readonly left: number; readonly right: number } {
+    return this.ui.visible ? this.sides.edges : { left: 0, right: this.ui.width };
+  }
+
   get hasPopup(): boolean {
     return this.ui.moreBox.visible || this.ui.output.visible;
   }

@@ -1,4 +1,4 @@
-import { type Node, type Point, stage } from '#engine';
+import type { Node, Point } from '#engine';
 import { RoleHUDViewLayout } from '#layouts/Scenes/HudViews/RoleHUDView';
 import { ResConfig } from '#src/Config/ResConfig';
 import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
@@ -15,8 +15,6 @@ const withoutBars = 22;
 const monsterScale = 0.8;
 /** The highlight sticks out of the name by this. */
 const focusMargin = 27;
-/** Room that the buttons take at both edges of the main screen. */
-const buttons = 100;
 
 /** Over the head of nearly everybody: name, badge, title and guild; bars in fights; what people say. */
 export class RoleHUDUIView extends BaseRoleHud<RoleHUDViewLayout> {
@@ -134,8 +132,8 @@ export class RoleHUDUIView extends BaseRoleHud<RoleHUDViewLayout> {
 
 /** How far a title moves to keep clear of the buttons; it stays over its wearer. */
 function asideOf(x: number, half: number): number {
-  const edge = (m.main_m.curViewState ? buttons : 0) + half;
-  const free = Math.min(Math.max(x, edge), stage.width - edge);
+  const { left, right } = m.main_m.buttonEdges;
+  const free = Math.min(Math.max(x, left + half), right - half);
   return Math.min(Math.max(free - x, -half), half);
 }
 

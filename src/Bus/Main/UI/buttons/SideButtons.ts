@@ -36,6 +36,15 @@ export class SideButtons {
     if (!isRight && refresh) this.placeArrow(state);
   }
 
+  /** Where the left column ends and the right one begins. */
+  get edges(): { readonly left: number; readonly right: number } {
+    const { left_box, left_btn_list, right_box, right_btn_list, width } = this.ui;
+    return {
+      left: (left_box.left ?? 0) + left_btn_list.width,
+      right: width - (right_box.right ?? 0) - right_btn_list.width,
+    };
+  }
+
   /** Buttons in a column; new offers shine until they are tapped. */
   private columnOf(list: ButtonList['list'], glow: { x: number; y: number }): ButtonList {
     const buttons = new ButtonList(list, (item, cell) => {

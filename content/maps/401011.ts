@@ -19,12 +19,12 @@ const tall = [
   shell([6.4, 6.4], 3, 'concrete', 9),
 ];
 
-/** Fights along the street beside the old town, near each other so that the squad stays together on its way. */
+/** Fights along the street beside the old town. */
 const fights: readonly Place[] = [
-  [40, 18],
-  [50, 18],
-  [62, 18],
-  [72, 18],
+  [29, 18],
+  [46, 18],
+  [67, 18],
+  [83, 18],
 ];
 const ditch: Place = [56, 18];
 
@@ -40,7 +40,7 @@ export default map({
   name: '',
   size: [95, 80],
   air: dusk({ fogFrom: 21, fogOver: 28 }),
-  camera: { position: [-18.8, 12, -4] },
+  camera: { position: [-15.6, 9, -6.3] },
   draw(m) {
     m.floor([-14, -14, 123, 108], 'dust');
     m.floor([14, 11, 66, 58], 'gravel');

@@ -25,7 +25,7 @@ export default map({
   name: '',
   size: laneSize,
   air: dusk({ fogFrom: 21, fogOver: 28 }),
-  camera: { position: [-4, 12, -18.8] },
+  camera: { position: [-6.3, 9, -15.6] },
   draw(m) {
     lane(m, {
       ground: 'dust',

@@ -26,7 +26,7 @@ export default {
     /** [squad size, field of view] */
     39: { value2: list([1, 40], [2, 43], [3, 47], [4, 51], [5, 56]) },
     /** Radius of the fighting ground by squad size; on idle fields, and elsewhere. */
-    56: { value2: [[6, 7, 8, 8, 9]] },
+    56: { value2: [[5, 5, 5, 5.5, 5.5]] },
     48: { value2: [[6, 6, 7, 7, 8]] },
     /** Other players who show in a boss fight. */
     57: { value: 5 },

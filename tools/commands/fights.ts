@@ -7,12 +7,14 @@ import { printBalance } from '../fights/balance';
 import { printBosses } from '../fights/bosses';
 import { compare } from '../fights/compare';
 import { printHordes } from '../fights/hordes';
+import { printMirrors } from '../fights/mirrors';
 import { printHour } from '../fights/printHour';
 import { randomFight } from '../fights/randomFight';
 import { Dice, randomTables } from '../fights/randomTables';
 
 /**
  * "fights 1000" has server and client play so many random fights, "fights balance" tells who wins the game's own,
+ * "fights mirrors" how the arena treats both sides,
  * "fights bosses" how often a player owns a shared boss in the end, "fights hordes" how many monsters fall in the experience dungeon, and "fights hour 7" how a newcomer gets on, on his
  * first evening and so many days after it.
  */
@@ -21,6 +23,7 @@ export default async function fights([what = '1000', days = '0']: string[]): Pro
   ELog.logLv = LOG_LEVEL.ERROR;
   const dice = new Dice(new SeededRandom());
   if (what === 'balance') printBalance(game, dice);
+  else if (what === 'mirrors') printMirrors(game);
   else if (what === 'bosses') await printBosses(game, Number(days) || 1000);
   else if (what === 'hordes') printHordes(game, dice);
   else if (what === 'hour') await printHour(game, Number(days));

@@ -30,8 +30,6 @@ const middle = 5;
 /** Rows at which the squad meets its enemies; there is room for a ditch between the second and the third. */
 const meetings = [14, 32, 54, 71] as const;
 const ditch = 43;
-/** Rows of the waves, near each other so that the squad stays together on its way. */
-const stops = [27, 37, 49, 59] as const;
 
 /** Ground for a squad that goes on from wave to wave. */
 export function lane(m: MapDraft, theme: LaneTheme): void {
@@ -87,7 +85,7 @@ export function waves(m: MapDraft, bottom: Paint): void {
   m.ditch(bottom, [-14, ditch - 1, 2, ditch + 0.7, 9, ditch + 0.3, 16, ditch + 1, 29, ditch - 1], 2.8);
   patrol(
     m,
-    stops.map((y) => [middle, y]),
+    meetings.map((y) => [middle, y]),
     [middle, ditch],
   );
 }

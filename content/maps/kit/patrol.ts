@@ -2,13 +2,12 @@ import type { MapDraft, Place } from './MapDraft';
 
 /** How far the squad runs in before its first blow. */
 const run = 3;
-/** From the middle of a ditch to where one lands. */
-const bank = 3;
+/** From the middle of a ditch to where one jumps off or lands. */
+const bank = 4;
 
 /**
  * The way of a squad that fights wave after wave: along the places and back again, so that the next enemies are never
- * far. Two places that follow each other share a row or a column. Between the second and the third it jumps a ditch,
- * from where it has fought: who comes too late for the jump stays behind.
+ * far. Two places that follow each other share a row or a column. Between the second and the third it jumps a ditch.
  */
 export function patrol(m: MapDraft, places: readonly Place[], ditch: Place): void {
   const stops = [...places, ...places.slice(1, -1).toReversed()];
@@ -22,8 +21,7 @@ export function patrol(m: MapDraft, places: readonly Place[], ditch: Place): voi
     m.point(45150 + i, [at[0] + dx * back, at[1] + dy * back]);
     if (!places.slice(1, 3).includes(at)) continue;
     const [aside, along] = towards(ditch, at);
-    const isLeaving = i % 3 === 1;
-    m.point(45101 + i, isLeaving ? at : [ditch[0] + aside * bank, ditch[1] + along * bank]);
+    m.point(45101 + i, [ditch[0] + aside * bank, ditch[1] + along * bank]);
   }
 }
 

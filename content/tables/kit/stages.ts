@@ -81,7 +81,7 @@ export function stageEnemy(weight: Weight, n: number): [number, number][] {
 }
 
 /** How much longer idle enemies stand, by the size of the squad. */
-const longer = [1, 1.6, 1.9, 2.2, 2.6];
+const longer = [1, 1.9, 2.4, 2.9, 3.5];
 
 /** An enemy in the stage's idle field. */
 export function idleEnemy(weight: Weight, n: number): [number, number][] {

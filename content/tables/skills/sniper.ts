@@ -26,7 +26,7 @@ export default {
     501: {
       ...normalAttack,
       name: '点射',
-      skill_distance: 7,
+      skill_distance: 5,
       skill_hurt_type: [HurtType.Far, HurtType.Physics],
       skillEf: looks(
         cast(
@@ -52,7 +52,7 @@ export default {
       skill_sp: skillWord('piercing_shot'),
       cd: 9,
       delay_time: 700,
-      skill_distance: 9,
+      skill_distance: 7,
       target_type: SkillTargetType.FarNEnemy,
       ...along(12, 1),
       skill_hurt_type: [HurtType.Far, HurtType.Physics],

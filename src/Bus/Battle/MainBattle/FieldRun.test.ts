@@ -6,7 +6,7 @@ import { EAFCompType } from '../ECS/Const/CompType';
 import { SpecialMoveSystem } from '../ECS/Systems/SpecialMoveSystem';
 import { FieldRun } from './FieldRun';
 
-vi.mock('../../MapModule/MapUtitl', () => ({ MapUtitl: {} }));
+vi.mock('../../MapModule/MapUtitl', () => ({ MapUtitl: { ins: { findPath: () => [] } } }));
 
 it('whoever still dashes when the run is stopped goes no further', () => {
   vi.spyOn(ELog, 'log').mockReturnValue();
@@ -31,4 +31,27 @@ it('whoever still dashes when the run is stopped goes no further', () => {
   expect(place).toBeGreaterThan(20);
   for (let tick = 0; tick < 10; tick++) pass();
   expect([far[EAFCompType.Transform]?.x, met.mock.calls.length]).toEqual([place, 2]);
+});
+
+it('who is behind runs faster until the squad is there', () => {
+  const world = new ECSWorld();
+  const heroes = [12, 16].map((x) => enter(world, fighter(1, {}), x));
+  const speeds = () => heroes.map(({ [EAFCompType.Motion]: motion }) => motion?.speed ?? 0);
+  const [usual = 0] = speeds();
+  const run = new FieldRun(
+    heroes,
+    [
+      { x: 0, y: 0 },
+      { x: 0, y: 0 },
+    ],
+    undefined,
+    vi.fn(),
+  );
+  run.start();
+  const [near = 0, far = 0] = speeds();
+  expect(far / near).toBeCloseTo(16 / 12, 0);
+  expect(near).toBeLessThan(usual);
+  expect(far).toBeGreaterThan(usual);
+  run.stop();
+  expect(speeds()).toEqual([usual, usual]);
 });

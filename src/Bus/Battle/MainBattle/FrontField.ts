@@ -46,7 +46,7 @@ const mostRest = 11;
 /** ms until a wave is asked for again. */
 const retryAfter = 3000;
 /** The panels of the main screen leave the fight the upper part. */
-const lift = 0.11;
+const lift = 0.09;
 
 /** The squad's fight from wave to wave, as long as the player watches. */
 export class FrontField {

@@ -186,6 +186,30 @@ it.concurrent('a game server that falls silent or leaves during the login leaves
   await page.close();
 });
 
+it.concurrent('who waits for a screen sees that, reads when it does not come, and gets the newer release', async () => {
+  const page = await game.openSeat('rich');
+  const player = new Player(page);
+  const lose = (end: (route: Route) => Promise<void>) =>
+    page.route('**/*.scene', async (route) => {
+      await player.find('加载中…');
+      await end(route);
+    });
+  await lose(faults.gone);
+  await player.tap('签到');
+  await player.hear('加载失败，请检查网络后重试');
+  await page.unrouteAll();
+  const replaced = (route: Route) => route.fulfill({ status: 404 });
+  await lose(replaced);
+  await page.route('**/version_login*', replaced);
+  await player.tap('签到');
+  await player.find('游戏已更新，请重新加载后继续');
+  await page.unrouteAll();
+  const reloaded = page.waitForEvent('load');
+  await player.tap('btn_confirm');
+  await reloaded;
+  await page.close();
+});
+
 it.concurrent('errors reach the native shell, whatever they come from, and others go on', async () => {
   const page = await game.openPage((page) =>
     page.addInitScript(() => {

@@ -6,6 +6,7 @@ export default {
     // It has to say when the connection is lost, and cannot be fetched then.
     'Scenes/common/TipsDialog.scene',
     // Answers to a touch come at once, also on a slow line.
+    'Scenes/common/WaitSign.scene',
     'AnimRes/uiAnimRes/ue/tap.atlas',
     'AnimRes/uiAnimRes/ue/loading.atlas',
   ],

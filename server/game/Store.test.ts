@@ -168,20 +168,28 @@ it('names a damaged database and its copy, with which all goes on', async () => 
 });
 
 it.each(['{"gold":1', '{"items":null}'])(
-  'sets the damaged record %s aside, names it and goes on',
+  'sets the damaged record %s aside, names it, and goes on with what it held at the last start',
   async (text) => {
+    store.change(() => store.open('purses', emptyPurse).set('a/b', { gold: 1 }));
+    await reopen();
     const purses = store.open('purses', emptyPurse);
-    store.change(() => [purses.set('a/b', { gold: 1 }), purses.set('c', { gold: 2 })]);
+    store.change(() => [purses.set('a/b', { gold: 3 }), purses.set('c', { gold: 2 }), purses.set('new', {})]);
     await store.close();
     const database = open({ path: join(folder, 'world') });
-    await database.openDB({ name: 'purses', encoding: 'binary' }).put('a/b', Buffer.from(text));
+    const damaged = database.openDB({ name: 'purses', encoding: 'binary' });
+    for (const id of ['a/b', 'new']) await damaged.put(id, Buffer.from(text));
     await database.close();
-    const log = vi.spyOn(console, 'error').mockReturnValueOnce();
+    const log = vi.spyOn(console, 'error').mockReset();
     store = new Store(folder);
-    expect([...store.open('purses', emptyPurse)]).toEqual([{ gold: 2, items: [] }]);
-    expect(log.mock.lastCall?.[0]).toContain('"a/b" of purses');
+    const golds = () => [...store.open('purses', emptyPurse)].map(({ gold }) => gold);
+    expect(golds()).toEqual([1, 2]);
+    expect(log.mock.calls[0]?.[0]).toContain('"a/b" of purses');
     const [file = ''] = readdirSync(join(folder, 'damaged'));
     expect(readFileSync(join(folder, 'damaged', file), 'utf8')).toBe(text);
+    log.mockReset();
+    await reopen();
+    expect([golds(), log.mock.calls]).toEqual([[1, 2], []]);
+    log.mockRestore();
   },
 );
 

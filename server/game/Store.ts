@@ -2,7 +2,7 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { type Database, open, type RootDatabase } from 'lmdb';
 import { Journal } from './Journal';
-import { keepCopy } from './keepCopy';
+import { keepCopy, readCopied } from './keepCopy';
 import { type RecordId, Records } from './Records';
 import { fits } from './startValues';
 
@@ -23,6 +23,8 @@ export class Store {
   /** What saves each record that the change under way has touched, by kind and id. */
   private readonly unsaved = new Map<string, () => void>();
   private readonly ids: Database<number, string>;
+  /** The database as it was when the server last started. */
+  private readonly earlier: string;
   private nextId: number;
   /** Ids below this one may have been given, whatever happened since. */
   private reservedIds: number;
@@ -30,7 +32,8 @@ export class Store {
   /** Refuses a folder that another server uses, and one whose database is damaged. */
   constructor(private readonly folder: string) {
     const world = join(folder, 'world');
-    keepCopy(world, join(folder, 'copy'));
+    this.earlier = join(folder, 'earlier');
+    keepCopy(world, join(folder, 'copy'), this.earlier);
     this.databases = open({ path: world, maxDbs: 100 });
     this.ids = this.databases.openDB({ name: 'ids', encoding: 'json' });
     const isNew = !this.ids.doesExist('next');
@@ -98,7 +101,8 @@ export class Store {
       });
     });
     for (const id of [...database.getKeys()]) {
-      const content = this.read(database, kind, id, (value) => fits(value, start));
+      const isSound = (value: unknown): value is Content => fits(value, start);
+      const content = this.read(database, kind, id, isSound) ?? this.bringBack(database, kind, id, isSound);
       if (content) records.restore(id, content);
     }
     return records;
@@ -135,6 +139,20 @@ export class Store {
       console.error(`The record "${id}" of ${kind} is damaged and was moved to ${file}:`, error);
       return undefined;
     }
+  }
+
+  /** A damaged record goes on as it was when the server last started; one that wasn't there yet begins anew. */
+  private bringBack<Content, Id extends RecordId>(
+    database: Database<Content, Id>,
+    kind: string,
+    id: Id,
+    isSound: (value: unknown) => value is Content,
+  ): Content | undefined {
+    const content = readCopied(this.earlier, kind, id);
+    if (!isSound(content)) return undefined;
+    database.putSync(id, content);
+    console.error(`The record "${id}" of ${kind} goes on as it was when the server last started.`);
+    return content;
   }
 
   /** Whoever has the database open stands on a line of this list, below its heading. */

@@ -1,12 +1,18 @@
-import { build } from 'vite';
+import { build, type Rolldown } from 'vite';
 import { defineSettings, type Settings } from '../settings';
 import { LoginGuard } from './LoginGuard';
 
+/** Names of the scripts that each part needs, the main part without those that it shares with the login part. */
+export interface Scripts {
+  readonly login: readonly string[];
+  readonly main: readonly string[];
+}
+
 /**
  * Bundles the page and its scripts. The main part stays apart, since the login part only asks for it by `import()`.
- * Classes keep their names, which log lines print. The result names the scripts of the login part.
+ * Classes keep their names, which log lines print.
  */
-export async function bundle(folder: string, settings: Settings): Promise<readonly string[]> {
+export async function bundle(folder: string, settings: Settings): Promise<Scripts> {
   const guard = new LoginGuard();
   const result = await build({
     configFile: false,
@@ -35,15 +41,20 @@ export async function bundle(folder: string, settings: Settings): Promise<readon
   const chunks = new Map(
     output.output.flatMap((file) => (file.type === 'chunk' ? [[file.fileName, file]] : [])),
   );
-  const login = new Set<string>();
-  const add = (file: string): void => {
-    if (login.has(file)) return;
-    login.add(file);
-    for (const imported of chunks.get(file)?.imports ?? []) add(imported);
+  const withImports = (isWanted: (chunk: Rolldown.OutputChunk) => boolean): Set<string> => {
+    const found = new Set<string>();
+    const add = (file: string): void => {
+      if (found.has(file)) return;
+      found.add(file);
+      for (const imported of chunks.get(file)?.imports ?? []) add(imported);
+    };
+    for (const chunk of chunks.values()) if (isWanted(chunk)) add(chunk.fileName);
+    return found;
   };
-  for (const { fileName, isEntry, facadeModuleId } of chunks.values()) {
-    if (isEntry || facadeModuleId?.endsWith('/src/AppLogin.ts')) add(fileName);
-  }
+  const isFrom = (source: string, { facadeModuleId }: Rolldown.OutputChunk): boolean =>
+    facadeModuleId?.endsWith(source) ?? false;
+  const login = withImports((chunk) => chunk.isEntry || isFrom('/src/AppLogin.ts', chunk));
+  const main = withImports((chunk) => isFrom('/src/AppMain.ts', chunk));
   guard.check([...chunks.values()].filter(({ fileName }) => login.has(fileName)));
-  return [...login];
+  return { login: [...login], main: [...main].filter((file) => !login.has(file)) };
 }

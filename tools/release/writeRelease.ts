@@ -33,7 +33,7 @@ export async function writeRelease(folder: string): Promise<LoginSize> {
     const contents = list.map((file) => readFileSync(`${folder}/${file}`));
     return Math.round(contents.reduce((sum, content) => sum + sentSize(content), 0) / 1000);
   };
-  return { scripts: sizeOf(scripts), files: sizeOf([...files, oneBackground]) };
+  return { scripts: sizeOf(scripts.login), files: sizeOf([...files, oneBackground]) };
 }
 
 /** "2020.06.28_13.38.06" */

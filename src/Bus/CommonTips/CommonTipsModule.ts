@@ -6,12 +6,18 @@ import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { createMessage, showTipsBoxDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { PowerTips } from '../Common/growth/PowerTips';
 import { HelpPopUpView } from './HelpPopUpView';
+import { LateViews } from './LateViews';
 
 /** Questions and notices that every feature shows. */
 export class CommonTipsModule extends Module {
   static readonly _name = 'common_tips';
   /** Kept from the first question on. */
   private _tipsDialog: TipsDialogUIViewV2 | null = null;
+  private readonly lateViews = new LateViews();
+
+  override afterStart(): void {
+    this.lateViews.start();
+  }
 
   /** Asks the player. There is one dialog: a new question takes the place of an open one. */
   async showTipsDialog(config: TipsDialogConfig): Promise<void> {

@@ -114,8 +114,11 @@ describe('loading the main part', () => {
   class SlowEnv extends H5Env {
     override buildType = EBuildType.debug;
     override showFailure = vi.fn();
+    /** ms that the scripts are on their way. */
+    way = 0;
     override loadSubPkg(onLoaded: () => void): void {
-      onLoaded();
+      if (this.way > 0) setTimeout(onLoaded, this.way);
+      else onLoaded();
     }
   }
 
@@ -131,6 +134,14 @@ describe('loading the main part', () => {
     vi.advanceTimersByTime(60_000);
     expect(startUp).toHaveBeenCalledOnce();
     expect(onStarted).toHaveBeenCalledOnce();
+    expect(env.env.showFailure).not.toHaveBeenCalled();
+  });
+
+  it('waits for as long as its scripts are on their way', async () => {
+    const env = await start(set(new SlowEnv(), { way: 300_000 }));
+    vi.useFakeTimers();
+    env.loadSubPkg();
+    vi.advanceTimersByTime(329_000);
     expect(env.env.showFailure).not.toHaveBeenCalled();
   });
 

@@ -4,6 +4,7 @@ import { LOG_LEVEL } from '#src/Torv/TorvCore/utils/ELog';
 import { EBuildType, type EEnv, type EnvDescriptor } from '../../../boot/EnvDescriptor';
 import { H5Env } from '../../../boot/H5Env';
 import { type EChannelId, EEnvFunc } from './const';
+import { fetchMain } from './fetchMain';
 import { waitForMain } from './waitForMain';
 
 /** Where the client runs, and the only way to the native shell around it. */
@@ -84,7 +85,7 @@ export class EnvMgr extends Module {
       entry.startUp().catch(fail);
       onStarted?.();
     }, fail);
-    this.env.loadSubPkg(main.check, main.fail);
+    void fetchMain(() => this.env.loadSubPkg(main.check, main.fail), main.fail);
   }
 
   /** Ends the start with a message and a way to reload. */

@@ -6,18 +6,22 @@ export interface MainEntry {
 const interval = 50;
 const limit = 30_000;
 
-/** Looks for the main part's entry, from the first `check` on every 50 ms; fails after 30 s. */
+/**
+ * Looks for the main part's entry, from the first `check` on every 50 ms; fails 30 s after it. That is when the scripts
+ * have arrived, however long they were on the way.
+ */
 export function waitForMain(
   onFound: (entry: MainEntry) => void,
   onFailure: (error: unknown) => void,
 ): { check(): void; fail(error: unknown): void } {
   let next: ReturnType<typeof setTimeout> | undefined;
   let isOver = false;
-  const timeOut = setTimeout(() => fail(new Error(`nothing after ${limit} ms`)), limit);
+  let timeOut: ReturnType<typeof setTimeout> | undefined;
 
   function check(): void {
     clearTimeout(next);
     if (isOver) return;
+    timeOut ??= setTimeout(() => fail(new Error(`nothing after ${limit} ms`)), limit);
     const entry: MainEntry | undefined = Reflect.get(globalThis, 'appMain');
     if (!entry) {
       next = setTimeout(check, interval);

@@ -21,3 +21,15 @@ export function loginVersionFile(): string {
   }
   return file;
 }
+
+/** Whether the server has another release by now: the files of this one have gone with its version file. */
+export async function isReplaced(): Promise<boolean> {
+  const { pubVer, pubTime } = m.env;
+  if (!pubVer || !pubTime) return false;
+  const address = new URL(loader.basePath + loginVersionFile(), location.href);
+  try {
+    return (await fetch(address, { method: 'HEAD', cache: 'no-store' })).status === 404;
+  } catch {
+    return false;
+  }
+}

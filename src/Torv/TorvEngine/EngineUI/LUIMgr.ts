@@ -6,6 +6,7 @@ import type { ViewClass as AnyViewClass } from '#src/Torv/TorvCore/UI/ViewClass'
 import { gPromise } from '#src/Torv/TorvCore/utils/CommonUtil';
 import { TorvEventType } from '../Event/TorvEventType';
 import type { LoadingView } from '../ResMgr/LResMgr';
+import { AwaitedViews } from './AwaitedViews';
 import { UI_LOADED_EVENT_KEY, UI_LOADING_EVENT_KEY } from './UIEvents';
 import type { UIPanel } from './UIPanel';
 
@@ -33,6 +34,8 @@ export class LUIMgr extends UIMgr<UIPanel> implements AppModule {
   readonly sigUICache = new Map<string, UIPanel>();
   /** 1 for keys that were hidden before they had a view: a show that is under way ends without one. */
   readonly hideBeforLoadedMap = new Map<string, 0 | 1>();
+  /** Kept views that show as soon as their files are there. */
+  readonly awaited = new AwaitedViews();
   /** Views that `hideCurShowUI` has hidden. */
   lastCurShow: string[] = [];
   /** Whether loads cover the screen with the loading view that they name. */
@@ -123,9 +126,12 @@ export class LUIMgr extends UIMgr<UIPanel> implements AppModule {
 
     if (this.isState(key, UILoadStateType.LOADING)) ELog.w(`【UI管理器】正在加载中:${key}`);
     else if (loadingUI) this._loadingUIMap.set(key, loadingUI);
+    if (sigUI && autoShow) this.awaited.add(key);
     return gPromise((settle) =>
       this.loadUIRes(key, (isOk) => {
         this.hideLoadingUI(key);
+        if (isOk) this.awaited.remove(key);
+        else this.awaited.fail(key);
         if (!isOk) ELog.e(`【UI管理器】UI:${key}，资源加载失败`);
         else if (sigUI && this.hideBeforLoadedMap.get(key) === 1) ELog.e(`【UI管理器】UI:${key}，已经关闭了`);
         else return settle(take());
@@ -180,6 +186,7 @@ export class LUIMgr extends UIMgr<UIPanel> implements AppModule {
       view.onHide();
     } else {
       this.hideBeforLoadedMap.set(key, 1);
+      this.awaited.remove(key);
       ELog.w(`${key} 没实例化`);
     }
   }

@@ -178,6 +178,7 @@ export class StoryManage extends Module {
     if (file.hideObjs?.hideUI) {
       m.uiMgr.hideCurShowUI();
       m.main_m.hideMainView();
+      m.ecsCtrl.hideHud();
     }
     const missing = m.resMgr.filterResUrls(filesOf(needed));
     if (missing.length > 0) {
@@ -229,6 +230,7 @@ export class StoryManage extends Module {
     StoryUI.hide();
     if (this.story && !this.storyScene) this.showPeople(this.story);
     m.uiMgr.showLastCurShow();
+    m.ecsCtrl.showHud();
     this.isPlaying = false;
     this.isBusy = false;
     ELog.d('当前剧情已结束');

@@ -53,12 +53,15 @@ export class StoryUI extends UIPanel<StoryLayout> {
     black.alpha = 0;
   }
 
-  /** Somebody speaks, the player's hero by an id below 0. The answer is the box; a tap on it reads on. */
-  showDialog(speaker: number, text = '', onRead?: () => void): Node {
+  /**
+   * Somebody speaks, the player's hero by an id below 0; his picture shows unless he is there himself. The answer is
+   * the box; a tap on it reads on.
+   */
+  showDialog(speaker: number, text = '', onRead?: () => void, showsPicture = true): Node {
     const { dialog, role, txt_name } = this.ui;
     const { name, picture } = speakerOf(speaker);
     dialog.visible = true;
-    role.skin = picture;
+    set(role, { skin: picture, visible: showsPicture });
     txt_name.text = name;
     this.onRead = onRead;
     this.writer.write(text);

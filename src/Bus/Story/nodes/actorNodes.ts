@@ -35,6 +35,8 @@ export class Node_Bubble extends Node_Timed<typeof NodeID.BUBBLE> {
       ELog.e(`没有找到目标对象: ${mon_id}`);
       this.complete(node);
     }
+    // bubbles belong to the name plates
+    m.ecsCtrl.showHud();
     for (const actor of actors) {
       let isSaid = false;
       const say = () => {

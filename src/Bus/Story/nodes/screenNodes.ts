@@ -1,5 +1,7 @@
 import { gameClock, type Node, realClock } from '#engine';
+import type { LECSNode } from '#src/Bus/Battle/ECS/LECSNode';
 import { type NodeID, ownHero, type StoryNode } from '#src/Its/StoryFile';
+import { figuresOf, standsOut } from '../speakingFigure';
 import { StoryUI } from '../UI/StoryUI';
 import { StoryUI_SelectRole } from '../UI/StoryUI_SelectRole';
 import { Node_Base } from './Node_Base';
@@ -40,24 +42,42 @@ const tap = (shown: Node): void => {
   if (!shown.destroyed) shown.emit('click');
 };
 
-/** Somebody says a line. */
+/** Somebody says a line: as he stands there, or large before the scene, which he leaves meanwhile. */
 export class Node_Dialog extends Node_UI<typeof NodeID.DIALOG> {
+  private away: readonly LECSNode[] = [];
+
   protected execute(node: StoryNode<typeof NodeID.DIALOG>): void {
     const { mon_id, text, duration } = node.props;
     const hero = mon_id === ownHero ? m.role_m.getRoleByIndex(0) : undefined;
     if (mon_id === ownHero && !hero) ELog.e('Node_Dialog.execute -> 当前没有主角信息');
     const model =
-      mon_id === ownHero ? m.st.GetHeroData(hero?.role_id)?.model_id : m.st.getModelItemByMonsterId(mon_id);
+      mon_id === ownHero
+        ? m.st.GetHeroData(hero?.role_id)?.model_id
+        : m.st.getModelItemByMonsterId(mon_id)?.id;
     if (!model) {
       this.skip(node);
       return;
     }
-    const box = m.story_m.showMain()?.showDialog(mon_id, text, () => {
+    const figures = figuresOf(mon_id, model);
+    const isThere = figures.some(standsOut);
+    const onRead = () => {
       this.resumeStory();
       this.close(node);
-    });
-    if (box) this.pauseStory(box, duration);
-    else this.complete(node);
+    };
+    const box = m.story_m.showMain()?.showDialog(mon_id, text, onRead, !isThere);
+    if (!box) {
+      this.complete(node);
+      return;
+    }
+    this.away = isThere ? [] : figures;
+    for (const figure of this.away) figure.active = false;
+    this.pauseStory(box, duration);
+  }
+
+  protected override resumeStory(): void {
+    for (const figure of this.away) figure.active = true;
+    this.away = [];
+    super.resumeStory();
   }
 }
 

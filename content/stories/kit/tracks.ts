@@ -93,10 +93,10 @@ export const cameraTracks: TrackFile = {
     0: { from: [30.4, 4.4, 17.4], at: [24.4, 0.8, 8] },
     1.2: { from: [30, 4.2, 17], at: [25.2, 0.4, 11] },
   }),
-  /** The gate, with the outpost behind it. */
+  /** Back from the gate, until all who stand before it are in the picture above the lines. */
   homeGate: onMap({
-    0: { from: [21.5, 2.6, 13.4], at: [32, 2.6, 12] },
-    2: { from: [18.5, 4.4, 14], at: [32, 3.4, 12] },
+    0: { from: [17, 5, 14.5], at: [30, 2.2, 11.8] },
+    2: { from: [13.5, 7, 15.5], at: [29, 0.2, 11.6] },
   }),
 };
 

@@ -147,6 +147,34 @@ test('a story that can not play holds nobody up', async () => {
   await m.story_m.finish();
 });
 
+test.each([
+  ['large speaks for himself', 4, false],
+  ['small leaves the scene while his picture shows', -30, true],
+])('whoever stands there %s', async (_how, z, hasPicture) => {
+  const scene = m.yd3Mgr.getCurShowScene();
+  if (!scene) throw new Error('There is no scene.');
+  m.ecsCtrl.world?.disableSys(HUDSystem);
+  m.ecsCtrl.startECS(scene);
+  await play({
+    type: NodeID.MODEL,
+    props: { mon_id: speaker, coordinate: [0, 0, z], towards_coordinate: [0, 0, 0] },
+    child: [
+      wait(0.3, {
+        type: NodeID.DIALOG,
+        props: { mon_id: speaker, text: '', duration: 1 },
+        child: [wait(1, end)],
+      }),
+    ],
+  });
+  await letPass(500);
+  const figure = m.story_m.getIEntities(speaker)[0]?.node;
+  expect([view()?.role.visible, figure?.active]).toEqual([hasPicture, !hasPicture]);
+  view()?.dialog.emit('click');
+  expect(figure?.active).toBe(true);
+  await letPass(1200);
+  expect(m.story_m.playing).toBe(false);
+});
+
 test('a camera that follows an actor shakes too; afterwards it follows whom it did before', async () => {
   const scene = m.yd3Mgr.getCurShowScene();
   const camera = scene?.getCamera();

@@ -19,7 +19,7 @@ export default {
       time: 1,
       choose: 1,
       show_appearance: 1,
-      from: ['shop'],
+      from: ['scouts'],
     },
   }),
 

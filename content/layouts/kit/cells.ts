@@ -133,7 +133,7 @@ export function tabCell(width = 124): LayoutNode {
   return box('', { width, height: 104 }, [
     image('', ui.chosenTab, { name: 'selectImg', left: 3, right: 3, top: 0, bottom: 4, visible: false }),
     image('', '', { name: 'skin', centerX: 0, top: 11, width: 52, height: 52 }),
-    label('', '', { name: 'name', centerX: 0, bottom: 12, fontSize: 22 }),
+    label('', '', { name: 'name', centerX: 0, bottom: 12, fontSize: 22, align: 'center' }),
     redDot('', { name: 'dot', right: 14, top: 4 }),
     box('', { name: 'clickRect', left: 0, right: 0, top: 0, bottom: 0 }),
   ]);

@@ -43,11 +43,17 @@ export function wordTag(text: string, props: Place): LayoutNode {
   ]);
 }
 
-/** In place of a list that holds nothing: says so, or better what would fill it. Hidden until code shows it. */
-export function emptyNote(ref: string, text: string, props: Place = {}): LayoutNode {
-  return box(ref, { centerX: 0, centerY: 0, width: 520, height: 176, visible: false, ...props }, [
+/** In place of a list that holds nothing: says so, or better what would fill it; `way` does so in a second line. */
+export function emptyNote(
+  ref: string,
+  text: string,
+  { way, ...props }: Place & { readonly way?: string } = {},
+): LayoutNode {
+  const height = way ? 216 : 176;
+  return box(ref, { centerX: 0, centerY: 0, width: 520, height, visible: false, ...props }, [
     image('', ui.nothing, { centerX: 0, top: 0 }),
-    caption('', text, { centerX: 0, bottom: 0, fontSize: 24 }),
+    caption('', text, { centerX: 0, top: 146, fontSize: 24 }),
+    ...(way ? [caption('', way, { centerX: 0, bottom: 0, fontSize: 24 })] : []),
   ]);
 }
 

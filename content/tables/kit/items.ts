@@ -1,4 +1,5 @@
 import type { Written } from '#src/Its/tables';
+import { present } from './screens/all';
 
 type Item = Written<'cfg_item'>;
 
@@ -21,6 +22,7 @@ const sources = {
   guild: ['兵团商店', 391905],
   signIn: ['签到', 391001],
   shop: ['商店', 390902],
+  scouts: ['侦察宠物', 390604],
   mystery: ['神秘商店', 390903],
   crafting: ['合成', 391203],
 } as const satisfies { readonly [name: string]: readonly [string, number] };
@@ -47,6 +49,6 @@ export const items = (plans: { readonly [id: number]: ItemPlan }): { [id: number
       };
       if (!from) return [id, row];
       const access = from.map((name) => sources[name][0]).join();
-      return [id, { ...row, access, acquire: [...new Set(from.map((name) => sources[name][1]))] }];
+      return [id, { ...row, access, acquire: present(...new Set(from.map((name) => sources[name][1]))) }];
     }),
   );

@@ -8,6 +8,12 @@ import type { ETabViewConfig, TabBtn } from './ETabViewConfig';
 
 /** With as many tabs the list fills the bar, and scrolls when they don't fit. */
 const manyTabs = 4;
+/** As many tabs fit; of one more, enough shows to pull it in. */
+const mostTabs = 6;
+/** Names with more characters run into each other. */
+const longName = 4;
+const oneLine = { icon: { top: 11, width: 52, height: 52 }, name: { bottom: 12, fontSize: 22 } };
+const twoLines = { icon: { top: 4, width: 42, height: 42 }, name: { bottom: 8, fontSize: 20 } };
 const atlases = ResConfig.engineUIRes.atlas;
 
 /** The frame around every page: title and money above, the tabs below. It selects tabs; the pages are their own. */
@@ -151,16 +157,21 @@ export class ETabUIView extends ETabHead {
     const { tabBtns } = this.config;
     const { sub_btnList: list, sub_btn: bar } = this.ui;
     list.width = tabBtns.length < manyTabs ? tabBtns.length * list.cellWidth : bar.width - list.x;
+    list.gapX = tabBtns.length > mostTabs ? -8 : 0;
     list.fill(tabBtns.map((button) => this.recordOf(button)));
     for (const button of tabBtns) {
       if (button.isShowDot) askDot(button.isShowDot, (isShown) => this.showDot(button, isShown));
     }
   }
 
+  /** Where one name is long, all break before their last two characters. */
   private recordOf(button: TabBtn) {
+    const isLong = this.config.tabBtns.some(({ showName }) => showName.length > longName);
+    const { icon, name } = isLong ? twoLines : oneLine;
+    const text = button.showName.replace(isLong ? /(?<=.)(?=..$)/u : /(?<=^.)(?=.$)/u, isLong ? '\n' : ' ');
     return {
-      name: button.showName.replace(/^(.)(.)$/u, '$1 $2'),
-      skin: this.presenter?.getBtnIconUrl(button.icon),
+      name: { ...name, text },
+      skin: { ...icon, skin: this.presenter?.getBtnIconUrl(button.icon) },
       selectImg: button === this.selected,
       dot: this.dots.get(button) ?? false,
     };

@@ -52,6 +52,7 @@ export default view([
         gapY: 26,
       }),
     ]),
+    caption('nothing', '没有多余的装备，挂机会带回新的', { centerX: 0, top: 826, visible: false }),
     ...turnArrows(10, 552),
     box('melt_rule', { right: 46, top: 198, width: 136, height: 72, hit: 'area' }, [
       image('', 'uiRes/common2/icon_help.png', { left: 0, centerY: 0 }),

@@ -31,7 +31,7 @@ export default page([
       grid('geneList', gene, { width: 610, height: 792, repeatX: 5, repeatY: 5, gapX: 22, gapY: 24 }),
     ]),
     ...turnArrows(5, 500),
-    emptyNote('none_tips', '暂未拥有基因组', { centerY: -30 }),
+    emptyNote('none_tips', '暂未拥有基因组', { centerY: -30, way: '首领身上有基因，打倒它们就能得到' }),
     comboBox('sort_star', { right: 238, top: 24, width: 180, rows: 7 }),
     comboBox('sort_level', { right: 46, top: 24, width: 180, rows: 7 }),
     divider({ left: 46, right: 46, bottom: 136 }),

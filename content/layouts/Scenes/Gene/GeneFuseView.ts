@@ -47,7 +47,7 @@ export default growPage({
         ]),
         label('highest', '已达到最高星级', { right: 90, top: 240, color: color.gain, visible: false }),
       ]),
-      emptyNote('none_tips', '该角色未注射可融合基因组。'),
+      emptyNote('none_tips', '该角色未注射可融合基因组。', { way: '有星的基因才能融合，先注射一个' }),
     ]),
   ],
   gains: 'list_att_cur',

@@ -33,7 +33,7 @@ export default growPage({
         toggle('btn_fast', '开启快速强化', { left: 0, bottom: 26 }),
         label('tip_evolution', '', { right: 0, bottom: 32, color: color.loss, visible: false }),
       ]),
-      emptyNote('none_tips', '该角色未注射可强化基因组。'),
+      emptyNote('none_tips', '该角色未注射可强化基因组。', { way: '有星的基因才能进化，先注射一个' }),
     ]),
   ],
   gains: 'list_attrs',

@@ -39,8 +39,7 @@ export default view([
         width: 626,
         height: 104,
       }),
-      // of a sixth tab enough shows to pull it in
-      cell: tabCell(118),
+      cell: tabCell(104),
     },
   ]),
 ]);

@@ -49,6 +49,8 @@ export class CreateRoleUIView extends UIPanel<CreateRolesViewLayout> {
   private order = 0;
   private curShowId = 0;
   private classes: readonly RoleBtnItem[] = [];
+  /** The name that was proposed last; a refusal brings another. */
+  private offered = '';
 
   override afterInit(): void {
     const { role_list, name_sure, create_sure, goback } = this.ui;
@@ -128,7 +130,8 @@ export class CreateRoleUIView extends UIPanel<CreateRolesViewLayout> {
 
   /** Proposes a name for the player. */
   changeName(): void {
-    this.ui.name_input.text = m.st.getName() ?? '';
+    this.offered = m.st.getName() ?? '';
+    this.ui.name_input.text = this.offered;
   }
 
   /** Takes the shown class into the squad; who has no hero yet becomes a player by it. */
@@ -166,7 +169,7 @@ export class CreateRoleUIView extends UIPanel<CreateRolesViewLayout> {
     else if (await gPromise<boolean>((settle) => m.YMain.createPlayer(name, this.curShowId, settle))) {
       this.close();
       await m.YMain.loginSvr(true);
-    }
+    } else if (name === this.offered) this.changeName();
   }
 
   /** Those that the player can have come first. */

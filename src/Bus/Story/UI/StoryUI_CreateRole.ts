@@ -20,6 +20,8 @@ export class StoryUI_CreateRole extends UIPanel<Story_CreateRoleLayout> {
   private nextNode: StoryNode | undefined;
   private monsterid = 0;
   private professionid = 0;
+  /** The name that was proposed last; a refusal brings another. */
+  private offered = '';
 
   override afterInit(): void {
     const { btn_random, btn_back, btn_sure } = this.ui;
@@ -43,7 +45,8 @@ export class StoryUI_CreateRole extends UIPanel<Story_CreateRoleLayout> {
   }
 
   private drawName(): void {
-    this.ui.name_input.text = m.st.getName() ?? '';
+    this.offered = m.st.getName() ?? '';
+    this.ui.name_input.text = this.offered;
   }
 
   private async create(): Promise<void> {
@@ -55,7 +58,7 @@ export class StoryUI_CreateRole extends UIPanel<Story_CreateRoleLayout> {
       const { nextNode } = this;
       m.uiMgr.hideUI(StoryUI_CreateRole);
       for (const next of nextNode?.child ?? []) m.story_m.parseData(next);
-    }
+    } else if (name === this.offered) this.drawName();
   }
 
   /** The camera goes back to all of them. */

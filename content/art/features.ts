@@ -155,6 +155,7 @@ signs(
   'uiRes/main-view',
   {
     icon_sys_jingyanchi: 'brain',
+    icon_sys_patajingyan: 'elevator',
     icon_sys_beibao: 'knapsack',
     icon_sys_cangku: 'locked-chest',
     icon_sys_zhanbei: 'battle-gear',

@@ -41,6 +41,15 @@ export default {
   },
 
   cfg_instance: {
+    1: {
+      instance_type: 1,
+      instance_name: '变种危楼',
+      short_name: '危楼',
+      special_eff: 1,
+      challenge_num: 1,
+      challenge_buy: onSale,
+      challenge_price: prices(5),
+    },
     2: {
       instance_type: 2,
       instance_name: '世界首领',

@@ -16,6 +16,8 @@ export const cfg_instanceTower = table({
   challenge_time: int,
   map_afk: ref('cfg_map'),
   afk_monster: monsters,
+  /** What a climb to the top brings, on the first floor. */
+  item_show: items,
 });
 
 /** Layers of the experience dungeon. */

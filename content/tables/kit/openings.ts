@@ -173,6 +173,16 @@ export const openings: readonly Opening[] = [
     ...geneOf(1005),
   },
   {
+    id: 311253,
+    level: 22,
+    mis_name: '电梯只往上',
+    mis_goal: '挑战1次变种危楼',
+    deed: Deed.enter,
+    of: 1,
+    count: 1,
+    view: 391802,
+  },
+  {
     id: 311283,
     level: 24,
     mis_name: '排好队形',

@@ -2,6 +2,7 @@ import type { vorlane_pt } from '#messages';
 import { ECopy } from '#src/Const/ECopy';
 import { Language } from '#src/Const/Language';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
+import { askTwice } from '#src/Torv/TorvCore/Net/askTwice';
 import { Held } from '#src/Torv/TorvCore/Net/Held';
 import { hear } from '#src/Torv/TorvCore/Net/hear';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
@@ -136,10 +137,8 @@ export class ArenaModel {
 
   /** Has the fight against the opponent who was found reported. The server has settled it by then. */
   async send_Battle_Normal(): Promise<Answer<unknown>> {
-    const request = () => ask(10450005, { id: 1 });
-    let answer = await request();
-    // by now it counts, and the server tells it again: nobody pays for a fight that he hasn't seen
-    if (answer.timedOut) answer = await request();
+    // from now on it counts: nobody pays for a fight that he hasn't seen
+    const answer = await askTwice(10450005, { id: 1 });
     if (answer.ok) this.battleCommand = answer.data.war_command ?? undefined;
     return answer;
   }

@@ -49,7 +49,7 @@ export const fights: Screens = {
     module: 'dungons',
     opens: 'showPanel',
     dot: 'displayRedDot',
-    level: [22, later],
+    level: [22],
     says: '鸦：电梯只往上。……大概。',
     button: [313, place.left],
   },

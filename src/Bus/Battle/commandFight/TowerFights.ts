@@ -16,6 +16,8 @@ export class TowerFights {
       ELog.e(Number.isNaN(floor) ? '关卡id为空' : `没有这个关卡${floor}`);
       return false;
     }
-    return this.reports.initPveFight({ mapId: row.map_afk, warHeros, isShowLoading });
+    // the next floor follows on the last one without a curtain
+    const isShowWait = isShowLoading;
+    return this.reports.initPveFight({ mapId: row.map_afk, warHeros, isShowLoading, isShowWait });
   }
 }

@@ -24,12 +24,12 @@ export async function buyEntry(
   buy: () => Promise<Answer<unknown>>,
   isEntering = false,
 ): Promise<boolean> {
-  const { challenge_price: prices, challenge_buy: limits } = m.st.getCopyOneData(mode) ?? {};
-  const price = (prices?.[buy_num] ?? prices?.at(-1))?.[1];
+  const price = entryPrice(mode, buy_num);
   if (price === undefined) {
     ELog.e('此副本未配置购买价格， 副本表id为: ', mode);
     return false;
   }
+  const limits = m.st.getCopyOneData(mode)?.challenge_buy;
   const limit = limits?.[m.vip.vipGrade] ?? limits?.at(-1);
   const left = Math.max(0, (buy_total ?? limit?.[1] ?? 0) - buy_num);
   if (buy_total !== undefined && left === 0) {
@@ -46,6 +46,12 @@ export async function buyEntry(
   const answer = await buy();
   explain(answer);
   return answer.ok;
+}
+
+/** Diamonds that the next entry to a kind of instance costs, after so many purchases today. */
+export function entryPrice(mode: number, buy_num: number): number | undefined {
+  const prices = m.st.getCopyOneData(mode)?.challenge_price;
+  return (prices?.[buy_num] ?? prices?.at(-1))?.[1];
 }
 
 /** A text with its number, which is red when it stands in the way. */

@@ -1,0 +1,305 @@
+import { startFloor } from '#src/Bus/dungeons/startFloor';
+import type { IT_instanceTower } from '#tables';
+import { diamonds, gold } from '../../content/tables/kit/goods';
+import { roughly } from '../common/chance';
+import { buyEntry, enter, entries } from '../common/entries';
+import { won } from '../common/fights';
+import { deliver } from '../common/letters';
+import { give, pay } from '../common/purse';
+import { type Member, squadOf } from '../common/squad';
+import { heroesFrom } from '../common/standing';
+import { type FloorFight, fightFloor, type Wounds } from '../fights/floorFight';
+import type { Client } from '../game/Client';
+import { ErrorCode, Refusal } from '../game/ErrorCode';
+import type { Feature } from '../game/Feature';
+import { part } from '../game/part';
+import { mapOf } from '../game/startValues';
+
+/** A climb that is under way; without a floor there is none. */
+interface Climb {
+  /** Row of `cfg_instanceTower`. */
+  floor: number;
+  /** Floor on which it began, when that isn't the first. */
+  jump: number;
+  experience: number;
+  /** Entries that it has taken: it pays as often. */
+  several: number;
+  floors: number;
+  diamondInspires: number;
+  goldInspires: number;
+  /** Flares that are left: each has the first who falls stand up again. */
+  rays: number;
+  /** Makes the same report of the floor, however often it is asked for. */
+  seed: number;
+  /** Inspires that the squad had when the floor of this seed was fought out. */
+  spirit: { seed: number; inspires: number };
+  wounded: Record<string, Wounds>;
+}
+
+declare module '../game/part' {
+  interface PlayerParts {
+    tower: {
+      climb: Climb;
+      /** The highest floor that was passed, by tier. */
+      best: Record<string, number>;
+    };
+  }
+}
+
+const emptyClimb: Climb = {
+  floor: 0,
+  jump: 0,
+  experience: 0,
+  several: 1,
+  floors: 0,
+  diamondInspires: 0,
+  goldInspires: 0,
+  rays: 0,
+  seed: 0,
+  spirit: { seed: 0, inspires: 0 },
+  wounded: mapOf({ life: 0, energy: 0 }),
+};
+
+export const towerOf = part('tower', { climb: { ...emptyClimb }, best: {} });
+
+/** Row of `cfg_instance`, and that of `cfg_inspire`. */
+const [instance, inspireRow] = [1, 1];
+/** Grade that has a flare, and what an inspire adds to health and attack. */
+const [rayGrade, inspired] = [5, 0.1];
+/** Seconds by which a report ends before the clock does. */
+const margin = 5;
+/** Attributes that an inspire raises: health and attack, whole and present. */
+const raised = new Set([11003, 11004, 11011]);
+/** Floors of a tier, before that of the rewards. */
+const floors = 24;
+/** Waves that come on the floor of the rewards. */
+const waves = 8;
+
+/** The high-rise: floor by floor with what is left of the squad. */
+export default {
+  opens: { 391802: [10190003, 10190011] },
+  handlers: {
+    10190001: (_, client) => ({ ...entries(client, instance), top: tops(client) }),
+    10190002: (_, client) => entries(client, instance),
+
+    10190003: ({ instance_tier, is_open_vip_challage }, client) => {
+      const { climb } = towerOf(client.player);
+      if (climb.floor === 0 || rowOf(client, climb.floor).instance_tier !== instance_tier) {
+        begin(client, instance_tier, is_open_vip_challage);
+      }
+      return { ...stateOf(client), total_exp: climbOf(client).experience };
+    },
+
+    10190004: ({ instance_id }, client) => {
+      const { report } = fight(client, instance_id);
+      return { ...stateOf(client), total_exp: climbOf(client).experience, war_command: report };
+    },
+    10190005: ({ instance_id }, client) => settle(client, instance_id),
+    10190007: ({ instance_id }, client) => ({ war_command: fight(client, instance_id).report }),
+    10190008: ({ instance_id }, client) => settle(client, instance_id),
+
+    10190009: ({ inspire_type }, client) => {
+      const climb = climbOf(client);
+      const { inspire1 = [], inspire2 = [] } = client.game.st.getInspireData(inspireRow) ?? {};
+      const isGold = inspire_type === 2;
+      const [, price] = isGold
+        ? (inspire2[climb.goldInspires] ?? [])
+        : (inspire1[climb.diamondInspires] ?? []);
+      if (price === undefined) throw new Refusal(ErrorCode.HIGHEST);
+      if (price > 0) pay(client, [[isGold ? gold : diamonds, price * climb.several]]);
+      if (isGold) climb.goldInspires++;
+      else climb.diamondInspires++;
+      return { diamond_inspire: climb.diamondInspires, gold_inspire: climb.goldInspires };
+    },
+
+    10190011: (_, client) => {
+      // the client counts the new one itself
+      const { buy_num } = entries(client, instance);
+      buyEntry(client, instance);
+      return { ...entries(client, instance), buy_num };
+    },
+    10190012: (_, client) => {
+      end(client);
+      return {};
+    },
+  },
+
+  // who has come far has climbed before
+  players: {
+    rich: { tower: { climb: { ...emptyClimb }, best: { 3: 15 } } },
+    end: { tower: { climb: { ...emptyClimb }, best: { 5: 23 } } },
+  },
+
+  arrived(client) {
+    const { floor } = towerOf(client.player).climb;
+    if (floor > 0) client.push(10190010, { instance_id: floor, war_command: fight(client, floor).report });
+  },
+} satisfies Feature;
+
+function climbOf({ player }: Client): Climb {
+  const { climb } = towerOf(player);
+  if (climb.floor === 0) throw new Refusal(ErrorCode.BAD_REQUEST);
+  return climb;
+}
+
+/** The highest floor of each tier. */
+function tops({ game, player }: Client): number[] {
+  const tiers = [...game.st.table.cfg_instanceTower.rows.values()].map(({ instance_tier }) => instance_tier);
+  return Array.from({ length: Math.max(0, ...tiers) }, (_, i) => towerOf(player).best[i + 1] ?? 0);
+}
+
+function stateOf(client: Client) {
+  const { floor, jump, rays, diamondInspires, goldInspires } = climbOf(client);
+  const { instance_tier } = rowOf(client, floor);
+  const best = towerOf(client.player).best[instance_tier] ?? 0;
+  return {
+    instance_id: floor,
+    jump,
+    sur_winray: rays,
+    top_instance_id: best > 0 ? (rowsOf(client, instance_tier)[best - 1]?.id ?? 0) : 0,
+    diamond_inspire: diamondInspires,
+    gold_inspire: goldInspires,
+  };
+}
+
+const rowsOf = ({ game }: Client, tier: number): IT_instanceTower[] =>
+  [...game.st.table.cfg_instanceTower.rows.values()].filter(({ instance_tier }) => instance_tier === tier);
+
+function rowOf({ game }: Client, floor: number): IT_instanceTower {
+  const row = game.st.table.cfg_instanceTower.rows.get(String(floor));
+  if (!row) throw new Refusal(ErrorCode.BAD_REQUEST);
+  return row;
+}
+
+/** Lets a squad in that is neither too weak for a tier nor too strong. */
+function begin(client: Client, tier: number, isSeveral: boolean): void {
+  const rows = rowsOf(client, tier);
+  const [first] = rows;
+  const meets = ([heroes = 0, level = 0]: readonly number[]) => heroesFrom(client.player, level) >= heroes;
+  if (!first || !meets(first.open_lv) || meets(first.close_lv)) throw new Refusal(ErrorCode.LEVEL_TOO_LOW);
+  end(client);
+  const several = enter(client, instance, isSeveral);
+  const tower = towerOf(client.player);
+  const start = startFloor(tower.best[tier] ?? 0);
+  const skipped = rows.slice(0, start - 1);
+  tower.climb = {
+    ...emptyClimb,
+    floor: rows[start - 1]?.id ?? first.id,
+    jump: start > 1 ? start : 0,
+    several,
+    floors: skipped.length,
+    rays: client.player.vip_grade >= rayGrade ? 1 : 0,
+    seed: newSeed(),
+    wounded: {},
+  };
+  // who ran ahead of them pays for them too
+  for (const { afk_monster } of skipped) gain(client, afk_monster.flatMap(manyOf));
+}
+
+const newSeed = (): number => 1 + Math.floor(Math.random() * (2 ** 31 - 2));
+const manyOf = ([id, count]: readonly [number, number]): number[] => Array<number>(count).fill(id);
+
+/** Floors that were fought out and aren't settled yet; the same comes out again when this one is lost. */
+const fought = new WeakMap<Client, { readonly seed: number; readonly floor: FloorFight }>();
+
+function fight(client: Client, id: number): FloorFight {
+  const climb = climbOf(client);
+  if (climb.floor !== id) throw new Refusal(ErrorCode.BAD_REQUEST);
+  const known = fought.get(client);
+  if (known?.seed === climb.seed) return known.floor;
+  if (climb.spirit.seed !== climb.seed) {
+    climb.spirit = { seed: climb.seed, inspires: climb.diamondInspires + climb.goldInspires };
+  }
+  const { game, player } = client;
+  const { map_afk: mapId, afk_monster, challenge_time, lv_type } = rowOf(client, id);
+  const enemies = afk_monster.flatMap(manyOf);
+  const floor = fightFloor(
+    game.st,
+    {
+      mapId,
+      heroes: squadOf(game, player).map((member) => inHighSpirits(member, climb.spirit.inspires)),
+      enemies,
+      waves: lv_type === 2 ? Array.from({ length: waves }, () => enemies) : [],
+      rounds: 10 * (challenge_time - margin),
+      seed: climb.seed,
+    },
+    climb.wounded,
+  );
+  fought.set(client, { seed: climb.seed, floor });
+  return floor;
+}
+
+/** What each client was last told of a floor's outcome: the answer may get lost. */
+const settled = new WeakMap<
+  Client,
+  { readonly id: number; readonly answer: { next_instance_id: number; total_exp: number; is_over: boolean } }
+>();
+
+const inHighSpirits = (member: Member, inspires: number): Member => ({
+  ...member,
+  attributes: new Map(
+    Array.from(member.attributes, ([id, value]) => [
+      id,
+      raised.has(id) ? Math.round(value * (1 + inspired * inspires)) : value,
+    ]),
+  ),
+});
+
+/** Pays a floor, and tells which one is next; the climb ends where the squad has fallen. */
+function settle(client: Client, id: number) {
+  const last = settled.get(client);
+  if (last?.id === id && towerOf(client.player).climb.floor !== id) return last.answer;
+  const climb = climbOf(client);
+  const { isWon, wounded, fallen } = fight(client, id);
+  const { instance_tier, instance_lv, lv_type } = rowOf(client, id);
+  const isReward = lv_type === 2;
+  gain(client, fallen);
+  const next = isWon && !isReward ? rowsOf(client, instance_tier)[instance_lv]?.id : undefined;
+  if (isWon && !isReward) {
+    const { best } = towerOf(client.player);
+    best[instance_tier] = Math.max(best[instance_tier] ?? 0, instance_lv);
+    climb.floors = instance_lv;
+    won(
+      client,
+      instance,
+      fallen.map((monster) => [monster, 1] as const),
+    );
+  }
+  const { experience: total_exp } = climb;
+  if (next === undefined) end(client);
+  else Object.assign(climb, { floor: next, seed: newSeed(), wounded: helpUp(climb, wounded) });
+  const answer = { next_instance_id: next ?? 0, total_exp, is_over: next === undefined };
+  settled.set(client, { id, answer });
+  return answer;
+}
+
+/** A flare has the first who has fallen stand up on the next floor. */
+function helpUp(climb: Climb, wounded: Readonly<Record<string, Wounds>>): Record<string, Wounds> {
+  const [fallen] = Object.entries(wounded).find(([, { life }]) => life === 0) ?? [];
+  if (!fallen || climb.rays === 0) return { ...wounded };
+  climb.rays--;
+  return { ...wounded, [fallen]: { life: 1, energy: 0 } };
+}
+
+/** Gives the experience of fallen enemies. */
+function gain(client: Client, fallen: readonly number[]): void {
+  const climb = climbOf(client);
+  const one = fallen.reduce((sum, id) => sum + (client.game.st.getMoster(id)?.monsterexp ?? 0), 0);
+  const experience = one * climb.several;
+  climb.experience += experience;
+  if (experience > 0) give(client, { experience });
+}
+
+/** Ends the climb, and pays in parts what it has come to. */
+function end(client: Client): void {
+  const tower = towerOf(client.player);
+  const { floor, floors: passed, several } = tower.climb;
+  if (floor === 0) return;
+  const [first] = rowsOf(client, rowOf(client, floor).instance_tier);
+  const items = (first?.item_show ?? [])
+    .map(([item, amount]) => [item, roughly((amount * several * passed) / floors)] as const)
+    .filter(([, amount]) => amount > 0);
+  tower.climb = { ...emptyClimb, wounded: {} };
+  fought.delete(client);
+  if (items.length > 0) deliver(client, { config_id: 1, content: ['变种危楼'], goods: { items } });
+}

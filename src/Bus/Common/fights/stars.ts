@@ -1,0 +1,21 @@
+import { type Point, realClock } from '#engine';
+import { format } from '#src/Torv/TorvCore/utils/format';
+import { LUEMgr } from '#src/Torv/TorvEngine/EngineUI/LUEMgr';
+import { pause } from '../../Battle/running/pause';
+import { fly } from '../goods/fly';
+
+/** ms that stars fly, and for which no others follow them. */
+const flight = 1000;
+const balls = ['ball_blue', 'ball_green'];
+
+/** What a view loads that lets stars fly. */
+export const starFiles = balls.map((ball) => format(LUEMgr.URL, `${ball}.atlas`));
+
+let lastStart = Number.NEGATIVE_INFINITY;
+
+/** Lets balls of light fly from the fallen to what they bring, unless others are on their way. Completes when they would arrive. */
+export function flyStars(from: readonly Point[], to: Point, count: number): Promise<void> {
+  if (from.length === 0 || realClock.now - lastStart < flight) return pause(flight);
+  lastStart = realClock.now;
+  return fly(from, to, { skin: balls.map((ball) => `${ball}/03.png`), count, ms: flight, scale: [0.1, 0.6] });
+}

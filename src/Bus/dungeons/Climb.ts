@@ -1,0 +1,116 @@
+import { explain } from '#src/Torv/TorvCore/Net/explain';
+import { Latest } from '#src/Torv/TorvCore/Net/Latest';
+import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
+import { pause } from '../Battle/running/pause';
+import { FightTrip } from '../Common/fights/FightTrip';
+import type { TowerRun } from './TowerRun';
+import { DungeonsBattle } from './view/DungeonsBattle';
+import { DungeonsPopup, popupKind } from './view/DungeonsPopup';
+
+/** ms from the last blow to what the floor has brought, and from there to the next floor. */
+const [moment, stairs] = [2000, 1000];
+
+/** The way up: report, countdown, fight, stars, and the next floor, until the server ends it or the player turns back. */
+export class Climb {
+  private readonly latest = new Latest();
+  private readonly trip = new FightTrip({
+    start: (isOn) => this.start(isOn),
+    stop: () => this.stop(),
+    home: () => m.main_m.showMainScene(),
+  });
+
+  constructor(private readonly run: TowerRun) {}
+
+  go(): Promise<boolean> {
+    return this.trip.go();
+  }
+
+  end(): Promise<void> {
+    return this.trip.end();
+  }
+
+  /** Shows what the climb has come to; the last fight goes on behind it. */
+  finish(): void {
+    if (!this.trip.isAway) return;
+    this.latest.end();
+    this.run.turnBack();
+    this.run.exit();
+    m.uiMgr.getUI(DungeonsBattle)?.stop();
+    m.bossCommon_m.closeDialogs();
+    void openWith(DungeonsPopup, popupKind.victory);
+  }
+
+  private async start(isOn: () => boolean): Promise<boolean> {
+    const { run } = this;
+    const isClimbing = this.latest.begin();
+    m.common_tab.hideETabView();
+    await m.maincity_m.hide();
+    await this.encourage();
+    const report = await run.fight();
+    explain(report);
+    if (!report.ok || !isOn() || !(await this.setUp(true)) || !isOn()) return false;
+    await m.uiMgr.showUI(DungeonsBattle);
+    void this.climb(isClimbing);
+    return true;
+  }
+
+  /** What a refusal breaks off stays as it is: the player has read why, and can leave. */
+  private async climb(isClimbing: () => boolean): Promise<void> {
+    const { run } = this;
+    const view = m.uiMgr.getUI(DungeonsBattle);
+    const isDone = async (task: ReturnType<TowerRun['fight']>): Promise<boolean> => {
+      const answer = await task;
+      if (isClimbing()) explain(answer);
+      return answer.ok && isClimbing();
+    };
+    view?.showFloor();
+    if (run.battle.jump > 0 && run.isFirstFloor) {
+      await new Promise<void>((close) => void openWith(DungeonsPopup, popupKind.jump, close));
+    }
+    for (;;) {
+      await view?.getReady();
+      if (!isClimbing()) return;
+      await this.play(view);
+      if (!isClimbing()) return;
+      view?.flyStars();
+      await pause(moment);
+      if (!isClimbing() || !(await isDone(run.settle()))) return;
+      if (run.isOver) break;
+      if (!(await isDone(run.fight()))) return;
+      await pause(stairs);
+      if (!isClimbing() || !(await this.setUp(false)) || !isClimbing()) return;
+      view?.showFloor(true);
+    }
+    this.finish();
+  }
+
+  private setUp(isFirst: boolean): Promise<boolean> {
+    const { battle, battleCommand } = this.run;
+    return m.battle_m.initClimbFight(battle.instance_id, isFirst, battleCommand?.war_heros ?? []);
+  }
+
+  /** Until the last blow, or until the time is up. */
+  private async play(view: DungeonsBattle | null): Promise<void> {
+    const { battleCommand, row } = this.run;
+    const replay = new Promise<void>((end) => {
+      if (!battleCommand || !m.battle_m.startClimbFight(battleCommand, end)) end();
+    });
+    await Promise.race([replay, view?.startClock(row?.challenge_time ?? 0) ?? replay]);
+    view?.stopClock();
+  }
+
+  /** Buys what the player wants for each climb, one after the other; a refusal ends it. */
+  private async encourage(): Promise<void> {
+    const { isAutoAction = false, countGold = 0, countDiamonds = 0 } = m.dungons.autoInspire ?? {};
+    if (!isAutoAction || this.run.inspireNum > 0) return;
+    const kinds = [...Array<number>(countGold).fill(2), ...Array<number>(countDiamonds).fill(1)];
+    for (const kind of kinds) if (!(await this.run.inspire(kind)).ok) return;
+  }
+
+  private async stop(): Promise<void> {
+    this.latest.end();
+    for (const view of [DungeonsPopup, DungeonsBattle]) m.uiMgr.hideUI(view);
+    await new Promise<void>((done) => m.battle_m.stopClimbFight(done));
+    m.YMain.resetHp();
+  }
+}

@@ -14,7 +14,7 @@ export interface Region {
   readonly elite: Foe;
   /** What the squad reads before each stage. */
   readonly lines: readonly string[];
-  /** Body of its bosses. */
+  /** Body of the last of its bosses. */
   readonly boss: BodyName;
   /** Who waits at the end of a stage, and the sentence from his old job. */
   readonly bosses: { readonly [stage: number]: readonly [name: string, says: string, body?: BodyName] };

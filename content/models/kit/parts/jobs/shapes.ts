@@ -53,3 +53,10 @@ export const spectacles = [
   pair(at([0.2, 0.46, 0.42], lens('glowCyan', 'ink', 0.36))),
   at([0, 0.5, 0.48], block('ink', [0.16, 0.05, 0.05])),
 ];
+
+/** The points of a ring that faces the front, and how thick it is there. */
+export const ring = (width: number, thick: number) =>
+  Array.from({ length: 13 }, (_, i) => {
+    const angle = (i * Math.PI) / 6;
+    return [Math.cos(angle) * width, Math.sin(angle) * width, 0, thick] as const;
+  });

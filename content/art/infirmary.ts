@@ -8,11 +8,13 @@ import { color } from './palette';
 /** The infirmary, where the reagents are given: one syringe for everybody, and a lamp over it. */
 
 const [width, height] = [702, 772];
+/** Wall above it, which the longest screens show. */
+const above = 290;
 
-const tiles = Array.from({ length: 9 * 13 }, (_, i) => {
+const tiles = Array.from({ length: 9 * 20 }, (_, i) => {
   const [column, row] = [i % 9, Math.floor(i / 9)];
   const light = 0.02 + lot(i + 3) * 0.05;
-  return `<rect x="${column * 80 - 8}" y="${row * 46}" width="76" height="42" fill="#bfe6e0" fill-opacity="${light.toFixed(3)}"/>`;
+  return `<rect x="${column * 80 - 8}" y="${(row - 7) * 46}" width="76" height="42" fill="#bfe6e0" fill-opacity="${light.toFixed(3)}"/>`;
 }).join('');
 
 /** A board with what has been used before. */
@@ -25,7 +27,7 @@ const cross =
   '<path d="M64,70h26v-26h30v26h26v30h-26v26h-30v-26h-26z" fill="#b3262b"/><path d="M64,70h26v-26h30v8h-22v26h-34z" fill="#fff" fill-opacity="0.12"/>';
 
 const lamp =
-  `<path d="M352,0V46" stroke="#2a3946" stroke-width="10"/><path d="M286,74L306,44H398L418,74Z" fill="#3b5060"/>` +
+  `<path d="M352,${-above}V46" stroke="#2a3946" stroke-width="10"/><path d="M286,74L306,44H398L418,74Z" fill="#3b5060"/>` +
   rect(286, 74, 132, 6, '#fff3d0') +
   `<linearGradient id="cone" x2="0" y2="1">${stops([
     [0, '#e8fff6', 0.4],
@@ -37,13 +39,15 @@ pictures(
   {
     'infirmary.jpg': drawing(
       width,
-      height,
+      above + height,
       [
+        `<g transform="translate(0,${above})">`,
         `<linearGradient id="wall" x2="0" y2="1">${stops([
-          [0, '#1c3a40'],
-          [0.6, '#1f4a4c'],
+          [0, '#12262c'],
+          [0.27, '#1c3a40'],
+          [0.7, '#1f4a4c'],
           [1, '#122026'],
-        ])}</linearGradient>${rect(0, 0, width, height, 'url(#wall)')}`,
+        ])}</linearGradient>${rect(0, -above, width, above + height, 'url(#wall)')}`,
         tiles,
         shine(352, 300, 330, 380, [
           [0, '#a8f0e0', 0.34],
@@ -63,6 +67,7 @@ pictures(
           [0.5, color.ink, 0.75],
           [1, color.ink, 0.9],
         ]),
+        '</g>',
       ].join(''),
     ),
   },

@@ -62,7 +62,9 @@ export class BuffMenuView extends HeroPage<BuffMenuViewLayout> {
   }
 
   protected override draw(): void {
-    this.ui.buffList.fill(this.buffs.of(this.hid).map((buff) => this.recordOf(buff)));
+    const buffs = this.buffs.of(this.hid);
+    this.ui.buffList.fill(buffs.map((buff) => this.recordOf(buff)));
+    this.ui.nothing.visible = buffs.length <= 1;
     this.ui.sources.fill(
       this.sources.map(({ id, name, rare, src: skin, state_id }) => ({
         frame: rareFrameSrc[rare] ?? '',

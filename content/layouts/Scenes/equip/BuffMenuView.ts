@@ -50,8 +50,11 @@ export default page([
     image('', bubble, { left: 262, top: 96, width: 204, height: 76, scaleX: -1, anchorX: 0.5 }),
     label('', '趁热。汤不限。', { left: 292, top: 120, fontSize: 22 }),
   ]),
-  list('buffList', buff, { left: 24, top: 526, width: 702, height: 242, gapY: 10 }),
-  box('', { left: 24, right: 24, top: 786, bottom: 270 }, [
+  list('buffList', buff, { left: 24, top: 526, width: 702, bottom: 566, gapY: 10 }),
+  box('nothing', { left: 24, right: 24, top: 652, bottom: 566, touchable: false }, [
+    caption('', '还没有别的增益，喝完汤再说', { centerX: 0, centerY: 0, fontSize: 24 }),
+  ]),
+  box('', { left: 24, right: 24, height: 278, bottom: 270 }, [
     groupTitle('再来一份', { left: 4, right: 0, top: 0 }),
     list('sources', source, { left: 0, top: 46, width: 702, height: 104, gapY: 10 }),
     grid('list_access', wayRow(346), { left: 0, top: 160, repeatX: 2, gapX: 10, gapY: 10 }),

@@ -10,6 +10,7 @@ import {
   plainButton,
   progressBar,
   richText,
+  scrollPanel,
   title,
   ui,
 } from '../../kit';
@@ -18,8 +19,12 @@ import {
 export default growPage({
   strip: [grid('_items', choiceCell(), { left: 0, top: 0, repeatX: 3, gapX: 15 })],
   stage: [
-    box('', { left: 0, right: 0, centerY: 0, height: 772 }, [
-      image('', 'uiRes/reagent/infirmary.jpg', { left: 0, right: 0, top: 0, bottom: 0 }),
+    scrollPanel('', { left: 0, right: 0, top: 0, bottom: 0, scroll: 'none', touchable: false }, [
+      image('', 'uiRes/reagent/infirmary.jpg', { left: 0, bottom: 0, width: 702, height: 1062 }),
+    ]),
+    image('', windowFrame, { left: 0, right: 0, top: 0, bottom: 0 }),
+    plainButton('rule_tips', '', { right: 16, top: 16, width: 180, height: 64 }),
+    box('', { left: 0, right: 0, bottom: 0, height: 772, hit: 'through' }, [
       image('', 'hero_pics/medic.png', { x: -52, y: 156, width: 350, height: 500, touchable: false }),
       // the plunger rests on what is left
       box('barrel', { left: 300, top: 336, width: 104, height: 250 }, [
@@ -30,8 +35,6 @@ export default growPage({
       image('', ui.pill, { left: 320, top: 430, width: 64, height: 64 }, [
         image('_icon', '', { left: 4, top: 4, width: 56, height: 56 }),
       ]),
-      image('', windowFrame, { left: 0, right: 0, top: 0, bottom: 0 }),
-      plainButton('rule_tips', '', { right: 16, top: 16, width: 180, height: 64 }),
       image('', ui.glass, { right: 16, top: 410, width: 244, height: 180 }, [
         title('_reagentName', '', { left: 20, top: 18, fontSize: 28 }),
         label('says', '', { left: 20, top: 72, width: 206, fontSize: 22, leading: 8, wordWrap: true }),

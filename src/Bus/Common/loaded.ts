@@ -12,8 +12,8 @@ interface Coming {
 
 type Modules = Registry & Omit<Coming, keyof Registry>;
 
-/** The module of a feature, or nothing in a game without it. */
-export function loaded<Key extends keyof Modules>(key: Key): Modules[Key] | undefined {
+/** The module of such a feature, or nothing in a game without it; what the game has is called as it is. */
+export function loaded<Key extends keyof Coming>(key: Key): Modules[Key] | undefined {
   const modules: Partial<Modules> = m;
   return key in m ? modules[key] : undefined;
 }

@@ -2,6 +2,7 @@ import type { vorlane_pt } from '#messages';
 import { Toast } from '#src/core/utils/Toast';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
 import { Held } from '#src/Torv/TorvCore/Net/Held';
+import { hear } from '#src/Torv/TorvCore/Net/hear';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { escapeMarkup } from '#src/Torv/TorvEngine/utils/escapeMarkup';
 import { UITools } from '../Common/UITools';
@@ -38,11 +39,11 @@ export class ChatStore {
   };
 
   ListenChat(): void {
-    m.netMgr.tagLogOn(10070002, (_, push) => push && this.upDateAndSaveChatMsgs(push));
+    hear(10070002, (push) => this.upDateAndSaveChatMsgs(push));
   }
 
   ListenHistoryChat(): void {
-    m.netMgr.on(10070003, ({ data }) => data && this.ChatTxtInit(data.chat_type, data.chat_txt));
+    hear(10070003, ({ chat_type, chat_txt }) => this.ChatTxtInit(chat_type, chat_txt));
   }
 
   /** Says something. The line comes back as everybody's do. */

@@ -1,4 +1,5 @@
 import type { vorlane_pt } from '#messages';
+import { hear } from '#src/Torv/TorvCore/Net/hear';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { type CurrencyItem, TopCoinSkin, TopCoinType } from '../const/coins';
 
@@ -60,7 +61,7 @@ export class Currencies {
   }
 
   listenCurrencyChange(): void {
-    m.netMgr.on(10010005, ({ data }) => this.changeCurrencies(data.asset));
+    hear(10010005, ({ asset }) => this.changeCurrencies(asset));
   }
 
   /** Takes the amounts of the login over; nobody hears of them. */

@@ -1,4 +1,3 @@
-import { loaded } from '../Common/loaded';
 import type { TopFrameUIView } from './UI/MainUIView';
 
 /** Shows what the idle fight brings in more since a new stage is open. */
@@ -8,19 +7,18 @@ export class IdleIncome {
 
   /** A new stage is open since the player last saw his income. */
   get isHandBossOver(): boolean {
-    return (loaded('battle_m')?.getCurBattleId() ?? 0) > this.preBattleId;
+    return m.battle_m.getCurBattleId() > this.preBattleId;
   }
 
   async afterLogin(): Promise<void> {
-    const battle = loaded('battle_m');
-    await battle?.GetBattleId();
-    this.preBattleId = battle?.getCurBattleId() ?? 0;
+    await m.battle_m.GetBattleId();
+    this.preBattleId = m.battle_m.getCurBattleId();
   }
 
   /** Compares the income with what it was before the last stage. */
   compare(view: TopFrameUIView): void {
     if (!this.isHandBossOver) return;
-    const current = loaded('battle_m')?.getCurBattleId();
+    const current = m.battle_m.getCurBattleId();
     const [before, now] = [this.preBattleId, current].map((id) => m.st.getBattleItem(id));
     if (!current || !before || !now) return;
     view.upDateIncome(before.drop_exp, now.drop_exp, before.drop_gold, now.drop_gold);

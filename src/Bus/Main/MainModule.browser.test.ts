@@ -58,6 +58,15 @@ beforeEach(async () => {
     arena_m: arena,
     netMgr: { request: vi.fn() },
     ueMgr: { show() {}, hide() {} },
+    map: { onSmallMapShowChange() {} },
+    bossCommon_m: { barChange: new Signal() },
+    battle_m: {
+      hangUpExpSpeedChange: new Signal(),
+      getCurBattleId: () => 0,
+      getCurBattleName: () => '',
+      getHangUpExpSpeed() {},
+      hide() {},
+    },
     task_m: { mainTaskUI: { onInit() {}, onShow() {}, onHide() {} } },
     role_m: {
       roleDataChange: new Signal(),

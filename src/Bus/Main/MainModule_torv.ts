@@ -2,7 +2,6 @@ import { stage } from '#engine';
 import { Module } from '#src/Torv/TorvCore/Module';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import type { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
-import { loaded } from '../Common/loaded';
 import type { chatChannelType } from '../const/chatChannels';
 import { MainViewState } from '../const/MainViewState';
 import type { BtnLocalType } from '../const/mainButtons';
@@ -54,8 +53,8 @@ export class MainModule extends Module {
   readonly onBtnClick = (item: BtnItem | undefined) => onBtnClick(item);
   readonly onVipBtnClick = () => void onBtnClick(this.buttons.get(vipBtnId));
   readonly onBuffBtnClick = () => void onBtnClick(this.buttons.get(buffBtnId));
-  readonly onStongerBtnClick = () => loaded('dailyTask_m')?.openStongerGuideTip();
-  readonly onChallengeBtnClick = () => loaded('battle_m')?.onChallengeBtnClick();
+  readonly onStongerBtnClick = () => m.dailyTask_m.openStongerGuideTip();
+  readonly onChallengeBtnClick = () => m.battle_m.onChallengeBtnClick();
   readonly onRoleHeadClick = (head: RoleHeadData | undefined) => this.screen.onRoleHeadClick(head);
 
   // What it shows

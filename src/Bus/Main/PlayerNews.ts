@@ -1,4 +1,3 @@
-import { loaded } from '../Common/loaded';
 import { TopCoinType } from '../const/coins';
 import type { MainButtons } from './MainButtons';
 import type { TopFrameUIView } from './UI/MainUIView';
@@ -20,7 +19,7 @@ export class PlayerNews {
     YMain.chat.changed.add(this.refreshShortChat, this);
     YMain.onSelfTeamHpChange.add((shares) => this.view()?.onHeroHpChange(shares));
     YMain.fightPowerChange.add(({ now, old }) => this.view()?.onPlayerPowerChange(now, old));
-    loaded('battle_m')?.hangUpExpSpeedChange.add(() => this.view()?.onHangUpExpChange());
+    m.battle_m.hangUpExpSpeedChange.add(() => this.view()?.onHangUpExpChange());
   }
 
   tellAll(view: TopFrameUIView): void {

@@ -1,4 +1,5 @@
 import type { vorlane_pt } from '#messages';
+import { hear } from '#src/Torv/TorvCore/Net/hear';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import type { Currencies } from './Currencies';
 
@@ -49,7 +50,7 @@ export class PlayerState {
   }
 
   _listenPowerChange(): void {
-    m.netMgr.on(10010006, ({ data }) => this.set_fightPower(data.fighting));
+    hear(10010006, ({ fighting }) => this.set_fightPower(fighting));
   }
 
   set_fightPower(now: number): void {

@@ -1,5 +1,6 @@
 import { realClock } from '#engine';
 import { GAME_OVER_EVENT } from '#src/Const/playerEvents';
+import { hear } from '#src/Torv/TorvCore/Net/hear';
 import { SocketEventType } from '#src/Torv/TorvCore/Net/WebSkNet';
 import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import type { Heartbeat } from './Heartbeat';
@@ -69,7 +70,7 @@ export class ServerLink {
   /** From now on the player hears when he is cut off. */
   watch(): void {
     m.netMgr.getNet()?.onSkEvent(SocketEventType.ON_CLOSE, this.onClose, false, this);
-    m.netMgr.on(10010004, () => this.showNetCloseTips('您的账号已在其他设备登录，请重新登录'));
+    hear(10010004, () => this.showNetCloseTips('您的账号已在其他设备登录，请重新登录'));
   }
 
   /** Says that the connection is lost, which only a reload mends. The first reason stays on the screen. */

@@ -1,5 +1,4 @@
 import { refuse, showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
-import { loaded } from '../Common/loaded';
 import { methodOf, openingOf } from '../Common/opening/viewRows';
 import { FIELD_VIEW_ID, MAIN_CITY_VIEW_ID } from '../const/homeViews';
 import type { BtnItem } from './BtnItem';
@@ -25,7 +24,7 @@ export async function openViewById(viewId: number, onBeforeOpen?: () => void): P
     return false;
   }
   if (row.view && m.uiMgr.sigUICache.get(row.view)?.isShow()) return true;
-  if (viewId === MAIN_CITY_VIEW_ID) await loaded('battle_m')?.hide();
+  if (viewId === MAIN_CITY_VIEW_ID) await m.battle_m.hide();
   onBeforeOpen?.();
   await open(...(showModule ? [] : (row.openParam ?? [])));
   return true;

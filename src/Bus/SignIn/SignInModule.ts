@@ -42,8 +42,9 @@ export class SignInModule implements AppModule {
 
   /** The dot of the main-screen button, behind which several features wait. */
   showWefaleDot(): boolean {
-    const others = ['achievement_m', 'levelAward_m', 'cashew_m'] as const;
-    return this.showRedot() || others.some((feature) => loaded(feature)?.displayRedDot());
+    const coming = ['levelAward_m', 'cashew_m'] as const;
+    const hasAchieved = m.achievement_m.displayRedDot();
+    return this.showRedot() || hasAchieved || coming.some((feature) => loaded(feature)?.displayRedDot());
   }
 
   private initSignInModel(): void {

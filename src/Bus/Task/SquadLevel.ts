@@ -2,6 +2,7 @@ import type { vorlane_pt } from '#messages';
 import { genesOf } from '#src/Its/Goods';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
 import { Held } from '#src/Torv/TorvCore/Net/Held';
+import { hear } from '#src/Torv/TorvCore/Net/hear';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import type { IT_mission, IT_team } from '#tables';
 import { watchDot } from '../Common/opening/watchDot';
@@ -148,7 +149,7 @@ export class SquadLevel {
 
   /** Prepares the window, and hears of tasks that open. */
   initModule(): void {
-    m.netMgr.on(10160004, ({ data }) => this.onTeamTaskAccept(data));
+    hear(10160004, (push) => this.onTeamTaskAccept(push));
     m.common_tab.registETabView(this.squadWindow());
     watchDot(squadButton, this.squad.changed);
   }

@@ -27,7 +27,7 @@ export const base: Screens = {
     func: 380101,
   },
   390204: {
-    name: '挂机产出',
+    name: '挂机收益',
     icon: 'battle',
     module: 'battle_m',
     opens: 'openDropDetails',

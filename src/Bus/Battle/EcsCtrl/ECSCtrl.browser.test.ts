@@ -105,6 +105,8 @@ beforeEach(async () => {
     role_m: { onRoleUpGrade: new Signal(), getRoleById() {}, getEquipingIdByPos() {}, getRoleByIndex() {} },
     gene_m: { getRoleGeneUnlockID() {}, getRoleGeneUnlockIDByTalentLv() {} },
     epithet: { wear: {} },
+    audioMgr: { effect: { clearSameLoopChannel() {}, isLooping: () => true } },
+    battle_m: { isInField: false, close_cameraAround() {} },
   });
   setFightHost(gameHost);
   serve(mapPath(town), {
@@ -191,7 +193,7 @@ describe('in the town', () => {
     const visits = vi.fn();
     ctrl.onVisit.add(visits);
     const far = onStage(smith);
-    await tap(far[0], far[1] - 20);
+    await tap(far[0], far[1] - 40);
     pass(0.25);
     await m.uiMgr.showUI(SmallView);
     const rest = cell();
@@ -200,7 +202,7 @@ describe('in the town', () => {
     m.uiMgr.hideUI(SmallView);
     frames(2);
     const near = onStage(smith);
-    await tap(near[0], near[1] - 20);
+    await tap(near[0], near[1] - 40);
     pass(1.5);
     expect(visits.mock.calls).toEqual([[44102]]);
     expect(textsIn(ctrl.hudUIRoot)).toContain('再给我两天。');

@@ -1,6 +1,7 @@
 import { gameClock } from '#engine';
 import type { vorlane_pt } from '#messages';
 import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
+import { hear } from '#src/Torv/TorvCore/Net/hear';
 import { CollisionUtil } from '#src/Torv/TorvCore/utils/CollisionUtil';
 import { getClientPosByMapPos, type IPos } from '#src/Torv/TorvEngine/Map/MapFile';
 import { RoleInfoComp } from '../ECS/Comps/RoleInfoComp';
@@ -53,15 +54,15 @@ export class EntitySync {
   initListenSync(): void {
     if (this.isInitListenSync) return;
     this.isInitListenSync = true;
-    m.netMgr.on(10130002, ({ data }) => this.onSceneRoles(data));
-    m.netMgr.on(10130004, ({ data }) => this.onMove(data));
+    hear(10130002, (push) => this.onSceneRoles(push));
+    hear(10130004, (push) => this.onMove(push));
   }
 
   /** Shows who is around, and hears who leaves. */
   enter(): void {
     if (!this.isInitSyncScreen) {
       this.isInitSyncScreen = true;
-      m.netMgr.on(10130006, ({ data }) => this.freeOtherPlayer(data.uid));
+      hear(10130006, ({ uid }) => this.freeOtherPlayer(uid));
     }
     gameClock.everyFrame(this, this.updateShowLoop, markPeriod);
     this.activeInMap();

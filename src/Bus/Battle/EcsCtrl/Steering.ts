@@ -3,7 +3,6 @@ import { RoleCtrlViewLayout } from '#layouts/Scenes/common/RoleCtrlView';
 import { MultiPlayerShowScene } from '#src/Bus/D3/D3Scenes/MultiPlayerShowScene';
 import { LayerType } from '#src/Const/LayerType';
 import { UI_HIDED_EVENT_KEY, UI_SHOWED_EVENT_KEY } from '#src/Torv/TorvEngine/EngineUI/UIEvents';
-import { loaded } from '../../Common/loaded';
 import type { CurrentMap } from './CurrentMap';
 import type { EntitySync } from './EntitySync';
 import type { FigureWorld } from './FigureWorld';
@@ -35,7 +34,7 @@ export class Steering {
   /** Whether a tap on the ground sends the leader there. */
   set canClickMove(isAllowed: boolean) {
     this.mayWalk = isAllowed;
-    if (isAllowed) loaded('battle_m')?.close_cameraAround();
+    if (isAllowed) m.battle_m.close_cameraAround();
   }
 
   /** Hears touches from now on. Completes when the joystick is there. */

@@ -1,6 +1,5 @@
 import type { BaseD3Scene, SceneClass } from '#src/Bus/D3/D3Scenes/BaseD3Scene';
 import { LoadingUIViewV2 } from '#src/Bus/preloading/LoadingUIViewV2';
-import { loaded } from '../../Common/loaded';
 import { HUDSystem } from '../ECS/Systems/HUDSystem';
 
 /** Shows a scene in place of the last one; nothing when its file is lost. */
@@ -18,8 +17,8 @@ export async function changeScene(
 
 /** The idle fight in the foreground ends where the player leaves it. */
 export async function stopField(): Promise<void> {
-  const battle = loaded('battle_m');
-  if (!battle?.isInField) return;
-  void battle.hide();
-  await battle.stopAllFieldFight();
+  const { battle_m } = m;
+  if (!battle_m.isInField) return;
+  void battle_m.hide();
+  await battle_m.stopAllFieldFight();
 }

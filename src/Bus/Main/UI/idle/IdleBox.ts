@@ -4,7 +4,6 @@ import { UE } from '#src/Const/UE';
 import { ask } from '#src/Torv/TorvCore/Net/ask';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { DateUtil } from '#src/Torv/TorvCore/utils/DateUtil';
-import { loaded } from '../../../Common/loaded';
 import { busy } from '../../../Common/touch/busy';
 import { idleTime } from '../../../const/idleTime';
 
@@ -51,4 +50,4 @@ export class IdleBox {
   }
 }
 
-const openReward = async (): Promise<void> => loaded('battle_m')?.showFieldAward();
+const openReward = async (): Promise<void> => m.battle_m.showFieldAward();

@@ -1,7 +1,6 @@
 import type { MainViewLayout } from '#layouts/Scenes/MainView';
 import { rareFrameSrc } from '#src/Const/rareFrameSrc';
 import { numTranfer } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
-import { loaded } from '../../../Common/loaded';
 
 /** Function of the idle field. */
 const FIELD_FUNC_ID = 380101;
@@ -16,11 +15,11 @@ export class IdleStrip {
     /** Runs when the yield has opened or closed. */
     private readonly onTurn: () => void,
   ) {
-    ui.mapBox.on('click', () => loaded('map')?.show_chapter(), this);
+    ui.mapBox.on('click', () => m.map.show_chapter(), this);
     ui.open_detail.on('click', () => this.open(true), this);
     for (const node of [ui.UImask, ui.output_close]) node.on('click', this.close, this);
     // the life of a boss takes the same place
-    loaded('bossCommon_m')?.barChange.add(() => {
+    m.bossCommon_m.barChange.add(() => {
       ui.idle.visible = !m.bossCommon_m.isBarShown;
     });
   }
@@ -29,8 +28,8 @@ export class IdleStrip {
   showStage(): void {
     const { mapBox, exp_tips, hand_box, hangup_name } = this.ui;
     this.close();
-    void loaded('map')?.onSmallMapShowChange(mapBox);
-    hangup_name.text = loaded('battle_m')?.getCurBattleName() ?? '';
+    void m.map.onSmallMapShowChange(mapBox);
+    hangup_name.text = m.battle_m.getCurBattleName();
     const heights = mapBox.visible ? belowMap : atMap;
     exp_tips.top = heights.strip;
     hand_box.top = heights.box;
@@ -39,7 +38,7 @@ export class IdleStrip {
 
   /** With every stage cleared the last one's yield stays. */
   showYield(): void {
-    const stage = m.st.getBattleItem(loaded('battle_m')?.getCurBattleId());
+    const stage = m.st.getBattleItem(m.battle_m.getCurBattleId());
     if (!stage) return;
     this.ui.output_gold.text = `${stage.drop_gold}/分钟`;
     const items = stage.drop_item.flatMap((id) => m.st.GetItemData(id) ?? []);
@@ -50,7 +49,7 @@ export class IdleStrip {
     const { exp_speed, output_exp, expTitleL } = this.ui;
     const isOpen = m.YMain.isOpen(FIELD_FUNC_ID);
     expTitleL.visible = isOpen ?? false;
-    const text = isOpen ? speedText(loaded('battle_m')?.getHangUpExpSpeed()) : openingText();
+    const text = isOpen ? speedText(m.battle_m.getHangUpExpSpeed()) : openingText();
     output_exp.text = text;
     exp_speed.text = `EXP: ${text}`;
   }

@@ -52,7 +52,7 @@ it('what is put on and taken off shows everywhere at once; a refused strengtheni
   await player.tap('btn_strong');
   await page.waitForFunction(() => m.forge.getStrongId(7, 6) % 1000 === 1);
   await player.tap('btn_strong');
-  await player.hear('队员等级还不够');
+  await player.hear('角色等级还不够');
   await player.tap('equips_l');
   // the squad's heads come late, and leave the player's choice alone
   sendHeads();

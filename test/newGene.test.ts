@@ -40,7 +40,7 @@ it('a new gene leads to the free slot, where a double tap injects it once; the h
   await player.tap('item0#1');
   await player.tap('30级 巨噬基因');
   await player.tap('注射');
-  await player.hear('队员等级还不够');
+  await player.hear('角色等级还不够');
   await player.tap('item0#1');
   await player.tap('1级 夜行基因');
   await player.tap('注射', 2);

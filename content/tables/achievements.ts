@@ -37,7 +37,7 @@ const chains: readonly (readonly Chain[])[] = [
     {
       deed: Deed.level,
       by: (_, level) => 5 * Math.floor(level / 5),
-      des: (count) => `有队员升到${count}级`,
+      des: (count) => `有角色升到${count}级`,
       material: samples,
       target: 390601,
     },

@@ -33,7 +33,7 @@ const kinds: readonly (readonly [name: string, icon: string, says: string])[] = 
   ['群嗥', 'howl', '一个人叫，五个人一起疼。'],
   ['拟态', 'mimic', '像谁都行，别像我。'],
   ['冬眠', 'sleeper', '睡着的时候，千万别碰它。'],
-  ['蜕皮', 'molt', '旧皮别扔，还能当暗器。'],
+  ['蜕皮', 'molt', '旧皮别扔，还能补衣服。'],
   ['回声', 'echo', '打过一次的地方，会再疼一次。'],
 ];
 

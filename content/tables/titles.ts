@@ -18,7 +18,7 @@ export default {
         title_path: `uiRes/epithet/title_${id}.png`,
         activation_attributes: gains(half(level) - half(before(level))),
         wear_attributes: gains(half(level)),
-        title_access: [`有队员升到${level}级`, says, ...(goal.daily ? [`保留${eventDays}天`] : [])].join(','),
+        title_access: [`有角色升到${level}级`, says, ...(goal.daily ? [`保留${eventDays}天`] : [])].join(','),
       },
     ]),
   ),

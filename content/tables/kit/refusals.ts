@@ -19,7 +19,7 @@ export const refusals = {
   NO_PURCHASE_LEFT: [675, '购买次数已用完'],
   NO_MATERIAL: [1251, '材料不足'],
   HIGHEST: [1252, '已经到最高级'],
-  LEVEL_TOO_LOW: [1253, '队员等级还不够'],
+  LEVEL_TOO_LOW: [1253, '角色等级还不够'],
   /** From here on a code begins with the number of its subsystem. */
   NOT_IN_CHANNEL: [7001, '先加入，才能在这里说话'],
   MAY_NOT_SPEAK: [7002, '角色再升几级就能发言'],
@@ -35,7 +35,7 @@ export const refusals = {
   NO_VICTORY: [11001, '这场战斗没有取胜'],
   GENES_FULL: [17001, '基因仓库已满，先分解几个基因'],
   /** Of another class, or of a kind that the hero already carries. */
-  GENE_UNFIT: [17002, '这名队员用不了这个基因'],
+  GENE_UNFIT: [17002, '这个角色用不了这个基因'],
   /** The goal of a reward isn't reached yet. */
   NOT_DUE: [19001, '目标还没达成'],
   /** Between two lives of a boss. */

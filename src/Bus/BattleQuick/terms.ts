@@ -7,6 +7,12 @@ export function usesADay({ use_num }: IT_quickbattle, vipGrade: number): number 
   return (use_num[vipGrade] ?? use_num.at(-1))?.[1] ?? 0;
 }
 
+/** The first VIP grade that allows more of them than this one does. */
+export function gradeWithMore(row: IT_quickbattle, vipGrade: number): number {
+  const uses = usesADay(row, vipGrade);
+  return row.use_num.find(([, more]) => more > uses)?.[0] ?? Number.POSITIVE_INFINITY;
+}
+
 /** Diamonds for the next one, after so many on the same day. */
 export function priceAfter({ use_cost }: IT_quickbattle, usesToday: number): number {
   return (use_cost[usesToday] ?? use_cost.at(-1))?.[1] ?? 0;

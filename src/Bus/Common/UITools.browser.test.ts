@@ -51,7 +51,8 @@ test('counts down once a second to 0, and with nothing to count says nothing', (
 });
 
 test('names the next VIP grade', () => {
-  Object.assign(m, { vip: { vipGrade: 0 } });
+  const tabViewConfigMap = new Map([['vip', {}]]);
+  Object.assign(m, { vip: { vipGrade: 0 }, common_tab: { tabViewConfigMap } });
   UITools.CheckHadNextVIP('');
   Object.assign(m, { vip: { vipGrade: 7 } });
   UITools.CheckHadNextVIP('');

@@ -8,7 +8,7 @@ import { isShort } from '../../Common/prices/purse';
 import { CheckHadNextVIP } from '../../Common/prices/shortage';
 import { showPrice } from '../../Common/prices/showPrice';
 import { TopCoinType } from '../../const/coins';
-import { priceAfter } from '../terms';
+import { gradeWithMore, priceAfter } from '../terms';
 
 interface OfferLayout extends Node {
   readonly popView: Node;
@@ -87,7 +87,8 @@ export abstract class QuickBattleView<L extends OfferLayout> extends PopupView<L
     if (!battle_q.info.value) return battle_q.requestBattleQuickInfo();
     if (isShort([[TopCoinType.diamond, this.price]])) return undefined;
     if (battle_q.left === 0) {
-      CheckHadNextVIP(this.overText);
+      const row = m.st.getQuickBattleData();
+      CheckHadNextVIP(this.overText, row && gradeWithMore(row, m.vip.vipGrade));
       return undefined;
     }
     if (this.isHeldUp()) return undefined;

@@ -1,4 +1,5 @@
 import { Toast } from '#src/core/utils/Toast';
+import { TabViewType } from '../../const/TabViewType';
 import { loaded } from '../loaded';
 
 /** They would lie over the page that the player is led to. */
@@ -17,10 +18,9 @@ export function BattleQuickBuy(vip: number): void {
   ask(content, '确定', () => m.main_m.onVipBtnClick());
 }
 
-/** Leads to the next VIP grade; without one the player reads `tips`. */
-export function CheckHadNextVIP(tips: string): void {
-  const grade = m.vip.vipGrade;
-  if (grade < lastVipGrade) BattleQuickBuy(grade + 1);
+/** Leads to where the player reads of a higher VIP grade; without one, or before that page opens, he reads `tips`. */
+export function CheckHadNextVIP(tips: string, next = m.vip.vipGrade + 1): void {
+  if (next <= lastVipGrade && m.common_tab.tabViewConfigMap.has(TabViewType.Vip)) BattleQuickBuy(next);
   else Toast.Show(tips);
 }
 

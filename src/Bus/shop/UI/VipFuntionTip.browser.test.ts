@@ -2,6 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { registerClass } from '#engine';
 import { CustomEventType } from '#src/Const/CustomEventType';
 import { ECopy } from '#src/Const/ECopy';
+import { Language } from '#src/Const/Language';
 import { Toast } from '#src/core/utils/Toast';
 import { TorvApp } from '#src/Torv/TorvCore/TorvApp';
 import { smallStore } from '../../../../test/smallStore';
@@ -100,4 +101,11 @@ it('doesn’t encourage on credit, and keeps each instance to itself', async () 
   expect(isOn(ui.inspire_switch)).toBe(false);
   await open(ECopy.WorldBoss);
   expect(isOn(ui.inspire_switch)).toBe(true);
+});
+
+it('stays shut before the player has come as far', async () => {
+  Object.assign(m, { YMain: { ...player, get_is_open: () => false } });
+  await m.vip.openVipFuntion(ECopy.Dungeons, told);
+  expect(praised).toHaveBeenCalledWith(String(Language.SHOP_FUNC_OPEN_TIPS));
+  expect(m.uiMgr.isShowing(VipFuntionTip)).toBe(false);
 });

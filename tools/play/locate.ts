@@ -20,7 +20,8 @@ export interface Wanted {
 export async function locate({ name, place, isTouched, patience }: Wanted): Promise<Point | string> {
   const isStage = (node: Node): node is Stage => 'reaches' in node;
   const isSettled = ({ visible, scaleX, scaleY }: Node) => visible && scaleX === 1 && scaleY === 1;
-  const textOf = (node: Node) => Reflect.get(node, 'text') || Reflect.get(node, 'label');
+  const textOf = (node: Node) =>
+    String(Reflect.get(node, 'text') || Reflect.get(node, 'label') || '').replaceAll('\n', '');
   const isWanted = (node: Node) =>
     node.name === name || textOf(node) === name || String(Reflect.get(node, 'markup')).includes(name);
   const pathOf = (node: Node): Node[] => [node, ...(node.parent ? pathOf(node.parent) : [])];
@@ -46,7 +47,7 @@ export async function locate({ name, place, isTouched, patience }: Wanted): Prom
     const alike = shown.filter(isWanted);
     const node = place ? alike[place - 1] : (alike.findLast((one) => isInView(stage, one)) ?? alike.at(-1));
     if (!node) {
-      const texts = shown.map(textOf).filter((text) => typeof text === 'string' && text !== '');
+      const texts = shown.map(textOf).filter(Boolean);
       obstacle = `there are only ${[...new Set(texts)].slice(-60).join(', ')}`;
       return undefined;
     }

@@ -12,8 +12,9 @@ const manyTabs = 4;
 const mostTabs = 6;
 /** Names with more characters run into each other. */
 const longName = 4;
-const oneLine = { icon: { top: 11, width: 52, height: 52 }, name: { bottom: 12, fontSize: 22 } };
-const twoLines = { icon: { top: 4, width: 42, height: 42 }, name: { bottom: 8, fontSize: 20 } };
+const icon = { top: 11, width: 52, height: 52 };
+/** Above two lines. */
+const smallIcon = { top: 4, width: 42, height: 42 };
 const atlases = ResConfig.engineUIRes.atlas;
 
 /** The frame around every page: title and money above, the tabs below. It selects tabs; the pages are their own. */
@@ -164,17 +165,25 @@ export class ETabUIView extends ETabHead {
     }
   }
 
-  /** Where one name is long, all break before their last two characters. */
   private recordOf(button: TabBtn) {
-    const isLong = this.config.tabBtns.some(({ showName }) => showName.length > longName);
-    const { icon, name } = isLong ? twoLines : oneLine;
-    const text = button.showName.replace(isLong ? /(?<=.)(?=..$)/u : /(?<=^.)(?=.$)/u, isLong ? '\n' : ' ');
     return {
-      name: { ...name, text },
-      skin: { ...icon, skin: this.presenter?.getBtnIconUrl(button.icon) },
+      name: this.nameOf(button),
+      skin: { ...(this.hasLongName ? smallIcon : icon), skin: this.presenter?.getBtnIconUrl(button.icon) },
       selectImg: button === this.selected,
       dot: this.dots.get(button) ?? false,
     };
+  }
+
+  private get hasLongName(): boolean {
+    return this.config.tabBtns.some(({ showName }) => showName.length > longName);
+  }
+
+  /** Where one name is long, names break before their last two characters. */
+  private nameOf({ showName }: TabBtn) {
+    const name = showName.replace(/(?<=^.)(?=.$)/u, ' ');
+    if (!this.hasLongName) return { text: name, bottom: 12, fontSize: 22 };
+    const text = name.replace(/(?<=..)(?=..$)/u, '\n');
+    return { text, bottom: text.includes('\n') ? 8 : 20, fontSize: 20 };
   }
 
   /** The answer may come when the list shows other tabs. */

@@ -37,6 +37,7 @@ export async function openFights(
       ...rows,
     }),
     netMgr: { request() {}, on() {} },
+    audioMgr: { effect: { clearSameLoopChannel() {}, isLooping: () => true }, playSound() {} },
     YMain: { ...quiet, isPreloading: true },
     role_m: { onRoleUpGrade: { add() {} }, getRoleById() {}, getEquipingIdByPos() {} },
     maincity_m: { hide() {} },

@@ -59,7 +59,7 @@ export default map({
     fogFrom: 24,
     fogOver: 32,
   },
-  camera: { position: [-5, 13, -12] },
+  camera: { position: [-5.7, 10.8, -13.7] },
   draw(m) {
     m.floor([-14, -14, size[0] + 28, size[1] + 28], 'salt');
     for (const [i, place] of fights.entries()) {

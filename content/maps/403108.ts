@@ -33,7 +33,7 @@ export default map({
     fogFrom: 22,
     fogOver: 26,
   },
-  camera: { position: [-5, 13, -12] },
+  camera: { position: [-5.1, 8.9, -12.2] },
   draw(m) {
     m.floor([-14, -14, width + 28, length + 28], 'gravel');
     m.floor([-1, 29, 17, 22], 'dust');

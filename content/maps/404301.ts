@@ -1,4 +1,5 @@
 import { dusk } from './kit/air';
+import { lair } from './kit/lair';
 import { circle, type Line, type Place, placesOf } from './kit/MapDraft';
 import { map } from './kit/MapSource';
 import { crystals, fallenStar } from './kit/things/crater';
@@ -6,18 +7,11 @@ import { rubble } from './kit/things/defences';
 import { boulder, bush, deadTree, pebbles, rocks, tuft } from './kit/things/nature';
 import { carWreck, lorry } from './kit/things/vehicles';
 
-/** Where the boss waits, and the star that made it. */
-const lair: Place = [23, 30];
-const star: Place = [17, 36.4];
+const camera = { position: [-9.3, 9.1, -8.4] } as const;
 
-/** Where the squad stands: all in sight, the leader before the boss. */
-const squad: readonly Place[] = [
-  [26, 27],
-  [25, 25],
-  [28, 28],
-  [23, 25],
-  [28, 30],
-];
+/** Where the boss waits, and the star that made it. */
+const den: Place = [23, 30];
+const star: Place = [17, 36.4];
 
 /** A crack in the ground that runs away from the star. */
 const crack = (angle: number, length: number): Line =>
@@ -27,13 +21,6 @@ const crack = (angle: number, length: number): Line =>
     return [star[0] + Math.cos(turn) * far, star[1] + Math.sin(turn) * far];
   });
 
-/** The cells around a place at which players stand. */
-const arc = ([x, y]: Place, from: number, radius: number): Place[] =>
-  [0, 1, 2, 3, 4].map((i) => {
-    const turn = ((from + i * 22) * Math.PI) / 180;
-    return [Math.round(x + Math.cos(turn) * radius), Math.round(y + Math.sin(turn) * radius)];
-  });
-
 /** The crater: a star came down here, and something woke up. */
 export default map({
   id: 404301,
@@ -41,7 +28,7 @@ export default map({
   name: '陨坑',
   size: [50, 55],
   air: { ...dusk({ fogFrom: 20, fogOver: 26 }), ambient: '#62708a', horizon: '#77705a' },
-  camera: { position: [-9.6, 10.7, -8.7] },
+  camera,
   draw(m) {
     m.floor([-14, -14, 78, 83], 'dust');
     m.floor([4, 8, 42, 40], 'gravel');
@@ -60,12 +47,7 @@ export default map({
     }
     m.putAll(crystals, [12.4, 30.4, 22.6, 40.4, 10.6, 24, 29.6, 42.4, 33.4, 35.4, 17.6, 20.4]);
 
-    m.point(47001, lair, 225);
-    m.point(40001, [26, 27]);
-    m.point(45150, [35, 20], 45);
-    for (const [i, place] of squad.entries()) m.point(49001 + i, place);
-    for (const place of arc([35, 31], 0, 3)) m.point(49011, place);
-    for (const [i, place] of arc(lair, -60, 9).entries()) m.point(49031 + i, place);
+    lair(m, camera, den);
 
     // the rim
     for (const [i, [x, y]] of placesOf(circle([25, 27.5], 21)).entries()) {

@@ -25,7 +25,7 @@ import { passengers } from './kit/things/queue';
 import { carWreck, lorry } from './kit/things/vehicles';
 
 const size = [74, 64] as const;
-const camera = { position: [-12.9, 14.25, -11.6] } as const;
+const camera = { position: [-9.3, 9.1, -8.4] } as const;
 
 /** The terminal's front runs from here to the right; the rest is measured from it. */
 const corner: Place = [14, 27];

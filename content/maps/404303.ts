@@ -24,7 +24,7 @@ import {
 } from './kit/things/ringGarden';
 
 const size = [70, 70] as const;
-const camera = { position: [-12.9, 14.25, -11.6] } as const;
+const camera = { position: [-9.3, 9.1, -8.4] } as const;
 
 /** The garden has axes of its own: what one comes to see lies away from the camera. */
 const middle: Place = [35, 35];

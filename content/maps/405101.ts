@@ -31,7 +31,7 @@ import {
 import { watchtower } from './kit/things/works';
 
 const size = [74, 76] as const;
-const camera = { position: [-12.9, 14.25, -11.6] } as const;
+const camera = { position: [-9.3, 9.1, -8.4] } as const;
 const middle: Place = [37, 37];
 const turn = 42;
 

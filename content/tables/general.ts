@@ -25,7 +25,7 @@ export default {
     /** Milliseconds from the last blow to the result. */
     38: { value: 1500 },
     /** [squad size, field of view] */
-    39: { value2: list([1, 40], [2, 43], [3, 47], [4, 51], [5, 56]) },
+    39: { value2: list([1, 44], [2, 46], [3, 50], [4, 53], [5, 56]) },
     /** Radius of the fighting ground by squad size; on idle fields, and elsewhere. */
     56: { value2: [[5, 5, 5, 5.5, 5.5]] },
     48: { value2: [[6, 6, 7, 7, 8]] },

@@ -54,7 +54,7 @@ export function pointsByMap(source: MapSource): Map<number, readonly PointCell[]
 const focusId = 40001;
 const mostPlaces = 10;
 /** From there to its camera: behind the own side, which comes from lower rows, and a little aside. */
-const behindSquad: [number, number, number] = [-2, 14, -14.5];
+const behindSquad: [number, number, number] = [-1.9, 9.8, -13.8];
 
 /** Row of a map in `cfg_map`. */
 export function mapRow(source: MapSource, id = source.id) {

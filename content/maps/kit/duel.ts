@@ -2,8 +2,7 @@ import type { MapDraft, Place } from './MapDraft';
 
 /** Where two sides come in, where they stand against each other, and where the camera looks; `i` counts the places. */
 export function duel(m: MapDraft, [x, y]: Place, i = 0): void {
-  // fights drift that way
-  m.point(40001 + i, [x - 1, y]);
+  m.point(40001 + i, [x, y]);
   m.point(45150 + i, [x, y - 5]);
   m.point(49001 + i, [x, y - 3]);
   m.point(49011 + i, [x, y + 5]);
@@ -26,9 +25,10 @@ export function meeting(m: MapDraft, middle: Place): void {
   const seenAt = seenFrom(middle);
   const [x, y] = middle;
   m.point(40001, middle);
-  m.point(45150, seenAt(0, -6));
+  // the camera looks at what lies between these two; fights drift that way
+  m.point(45150, seenAt(-1, -6));
   m.point(49001, [x, y - 3]);
-  m.point(49011, seenAt(0, 6));
+  m.point(49011, seenAt(-1, 6));
   m.point(49031, [x, y + 3]);
 }
 

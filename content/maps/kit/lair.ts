@@ -10,11 +10,11 @@ const squad: readonly Place[] = [
   [3.8, -3.6],
 ];
 const others: readonly Place[] = [
-  [0, -8.4],
-  [3.1, -7.8],
-  [-3.1, -7.8],
-  [5.8, -6],
-  [-5.8, -6],
+  [0, -7.6],
+  [2.5, -7.2],
+  [-2.5, -7.2],
+  [4.4, -5.8],
+  [-4.4, -5.8],
 ];
 
 /** Answers which cell lies so far to the right and so far away in a map's picture, seen from a place. */
@@ -32,9 +32,9 @@ export function lair(m: MapDraft, camera: MapSource['camera'], at: Place): void 
   const seenAt = seenBy(camera, at);
   const [x, , z] = camera.position;
   m.point(47001, at, Math.round((Math.atan2(x, z) * 180) / Math.PI + 360) % 360);
-  m.point(40001, seenAt(0, -4));
-  m.point(45150, seenAt(0, -12));
+  m.point(40001, seenAt(1, -4));
+  m.point(45150, seenAt(0, -8.5));
   for (const [i, [right, away]] of squad.entries()) m.point(49001 + i, seenAt(right, away));
-  for (const [right, away] of others) m.point(49011, seenAt(right * 1.2, away - 4));
+  for (const [right, away] of others) m.point(49011, seenAt(right, away - 3));
   for (const [i, [right, away]] of others.entries()) m.point(49031 + i, seenAt(right, away));
 }

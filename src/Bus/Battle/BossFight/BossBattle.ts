@@ -42,6 +42,8 @@ export interface BossRound {
 
 /** Height at which figures come in, and at which the camera looks. */
 export const STAND_HEIGHT = 2.85;
+/** The fight shows below the middle: over it is the life of the boss. */
+const lift = -0.12;
 /** ms in which a boss is seen to fall. */
 const fallTime = 1500;
 
@@ -203,7 +205,7 @@ export abstract class BossBattle<Setup extends BossFightSetup = BossFightSetup> 
     const { x, y } =
       MapUtitl.ins.getPointsById(mapId, CAMERA_LOOK_AT)[0] ?? between(bossPos, this.heroBornPos);
     const heroes = ecsCtrl.getSelfTeam().length;
-    lookAtFight(scene, mapId, { x, y }, heroes, { height: STAND_HEIGHT });
+    lookAtFight(scene, mapId, { x, y }, heroes, { height: STAND_HEIGHT, lift });
     MoveAI.reset();
     MoveAI.posRangeCircle = FightDataUtil.getFightRangeCircle({ x, y }, heroes);
   }

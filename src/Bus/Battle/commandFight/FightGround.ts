@@ -3,8 +3,10 @@ import { closeFightScene } from '../running/clearFight';
 import { FieldFightScene } from '../running/FieldFightScene';
 import { lookAtFight } from './lookAtFight';
 
-/** The fight shows below the middle: over it are the life of a boss, and in an arena the heads of both sides. */
-const lift = -0.08;
+/** The fight shows below the middle: over it is the life of a boss … */
+const underBar = -0.12;
+/** … and in an arena stand the heads of both sides. */
+const underHeads = -0.16;
 
 /** The map on which reports play. It stays open when the next fight is there too. */
 export class FightGround {
@@ -42,8 +44,9 @@ export class FightGround {
     m.ecsCtrl.hideHud();
   }
 
-  /** Parks the camera before a place where `heroes` fight; without `place` as it stands on the whole map. */
+  /** Parks the camera before a place where `heroes` fight; without `place` before that of the arena. */
   lookAt(point: Readonly<IPos>, heroes: number, place?: number): void {
+    const lift = place === undefined ? underHeads : underBar;
     if (this.scene) lookAtFight(this.scene, this.mapId, point, heroes, { place, lift });
   }
 

@@ -11,8 +11,13 @@ test('who plays on a long screen hears once how the picture fills it', async () 
   localStorage.clear();
   stage.scaleMode = 'showall';
   const viewStateChange = new Signal<MainViewState>('viewStateChange');
-  Object.assign(m, { main_m: { viewStateChange }, YMain: { plyId: 7, gameServerIP: '', get_is_open() {} } });
-  new SettingModule(m.uiMgr.app).afterStart();
+  Object.assign(m, {
+    main_m: { viewStateChange },
+    common_tab: { registETabBtn() {} },
+    st: { getLanguage: String },
+    YMain: { plyId: 7, gameServerIP: '' },
+  });
+  new SettingModule(m.uiMgr.app).initSettingModel();
   const button = () => [...document.querySelectorAll('button')].find((one) => one.textContent === '全屏适配');
 
   viewStateChange.dispatch(MainViewState.FIELD);

@@ -24,7 +24,6 @@ export class SettingModule extends Module {
 
   override afterStart(): void {
     onceOpen(settingViewId, this.initSettingModel, this);
-    m.main_m.viewStateChange.add(this.offerFullScreen, this);
   }
 
   /** Brings the page into its window when the settings open. */
@@ -32,6 +31,7 @@ export class SettingModule extends Module {
     const name = m.st.getLanguage(Language.SETTING);
     const icon = 'uiRes/main-view/icon_sys_shezhi.png';
     addTab(settingWindow, SettingView, name, icon);
+    m.main_m.viewStateChange.add(this.offerFullScreen, this);
   }
 
   showSettingView(): Promise<void> {

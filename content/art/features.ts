@@ -156,6 +156,8 @@ signs(
   {
     icon_sys_jingyanchi: 'brain',
     icon_sys_patajingyan: 'elevator',
+    icon_sys_jingyanfuben: 'shambling-zombie',
+    icon_sys_sangshichaoxue: 'subway',
     icon_sys_beibao: 'knapsack',
     icon_sys_cangku: 'locked-chest',
     icon_sys_zhanbei: 'battle-gear',

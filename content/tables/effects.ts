@@ -37,6 +37,7 @@ export default {
     [UE.UE_BRUSH_SCANNING]: endless('searching'),
     [UE.UE_BRUSH_BALL_BLUE]: endless('ball_blue'),
     [UE.UE_BRUSH_BALL_GREEN]: endless('ball_green'),
+    [UE.UE_BOMB_GREEN]: once('bomb_green'),
     [UE.UE_BUTTON_LIGHT]: endless('button_light'),
     [UE.UE_ARENA_EDDY]: { ...endless('arena_eddy'), interval: slow },
     [UE.UE_ARENA_BEAM]: { ...endless('arena_beam'), interval: slow },

@@ -71,6 +71,17 @@ export default {
     },
     8: { instance_type: 8, instance_name: '关卡', special_eff: 1 },
     9: { instance_type: 9, instance_name: '任务战斗', special_eff: 1 },
+    13: {
+      instance_type: 13,
+      instance_name: '异种侵袭',
+      short_name: '侵袭',
+      special_eff: 1,
+      challenge_num: 2,
+      challenge_cd: 120,
+      challenge_buy: onSale,
+      challenge_price: prices(5),
+      award_buy: [1, 40],
+    },
     101: {
       instance_type: 101,
       instance_name: '竞技场',

@@ -18,13 +18,15 @@ interface Entries {
 }
 
 const used = (mode: number) => `entries ${mode}`;
+const returned = (mode: number) => `entries back ${mode}`;
 const bought = (mode: number) => `entries bought ${mode}`;
 
 /** How often a player can still go in today, by the row of `cfg_instance`. */
 export function entries(client: Client, mode: number): Entries {
   const { challenge_num: challenge_total = 0, challenge_buy = [] } = rowOf(client, mode);
   const buy_num = times(client, bought(mode), 'day');
-  const left = challenge_total + buy_num - times(client, used(mode), 'day');
+  const more = buy_num + times(client, returned(mode), 'day');
+  const left = challenge_total + more - times(client, used(mode), 'day');
   const [, buy_total = 0] = challenge_buy[client.player.vip_grade] ?? challenge_buy.at(-1) ?? [];
   return { challenge_num: Math.max(0, left), challenge_total, buy_num, buy_total };
 }
@@ -40,6 +42,11 @@ export function enter(client: Client, mode: number, isSeveral = false): number {
   count(client, used(mode), 'day', several);
   entered(client, mode, several);
   return several;
+}
+
+/** Gives entries back that have led to nothing. */
+export function giveBack(client: Client, mode: number, several: number): void {
+  count(client, returned(mode), 'day', several);
 }
 
 /** Sells one more for today. */

@@ -1,11 +1,11 @@
 import { startFloor } from '#src/Bus/dungeons/startFloor';
 import type { IT_instanceTower } from '#tables';
-import { diamonds, gold } from '../../content/tables/kit/goods';
 import { roughly } from '../common/chance';
 import { buyEntry, enter, entries } from '../common/entries';
 import { won } from '../common/fights';
+import { buyInspire, type Inspires } from '../common/inspires';
 import { deliver } from '../common/letters';
-import { give, pay } from '../common/purse';
+import { give } from '../common/purse';
 import { type Member, squadOf } from '../common/squad';
 import { heroesFrom } from '../common/standing';
 import { type FloorFight, fightFloor, type Wounds } from '../fights/floorFight';
@@ -16,7 +16,7 @@ import { part } from '../game/part';
 import { mapOf } from '../game/startValues';
 
 /** A climb that is under way; without a floor there is none. */
-interface Climb {
+interface Climb extends Inspires {
   /** Row of `cfg_instanceTower`. */
   floor: number;
   /** Floor on which it began, when that isn't the first. */
@@ -25,8 +25,6 @@ interface Climb {
   /** Entries that it has taken: it pays as often. */
   several: number;
   floors: number;
-  diamondInspires: number;
-  goldInspires: number;
   /** Flares that are left: each has the first who falls stand up again. */
   rays: number;
   /** Makes the same report of the floor, however often it is asked for. */
@@ -100,16 +98,7 @@ export default {
 
     10190009: ({ inspire_type }, client) => {
       const climb = climbOf(client);
-      const { inspire1 = [], inspire2 = [] } = client.game.st.getInspireData(inspireRow) ?? {};
-      const isGold = inspire_type === 2;
-      const [, price] = isGold
-        ? (inspire2[climb.goldInspires] ?? [])
-        : (inspire1[climb.diamondInspires] ?? []);
-      if (price === undefined) throw new Refusal(ErrorCode.HIGHEST);
-      if (price > 0) pay(client, [[isGold ? gold : diamonds, price * climb.several]]);
-      if (isGold) climb.goldInspires++;
-      else climb.diamondInspires++;
-      return { diamond_inspire: climb.diamondInspires, gold_inspire: climb.goldInspires };
+      return buyInspire(client, inspireRow, climb, inspire_type, climb.several);
     },
 
     10190011: (_, client) => {

@@ -22,3 +22,21 @@ for (const [name, outer, inner] of [
     );
   });
 }
+
+/** They have arrived. */
+film('bomb_green', { width: 128, height: 128, count: 12 }, (time) => {
+  const rays = Array.from({ length: 9 }, (_, i) => {
+    const angle = i * 40 + lot(i) * 24;
+    const far = 14 + time * (30 + lot(i + 5) * 16);
+    return spark(
+      around(64, 64, angle, far),
+      around(64, 64, angle, far + 9),
+      6 * (1 - time),
+      '#edffe8',
+      1 - time,
+    );
+  });
+  return (
+    glow(64, 64, 18 + 40 * time, color.gain, 1 - time) + glow(64, 64, 16, '#ffffff', 1 - time) + rays.join('')
+  );
+});

@@ -173,6 +173,16 @@ export const openings: readonly Opening[] = [
     ...geneOf(1005),
   },
   {
+    id: 311223,
+    level: 20,
+    mis_name: '今晚都别睡',
+    mis_goal: '守1次异种侵袭',
+    deed: Deed.enter,
+    of: 13,
+    count: 1,
+    view: 391804,
+  },
+  {
     id: 311253,
     level: 22,
     mis_name: '电梯只往上',

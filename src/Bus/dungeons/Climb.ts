@@ -3,6 +3,7 @@ import { Latest } from '#src/Torv/TorvCore/Net/Latest';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { pause } from '../Battle/running/pause';
 import { FightTrip } from '../Common/fights/FightTrip';
+import { inspireAll } from '../Common/fights/inspireAll';
 import type { TowerRun } from './TowerRun';
 import { DungeonsBattle } from './view/DungeonsBattle';
 import { DungeonsPopup, popupKind } from './view/DungeonsPopup';
@@ -45,7 +46,8 @@ export class Climb {
     const isClimbing = this.latest.begin();
     m.common_tab.hideETabView();
     await m.maincity_m.hide();
-    await this.encourage();
+    // one that goes on has them already
+    if (run.inspireNum === 0) await inspireAll(m.dungons.autoInspire, (kind) => run.inspire(kind));
     const report = await run.fight();
     explain(report);
     if (!report.ok || !isOn() || !(await this.setUp(true)) || !isOn()) return false;
@@ -97,14 +99,6 @@ export class Climb {
     });
     await Promise.race([replay, view?.startClock(row?.challenge_time ?? 0) ?? replay]);
     view?.stopClock();
-  }
-
-  /** Buys what the player wants for each climb, one after the other; a refusal ends it. */
-  private async encourage(): Promise<void> {
-    const { isAutoAction = false, countGold = 0, countDiamonds = 0 } = m.dungons.autoInspire ?? {};
-    if (!isAutoAction || this.run.inspireNum > 0) return;
-    const kinds = [...Array<number>(countGold).fill(2), ...Array<number>(countDiamonds).fill(1)];
-    for (const kind of kinds) if (!(await this.run.inspire(kind)).ok) return;
   }
 
   private async stop(): Promise<void> {

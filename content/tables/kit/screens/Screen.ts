@@ -34,7 +34,6 @@ type Coming =
   | 'hangouts_m'
   | 'equipbuild_m'
   | 'energystone_m'
-  | 'dungeons_exp_m'
   | 'cashew_m'
   | 'assassin_m'
   | 'Mall_m';

@@ -39,7 +39,7 @@ export const fights: Screens = {
     module: 'dungeons_exp_m',
     opens: 'showDungeonsExpUIView',
     dot: 'displayRedDot',
-    level: [20, later],
+    level: [20],
     says: '沈锋：它们今晚到墙下。都别睡。',
     button: [311, place.left],
   },

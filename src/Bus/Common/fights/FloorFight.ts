@@ -13,12 +13,13 @@ interface FloorLayout extends Node {
   readonly _sec: Node;
 }
 
-/** Seconds in which the squad gets ready, and those of a minute. */
-const [readyTime, minute] = [5, 60];
+const minute = 60;
 
 /** Over the fight for a floor: the count before it, and the clock that it runs against. */
 export abstract class FloorFight<L extends FloorLayout> extends UIPanel<L> {
   override layerType = LayerType.OverPageUILayer;
+  /** Seconds in which the squad gets ready. */
+  protected readonly readyTime: number = 5;
 
   override afterShow(): void {
     super.afterShow();
@@ -35,7 +36,7 @@ export abstract class FloorFight<L extends FloorLayout> extends UIPanel<L> {
     const { _ready, _second, _countdown } = this.ui;
     _countdown.visible = false;
     _ready.visible = true;
-    return this.count(readyTime, (left) => {
+    return this.count(this.readyTime, (left) => {
       _second.skin = digitPicture(left);
       void swell(_second, 300);
       onStep?.(left);

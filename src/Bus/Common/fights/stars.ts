@@ -13,9 +13,16 @@ export const starFiles = balls.map((ball) => format(LUEMgr.URL, `${ball}.atlas`)
 
 let lastStart = Number.NEGATIVE_INFINITY;
 
-/** Lets balls of light fly from the fallen to what they bring, unless others are on their way. Completes when they would arrive. */
-export function flyStars(from: readonly Point[], to: Point, count: number): Promise<void> {
-  if (from.length === 0 || realClock.now - lastStart < flight) return pause(flight);
+/**
+ * Lets balls of light fly from the fallen to what they bring. Completes when they arrive; with false, and as late, when
+ * others are on their way.
+ */
+export async function flyStars(from: readonly Point[], to: Point, count: number): Promise<boolean> {
+  if (from.length === 0 || realClock.now - lastStart < flight) {
+    await pause(flight);
+    return false;
+  }
   lastStart = realClock.now;
-  return fly(from, to, { skin: balls.map((ball) => `${ball}/03.png`), count, ms: flight, scale: [0.1, 0.6] });
+  await fly(from, to, { skin: balls.map((ball) => `${ball}/03.png`), count, ms: flight, scale: [0.1, 0.6] });
+  return true;
 }

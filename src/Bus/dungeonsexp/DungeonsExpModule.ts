@@ -1,0 +1,163 @@
+import { ECopy } from '#src/Const/ECopy';
+import { Language } from '#src/Const/Language';
+import { Module } from '#src/Torv/TorvCore/Module';
+import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
+import { explain } from '#src/Torv/TorvCore/Net/explain';
+import { Held } from '#src/Torv/TorvCore/Net/Held';
+import { DateUtil } from '#src/Torv/TorvCore/utils/DateUtil';
+import { refuse, tell } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import type { IT_instanceBrushMonster } from '#tables';
+import { onceOpen } from '../Common/opening/onceOpen';
+import { watchDot } from '../Common/opening/watchDot';
+import { buyEntry } from '../Common/prices/buyEntry';
+import { addTab } from '../CommonBg/addTab';
+import type { InspireSetting, TimesSetting } from '../const/vip';
+import { Night } from './Night';
+import { DungeonsExpMain } from './view/DungeonsExpMain';
+import { WallFight } from './WallFight';
+
+/** Its page in `cfg_uiview`, and its button on the main screen. */
+const [view, button] = [391804, 311];
+const window = 'dungeons_exp';
+
+/** Nights when everything comes to the wall: waves of monsters, a rating that rises, and experience for it. */
+export class DungeonsExpModule extends Module {
+  static readonly _name = 'dungeons_exp_m';
+  /** Entries of the day, the last one, and the best run. */
+  readonly info = new Held(10370001, { id: 0 });
+  /** The fight that goes on, or was the last. */
+  night: Night | undefined;
+  diamond_inspire = 0;
+  gold_inspire = 0;
+  /** What VIPs have chosen for their nights. */
+  autoInspire: InspireSetting | undefined;
+  timesChanges: TimesSetting | undefined;
+  private readonly fight = new WallFight();
+
+  initModule(): void {
+    const isShowDot = (): boolean => this.displayRedDot();
+    const icon = 'uiRes/main-view/icon_sys_jingyanfuben.png';
+    onceOpen(
+      view,
+      () => {
+        addTab(window, DungeonsExpMain, m.st.getLanguage(Language.DUN_EXP_TITLE), icon, { isShowDot });
+        watchDot(button, this.info.changed);
+      },
+      this,
+    );
+    m.bossCommon_m.serve(ECopy.DungeonsExp, {
+      inspire: async (kind) => {
+        explain(await this.send_Inspire(kind));
+        m.bossCommon_m.updateInspire(this.diamond_inspire, ECopy.DungeonsExp, this.gold_inspire);
+      },
+    });
+  }
+
+  showDungeonsExpUIView(): Promise<void> {
+    return m.common_tab.showETabViewByType(window, DungeonsExpMain._name);
+  }
+
+  displayRedDot(): boolean {
+    return (this.info.known()?.challenge_num ?? 0) > 0 && this.coolTime <= 0;
+  }
+
+  get challenge() {
+    const { challenge_num = 0, challenge_total = 0, buy_num = 0, buy_total = 0 } = this.info.value ?? {};
+    return { challenge_num, challenge_total, buy_num, buy_total };
+  }
+
+  /** Seconds until the wall is open again; 0 or less when it is. */
+  get coolTime(): number {
+    const { enter_time = 0 } = this.info.value ?? {};
+    const { challenge_cd = 0 } = m.st.getCopyOneData(ECopy.DungeonsExp) ?? {};
+    return enter_time ? challenge_cd - Math.floor(DateUtil.serverTime / 1000 - enter_time) : 0;
+  }
+
+  /** Entries that the next night uses: as many as the VIP grade allows, if the player wants that, and he has left. */
+  get several(): number {
+    const { isAutoAction = false, percent = 1 } = this.timesChanges ?? {};
+    return isAutoAction ? Math.max(1, Math.min(percent, this.challenge.challenge_num)) : 1;
+  }
+
+  /** Offers one more entry; true when it was bought. `isEntering`: the player wanted to go in. */
+  async popupBuyDialog(isEntering = false): Promise<boolean> {
+    const { buy_num, buy_total } = this.challenge;
+    const buy = async () => {
+      const answer = await ask(10370005, { id: 0 });
+      await this.info.load();
+      return answer;
+    };
+    return buyEntry(ECopy.DungeonsExp, { buy_num, buy_total }, buy, isEntering);
+  }
+
+  /** Leads to the wall. */
+  async enter(layer: IT_instanceBrushMonster): Promise<Answer<unknown> | undefined> {
+    if (this.coolTime > 0) {
+      refuse(m.st.getLanguage(Language.DUN_EXP_COOLTIME));
+      return undefined;
+    }
+    const { several } = this;
+    const answer = await ask(10370002, { id: layer.id, in_num: several });
+    void this.info.load();
+    if (!answer.ok) return answer;
+    this.diamond_inspire = answer.data.diamond_inspire;
+    this.gold_inspire = answer.data.gold_inspire;
+    this.night = new Night(layer, several);
+    void this.fight.go();
+    return answer;
+  }
+
+  /** Tells the server what has fallen; it tells what that is worth. */
+  async settle(night: Night): Promise<void> {
+    const answer = await ask(10370003, { id: night.layer.id, client_exp: night.total_exp });
+    if (answer.ok) night.settle(answer.data.total_exp, answer.data.old_max_exp);
+    else explain(answer);
+    void ask(10370006, { id: 1 });
+    void this.info.load();
+  }
+
+  /** `kind` 1 for diamonds, 2 for gold. */
+  async send_Inspire(kind: number): Promise<Answer<unknown>> {
+    const answer = await ask(10370004, { inspire_type: kind });
+    if (answer.ok) {
+      this.diamond_inspire = answer.data.diamond_inspire;
+      this.gold_inspire = answer.data.gold_inspire;
+      this.fight.encourage();
+    }
+    return answer;
+  }
+
+  /** Has the night's experience once more, for diamonds; true when it came. */
+  async send_GetAgain(): Promise<boolean> {
+    const [, price = 0] = m.st.getCopyOneData(ECopy.DungeonsExp)?.award_buy ?? [];
+    const lack = (): void => refuse(m.st.getLanguage(Language.COM_LACKDIAMON));
+    if (price > m.YMain.Diamond) {
+      lack();
+      return false;
+    }
+    const { ok, code } = await ask(10370007, { id: 1 });
+    if (ok) tell(m.st.getLanguage(Language.DUN_EXP_GETSUCCESS));
+    else if (code === noDiamonds) lack();
+    else refuse(m.st.getLanguage(Language.DUN_EXP_GETFAILURE));
+    return ok;
+  }
+
+  /** Ends the night before its time; what has fallen until then counts. */
+  leave(): void {
+    void this.fight.finish();
+  }
+
+  /** Closes the result: back to the main scene. */
+  goBack(): Promise<void> {
+    return this.fight.end();
+  }
+}
+
+/** Code of a refusal for want of diamonds. */
+const noDiamonds = 8;
+
+declare global {
+  interface Registry {
+    dungeons_exp_m: DungeonsExpModule;
+  }
+}

@@ -69,6 +69,7 @@ export class SelEquipUIView extends PopupView<SelEquipViewLayout> {
 
   private showWays(): void {
     const [views = []] = m.st.generalCfgItem(waysFor[this.pos] ?? others)?.value2 ?? [];
+    this.ui.box_gain.visible = views.length > 0;
     showWays(this.ui.list_access, views, () => this.onHide());
   }
 

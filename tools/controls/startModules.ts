@@ -1,6 +1,7 @@
 import { loader, type Node, set } from '#engine';
 import { BossCommonModule } from '#src/Bus/BossCommon/BossCommonModule';
 import common from '#src/Bus/Common/feature';
+import { CommonTabModule } from '#src/Bus/CommonBg/CommonTabModule';
 import { CommonTipsModule } from '#src/Bus/CommonTips/CommonTipsModule';
 import { shaderFiles } from '#src/Bus/D3/Materials/setUpMaterials';
 import { YD3Mgr } from '#src/Bus/D3/YD3Mgr';
@@ -49,6 +50,8 @@ async function start(): Promise<void> {
   app.loadModule(BossCommonModule);
   app.loadModule(CommonTipsModule);
   GameConfig.init([common]);
+  // there is no player whose money its windows would follow
+  Object.assign(m, { common_tab: new CommonTabModule(app) });
   await app.startUp();
   await loader.load([ResConfig.table.item_json, ...shaderFiles]);
   m.yd3Mgr.customInit();

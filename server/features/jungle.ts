@@ -109,16 +109,20 @@ export default {
     groundOf(client).leave(client);
     const stay = stayOf(client.player);
     if (mapId !== safeMapOf(client.game)) stay.isInside = false;
-    else if (!stay.isInside) {
-      payEntry(client);
-      Object.assign(stay, { isInside: true, radiation: 0 });
+    else {
+      if (!stay.isInside) {
+        payEntry(client);
+        Object.assign(stay, { isInside: true, radiation: 0 });
+      }
       tellRadiation(client);
     }
   },
 
   welcome: (client) => groundOf(client).leave(client),
   arrived(client) {
-    if (stayOf(client.player).isInside) client.push(10140018, {});
+    const stay = stayOf(client.player);
+    if (hasHisFill(client)) stay.isInside = false;
+    if (stay.isInside) client.push(10140018, {});
   },
 
   everySecond(game) {
@@ -169,12 +173,14 @@ function expose(game: Game, role_id: number, radiation: number): void {
 
 /** Whoever has had his fill goes home, but for one who still fights. */
 function sendHome(client: Client, ground: BossGround): void {
-  if (client.role_id === undefined || ground.isFighting(client)) return;
-  const stay = stayOf(client.player);
-  const { radiation_limit = 0 } = client.game.st.getCopyOneData(instance) ?? {};
-  if (!stay.isInside || stay.radiation < radiation_limit) return;
-  stay.isInside = false;
+  if (client.role_id === undefined || ground.isFighting(client) || !hasHisFill(client)) return;
+  stayOf(client.player).isInside = false;
   client.push(10140016, {});
+}
+
+function hasHisFill({ game, player }: Client): boolean {
+  const { isInside, radiation } = stayOf(player);
+  return isInside && radiation >= (game.st.getCopyRadLimit(instance) ?? 0);
 }
 
 function tellRadiation(client: Client): void {

@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { diamonds } from '../../content/tables/kit/goods';
 import { startGame, TestClient } from '../../test/testGame';
 import { readTables } from '../common/tables';
@@ -6,22 +6,35 @@ import { readTables } from '../common/tables';
 const copy = 220001;
 const at = { ser_num: 1, id: copy };
 
-test('who owns the boss when it falls takes all; it tires him, and comes back for all', () => {
+/** Two players before the bosses, equal but for their levels. */
+function openApron(...grades: readonly [number, number]) {
   vi.useFakeTimers({ toFake: ['Date'] });
-  const heroes = [1, 2, 3, 4, 5].map((hero_id) => ({ id: hero_id, hero_id, hero_name: '', grade: 120 }));
-  const client = startGame({ heroes, assets: { [diamonds]: 1000 } }, { st: readTables() });
+  onTestFinished(() => void vi.useRealTimers());
+  const squadOf = (grade: number) =>
+    [1, 2, 3, 4, 5].map((hero_id) => ({ id: hero_id, hero_id, hero_name: '', grade }));
+  const client = startGame(
+    { heroes: squadOf(grades[0]), assets: { [diamonds]: 1000 } },
+    { st: readTables() },
+  );
   const { game } = client;
   const other = new TestClient(game);
   game.clients.add(other);
-  game.change(() => other.play(game.players.add({ account_id: 2, server_id: 1, heroes })));
+  game.change(() =>
+    other.play(game.players.add({ account_id: 2, server_id: 1, heroes: squadOf(grades[1]) })),
+  );
   for (const one of [client, other]) vi.spyOn(one, 'mayUse').mockReturnValue(true);
-  const bossOf = () => client.ask(10120001, { ser_num: 1 })?.boss_msg_list?.find(({ id }) => id === copy);
   const pass = (seconds: number) => {
     for (let second = 0; second < seconds; second++) {
       vi.advanceTimersByTime(1000);
       game.beat();
     }
   };
+  return { client, other, pass };
+}
+
+test('who owns the boss when it falls takes all; it tires him, and comes back for all', () => {
+  const { client, other, pass } = openApron(120, 120);
+  const bossOf = () => client.ask(10120001, { ser_num: 1 })?.boss_msg_list?.find(({ id }) => id === copy);
 
   client.ask(10120002, at);
   client.ask(10120005, at);
@@ -42,5 +55,31 @@ test('who owns the boss when it falls takes all; it tires him, and comes back fo
   pass(15 * 60);
   expect(bossOf()).toMatchObject({ boss_alive: 1, focus_falg: 1 });
   expect(client.told.at(-1)).toEqual({ id: 10120013, message: { fuben_id: copy, fuben_type: 2 } });
-  vi.useRealTimers();
+});
+
+test('who lies there waits, whatever he tries; getting up at once has its price', () => {
+  const { client, other, pass } = openApron(60, 120);
+  const wallet = () => client.player.assets[diamonds] ?? 0;
+  const relive = (relife_type: number) => client.ask(10120015, { fuben_id: copy, relife_type });
+  client.ask(10120005, at);
+  other.ask(10120005, at);
+  expect(() => relive(2)).toThrow();
+  expect(wallet()).toBe(1000);
+  other.ask(10120006, { ...at, pk_play_id: client.role_id ?? 0 });
+  while (!client.told.some(({ id }) => id === 10120010)) pass(1);
+  expect(() => relive(1)).toThrow();
+  for (const id of [copy, copy + 1]) {
+    client.ask(10120009, at);
+    expect(() => client.ask(10120005, { ser_num: 1, id })).toThrow();
+  }
+  pass(15);
+  client.ask(10120005, at);
+  other.ask(10120006, { ...at, pk_play_id: client.role_id ?? 0 });
+  while (client.told.filter(({ id }) => id === 10120010).length < 2) pass(1);
+  relive(2);
+  expect(wallet()).toBeLessThan(1000);
+  pass(1);
+  expect(client.told.findLast(({ id }) => id === 10120008)?.message).toMatchObject({
+    com_role_info: [{ play_id: client.role_id, role_now_hp: expect.not.closeTo(0) }],
+  });
 });

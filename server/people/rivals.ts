@@ -1,6 +1,6 @@
 import type { Stand } from '../common/bosses/BossGround';
 import type { LiveBoss } from '../common/bosses/LiveBoss';
-import { pick, pickSome } from '../common/chance';
+import { pick } from '../common/chance';
 import { needCompany } from '../common/company';
 import { heroesFrom, topLevel } from '../common/standing';
 import { now } from '../game/clock';
@@ -17,19 +17,13 @@ export interface Moves {
 const comes = [3, 18] as const;
 /** Share of the owner's strength that one needs to attack him. */
 const boldness = 0.9;
-/** Seconds between two attacks on an owner, and in the last quarter of the boss's life. */
+/** Seconds between two attacks of somebody on an owner, and in the last quarter of the boss's life. */
 const [pause, lastPause] = [120, 60];
 /** Seconds after which people fight a boss among themselves. */
 const ownPause = 20 * 60;
 
-/** What is going on at a boss. */
-interface Course {
-  /** When somebody last attacked its owner, and when people were last called. */
-  attacked: number;
-  called: number;
-}
-
-const courses = new WeakMap<LiveBoss, Course>();
+/** When people were last called to a boss. */
+const calls = new WeakMap<LiveBoss, number>();
 
 /** Has people come to the bosses that players fight, so many at least, and go for the owner. */
 export function compete(game: Game, stands: Iterable<Stand>, rivals: number, moves: Moves): void {
@@ -46,25 +40,22 @@ export function compete(game: Game, stands: Iterable<Stand>, rivals: number, mov
   }
   if (fighting.length > 0) return;
   // bosses fall and change hands also where no player looks
-  const last = Math.max(0, ...all.map(({ boss }) => courseOf(boss).called));
+  const last = Math.max(0, ...all.map(({ boss }) => calls.get(boss) ?? 0));
   if (now() - last < ownPause) return;
-  for (const stand of pickSome(
-    all.filter(({ boss }) => boss.away === 0),
-    1,
-  ))
-    call(game, stand, rivals + 1, busy, moves);
+  const stand = pick(all.filter(({ boss }) => boss.away === 0));
+  if (stand) call(game, stand, rivals + 1, busy, moves);
 }
 
 /** Calls people to a boss; tells how many come. */
 function call(game: Game, stand: Stand, count: number, busy: ReadonlySet<number>, { enter }: Moves): number {
-  const { boss, server_id, level } = stand;
-  const course = courseOf(boss);
-  if (now() - course.called < comes[1]) return count;
-  course.called = now();
+  const { boss, server_id, row } = stand;
+  if (now() - (calls.get(boss) ?? 0) < comes[1]) return count;
+  calls.set(boss, now());
+  const [heroes = 0, level = 0] = row.lvl_limit;
   const able = [...game.clients]
     .filter((client) => client instanceof Person)
     .filter(({ role_id }) => role_id !== undefined && !busy.has(role_id))
-    .filter(({ player }) => player.server_id === server_id && heroesFrom(player, level) > 0)
+    .filter(({ player }) => player.server_id === server_id && heroesFrom(player, level) >= heroes)
     // who has been there comes back; then whose highest boss it is, or who stands nearest above it
     .sort(({ player: one }, { player: other }) => {
       const known = Number(boss.damage(other.role_id) > 0) - Number(boss.damage(one.role_id) > 0);
@@ -77,24 +68,22 @@ function call(game: Game, stand: Stand, count: number, busy: ReadonlySet<number>
 
 function attackOwner(game: Game, stand: Stand, { attack }: Moves): void {
   const { boss } = stand;
-  const { owner, squads } = boss;
-  const owning = owner === undefined ? undefined : squads.get(owner);
-  if (owner === undefined || !owning || boss.rule.ownership?.isInDuel(owner)) return;
-  const course = courseOf(boss);
-  if (now() - course.attacked < (boss.now < boss.life / 4 ? lastPause : pause)) return;
-  const able = [...squads.values()].filter(
-    ({ role_id, power, isDown }) => role_id !== owner && !isDown && power >= boldness * owning.power,
-  );
-  const person = pick(
-    able.map(({ role_id }) => game.clientOf(role_id)).filter((client) => client instanceof Person),
-  );
-  if (!person) return;
-  course.attacked = now();
-  person.soon(0, 3, () => attack(person, stand, owner));
+  const { owner } = boss;
+  const person = challengers(boss, now())
+    .map((role_id) => game.clientOf(role_id))
+    .find((client) => client instanceof Person);
+  if (person && owner !== undefined) attack(person, stand, owner);
 }
 
-function courseOf(boss: LiveBoss): Course {
-  const course = courses.get(boss) ?? { attacked: now(), called: 0 };
-  courses.set(boss, course);
-  return course;
+/** Who goes for a boss's owner in this second: one who isn't much weaker, and only while nobody else does. */
+export function challengers({ owner, squads, rule, now, life }: LiveBoss, time: number): number[] {
+  const owning = squads.get(owner ?? 0);
+  const { ownership } = rule;
+  if (!owning || !ownership || ownership.isInDuel(owning.role_id)) return [];
+  if (ownership.isResting(owning.role_id, time)) return [];
+  const chance = 1 / (now < life / 4 ? lastPause : pause);
+  return [...squads.values()]
+    .filter(({ power, isDown }) => !isDown && power >= boldness * owning.power && Math.random() < chance)
+    .map(({ role_id }) => role_id)
+    .filter((role_id) => role_id !== owner);
 }

@@ -5,7 +5,6 @@ export enum CustomEventType {
 
   // On `EventListener`:
   NEUTRAL_COPY_STOP_BATTLE = 'NEUTRAL_COPY_STOP_BATTLE',
-  WORLD_BOSS_AUTON_RELIFE = 'WORLD_BOSS_AUTON_RELIFE',
   MECHA_REFINE_REACH_MAX = 'MECHA_REFINE_REACH_MAX',
   SUIT_GENERAL_BUTTON_ROD_DOT = 'SUIT_GENERAL_BUTTON_ROD_DOT',
   SUIT_ELITE_BUTTON_ROD_DOT = 'SUIT_ELITE_BUTTON_ROD_DOT',
@@ -18,7 +17,6 @@ declare global {
 
   interface RuleEvents {
     [CustomEventType.NEUTRAL_COPY_STOP_BATTLE]: undefined;
-    [CustomEventType.WORLD_BOSS_AUTON_RELIFE]: undefined;
     [CustomEventType.MECHA_REFINE_REACH_MAX]: undefined;
     /** Whether the dot shows. */
     [CustomEventType.SUIT_GENERAL_BUTTON_ROD_DOT]: boolean;

@@ -6,6 +6,7 @@ import { Ownership } from '../../server/common/bosses/Ownership';
 import { heroesOf } from '../../server/fights/trialFight';
 import { Client } from '../../server/game/Client';
 import type { Game } from '../../server/game/Game';
+import { challengers } from '../../server/people/rivals';
 import { openEmptyGame } from '../openEmptyGame';
 
 /** Somebody at a boss who hears nothing. */
@@ -35,8 +36,10 @@ const [rivals, seats, seconds] = [3, 4, 180];
 /** Bosses of the tables. */
 const bosses = [710001, 710005, 710010];
 const waits = [10, 20, 30];
-/** Seconds for the way back to the boss. */
+/** Seconds for the player's way back to the boss. */
 const walk = 8;
+/** Seconds until somebody else is there. */
+const awaited = () => 3 + Math.ceil(15 * Math.random());
 
 /** Prints how often the player owns a shared boss in the end, among people of its level. */
 export async function printBosses(st: Lookups, fights: number): Promise<void> {
@@ -91,9 +94,9 @@ function playOut(game: Game, id: string, monster: number, level: number, plan: O
       one === me ? strength(level + above) / strength(level) : 0.93 + 0.14 * Math.random(),
     ]),
   );
-  const comes = new Map(people.map((one) => [one, one === me ? 0 : Math.ceil(20 * Math.random())]));
-  let [lastAttack, changes, deaths, time] = [0, 0, 0, 1_000_000];
-  const start = time;
+  const comes = new Map(people.map((one) => [one, one === me ? 0 : awaited()]));
+  const start = 1_000_000;
+  let [changes, deaths, time] = [0, 0, start];
   for (;;) {
     time++;
     for (const [one, at] of comes) {
@@ -101,34 +104,23 @@ function playOut(game: Game, id: string, monster: number, level: number, plan: O
       comes.delete(one);
       boss.join(squad(one, strengths.get(one) ?? 1));
     }
-    const before = boss.owner;
-    const left = boss.now / boss.life;
-    const mayAttack = (one: number) =>
-      boss.squads.get(one)?.isDown === false &&
-      before !== undefined &&
-      !ownership.isInDuel(before) &&
-      !ownership.isResting(before, time);
-    if (before !== me && left < attacksAt && mayAttack(me) && before !== undefined)
-      ownership.duel(me, before);
-    const pause = left < 1 / 4 ? 60 : 120;
-    if (before !== undefined && time - lastAttack > pause) {
-      const own = boss.squads.get(before)?.power ?? 0;
-      const able = people.find(
-        (one) =>
-          one !== me && one !== before && mayAttack(one) && (boss.squads.get(one)?.power ?? 0) >= 0.9 * own,
-      );
-      if (able !== undefined) {
-        ownership.duel(able, before);
-        lastAttack = time;
-      }
+    const { owner } = boss;
+    const [own, other] = [boss.squads.get(me), boss.squads.get(owner ?? 0)];
+    const isLate = boss.now / boss.life < attacksAt;
+    // he sees who has more life left, and when the owner can be attacked
+    if (isLate && own && !own.isDown && other && own !== other && own.now >= other.now) {
+      const { role_id } = other;
+      if (!ownership.isInDuel(role_id) && !ownership.isResting(role_id, time)) ownership.duel(me, role_id);
     }
+    const rival = challengers(boss, time).find((one) => one !== me);
+    if (owner !== undefined && rival !== undefined) ownership.duel(rival, owner);
     for (const one of boss.second(time)) {
       if (one.what === 'down' && one.role_id === me) deaths++;
-      if (one.what === 'out') comes.set(one.role_id, time - start + walk);
+      if (one.what === 'out') comes.set(one.role_id, time - start + (one.role_id === me ? walk : awaited()));
       if (one.what !== 'fallen') continue;
       game.clients.clear();
       return { isMine: one.owner === me, seconds: time - start, changes, deaths };
     }
-    if (before !== boss.owner) changes++;
+    if (owner !== boss.owner) changes++;
   }
 }

@@ -150,16 +150,18 @@ export function bossStage(
     ]),
     heading('boss_says', '', { left: 12, top: 22, fontSize: 34 }),
     ...facts.map(([text, ref, tint], i) => line(text, ref, 78 + i * 33, tint)),
-    groupTitle('基因掉落', { left: 28, top: 154, width: 200 }),
-    grid('geneDrop', dropCell(), {
-      left: 28,
-      top: 194,
-      width: 210,
-      height: 92,
-      repeatY: 1,
-      gapX: 14,
-      scroll: 'horizontal',
-    }),
+    box('gene_box', { left: 28, top: 154, width: 210, height: 132 }, [
+      groupTitle('基因掉落', { left: 0, top: 0, width: 200 }),
+      grid('geneDrop', dropCell(), {
+        left: 0,
+        top: 40,
+        width: 210,
+        height: 92,
+        repeatY: 1,
+        gapX: 14,
+        scroll: 'horizontal',
+      }),
+    ]),
     groupTitle('道具掉落', { left: 28, top: 304, width: 200 }),
     grid('itemDrop', dropCell(), {
       left: 28,

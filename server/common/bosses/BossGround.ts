@@ -2,6 +2,7 @@ import type { Payload, vorlane_pt } from '#messages';
 import type { Goods } from '#src/Its/Goods';
 import type { IT_instanceBossWorld } from '#tables';
 import { diamonds } from '../../../content/tables/kit/goods';
+import { attempt } from '../../game/attempt';
 import type { Client } from '../../game/Client';
 import { ErrorCode, Refusal } from '../../game/ErrorCode';
 import type { Game } from '../../game/Game';
@@ -92,6 +93,9 @@ export class BossGround {
     const { row, boss } = this.standOf(client, copy);
     const [heroes = 0, level = 0] = row.lvl_limit;
     if (heroesFrom(client.player, level) < heroes) throw new Refusal(ErrorCode.LEVEL_TOO_LOW);
+    // who has fallen before one boss doesn't stand up for the next
+    const isDown = [...this].some((other) => other.boss.wait(client.player.role_id) > 0);
+    if (isDown) throw new Refusal(ErrorCode.SQUAD_DOWN);
     this.leave(client);
     boss.enter(client);
   }
@@ -132,10 +136,10 @@ export class BossGround {
   relive(client: Client, copy: number, isInPlace: boolean): void {
     const { boss } = this.standOf(client, copy);
     const { reborn_cost = [], reborn_lag = 0 } = this.game.st.getCopyOneData(this.rule.instance) ?? {};
-    const wait = boss.waitOf(client.player.role_id);
+    const { role_id } = client.player;
     if (isInPlace) pay(client, reborn_cost.slice(0, 1));
-    else if (wait > reborn_lag) throw new Refusal(ErrorCode.SQUAD_DOWN);
-    boss.rise(client.player.role_id, isInPlace);
+    else if (boss.wait(role_id) > reborn_lag) throw new Refusal(ErrorCode.SQUAD_DOWN);
+    boss.rise(role_id, isInPlace);
   }
 
   everySecond(): void {
@@ -171,20 +175,29 @@ export class BossGround {
     rule.tell.down(client, { over_num: boss.deaths(client.player.role_id), kill_name });
   }
 
+  /** The owner takes all; the others hear that they get nothing. */
   private payOut({ level, boss }: Stand, { owner, there }: Extract<BossNews, { what: 'fallen' }>): void {
     const { game, rule } = this;
     for (const role_id of there) {
       const client = game.clientOf(role_id);
       if (!client) continue;
       const goods = role_id === owner ? rule.spoils(game, level) : {};
-      if (role_id === owner) {
-        rule.owned?.(client);
-        won(client, rule.instance, [[boss.monster, 1]]);
-        const { instance_name = '' } = game.st.getCopyOneData(rule.instance) ?? {};
-        deliver(client, { config_id: leftBehind, content: [instance_name], goods });
-      }
-      rule.tell.spoils(client, listed(goods));
+      // the boss lies there, whatever goes wrong for one of them
+      attempt('Spoils', () =>
+        game.change(() => {
+          if (role_id === owner) this.reward(client, boss.monster, goods);
+          rule.tell.spoils(client, listed(goods));
+        }),
+      );
     }
+  }
+
+  private reward(client: Client, monster: number, goods: Goods): void {
+    const { game, rule } = this;
+    rule.owned?.(client);
+    won(client, rule.instance, [[monster, 1]]);
+    const { instance_name = '' } = game.st.getCopyOneData(rule.instance) ?? {};
+    deliver(client, { config_id: leftBehind, content: [instance_name], goods });
   }
 
   private broadcast({ monster: boss_id, life: init_hp, now: now_hp, owner, squads }: LiveBoss): void {

@@ -87,6 +87,11 @@ export class LiveBoss implements Contest {
     return this.notes.tallies[role_id]?.inspires ?? 0;
   }
 
+  /** Seconds for which somebody's squad still lies on the ground, also after he has left. */
+  wait(role_id: number): number {
+    return Math.max(0, (this.notes.tallies[role_id]?.until ?? 0) - now());
+  }
+
   damage(role_id: number): number {
     return (this.notes.tallies[role_id]?.hurt ?? 0) + (this.fresh.get(role_id) ?? 0);
   }
@@ -95,7 +100,7 @@ export class LiveBoss implements Contest {
   enter({ role_id, player }: Client): void {
     if (role_id === undefined) return;
     if (this.away > 0) throw new Refusal(ErrorCode.BOSS_FALLEN);
-    if ((this.notes.tallies[role_id]?.until ?? 0) > now()) throw new Refusal(ErrorCode.SQUAD_DOWN);
+    if (this.wait(role_id) > 0) throw new Refusal(ErrorCode.SQUAD_DOWN);
     const squad = new BossSquad(role_id, squadOf(this.game, player));
     this.game.afterwards(() => this.join(squad));
   }
@@ -124,14 +129,9 @@ export class LiveBoss implements Contest {
     return ++tallyOf(this.game, this.id, role_id).inspires;
   }
 
-  /** Seconds for which a fallen squad still lies there; a request for one that stands is refused. */
-  waitOf(role_id: number): number {
-    if (!this.squads.get(role_id)?.isDown) throw new Refusal(ErrorCode.BAD_REQUEST);
-    return (this.notes.tallies[role_id]?.until ?? 0) - now();
-  }
-
   /** Ends the wait of a fallen squad: where it lies, or out of the fight. */
   rise(role_id: number, isInPlace: boolean): void {
+    if (!this.squads.get(role_id)?.isDown) throw new Refusal(ErrorCode.BAD_REQUEST);
     tallyOf(this.game, this.id, role_id).until = 0;
     if (isInPlace) this.game.afterwards(() => this.squads.get(role_id)?.heal(1));
     else this.leave(role_id);

@@ -8,7 +8,7 @@ const duelled = 1 / 20;
 /** What an inspire adds to one's strength in a duel. */
 const inspired = 0.07;
 /** The winner of a duel gets this share of his life back, and nobody attacks him for so many seconds. */
-const rest = { healed: 0.5, seconds: 10 };
+const rest = { healed: 0.8, seconds: 10 };
 
 /** One squad has attacked another. */
 interface Duel {

@@ -1,8 +1,5 @@
-import { realClock } from '#engine';
-import { CustomEventType } from '#src/Const/CustomEventType';
 import { ECopy } from '#src/Const/ECopy';
 import type { Goods } from '#src/Its/Goods';
-import { EventListener } from '#src/Sys/EventListener';
 import { Module } from '#src/Torv/TorvCore/Module';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
@@ -11,7 +8,7 @@ import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { bossCopyType } from '../BossCommon/BossCommonModule';
 import { BossStay } from '../BossCommon/contest/BossStay';
-import { updateBossInfoHud } from '../BossCommon/contest/bossPlates';
+import { Lookout } from '../BossCommon/contest/Lookout';
 import { onceOpen } from '../Common/opening/onceOpen';
 import { addTab } from '../CommonBg/addTab';
 import { WarRes } from '../const/warResults';
@@ -25,13 +22,11 @@ import { WorldBosses } from './WorldBosses';
 /** The page in `cfg_uiview`. */
 const view = 391101;
 
-/** ms between two looks at the bosses, while they are before the player's eyes. */
-const pace = 1000;
-
 /** Bosses that all players of a server fight, and fight each other for. */
 export class WorldBossCopyModule extends Module {
   static readonly _name = 'wboss_m';
   readonly bosses = new WorldBosses();
+  readonly lookout = new Lookout(() => this.bosses.getWbInfo());
   readonly stay = new BossStay({
     copyType: ECopy.WorldBoss,
     battleView: WorldBossBattleUIView,
@@ -60,9 +55,6 @@ export class WorldBossCopyModule extends Module {
   });
   /** What the player has set for his VIP grade: so many inspires at once when a fight begins. */
   autoInspire: { readonly isAutoAction: boolean; readonly percent: number } | undefined;
-  readonly onBossInfoUpdate = this.bosses.onBossInfoUpdate;
-  readonly updateBossInfoHud = updateBossInfoHud;
-  readonly getWbInfo = () => this.bosses.getWbInfo();
   readonly gotoWorldBoss = (copy?: number, boss?: number) => this.stay.walkTo(copy, boss);
   readonly WBDoPK = (player: number, nickname: string) => this.stay.attack(player, nickname);
   readonly WBExit = () => this.stay.leaveFight();
@@ -76,7 +68,7 @@ export class WorldBossCopyModule extends Module {
       this,
     );
     m.bossCommon_m.serve(ECopy.WorldBoss, {
-      relive: (type) => this.WBMeSelRelife(type),
+      relive: (type) => this.stay.relive(type),
       inspire: () => this.WBInspire(),
     });
   }
@@ -95,9 +87,9 @@ export class WorldBossCopyModule extends Module {
   async showWbossBySerIndex(page = 0, copy?: number): Promise<void> {
     const place = copy === undefined ? 0 : this.bosses.getCopyInd(page, copy);
     if (place === undefined) refuse('BOSS不存在');
-    this.bosses.wbPageIndex = page;
-    this.bosses.wbSelectedIndex = place ?? 0;
-    await m.common_tab.showETabViewByType(bossCopyType, 'WorldBossUIView');
+    await m.common_tab.showETabViewByType(bossCopyType, WorldBossUIView._name);
+    // the page may have stood open with another boss
+    if (m.uiMgr.isShowing(WorldBossUIView)) await m.uiMgr.getUI(WorldBossUIView)?.turnTo(page, place ?? 0);
   }
 
   /** Shows all bosses to somebody who stands among them. */
@@ -140,11 +132,6 @@ export class WorldBossCopyModule extends Module {
     return answer;
   }
 
-  async WBMeSelRelife(type: number): Promise<void> {
-    await this.stay.relive(type);
-    if (type === 2) EventListener.sendMsg(CustomEventType.WORLD_BOSS_AUTON_RELIFE);
-  }
-
   /** Buys what the player has set for his VIP grade, when a fight begins. */
   async inspireByItself(): Promise<void> {
     const { isAutoAction = false, percent = 0 } = this.autoInspire ?? {};
@@ -152,19 +139,6 @@ export class WorldBossCopyModule extends Module {
       // who can't pay one can't pay the next
       if (!(await this.WBInspire())?.ok) return;
     }
-  }
-
-  /** Looks at the bosses of the open series once a second, from now on until `unwatch`. */
-  watch(): void {
-    realClock.loop(pace, this, this.look);
-  }
-
-  unwatch(): void {
-    realClock.clear(this, this.look);
-  }
-
-  private look(): void {
-    void this.bosses.getWbInfo();
   }
 
   private at(copy: number) {

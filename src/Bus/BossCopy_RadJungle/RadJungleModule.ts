@@ -1,4 +1,3 @@
-import { realClock } from '#engine';
 import { ECopy } from '#src/Const/ECopy';
 import { LOGIN_END_EVENT } from '#src/Const/playerEvents';
 import { Module } from '#src/Torv/TorvCore/Module';
@@ -10,6 +9,7 @@ import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import type { IT_instanceBossRadiation } from '#tables';
 import { type BossEntry, showOwnHealth } from '../BossCommon/contest/BossContest';
 import { BossStay } from '../BossCommon/contest/BossStay';
+import { Lookout } from '../BossCommon/contest/Lookout';
 import { onceOpen } from '../Common/opening/onceOpen';
 import { watchDot } from '../Common/opening/watchDot';
 import { addTab } from '../CommonBg/addTab';
@@ -22,14 +22,12 @@ import { RadJungleSafeZoneUIView } from './UI/RadJungleSafeZoneUIView';
 /** Its window, its page in `cfg_uiview`, and its button on the main screen. */
 const [window, view, button] = ['RadJungle', 391103, 312];
 
-/** ms between two looks at the bosses, while they are before the player's eyes. */
-const pace = 1000;
-
 /** Bosses in a garden that gives off radiation: whoever has had his fill has to go. */
 export class RadJungleModule extends Module {
   static readonly _name = 'RadJungle_m';
   readonly entries = new JungleEntries();
   readonly rbInfoListMap = new Map<number, BossEntry>();
+  readonly lookout = new Lookout(() => this.getrdInfo());
   readonly onBossInfoUpdate = new Signal<ReadonlyMap<number, BossEntry>>('onBossInfoUpdate');
   /** What the player has taken up in this stay. */
   rb_radNum = 0;
@@ -159,20 +157,6 @@ export class RadJungleModule extends Module {
     const answer = await ask(10140004, { fuben_id: copy });
     if (answer.ok) m.bossCommon_m.updateInspire(answer.data.inspire, ECopy.RedJungle);
     else explain(answer);
-  }
-
-  /** Looks at the bosses once a second, from now on until `unwatch`. */
-  watch(): void {
-    this.look();
-    realClock.loop(pace, this, this.look);
-  }
-
-  unwatch(): void {
-    realClock.clear(this, this.look);
-  }
-
-  private look(): void {
-    void this.getrdInfo();
   }
 
   private get rows(): IT_instanceBossRadiation[] {

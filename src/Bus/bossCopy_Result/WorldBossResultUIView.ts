@@ -3,6 +3,8 @@ import { WorldBossResultViewLayout } from '#layouts/Scenes/BossCommon/WorldBossR
 import { ResConfig } from '#src/Config/ResConfig';
 import { LayerType } from '#src/Const/LayerType';
 import type { Pairs } from '#src/Its/Goods';
+import { AudioManager } from '#src/Torv/TorvEngine/AudioMgr/AudioManager';
+import { AudioEffectType } from '#src/Torv/TorvEngine/AudioMgr/AudioType';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { showRewards } from '../Common/goods/showRewards';
 import { geneThing } from '../Common/goods/things';
@@ -31,6 +33,8 @@ export class WorldBossResultUIView extends UIPanel<WorldBossResultViewLayout> {
     this.isDone = false;
     realClock.clear(this, this.goOn);
     realClock.once(patience, this, this.goOn);
+    const { BATTLE_VIC, BATTLE_FAIL } = AudioEffectType;
+    AudioManager.ins.playEffect(m.WarResult_m.war_res === WarRes.lost ? BATTLE_FAIL : BATTLE_VIC);
     this.draw();
   }
 
@@ -59,6 +63,7 @@ export class WorldBossResultUIView extends UIPanel<WorldBossResultViewLayout> {
     const genes = m.WarResult_m.getGeneGood().flatMap(({ base_id, star_rank, strg_rank, limit_id }) =>
       geneThing([base_id, star_rank, strg_rank, 1, limit_id]),
     );
+    this.ui.gene_box.visible = genes.length > 0;
     gene_list.fill(genes.map(({ frame, skin, role_skin, name }) => ({ frame, skin, role_skin, name })));
     gene_list.renderHandler = (cell, index) => setStars(cell.getChildByName('stars'), genes[index]?.stars);
     gene_list.pointerHandler = ({ kind }, index) => {

@@ -51,8 +51,10 @@ export default view([
   outcome('vitory_wb', true, [
     groupTitle('道具', { left: 32, top: 226, width: 200 }),
     grid('item_list', item, { ...things, top: 268, height: 92 }),
-    groupTitle('基因', { left: 32, top: 376, width: 200 }),
-    grid('gene_list', gene, { ...things, top: 418, height: 124 }),
+    box('gene_box', { left: 32, top: 376, width: 590, height: 166, hit: 'through' }, [
+      groupTitle('基因', { left: 0, top: 0, width: 200 }),
+      grid('gene_list', gene, { ...things, left: 0, top: 42, height: 124 }),
+    ]),
   ]),
   outcome('lose_wb', false, [
     heading('', '小队已撤回，人都在', { centerX: 0, top: 286, fontSize: 32 }),

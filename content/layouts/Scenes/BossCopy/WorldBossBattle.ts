@@ -61,7 +61,7 @@ export default view([
   radiationBox(),
   plainButton('goBack', '退 出', { right: 24, top: 24, width: 132 }),
   list('rivalList', rival, { left: 12, top: 372, width: 138, height: 592, gapY: 8 }),
-  fightButtons('rightList', { right: 8, top: 372, width: 88, height: 208 }),
+  fightButtons('rightList', { right: 8, top: 372, width: 88, height: 312 }),
   image('duel_tip', ui.toast, { left: 24, bottom: 114, width: 520, height: 56, visible: false }, [
     label('duel_text', '', { centerX: 0, centerY: 0, fontSize: 26, color: color.value }),
   ]),

@@ -3,16 +3,14 @@ import type { Goods } from '#src/Its/Goods';
 import type { IT_monster } from '#tables';
 import type { ComboListRuntime } from '../../Common/ComboListRunTime';
 import { LiveView } from '../../Common/pages/LiveView';
-import { type DropList, showDrops } from './showDrops';
+import { type DropsLayout, showDrops } from './showDrops';
 
 /** What all pages of bosses have in them. */
-export interface BossListLayout extends Node {
+export interface BossListLayout extends Node, DropsLayout {
   readonly bossList: ComboListRuntime;
   readonly detailsBox: Node;
   readonly boss_pic: Image;
   readonly boss_says: Label;
-  readonly geneDrop: DropList;
-  readonly itemDrop: DropList;
   readonly startBtn: Button;
 }
 

@@ -4,13 +4,20 @@ import { geneThing, itemThing } from '../../Common/goods/things';
 import { setStars } from '../../Common/growth/setStars';
 
 type DropCell = [Node, { frame: Image; icon: Image; num: Label; stars: Box; role_skin: Image }];
-export type DropList = List<Node, RecordOf<DropCell>>;
+type DropList = List<Node, RecordOf<DropCell>>;
+
+export interface DropsLayout {
+  readonly gene_box: Node;
+  readonly geneDrop: DropList;
+  readonly itemDrop: DropList;
+}
 
 /** Shows what a boss may leave: its genes with whom they are for, and its things. */
 export function showDrops(
-  { geneDrop, itemDrop }: { readonly geneDrop: DropList; readonly itemDrop: DropList },
+  { gene_box, geneDrop, itemDrop }: DropsLayout,
   { items = [], genes = [] }: Goods,
 ): void {
+  gene_box.visible = genes.length > 0;
   const things = items.flatMap(itemThing);
   itemDrop.fill(
     things.map(({ frame, skin: icon, num }) => ({ frame, icon, num, stars: false, role_skin: false })),

@@ -4,10 +4,11 @@ import { LayerType } from '#src/Const/LayerType';
 import { returnAttrValItem } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
 import { tell } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import type { PushedPlayer } from '../../Battle/BossFight/players';
+import type { SideButton } from '../../Common/BattleRightListRunTime';
 import { LiveView } from '../../Common/pages/LiveView';
 import { busy } from '../../Common/touch/busy';
-import { BOTTOM_Y } from '../../const/chatChannels';
 import type { BossStay } from './BossStay';
+import { chat } from './sideButtons';
 
 /** Full widths of the life bars of owner and rivals. */
 const [ownerBar, rivalBar] = [150, 122];
@@ -22,6 +23,8 @@ export abstract class BossField extends LiveView<WorldBossBattleLayout> {
   static readonly ress = [ResConfig.engineUIRes.atlas.headicon];
   override layerType = LayerType.PageLayer;
   protected abstract readonly stay: BossStay;
+  /** Below the one that sells inspires. */
+  protected readonly buttons: readonly SideButton[] = [chat];
 
   /** Opens what sells inspires. */
   protected abstract inspire(): unknown;
@@ -39,10 +42,12 @@ export abstract class BossField extends LiveView<WorldBossBattleLayout> {
         void this.stay.attack(rival.play_id, rival.nickname);
       }
     };
-    rightList.setBtnList([
-      { icon: 'uiRes/headicon/icon_hearten.png', title: '鼓 舞', cb: () => void this.inspire() },
-      { icon: 'uiRes/guild/icon_chat.png', title: '聊 天', cb: () => void m.main_m.openChatView(BOTTOM_Y) },
-    ]);
+    const hearten = {
+      icon: 'uiRes/headicon/icon_hearten.png',
+      title: '鼓 舞',
+      cb: () => void this.inspire(),
+    };
+    rightList.setBtnList([hearten, ...this.buttons]);
   }
 
   protected override draw(): void {

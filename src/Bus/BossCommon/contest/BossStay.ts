@@ -1,85 +1,25 @@
-import type { ECopy } from '#src/Const/ECopy';
 import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
-import type { Signal } from '#src/Torv/TorvCore/utils/Signal';
-import type { ViewClass } from '#src/Torv/TorvEngine/EngineUI/LUIMgr';
-import type { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
-import type { IT_instanceBossWorld } from '#tables';
 import { type Clicked, onClickNPC } from '../../Battle/ECS/Huds/clicks';
 import { FightTrip } from '../../Common/fights/FightTrip';
+import { closeWindows } from '../../Common/pages/closeWindows';
 import { BossContest, type BossEntry, type DuelNews, type FightNews } from './BossContest';
 import { updateBossInfoHud } from './bossPlates';
+import type { Fallen, StayKind } from './StayKind';
+import { type Phase, StayPhases } from './StayPhases';
 
-type Phase =
-  | 'outside'
-  | 'safe'
-  | 'walking'
-  | 'entering'
-  | 'fighting'
-  | 'dead'
-  /** The boss has fallen. */
-  | 'result'
-  | 'returning';
-
-/** A fallen boss, and who has owned it then. */
-interface Fallen {
-  readonly monster: number | undefined;
-  readonly owner: string;
-}
-
-type Asked = Promise<Answer<unknown>>;
-
-/** What one kind of bosses brings to the stay among them. */
-export interface StayKind {
-  readonly copyType: ECopy.WorldBoss | ECopy.RedJungle;
-  readonly battleView: ViewClass<UIPanel>;
-  readonly safeZoneView: ViewClass<UIPanel>;
-  /** Tells how all bosses are, once a second. */
-  readonly onBossInfoUpdate: Signal<ReadonlyMap<number, BossEntry>>;
-  bosses(): ReadonlyMap<number, BossEntry>;
-  rowOf(copy: number): IT_instanceBossWorld | undefined;
-  startFight(copy: number): Promise<boolean>;
-  readonly ask: {
-    enter(copy: number): Asked;
-    leave(copy: number): Asked;
-    goHome(copy: number): Asked;
-    relive(copy: number, type: number): Asked;
-    attack(copy: number, player: number): Asked;
-  };
-  /** Hears what is told in a fight, and what is told from the safe zone on; both return what ends each. */
-  hearFight(stay: BossStay): readonly (() => void)[];
-  hearStay?(stay: BossStay): readonly (() => void)[];
-}
-
-/** What belongs to each phase: the bosses of the safe zone can be tapped, the news of a fight are heard. */
-const belongs: { readonly [Name in Phase]: { readonly isSafe?: true; readonly isFight?: true } } = {
-  outside: {},
-  safe: { isSafe: true },
-  walking: { isSafe: true },
-  entering: { isSafe: true, isFight: true },
-  fighting: { isFight: true },
-  dead: { isFight: true },
-  result: { isFight: true },
-  returning: {},
-};
-
-/** A relive in the safe zone, and in place. */
-const [reliveOutside, reliveInPlace] = [1, 2];
+/** A relive in the safe zone; the other one is in place. */
+const reliveOutside = 1;
 
 /** A stay among shared bosses: from the safe zone into a fight and back, until the player goes home. */
 export class BossStay {
   readonly contest = new BossContest();
   copy: number | undefined;
-  private phase: Phase = 'outside';
+  private readonly phases: StayPhases;
   private safeMap: number | undefined;
-  private ends: {
-    readonly safe: (() => void)[];
-    readonly fight: (() => void)[];
-    readonly stay: (() => void)[];
-  } = { safe: [], fight: [], stay: [] };
-  /** The boss has fallen while the fight was still being set up. */
-  private lateResult: (() => void) | undefined;
+  /** What was told of the fight while it was still being set up: a death, or that the boss has fallen. */
+  private late: { readonly isEnd: boolean; readonly show: () => unknown } | undefined;
   /** The way back leads home, not to the safe zone. */
   private isOver = false;
   private readonly trip = new FightTrip({
@@ -88,29 +28,47 @@ export class BossStay {
     home: () => (this.isOver ? this.goHome() : this.backToSafeZone()),
   });
 
-  constructor(private readonly kind: StayKind) {}
+  constructor(private readonly kind: StayKind) {
+    this.phases = new StayPhases({
+      safe: () => this.watchBosses(),
+      fight: () => kind.hearFight(this),
+      stay: () => kind.hearStay?.(this) ?? [],
+    });
+  }
+
+  private get phase(): Phase {
+    return this.phases.now;
+  }
 
   get isInside(): boolean {
     return this.phase !== 'outside';
   }
 
+  /** He stands among the bosses, and nothing is under way that takes him away. */
+  get isFree(): boolean {
+    return this.phase === 'safe' || this.phase === 'walking';
+  }
+
   /** From anywhere to the safe zone; false when the player isn't let in. */
   async arrive(map: number): Promise<boolean> {
-    // whoever stands there already has arrived
-    if ((await m.ecsCtrl.onEnterSafeMap(map)) === false) return false;
-    this.safeMap = map;
+    if (this.phase === 'onTheWay') return false;
     this.isOver = false;
-    await m.uiMgr.showUI(this.kind.safeZoneView);
-    await m.maincity_m.hide();
-    this.change('safe');
-    return true;
+    this.phases.change('onTheWay');
+    // whoever stands there already has arrived
+    if ((await m.ecsCtrl.onEnterSafeMap(map)) === false) {
+      this.phases.change('outside');
+      return false;
+    }
+    this.safeMap = map;
+    m.maincity_m.hide();
+    return this.stand();
   }
 
   /** Has the leader walk up to a boss, and begins the fight there. */
   walkTo(copy: number | undefined, boss: number | undefined): void {
-    if (!copy || !boss || !['safe', 'walking'].includes(this.phase)) return;
+    if (!copy || !boss || !this.isFree) return;
     this.copy = copy;
-    this.change('walking');
+    this.phases.change('walking');
     m.ecsCtrl.gotoNPC(boss, () => {
       if (this.phase === 'walking' && this.copy === copy) void this.enter(copy);
     });
@@ -118,11 +76,11 @@ export class BossStay {
 
   /** Asks to be let into the fight for a boss; one request at a time. */
   async enter(copy: number): Promise<Answer<unknown> | undefined> {
-    if (!['safe', 'walking'].includes(this.phase)) return undefined;
+    if (!this.isFree) return undefined;
     this.copy = copy;
-    this.lateResult = undefined;
+    this.late = undefined;
     this.contest.reset(this.kind.rowOf(copy), this.entryOf(copy));
-    this.change('entering');
+    this.phases.change('entering');
     const answer = await this.kind.ask.enter(copy);
     if (this.phase !== 'entering') return answer;
     if (answer.ok) void this.trip.go();
@@ -130,38 +88,41 @@ export class BossStay {
       explain(answer);
       // the server may have let him in without his hearing of it
       if (answer.timedOut) void this.kind.ask.leave(copy);
-      this.change('safe');
+      this.phases.change('safe');
     }
     return answer;
   }
 
-  /** Leaves the fight by the player's own wish. */
+  /** Leaves the fight by the player's own wish. A boss that has fallen shows first what it leaves. */
   async leaveFight(): Promise<void> {
     const { copy } = this;
     if (copy === undefined) refuse('参数不足');
-    if (copy === undefined || this.phase === 'returning') return;
-    const hasFallen = this.phase === 'result';
+    if (copy === undefined || !this.isFighting) return;
     const answer = await this.kind.ask.leave(copy);
-    if (answer.ok) return this.trip.end();
-    explain(answer);
-    // nothing is left to fight for: he is led home
-    if (!hasFallen) return;
-    this.isOver = true;
-    await this.trip.end();
+    if (!this.isFighting) return;
+    if (answer.ok) await this.trip.end();
+    else explain(answer);
   }
 
-  /** Leaves the bosses for good; tells whether he may. */
-  async leaveSafeZone(): Asked {
+  /** Leaves the bosses for good, if he may. */
+  async leaveSafeZone(): Promise<void> {
+    if (!this.isFree) return;
+    this.phases.change('onTheWay');
     const answer = await this.kind.ask.goHome(this.copy ?? 0);
-    if (answer.ok) await this.goHome();
-    else explain(answer);
-    return answer;
+    if (answer.ok || this.isOver) await this.goHome();
+    else {
+      explain(answer);
+      this.phases.change('safe');
+    }
   }
 
   /** The player has to go: at once, or when he has seen what the last boss left. */
-  sendHome(): void {
+  async sendHome(): Promise<void> {
     this.isOver = true;
-    if (!this.trip.isAway) void this.goHome();
+    // he goes as soon as he may
+    if (this.phase === 'onTheWay' || this.phase === 'result' || this.late?.isEnd) return;
+    await this.trip.end();
+    if (this.isInside) await this.goHome();
   }
 
   async attack(player: number, nickname: string): Promise<Answer<unknown> | undefined> {
@@ -180,18 +141,19 @@ export class BossStay {
     if (this.copy === undefined) refuse('参数不足');
     if (this.copy === undefined || this.phase !== 'dead') return;
     const answer = await this.kind.ask.relive(this.copy, type);
+    // the boss has fallen, or he is on his way back
+    if (this.phase !== 'dead') return;
     if (!answer.ok) explain(answer);
     else if (type === reliveOutside) await this.trip.end();
-    else if (type === reliveInPlace && this.phase === 'dead') {
+    else {
       m.bossCommon_m.hideIfRelife();
-      this.change('fighting');
+      this.phases.change('fighting');
     }
   }
 
   onNews(news: FightNews): void {
     this.contest.follow(news);
-    const { boss } = this.contest;
-    if (boss) m.bossCommon_m.updateBossHpBar({ curHp: boss.boss_now_hp, initHp: boss.boss_init_hp });
+    this.showLife();
   }
 
   onDuel(news: DuelNews): void {
@@ -199,10 +161,11 @@ export class BossStay {
   }
 
   /** The squad has fallen. */
-  onDeath({ over_num, kill_name }: { readonly over_num: number; readonly kill_name: string }): void {
-    if (this.phase !== 'fighting' && this.phase !== 'dead') return;
-    this.change('dead');
-    void m.bossCommon_m.showIfRelife(over_num, kill_name, this.kind.copyType);
+  onDeath(news: { readonly over_num: number; readonly kill_name: string }): void {
+    if (this.phase === 'entering') this.late ??= { isEnd: false, show: () => this.onDeath(news) };
+    if (!this.isFighting) return;
+    this.phases.change('dead');
+    void m.bossCommon_m.showIfRelife(news.over_num, news.kill_name, this.kind.copyType);
   }
 
   /** The server has sent the player out of the fight. */
@@ -214,14 +177,35 @@ export class BossStay {
   onBossDeath(showResult: (fallen: Fallen, close: () => void) => unknown): void {
     const { boss, owner } = this.contest;
     const fallen = { monster: boss?.boss_id, owner: owner?.nickname ?? '' };
-    const end = async (): Promise<void> => {
-      this.change('result');
+    const show = async (): Promise<void> => {
+      this.phases.change('result');
+      if (boss) boss.boss_now_hp = 0;
+      this.showLife();
       m.bossCommon_m.closeDialogs();
       await m.battle_m.onMutiPlayerBossDead();
-      if (this.phase === 'result') await showResult(fallen, () => void this.leaveFight());
+      if (this.phase === 'result') await showResult(fallen, () => void this.closeResult());
     };
-    if (this.phase === 'fighting' || this.phase === 'dead') void end();
-    else if (this.phase === 'entering') this.lateResult = () => void end();
+    if (this.isFighting) void show();
+    else if (this.phase === 'entering') this.late = { isEnd: true, show };
+  }
+
+  private get isFighting(): boolean {
+    return this.phase === 'fighting' || this.phase === 'dead';
+  }
+
+  /** Leads back whoever has seen the result: home if nothing is left for him here. */
+  private async closeResult(): Promise<void> {
+    const { phase, copy = 0 } = this;
+    if (phase !== 'result') return;
+    const answer = this.isOver ? undefined : await this.kind.ask.leave(copy);
+    if (answer) explain(answer);
+    this.isOver ||= answer?.ok === false;
+    await this.trip.end();
+  }
+
+  private showLife(): void {
+    const { boss } = this.contest;
+    if (boss) m.bossCommon_m.updateBossHpBar({ curHp: boss.boss_now_hp, initHp: boss.boss_init_hp });
   }
 
   private entryOf(copy: number): BossEntry | undefined {
@@ -234,33 +218,51 @@ export class BossStay {
   }
 
   private async beginFight(isOn: () => boolean): Promise<boolean> {
-    const { kind, copy, contest } = this;
+    const { kind, copy } = this;
     if (copy === undefined) return false;
+    closeWindows();
     m.uiMgr.hideUI(kind.safeZoneView);
     await m.uiMgr.showUI(kind.battleView);
-    const { boss_id, boss_now_hp: curHp = 0, boss_init_hp: initHp = 0 } = contest.boss ?? {};
+    if (isOn()) await this.showBar();
+    if (!isOn()) {
+      this.hideViews();
+      return false;
+    }
+    const isSetUp = await kind.startFight(copy);
+    if (!isOn()) return false;
+    // its map can't be had, and the player is led home
+    this.isOver ||= !isSetUp;
+    if (!isSetUp) return false;
+    this.phases.change('fighting');
+    this.late?.show();
+    this.late = undefined;
+    return true;
+  }
+
+  private async showBar(): Promise<void> {
+    const { boss, row } = this.contest;
+    const boss_id = boss?.boss_id;
     const { monstername, lv: lvl = 0 } = m.st.getMoster(boss_id) ?? {};
     await m.bossCommon_m.showBossHpUI({
-      name: contest.row?.name ?? monstername,
-      bloodNum: contest.row?.blood_num,
+      name: row?.name ?? monstername,
+      bloodNum: row?.blood_num,
       headIcon: m.st.getMonsterHeadIcon(boss_id),
       lvl,
       top: 137,
       onClickDetail: () => void m.common_popUp_m.showBossInfoDialog(boss_id),
     });
-    m.bossCommon_m.updateBossHpBar({ curHp, initHp });
-    if (!isOn() || !(await kind.startFight(copy)) || !isOn()) return false;
-    this.change('fighting');
-    this.lateResult?.();
-    this.lateResult = undefined;
-    return true;
+    this.showLife();
   }
 
-  private async endFight(): Promise<void> {
-    this.change('returning');
+  private hideViews(): void {
     m.uiMgr.hideUI(this.kind.battleView);
     m.bossCommon_m.hideBossHpUI();
     m.bossCommon_m.closeDialogs();
+  }
+
+  private async endFight(): Promise<void> {
+    this.phases.change('returning');
+    this.hideViews();
     await m.battle_m.stopMpBossFight();
   }
 
@@ -268,38 +270,32 @@ export class BossStay {
     const { safeMap } = this;
     const at = safeMap && m.ecsCtrl.getLastSafePos(safeMap);
     const isBack = safeMap && (await m.ecsCtrl.onEnterSafeMap(safeMap, true, [], at || undefined));
-    if (isBack === false || !safeMap) {
-      await this.goHome();
-      return;
-    }
-    await m.uiMgr.showUI(this.kind.safeZoneView);
+    if (isBack === false || !safeMap) await this.goHome();
+    else await this.stand();
+  }
+
+  /** Shows the player where he is; without buttons he goes home. */
+  private async stand(): Promise<boolean> {
     m.YMain.resetHp();
     this.contest.reset();
-    this.change('safe');
+    const isShown = (await m.uiMgr.showUI(this.kind.safeZoneView)) !== undefined;
+    if (!isShown || this.isOver) await this.goHome();
+    else this.phases.change('safe');
+    return isShown;
   }
 
   private async goHome(): Promise<void> {
-    this.change('outside');
+    if (!this.isInside) return;
+    this.leave();
+    await m.main_m.showMainScene();
+  }
+
+  private leave(): void {
+    this.phases.change('outside');
     this.contest.reset();
     this.copy = undefined;
     m.uiMgr.hideUI(this.kind.safeZoneView);
     m.YMain.resetHp();
-    await m.main_m.showMainScene();
-  }
-
-  /** The only place in which listeners come and go. */
-  private change(phase: Phase): void {
-    this.phase = phase;
-    const { isSafe = false, isFight = false } = belongs[phase];
-    this.keep('safe', isSafe, () => this.watchBosses());
-    this.keep('fight', isFight, () => this.kind.hearFight(this));
-    this.keep('stay', phase !== 'outside', () => this.kind.hearStay?.(this) ?? []);
-  }
-
-  private keep(part: keyof BossStay['ends'], isOn: boolean, begin: () => readonly (() => void)[]): void {
-    const ends = this.ends[part];
-    if (!isOn) for (const end of ends.splice(0)) end();
-    else if (ends.length === 0) ends.push(...begin());
   }
 
   /** Keeps the plates over the bosses right, and has taps on them lead there. */
@@ -313,7 +309,7 @@ export class BossStay {
 
   private onBosses(bosses: ReadonlyMap<number, BossEntry>): void {
     // somebody has led the player elsewhere
-    if (this.phase === 'safe' && m.ecsCtrl.curMapId !== this.safeMap) this.change('outside');
+    if (this.isFree && m.ecsCtrl.curMapId !== this.safeMap) this.leave();
     else updateBossInfoHud(bosses);
   }
 

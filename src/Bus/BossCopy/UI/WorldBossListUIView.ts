@@ -11,11 +11,20 @@ export class WorldBossListUIView extends WorldBossPages<WorldBossListViewLayout>
 
   override afterInit(args: readonly unknown[]): void {
     super.afterInit(args);
-    for (const node of [this.ui.close_btn, this.ui.black]) node.on('click', this.onHide, this);
+    for (const node of [this.ui.close_btn, this.ui.black]) node.on('click', this.close, this);
+  }
+
+  override afterShow(): void {
+    super.afterShow();
+    this.open(this.bosses.wbSelectedIndex);
+  }
+
+  protected override close(): void {
+    this.onHide();
   }
 
   protected override async go(row: IT_instanceBossWorld): Promise<void> {
     m.wboss_m.gotoWorldBoss(row.id, this.bossOf(row));
-    this.onHide();
+    this.close();
   }
 }

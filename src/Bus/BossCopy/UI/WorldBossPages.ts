@@ -2,6 +2,7 @@ import type { Button } from '#engine';
 import type { WorldBossViewLayout } from '#layouts/Scenes/BossCopy/WorldBossView';
 import { ResConfig } from '#src/Config/ResConfig';
 import { Toast } from '#src/core/utils/Toast';
+import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { showHMS } from '#src/Torv/TorvEngine/EngineUI/presentation/times';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import type { IT_instanceBossWorld, IT_monster } from '#tables';
@@ -30,8 +31,9 @@ export abstract class WorldBossPages<L extends PagesLayout> extends BossList<L, 
   override afterInit(args: readonly unknown[]): void {
     super.afterInit(args);
     const { detailsDrop, bossList } = this.ui;
-    for (const [page, button] of this.pages.entries())
-      button.on('click', () => void this.changePage(page), this);
+    for (const [page, button] of this.pages.entries()) {
+      button.on('click', () => page !== this.bosses.wbPageIndex && void this.turnTo(page), this);
+    }
     detailsDrop.on('click', () => this.chosen && m.wboss_m.showBossRewardUI(this.dropsOf(this.chosen)), this);
     bossList.pointerHandler = ({ kind, target }, index) => {
       const row = this.rows[index];
@@ -43,12 +45,11 @@ export abstract class WorldBossPages<L extends PagesLayout> extends BossList<L, 
 
   override afterShow(): void {
     super.afterShow();
-    m.wboss_m.watch();
-    this.open(this.bosses.wbSelectedIndex);
+    m.wboss_m.lookout.add(this);
   }
 
   override afterHide(): void {
-    m.wboss_m.unwatch();
+    m.wboss_m.lookout.remove(this);
     super.afterHide();
   }
 
@@ -86,6 +87,8 @@ export abstract class WorldBossPages<L extends PagesLayout> extends BossList<L, 
     else void busy(this.ui.startBtn, () => this.go(row));
   }
 
+  /** Closes the page with whatever it stands in. */
+  protected abstract close(): void;
   /** Leads to a boss that can be fought. */
   protected abstract go(row: IT_instanceBossWorld): Promise<unknown>;
 
@@ -94,13 +97,15 @@ export abstract class WorldBossPages<L extends PagesLayout> extends BossList<L, 
     return [page1, page2, page3];
   }
 
-  private async changePage(page: number): Promise<void> {
+  /** Opens a series with a boss chosen: the last one that the player can fight, unless it is said. */
+  async turnTo(page: number, place = this.bosses.findFirstOpenInd(page) ?? 0): Promise<void> {
     const { bosses } = this;
-    if (page === bosses.wbPageIndex) return;
     bosses.wbPageIndex = page;
-    bosses.wbSelectedIndex = bosses.findFirstOpenInd(page) ?? 0;
-    this.open(bosses.wbSelectedIndex);
-    await bosses.getWbInfo();
+    this.open(place);
+    const answer = await bosses.getWbInfo();
+    if (answer.ok || answer.timedOut || page !== bosses.wbPageIndex) return;
+    explain(answer);
+    this.close();
   }
 
   private async follow(copy: number): Promise<void> {
@@ -117,7 +122,7 @@ export abstract class WorldBossPages<L extends PagesLayout> extends BossList<L, 
     const isOpen = Boolean(m.YMain.isLimit(level, heroes));
     const share = entry ? Math.round((1e4 * entry.boss_now_hp) / entry.boss_init_hp) / 1e4 || 0 : 0;
     const isAlive = entry?.boss_alive === 1;
-    const life = isAlive ? `${Math.round(share * 100)}%` : showHMS(entry?.cool_time ?? 0);
+    const life = isAlive ? `${Math.round(share * 100)}%` : entry ? showHMS(entry.cool_time) : '';
     const isChosen = row === this.chosen;
     const monster = m.st.getMoster(this.bossOf(row));
     return {
@@ -126,9 +131,9 @@ export abstract class WorldBossPages<L extends PagesLayout> extends BossList<L, 
       bossIcon2: m.st.getMonsterHeadIcon(monster?.id),
       name: row.name,
       bossLevel: monster?.lv ? `怪物等级：${monster.lv}级` : '',
-      hpPro: { value: isAlive ? share : 0, grey: !isAlive },
+      hpPro: { value: isAlive ? share : 0, grey: entry !== undefined && !isAlive },
       hpProVal: { text: life, color: isAlive ? '#fcf5f5' : '#dd1a1a' },
-      bossPerson: `${entry?.team_num ?? 0}`,
+      bossPerson: `${entry?.team_num ?? ''}`,
       checkTip: isOpen,
       checkBox: isOpen && { checked: entry?.focus_falg === 1 },
       log: isOpen,

@@ -1,6 +1,7 @@
 import { realClock } from '#engine';
 import { WorldBossSafeZoneLayout } from '#layouts/Scenes/BossCopy/WorldBossSafeZone';
 import { SafeZone } from '../../BossCommon/contest/SafeZone';
+import { chat, shield } from '../../BossCommon/contest/sideButtons';
 
 /** ms after which somebody who only stands there is led home. */
 const patience = 120_000;
@@ -10,6 +11,8 @@ export class WorldBossSafeZoneUIView extends SafeZone {
   static readonly _name = 'WorldBossSafeZoneUIView';
   static readonly layout = WorldBossSafeZoneLayout;
   protected override readonly buttons = [
+    shield,
+    chat,
     {
       icon: 'uiRes/headicon/icon_yaoshui.png',
       title: 'Boss列表',
@@ -25,13 +28,13 @@ export class WorldBossSafeZoneUIView extends SafeZone {
 
   override afterShow(): void {
     super.afterShow();
-    m.wboss_m.watch();
+    m.wboss_m.lookout.add(this);
     realClock.once(patience, this, this.close);
   }
 
   override afterHide(): void {
     realClock.clear(this, this.close);
-    m.wboss_m.unwatch();
+    m.wboss_m.lookout.remove(this);
     super.afterHide();
   }
 

@@ -22,6 +22,11 @@ export class WorldBossUIView extends WorldBossPages<WorldBossViewLayout> {
     btn_vip.on('click', this.openPrivileges, this);
   }
 
+  override afterShow(): void {
+    super.afterShow();
+    void this.turnTo(0);
+  }
+
   protected override draw(): void {
     super.draw();
     const { ui, bosses } = this;
@@ -34,8 +39,12 @@ export class WorldBossUIView extends WorldBossPages<WorldBossViewLayout> {
 
   protected override async go(row: IT_instanceBossWorld): Promise<void> {
     if (!(await m.wboss_m.maincityEntrySafeZone())) return;
-    m.common_tab.hideETabView();
+    this.close();
     m.wboss_m.gotoWorldBoss(row.id, this.bossOf(row));
+  }
+
+  protected override close(): void {
+    m.common_tab.hideETabView();
   }
 
   private openPrivileges(): void {

@@ -1,6 +1,6 @@
-import { Box } from '#engine';
 import { WorldBossSafeZoneLayout } from '#layouts/Scenes/BossCopy/WorldBossSafeZone';
 import { SafeZone } from '../../BossCommon/contest/SafeZone';
+import { chat } from '../../BossCommon/contest/sideButtons';
 import { showRadiation } from './showRadiation';
 
 /** Width of a boss's full life. */
@@ -10,6 +10,7 @@ const full = 126;
 export class RadJungleSafeZoneUIView extends SafeZone {
   static readonly _name = 'RadJungleSafeZoneUIView';
   static readonly layout = WorldBossSafeZoneLayout;
+  protected override readonly buttons = [chat];
   /** The open series. */
   private series: number | undefined;
 
@@ -42,11 +43,11 @@ export class RadJungleSafeZoneUIView extends SafeZone {
     m.RadJungle_m.onBossInfoUpdate.add(this.draw, this);
     m.RadJungle_m.stay.contest.changed.add(this.draw, this);
     this.choose(m.RadJungle_m.getClass()[0]);
-    m.RadJungle_m.watch();
+    m.RadJungle_m.lookout.add(this);
   }
 
   override afterHide(): void {
-    m.RadJungle_m.unwatch();
+    m.RadJungle_m.lookout.remove(this);
     m.RadJungle_m.onBossInfoUpdate.remove(this.draw, this);
     m.RadJungle_m.stay.contest.changed.remove(this.draw, this);
     super.afterHide();
@@ -63,7 +64,7 @@ export class RadJungleSafeZoneUIView extends SafeZone {
   private choose(series: number | undefined): void {
     this.series = series;
     for (const [place, button] of this.ui.class_btns.children.entries()) {
-      const light = button instanceof Box && button.getChildByName('light');
+      const light = button.getChildByName('light');
       if (light) light.visible = m.RadJungle_m.getClass()[place] === series;
     }
     this.draw();

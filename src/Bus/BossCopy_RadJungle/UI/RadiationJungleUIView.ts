@@ -45,12 +45,12 @@ export class RadiationJungleUIView extends BossList<RadiationJungleViewLayout, I
 
   override afterShow(): void {
     super.afterShow();
-    m.RadJungle_m.watch();
+    m.RadJungle_m.lookout.add(this);
     this.turnTo(0);
   }
 
   override afterHide(): void {
-    m.RadJungle_m.unwatch();
+    m.RadJungle_m.lookout.remove(this);
     super.afterHide();
   }
 

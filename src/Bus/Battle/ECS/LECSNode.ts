@@ -71,6 +71,7 @@ export class LECSNode extends Role3DSprite {
 
   override onFree(): void {
     this.yaw = 0;
+    this.active = true;
     this.sp.getScript(SimpleCollider)?._parse({});
     this.dim();
     this.resetLayer();

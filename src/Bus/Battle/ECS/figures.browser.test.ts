@@ -120,6 +120,7 @@ test('who comes next into a model has nothing of the last one', async () => {
   await tap(stage.width / 2, stage.height / 2);
   expect(huds.checkClickEntity()).toBe(true);
   const view = first[RoleHUDComp]?.uiCtrl;
+  if (node) node.active = false;
   world.destroyEntity(first);
   const second = enter(newPlayer('乙'));
   expect([second.node, second[RoleHUDComp]?.uiCtrl]).toEqual([node, view]);
@@ -127,7 +128,7 @@ test('who comes next into a model has nothing of the last one', async () => {
     0, 2, 0,
   ]);
   expect(textsOver(second)).toEqual(['乙']);
-  expect(huds.checkClickEntity()).toBe(false);
+  expect([node?.active, huds.checkClickEntity()]).toEqual([true, false]);
   RoleStateComp.unableShowEntity(world, [second]);
   expect([second.node, second[RoleHUDComp]?.uiCtrl]).toEqual([undefined, null]);
   dress(second, { wingId: 20 });

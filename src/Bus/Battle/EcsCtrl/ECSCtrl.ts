@@ -148,6 +148,7 @@ export class ECSCtrl extends Module {
     showType?: FighterUIType,
   ) => this.enemies.addMonster(monster, { pos, standPos, world, showType });
   readonly getEnemys = () => this.enemies.getEnemys();
+  readonly enemyLike = (monster: number) => this.enemies.enemyLike(monster);
   readonly showEnemys = () => this.enemies.showEnemys();
   readonly hideEnemys = () => this.enemies.hideEnemys();
   readonly clearEnemys = () => this.enemies.clearEnemys();

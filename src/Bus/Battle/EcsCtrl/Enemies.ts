@@ -37,6 +37,12 @@ export class Enemies {
     return this.enemys;
   }
 
+  /** The enemy who looks like a monster of the tables; nothing when he isn't there. */
+  enemyLike(monster: number): IEntity | undefined {
+    const model = m.st.getModelItemByMonsterId(monster)?.id;
+    return this.enemys.find((enemy) => enemy[EAFCompType.ModelShowComp]?.modelId === model);
+  }
+
   showEnemys(): void {
     const { world } = this.figures;
     if (world) RoleStateComp.enableShowEntity(world, this.enemys);

@@ -39,10 +39,21 @@ export async function playTalk(kind: Kind, term: number, moment: number): Promis
       dialogueWith(row.npc_id, row.talk, term, () => done()),
     );
   });
-  if (stopsFight) m.ecsCtrl.pauseWorld();
-  await isOver;
-  if (stopsFight) m.ecsCtrl.resumeWorld();
+  if (stopsFight) await standStill(isOver, row.npc_id);
+  else await isOver;
   return true;
+}
+
+/** Has the fight wait for a talk, without its bars; who speaks shows large before it, and isn't in it meanwhile. */
+async function standStill(isOver: Promise<void>, speaker: number): Promise<void> {
+  const figure = m.ecsCtrl.enemyLike(speaker)?.node;
+  if (figure) figure.active = false;
+  m.ecsCtrl.hideHud();
+  m.ecsCtrl.pauseWorld();
+  await isOver;
+  m.ecsCtrl.resumeWorld();
+  m.ecsCtrl.showHud();
+  if (figure) figure.active = true;
 }
 
 /** Settles when the first scene shows: nobody speaks over the loading screen. */

@@ -46,7 +46,7 @@ beforeEach(async () => {
     },
     cfg_itemequip: { 20: { mode: 2 }, 30: { mode: 3 } },
   });
-  Object.assign(m, { st, bossCommon_m: { barEnd: 0 }, main_m: {} });
+  Object.assign(m, { st, bossCommon_m: { barEnd: 0 }, main_m: { buttonEdges: { left: 0, right: 750 } } });
   surround({ st });
   registerClass('Bus/Common/EProgressBarRuntime', EProgressBarRuntime);
   for (const name of ['man', 'wing', 'dog']) await load3D(m.yd3Mgr.getModelUrl(name), figure(name));

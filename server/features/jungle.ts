@@ -7,6 +7,7 @@ import { entered } from '../common/fights';
 import { pay } from '../common/purse';
 import { squadOf } from '../common/squad';
 import type { Client } from '../game/Client';
+import { now } from '../game/clock';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Feature } from '../game/Feature';
 import type { Game } from '../game/Game';
@@ -162,10 +163,12 @@ function payEntry(client: Client): void {
 
 /** What a player has taken up since it was last written down. */
 const fresh = new Map<number, number>();
+/** Seconds between two notes of it: each costs a save. */
+const pace = 5;
 
 function expose(game: Game, role_id: number, radiation: number): void {
   const taken = (fresh.get(role_id) ?? 0) + radiation;
-  const whole = Math.floor(taken);
+  const whole = now() % pace === 0 ? Math.floor(taken) : 0;
   fresh.set(role_id, taken - whole);
   const player = game.players.get(role_id);
   if (whole > 0 && player) stayOf(player).radiation += whole;

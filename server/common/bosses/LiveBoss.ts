@@ -43,7 +43,6 @@ export class LiveBoss implements Contest {
   readonly power: number;
   /** What it has lost since it was written down, in all and to each. */
   private fresh = new Map<number, number>();
-  private written = 0;
 
   /** `id` names it among all bosses of the server, for what is kept of it. */
   constructor(
@@ -157,7 +156,8 @@ export class LiveBoss implements Contest {
     if (this.now === 0) return [...news, this.fall(time)];
     if (rule.ownership) news.push(...rule.ownership.second(this, time));
     for (const one of news) if (one.what === 'down') this.countDeath(one.role_id, time);
-    if (time - this.written >= pace) this.writeDown(time);
+    // all at once: one save is for all bosses
+    if (time % pace === 0) this.writeDown();
     return news;
   }
 
@@ -185,7 +185,7 @@ export class LiveBoss implements Contest {
     tally.until = time + (this.rule.waits?.(tally.deaths) ?? 0);
   }
 
-  private writeDown(time: number): void {
+  private writeDown(): void {
     const { notes, fresh } = this;
     for (const [role_id, hurt] of fresh) {
       notes.lost += hurt;
@@ -193,7 +193,6 @@ export class LiveBoss implements Contest {
     }
     notes.owner = this.owner ?? 0;
     this.fresh = new Map();
-    this.written = time;
   }
 
   private fall(time: number): BossNews {

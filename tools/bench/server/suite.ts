@@ -6,6 +6,7 @@ import { Client } from '../../../server/game/Client';
 import type { Feature } from '../../../server/game/Feature';
 import { openEmptyGame } from '../../openEmptyGame';
 import type { Bench } from '../Bench';
+import { measureBosses } from './bosses';
 import { measurePeople } from './people';
 
 const [kills, goals] = [200, 200];
@@ -48,5 +49,6 @@ export default async function measureServer(bench: Bench): Promise<void> {
     limit: 3,
   });
   for (const close of opened) await close();
+  await measureBosses(bench);
   await measurePeople(bench);
 }

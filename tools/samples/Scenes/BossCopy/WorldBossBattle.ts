@@ -1,1 +1,0 @@
-export { bossFight as default } from '../../kit/bossFight';

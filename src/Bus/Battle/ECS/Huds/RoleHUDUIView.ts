@@ -7,6 +7,7 @@ import { type IPlayerInfo, ROLE_TYPE } from '../Comps/ShownInfo';
 import { EAFCompType } from '../Const/CompType';
 import { BaseRoleHud } from './BaseRoleHud';
 import { onClickNPC, onClickPlayer } from './clicks';
+import { comeBack } from './giveWay';
 import { SpeechBubble } from './SpeechBubble';
 
 /** How much lower the name is without bars under it. */
@@ -97,6 +98,7 @@ export class RoleHUDUIView extends BaseRoleHud<RoleHUDViewLayout> {
 
   override hideFighterStat(): void {
     super.hideFighterStat();
+    comeBack(this.ui.fName, this.ui.militaryRankImg, this.ui.title);
     this.ui.nameBox.y = withoutBars;
     this.updateRankImgPos();
   }
@@ -104,7 +106,9 @@ export class RoleHUDUIView extends BaseRoleHud<RoleHUDViewLayout> {
   override onFree(): void {
     super.onFree();
     this.speech?.reset();
-    this.ui.title.skin = '';
+    const { fName, militaryRankImg, title } = this.ui;
+    comeBack(fName, militaryRankImg, title);
+    title.skin = '';
     this.displayTiltle(true);
   }
 

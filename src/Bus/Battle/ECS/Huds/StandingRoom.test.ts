@@ -12,7 +12,7 @@ test('the numbers of a volley can be read side by side, within the screen, until
   const room = new StandingRoom();
   const places = Array.from({ length: 35 }, (_, i) => {
     const head = { x: 60 + (i % 5) * 150, y: 300 + Math.floor(i / 5) * 30 };
-    return room.take({ ...head, ...size }, false, { left: 0, right: 750, top: 308 }, 450);
+    return room.take({ ...head, ...size }, false, { left: 0, right: 750, top: 308, bottom: 1334 }, 450);
   });
   const heaps = places.flatMap((a, i) => places.slice(0, i).map((b) => covered(a, b)));
   expect(Math.max(...heaps)).toBeLessThan(0.3);

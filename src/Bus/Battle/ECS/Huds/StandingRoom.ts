@@ -10,6 +10,7 @@ interface Edges {
   readonly left: number;
   readonly right: number;
   readonly top: number;
+  readonly bottom: number;
 }
 
 interface Taken extends Area {
@@ -19,7 +20,7 @@ interface Taken extends Area {
 
 /** Steps aside in widths and upwards in heights, the shortest first. */
 const steps = [0, 1, 2, 3, 4]
-  .flatMap((rise) => [0, -0.5, 0.5, -1, 1, -1.5, 1.5].map((aside) => ({ aside, rise })))
+  .flatMap((rise) => [0, -0.5, 0.5, -1, 1, -1.5, 1.5, -2, 2].map((aside) => ({ aside, rise })))
   .sort((a, b) => wayOf(a) - wayOf(b));
 
 function wayOf({ aside, rise }: { readonly aside: number; readonly rise: number }): number {
@@ -36,16 +37,20 @@ export class StandingRoom {
     return this.taken.length;
   }
 
-  /** Takes a place until a moment, within `edges`. Others lie above the wanted one as far as there is room, else below. */
-  take(wish: Area, isDown: boolean, { left, right, top }: Edges, until: number): Area {
+  /**
+   * Takes a place until a moment, within `edges`. Others lie above the wanted one, or below it for what goes down, as
+   * far as there is room; else on the other side.
+   */
+  take(wish: Area, isDown: boolean, { left, right, top, bottom }: Edges, until: number): Area {
     const { width, height } = wish;
-    const wanted = { ...wish, y: Math.max(top, wish.y) };
+    const wanted = { ...wish, y: Math.max(top, Math.min(wish.y, bottom - height)) };
     let best: Area = wanted;
     let least = Number.POSITIVE_INFINITY;
     for (const { aside, rise } of steps) {
       const x = Math.max(left, Math.min(wanted.x + aside * width, right - width));
-      const above = wanted.y - rise * height;
-      const y = isDown || above < top ? wanted.y + rise * height : above;
+      const [above, below] = [wanted.y - rise * height, wanted.y + rise * height];
+      const goesDown = isDown ? below + height <= bottom : above < top;
+      const y = goesDown ? below : above;
       const place = { x, y, width, height };
       const covered = this.taken.reduce((sum, other) => sum + overlap(place, other), 0);
       if (covered >= least) continue;
@@ -58,7 +63,7 @@ export class StandingRoom {
   }
 }
 
-function overlap(a: Area, b: Area): number {
+export function overlap(a: Area, b: Area): number {
   const width = Math.min(a.x + a.width, b.x + b.width) - Math.max(a.x, b.x);
   const height = Math.min(a.y + a.height, b.y + b.height) - Math.max(a.y, b.y);
   return width > 0 && height > 0 ? width * height : 0;

@@ -1,4 +1,5 @@
 import { gameClock, type Node, stage } from '#engine';
+import { MainViewState } from '../../../const/MainViewState';
 import { HitLabelBox, landingOf, standing } from './HitLabelBox';
 import { StandingRoom } from './StandingRoom';
 
@@ -10,6 +11,12 @@ const below = 60;
 const aside = 40;
 /** Free space at the edges of the stage. */
 const margin = 6;
+/** Where the money, the map and the stage end on the main screen. */
+const mainHead = 290;
+/** How high its task and all below it stand. */
+const mainFoot = 470;
+/** How much further a number goes while it fades. */
+const drifting = 40;
 /** ms from one number to the next, when many come at once, and the most that one waits. */
 const pause = 20;
 const longestWait = 120;
@@ -63,12 +70,19 @@ function flyHurt(sign: string, text: string, font: NumberFont, isDown: boolean, 
     width,
     height,
   };
-  const edges = { left: margin, right: stage.width - margin, top: m.bossCommon_m.barEnd };
+  const edges = { left: margin, right: stage.width - margin, ...heights() };
   const place = room.take(wanted, isDown, edges, start + standing);
   label.x = place.x - landing.x + width / 2;
   label.y = place.y - landing.y + height / 2;
   parent.addChild(label);
   label.fly(isDown, start - now);
+}
+
+/** Numbers stay below the life of a boss, and between what the main screen tells above and below the field. */
+function heights(): { top: number; bottom: number } {
+  const isIdle = m.main_m.curViewState === MainViewState.FIELD;
+  const top = Math.max(isIdle ? mainHead : 0, m.bossCommon_m.barEnd) + drifting;
+  return { top, bottom: stage.height - (isIdle ? mainFoot : 0) - drifting };
 }
 
 /** Grows and shrinks a little with what is lost or won, compared with others of its kind; all shrink in a crowd. */

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { Box, Label, type Node, stage } from '#engine';
+import { Box, Label, type Node, set, stage } from '#engine';
 import { BossCommonModule } from '#src/Bus/BossCommon/BossCommonModule';
 import { BossHpUIView } from '#src/Bus/BossCommon/BossHpUIView';
 import { GameConfig } from '#src/GameConfig';
@@ -17,6 +17,7 @@ import { EAFCompType } from '../Const/CompType';
 import type { BaseHud } from './BaseHud';
 import { BossFightHud } from './BossFightHud';
 import { BossInfoHud } from './BossInfoHud';
+import { giveWay } from './giveWay';
 import { RoleHUDUIView } from './RoleHUDUIView';
 
 let root: Node;
@@ -27,6 +28,7 @@ beforeEach(async () => {
   GameConfig.init([common]);
   Object.assign(m, {
     bossCommon_m: new BossCommonModule(m.uiMgr.app),
+    main_m: { buttonEdges: { left: 0, right: 750 } },
     st: smallStore({ cfg_monster: { 5: { monstername: '协管员', lv: 11, show_blood: 4 } } }),
   });
   root = stage.addChild(new Box());
@@ -78,6 +80,25 @@ test('a monster shows for 1.8 s after each hit, and again when it was hidden', a
   expect(seen(0.1)).toBe(false);
   RoleInfoComp.setFighterUIShowType(man, FighterUIType.NORMAL);
   expect([seen(0.1), RoleInfoComp.getNowUIHp(man)]).toEqual([true, 480]);
+});
+
+test('of names that lie over each other the nearer one stays, and both are back when there is room', async () => {
+  const huds = await Promise.all(
+    ['甲甲', '乙乙'].map((nickName) => over(RoleHUDUIView, someone({ heroId: 1, clasId: 1, nickName }))),
+  );
+  const [far, near] = huds.map(({ ui }) => ui);
+  if (!far || !near) throw new Error('nobody');
+  const seen = (away: number): number[] => {
+    set(far, { x: 300, y: 398 - away });
+    set(near, { x: 310, y: 400 });
+    giveWay(huds);
+    frames(10, 50);
+    return [far.fName.alpha, near.fName.alpha];
+  };
+  expect([seen(0), seen(200)]).toEqual([
+    [0, 1],
+    [1, 1],
+  ]);
 });
 
 test('numbers say whom they concern, and leave nothing behind', async () => {

@@ -13,12 +13,14 @@ import { BaseHud } from '../Huds/BaseHud';
 import { BossFightHud } from '../Huds/BossFightHud';
 import { BossInfoHud } from '../Huds/BossInfoHud';
 import { onClickNPC, onClickPlayer } from '../Huds/clicks';
+import { giveWay } from '../Huds/giveWay';
 import { NBMonsterHud } from '../Huds/NBMonsterHud';
 import { RoleHUDUIView } from '../Huds/RoleHUDUIView';
 
 const { Transform, ModelShowComp, RoleHUDComp: Hud, RoleInfoComp } = EAFCompType;
 const head = new Vector3();
 const seen = new Vector3();
+const lookEvery = 0.2;
 const nowhere: Point = { x: -10_000, y: -10_000 };
 const kind = ECSUtil.makeKindType([Transform, ModelShowComp, Hud, RoleInfoComp]);
 const views = [RoleHUDUIView, BossInfoHud, BossFightHud, NBMonsterHud];
@@ -38,6 +40,8 @@ export class HUDSystem implements System {
   private entities: readonly IEntity[] = [];
   private hudRoot: Node | null = null;
   private d3Scene: BaseD3Scene | null = null;
+  /** Seconds until names are looked at again that lie over each other. */
+  private untilLook = 0;
   private readonly ray = new Ray();
   private readonly hit = new Vector3();
 
@@ -125,6 +129,12 @@ export class HUDSystem implements System {
       hud.uiCtrl.updatePos(hud.pos);
       hud.uiCtrl.updateView(entity, seconds);
     }
+    this.untilLook -= seconds;
+    if (this.untilLook > 0) return;
+    this.untilLook = lookEvery;
+    giveWay(
+      this.entities.flatMap(({ [Hud]: hud }) => (hud?.uiCtrl instanceof RoleHUDUIView ? hud.uiCtrl : [])),
+    );
   }
 
   private onEntityAddToKind([entity, key]: readonly [IEntity, string]): void {

@@ -36,6 +36,6 @@ export function printMirrors(st: Lookups): void {
       else if (!stands(1)) lost++;
     }
     const names = classes.map((hero) => st.GetHeroData(hero)?.name).join('、');
-    console.log(`${Math.round((100 * won) / (won + lost))} %`.padEnd(6), names);
+    console.log(`${Math.round((100 * won) / (won + lost))} %`.padEnd(6), `of ${won + lost}`.padEnd(7), names);
   }
 }

@@ -27,13 +27,13 @@ test.each([
     ],
   ],
   [
-    'heroes stand by their classes',
+    'heroes stand by their classes, the second of a row at the same hand as on the other side',
     of(5, 1, 4),
     true,
     [
       [0, back],
       [0, front],
-      [1.5, front],
+      [-1.5, front],
     ],
   ],
 ])('%s', (_name, enemies, isPvp, expected) => {

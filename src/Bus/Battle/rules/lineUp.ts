@@ -55,7 +55,8 @@ export function fightPoints(
 
 /**
  * Places of all fighters of a report around a pair of points, each list in the order in which its side was configured:
- * the leader first, the fallen too. Against other players (`isPvp`) a single enemy has no place of its own.
+ * the leader first, the fallen too. Against other players (`isPvp`) a single enemy has no place of its own, and both
+ * sides see the same before them: whoever steps aside does so to the same hand.
  */
 export function lineUp(
   mapId: number,
@@ -65,6 +66,7 @@ export function lineUp(
   isPvp = false,
 ): { readonly heroes: IPos[]; readonly enemies: IPos[] } {
   const points = getStandPointsByMapIdAndPId(mapId, enemy, own);
+  if (isPvp) for (const row of Object.values(points[2])) for (const place of row) turn(place, own, enemy);
   const spare = points[2].front[0] ?? enemy;
   const isFront = FighterComp.isFrontRowFighterCfg;
   const heroIsAlone = !isPvp && heroes.length < 2;
@@ -75,6 +77,13 @@ export function lineUp(
       (cfg) => take(points[2], enemyIsAlone || isFront(cfg)) ?? take(points[2], false) ?? { ...spare },
     ),
   };
+}
+
+/** Puts a place of the enemy on the other hand of his row. */
+function turn(place: IPos, own: Readonly<IPos>, enemy: Readonly<IPos>): void {
+  const isAbove = Math.abs(enemy.y - own.y) > Math.abs(enemy.x - own.x);
+  if (isAbove) place.x = 2 * enemy.x - place.x;
+  else place.y = 2 * enemy.y - place.y;
 }
 
 const take = ({ front, back }: Rows, isFront: boolean): IPos | undefined => (isFront ? front : back).pop();

@@ -43,7 +43,7 @@ const owner = box('owner_info', { left: 0, right: 0, top: 0, bottom: 0, hit: 'th
     }),
     image('', ui.lifeGround, { left: 110, top: 52, width: 154, height: 18 }),
     image('ownerHp', ui.life, { left: 112, top: 54, width: 150, height: 14 }),
-    label('owner_add', '', { left: 280, top: 46, fontSize: 22, color: color.gain }),
+    label('owner_add', '', { left: 274, top: 48, fontSize: 19, color: color.gain }),
     image('isSelf', ui.selectedRow, { right: 10, top: 8, width: 96, height: 34, visible: false }, [
       label('', '你的', { centerX: 0, centerY: 0, fontSize: 21, color: color.gold }),
     ]),

@@ -58,8 +58,7 @@ export class BossContest {
     this.row = row;
     this.owner = null;
     this.rivals.clear();
-    this.attacker = null;
-    this.attackee = null;
+    this.endDuel();
   }
 
   /** Takes over what the server tells, and hands it to the fight. */
@@ -86,10 +85,12 @@ export class BossContest {
   onDuel({ flag, nickname, play_id }: DuelNews): void {
     setCaptions(nickname, flag);
     if (flag === attacked) this.attacker = play_id;
-    else {
-      this.attacker = null;
-      this.attackee = null;
-    }
+    else this.endDuel();
+  }
+
+  endDuel(): void {
+    this.attacker = null;
+    this.attackee = null;
   }
 
   /** The player has attacked somebody. */

@@ -165,6 +165,8 @@ export class BossStay {
     if (this.phase === 'entering') this.late ??= { isEnd: false, show: () => this.onDeath(news) };
     if (!this.isFighting) return;
     this.phases.change('dead');
+    // both may have fallen in it
+    this.contest.endDuel();
     void m.bossCommon_m.showIfRelife(news.over_num, news.kill_name, this.kind.copyType);
   }
 

@@ -45,6 +45,8 @@ export default {
     [UE.UE_ARENA_TWINKLE]: { ...endless('badge_twinkle'), interval: slow },
     [UE.UE_ARENA_VS_LIGHTNING]: { ...once('vs_lightning'), interval: slow },
     [UE.UE_ARENA_VS_EXPLORE]: once('vs_explore'),
+    [UE.UE_HUAPING]: once('train_lights'),
+    [UE.UE_HANGOUT_SPIN]: { ...endless('platform_lamp'), interval: slow },
     [UE.UE_CHAPTER_DOT]: endless('stage_here'),
     [UE.UE_WORLD_MAP_UNLOCK]: once('unlock'),
     [UE.UE_ANI_MAP_UNLOCK_BOOM]: once('burst'),

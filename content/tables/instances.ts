@@ -82,6 +82,7 @@ export default {
       challenge_price: prices(5),
       award_buy: [1, 40],
     },
+    14: { instance_type: 14, instance_name: '丧尸巢穴', short_name: '巢穴', special_eff: 1 },
     101: {
       instance_type: 101,
       instance_name: '竞技场',

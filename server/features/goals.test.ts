@@ -55,7 +55,8 @@ it('a squad rises once all of its tasks are claimed, and whoever missed the answ
   // the stage is won, but its task waits for the others
   expect(() => ask(10160003, { task_id: 320004 })).toThrow(/^refused/);
   for (const task_id of [320001, 320002, 320003]) ask(10160003, { task_id });
-  expect(pushes(10160004)).toMatchObject([{ task_cur: [{ task_id: 320004, is_join: true }] }]);
+  const joined = [320003, 320004].map((task_id) => ({ task_cur: [{ task_id, is_join: true }] }));
+  expect(pushes(10160004)).toMatchObject(joined);
   const before = client.player.assets[1];
   ask(10160003, { task_id: 320004 });
   ask(10160003, { task_id: 320004 });

@@ -6,9 +6,10 @@ import { won } from '../common/fights';
 import { buyInspire, type Inspires } from '../common/inspires';
 import { deliver } from '../common/letters';
 import { give } from '../common/purse';
-import { type Member, squadOf } from '../common/squad';
+import { squadOf } from '../common/squad';
 import { heroesFrom } from '../common/standing';
 import { type FloorFight, fightFloor, type Wounds } from '../fights/floorFight';
+import { strengthened } from '../fights/strengthened';
 import type { Client } from '../game/Client';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Feature } from '../game/Feature';
@@ -62,12 +63,10 @@ export const towerOf = part('tower', { climb: { ...emptyClimb }, best: {} });
 
 /** Row of `cfg_instance`, and that of `cfg_inspire`. */
 const [instance, inspireRow] = [1, 1];
-/** Grade that has a flare, and what an inspire adds to health and attack. */
-const [rayGrade, inspired] = [5, 0.1];
+/** Grade that has a flare. */
+const rayGrade = 5;
 /** Seconds by which a report ends before the clock does. */
 const margin = 5;
-/** Attributes that an inspire raises: health and attack, whole and present. */
-const raised = new Set([11003, 11004, 11011]);
 /** Floors of a tier, before that of the rewards. */
 const floors = 24;
 /** Waves that come on the floor of the rewards. */
@@ -202,11 +201,12 @@ function fight(client: Client, id: number): FloorFight {
   const { game, player } = client;
   const { map_afk: mapId, afk_monster, challenge_time, lv_type } = rowOf(client, id);
   const enemies = afk_monster.flatMap(manyOf);
+  const { property = [] } = game.st.getInspireData(inspireRow) ?? {};
   const floor = fightFloor(
     game.st,
     {
       mapId,
-      heroes: squadOf(game, player).map((member) => inHighSpirits(member, climb.spirit.inspires)),
+      heroes: squadOf(game, player).map((member) => strengthened(member, property, climb.spirit.inspires)),
       enemies,
       waves: lv_type === 2 ? Array.from({ length: waves }, () => enemies) : [],
       rounds: 10 * (challenge_time - margin),
@@ -223,16 +223,6 @@ const settled = new WeakMap<
   Client,
   { readonly id: number; readonly answer: { next_instance_id: number; total_exp: number; is_over: boolean } }
 >();
-
-const inHighSpirits = (member: Member, inspires: number): Member => ({
-  ...member,
-  attributes: new Map(
-    Array.from(member.attributes, ([id, value]) => [
-      id,
-      raised.has(id) ? Math.round(value * (1 + inspired * inspires)) : value,
-    ]),
-  ),
-});
 
 /** Pays a floor, and tells which one is next; the climb ends where the squad has fallen. */
 function settle(client: Client, id: number) {

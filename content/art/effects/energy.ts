@@ -40,3 +40,26 @@ film('bomb_green', { width: 128, height: 128, count: 12 }, (time) => {
     glow(64, 64, 18 + 40 * time, color.gain, 1 - time) + glow(64, 64, 16, '#ffffff', 1 - time) + rays.join('')
   );
 });
+
+/** A lamp turns over the platform. */
+film('platform_lamp', { width: 460, height: 130, count: 24, loop: true }, (time) => {
+  const lamps = Array.from({ length: 3 }, (_, i) => {
+    const angle = (time + i / 3) * Math.PI * 2;
+    return glow(
+      230 + Math.cos(angle) * 190,
+      65 + Math.sin(angle) * 42,
+      26,
+      color.energy,
+      0.35 + 0.3 * Math.sin(angle),
+    );
+  });
+  return lamps.join('');
+});
+
+/** The lights of a train that doesn't stop. */
+film('train_lights', { width: 640, height: 120, count: 16 }, (time) =>
+  Array.from({ length: 6 }, (_, i) => {
+    const x = -120 + 1100 * time - i * 70;
+    return spark([x, 60], [x + 46, 60], 9, '#ffe9b0', 0.5 * Math.sin(time * Math.PI));
+  }).join(''),
+);

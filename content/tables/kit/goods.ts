@@ -22,6 +22,7 @@ export const drills = 22701;
 export const shards = 22702;
 export const rods = 22703;
 export const tapes = 22704;
+export const masterTape = 22705;
 export const fuel = 22801;
 export const refitParts = 22802;
 export const refitBoxes = 22803;

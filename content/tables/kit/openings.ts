@@ -254,6 +254,16 @@ export const openings: readonly Opening[] = [
     view: 391103,
     award_item: [[jungleTicket, 1]],
   },
+  {
+    id: 311823,
+    level: 60,
+    mis_name: '地铁下面有灯',
+    mis_goal: '挑战1次丧尸巢穴',
+    deed: Deed.enter,
+    of: 14,
+    count: 1,
+    view: 392010,
+  },
 ];
 
 /**

@@ -31,7 +31,6 @@ type Coming =
   | 'pray_m'
   | 'neutral_m'
   | 'levelAward_m'
-  | 'hangouts_m'
   | 'equipbuild_m'
   | 'energystone_m'
   | 'cashew_m'

@@ -100,7 +100,7 @@ export const fights: Screens = {
     module: 'hangouts_m',
     opens: 'showPanel',
     dot: 'displayRedDot',
-    level: [60, later],
+    level: [60],
     says: '鸦：地铁下面有灯。别问谁点的。',
     button: [325, place.left],
   },

@@ -1,0 +1,160 @@
+import { count, times } from '../common/counts';
+import { entered, won } from '../common/fights';
+import { deliver } from '../common/letters';
+import { give, pay } from '../common/purse';
+import { squadOf } from '../common/squad';
+import { topLevel } from '../common/standing';
+import { strengthened } from '../fights/strengthened';
+import { type Report, writeReport } from '../fights/writeReport';
+import type { Client } from '../game/Client';
+import { ErrorCode, Refusal } from '../game/ErrorCode';
+import type { Feature } from '../game/Feature';
+import type { PlayerRecord } from '../game/PlayerRecord';
+import { part } from '../game/part';
+import { characterOf } from '../people/characterOf';
+
+declare module '../game/part' {
+  interface PlayerParts {
+    lair: {
+      /** Row of `cfg_instanceZombie` of the highest floor that is cleared; 0 for none. */
+      top: number;
+      /** The floor that is fought for; 0 for none. */
+      floor: number;
+      seed: number;
+      /** Experience that the last floor has brought, whose answer may get lost; below 0 before the first. */
+      paid: number;
+    };
+  }
+}
+
+const lairOf = part('lair', { top: 0, floor: 0, seed: 0, paid: -1 });
+
+/** Row of `cfg_instance`, and the first floor. */
+const [instance, firstFloor] = [14, 225101];
+const sweeps = 'sweeps of the lair';
+/** Seconds by which a report ends before the clock does. */
+const margin = 5;
+/** Places of the ranking. */
+const places = 50;
+/** Hero level for which the first floor is made; the server's own people have come as far as theirs allows. */
+const firstLevel = 59;
+/** `war_res` of a report that was won. */
+const victory = 1;
+
+/** The line below the outposts, floor by floor. */
+export default {
+  opens: { 392010: [10380002, 10380008] },
+  handlers: {
+    10380001: (_, client) => ({
+      challenge_total: times(client, sweeps, 'day'),
+      top_instance_id: lairOf(client.player).top,
+    }),
+
+    10380002: ({ instance_tier }, client) => {
+      const lair = lairOf(client.player);
+      if (instance_tier !== nextOf(lair.top)) throw new Refusal(ErrorCode.BAD_REQUEST);
+      rowOf(client, instance_tier);
+      if (lair.floor !== instance_tier) entered(client, instance);
+      Object.assign(lair, { floor: instance_tier, seed: 1 + Math.floor(Math.random() * (2 ** 31 - 2)) });
+      return {};
+    },
+    10380003: (_, client) => ({ war_command: fight(client) }),
+
+    10380004: (_, client) => {
+      const lair = lairOf(client.player);
+      if (lair.floor === 0 && lair.paid >= 0) return { total_exp: lair.paid };
+      if (fight(client).war_res !== victory) throw new Refusal(ErrorCode.BAD_REQUEST);
+      const { floor } = lair;
+      Object.assign(lair, { top: floor, floor: 0, paid: reward(client, floor) });
+      won(client, instance, rowOf(client, floor).afk_monster);
+      return { total_exp: lair.paid };
+    },
+    10380006: (_, client) => {
+      lairOf(client.player).floor = 0;
+      return {};
+    },
+
+    10380007: (_, { game, player }) => {
+      const all = game.players
+        .ofServer(player.server_id)
+        .map((who) => ({ who, top: topOf(who) }))
+        .filter(({ top }) => top > 0)
+        .sort((a, b) => b.top - a.top || a.who.role_id - b.who.role_id);
+      return {
+        rank_list: all.slice(0, places).map(({ who, top }, i) => ({
+          rank_id: i + 1,
+          name: who.nickname,
+          config_id: top,
+          hero_id: who.heroes[0]?.hero_id ?? 0,
+        })),
+        rank_id: all.findIndex(({ who }) => who === player) + 1,
+        max_id: lairOf(player).top,
+      };
+    },
+
+    10380008: (_, client) => {
+      const { top } = lairOf(client.player);
+      if (top === 0) throw new Refusal(ErrorCode.BAD_REQUEST);
+      const { mop_times = [], mop_cost = [] } = rowOf(client, top);
+      const done = times(client, sweeps, 'day');
+      const [, most = 0] = mop_times.findLast(([grade]) => grade <= 0) ?? [];
+      if (done >= most) throw new Refusal(ErrorCode.NO_PURCHASE_LEFT);
+      const price = mop_cost[done] ?? mop_cost.at(-1);
+      if (price && price[1] > 0) pay(client, [price]);
+      count(client, sweeps, 'day');
+      reward(client, top);
+      return {};
+    },
+  },
+} satisfies Feature;
+
+const nextOf = (top: number): number => (top === 0 ? firstFloor : top + 1);
+
+function rowOf({ game }: Client, floor: number) {
+  const row = game.st.table.cfg_instanceZombie.rows.get(String(floor));
+  if (!row) throw new Refusal(ErrorCode.BAD_REQUEST);
+  return row;
+}
+
+const fought = new WeakMap<Client, { readonly seed: number; readonly report: Report }>();
+
+/** The fight for the floor; the same comes out again until the player enters anew. */
+function fight(client: Client): Report {
+  const { game, player } = client;
+  const { floor, seed } = lairOf(player);
+  const known = fought.get(client);
+  if (floor > 0 && known?.seed === seed) return known.report;
+  const { map_afk: mapId, afk_monster, challenge_time, player_variation = [] } = rowOf(client, floor);
+  const changes = player_variation.flatMap((skill) => game.st.getSkillItem(skill)?.permanent_attribute ?? []);
+  const report = writeReport(game.st, {
+    mapId,
+    heroes: squadOf(game, player).map((member) => strengthened(member, changes)),
+    enemies: afk_monster.flatMap(([id, many]) => Array<number>(many).fill(id)),
+    rounds: 10 * (challenge_time - margin),
+    seed,
+  });
+  fought.set(client, { seed, report });
+  return report;
+}
+
+/** Gives what a floor leaves; tells how much experience that is. */
+function reward(client: Client, floor: number): number {
+  const { st } = client.game;
+  const { afk_monster, award_drop_id } = rowOf(client, floor);
+  const { items = [] } = st.getGiftAllItemsAndGenes(award_drop_id[0]);
+  const experience = afk_monster.reduce(
+    (sum, [id, many]) => sum + many * (st.getMoster(id)?.monsterexp ?? 0),
+    0,
+  );
+  if (experience > 0) give(client, { experience });
+  deliver(client, { config_id: 1, content: ['丧尸巢穴'], goods: { items } });
+  return experience;
+}
+
+/** The highest floor of a player. */
+function topOf(player: PlayerRecord): number {
+  const { top } = lairOf(player);
+  if (top > 0 || !characterOf(player)) return top;
+  const floors = topLevel(player) - firstLevel;
+  return floors > 0 ? firstFloor - 1 + Math.min(floors, 60) : 0;
+}

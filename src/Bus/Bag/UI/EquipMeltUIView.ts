@@ -47,7 +47,7 @@ export class EquipMeltUIView extends PopupView<EquipMeltViewLayout> {
     this.pieces = sortItems([...known.keys()], keysOf).flatMap((id) => known.get(id) ?? []);
     this.ticked.clear();
     for (const { id } of this.pieces) this.ticked.add(id);
-    this.ui.nothing.visible = this.pieces.length === 0;
+    this.ui.nothing.visible = m.equip_m.furnace.value?.item_list.length === 0;
     this.grid?.turnTo(0);
     this.drawChoice();
   }

@@ -8,6 +8,7 @@ import type { SideButton } from '../../Common/BattleRightListRunTime';
 import { LiveView } from '../../Common/pages/LiveView';
 import { busy } from '../../Common/touch/busy';
 import type { BossStay } from './BossStay';
+import { barWidth } from './barWidth';
 import { chat } from './sideButtons';
 
 /** Full widths of the life bars of owner and rivals. */
@@ -64,7 +65,7 @@ export abstract class BossField extends LiveView<WorldBossBattleLayout> {
       this.rivals.map(({ play_id, nickname, role_now_hp, role_init_hp }) => ({
         skin: this.headOf(play_id, false),
         name: nickname,
-        cur_hp: { width: widthOf(role_now_hp, role_init_hp, rivalBar) },
+        cur_hp: { width: barWidth(role_now_hp, role_init_hp, rivalBar) },
         attack: contest.ifAttackerOrAttackee(play_id) ? inDuel : free,
       })),
     );
@@ -84,7 +85,7 @@ export abstract class BossField extends LiveView<WorldBossBattleLayout> {
     ui.robBtn.visible = !contest.isMine;
     ui.headicon.skin = this.headOf(owner.play_id, true);
     ui.ownerName.text = owner.nickname;
-    ui.ownerHp.width = widthOf(owner.role_now_hp, owner.role_init_hp, ownerBar);
+    ui.ownerHp.width = barWidth(owner.role_now_hp, owner.role_init_hp, ownerBar);
     const [, attribute, value] = contest.getOwnerHPAdd() ?? [];
     const { name, val } = attribute ? returnAttrValItem(attribute, value ?? 0) : { name: '', val: '' };
     ui.owner_add.text = name && `${name}${val ?? ''}`;
@@ -99,6 +100,3 @@ export abstract class BossField extends LiveView<WorldBossBattleLayout> {
     return m.st.GetHeroHeadRes(this.stay.contest.getFirstRole(player, isOwner)) ?? noHead;
   }
 }
-
-const widthOf = (now: number, all: number, full: number): number =>
-  full * Math.min(1, Math.round((100 * now) / all) / 100 || 0);

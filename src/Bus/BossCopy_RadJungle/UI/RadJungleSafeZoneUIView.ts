@@ -1,4 +1,5 @@
 import { WorldBossSafeZoneLayout } from '#layouts/Scenes/BossCopy/WorldBossSafeZone';
+import { barWidth } from '../../BossCommon/contest/barWidth';
 import { SafeZone } from '../../BossCommon/contest/SafeZone';
 import { chat } from '../../BossCommon/contest/sideButtons';
 import { showRadiation } from './showRadiation';
@@ -81,7 +82,7 @@ export class RadJungleSafeZoneUIView extends SafeZone {
           name,
           bossLevel: `等级：${m.st.getMoster(boss)?.lv ?? ''}级`,
           rad_add: `辐射值：${radiation_add}`,
-          cur_hp: { width: full * Math.min(1, boss_now_hp / boss_init_hp || 0) },
+          cur_hp: { width: barWidth(boss_now_hp, boss_init_hp, full) },
         };
       }),
     );

@@ -1,5 +1,6 @@
 import type { Image, Label } from '#engine';
 import { ECopy } from '#src/Const/ECopy';
+import { barWidth } from '../../BossCommon/contest/barWidth';
 
 /** Width of the full bar. */
 const full = 139;
@@ -15,5 +16,5 @@ export function showRadiation({
   const limit = m.st.getCopyRadLimit(ECopy.RedJungle) ?? 0;
   const { rb_radNum } = m.RadJungle_m;
   rad_num.text = `${rb_radNum}/${limit}`;
-  rad_bar.width = full * Math.min(1, rb_radNum / limit || 0);
+  rad_bar.width = barWidth(rb_radNum, limit, full);
 }

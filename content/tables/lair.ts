@@ -37,7 +37,7 @@ function monstersOf(floor: number, place: number): { [id: number]: Written<'cfg_
   const isEnd = place === length;
   const k = (isEnd ? 1.5 : 2.5) * (place === 5 ? hard : 1);
   const blows = Math.sqrt(isEnd ? 1.5 : 2.5) * (isEnd ? wild : 1);
-  const more = isEnd ? 1.15 : 1.05;
+  const more = isEnd ? 1.38 : 1.28;
   const monsterexp = Math.round(minute(level));
   const common = { lv: level, monsterexp };
   const id = monsterOf(floor);

@@ -2,7 +2,9 @@ import type { Lookups } from '#src/Bus/Store/Lookups';
 import { tiers } from '../../content/tables/kit/tower';
 import { features } from '../../server/features';
 import { fightFloor, type Wounded } from '../../server/fights/floorFight';
+import { strengthened } from '../../server/fights/strengthened';
 import { heroesOf } from '../../server/fights/trialFight';
+import { writeReport } from '../../server/fights/writeReport';
 import { squadOf } from './balance';
 import type { Dice } from './randomTables';
 
@@ -34,4 +36,28 @@ export function printClimbs(st: Lookups, dice: Dice): void {
     });
     console.log(`tier ${i + 1}`.padEnd(8), ...climbs);
   }
+}
+
+/** Levels at which squads go down to the lair. */
+const visits = [60, 70, 80, 90, 100, 110, 120];
+
+/** Prints which floor of the lair stops squads of a level. */
+export function printLair(st: Lookups, dice: Dice): void {
+  const rows = [...st.table.cfg_instanceZombie.rows.values()];
+  const stops = visits.map((level) => {
+    const ends = Array.from({ length: repeats }, () => {
+      const heroes = heroesOf({ st, features }, { classes: squadOf(dice, 5), level, share: 0.95 });
+      // far below their level nobody loses
+      const first = Math.max(0, level - 66);
+      const lost = rows.slice(first).findIndex(({ map_afk: mapId, afk_monster, player_variation = [] }) => {
+        const rates = player_variation.flatMap((skill) => st.getSkillItem(skill)?.permanent_attribute ?? []);
+        const enemies = afk_monster.flatMap(([id, count]) => Array<number>(count).fill(id));
+        const squad = heroes.map((hero) => strengthened(hero, rates));
+        return writeReport(st, { mapId, heroes: squad, enemies, rounds: 550 }).war_res !== 1;
+      });
+      return lost < 0 ? rows.length : first + lost;
+    });
+    return `${level}: ${Math.min(...ends)}–${Math.max(...ends)}`.padEnd(12);
+  });
+  console.log('\nFloors of the lair\n', ...stops);
 }

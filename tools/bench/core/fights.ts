@@ -33,6 +33,26 @@ export function measureFights(bench: Bench): void {
   }
 }
 
+/** How long a player waits for a floor of the tower, and what a whole climb costs the server. */
+export function measureClimb(bench: Bench): void {
+  const st = readTables();
+  const heroes = heroesOf({ st, features }, { classes: [1, 2, 3, 4, 5], level: 50 }).map(endless);
+  const floors = [...st.table.cfg_instanceTower.rows.values()].filter(
+    ({ instance_tier }) => instance_tier === 2,
+  );
+  const times = floors.map(({ map_afk: mapId, afk_monster }) => {
+    const enemies = afk_monster.flatMap(([id, count]) => Array<number>(count).fill(id));
+    return Math.min(
+      ...[1, 2, 3].map((seed) =>
+        timeOf(() => writeReport(st, { mapId, heroes, enemies, rounds: 550, seed })),
+      ),
+    );
+  });
+  const climb = times.reduce((sum, time) => sum + time, 0);
+  bench.print('ms for the report of a floor', Number(Math.max(...times).toFixed(1)), 'at most 20');
+  bench.print('ms for those of a whole climb', Math.round(climb), 'at most 300');
+}
+
 function timeOf(work: () => void): number {
   const start = performance.now();
   work();

@@ -2,7 +2,7 @@ import { once } from 'node:events';
 import type { AddressInfo } from 'node:net';
 import { WebSocketServer } from 'ws';
 import { type Bench, measure } from '../Bench';
-import { measureFights } from './fights';
+import { measureClimb, measureFights } from './fights';
 
 /** Head and body of the server's clock reply; the request's number goes in between. */
 const [protocolId, clockBody] = [Buffer.from([0x85, 0x96, 0x98, 0]), Buffer.from([0x0a, 2, 8, 1])];
@@ -40,4 +40,5 @@ export default async function measureCore(bench: Bench): Promise<void> {
   bench.print('10,000 requests, growth of memory', `${(grown / 1024).toFixed(0)} kB`);
   server.close();
   measureFights(bench);
+  measureClimb(bench);
 }

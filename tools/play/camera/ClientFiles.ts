@@ -15,7 +15,11 @@ export class ClientFiles {
     if (version === this.version) return;
     await bundlePage('boot', this.folder, {
       // the in-page console stays away
-      resolve: { alias: { eruda: 'data:text/javascript,export default { init() {} }' } },
+      resolve: {
+        alias: {
+          eruda: 'data:text/javascript,export default { init() {}, get: () => ({ config: { set() {} } }) }',
+        },
+      },
       plugins: [
         {
           name: 'seat',

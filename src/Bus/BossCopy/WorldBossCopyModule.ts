@@ -83,13 +83,15 @@ export class WorldBossCopyModule extends Module {
     });
   }
 
-  /** Opens the page of a series, with a boss chosen. */
+  /** Opens the page of a series, with a boss chosen; without one the last that the player can fight. */
   async showWbossBySerIndex(page = 0, copy?: number): Promise<void> {
-    const place = copy === undefined ? 0 : this.bosses.getCopyInd(page, copy);
-    if (place === undefined) refuse('BOSS不存在');
+    const place = copy === undefined ? undefined : this.bosses.getCopyInd(page, copy);
+    const isMissing = copy !== undefined && place === undefined;
+    if (isMissing) refuse('BOSS不存在');
     await m.common_tab.showETabViewByType(bossCopyType, WorldBossUIView._name);
     // the page may have stood open with another boss
-    if (m.uiMgr.isShowing(WorldBossUIView)) await m.uiMgr.getUI(WorldBossUIView)?.turnTo(page, place ?? 0);
+    if (m.uiMgr.isShowing(WorldBossUIView))
+      await m.uiMgr.getUI(WorldBossUIView)?.turnTo(page, isMissing ? 0 : place);
   }
 
   /** Shows all bosses to somebody who stands among them. */

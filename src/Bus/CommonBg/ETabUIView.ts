@@ -175,7 +175,8 @@ export class ETabUIView extends ETabHead {
   }
 
   private get hasLongName(): boolean {
-    return this.config.tabBtns.some(({ showName }) => showName.length > longName);
+    // two letters are as wide as one character
+    return this.config.tabBtns.some(({ showName }) => showName.replace(/[a-z]{2}/gi, '字').length > longName);
   }
 
   /** Where one name is long, names break before their last two characters. */

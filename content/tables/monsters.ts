@@ -5,6 +5,8 @@ import { series } from './kit/series';
 import { heard } from './kit/sounds';
 
 const all = Object.values(bodies);
+/** What the kinds of fighters are good at. */
+const features = { 1: '笨重耐打', 2: '动作敏捷', 5: '远距离攻击' } as const;
 
 export default {
   /** Classes that monsters borrow body and skills from. */
@@ -14,6 +16,7 @@ export default {
       {
         name,
         type,
+        role_feature: features[type],
         model_id: id,
         radius,
         attribute: [[moveSpeed, speed]],

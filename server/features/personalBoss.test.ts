@@ -14,13 +14,14 @@ test('a boss takes one pass, waits for who has left, and pays once its time is o
 
   expect(ask()).toMatchObject({ war_rate_time: 0 });
   expect(() => client.ask(10110003, { boss_id: copy })).toThrow();
+  const states = () => Reflect.get(client.ask(10110001, { type_id: 1 }) ?? {}, 'boss_msg')?.slice(0, 2);
   vi.advanceTimersByTime(60_000);
+  expect(states()).toEqual([{ enter_type: 3 }, { enter_type: 1 }]);
   expect([ask(), passes()]).toMatchObject([{ war_time: 40, war_rate_time: 40 }, 2]);
   expect(client.ask(10110003, { boss_id: copy })).toHaveProperty('base_goods_list');
   expect(() => client.ask(10110003, { boss_id: copy })).toThrow();
 
-  const bosses = client.ask(10110001, { type_id: 1 });
-  expect(Reflect.get(bosses ?? {}, 'boss_msg')?.slice(0, 2)).toEqual([{ enter_type: 2 }, { enter_type: 1 }]);
+  expect(states()).toEqual([{ enter_type: 2 }, { enter_type: 1 }]);
   client.ask(10110004, { boss_id: copy });
   expect(passes()).toBe(1);
   vi.useRealTimers();

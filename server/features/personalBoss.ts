@@ -35,7 +35,8 @@ const patience = 3 * 60;
 const lead = 5;
 /** Hero level from which a beaten boss needs no fight. */
 const sweepLevel = 30;
-const [sweep, challenge] = [2, 1];
+/** `enter_type`: to be fought, beaten so often that no fight is needed, or left in the middle of one. */
+const [challenge, sweep, goOn] = [1, 2, 3];
 
 /** Bosses that wait for one class each, and fall in any case: only their time has to pass. */
 export default {
@@ -45,15 +46,16 @@ export default {
       const copies = [...client.game.st.table.cfg_instanceBossPerson.rows.values()];
       const ladder = copies.filter(({ classify }) => classify === type_id);
       return {
-        boss_msg: ladder.map(({ id }) => ({ enter_type: maySweep(client, id) ? sweep : challenge })),
+        boss_msg: ladder.map(({ id, time }) => ({
+          enter_type: waits(client, id, time) ? goOn : maySweep(client, id) ? sweep : challenge,
+        })),
       };
     },
 
     10110002: ({ boss_id }, client) => {
       const { time: war_time, expend } = rowFor(client, boss_id);
       const bosses = bossesOf(client.player);
-      const { open } = bosses;
-      if (open.copy !== boss_id || now() - open.since > war_time + patience) {
+      if (!waits(client, boss_id, war_time)) {
         pay(client, expend);
         entered(client, instance);
         bosses.open = { copy: boss_id, since: now() };
@@ -80,15 +82,21 @@ export default {
   },
 
   arrived(client) {
-    const { copy, since } = bossesOf(client.player).open;
+    const { copy } = bossesOf(client.player).open;
     const war_time = client.game.st.table.cfg_instanceBossPerson.rows.get(String(copy))?.time;
-    if (!war_time || now() - since > war_time + patience) return;
+    if (!war_time || !waits(client, copy, war_time)) return;
     client.push(10110005, { boss_id: copy, war_time, war_rate_time: playedOf(client, war_time) });
   },
 } satisfies Feature;
 
 const maySweep = ({ player }: Client, copy: number): boolean =>
   topLevel(player) >= sweepLevel && bossesOf(player).won.includes(copy);
+
+/** The player has paid for a fight against this boss, and may go on with it. */
+function waits({ player }: Client, copy: number, time: number): boolean {
+  const { open } = bossesOf(player);
+  return open.copy === copy && now() - open.since <= time + patience;
+}
 
 /** Seconds that have passed of the open fight. */
 const playedOf = ({ player }: Client, all: number): number =>

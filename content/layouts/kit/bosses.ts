@@ -125,9 +125,9 @@ export const bossFoot = (ref: string, text: string): readonly LayoutNode[] => [
 /** What one pays to go in: `frame`, `icon`, and how many of how many in `num`. */
 export function entryPass(): LayoutNode {
   return box('cost_item', { left: 262, bottom: 16, width: 104, height: 80, hit: 'area' }, [
-    image('', ui.itemFrames[3] ?? ui.emptyCell, { name: 'frame', left: 12, top: 0, width: 80, height: 80 }),
-    image('', '', { name: 'icon', left: 16, top: 2, width: 72, height: 72 }),
-    number('', '', { name: 'num', right: 16, bottom: 3 }),
+    image('', ui.itemFrames[3] ?? ui.emptyCell, { name: 'frame', centerX: 0, top: 0, width: 56, height: 56 }),
+    image('', '', { name: 'icon', centerX: 0, top: 3, width: 50, height: 50 }),
+    number('', '', { name: 'num', left: 0, right: 0, bottom: -6, align: 'center', fontSize: 22 }),
   ]);
 }
 

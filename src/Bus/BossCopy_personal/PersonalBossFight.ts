@@ -67,13 +67,13 @@ export class PersonalBossFight {
       onClickDetail: () => void m.common_popUp_m.showBossInfoDialog(boss),
     });
     m.bossCommon_m.updateBossHpBar(this.life);
-    await m.battle_m.startPersonBB(copy, (shares) => {
+    if (!isOn()) return false;
+    // the server's clock runs while the ground loads
+    realClock.loop(1000, this, this.loopCutBlood);
+    return m.battle_m.startPersonBB(copy, (shares) => {
       this.ifStop = Object.keys(shares).length === 0;
       if (!this.ifStop) m.YMain.set_hp_perc(shares);
     });
-    if (!isOn()) return false;
-    realClock.loop(1000, this, this.loopCutBlood);
-    return true;
   }
 
   private loopCutBlood(): void {
@@ -113,10 +113,9 @@ export class PersonalBossFight {
 type Gains = Parameters<typeof m.WarResult_m.showSpoils>[0];
 
 /** Shows what a beaten boss has left. */
-export async function showGains(
-  gains: Gains,
-  monster?: number,
-  close: () => unknown = () => {},
-): Promise<void> {
-  await m.WarResult_m.showSpoils(gains, WarRes.won, { monster, owner: m.YMain.nickName ?? '' }, close);
+export async function showGains(gains: Gains, monster?: number, close?: () => unknown): Promise<void> {
+  const { WarResult_m, YMain } = m;
+  WarResult_m.war_res = WarRes.won;
+  WarResult_m.fallen = { monster, owner: YMain.nickName ?? '' };
+  await WarResult_m.setGainGoods(gains.base_goods_list, gains.base_gene_list, close);
 }

@@ -15,8 +15,6 @@ import { PersonalBossUIView } from './UI/PersonalBossUIView';
 
 /** Its page in `cfg_uiview`, and its button on the main screen. */
 const [view, button] = [391102, 301];
-/** `enter_type` of a boss that needs no fight any more. */
-const sweep = 2;
 
 /** A ladder of bosses for each class, which the squad fights alone. */
 export class PersonalCopyModule extends Module {
@@ -70,10 +68,10 @@ export class PersonalCopyModule extends Module {
     return m.YMain.isLimit(level, heroes) === true;
   }
 
-  /** A boss that was beaten before pays without a fight. */
-  isBeaten(row: IT_instanceBossPerson): boolean {
+  /** What the player can do with a boss, see `EnterType`; nothing before the server has told. */
+  enterTypeOf(row: IT_instanceBossPerson): number | undefined {
     const place = this.ladderOf(row.classify).findIndex(({ id }) => id === row.id);
-    return this.PBInfo.get(row.classify)?.[place]?.enter_type === sweep;
+    return this.PBInfo.get(row.classify)?.[place]?.enter_type;
   }
 
   async personalBossInfo(classId: number): Promise<Answer<unknown>> {

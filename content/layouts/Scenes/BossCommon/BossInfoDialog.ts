@@ -6,7 +6,6 @@ import {
   grid,
   groupTitle,
   image,
-  itemCell,
   label,
   popup,
   richText,
@@ -14,8 +13,11 @@ import {
   view,
 } from '../../kit';
 
-const skill = itemCell('', { width: 104, height: 132 }, [
-  caption('', '', { name: 'name', left: -8, right: -8, bottom: 0, align: 'center', fontSize: 19 }),
+/** A skill with its name below. */
+const skill = box('', { width: 104, height: 136 }, [
+  image('', ui.emptyCell, { name: 'frame', left: 0, top: 0, width: 104, height: 104 }),
+  image('', '', { name: 'skin', left: 8, top: 8, width: 88, height: 88 }),
+  caption('', '', { name: 'name', left: -8, right: -8, bottom: 0, align: 'center', fontSize: 20 }),
 ]);
 
 /** Who a boss is, and what it can do. */

@@ -55,18 +55,16 @@ export class BossFights {
     return this.shared.startFight({ mapId, bossId, svrUpdateHp, onHpUpdate });
   }
 
-  /** Settles before the fight is set up: the boss's clock runs already. */
-  async startPersonBB(copyId: number, onHpUpdate?: OnHpUpdate): Promise<void> {
+  async startPersonBB(copyId: number, onHpUpdate?: OnHpUpdate): Promise<boolean> {
     const copy = m.st.table.cfg_instanceBossPerson.rows.get(String(copyId));
     const [bossId] = copy?.monster_id ?? [];
     if (!copy || bossId === undefined) {
       ELog.e(`没有这个首领副本:${copyId}`);
-      return;
+      return false;
     }
-    const fieldIsLeft = this.stopAllFieldFight();
+    void this.stopAllFieldFight();
     const { map_boss_id: mapId } = copy;
-    void this.single.startFight({ mapId, bossId, kind: CopyType.PERSON_BB, onHpUpdate });
-    await fieldIsLeft;
+    return this.single.startFight({ mapId, bossId, kind: CopyType.PERSON_BB, onHpUpdate });
   }
 
   startSingleBossFight(mapId: number, bossId: number, onHpUpdate?: OnHpUpdate): Promise<boolean> {

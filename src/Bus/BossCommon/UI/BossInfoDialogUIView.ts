@@ -29,7 +29,8 @@ export class BossInfoDialogUIView extends UIPanel<BossInfoDialogLayout> {
     const frame = rareFrameSrc[0] ?? '';
     const skills = [...skill_initi, ...skill_passive].flatMap((id) => {
       const { icon = '', name = '' } = m.st.getSkillItem(id) ?? {};
-      return name ? { id, icon, name, frame } : [];
+      // the plain blow has nothing to tell
+      return name && icon ? { id, icon, name, frame } : [];
     });
     ui.skillList.fill(skills.map(({ icon: skin, name }) => ({ frame, skin, name })));
     ui.skillList.pointerHandler = ({ kind }, index) => {

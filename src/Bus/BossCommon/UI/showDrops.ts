@@ -33,7 +33,12 @@ export function showDrops(
     })),
   );
   geneDrop.fill(
-    kinds.map(({ frame, skin: icon, head }) => ({ frame, icon, num: '', role_skin: head || false })),
+    kinds.map(({ frame, skin: icon, head }) => ({
+      frame,
+      icon,
+      num: '',
+      role_skin: { skin: head, visible: head !== '' },
+    })),
   );
   geneDrop.renderHandler = (cell, index) => setStars(cell.getChildByName('stars'), kinds[index]?.stars);
   geneDrop.pointerHandler = ({ kind }, index) => {

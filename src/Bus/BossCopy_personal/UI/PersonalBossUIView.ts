@@ -2,6 +2,8 @@ import { PersonalbossViewLayout } from '#layouts/Scenes/BossCopy/PersonalbossVie
 import { ResConfig } from '#src/Config/ResConfig';
 import { Language } from '#src/Const/Language';
 import { LayerType } from '#src/Const/LayerType';
+import type { Answer } from '#src/Torv/TorvCore/Net/ask';
+import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import type { IT_hero, IT_instanceBossPerson } from '#tables';
 import { BossList } from '../../BossCommon/UI/BossList';
@@ -9,9 +11,16 @@ import { openItemsTip } from '../../Common/goods/detailTips';
 import { itemThing } from '../../Common/goods/things';
 import { showRules } from '../../Common/pages/showRules';
 import { canPay, owned } from '../../Common/prices/purse';
+import { EnterType } from '../EnterType';
 
 /** Bosses that are still closed and show all the same. */
 const ahead = 2;
+/** What the button says, and how the player stands with the boss. */
+const texts: Readonly<Record<number, readonly [button: string, state: string]>> = {
+  [EnterType.fight]: ['挑 战', '待挑战'],
+  [EnterType.sweep]: ['扫 荡', '已击败'],
+  [EnterType.goOn]: ['继 续', '还在等你'],
+};
 /** ms in which a button that has paid takes no second tap. */
 const rest = 600;
 
@@ -33,18 +42,23 @@ export class PersonalBossUIView extends BossList<PersonalbossViewLayout, IT_inst
     cost_item.on('click', () => void openItemsTip(this.chosen?.expend[0]?.[0] ?? 0), this);
     role_sel_list.pointerHandler = ({ kind }, index) => {
       const hero = this.classes[index];
-      if (kind === 'click' && hero && hero.id !== this.curRoleId) this.choose(hero.id);
+      if (kind === 'click' && hero && hero.id !== this.curRoleId) void this.choose(hero.id);
     };
   }
 
   override afterShow(): void {
-    super.afterShow();
     // those who are in the squad stand first, in its order
     const placeOf = ({ id }: IT_hero): number => m.role_m.getMinIndexByRoleId(id) ?? Number.POSITIVE_INFINITY;
     this.classes = [...m.st.GetAllHeroData().values()]
       .filter(({ id }) => m.percopy_m.ladderOf(id).length > 0)
       .sort((one, other) => placeOf(one) - placeOf(other) || one.id - other.id);
-    this.choose(this.classes[0]?.id ?? 0);
+    this.curRoleId = this.classes[0]?.id ?? 0;
+    super.afterShow();
+    this.openHighest();
+  }
+
+  protected override load(): Promise<Answer<unknown>> {
+    return m.percopy_m.personalBossInfo(this.curRoleId);
   }
 
   protected override get rows() {
@@ -81,13 +95,13 @@ export class PersonalBossUIView extends BossList<PersonalbossViewLayout, IT_inst
 
   protected override drawDetails(row: IT_instanceBossPerson): void {
     const { ui } = this;
-    const isBeaten = m.percopy_m.isBeaten(row);
+    const [label, state] = texts[m.percopy_m.enterTypeOf(row) ?? EnterType.fight] ?? [];
     ui.boss_time.text = `${row.time}秒`;
-    ui.boss_won.text = isBeaten ? '已击败' : '还没打过';
-    ui.startBtn.label = isBeaten ? '扫 荡' : '挑 战';
+    ui.boss_won.text = state ?? '';
+    ui.startBtn.label = label ?? '';
     ui.startBtn.grey = !m.role_m.ifHadRoleId(row.classify) || !m.percopy_m.isOpen(row);
     const [cost] = row.expend;
-    ui.cost_item.visible = cost !== undefined;
+    ui.cost_item.visible = cost !== undefined && !this.isPaid(row);
     if (!cost) return;
     const [pass] = itemThing(cost);
     const color = canPay([cost]) ? '#7bcc25' : '#cc3a1d';
@@ -98,13 +112,23 @@ export class PersonalBossUIView extends BossList<PersonalbossViewLayout, IT_inst
   protected override fight(row: IT_instanceBossPerson): void {
     if (!m.role_m.ifHadRoleId(row.classify)) refuse('未获得此角色');
     else if (!m.percopy_m.isOpen(row)) refuse('等级不够');
-    else if (!canPay(row.expend)) refuse('道具不足');
-    else {
-      const { percopy_m } = m;
-      const go = () =>
-        percopy_m.isBeaten(row) ? percopy_m.quickRewards(row.id) : percopy_m.challengeBoss(row.id);
-      void this.press(this.ui.startBtn, go, rest);
-    }
+    else if (!this.isPaid(row) && !canPay(row.expend)) refuse('道具不足');
+    else void this.press(this.ui.startBtn, () => this.enter(row), rest);
+  }
+
+  private async enter(row: IT_instanceBossPerson): Promise<Answer<unknown>> {
+    const { percopy_m } = m;
+    const type = percopy_m.enterTypeOf(row);
+    if (type === EnterType.sweep) return percopy_m.quickRewards(row.id);
+    if (type === EnterType.fight) return percopy_m.challengeBoss(row.id);
+    // a boss that waited may have gone meanwhile, and would take another pass
+    const answer = await this.load();
+    return answer.ok && this.isPaid(row) ? percopy_m.challengeBoss(row.id) : answer;
+  }
+
+  /** A fight that was left goes on without another pass. */
+  private isPaid(row: IT_instanceBossPerson): boolean {
+    return m.percopy_m.enterTypeOf(row) === EnterType.goOn;
   }
 
   /** Place of the highest boss that can be fought; −1 for none. */
@@ -112,9 +136,16 @@ export class PersonalBossUIView extends BossList<PersonalbossViewLayout, IT_inst
     return m.percopy_m.ladderOf(this.curRoleId).findLastIndex((row) => m.percopy_m.isOpen(row));
   }
 
-  private choose(classId: number): void {
+  private async choose(classId: number): Promise<void> {
     this.curRoleId = classId;
-    this.open(Math.max(0, this.lastOpen));
-    void m.percopy_m.personalBossInfo(classId);
+    this.openHighest();
+    explain(await this.load());
+  }
+
+  /** Shows the class's ladder from the highest boss that can be fought, with those who come next. */
+  private openHighest(): void {
+    const index = Math.max(0, this.lastOpen);
+    this.open(index);
+    this.ui.bossList.scrollTo(index);
   }
 }

@@ -47,7 +47,7 @@ export default view([
       heading('pk_ply_name', '', { centerY: 0, fontSize: 30, color: color.gold }),
       label('', '击倒了你的小队', { centerY: 0 }),
     ]),
-    caption('relife_num', '', { right: 40, top: 392, color: color.loss }),
+    caption('relife_num', '', { right: 40, top: 436, color: color.loss }),
     label('', '林雾：疼就好，说明还在。', { left: 40, top: 434, fontSize: 22, color: color.caption }),
     box('', { left: 40, right: 40, top: 490, height: 130 }, [
       plainButton('safe_relife', '安全区复活', {

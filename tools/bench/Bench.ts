@@ -17,6 +17,9 @@ interface Comparison {
   readonly rounds?: number;
 }
 
+/** ms that a page may take to open, also on a busy machine. */
+const patience = 300_000;
+
 /** Serves the pages under measurement, and prints times as ratios to a plain baseline of the same run. */
 export class Bench {
   private constructor(
@@ -47,9 +50,10 @@ export class Bench {
     // a window of its own: a page behind another one would not draw
     const context = await this.browser.newContext({ viewport: { width: 750, height: 1334 } });
     const page = await context.newPage();
-    page.on('pageerror', (error) => console.error(error.message));
+    page.setDefaultTimeout(patience);
+    const failed = new Promise<never>((_, fail) => page.on('pageerror', fail));
     await page.goto(`${this.server.resolvedUrls?.local[0]}tools/bench/${path}`);
-    await page.waitForFunction(() => window.measurements);
+    await Promise.race([page.waitForFunction(() => window.measurements), failed]);
     return page;
   }
 
@@ -70,20 +74,20 @@ export class Bench {
     return page;
   }
 
-  /** Measures both sides in turn, so that a busy machine slows both. */
-  async compare({ name, ours, baseline, limit, rounds = 5 }: Comparison): Promise<void> {
-    // the first round pays for compiling and loading
-    await measure(ours);
-    await measure(baseline);
-    const times: number[] = [];
-    const ratios: number[] = [];
+  /**
+   * Measures both sides in turn, in short rounds, and compares the quickest of each: whatever else the machine does only
+   * makes a round longer.
+   */
+  async compare({ name, ours, baseline, limit, rounds = 9 }: Comparison): Promise<void> {
+    const sides = [await prepare(ours), await prepare(baseline)] as const;
+    const times: [number[], number[]] = [[], []];
     for (let round = 0; round < rounds; round++) {
-      const time = await measure(ours);
-      times.push(time);
-      ratios.push(time / (await measure(baseline)));
+      times[0].push(await sides[0]());
+      times[1].push(await sides[1]());
     }
+    const [time, plain] = [Math.min(...times[0]), Math.min(...times[1])];
     const wanted = limit === undefined ? '' : `at most ${limit}; `;
-    this.print(name, median(ratios).toFixed(2), `${wanted}${median(times).toFixed(2)} ms`);
+    this.print(name, (time / plain).toFixed(2), `${wanted}${time.toFixed(2)} ms`);
   }
 
   print(name: string, figure: string | number, remark = ''): void {
@@ -91,10 +95,47 @@ export class Bench {
   }
 }
 
-/** Script time of a step in ms. Only what the page's own thread worked counts: other programs don't disturb it. */
+/** ms that a round of a page takes at least: beside it, what the measuring itself costs counts for nothing. */
+const roundTime = 100;
+
+/** Compiles and loads all that a measurement needs, and gives what measures one round. */
+async function prepare(measured: Measured): Promise<() => Promise<number>> {
+  if (typeof measured === 'function') {
+    await measured();
+    return async () => measured();
+  }
+  await measured[0].evaluate(drawNothing);
+  await measure(measured);
+  let times = 1;
+  for (let { time } = await measureAll(measured, 1); time < roundTime; ) {
+    times = Math.ceil(times * Math.min(10, (1.5 * roundTime) / time));
+    ({ time } = await measureAll(measured, times));
+  }
+  return async () => {
+    const { time, steps } = await measureAll(measured, times);
+    return time / steps;
+  };
+}
+
+/** From now on the graphics card has no work: a script that waits for it would seem to work itself. */
+function drawNothing(): void {
+  for (const draw of ['drawElements', 'drawArrays', 'drawElementsInstanced', 'drawArraysInstanced']) {
+    Reflect.set(WebGL2RenderingContext.prototype, draw, () => {});
+  }
+}
+
+/** Script time of a step in ms. */
 export async function measure(measured: Measured): Promise<number> {
   if (typeof measured === 'function') return measured();
-  const [page, name] = measured;
+  const { time, steps } = await measureAll(measured, 1);
+  return time / steps;
+}
+
+/** Runs a measurement several times. Only what the page's own thread worked counts, not other programs. */
+async function measureAll(
+  [page, name]: readonly [page: Page, name: string],
+  times: number,
+): Promise<{ time: number; steps: number }> {
   const session = await page.context().newCDPSession(page);
   const seconds = async (): Promise<number> => {
     const { metrics } = await session.send('Performance.getMetrics');
@@ -102,10 +143,15 @@ export async function measure(measured: Measured): Promise<number> {
   };
   await session.send('Performance.enable', { timeDomain: 'threadTicks' });
   const before = await seconds();
-  const steps = await page.evaluate((key) => window.measurements?.[key]?.() ?? Number.NaN, name);
+  const steps = await page.evaluate(
+    async ({ name, times }) => {
+      let steps = 0;
+      for (let i = 0; i < times; i++) steps += (await window.measurements?.[name]?.()) ?? Number.NaN;
+      return steps;
+    },
+    { name, times },
+  );
   const time = ((await seconds()) - before) * 1000;
   await session.detach();
-  return time / steps;
+  return { time, steps };
 }
-
-const median = (values: number[]): number => values.sort((a, b) => a - b)[values.length >> 1] ?? Number.NaN;

@@ -46,13 +46,13 @@ async function start(): Promise<void> {
   app.loadModule(LUEMgr);
   app.loadModule(YD3Mgr);
   app.loadModule(Store);
-  app.loadModule(SettingModule);
-  app.loadModule(BossCommonModule);
   app.loadModule(CommonTipsModule);
   GameConfig.init([common]);
   // there is no player whose money its windows would follow
   Object.assign(m, { common_tab: new CommonTabModule(app) });
   await app.startUp();
+  // without their pages, which would need the whole game
+  Object.assign(m, { setting_m: new SettingModule(app), bossCommon_m: new BossCommonModule(app) });
   await loader.load([ResConfig.table.item_json, ...shaderFiles]);
   m.yd3Mgr.customInit();
   m.st.parse();

@@ -19,6 +19,7 @@ import { gameHost } from '#src/Bus/Battle/show/gameHost';
 import { EProgressBarRuntime } from '#src/Bus/Common/EProgressBarRuntime';
 import { BaseD3Scene } from '#src/Bus/D3/D3Scenes/BaseD3Scene';
 import { AnimType } from '#src/Bus/D3/modelNames';
+import { RoleModule } from '#src/Bus/Role/RoleModule';
 import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
 import { ECSWorld } from '#src/Torv/TorvCore/ECS/ECSWorld';
 import { TorvApp } from '#src/Torv/TorvCore/TorvApp';
@@ -66,7 +67,7 @@ async function openGround(): Promise<BaseD3Scene | null> {
 await openStage();
 await startModules(stage);
 drawPlainly();
-Object.assign(m, { uiMgr: new LUIMgr(new TorvApp()) });
+Object.assign(m, { uiMgr: new LUIMgr(new TorvApp()), role_m: new RoleModule() });
 registerClass('Bus/Common/EProgressBarRuntime', EProgressBarRuntime);
 setFightHost(gameHost);
 

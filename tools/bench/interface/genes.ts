@@ -10,6 +10,7 @@ import { GeneStrongUIView } from '#src/Bus/Gene/UI/GeneStrongUIView';
 import { MainModule } from '#src/Bus/Main/MainModule_torv';
 import { YMainModule } from '#src/Bus/Main/YMainModule';
 import { RoleModule } from '#src/Bus/Role/RoleModule';
+import { VipControl } from '#src/Bus/shop/VipControl';
 import { FUNC_OPEN_EVENT_KEY } from '#src/Const/playerEvents';
 import { TorvApp } from '#src/Torv/TorvCore/TorvApp';
 import { firstKind, genesDue, kinds } from '../../../content/tables/kit/genes';
@@ -29,6 +30,7 @@ const push = (id: number, data: object) => ears.get(id)?.({ data }, data);
 const on = (id: number, listener: (head: { data: object }, data: object) => void) => ears.set(id, listener);
 Object.assign(m, { netMgr: { on, tagLogOn: on, request: () => {} }, role_m: new RoleModule() });
 Object.assign(m, {
+  vip: new VipControl(new TorvApp()),
   YMain: new YMainModule(),
   bag_m: new BagModule(),
   equip_m: new EquipModule(),

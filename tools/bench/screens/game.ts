@@ -6,6 +6,7 @@ import { MainViewState } from '#src/Bus/const/MainViewState';
 import { MainModule } from '#src/Bus/Main/MainModule_torv';
 import { YMainModule } from '#src/Bus/Main/YMainModule';
 import { RoleModule } from '#src/Bus/Role/RoleModule';
+import { VipControl } from '#src/Bus/shop/VipControl';
 import { TaskModule } from '#src/Bus/Task/TaskModule';
 import { TorvApp } from '#src/Torv/TorvCore/TorvApp';
 import { AudioManager } from '#src/Torv/TorvEngine/AudioMgr/AudioManager';
@@ -34,6 +35,7 @@ Object.assign(m, {
   netMgr: { request },
   role_m: new RoleModule(),
   task_m: new TaskModule(),
+  vip: new VipControl(new TorvApp()),
   YMain: new YMainModule(),
   common_tab: new CommonTabModule(new TorvApp()),
   main_m: new MainModule(new TorvApp()),

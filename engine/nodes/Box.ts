@@ -23,6 +23,14 @@ export class Box extends Node {
     this.drawGround(this.width, this.height);
   }
 
+  /** Drawn by itself: what comes and goes in here doesn't have all around it put together anew. */
+  get apart(): boolean {
+    return this.display.isRenderGroup;
+  }
+  set apart(value: boolean) {
+    this.display.isRenderGroup = value;
+  }
+
   override childChanged(): void {
     if (this.setWidth === null || this.setHeight === null) this.contentChanged();
   }

@@ -16,8 +16,10 @@ import { gameHost } from '#src/Bus/Battle/show/gameHost';
 import { EProgressBarRuntime } from '#src/Bus/Common/EProgressBarRuntime';
 import { BaseD3Scene } from '#src/Bus/D3/D3Scenes/BaseD3Scene';
 import { AnimType } from '#src/Bus/D3/modelNames';
+import { MainModule } from '#src/Bus/Main/MainModule_torv';
 import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
 import { ECSWorld } from '#src/Torv/TorvCore/ECS/ECSWorld';
+import { TorvApp } from '#src/Torv/TorvCore/TorvApp';
 import { startModules } from '../../controls/startModules';
 import { repeat } from '../measure';
 import { openStage } from '../openStage';
@@ -34,6 +36,7 @@ class Flat extends BaseD3Scene {
 
 await openStage(['w_bmf', 'hit_char_bmf'].map((name) => `uiRes/bmfonts/${name}.fnt`));
 await startModules(stage);
+Object.assign(m, { main_m: new MainModule(new TorvApp()) });
 setFightHost(gameHost);
 registerClass('Bus/Common/EProgressBarRuntime', EProgressBarRuntime);
 

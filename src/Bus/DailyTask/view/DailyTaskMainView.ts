@@ -33,6 +33,8 @@ export class DailyTaskMainView extends LiveView<DailyTaskMainViewLayout> {
   private leaving = 0;
   /** Of a row that has made room for the next one. */
   private readonly afterglow = new Afterglow();
+  /** What each row shows, as the server and the clock have it. */
+  private drawnTasks: readonly string[] = [];
   /** The points and the opened boxes that show. */
   private drawnBoxes = '';
 
@@ -115,21 +117,21 @@ export class DailyTaskMainView extends LiveView<DailyTaskMainViewLayout> {
     const all = value?.task_msg ?? [];
     const isNew = value !== this.record;
     this.record = value;
-    this.tasks = isNew
+    const order = isNew
       ? inOrder(all)
       : this.tasks.flatMap(({ daily_id }) => all.find((task) => task.daily_id === daily_id) ?? []);
-    const rows = this.tasks.flatMap((task) => {
-      const row = m.st.getDailyTaskData(task.daily_id);
-      return row ? [taskRow(task, row)] : [];
-    });
+    this.tasks = order.filter(({ daily_id }) => m.st.getDailyTaskData(daily_id));
+    const before = this.drawnTasks;
+    this.drawnTasks = this.tasks.map((task) => `${JSON.stringify(task)} ${coolDown(task)}`);
     const { tasks } = this.ui;
-    if (isNew || rows.length !== tasks.length) {
-      tasks.fill(rows);
+    if (isNew || this.tasks.length !== tasks.length) {
+      tasks.fill(this.tasks.flatMap((task) => taskRow(task) ?? []));
       return;
     }
     // news are about one task or two
-    for (const [index, row] of rows.entries()) {
-      if (JSON.stringify(row) !== JSON.stringify(tasks.array?.[index])) tasks.setRecord(index, row);
+    for (const [index, task] of this.tasks.entries()) {
+      const row = this.drawnTasks[index] === before[index] ? undefined : taskRow(task);
+      if (row) tasks.setRecord(index, row);
     }
   }
 
@@ -154,8 +156,9 @@ export class DailyTaskMainView extends LiveView<DailyTaskMainViewLayout> {
 
   private tapTask(task: vorlane_pt.Pt_Daily_Task_Msg, { name }: Node, cell: Node): void {
     const row = m.st.getDailyTaskData(task.daily_id);
-    if (!row) return;
-    const { take, go, add } = taskRow(task, row);
+    const shown = taskRow(task);
+    if (!row || !shown) return;
+    const { take, go, add } = shown;
     if (name === 'add' && add) {
       const view = shopOf(row);
       if (view) methodOf(view, view.bugfunc)?.(() => m.dailyTask_m.requestDailyTaskInfo());

@@ -36,8 +36,10 @@ export function shopOf({ mis_id }: IT_missionDaily) {
   return row?.bugfunc ? row : undefined;
 }
 
-/** A task as the page shows it. */
-export function taskRow(task: Task, row: IT_missionDaily) {
+/** A task as the page shows it; nothing for one that the tables don't have. */
+export function taskRow(task: Task) {
+  const row = m.st.getDailyTaskData(task.daily_id);
+  if (!row) return undefined;
   const { is_join, vitality } = task;
   const isDue = m.dailyTask_m.isDue(task);
   const isDone = isOver(task);

@@ -1,4 +1,4 @@
-import { gameClock, type Node, stage } from '#engine';
+import { Box, gameClock, type Node, set, stage } from '#engine';
 import { MainViewState } from '../../../const/MainViewState';
 import { HitLabelBox, landingOf, standing } from './HitLabelBox';
 import { StandingRoom } from './StandingRoom';
@@ -25,6 +25,7 @@ const longestWait = 120;
 const sizes = { w_bmf: 0.85, ori_bmf: 1, red_bmf: 0.95, green_bmf: 0.9 };
 type NumberFont = keyof typeof sizes;
 
+const layers = new WeakMap<Node, Box>();
 const room = new StandingRoom();
 /** What numbers of a font amounted to lately. */
 const usual = new Map<NumberFont, number>();
@@ -74,8 +75,24 @@ function flyHurt(sign: string, text: string, font: NumberFont, isDown: boolean, 
   const place = room.take(wanted, isDown, edges, start + standing);
   label.x = place.x - landing.x + width / 2;
   label.y = place.y - landing.y + height / 2;
-  parent.addChild(label);
+  layerOf(parent).addChild(label);
   label.fly(isDown, start - now);
+}
+
+/** Numbers come and go all the time, above all displays that share a parent. */
+function layerOf(parent: Node): Box {
+  const known = layers.get(parent);
+  if (known && !known.destroyed) return known;
+  const layer = set(new Box(), {
+    name: 'numbers',
+    width: 0,
+    height: 0,
+    apart: true,
+    touchable: false,
+    zOrder: 1,
+  });
+  layers.set(parent, layer);
+  return parent.addChild(layer);
 }
 
 /** Numbers stay below the life of a boss, and between what the main screen tells above and below the field. */

@@ -112,7 +112,7 @@ test('numbers say whom they concern, and leave nothing behind', async () => {
   expect(RoleInfoComp.getNowUIHp(man)).toBeCloseTo(669.6);
   m.uiMgr.freeUI(hud);
   frames(10, 100);
-  expect(root.children).toEqual([]);
+  expect(textsIn(root)).toEqual([]);
   expect(textsIn((await over(RoleHUDUIView, someone({ heroId: 2, clasId: 1, nickName: '乙' }))).ui)).toEqual([
     '乙',
   ]);

@@ -35,6 +35,14 @@ export abstract class Painted extends Placed {
     this.changedInParent();
   }
 
+  /** True for what lies under something that hides it: it is there as ever, but nobody draws it. */
+  get covered(): boolean {
+    return !this.display.renderable;
+  }
+  set covered(value: boolean) {
+    this.display.renderable = !value;
+  }
+
   /** Draws this node and everything in it without colour. */
   get grey(): boolean {
     return this.ownGrey;

@@ -2,6 +2,7 @@ import { type Node, stage } from '#engine';
 import { type LayerEnum, LayerMgr } from '#src/Torv/TorvCore/LayerMgr/LayerMgr';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
 import type { TorvApp } from '#src/Torv/TorvCore/TorvApp';
+import { CoveredLayers } from '#src/Torv/TorvEngine/LayerMgr/CoveredLayers';
 import { LLayer } from '#src/Torv/TorvEngine/LayerMgr/LLayer';
 
 /** The layers of the stage. */
@@ -19,6 +20,7 @@ export class GLayerMgr extends LayerMgr implements AppModule {
 
   afterStart(): void {
     this.init(stage, this._layerTypeEnum, LLayer);
+    new CoveredLayers(this.layerMap, m.uiMgr.sigUICache).start();
   }
 
   stop(): void {}

@@ -7,6 +7,8 @@ export type LayerEnum = Readonly<Record<string, string | number>>;
 export interface ILayer {
   readonly layerName: string;
   readonly layerType: number;
+  /** Something above it hides it, so that it isn't drawn. */
+  covered: boolean;
   /** Goes to the top of the root. */
   onAdd(root: Node): void;
   onHide(): void;

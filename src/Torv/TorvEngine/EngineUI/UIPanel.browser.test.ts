@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { Button, type Clock, gameClock, Label, type Node, realClock, set, stage } from '#engine';
+import { Button, type Clock, gameClock, Image, Label, type Node, realClock, set, stage } from '#engine';
 import { LayerType } from '#src/Const/LayerType';
 import { frames, tap } from '../../../../test/stage';
 import { openViews, SmallView } from '../../../../test/views';
@@ -18,6 +18,29 @@ test('the layers lie on the stage in their order, and what they leave free can b
   m.gLayerMgr.addNodeToLayer(button, LayerType.PageLayer);
   await tap(50, 50);
   expect(onTap).toHaveBeenCalledOnce();
+});
+
+test('what lies under a page that fills the stage is not drawn until the page goes', async () => {
+  class Page extends SmallView {
+    override layerType = LayerType.PopUpUILayer;
+    override afterInit(): void {
+      super.afterInit();
+      set(this.ui.addChild(new Image(), 0), { name: 'bg', skin: 'uiRes/page_ground.jpg', width: 750 });
+    }
+  }
+  const covered = () => stage.children.filter(({ covered }) => covered).length;
+  const seen = [covered()];
+  const page = await m.uiMgr.showUI(Page);
+  frames();
+  seen.push(covered());
+  if (page) page.ui.alpha = 0.5;
+  frames();
+  seen.push(covered());
+  if (page) page.ui.alpha = 1;
+  frames();
+  seen.push(covered());
+  page?.onHide();
+  expect([...seen, covered()]).toEqual([0, LayerType.PopUpUILayer, 0, LayerType.PopUpUILayer, 0]);
 });
 
 test('one tap beside the content is one call, however often the view was shown', async () => {

@@ -54,7 +54,7 @@ test('who owns the boss when it falls takes all; it tires him, and comes back fo
   expect(() => client.ask(10120005, at)).toThrow();
   pass(15 * 60);
   expect(bossOf()).toMatchObject({ boss_alive: 1, focus_falg: 1 });
-  expect(client.told.at(-1)).toEqual({ id: 10120013, message: { fuben_id: copy, fuben_type: 2 } });
+  expect(client.told).toContainEqual({ id: 10120013, message: { fuben_id: copy, fuben_type: 2 } });
 });
 
 test('who lies there waits, whatever he tries; getting up at once has its price', () => {

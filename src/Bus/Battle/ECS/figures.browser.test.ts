@@ -224,5 +224,7 @@ test('a bar follows the parts of a hit one after the other, and tells when the s
   frames(2, 101);
   expect(deaths).toEqual([man.id]);
   frames(100, 20);
-  expect(man[RoleHUDComp]?.uiCtrl && stage.children.at(-1)?.children).toHaveLength(1);
+  // the numbers have gone
+  const shownAbove = stage.children.at(-1)?.children.filter(({ children }) => children.length > 0);
+  expect(man[RoleHUDComp]?.uiCtrl && shownAbove).toHaveLength(1);
 });

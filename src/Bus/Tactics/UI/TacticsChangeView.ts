@@ -1,6 +1,8 @@
 import { set } from '#engine';
 import { TacticsChangeViewLayout } from '#layouts/Scenes/tactics/TacticsChangeView';
+import { Colors } from '#src/Const/Colors';
 import { Language } from '#src/Const/Language';
+import { inPanel } from '../../Common/growth/inPanel';
 import { PopupView } from '../../Common/pages/PopupView';
 import { heroHead } from '../../Common/people/heroHead';
 import { positionOf, type TacticStep } from '../tacticSteps';
@@ -87,8 +89,18 @@ export class TacticsChangeView extends PopupView<TacticsChangeViewLayout> {
       txt_name: m.tacTics.getPosName(position),
       txt_roleName: hero?.h_name ?? '',
       txt_info: { text: textOf(step), alpha: isReached ? 1 : 0.5 },
-      txt_error: isReached ? '' : `${m.st.getLanguage(before)}${step.row.lv}${m.st.getLanguage(after)}`,
+      txt_error: isReached
+        ? { text: this.gainOf(step, position), color: Colors.YELLOW }
+        : { text: `${m.st.getLanguage(before)}${step.row.lv}${m.st.getLanguage(after)}`, color: Colors.GRAY },
     };
+  }
+
+  /** What a level makes of whoever stands there, or could take the place that changes. */
+  private gainOf({ attribute_add }: TacticStep, position: number): string {
+    const place = position === this.position ? this.chosen : position;
+    const [, id = 0, value = 0] = attribute_add[0] ?? [];
+    const hid = m.tacTics.heroAt(this.id, place)?.h_id;
+    return id && hid ? inPanel(hid, [], [[id, value]]) : '';
   }
 
   private change(position: number): void {

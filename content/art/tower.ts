@@ -146,9 +146,5 @@ pictures(
   { atlas: null },
 );
 
-/** Tabs of the three ways down and up. */
-pictures('uiRes/dungeons', {
-  tab_tower: icon('elevator', paint('iron')),
-  tab_horde: icon('shambling-zombie', paint('iron')),
-  tab_lair: icon('subway', paint('iron')),
-});
+/** Stands before the layers of the wall. */
+pictures('uiRes/dungeons', { tab_horde: icon('shambling-zombie', paint('iron')) });

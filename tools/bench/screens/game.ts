@@ -1,10 +1,12 @@
 import { loader, stage } from '#engine';
 import { vorlane_pt } from '#messages';
+import { BattleModule } from '#src/Bus/Battle/BattleModule';
 import { OutpostGround } from '#src/Bus/Battle/MainBattle/UI/OutpostGround';
 import { CommonTabModule } from '#src/Bus/CommonBg/CommonTabModule';
 import { MainViewState } from '#src/Bus/const/MainViewState';
 import { MainModule } from '#src/Bus/Main/MainModule_torv';
 import { YMainModule } from '#src/Bus/Main/YMainModule';
+import { MapModule } from '#src/Bus/Map/MapModule';
 import { RoleModule } from '#src/Bus/Role/RoleModule';
 import { VipControl } from '#src/Bus/shop/VipControl';
 import { TaskModule } from '#src/Bus/Task/TaskModule';
@@ -33,6 +35,8 @@ const heroes = [1, 2, 3, 4, 5].map((id) =>
 );
 Object.assign(m, {
   netMgr: { request },
+  battle_m: new BattleModule(new TorvApp()),
+  map: new MapModule(new TorvApp()),
   role_m: new RoleModule(),
   task_m: new TaskModule(),
   vip: new VipControl(new TorvApp()),

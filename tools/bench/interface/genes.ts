@@ -2,6 +2,7 @@ import { stage } from '#engine';
 import { vorlane_pt } from '#messages';
 import { BagModule } from '#src/Bus/Bag/BagModule';
 import { Location } from '#src/Bus/Bag/Inventory';
+import { BattleModule } from '#src/Bus/Battle/BattleModule';
 import { CommonTabModule } from '#src/Bus/CommonBg/CommonTabModule';
 import { EquipModule } from '#src/Bus/Equip/EquipModule';
 import { GeneModule } from '#src/Bus/Gene/GeneModule';
@@ -30,6 +31,7 @@ const push = (id: number, data: object) => ears.get(id)?.({ data }, data);
 const on = (id: number, listener: (head: { data: object }, data: object) => void) => ears.set(id, listener);
 Object.assign(m, { netMgr: { on, tagLogOn: on, request: () => {} }, role_m: new RoleModule() });
 Object.assign(m, {
+  battle_m: new BattleModule(new TorvApp()),
   vip: new VipControl(new TorvApp()),
   YMain: new YMainModule(),
   bag_m: new BagModule(),

@@ -3,6 +3,9 @@ import { diamonds } from '../../content/tables/kit/goods';
 import { startGame, TestClient } from '../../test/testGame';
 import { readTables } from '../common/tables';
 
+// the server's own people would come too, at hours when they are awake
+vi.mock('../people/rivals', () => ({ compete() {} }));
+
 const copy = 220001;
 const at = { ser_num: 1, id: copy };
 

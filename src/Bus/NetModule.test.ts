@@ -161,7 +161,8 @@ describe('a request without a timely reply', () => {
 
   it('is settled at once when the connection is closed', async () => {
     const closed = new Promise((heard) => netMgr.getNet()?.onSkEvent(SocketEventType.ON_CLOSE, heard, true));
-    peer.close();
+    // on a busy machine an earlier test's connection may have come last
+    for (const client of server.clients) client.close();
     await closed;
     const answer = ask(10000005, { id: 0 });
     realClock.advance(16);

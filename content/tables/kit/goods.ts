@@ -25,7 +25,12 @@ export const tapes = 22704;
 export const masterTape = 22705;
 export const fuel = 22801;
 export const refitParts = 22802;
+/** Boxes for drones, from small to large. A medium one is worth 5 small ones, a large one 20. */
 export const refitBoxes = 22803;
+export const mediumRefitBoxes = 22804;
+export const largeRefitBoxes = 22805;
+/** A kit wakes its drone, and opens each of the next ranks. */
+export const droneKits = [22811, 22812, 22813] as const;
 
 /** Pays what idle fights bring in half an hour at the player's level, as soon as it comes. */
 export const wages = 31901;

@@ -62,7 +62,7 @@ it('keeps no report of a fight that was left, so that the next spar plays its ow
 it('asks for the entries anew when nobody knows whether one was bought, lest the player pays twice', async () => {
   await arena.info.load();
   reply = { res: { result: 5 } };
-  await arena.send_BuyChallenge();
+  await arena.entries.buy();
   expect(asked).toEqual([10450001, 10450011, 10450001]);
 });
 

@@ -7,7 +7,7 @@ import { Held } from '#src/Torv/TorvCore/Net/Held';
 import { hear } from '#src/Torv/TorvCore/Net/hear';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import type { IT_arenamatching } from '#tables';
-import { buyEntry } from '../Common/prices/buyEntry';
+import { Entries } from '../Common/prices/Entries';
 
 /** Whom the player fights, the leader first among his heroes. */
 type Opponent = Pick<vorlane_pt.Sc_10450004, 'role_name' | 'play_num' | 'win_num' | 'role_hero_data'>;
@@ -34,6 +34,7 @@ const nothing: Settlement = {
 export class ArenaModel {
   /** Entries, season, and where the player stands. */
   readonly info = new Held(10450001, { id: 0 });
+  readonly entries = new Entries(ECopy.Arena, this.info, () => ask(10450011, { id: 0 }));
   readonly season = new Held(10450008, { id: 1 });
   readonly lastSeason = new Held(10450009, { id: 1 });
 
@@ -42,20 +43,17 @@ export class ArenaModel {
   /** Reports of the ranked fight and of the spar. They go when the battle screen does. */
   battleCommand: vorlane_pt.Pt_war_command | undefined;
   battleFriendCommand: vorlane_pt.Pt_war_command | undefined;
-  /** Uses several entries for one fight. */
-  isDoubleChallange = false;
   private opponent = nobody;
   private settlement = nothing;
   private stopListening: (() => void) | undefined;
 
   /** Everything that is known, as the arena's screens read it. */
   get arenaItem() {
-    const { challenge_num = 0, challenge_total = 0, buy_num = 0, buy_total = 0 } = this.info.value ?? {};
     const { race_data, arena_data } = this.info.value ?? {};
     return {
       /** Tier */
       id: arena_data?.rank || 1,
-      challengeDatas: { challenge_num, challenge_total, buy_num, buy_total, race_data, arena_data },
+      challengeDatas: { ...this.entries.counts, race_data, arena_data },
       enemyDatas: this.opponent,
       rewardDatas: this.settlement,
       seasonData: this.season.value?.rank_data ?? [],
@@ -89,34 +87,18 @@ export class ArenaModel {
     return !rank_award_flag && yesterday_award > 0;
   }
 
-  /** Entries that the next fight uses: as many as the VIP grade allows, if the player wants that, and he has left. */
-  get entries(): number {
-    if (!this.isDoubleChallange) return 1;
-    const { challenge_num } = this.arenaItem.challengeDatas;
-    return Math.max(1, Math.min(m.vip.getCurTimesChallenge(ECopy.Arena), challenge_num));
+  /** Uses several entries for one fight. */
+  get isDoubleChallange(): boolean {
+    return this.entries.several > 1;
   }
 
   send_ChallengeNum(): Promise<Answer<unknown>> {
     return this.info.load();
   }
 
-  /** Offers one more entry; true when it was bought. `isEntryBattle`: the player wanted to fight and has none left. */
-  async popupBuyDialog(isEntryBattle = false): Promise<boolean> {
-    const { buy_num, buy_total } = this.arenaItem.challengeDatas;
-    const purchases = { buy_num, buy_total };
-    return buyEntry(ECopy.Arena, purchases, () => this.send_BuyChallenge(), isEntryBattle);
-  }
-
-  async send_BuyChallenge(): Promise<Answer<unknown>> {
-    const answer = await ask(10450011, { id: 0 });
-    const { value } = this.info;
-    if (answer.ok && value) {
-      // both as they were before
-      const { challenge_num, challenge_total, buy_num, buy_total } = answer.data;
-      const counts = { challenge_num: challenge_num + 1, challenge_total, buy_num: buy_num + 1, buy_total };
-      this.info.set(Object.assign(value, counts));
-    } else void this.info.load();
-    return answer;
+  /** Offers one more entry; true when it was bought. */
+  popupBuyDialog(): Promise<boolean> {
+    return this.entries.offer();
   }
 
   /** Looks for an opponent; `onFound` follows when there is one, unless the search has ended before. */

@@ -30,9 +30,9 @@ export class Climb {
     return this.trip.end();
   }
 
-  /** Shows what the climb has come to; the last fight goes on behind it. */
+  /** Shows what the climb has come to, once; the last fight goes on behind it. */
   finish(): void {
-    if (!this.trip.isAway) return;
+    if (!this.trip.isAway || !this.run.isOpen) return;
     this.latest.end();
     this.run.turnBack();
     this.run.exit();
@@ -47,7 +47,7 @@ export class Climb {
     m.common_tab.hideETabView();
     await m.maincity_m.hide();
     // one that goes on has them already
-    if (run.inspireNum === 0) await inspireAll(m.dungons.autoInspire, (kind) => run.inspire(kind));
+    if (run.inspireNum === 0) await inspireAll(m.dungons.entries.autoInspire, (kind) => run.inspire(kind));
     const report = await run.fight();
     explain(report);
     if (!report.ok || !isOn() || !(await this.setUp(true)) || !isOn()) return false;

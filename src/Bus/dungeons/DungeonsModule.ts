@@ -8,9 +8,8 @@ import { hear } from '#src/Torv/TorvCore/Net/hear';
 import type { IT_instanceTower } from '#tables';
 import { onceOpen } from '../Common/opening/onceOpen';
 import { watchDot } from '../Common/opening/watchDot';
-import { buyEntry } from '../Common/prices/buyEntry';
+import { Entries } from '../Common/prices/Entries';
 import { addTab } from '../CommonBg/addTab';
-import type { InspireSetting, TimesSetting } from '../const/vip';
 import { Climb } from './Climb';
 import { TowerRun } from './TowerRun';
 import { DungeonsMain } from './view/DungeonsMain';
@@ -23,10 +22,8 @@ export class DungeonsModule extends Module {
   static readonly _name = 'dungons';
   /** Entries of the day, and the highest floor of each tier. */
   readonly info = new Held(10190001, { id: 0 });
+  readonly entries = new Entries(ECopy.Dungeons, this.info, () => ask(10190011, { id: 0 }));
   readonly run = new TowerRun();
-  /** What VIPs have chosen for their climbs. */
-  autoInspire: InspireSetting | undefined;
-  timesChanges: TimesSetting | undefined;
   private readonly climb = new Climb(this.run);
 
   override afterStart(): void {
@@ -55,17 +52,6 @@ export class DungeonsModule extends Module {
     return (this.info.known()?.challenge_num ?? 0) > 0;
   }
 
-  get challenge() {
-    const { challenge_num = 0, challenge_total = 0, buy_num = 0, buy_total = 0 } = this.info.value ?? {};
-    return { challenge_num, challenge_total, buy_num, buy_total };
-  }
-
-  /** Entries that the next climb uses: as many as the VIP grade allows, if the player wants that, and he has left. */
-  get several(): number {
-    const { isAutoAction = false, percent = 1 } = this.timesChanges ?? {};
-    return isAutoAction ? Math.max(1, Math.min(percent, this.challenge.challenge_num)) : 1;
-  }
-
   /** The floors of a tier, from 1 on. */
   floorsOf(tier: number): IT_instanceTower[] {
     return [...m.st.table.cfg_instanceTower.rows.values()].filter(
@@ -73,28 +59,14 @@ export class DungeonsModule extends Module {
     );
   }
 
-  /** Offers one more entry; true when it was bought. `isEntering`: the player wanted to go in. */
-  async popupBuyDialog(isEntering = false): Promise<boolean> {
-    const { buy_num, buy_total } = this.challenge;
-    return buyEntry(ECopy.Dungeons, { buy_num, buy_total }, () => this.send_BuyChallenge(), isEntering);
-  }
-
-  async send_BuyChallenge(): Promise<Answer<unknown>> {
-    const answer = await ask(10190011, { id: 0 });
-    const { value } = this.info;
-    // the purchases are as they were before
-    if (answer.ok && value) {
-      const { challenge_num, challenge_total, buy_num, buy_total } = answer.data;
-      this.info.set(
-        Object.assign(value, { challenge_num, challenge_total, buy_num: buy_num + 1, buy_total }),
-      );
-    } else void this.info.load();
-    return answer;
+  /** Offers one more entry; true when it was bought. */
+  popupBuyDialog(): Promise<boolean> {
+    return this.entries.offer();
   }
 
   /** Leads into a climb of a tier, or on with the open one. */
   async enter(tier: number): Promise<Answer<unknown>> {
-    const answer = await this.run.enter(tier, this.several);
+    const answer = await this.run.enter(tier, this.entries.several);
     void this.info.load();
     if (answer.ok) void this.climb.go();
     return answer;

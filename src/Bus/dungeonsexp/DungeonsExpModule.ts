@@ -9,9 +9,8 @@ import { refuse, tell } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import type { IT_instanceBrushMonster } from '#tables';
 import { onceOpen } from '../Common/opening/onceOpen';
 import { watchDot } from '../Common/opening/watchDot';
-import { buyEntry } from '../Common/prices/buyEntry';
+import { Entries } from '../Common/prices/Entries';
 import { addTab } from '../CommonBg/addTab';
-import type { InspireSetting, TimesSetting } from '../const/vip';
 import { Night } from './Night';
 import { DungeonsExpMain } from './view/DungeonsExpMain';
 import { WallFight } from './WallFight';
@@ -25,13 +24,11 @@ export class DungeonsExpModule extends Module {
   static readonly _name = 'dungeons_exp_m';
   /** Entries of the day, the last one, and the best run. */
   readonly info = new Held(10370001, { id: 0 });
+  readonly entries = new Entries(ECopy.DungeonsExp, this.info, () => ask(10370005, { id: 0 }));
   /** The fight that goes on, or was the last. */
   night: Night | undefined;
   diamond_inspire = 0;
   gold_inspire = 0;
-  /** What VIPs have chosen for their nights. */
-  autoInspire: InspireSetting | undefined;
-  timesChanges: TimesSetting | undefined;
   private readonly fight = new WallFight();
 
   initModule(): void {
@@ -61,11 +58,6 @@ export class DungeonsExpModule extends Module {
     return (this.info.known()?.challenge_num ?? 0) > 0 && this.coolTime <= 0;
   }
 
-  get challenge() {
-    const { challenge_num = 0, challenge_total = 0, buy_num = 0, buy_total = 0 } = this.info.value ?? {};
-    return { challenge_num, challenge_total, buy_num, buy_total };
-  }
-
   /** Seconds until the wall is open again; 0 or less when it is. */
   get coolTime(): number {
     const { enter_time = 0 } = this.info.value ?? {};
@@ -73,21 +65,9 @@ export class DungeonsExpModule extends Module {
     return enter_time ? challenge_cd - Math.floor(DateUtil.serverTime / 1000 - enter_time) : 0;
   }
 
-  /** Entries that the next night uses: as many as the VIP grade allows, if the player wants that, and he has left. */
-  get several(): number {
-    const { isAutoAction = false, percent = 1 } = this.timesChanges ?? {};
-    return isAutoAction ? Math.max(1, Math.min(percent, this.challenge.challenge_num)) : 1;
-  }
-
-  /** Offers one more entry; true when it was bought. `isEntering`: the player wanted to go in. */
-  async popupBuyDialog(isEntering = false): Promise<boolean> {
-    const { buy_num, buy_total } = this.challenge;
-    const buy = async () => {
-      const answer = await ask(10370005, { id: 0 });
-      await this.info.load();
-      return answer;
-    };
-    return buyEntry(ECopy.DungeonsExp, { buy_num, buy_total }, buy, isEntering);
+  /** Offers one more entry; true when it was bought. */
+  popupBuyDialog(): Promise<boolean> {
+    return this.entries.offer();
   }
 
   /** Leads to the wall. */
@@ -96,7 +76,7 @@ export class DungeonsExpModule extends Module {
       refuse(m.st.getLanguage(Language.DUN_EXP_COOLTIME));
       return undefined;
     }
-    const { several } = this;
+    const { several } = this.entries;
     const answer = await ask(10370002, { id: layer.id, in_num: several });
     void this.info.load();
     if (!answer.ok) return answer;

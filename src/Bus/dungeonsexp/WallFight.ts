@@ -63,7 +63,7 @@ export class WallFight {
       st.generalCfg(limitRow),
     );
     if (!isReady || !isOn()) return false;
-    await inspireAll(dungeons_exp_m.autoInspire, (kind) => dungeons_exp_m.send_Inspire(kind));
+    await inspireAll(dungeons_exp_m.entries.autoInspire, (kind) => dungeons_exp_m.send_Inspire(kind));
     await uiMgr.showUI(DungeonsExpBattle);
     void this.hold(this.latest.begin(), layer.challenge_time);
     return true;

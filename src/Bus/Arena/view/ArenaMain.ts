@@ -9,9 +9,7 @@ import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { format } from '#src/Torv/TorvCore/utils/format';
 import { LUEMgr } from '#src/Torv/TorvEngine/EngineUI/LUEMgr';
 import { parseBBCode } from '#src/Torv/TorvEngine/EngineUI/richText/bbCode';
-import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { LiveView } from '../../Common/pages/LiveView';
-import { EVipFunction } from '../../const/vip';
 import { badgeOf, datesOf, hideIconEff, showIconEff, showNotice, tierOf } from '../ArenaConst';
 
 /** How far the badge floats up and down, and the ms of one way. */
@@ -36,7 +34,7 @@ export class ArenaMain extends LiveView<ArenaMainLayout> {
     this._orignY = loading_icon.y;
     btn_add.on('click', () => void m.arena_m.popupBuyDialog(), this);
     btn_vip.visible = m.vip.hasVipFunc(ECopy.Arena);
-    btn_vip.on('click', this.handler_Vip, this);
+    btn_vip.on('click', () => m.arena_m.entries.choose(() => this.redraw()), this);
     btn_challenge.on('click', this.handler_Match, this);
     _notice.on('click', () => showNotice(Language.ARENA_LISTNOTICE_1), this);
   }
@@ -71,9 +69,8 @@ export class ArenaMain extends LiveView<ArenaMainLayout> {
 
   protected override draw(): void {
     const { ui } = this;
-    const { info, openDate, closeDate, arenaItem } = m.arena_m;
-    const { challenge_num, challenge_total, buy_num, buy_total, race_data, arena_data } =
-      arenaItem.challengeDatas;
+    const { info, openDate, closeDate, arenaItem, entries } = m.arena_m;
+    const { challenge_num, challenge_total, race_data, arena_data } = arenaItem.challengeDatas;
     ui.rateDate.text = datesOf(openDate, closeDate);
     ui.rateNum.text = String(race_data?.race_time ?? 0);
     ui.rateVicNum.text = String(race_data?.race_vic_time ?? 0);
@@ -81,13 +78,12 @@ export class ArenaMain extends LiveView<ArenaMainLayout> {
       ? String(arena_data.rank_num)
       : m.st.getLanguage(Language.NOT_ON_RANK);
     ui._surplus.text = `${challenge_num}/${challenge_total}`;
-    const { entries } = m.arena_m;
     ui.btn_challenge.label =
-      entries > 1
-        ? format(m.st.getLanguage(Language.DUN_EXP_DOUBLE_CHALLENGE), entries)
+      entries.several > 1
+        ? format(m.st.getLanguage(Language.DUN_EXP_DOUBLE_CHALLENGE), entries.several)
         : m.st.getLanguage(Language.ARENA_CHALLENGE);
     ui.getRedDot.visible = challenge_num > 0;
-    ui.btn_challenge.grey = info.value !== undefined && challenge_num < 1 && buy_num >= buy_total;
+    ui.btn_challenge.grey = info.value !== undefined && entries.isOut;
     this.drawTier(arenaItem.id, arena_data?.rank_score ?? 0);
   }
 
@@ -121,14 +117,6 @@ export class ArenaMain extends LiveView<ArenaMainLayout> {
     tween.to(loading_icon, { y: this._orignY - reach, alpha: 0.9 }, floatTime, { ease, onEnd: sink });
   }
 
-  private handler_Vip(): void {
-    void m.vip.openVipFuntion(ECopy.Arena, (copyId, { type, percent, isAutoAction }) => {
-      if (copyId !== ECopy.Arena || type !== EVipFunction.TIMES_CHANGE || percent <= 1) return;
-      m.arena_m.isDoubleChallange = isAutoAction;
-      this.redraw();
-    });
-  }
-
   private async handler_Match(): Promise<void> {
     const { arena_m } = m;
     if (arena_m.isBattleing) return;
@@ -137,12 +125,7 @@ export class ArenaMain extends LiveView<ArenaMainLayout> {
       explain(await arena_m.info.load());
       return;
     }
-    const { challenge_num, buy_num, buy_total } = arena_m.arenaItem.challengeDatas;
-    if (challenge_num < 1 && buy_num >= buy_total) {
-      showTipsDownToUp(m.st.getLanguage(Language.COM_LACKCHALLENGE), 35, true);
-    } else if (challenge_num > 0 || ((await arena_m.popupBuyDialog(true)) && this.isShow())) {
-      await arena_m.match();
-    }
+    if ((await arena_m.entries.getReady()) && this.isShow()) await arena_m.match();
   }
 }
 

@@ -9,8 +9,6 @@ import type { IT_instanceTower } from '#tables';
 import { showRewards } from '../../Common/goods/showRewards';
 import { showRules } from '../../Common/pages/showRules';
 import { TierPage } from '../../Common/pages/TierPage';
-import { entryPrice } from '../../Common/prices/buyEntry';
-import { EVipFunction } from '../../const/vip';
 import { startFloor } from '../startFloor';
 import { floors } from '../turnHand';
 
@@ -31,7 +29,7 @@ export class DungeonsMain extends TierPage<DungeonsMainLayout> {
     btn_challenge.on('click', this.challenge, this);
     btn_add.on('click', () => void m.dungons.popupBuyDialog(), this);
     btn_vip.visible = m.vip.hasVipFunc(ECopy.Dungeons);
-    btn_vip.on('click', this.openPrivileges, this);
+    btn_vip.on('click', () => m.dungons.entries.choose(() => this.redraw()), this);
     _notice.on('click', () => showRules(Language.DUN_RULE, Language.DUN_RULE_DES), this);
   }
 
@@ -51,8 +49,7 @@ export class DungeonsMain extends TierPage<DungeonsMainLayout> {
 
   protected override draw(): void {
     const { ui, current } = this;
-    const { challenge } = m.dungons;
-    const { challenge_num, challenge_total } = challenge;
+    const { challenge_num, challenge_total } = m.dungons.entries.counts;
     ui.title.visible = current >= 0;
     ui._surplus.text = format(m.st.getLanguage(Language.DUN_SURPLUS), challenge_num, challenge_total);
     this.drawHouse(m.dungons.info.value?.top[current] ?? 0);
@@ -79,16 +76,14 @@ export class DungeonsMain extends TierPage<DungeonsMainLayout> {
 
   private drawChallenge(): void {
     const { text, btn_challenge } = this.ui;
-    const { dungons } = m;
-    const { challenge_num, buy_num, buy_total } = dungons.challenge;
-    const isOut = challenge_num < 1 && !dungons.run.isOpen;
+    const { entries, run } = m.dungons;
+    const { price, several } = entries;
     const word = m.st.getLanguage(Language.COM_CHALLENGE);
-    btn_challenge.disabled = isOut && buy_num >= buy_total;
-    const price = isOut && !btn_challenge.disabled ? `[钻石] ${entryPrice(ECopy.Dungeons, buy_num)}` : '';
+    btn_challenge.disabled = entries.isOut && !run.isOpen;
     text.markup = RichTxt.convertAll(
-      dungons.several > 1
-        ? format(m.st.getLanguage(Language.DUN_EXP_DOUBLE_CHALLENGE), dungons.several)
-        : word + price,
+      several > 1
+        ? format(m.st.getLanguage(Language.DUN_EXP_DOUBLE_CHALLENGE), several)
+        : word + (price && !run.isOpen ? `[钻石] ${price}` : ''),
     );
   }
 
@@ -98,16 +93,7 @@ export class DungeonsMain extends TierPage<DungeonsMainLayout> {
       YMain.tipExpPoolisFull(() => dungons.hidePanel());
       return;
     }
-    const isFree = dungons.run.isOpen || dungons.challenge.challenge_num > 0;
-    if (!isFree && !((await dungons.popupBuyDialog(true)) && this.isShow())) return;
+    if (!dungons.run.isOpen && !((await dungons.entries.getReady()) && this.isShow())) return;
     void this.press(this.ui.btn_challenge, () => dungons.enter(this.current + 1));
-  }
-
-  private openPrivileges(): void {
-    void m.vip.openVipFuntion(ECopy.Dungeons, (_, setting) => {
-      if (setting.type === EVipFunction.AUTON_INSPIRE) m.dungons.autoInspire = setting;
-      else m.dungons.timesChanges = setting;
-      this.redraw();
-    });
   }
 }

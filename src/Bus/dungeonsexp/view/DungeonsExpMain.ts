@@ -6,12 +6,9 @@ import { LayerType } from '#src/Const/LayerType';
 import { DateUtil } from '#src/Torv/TorvCore/utils/DateUtil';
 import { format } from '#src/Torv/TorvCore/utils/format';
 import { showHMS3 } from '#src/Torv/TorvEngine/EngineUI/presentation/times';
-import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import type { IT_instanceBrushMonster } from '#tables';
 import { showRewards } from '../../Common/goods/showRewards';
 import { TierPage } from '../../Common/pages/TierPage';
-import { entryPrice } from '../../Common/prices/buyEntry';
-import { EVipFunction } from '../../const/vip';
 import { formatExp } from '../DungeonsExpConst';
 import { letters, nextRating, ratingExperience, ratingOf } from '../ratings';
 
@@ -29,7 +26,7 @@ export class DungeonsExpMain extends TierPage<DungeonsExpMainLayout> {
     btn_challenge.on('click', () => void this.challenge(), this);
     btn_add.on('click', () => void m.dungeons_exp_m.popupBuyDialog(), this);
     btn_vip.visible = m.vip.hasVipFunc(ECopy.DungeonsExp);
-    btn_vip.on('click', this.openPrivileges, this);
+    btn_vip.on('click', () => m.dungeons_exp_m.entries.choose(() => this.redraw()), this);
   }
 
   override onLanguage(): void {
@@ -52,8 +49,8 @@ export class DungeonsExpMain extends TierPage<DungeonsExpMainLayout> {
 
   protected override draw(): void {
     const { ui, layer } = this;
-    const { challenge, info } = m.dungeons_exp_m;
-    const { challenge_num, challenge_total } = challenge;
+    const { entries, info } = m.dungeons_exp_m;
+    const { challenge_num, challenge_total } = entries.counts;
     ui._surplus.text = format(m.st.getLanguage(Language.DUN_SURPLUS), challenge_num, challenge_total);
     if (layer) this.drawRecord(layer, info.value?.best_kills ?? 0);
     this.drawChallenge();
@@ -86,19 +83,17 @@ export class DungeonsExpMain extends TierPage<DungeonsExpMainLayout> {
   /** What the button does now: it waits while the wall is closed. */
   private drawChallenge(): void {
     const { ui } = this;
-    const { dungeons_exp_m } = m;
-    const { challenge, several, coolTime } = dungeons_exp_m;
-    const { challenge_num, buy_num, buy_total } = challenge;
+    const { entries, coolTime } = m.dungeons_exp_m;
+    const { several, price } = entries;
     const { DUN_EXP_CHALLENGE, DUN_EXP_DOUBLE_CHALLENGE, DUN_EXP_ENTERTIME } = Language;
     const text = m.st.getLanguage(several > 1 ? DUN_EXP_DOUBLE_CHALLENGE : DUN_EXP_CHALLENGE);
     ui._txt.text = format(text, several);
-    const isOffered = challenge_num < 1 && buy_num < buy_total;
-    ui._txt2.text = isOffered ? `${entryPrice(ECopy.DungeonsExp, buy_num)}钻石` : '';
+    ui._txt2.text = price ? `${price}钻石` : '';
     DateUtil.countdownClearAll(this);
     const showWait = (left: number): void => {
       const isClosed = left > 0;
       ui._enterTime.visible = ui.btn_challenge.grey = isClosed;
-      ui._txt2.visible = isOffered && !isClosed;
+      ui._txt2.visible = !isClosed;
       ui._enterTime.text = format(m.st.getLanguage(DUN_EXP_ENTERTIME), showHMS3(left));
       if (left === 0) m.common_tab.refreshETabViewBtns();
     };
@@ -109,20 +104,7 @@ export class DungeonsExpMain extends TierPage<DungeonsExpMainLayout> {
   private async challenge(): Promise<void> {
     const { dungeons_exp_m } = m;
     const { layer } = this;
-    const { challenge_num, buy_num, buy_total } = dungeons_exp_m.challenge;
-    if (!layer) return;
-    if (challenge_num < 1 && buy_num >= buy_total) {
-      showTipsDownToUp(m.st.getLanguage(Language.COM_LACKCHALLENGE), 35, true);
-    } else if (challenge_num > 0 || ((await dungeons_exp_m.popupBuyDialog(true)) && this.isShow())) {
-      await this.press(this.ui.btn_challenge, () => dungeons_exp_m.enter(layer));
-    }
-  }
-
-  private openPrivileges(): void {
-    void m.vip.openVipFuntion(ECopy.DungeonsExp, (_, setting) => {
-      if (setting.type === EVipFunction.AUTON_INSPIRE) m.dungeons_exp_m.autoInspire = setting;
-      else m.dungeons_exp_m.timesChanges = setting;
-      this.redraw();
-    });
+    if (!layer || !(await dungeons_exp_m.entries.getReady()) || !this.isShow()) return;
+    await this.press(this.ui.btn_challenge, () => dungeons_exp_m.enter(layer));
   }
 }

@@ -71,6 +71,17 @@ export default {
     },
     8: { instance_type: 8, instance_name: '关卡', special_eff: 1 },
     9: { instance_type: 9, instance_name: '任务战斗', special_eff: 1 },
+    11: {
+      instance_type: 11,
+      instance_name: '异血九杀',
+      short_name: '九杀',
+      special_eff: 1,
+      form_team: 1,
+      vip_function: 1,
+      challenge_num: 2,
+      challenge_buy: onSale,
+      challenge_price: prices(5),
+    },
     13: {
       instance_type: 13,
       instance_name: '异种侵袭',

@@ -5,6 +5,7 @@ import { count } from '../common/counts';
 import { Deed, happened } from '../common/deeds';
 import { face } from '../common/face';
 import { isOpen } from '../common/opening';
+import { partiesOf } from '../common/parties';
 import { hasBlocked, socialOf } from '../common/social';
 import type { Client } from '../game/Client';
 import { now } from '../game/clock';
@@ -95,6 +96,10 @@ export default {
 /** Who hears what a player says in each channel; nobody when he has no place there. */
 const channels: { readonly [channel: number]: (client: Client) => Iterable<Client> | undefined } = {
   [chatChannelType.nation]: ({ game, player }) => playersOn(game, player.server_id),
+  [chatChannelType.team]: ({ game, role_id }) =>
+    partiesOf(game)
+      .of(role_id)
+      ?.members.flatMap((member) => game.clientOf(member) ?? []),
 };
 
 function hearersOf(client: Client, channel: number): Iterable<Client> {

@@ -7,4 +7,6 @@ export interface Habit {
   readonly hears?: { readonly [Id in PushId]?: (push: Message<Id>, self: Person) => void };
   /** Comes about once a minute while somebody is awake. */
   readonly idles?: (self: Person) => void;
+  /** Asked each minute once his time is over: false while something keeps him up, such as a fight with others. */
+  readonly mayRest?: (self: Person) => boolean;
 }

@@ -85,7 +85,7 @@ export class People {
       return character !== undefined && (isAwake(character) || (visits.get(player.role_id) ?? 0) > now());
     };
     for (const [role_id, person] of awake) {
-      if (isUp(person.player)) continue;
+      if (isUp(person.player) || !person.mayRest) continue;
       awake.delete(role_id);
       person.close();
     }

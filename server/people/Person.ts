@@ -64,6 +64,11 @@ export class Person extends Client {
     this.next = Math.min(this.next, at);
   }
 
+  /** Whether nothing keeps him up any more. */
+  get mayRest(): boolean {
+    return this.habits.every(({ mayRest }) => mayRest?.(this) ?? true);
+  }
+
   /** Does what is due by now. */
   beat(time: number): void {
     if (time < this.next) return;

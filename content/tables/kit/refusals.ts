@@ -46,6 +46,21 @@ export const refusals = {
   NO_ENTRY: [22001, '今天的次数用完了，明早5点恢复'],
   /** Nobody waits for a fight any more. */
   NO_OPPONENT: [22002, '对手已经离开，再匹配一次'],
+  PARTY_GONE: [23001, '这支队伍已经散了'],
+  PARTY_FULL: [23002, '队伍已满'],
+  IN_PARTY: [23003, '你已经在队伍里了'],
+  /** The other one. */
+  HAS_PARTY: [23004, '对方已经有队伍了'],
+  NOT_CAPTAIN: [23005, '这件事由队长决定'],
+  /** With the name of the member. */
+  MEMBER_BUSY: [23006, '{0}还在战斗，等等再出发'],
+  MEMBER_NOT_READY: [23007, '{0}还没准备好'],
+  INVITATION_GONE: [23008, '这份邀请已经失效'],
+  TARGET_DONE: [23011, '这个目标已经完成'],
+  /** Enough others fight there. */
+  TARGET_FULL: [23012, '这里人手够了，换一个目标'],
+  /** The player is in none, or it is over. */
+  NO_TRIAL: [23013, '这次试炼已经结束'],
   FRIENDS_FULL: [24001, '好友已满，先删除几位'],
   /** The other one has no room. */
   FRIEND_FULL: [24002, '对方的好友已满'],

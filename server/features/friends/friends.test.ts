@@ -1,41 +1,9 @@
 import { expect, it } from 'vitest';
-import type { Payload, Requests } from '#messages';
-import { startGame, TestClient } from '../../../test/testGame';
-import { readTables } from '../../common/tables';
+import { startSeveral } from '../../../test/startSeveral';
 import { ErrorCode } from '../../game/ErrorCode';
 
-const st = readTables();
-
-/** A player with a finger of his own. */
-function seat(client: TestClient) {
-  const { player, told } = client;
-  return {
-    id: player.role_id,
-    ask: <Id extends keyof Requests>(id: Id, request: Payload<Requests[Id]> = {}) => client.ask(id, request),
-    /** What came last under an id. */
-    heard: (id: number) => told.findLast((one) => one.id === id)?.message,
-    told,
-  };
-}
-
-/** So many players of one server. */
-function startWith(count: number) {
-  const first = startGame({ nickname: '甲', heroes: [{ id: 1, hero_id: 1, grade: 20 }] }, { st });
-  const { game } = first;
-  const others = Array.from({ length: count - 1 }, (_, i) => {
-    const client = new TestClient(game);
-    const data = { account_id: 2 + i, server_id: 1, nickname: `乙${i}` };
-    game.clients.add(client);
-    game.change(() =>
-      client.play(game.players.add({ ...data, heroes: [{ id: 2 + i, hero_id: 2, grade: 20 }] })),
-    );
-    return client;
-  });
-  return [first, ...others].map(seat);
-}
-
 function startTwo() {
-  const [one, other] = startWith(2);
+  const [one, other] = startSeveral(2);
   if (!one || !other) throw new Error('Nobody plays.');
   return [one, other] as const;
 }
@@ -102,7 +70,7 @@ it('two who ask each other are friends at once, and both lists say so', () => {
 });
 
 it('a full list takes as many friends as there is room, and leaves the others waiting', () => {
-  const [one, ...others] = startWith(52);
+  const [one, ...others] = startSeveral(52);
   for (const { ask } of others) ask(10360002, { role_id: one?.id ?? 0 });
   // of 51 applications the oldest has made room
   const last = others.at(-1)?.id ?? 0;
@@ -116,7 +84,7 @@ it.each([
   ['oneself', (own: number) => own],
   ['nobody', () => 999],
 ])('%s is nobody to ask, talk to or block', (_, whom) => {
-  const [one] = startWith(1);
+  const [one] = startSeveral(1);
   const role_id = whom(one?.id ?? 0);
   for (const id of [10360002, 10360003, 10360014, 10360015] as const) {
     expect(() => one?.ask(id, { role_id, msg: '喂' })).toThrow(`${ErrorCode.BAD_REQUEST}`);

@@ -1,0 +1,31 @@
+import { partiesOf } from '../../common/parties';
+import { now } from '../../game/clock';
+import type { Game } from '../../game/Game';
+import { quit } from './membership';
+import { tellAll } from './tellAll';
+
+/** Seconds after which a member who is away is out. */
+const patience = 5 * 60;
+
+/** Since when members are away, by their `role_id`. */
+const absences = new WeakMap<Game, Map<number, number>>();
+
+/** Tells parties who of them has gone and who is back, and takes out who stays away. */
+export function watchPresence(game: Game): void {
+  const away = absences.get(game) ?? new Map<number, number>();
+  absences.set(game, away);
+  for (const party of [...partiesOf(game)]) {
+    for (const role_id of party.members) {
+      const isHere = game.clientOf(role_id) !== undefined;
+      const since = away.get(role_id);
+      if (isHere !== (since === undefined)) {
+        if (isHere) away.delete(role_id);
+        else away.set(role_id, now());
+        tellAll(game, party, 10350024, { role_id, state: isHere ? 1 : 2 }, role_id);
+      } else if (since !== undefined && now() - since >= patience) {
+        away.delete(role_id);
+        quit(game, role_id, 'others');
+      }
+    }
+  }
+}

@@ -1,0 +1,53 @@
+import { isBusy } from '../common/busy';
+import { pick } from '../common/chance';
+import { needCompany } from '../common/company';
+import { type Party, partiesOf, places } from '../common/parties';
+import { now } from '../game/clock';
+import type { Game } from '../game/Game';
+import { isNear } from './isNear';
+import { Person } from './Person';
+
+/** Seconds that a party waits for the first who asks to join, and for each other one. */
+const [first, next] = [30, 15];
+/** Questions that wait for an answer at the same time. */
+const patience = 2;
+
+/** When somebody last asked to join a party, and who has. */
+interface Call {
+  at: number;
+  readonly asked: Set<number>;
+}
+const calls = new WeakMap<Game, Map<number, Call>>();
+
+/** Has people ask to join the parties that players have founded and that wait for others. */
+export function gatherCompany(game: Game): void {
+  const all = calls.get(game) ?? new Map<number, Call>();
+  calls.set(game, all);
+  for (const id of all.keys()) if (!partiesOf(game).get(id)) all.delete(id);
+  for (const party of partiesOf(game)) {
+    const { id, since, members, applicants, check } = party;
+    const call = all.get(id) ?? { at: since + first - next, asked: new Set<number>() };
+    all.set(id, call);
+    if (members.length >= places || applicants.length >= patience || check || now() < call.at + next)
+      continue;
+    call.at = now();
+    sendSomebody(game, party, call);
+  }
+}
+
+function sendSomebody(game: Game, { id: t_id, captain }: Party, { asked }: Call): void {
+  const leader = game.clientOf(captain);
+  if (!leader || leader instanceof Person || isBusy(leader)) return;
+  const person = pick(
+    [...game.clients]
+      .filter((client) => client instanceof Person)
+      .filter(({ role_id }) => role_id !== undefined && !asked.has(role_id) && !partiesOf(game).of(role_id))
+      .filter((client) => !isBusy(client) && client.player.server_id === leader.player.server_id)
+      .filter(({ player }) => isNear(player, leader.player)),
+  );
+  if (person?.role_id === undefined) needCompany(leader, places);
+  else {
+    asked.add(person.role_id);
+    person.soon(0, 5, () => void person.ask(10350003, { t_id }));
+  }
+}

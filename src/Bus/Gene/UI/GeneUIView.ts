@@ -22,8 +22,8 @@ const light = { scale: [1.18] } as const;
 /** What the page is told. */
 interface Told {
   /** Slots that have just opened, and whose they are. */
-  readonly unlockPos?: readonly number[];
-  readonly unlockRole?: number;
+  readonly unlockPos: readonly number[];
+  readonly unlockRole: number;
 }
 
 /** A hero's genes, along a strand that moves with them; here genes are put into free slots. */
@@ -63,16 +63,13 @@ export class GeneUIView extends HeroPage<GeneViewLayout> {
     super.afterHide();
   }
 
-  override onUpdateUI({ unlockPos = [], unlockRole }: Told = {}): void {
-    if (unlockRole) {
-      // the heads may still load
-      this.choose(unlockRole);
-      m.common_tab.selectRoleByHid(unlockRole);
-    } else this.showStrand();
+  override onUpdateUI({ unlockPos, unlockRole }: Told): void {
+    // the heads may still load
+    this.choose(unlockRole);
+    m.common_tab.selectRoleByHid(unlockRole);
     for (const pos of unlockPos) m.ueMgr.show(UE.UE_ANI_GENE_UNLOCK_BOOM, this.cells[pos - 1], middle);
   }
 
-  /** Also when a view that had the stage for itself gives it back. */
   private showStrand(): void {
     this.preview?.show();
     this.preview?.showEffect(m.yd3Mgr.getEffectUrl('jiyinzu_dna_bg'));

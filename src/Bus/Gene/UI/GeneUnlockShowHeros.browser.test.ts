@@ -11,7 +11,6 @@ let arrive: ((models: readonly AnimModelCtrl[]) => void) | undefined;
 /** Nothing that it is asked for has come yet. */
 class SlowPreview extends UID3ModelShowComp {
   override onAwake(): void {}
-  override onEnable(): void {}
   override show(): void {}
   override showBgEffect(): void {}
   override showGeneEffect(): void {}

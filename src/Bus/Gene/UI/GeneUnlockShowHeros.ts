@@ -8,7 +8,6 @@ import { doubleTap } from '../../Common/touch/busy';
 import { UID3ModelShowComp } from '../../Common/UID3ModelShowComp';
 import type { AnimModelCtrl } from '../../D3/AnimModelCtrl';
 import { AnimType } from '../../D3/modelNames';
-import { GeneUIView } from './GeneUIView';
 
 const fadeTime = 1000;
 const slideTime = 500;
@@ -36,8 +35,6 @@ export class GeneUnlockShowHeros extends UIPanel<GeneUnlockShowHeroLayout> {
   override afterHide(): void {
     this.latest.end();
     this.preview?.hide();
-    // it has the stage back
-    if (m.uiMgr.isShowing(GeneUIView)) m.uiMgr.updateUI(GeneUIView, {});
     super.afterHide();
   }
 

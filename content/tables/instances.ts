@@ -1,5 +1,5 @@
 import type { Rows } from '#src/Its/tables';
-import { diamonds, jungleTicket } from './kit/goods';
+import { diamonds, jungleTicket, refitBoxes } from './kit/goods';
 import { coins } from './kit/growth';
 import { list } from './kit/list';
 
@@ -78,6 +78,7 @@ export default {
       special_eff: 1,
       form_team: 1,
       vip_function: 1,
+      award_preview: [refitBoxes],
       challenge_num: 2,
       challenge_buy: onSale,
       challenge_price: prices(5),

@@ -25,13 +25,13 @@ declare module '../game/part' {
 const countsOf = part('counts', {});
 
 /** How often something has happened in the period. */
-export function times({ player }: Client, key: string, period: Period): number {
+export function times({ player }: Pick<Client, 'player'>, key: string, period: Period): number {
   const held = countsOf(player)[nameOf(key, period)];
   return held && held.since === beginOf(period, held) ? held.times : 0;
 }
 
 /** Counts that something happened; tells how often it has in the period. */
-export function count(client: Client, key: string, period: Period, more = 1): number {
+export function count(client: Pick<Client, 'player'>, key: string, period: Period, more = 1): number {
   const all = countsOf(client.player);
   const name = nameOf(key, period);
   const total = times(client, key, period) + whole(more);

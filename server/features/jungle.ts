@@ -1,6 +1,7 @@
 import { serum } from '../../content/tables/kit/goods';
 import { BossGround, type GroundRule } from '../common/bosses/BossGround';
 import { BossSquad } from '../common/bosses/BossSquad';
+import { squadRecord } from '../common/bosses/squadRecord';
 import { count, times } from '../common/counts';
 import { boss, drops } from '../common/drops';
 import { entered } from '../common/fights';
@@ -190,6 +191,6 @@ function tellRadiation(client: Client): void {
   const { game, player } = client;
   const squad = new BossSquad(player.role_id, squadOf(game, player));
   client.push(10140017, {
-    role_info: { ...groundOf(client).infoOf(squad), radiation: stayOf(player).radiation },
+    role_info: { ...squadRecord(client.game, squad), radiation: stayOf(player).radiation },
   });
 }

@@ -11,11 +11,10 @@ import { deliver } from '../letters';
 import { listed } from '../listed';
 import { pay } from '../purse';
 import { heroesFrom } from '../standing';
-import { currentTitles } from '../titles';
 import type { BossNews } from './BossNews';
-import type { BossSquad } from './BossSquad';
 import { LiveBoss } from './LiveBoss';
 import { Ownership } from './Ownership';
+import { squadRecord } from './squadRecord';
 
 /** Row of `cfg_mail` that brings what the bag has no room for. */
 const leftBehind = 1;
@@ -201,7 +200,7 @@ export class BossGround {
   }
 
   private broadcast({ monster: boss_id, life: init_hp, now: now_hp, owner, squads }: LiveBoss): void {
-    const all = [...squads.values()].map((squad) => this.infoOf(squad));
+    const all = [...squads.values()].map((squad) => squadRecord(this.game, squad));
     const news = {
       boss_info: { boss_id, init_hp, now_hp },
       bel_role_info: all.find(({ play_id }) => play_id === owner) ?? null,
@@ -211,28 +210,6 @@ export class BossGround {
       const client = this.game.clientOf(role_id);
       if (client) this.rule.tell.fight(client, news);
     }
-  }
-
-  /** A squad as messages show it. */
-  infoOf({ role_id: play_id, life, now, heroes }: BossSquad) {
-    const player = this.game.players.get(play_id);
-    const title = player && this.game.st.table.cfg_title.rows.get(String(currentTitles(player).shown));
-    return {
-      play_id,
-      nickname: player?.nickname ?? '',
-      guild: '',
-      title: title?.title_path ?? '',
-      role_init_hp: life,
-      role_now_hp: now,
-      hero_info_list: heroes.map(({ member: { hero, index_id: index }, life: hero_init_hp, now: left }) => ({
-        id: hero.id,
-        hero_id: hero.hero_id,
-        index,
-        hero_grade: hero.grade,
-        hero_init_hp,
-        hero_now_hp: left,
-      })),
-    };
   }
 
   private place(id: string, server_id: number, copy: number): Stand {

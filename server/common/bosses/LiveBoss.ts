@@ -16,8 +16,10 @@ export interface BossRule {
   readonly seconds: number;
   /** Seconds after which it is back. */
   readonly returns: number;
-  /** Seconds that a squad lies there after so many deaths; without it nobody falls. */
+  /** Seconds that a squad lies there after so many deaths; without it none. */
   readonly waits?: (deaths: number) => number;
+  /** Seconds for which a squad stands that is as strong as it is; without it or rivals nobody falls. */
+  readonly stands?: number;
   /** Makes those at it rivals. */
   readonly ownership?: Ownership;
 }
@@ -155,6 +157,7 @@ export class LiveBoss implements Contest {
     this.hurt(0, (empty * this.life) / (rule.seats * rule.seconds));
     if (this.now === 0) return [...news, this.fall(time)];
     if (rule.ownership) news.push(...rule.ownership.second(this, time));
+    if (rule.stands) news.push(...this.strike(rule.stands));
     for (const one of news) if (one.what === 'down') this.countDeath(one.role_id, time);
     // all at once: one save is for all bosses
     if (time % pace === 0) this.writeDown();
@@ -164,6 +167,15 @@ export class LiveBoss implements Contest {
   private hurt(role_id: number, amount: number): void {
     const blow = amount * (1 + spread * (2 * Math.random() - 1));
     this.fresh.set(role_id, (this.fresh.get(role_id) ?? 0) + blow);
+  }
+
+  /** Strikes all who stand, the weaker the harder. */
+  private strike(seconds: number): BossNews[] {
+    return [...this.squads.values()].flatMap((squad) => {
+      if (squad.isDown) return [];
+      squad.hurt(this.power / squad.power / seconds);
+      return squad.isDown ? { what: 'down', role_id: squad.role_id, by: undefined } : [];
+    });
   }
 
   /** Takes those out whose players are gone, and those who have lain there for their time. */

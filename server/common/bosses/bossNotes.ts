@@ -25,6 +25,9 @@ export type Notes = ReturnType<ReturnType<typeof notes>['set']>;
 
 export const notesOf = (game: Game, id: string): Notes => notes(game).get(id) ?? notes(game).set(id, {});
 
+/** Forgets a boss that never comes back. */
+export const forgetNotes = (game: Game, id: string): void => notes(game).delete(id);
+
 export function tallyOf(game: Game, id: string, role_id: number): typeof emptyTally {
   const { tallies } = notesOf(game, id);
   const tally = tallies[role_id] ?? { ...emptyTally };

@@ -1,0 +1,159 @@
+import type { Rows, Written } from '#src/Its/tables';
+import { type BodyName, bodies, borrowed } from './kit/bodies';
+import { enemy, sharedBoss } from './kit/enemies';
+import { refitBoxes } from './kit/goods';
+import { hordeEnemy } from './kit/horde';
+import { list } from './kit/list';
+import { join } from './kit/series';
+
+/** Somebody who waits for an exam, and what it takes with him. */
+type Target = readonly [body: BodyName, task: string];
+
+/** The nine exams of 石磊: an ordinary enemy with his men, a horde, and a boss. */
+const exams: readonly (readonly [name: string, says: string, ...targets: Target[]])[] = [
+  [
+    '报到',
+    '名字写大一点！',
+    ['security', '绕过门口的保安'],
+    ['walker', '点完这一队的名'],
+    ['keeper', '向看守报到'],
+  ],
+  [
+    '负重',
+    '背上锅再跑！',
+    ['loader', '从搬运机下面抢背包'],
+    ['porter', '卸下这一车人'],
+    ['driver', '拦下司机'],
+  ],
+  [
+    '射击',
+    '打靶子，别打我！',
+    ['patrol', '压住巡逻兵的火力'],
+    ['stinger', '打完一整排蝎子'],
+    ['meterReader', '打掉抄表员'],
+  ],
+  [
+    '急救',
+    '先止血，再喊疼！',
+    ['carrier', '抢回水和绷带'],
+    ['rat', '赶走药箱里的老鼠'],
+    ['surveyor', '抬走勘测队长'],
+  ],
+  [
+    '排雷',
+    '脚别乱放！',
+    ['sentry', '关掉哨戒机'],
+    ['sweeper', '清掉路上的清扫机'],
+    ['marshaller', '拆掉引导机'],
+  ],
+  [
+    '夜行',
+    '灯关了也得走直线！',
+    ['lightsOut', '摸黑找到熄灯人'],
+    ['hound', '别让狗叫起来'],
+    ['pilot', '跟上引水员'],
+  ],
+  [
+    '协同',
+    '一个人抬不动！',
+    ['welder', '合力掀翻焊接机'],
+    ['crab', '背靠背打退蟹群'],
+    ['forester', '围住护林员'],
+  ],
+  [
+    '断后',
+    '你们先走，我最后！',
+    ['brute', '挡住辐射巨怪'],
+    ['walker', '守到最后一个人过去'],
+    ['purser', '送走乘务长'],
+  ],
+  [
+    '毕业',
+    '汤在锅里，考完来喝！',
+    ['patrol', '走过仪仗队'],
+    ['hound', '追上毕业证'],
+    ['teacher', '向班主任敬礼'],
+  ],
+];
+
+/** Hero level for which an exam is made. */
+const levelOf = (n: number) => 33 + 5 * n;
+/** So many come with the first of an ordinary target, and with the first of a horde. */
+const [men, horde] = [3, 14];
+/** Squads that bring a boss down in so many seconds. */
+const [players, seconds] = [3, 60];
+/** Seconds for S, A, B, C and D, and what they bring. */
+const limits = [180, 240, 330, 450, 600];
+const boxes = [6, 5, 4, 3, 2];
+/** The ring of the yard, for reports and for bosses. */
+const [ring, bossRing] = [405110, 405111];
+
+/** Those at the places of the yard are known by the exam and their place in it; their men follow them. */
+const first = (n: number) => 750001 + 10 * n;
+const firstTarget = (n: number) => 225091 + 10 * n;
+
+function monsters(n: number, targets: readonly Target[]): Record<number, Written<'cfg_monster'>> {
+  const [leader, crowd, chief] = targets.map(([body]) => body);
+  if (!leader || !crowd || !chief) return {};
+  const lv = levelOf(n);
+  const id = first(n);
+  const row = (body: BodyName, monstertype: number) => ({
+    monstername: bodies[body].name,
+    monstertype,
+    ...borrowed(body),
+    lv,
+  });
+  const strong = { mon_attribute: enemy('elite', lv, 2, 1.2) };
+  const weak = { mon_attribute: enemy('walker', lv, 2, 1.2) };
+  const many = { mon_attribute: hordeEnemy(lv, 1) };
+  return {
+    [id]: { ...row(leader, 3), ...strong },
+    [id + 1]: { ...row(crowd, 3), ...many },
+    [id + 2]: { ...row(chief, 3), mon_attribute: sharedBoss(lv, players, seconds), show_blood: 5 },
+    [id + 3]: { ...row(leader, 1), ...weak },
+    [id + 4]: { ...row(crowd, 1), ...many },
+  };
+}
+
+function targetRows(
+  n: number,
+  targets: readonly Target[],
+): Record<number, Written<'cfg_instanceBossTrialspass'>> {
+  const id = first(n);
+  const fights: readonly Omit<Written<'cfg_instanceBossTrialspass'>, 'target_explain'>[] = [
+    { target_type: 2, monster_num: 1 + men, map_boss_id: ring, boss_id: list([id, 1], [id + 3, men]) },
+    {
+      target_type: 3,
+      monster_num: 1 + horde,
+      map_boss_id: ring,
+      boss_id: list([id + 1, 1], [id + 4, horde]),
+    },
+    { target_type: 1, monster_num: 100, map_boss_id: bossRing, boss_id: list([id + 2, 1]), blood_num: 5 },
+  ];
+  return Object.fromEntries(
+    fights.map((fight, i) => [firstTarget(n) + i, { ...fight, target_explain: targets[i]?.[1] ?? '' }]),
+  );
+}
+
+/** Nine exams in the training yard, one after the other. */
+export default {
+  cfg_monster: join(exams.map(([, , ...targets], i) => monsters(i + 1, targets))),
+  cfg_instanceBossTrialspass: join(exams.map(([, , ...targets], i) => targetRows(i + 1, targets))),
+  cfg_instanceBossTrials: Object.fromEntries(
+    exams.map(([name, says], i) => [
+      i + 1,
+      {
+        pass_name: `第${'一二三四五六七八九'[i]}考·${name}`,
+        icon: `exam_${i + 1}`,
+        layer_describe: `[color='#FCD035']${name}[-]<br>石磊：「${says}」`,
+        pass_id: [0, 1, 2].map((target) => firstTarget(i + 1) + target),
+        pass_time: limits.at(-1) ?? 0,
+        map_safety_id: 405101 + i,
+        layer_time: limits.map((limit, grade): [number, number] => [grade + 1, limit]),
+        layer_award: boxes.map((amount): [number, number] => [refitBoxes, amount]),
+        layer_condition: [1, limits[0] ?? 0],
+        trusteeship_open: 3,
+      },
+    ]),
+  ),
+} satisfies Rows;

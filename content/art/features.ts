@@ -67,6 +67,14 @@ signs('uiRes/skill', {
   sleepless: 'semi-closed-eye',
   carrying: 'weight-lifting-up',
   headwind: 'wind-slap',
+  warning: 'falling-star',
+  boarding: 'commercial-airplane',
+  support: 'shaking-hands',
+  waiting: 'empty-hourglass',
+  restart: 'heart-battery',
+  awake: 'coffee-cup',
+  beat: 'metronome',
+  relay: 'telescopic-baton',
 });
 signs('uiRes/gene', {
   devourer: 'sharp-smile',

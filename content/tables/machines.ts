@@ -1,7 +1,7 @@
 import type { Rows, Written } from '#src/Its/tables';
 import { armourModel, coats, shapes } from './kit/armour';
 import { hp } from './kit/attributes';
-import { fuel, refitParts, tapes } from './kit/goods';
+import { fuel, refitParts } from './kit/goods';
 import { points, worth, worthIn } from './kit/growth';
 import { items } from './kit/items';
 import { ladder } from './kit/ladder';
@@ -9,7 +9,6 @@ import { ladder } from './kit/ladder';
 /** Ids of the first class's refitted parts begin here; each part takes a hundred. */
 const refits = 10000;
 
-const soulMachines = 2;
 /** Parts of a mount that each hero has refitted. */
 const refitted = 8;
 /** Share of the mounts' worth that driving gives; the mounts themselves give the rest. */
@@ -57,30 +56,6 @@ export default {
       ),
     ),
   },
-
-  cfg_soulmachine: {
-    1: {
-      name: '回响核心',
-      path: 'uiRes/SoulEquip/echo.png',
-      skill: [1902],
-      materials: [
-        [tapes, 1],
-        [22705, 10],
-      ],
-    },
-  },
-
-  cfg_soulmachinestrengthen: ladder(
-    'souls',
-    { id: 101, from: 78, every: 2, steps: 21, parts: soulMachines, pieces: soulMachines, pays: tapes },
-    ({ n, points, price }) => ({
-      soulmachine_id: 1,
-      level: n + 1,
-      exp: price,
-      attributes: worth(points),
-      skill_lv: n === 0 ? [[1902, 1]] : undefined,
-    }),
-  ),
 
   cfg_ride: {
     1: {

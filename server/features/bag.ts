@@ -8,6 +8,7 @@ import {
   gold,
   jungleTicket,
   manuals,
+  masterTape,
   minutesOfWages,
   passes,
   pheromone,
@@ -17,6 +18,7 @@ import {
   serum,
   strongPheromone,
   talentGems,
+  tapes,
   wages,
 } from '../../content/tables/kit/goods';
 import { coins, gearItem } from '../../content/tables/kit/growth';
@@ -119,6 +121,7 @@ export default {
           [serum, 999],
         ),
         ...goods([pheromone, 9999], [strongPheromone, 999]),
+        ...goods([tapes, 9999], [masterTape, 999]),
         ...goods([resetBook, 9], ...[...talentGems, ...reagents].map((item) => [item, 99] as const)),
       ],
     },

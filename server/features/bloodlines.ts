@@ -2,6 +2,7 @@ import { bloodLadder, sleepingBloodlines } from '#src/Bus/blood/bloodLadder';
 import type { Lookups } from '#src/Bus/Store/Lookups';
 import type { Pairs } from '#src/Its/Goods';
 import { Deed, happened } from '../common/deeds';
+import { learned } from '../common/learned';
 import { raise } from '../common/raise';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Feature } from '../game/Feature';
@@ -44,9 +45,8 @@ export default {
     attributes: (player, _, st) =>
       standing(player, st).flatMap((id): Pairs => {
         const { now, gives } = bloodLadder.at(st, id);
-        const skill = st.getSkillItem(st.table.cfg_blood.rows.get(String(now?.blood_id))?.skill_id);
-        const learned = skill?.permanent_attribute ?? [];
-        return [...gives, ...learned.map(([key, value]) => [key, value * (now?.skill_lv ?? 0)] as const)];
+        const { skill_id } = st.table.cfg_blood.rows.get(String(now?.blood_id)) ?? {};
+        return [...gives, ...learned(st, skill_id, now?.skill_lv ?? 0)];
       }),
   },
 } satisfies Feature;

@@ -7,6 +7,7 @@ import guild from '../guild';
 import heroes from '../heroes';
 import levels from '../levels';
 import machines from '../machines';
+import soulMachines from '../soulMachines';
 import stages from '../stages';
 import tactics from '../tactics';
 import { attack, baseAttack, baseDefense, baseHp, defense, hp } from './attributes';
@@ -77,6 +78,13 @@ it.each([
       gives: row.attributes,
       price: row.cost[0]?.[1] ?? 0,
     })).slice(0, 44),
+  ],
+  [
+    'a soul machine',
+    mapped(soulMachines.cfg_soulmachinestrengthen, (row) => ({
+      gives: row.attributes,
+      price: row.exp,
+    })).slice(0, 23),
   ],
   [
     'research',

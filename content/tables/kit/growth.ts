@@ -68,6 +68,7 @@ export const openWays: readonly Way[] = [
   'tactics',
   'reagents',
   'blood',
+  'souls',
 ];
 /** What he wears fills the rest. */
 export const gear = (level: number) =>

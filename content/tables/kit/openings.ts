@@ -1,5 +1,5 @@
 import { Deed } from '#src/Its/Deed';
-import { jungleTicket, manuals, passes, reagents, serum } from './goods';
+import { jungleTicket, manuals, passes, reagents, serum, tapes } from './goods';
 import { guides } from './guidance';
 
 /** The first step of something that has just opened, as a task of the main chain. */
@@ -263,6 +263,16 @@ export const openings: readonly Opening[] = [
     of: 14,
     count: 1,
     view: 392010,
+  },
+  {
+    id: 312083,
+    level: 78,
+    mis_name: '谁在说话',
+    mis_goal: '升级1次魂械',
+    deed: Deed.raiseSoulMachine,
+    count: 1,
+    view: 400901,
+    award_item: [[tapes, 1]],
   },
 ];
 

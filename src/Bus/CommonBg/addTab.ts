@@ -3,7 +3,9 @@ import type { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { ETabBtn } from './ETabBtn';
 import type { TabBtn } from './ETabViewConfig';
 
-type Extras = Partial<Pick<TabBtn, 'isShowDot' | 'coinTypes' | 'sortPriority' | 'viewTitle'>> & {
+type Extra = 'isShowDot' | 'coinTypes' | 'sortPriority' | 'viewTitle' | 'viewDesText' | 'viewDesTextConfig';
+
+type Extras = Partial<Pick<TabBtn, Extra>> & {
   /** The page is alone in its window: no tabs. */
   readonly isAlone?: boolean;
 };

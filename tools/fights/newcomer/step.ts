@@ -3,6 +3,7 @@ import { melt, strengthen, wear } from './gear';
 import { growGenes } from './genes';
 import { claim, followTasks, openBox } from './goals';
 import { learnTactics, learnTalents, raise, recruit, refineBlood, takeReagents } from './heroes';
+import { feedMachines } from './machines';
 import type { Newcomer } from './Newcomer';
 import { takes } from './takes';
 
@@ -21,6 +22,7 @@ const deeds: readonly (readonly [level: number, deed: (me: Newcomer) => boolean]
   [24, learnTactics],
   [26, takeReagents],
   [36, refineBlood],
+  [78, feedMachines],
   [11, growGenes],
   [18, spar],
   [1, goOn],

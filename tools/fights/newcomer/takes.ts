@@ -11,5 +11,6 @@ export const takes = {
   claiming: 5,
   recruiting: 40,
   learning: 1,
+  feeding: 0.2,
   searching: 3,
 };

@@ -1,4 +1,5 @@
 import {
+  box,
   color,
   grid,
   heading,
@@ -17,7 +18,7 @@ import {
 
 /** Skills of the chosen machine, side by side on its foot. */
 const skills = [1, 2, 3, 4].map((slot, i) =>
-  placed(`view_skillItem${slot}`, 'Scenes/SoulEquip/SoulEquipSkillItem.scene', { x: 24 + i * 108, top: 762 }),
+  placed(`view_skillItem${slot}`, 'Scenes/SoulEquip/SoulEquipSkillItem.scene', { x: i * 108, bottom: 0 }),
 );
 
 /** The chosen machine with the line that it speaks, what it gives, and what it is fed with. */
@@ -31,26 +32,34 @@ export default page([
     gapX: 16,
     scroll: 'horizontal',
   }),
-  image('img_soulEquip', '', { left: 24, top: 206, width: 702, height: 480 }),
-  image('', ui.pill, { centerX: 0, top: 208, width: 250, height: 54 }, [
-    heading('txt_soulEquipName', '', { centerX: 0, centerY: 0 }),
+  // keeps to the middle between the machines' names and the values
+  box('', { left: 24, right: 24, top: 206, bottom: 468 }, [
+    box('', { left: 0, right: 0, centerY: 0, height: 652 }, [
+      image('img_soulEquip', '', { left: 0, top: 0, width: 702, height: 480 }),
+      image('', ui.pill, { centerX: 0, top: 2, width: 250, height: 54 }, [
+        heading('txt_soulEquipName', '', { centerX: 0, centerY: 0 }),
+      ]),
+      image(
+        'strip',
+        'uiRes/SoulEquip/strip.png',
+        { centerX: 0, top: 476, width: 654, height: 58, grid: '8,8,8,8' },
+        [label('txt_record', '', { centerX: 0, centerY: 0, color: '#3a2a1a', bold: true })],
+      ),
+      ...skills,
+      label('txt_nextSkillInfo', '', {
+        right: 4,
+        bottom: 6,
+        width: 250,
+        height: 84,
+        align: 'right',
+        valign: 'middle',
+        wordWrap: true,
+        leading: 8,
+        fontSize: 22,
+        color: color.gold,
+      }),
+    ]),
   ]),
-  image('', 'uiRes/SoulEquip/strip.png', { centerX: 0, top: 682, width: 654, height: 58, grid: '8,8,8,8' }, [
-    label('txt_record', '', { centerX: 0, centerY: 0, color: '#3a2a1a', bold: true }),
-  ]),
-  ...skills,
-  label('txt_nextSkillInfo', '', {
-    right: 28,
-    top: 768,
-    width: 250,
-    height: 84,
-    align: 'right',
-    valign: 'middle',
-    wordWrap: true,
-    leading: 8,
-    fontSize: 22,
-    color: color.gold,
-  }),
   panel('', { left: 24, right: 24, bottom: 268, height: 184 }, [
     progressBar('pro_sign', 'blue', { left: 32, right: 32, top: 24, height: 22 }),
     number('txt_progressBar', '', { centerX: 0, top: 20 }),

@@ -255,7 +255,7 @@ export const growth: Screens = {
     module: 'soulEquip',
     opens: 'showSoulEquipView',
     dot: 'showSoulEquipViewRed',
-    level: [78, later],
+    level: [78],
     says: '老铁：里面有人说话。我不修，我听。',
     button: [502, place.more],
   },

@@ -38,10 +38,10 @@ export function showGains(
 /** How long (ms) what has grown shines. */
 const shineTime = 250;
 
-/** Lets the values shine that have just grown. */
-export function shineGains(list: GainList): void {
+/** Lets the values shine that have just grown; `name` is that of their label, where the rows aren't the kit's. */
+export function shineGains(list: Pick<List, 'cells'>, name = 'now'): void {
   for (const cell of list.cells) {
-    const value = cell.getChildByName('now');
+    const value = cell.getChildByName(name);
     if (!(value instanceof Label)) continue;
     value.color = Colors.GAIN;
     realClock.once(shineTime, value, () => {

@@ -18,7 +18,6 @@ export default {
     834: { errorMsg: '该玩家已放弃任务' },
     835: { errorMsg: '该玩家已退出兵团' },
     836: { errorMsg: '该玩家已加入其它宗门' },
-    1250: { errorMsg: '没有该配方' },
     2300: { errorMsg: '当前没有开放的问卷' },
   },
 } satisfies Rows;

@@ -1,11 +1,12 @@
 import type { Rows, Written } from '#src/Its/tables';
 import { armourModel } from './kit/armour';
 import { allDamage, allProtection, violent, ward } from './kit/attributes';
-import { mecha, type Part, parts } from './kit/gearParts';
+import { firstMecha, mecha, type Part, parts, tierName } from './kit/gearParts';
 import { gold, rods } from './kit/goods';
 import { coins, gear, gearItem, points, tierLevel, tiers, worth, worthIn } from './kit/growth';
 import { type ItemPlan, items } from './kit/items';
 import { list } from './kit/list';
+import { qualitiesOf } from './kit/recipes';
 import { regions } from './kit/road/regions';
 
 interface Piece {
@@ -16,8 +17,6 @@ interface Piece {
 
 /** First words of the names, by quality from 1 on. */
 const series = ['制式', '巡逻', '哨兵', '黎明', '坠星', '穹顶'];
-/** Marks of the tiers from 2 on. */
-const marks = ['二', '三', '四', '五', '六', '七', '八', '九', '十', '十一', '十二', '十三'];
 /** What some blades and pistols go by. */
 const nicknames = ['敲门', '回礼', '加班', '还债', '守夜', '拦路'];
 /** Orange and red pieces with names of their own. */
@@ -29,12 +28,9 @@ const ownNames = new Map([
   ]),
 ]);
 
-/** Mecha armour begins with this tier. */
-const firstMecha = 7;
-
 const nameOf = ({ tier, rare, part }: Piece) =>
   ownNames.get(gearItem(tier, rare, part.position)) ??
-  series[rare - 1] + part.name + (tier > 1 ? `·${marks[tier - 2]}型` : '');
+  series[rare - 1] + part.name + (tier > 1 ? `·${tierName(tier)}` : '');
 
 /** Tiers with which gear changes its looks, and armour. */
 const newLooks = [5, 9];
@@ -60,6 +56,12 @@ function baseOf({ tier, rare, part }: Piece): [number, number][] {
   return [worthIn(part.raises, (gear(level) / 10) * quality)];
 }
 
+/** What the workbench makes of a piece. */
+function betterOf({ tier, rare, part }: Piece): number | undefined {
+  const isMade = part.made === '合成' && qualitiesOf(part).some((quality) => quality === rare + 1);
+  return isMade ? gearItem(tier, rare + 1, part.position) : undefined;
+}
+
 const item = (piece: Piece): ItemPlan => ({
   name: nameOf(piece),
   type: 2,
@@ -71,6 +73,7 @@ const item = (piece: Piece): ItemPlan => ({
   choose: 1,
   put_entrepot: 1,
   show: 1,
+  compose_ui: betterOf(piece),
 });
 
 const equipment = (piece: Piece): Written<'cfg_itemequip'> => ({

@@ -26,3 +26,8 @@ export function draw(weights: readonly number[]): number {
 export function roughly(amount: number): number {
   return Math.floor(amount + Math.random());
 }
+
+/** Whether something succeeds that has so many chances in 10000; without a number it always does. */
+export function chance(chances = 10000): boolean {
+  return Math.random() * 10000 < chances;
+}

@@ -43,6 +43,10 @@ const goods = (...all: readonly (readonly [base_id: number, num?: number])[]) =>
 const gear = (tier: number, rare: number) =>
   [2, 3, 4, 5, 6, 8, 9, 10, 11, 12].map((position) => ({ base_id: gearItem(tier, rare, position) }));
 
+/** Enough alike to make a better one: helmets and rings. */
+const alike = (tier: number) =>
+  [gearItem(tier, 3, 2), gearItem(tier, 4, 10)].flatMap((base_id) => [{ base_id }, { base_id }, { base_id }]);
+
 /** Items in the bag and in the warehouse. */
 export default {
   handlers: {
@@ -96,11 +100,18 @@ export default {
   },
 
   players: {
-    hour: { bag: [...gear(3, 3), ...goods([alloy, 240], [samples, 90], [pheromone, 30], [boxes.patrol, 6])] },
+    hour: {
+      bag: [
+        ...gear(3, 3),
+        ...alike(3),
+        ...goods([alloy, 240], [samples, 90], [pheromone, 30], [boxes.patrol, 6]),
+      ],
+    },
     rich: {
       bag: [
         ...gear(8, 4),
         ...gear(8, 5),
+        ...alike(8),
         ...goods([alloy, 9800], [gears, 600], [crystals, 240], [samples, 3200], [manuals, 90], [serum, 160]),
         ...goods([pheromone, 260], [strongPheromone, 40]),
         ...goods([boxes.elite, 3], [boxes.patrol, 16], [20064, 2]),
@@ -112,6 +123,7 @@ export default {
     end: {
       bag: [
         ...gear(13, 6),
+        ...alike(13),
         ...goods(
           [alloy, 99_999],
           [gears, 9999],

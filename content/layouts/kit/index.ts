@@ -34,6 +34,7 @@ export { geneCell, geneRow, geneStrip } from './genes';
 export { gainRow, growPage, skillRow } from './growth';
 export { bountyName, comradeNote, pictureHead } from './illustrated';
 export { currencyBar, grid, list, tabBar } from './lists';
+export { madeView } from './madeView';
 export { node, placed } from './node';
 export { offerRow } from './offers';
 export { fightBars } from './overHead';

@@ -38,6 +38,7 @@ const recipe = box('', { width: 96, height: 96, hit: 'area' }, [
     ...middle,
     visible: false,
   }),
+  chosenFrame('', { name: 'selectFrame', left: 0, right: 0, top: 0, bottom: 0 }),
   redDot('', { name: 'itemRedDot', right: 0, top: 0, zOrder: 1 }),
 ]);
 
@@ -111,7 +112,6 @@ export function forgePage(
       scroll: 'horizontal',
     }),
     turn('rightArrow', { right: 24 }),
-    chosenFrame('selectFrame', { left: 0, right: 0, top: 0, bottom: 0 }),
     box('helpBtn', { right: 24, top: 298, width: 152, height: 72, hit: 'area' }, [
       image('', ui.pill, { left: 0, right: 0, top: 12, bottom: 12 }),
       image('', 'uiRes/common2/icon_help.png', { left: 10, centerY: 0 }),

@@ -14,6 +14,13 @@ export interface Part {
 
 /** The place of the mecha armour. */
 export const mecha = 7;
+/** It begins with this tier. */
+export const firstMecha = 7;
+
+const marks = ['一', '二', '三', '四', '五', '六', '七', '八', '九', '十', '十一', '十二', '十三'];
+
+/** What players call a tier of gear. */
+export const tierName = (tier: number) => `${marks[tier - 1]}型`;
 
 /** What a hero wears, but for pets. */
 export const parts: readonly Part[] = [

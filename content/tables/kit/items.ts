@@ -1,4 +1,5 @@
 import type { Written } from '#src/Its/tables';
+import { isMade, madeOf } from './recipes';
 import { present } from './screens/all';
 
 type Item = Written<'cfg_item'>;
@@ -37,18 +38,21 @@ export interface ItemPlan extends Omit<Item, 'sort' | 'src'> {
 /** The best first: gear goes by tier and quality, as its ids do. */
 const placeOf = (id: number, { type, rare }: ItemPlan) => (type === 2 ? id : 1000 * rare - (id % 1000));
 
-/** Items with their place in the bag. */
+/** Items with their place in the bag, and what can be made of them. */
 export const items = (plans: { readonly [id: number]: ItemPlan }): { [id: number]: Item } =>
   Object.fromEntries(
     Object.entries(plans).map(([id, plan]) => {
       const { icon, from, ...item } = plan;
+      const compose_ui = madeOf(Number(id));
       const row: Item = {
+        ...(compose_ui && { compose_ui }),
         ...item,
         src: `uiRes/goods/${icon}.png`,
         sort: [bagOrder.indexOf(item.type), placeOf(Number(id), plan)],
       };
       if (!from) return [id, row];
-      const access = from.map((name) => sources[name][0]).join();
-      return [id, { ...row, access, acquire: present(...new Set(from.map((name) => sources[name][1]))) }];
+      const ways = [...new Set(isMade(Number(id)) ? [...from, 'crafting' as const] : from)];
+      const access = ways.map((name) => sources[name][0]).join();
+      return [id, { ...row, access, acquire: present(...new Set(ways.map((name) => sources[name][1]))) }];
     }),
   );

@@ -17,6 +17,7 @@ export const refusals = {
   NO_HONOUR: [23, '荣誉币不足'],
   NO_CONTRIBUTION: [24, '兵团贡献不足'],
   NO_PURCHASE_LEFT: [675, '购买次数已用完'],
+  NO_RECIPE: [1250, '没有该配方'],
   NO_MATERIAL: [1251, '材料不足'],
   HIGHEST: [1252, '已经到最高级'],
   LEVEL_TOO_LOW: [1253, '角色等级还不够'],
@@ -72,6 +73,10 @@ export const refusals = {
   LETTER_GONE: [24010, '这封信已经不在了'],
   /** Something lies in it that nobody has taken. */
   LETTER_NOT_EMPTY: [24011, '信里还有东西，先领取'],
+  /** Made as often as it can be. */
+  CRAFTED_OUT: [25001, '这个配方已经做满了'],
+  /** Bad luck: the material is gone. */
+  CRAFT_FAILED: [25002, '没做成，材料用掉了，再来一次'],
   NO_DAY_MISSED: [30001, '没有漏签的日子'],
   WRONG_CODE: [30002, '没有这个激活码，再核对一遍'],
   CODE_USED: [30003, '这个激活码已经用过'],

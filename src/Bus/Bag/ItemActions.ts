@@ -109,7 +109,7 @@ export class ItemActions extends Arrivals {
   }
 
   private compose(item: IT_item): void {
-    loaded('compose_m')?.showComposeUIViewByBagBtn(item);
+    void m.compose_m.showComposeUIViewByBagBtn(item);
     m.tip_m.hideDetail();
   }
 

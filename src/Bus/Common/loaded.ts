@@ -1,9 +1,6 @@
-import type { IT_item } from '#tables';
-
 /** What features ask of those that are still to come. */
 interface Coming {
   readonly cashew_m: { displayRedDot(): boolean };
-  readonly compose_m: { showComposeUIViewByBagBtn(item: IT_item): unknown };
   readonly levelAward_m: { displayRedDot(): boolean };
   readonly pray_m: { sendPrayStorageOne(uid: number, item: number): unknown };
   readonly mecha: { showMechaMainView(hid: number): unknown };

@@ -3,9 +3,8 @@ import type { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { ETabBtn } from './ETabBtn';
 import type { TabBtn } from './ETabViewConfig';
 
-type Extra = 'isShowDot' | 'coinTypes' | 'sortPriority' | 'viewTitle' | 'viewDesText' | 'viewDesTextConfig';
-
-type Extras = Partial<Pick<TabBtn, Extra>> & {
+/** All that a tab can have beside what stands for it. */
+type Extras = Partial<Omit<TabBtn, 'type' | 'showName' | 'icon'>> & {
   /** The page is alone in its window: no tabs. */
   readonly isAlone?: boolean;
 };

@@ -18,7 +18,8 @@ export class EquipModel {
     return this.change(hid, ask(10060001, { hid, eid }), '操作成功');
   }
 
-  unWearEquipProto(pos: number, hid: number): Promise<Answer<unknown>> {
+  /** The answer names the piece as it lies in the bag. */
+  unWearEquipProto(pos: number, hid: number): Promise<Answer<vorlane_pt.Sc_10060002>> {
     return this.change(hid, ask(10060002, { pos, hid }), '操作成功');
   }
 
@@ -36,11 +37,11 @@ export class EquipModel {
    * Another panel is due after each change, also after a refused one: the player may see an old one. Completes when it
    * is there.
    */
-  private async change(
+  private async change<Reply>(
     hid: number,
-    asked: Promise<Answer<unknown>>,
+    asked: Promise<Answer<Reply>>,
     words?: string,
-  ): Promise<Answer<unknown>> {
+  ): Promise<Answer<Reply>> {
     const answer = await asked;
     if (!answer.ok) explain(answer);
     else if (words) tell(words);

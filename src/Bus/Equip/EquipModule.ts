@@ -71,7 +71,7 @@ export class EquipModule extends EquipPages implements AppModule {
     return this.curHid && eid ? this.wear(eid, this.curHid) : noPiece();
   }
 
-  async unWear(pos: number, hid = this.curHid): Asked {
+  async unWear(pos: number, hid = this.curHid): Promise<Answer<{ readonly eid: number }> | undefined> {
     return pos && hid ? this.model.unWearEquipProto(pos, hid) : noPiece();
   }
 
@@ -136,7 +136,7 @@ export class EquipModule extends EquipPages implements AppModule {
   }
 }
 
-async function noPiece(): Asked {
+async function noPiece(): Promise<undefined> {
   refuse('无此装备');
   return undefined;
 }

@@ -7,7 +7,7 @@ import { tell } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { HeroPage } from '../Common/pages/HeroPage';
 import { busy } from '../Common/touch/busy';
 import { UID3ModelShowComp } from '../Common/UID3ModelShowComp';
-import { type equipItemType, places } from './equipItemType';
+import { type equipItemType, places } from '../const/equipItemType';
 import { openSlotTip } from './gearTips';
 import { slotRecord } from './slotRecord';
 

@@ -5,7 +5,7 @@ import { rareFrameSrc } from '#src/Const/rareFrameSrc';
 import { PagedGrid } from '../Common/pages/PagedGrid';
 import { PopupView } from '../Common/pages/PopupView';
 import { showWays } from '../Common/prices/showWays';
-import { equipItemType, equipItemTypeStr } from './equipItemType';
+import { equipItemType, equipItemTypeStr } from '../const/equipItemType';
 import { equipFuncBtn, openPieceTip } from './gearTips';
 
 const better = 'uiRes/headicon/ty_arrow_up.png';

@@ -1,7 +1,7 @@
 import { UIViewOpenID } from '#src/Const/UIViewOpenID';
 import { loaded } from '../Common/loaded';
+import { equipItemType } from '../const/equipItemType';
 import type { TipAction } from '../tip/view/DetailsView';
-import { equipItemType } from './equipItemType';
 
 /** What can be done with a piece in its tip. */
 export enum equipFuncBtn {

@@ -15,15 +15,19 @@ export class ForgeModule implements AppModule {
     return m.common_tab.showETabViewByType(TabViewType.Forge, ForgeMain._name);
   }
 
-  /** 1 while something can be strengthened. */
+  /** 1 while something can be strengthened or forged. */
   getActiveNum(): number {
-    return m.forge.displayRedDot() ? 1 : 0;
+    return m.forge.displayRedDot() || m.composeForge_m.hasItemComposeForge() ? 1 : 0;
   }
 
   addTab(): void {
     const title = m.st.getLanguage(Language.EQU_TITLE_STRONG);
     const icon = 'uiRes/main-view/icon_sys_qianghua.png';
-    addTab(TabViewType.Forge, ForgeMain, title, icon, { isShowDot: () => m.forge.displayRedDot() });
+    addTab(TabViewType.Forge, ForgeMain, title, icon, {
+      // before the pages on which gear is made, whichever opens first
+      sortPriority: -1,
+      isShowDot: () => m.forge.displayRedDot(),
+    });
   }
 }
 

@@ -22,7 +22,6 @@ type Coming =
   | 'guild_m'
   | 'active_m'
   | 'ride_m'
-  | 'compose_m'
   | 'team_m'
   | 'yueka_m'
   | 'teamtrial_m'

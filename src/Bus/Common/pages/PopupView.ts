@@ -3,7 +3,8 @@ import { LayerType } from '#src/Const/LayerType';
 import { PopUpWindowComp } from '../PopUpWindowComp';
 import { LiveView } from './LiveView';
 
-type WithWindow = Node & ({ readonly popView: Node } | { readonly popWin: Node });
+type WithWindow = Node &
+  ({ readonly popView: Node } | { readonly popWin: Node } | { readonly longPopWindow: Node });
 
 /** A view in the usual window, which closes by its cross or by a tap beside it. */
 export abstract class PopupView<L extends WithWindow> extends LiveView<L> {
@@ -24,6 +25,7 @@ export abstract class PopupView<L extends WithWindow> extends LiveView<L> {
 
   protected get popup(): PopUpWindowComp | null {
     const { ui } = this;
-    return ('popView' in ui ? ui.popView : ui.popWin).getScript(PopUpWindowComp);
+    const window = 'popView' in ui ? ui.popView : 'popWin' in ui ? ui.popWin : ui.longPopWindow;
+    return window.getScript(PopUpWindowComp);
   }
 }

@@ -49,6 +49,9 @@ export function showPrice(at: ItemList | Node, price: Pairs, form: PriceForm = {
   }
 }
 
+/** Such a cell for a list that shows other things too. */
+export const costCell = (id: number, need: number) => cellOf(itemCost(id, need), { enough: Colors.GREEN });
+
 const isList = (at: ItemList | Node): at is ItemList => at instanceof List;
 
 interface ItemCost extends Cost {

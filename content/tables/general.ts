@@ -8,8 +8,7 @@ export default {
     [General.bag]: { value: 200 },
     [General.warehouse]: { value: 100 },
     [General.genes]: { value: 200 },
-    /** Energy stones, and stacks of the wishing machine's store. */
-    24: { value: 90 },
+    [General.stones]: { value: 90 },
     55: { value: 105 },
 
     [General.letters]: { value: 100 },

@@ -119,7 +119,7 @@ export default {
       icon: 'drill',
       des1: '在护甲上开一个能量石的孔。',
       open_ui: 392011,
-      from: ['neutral', 'shop'],
+      from: ['idle', 'neutral', 'shop'],
     },
     22702: {
       name: '能量碎片',

@@ -2,6 +2,7 @@ import type { Rows, Written } from '#src/Its/tables';
 import { type BodyName, borrowed } from './kit/bodies';
 import { bossDrops } from './kit/bossDrops';
 import { sharedBoss } from './kit/enemies';
+import { stoneItem } from './kit/energyStones';
 import { crystals, gears, serum } from './kit/goods';
 import { list } from './kit/list';
 
@@ -56,7 +57,7 @@ const jungle: Ground = {
   seconds: 150,
   fightMap: 404303,
   safeMap: () => 404321,
-  materials: [serum],
+  materials: [serum, stoneItem(1, 1, 4)],
 };
 
 const numbers = Array.from({ length: 12 }, (_, i) => i + 1);

@@ -11,7 +11,7 @@ import {
   serum,
   tapes,
 } from '../../content/tables/kit/goods';
-import { aDay, gearItem, tierOf } from '../../content/tables/kit/growth';
+import { aDay, gearItem, tierOf, ways } from '../../content/tables/kit/growth';
 import type { Game } from '../game/Game';
 import { draw, pick, roughly } from './chance';
 
@@ -40,6 +40,7 @@ export interface Source {
   readonly gear?: number;
   /** The only position of its gear. */
   readonly position?: number;
+  /** Energy stones, from the level on that opens them. */
   readonly stones?: number;
   readonly genes?: number;
   /** Class to which one gene in three is bound; else to any. */
@@ -82,7 +83,7 @@ export function drops({ st }: Pick<Game, 'st'>, level: number, from: Source): Go
   } = from;
   const quality = () => 1 + draw(chances);
   const pieces = several(gear, () => gearItem(tierOf(level), quality(), position ?? pick(positions) ?? 0));
-  const jewels = several(stones, () => {
+  const jewels = several(level < (ways.stones[0] ?? 0) ? 0 : stones, () => {
     const rare = quality();
     return pick([...st.table.cfg_energystone.rows.values()].filter((stone) => stone.rare === rare))?.id ?? 0;
   });

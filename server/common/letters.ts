@@ -62,7 +62,7 @@ export function post(game: Game, role_id: number, letter: Letter): void {
 }
 
 /** What a player without room is refused with. */
-const full = new Set<ErrorCode>([ErrorCode.BAG_FULL, ErrorCode.GENES_FULL]);
+const full = new Set<ErrorCode>([ErrorCode.BAG_FULL, ErrorCode.GENES_FULL, ErrorCode.STONES_FULL]);
 
 /** Gives somebody who plays the goods of a letter at once; only when there is no room for them, he gets the letter. */
 export function deliver(client: Client, letter: Letter): void {

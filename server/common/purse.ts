@@ -7,6 +7,7 @@ import { Deed, happened } from './deeds';
 import { fillPool } from './experiencePool';
 import { putGenes, sifted } from './genes';
 import { changeMoney, isMoney, moneyOf } from './money';
+import { putStones, stonesApart } from './stones';
 import { whole } from './whole';
 
 /** How much of an item or a currency somebody has. */
@@ -32,13 +33,14 @@ export function pay(client: Client, price: Pairs, times = 1): void {
 export function give(client: Client, goods: Goods): GoodsRecord[] {
   const { experience = 0 } = goods;
   const { items: remains, genes } = sifted(client, goods.genes ?? []);
-  const items = [...(goods.items ?? []), ...remains];
+  const { items, stones } = stonesApart(client, [...(goods.items ?? []), ...remains]);
   const stacks = known(client, items).flatMap(([id, amount]) => {
     if (!isMoney(id)) return putItem(client, id, amount);
     changeMoney(client, id, amount);
     return [];
   });
   tell(client, items, stacks);
+  if (stones.length > 0) putStones(client, stones);
   if (genes.length > 0) putGenes(client, genes);
   if (experience !== 0) fillPool(client, whole(experience));
   return stacks;

@@ -10,6 +10,8 @@ export const General = {
   contacts: 12,
   /** Players of whom somebody hears nothing. */
   blocked: 13,
+  /** Energy stones that no hero wears, and stacks of the wishing machine's store. */
+  stones: 24,
   /** Minutes for which the idle box fills at most, and seconds for which it stays closed after it was emptied. */
   idleMinutes: 42,
   idlePause: 43,

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import bloodlines from '../bloodlines';
+import energyStones from '../energyStones';
 import equipment from '../equipment';
 import gear from '../gear';
 import genes from '../genes';
@@ -85,6 +86,13 @@ it.each([
       gives: row.attributes,
       price: row.exp,
     })).slice(0, 23),
+  ],
+  [
+    'stones',
+    mapped(energyStones.cfg_energystoneStrengthen, (row) => ({
+      gives: row.attribute,
+      price: row.cost[0]?.[1] ?? 0,
+    })),
   ],
   [
     'research',

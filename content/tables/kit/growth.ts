@@ -69,6 +69,7 @@ export const openWays: readonly Way[] = [
   'reagents',
   'blood',
   'souls',
+  'stones',
 ];
 /** What he wears fills the rest. */
 export const gear = (level: number) =>

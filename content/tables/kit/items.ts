@@ -30,7 +30,7 @@ const sources = {
 
 /** An item as its feature writes it. */
 export interface ItemPlan extends Omit<Item, 'sort' | 'src'> {
-  /** Picture in "uiRes/goods/". */
+  /** Picture in "uiRes/goods/", unless they lie elsewhere. */
   readonly icon: string;
   readonly from?: readonly (keyof typeof sources)[];
 }
@@ -39,7 +39,10 @@ export interface ItemPlan extends Omit<Item, 'sort' | 'src'> {
 const placeOf = (id: number, { type, rare }: ItemPlan) => (type === 2 ? id : 1000 * rare - (id % 1000));
 
 /** Items with their place in the bag, and what can be made of them. */
-export const items = (plans: { readonly [id: number]: ItemPlan }): { [id: number]: Item } =>
+export const items = (
+  plans: { readonly [id: number]: ItemPlan },
+  pictures = 'uiRes/goods',
+): { [id: number]: Item } =>
   Object.fromEntries(
     Object.entries(plans).map(([id, plan]) => {
       const { icon, from, ...item } = plan;
@@ -47,7 +50,7 @@ export const items = (plans: { readonly [id: number]: ItemPlan }): { [id: number
       const row: Item = {
         ...(compose_ui && { compose_ui }),
         ...item,
-        src: `uiRes/goods/${icon}.png`,
+        src: `${pictures}/${icon}.png`,
         sort: [bagOrder.indexOf(item.type), placeOf(Number(id), plan)],
       };
       if (!from) return [id, row];

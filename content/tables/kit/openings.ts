@@ -1,5 +1,6 @@
 import { Deed } from '#src/Its/Deed';
-import { jungleTicket, manuals, passes, reagents, serum, tapes } from './goods';
+import { stoneItem } from './energyStones';
+import { drills, jungleTicket, manuals, passes, reagents, serum, shards, tapes } from './goods';
 import { guides } from './guidance';
 
 /** The first step of something that has just opened, as a task of the main chain. */
@@ -242,6 +243,28 @@ export const openings: readonly Opening[] = [
     count: 1,
     view: 392004,
     award_item: [[serum, 1]],
+  },
+  {
+    id: 311583,
+    level: 44,
+    mis_name: '它在响',
+    mis_goal: '角色达到44级',
+    deed: Deed.level,
+    count: 44,
+    award_item: [
+      [stoneItem(1, 1, 3), 1],
+      [shards, 10],
+    ],
+  },
+  {
+    id: 311586,
+    level: 44,
+    mis_name: '再响一点',
+    mis_goal: '强化1次能量石',
+    deed: Deed.raiseStone,
+    count: 1,
+    view: 392011,
+    award_item: [[drills, 1]],
   },
   {
     id: 311613,

@@ -2,6 +2,7 @@ import { enemy, type Weight } from './enemies';
 import {
   alloy,
   crystals,
+  drills,
   fuel,
   gears,
   manuals,
@@ -101,6 +102,7 @@ const materials: readonly (readonly [Way, item: number])[] = [
   ['blood', serum],
   ['suits', gears],
   ['stones', shards],
+  ['stones', drills],
   ['mecha', rods],
   ['drones', refitBoxes],
   ['refit', refitParts],

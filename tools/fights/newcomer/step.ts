@@ -5,6 +5,7 @@ import { claim, followTasks, openBox } from './goals';
 import { learnTactics, learnTalents, raise, recruit, refineBlood, takeReagents } from './heroes';
 import { feedMachines } from './machines';
 import type { Newcomer } from './Newcomer';
+import { growStones } from './stones';
 import { takes } from './takes';
 
 /** What he tries, in this order, each from a hero level on; they tell whether there was anything to do. */
@@ -22,6 +23,7 @@ const deeds: readonly (readonly [level: number, deed: (me: Newcomer) => boolean]
   [24, learnTactics],
   [26, takeReagents],
   [36, refineBlood],
+  [44, growStones],
   [78, feedMachines],
   [11, growGenes],
   [18, spar],

@@ -31,7 +31,6 @@ type Coming =
   | 'neutral_m'
   | 'levelAward_m'
   | 'equipbuild_m'
-  | 'energystone_m'
   | 'cashew_m'
   | 'assassin_m'
   | 'Mall_m';

@@ -239,7 +239,7 @@ export const growth: Screens = {
     module: 'energystone_m',
     opens: 'showEnergyStoneInsertView',
     dot: 'redDotEnergy',
-    level: [44, later],
+    level: [44],
     says: '白芷：它在响，说明喜欢你。',
     button: [403, place.more],
   },

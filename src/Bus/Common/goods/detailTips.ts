@@ -1,5 +1,6 @@
 import type { Gene } from '../../tip/content/describeGene';
 import type { SkillTipArgs } from '../../tip/content/describeSkill';
+import type { TipAction } from '../../tip/view/DetailsView';
 
 /** What an item is and does; with `showAccess` also where it comes from. */
 export async function openItemsTip(id: number, showAccess = true): Promise<void> {
@@ -17,3 +18,13 @@ export async function openGenesTip(gene: Gene): Promise<void> {
   const detail = await m.tip_m.showDetail();
   detail?.gene(gene);
 }
+
+/** The same actions, but each closes the tip first. */
+export const closing = (actions: readonly TipAction[]): TipAction[] =>
+  actions.map(([label, run]) => [
+    label,
+    (choice) => {
+      m.tip_m.hideDetail();
+      return run(choice);
+    },
+  ]);

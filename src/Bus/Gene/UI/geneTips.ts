@@ -1,3 +1,4 @@
+import { closing } from '../../Common/goods/detailTips';
 import type { TipAction } from '../../tip/view/DetailsView';
 import type { GeneItem } from '../GeneRecords';
 
@@ -8,16 +9,7 @@ export async function openGeneTip(
 ): Promise<void> {
   const detail = await m.tip_m.showDetail();
   const tip = await detail?.gene([base_id, star_rank, strg_rank, limit_id]);
-  const closing = actions.map(
-    ([label, run]): TipAction => [
-      label,
-      (choice) => {
-        m.tip_m.hideDetail();
-        return run(choice);
-      },
-    ],
-  );
-  tip?.comp_BtnArray(closing);
+  tip?.comp_BtnArray(closing(actions));
 }
 
 /** Tells about the gene in a slot, which can be exchanged, and grow from a certain star on. */

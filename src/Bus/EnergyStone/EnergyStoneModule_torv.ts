@@ -1,0 +1,170 @@
+import type { vorlane_pt } from '#messages';
+import type { AppModule } from '#src/Torv/TorvCore/Module';
+import { explain } from '#src/Torv/TorvCore/Net/explain';
+import { Held } from '#src/Torv/TorvCore/Net/Held';
+import { hear } from '#src/Torv/TorvCore/Net/hear';
+import { Signal } from '#src/Torv/TorvCore/utils/Signal';
+import { getESCombinAllAttr } from '../Common/goods/energyStones';
+import { onceOpen } from '../Common/opening/onceOpen';
+import { watchDot } from '../Common/opening/watchDot';
+import { canPay } from '../Common/prices/purse';
+import { addTab } from '../CommonBg/addTab';
+import { fitsHole, holePrice, levelPrice, partOf, stoneRow } from './stoneRules';
+import { EnergyStoneBagView } from './UI/EnergyStoneBagView';
+import { EnergyStoneInsertView } from './UI/EnergyStoneInsertView';
+import { EnergyStoneIntensifyView } from './UI/EnergyStoneIntensifyView';
+import { EnergyStoneUnlockView } from './UI/EnergyStoneUnlockView';
+
+/** The window of the energy stones. */
+export const ETabEnergyStoneType = 'EnergyStone';
+
+const viewId = 392011;
+const mainButton = 403;
+
+type Wearer = vorlane_pt.Pt_role_energy_stone;
+type Hole = vorlane_pt.Pt_embed_stone;
+
+/** Energy stones: a bag of their own, and ten holes in which each hero wears them. */
+export class EnergyStoneModule implements AppModule {
+  static readonly _name = 'energystone_m';
+  readonly bag = new Held(10400001, {});
+  readonly equip = new Held(10400007, {});
+  /** Stones of the bag were broken down. */
+  readonly decomposed = new Signal('decomposed');
+
+  get bagData(): vorlane_pt.Sc_10400001 | undefined {
+    return this.bag.value;
+  }
+
+  get equipData(): vorlane_pt.Sc_10400007 | undefined {
+    return this.equip.value;
+  }
+
+  start(): void {}
+
+  afterStart(): void {
+    const icon = (name: string): string => `uiRes/main-view/icon_sys_${name}.png`;
+    addTab(ETabEnergyStoneType, EnergyStoneInsertView, '能量石吸收', icon('jiyinzu'), {
+      isShowDot: () => this.redDotInsert(),
+    });
+    addTab(ETabEnergyStoneType, EnergyStoneUnlockView, '能量石解锁', icon('jiyinzujiesuo'), {
+      isShowDot: () => this.redDotUnlock(),
+    });
+    addTab(ETabEnergyStoneType, EnergyStoneIntensifyView, '能量石强化', icon('jiyinzuqianghua'), {
+      isShowDot: () => this.redDotIntensify(),
+    });
+    addTab(ETabEnergyStoneType, EnergyStoneBagView, '能量石背包', icon('beibao'), {
+      onSelect: () => this.reqBag(),
+    });
+    onceOpen(viewId, this.onEnergyStoneOpen, this);
+  }
+
+  getESInfoById(id: number) {
+    return stoneRow(m.st, id) ?? null;
+  }
+
+  getESCombinationById(id: number) {
+    return m.st.table.cfg_energystoneConbination.rows.get(String(id)) ?? null;
+  }
+
+  getESCombinAllAttr(set: number) {
+    return getESCombinAllAttr(set);
+  }
+
+  /** What a hero has in his holes. */
+  getEnergyEquipDataByHid(hid: number): Wearer | null {
+    return this.equipData?.energy_list.find(({ hero_id }) => hero_id === hid) ?? null;
+  }
+
+  /** The stones of a hero that belong to the set of one of them. */
+  getEnergyCombinBySelect(item: number, hid: number): number[] {
+    const set = this.getESCombinationById(this.getESInfoById(item)?.conbination_property ?? 0);
+    const worn = this.getEnergyEquipDataByHid(hid)?.stone_list ?? [];
+    return worn.map(({ item_id }) => item_id).filter((id) => set?.energystone_id.includes(id));
+  }
+
+  /** The stones of the bag that may go into a hole of a hero. */
+  stonesFor(hid: number, hole: number): vorlane_pt.Pt_energy_stone[] {
+    const worn = this.getEnergyEquipDataByHid(hid)?.stone_list ?? [];
+    const fits = fitsHole(m.st, worn, hole);
+    return this.bagData?.stone_list.filter(({ item_id }) => fits(item_id)) ?? [];
+  }
+
+  /** Fetches the bag, then shows its page, unless the player has gone on meanwhile. False when it can't be had. */
+  async reqBag(): Promise<boolean> {
+    const answer = await this.bag.load();
+    explain(answer);
+    if (answer.ok && m.common_tab.isTabOpen(EnergyStoneBagView._name)) {
+      await m.uiMgr.showUI(EnergyStoneBagView);
+    }
+    return answer.ok;
+  }
+
+  /** Fetches what heroes wear and the bag, and runs the callback once both are there. */
+  async reqEquip(callback?: () => unknown): Promise<void> {
+    for (const record of [this.equip, this.bag]) {
+      const answer = await record.load();
+      explain(answer);
+      if (!answer.ok) return;
+    }
+    await callback?.();
+  }
+
+  showEnergyStoneInsertView(): Promise<void> {
+    return this.reqEquip(() => this.showPage(EnergyStoneInsertView._name));
+  }
+
+  /** Shows a page of the window. */
+  showPage(key: string): Promise<void> {
+    return m.common_tab.showETabViewByType(ETabEnergyStoneType, key);
+  }
+
+  redDotEnergy(): boolean {
+    return this.redDotInsert() || this.redDotIntensify() || this.redDotUnlock();
+  }
+
+  /** Whether the bag has a stone for a free hole: of one hero, or of any. */
+  redDotInsert(hid?: number): boolean {
+    const stones = this.bagData?.stone_list ?? [];
+    const parts = new Set(stones.flatMap(({ item_id }) => this.getESInfoById(item_id)?.part ?? []));
+    const isFit = ({ id, hole_id }: Hole): boolean => id === 0 && parts.has(partOf(hole_id) ?? 0);
+    return this.wearers(hid).some(({ stone_list }) => stone_list.some(isFit));
+  }
+
+  /** Whether a hole can be strengthened. */
+  redDotIntensify(hid?: number): boolean {
+    return this.wearers(hid).some(({ stone_list }) => stone_list.some((hole) => this.canStrengthen(hole)));
+  }
+
+  canStrengthen(hole: Hole): boolean {
+    return canPay(levelPrice(m.st, hole));
+  }
+
+  /** Whether one more hole can be opened. */
+  redDotUnlock(hid?: number): boolean {
+    return this.wearers(hid).some(({ stone_list }) => canPay(holePrice(m.st, stone_list.length)));
+  }
+
+  /** Hears from now on what comes into the bag. */
+  onGetEnergy(): void {
+    hear(10400001, (bag) => this.bag.set(bag));
+  }
+
+  private wearers(hid?: number): readonly Wearer[] {
+    const all = this.equipData?.energy_list ?? [];
+    return hid === undefined ? all : all.filter(({ hero_id }) => hero_id === hid);
+  }
+
+  private onEnergyStoneOpen(): void {
+    // the bag of items changes all the time: whoever opens the window sees what it allows
+    watchDot(mainButton, this.bag.changed, this.equip.changed);
+    void this.reqEquip();
+    this.onGetEnergy();
+  }
+}
+
+declare global {
+  interface Registry {
+    energystone_m: EnergyStoneModule;
+  }
+}

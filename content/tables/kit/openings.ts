@@ -205,6 +205,16 @@ export const openings: readonly Opening[] = [
     award_item: [[manuals, 1]],
   },
   {
+    id: 311303,
+    level: 25,
+    mis_name: '街坊还在上班',
+    mis_goal: '挑战1次中立首领',
+    deed: Deed.enter,
+    of: 10,
+    count: 1,
+    view: 391801,
+  },
+  {
     id: 311313,
     level: 26,
     mis_name: '卷起袖子',

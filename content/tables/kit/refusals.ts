@@ -47,6 +47,8 @@ export const refusals = {
   NO_ENTRY: [22001, '今天的次数用完了，明早5点恢复'],
   /** Nobody waits for a fight any more. */
   NO_OPPONENT: [22002, '对手已经离开，再匹配一次'],
+  NO_CHALLENGE: [23101, '挑战次数用完了，每8小时恢复一次'],
+  CHALLENGES_FULL: [23102, '挑战次数已满, 无需购买'],
   PARTY_GONE: [23001, '这支队伍已经散了'],
   PARTY_FULL: [23002, '队伍已满'],
   IN_PARTY: [23003, '你已经在队伍里了'],

@@ -1,4 +1,4 @@
-import { fight, fightQuickly, goOn, spar } from './fights';
+import { fight, fightQuickly, goOn, race, spar } from './fights';
 import { melt, strengthen, wear } from './gear';
 import { growGenes } from './genes';
 import { claim, followTasks, openBox } from './goals';
@@ -27,6 +27,7 @@ const deeds: readonly (readonly [level: number, deed: (me: Newcomer) => boolean]
   [78, feedMachines],
   [11, growGenes],
   [18, spar],
+  [25, race],
   [1, goOn],
   [1, fight],
 ];

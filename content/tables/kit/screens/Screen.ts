@@ -28,7 +28,6 @@ type Coming =
   | 'soulEquip'
   | 'questionnaire_m'
   | 'pray_m'
-  | 'neutral_m'
   | 'levelAward_m'
   | 'equipbuild_m'
   | 'cashew_m'

@@ -75,6 +75,12 @@ signs('uiRes/skill', {
   awake: 'coffee-cup',
   beat: 'metronome',
   relay: 'telescopic-baton',
+  dust: 'dust-cloud',
+  fox_tail: 'fox-tail',
+  ram: 'rhinoceros-horn',
+  fog_light: 'fog-light',
+  low_flight: 'falcon-moon',
+  elephant: 'elephant',
 });
 signs('uiRes/gene', {
   devourer: 'sharp-smile',

@@ -5,6 +5,7 @@ import {
   alloy,
   crystals,
   drills,
+  fuel,
   gears,
   gold,
   jungleTicket,
@@ -14,6 +15,7 @@ import {
   passes,
   pheromone,
   reagents,
+  refitParts,
   resetBook,
   samples,
   serum,
@@ -24,6 +26,7 @@ import {
   wages,
 } from '../../content/tables/kit/goods';
 import { coins, gearItem } from '../../content/tables/kit/growth';
+import { mountKey } from '../../content/tables/kit/mounts';
 import { forge, liesAlone } from '../common/bag';
 import { listed } from '../common/listed';
 import { give } from '../common/purse';
@@ -115,7 +118,7 @@ export default {
         ...gear(8, 5),
         ...alike(8),
         ...goods([alloy, 9800], [gears, 600], [crystals, 240], [samples, 3200], [manuals, 90], [serum, 160]),
-        ...goods([pheromone, 260], [strongPheromone, 40]),
+        ...goods([pheromone, 260], [strongPheromone, 40], [fuel, 200], [refitParts, 900], [mountKey(5), 1]),
         ...goods([boxes.elite, 3], [boxes.patrol, 16], [20064, 2]),
         ...goods([shards, 900], [drills, 12]),
         ...goods([jungleTicket, 2], ...passes.map((pass) => [pass, 5] as const)),
@@ -137,6 +140,7 @@ export default {
         ),
         ...goods([pheromone, 9999], [strongPheromone, 999], [shards, 9999], [drills, 99]),
         ...goods([tapes, 9999], [masterTape, 999]),
+        ...goods([fuel, 999], [refitParts, 9999]),
         ...goods([resetBook, 9], ...[...talentGems, ...reagents].map((item) => [item, 99] as const)),
       ],
     },

@@ -7,7 +7,8 @@ import genes from '../genes';
 import guild from '../guild';
 import heroes from '../heroes';
 import levels from '../levels';
-import machines from '../machines';
+import mounts from '../mounts';
+import refits from '../refits';
 import soulMachines from '../soulMachines';
 import stages from '../stages';
 import tactics from '../tactics';
@@ -68,10 +69,17 @@ it.each([
   ],
   [
     'driving',
-    mapped(machines.cfg_rideLv, (row) => ({
+    mapped(mounts.cfg_rideLv, (row) => ({
       gives: row.ride_lv_attribute,
       price: row.item_cost[0]?.[1] ?? 0,
     })),
+  ],
+  [
+    'refits',
+    mapped(refits.cfg_rideRefit, (row) => ({
+      gives: row.attribute,
+      price: row.item_cost[0]?.[1] ?? 0,
+    })).slice(0, 61),
   ],
   [
     'the first bloodline',

@@ -67,9 +67,11 @@ export const openWays: readonly Way[] = [
   'talents',
   'tactics',
   'reagents',
+  'mounts',
   'blood',
   'souls',
   'stones',
+  'refit',
 ];
 /** What he wears fills the rest. */
 export const gear = (level: number) =>

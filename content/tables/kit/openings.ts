@@ -1,7 +1,19 @@
 import { Deed } from '#src/Its/Deed';
 import { stoneItem } from './energyStones';
-import { drills, jungleTicket, manuals, passes, reagents, serum, shards, tapes } from './goods';
+import {
+  drills,
+  fuel,
+  jungleTicket,
+  manuals,
+  passes,
+  reagents,
+  refitParts,
+  serum,
+  shards,
+  tapes,
+} from './goods';
 import { guides } from './guidance';
+import { mountKey } from './mounts';
 
 /** The first step of something that has just opened, as a task of the main chain. */
 export interface Opening {
@@ -235,6 +247,28 @@ export const openings: readonly Opening[] = [
     view: 391101,
   },
   {
+    id: 311423,
+    level: 33,
+    mis_name: '钥匙在车上',
+    mis_goal: '角色达到33级',
+    deed: Deed.level,
+    count: 33,
+    award_item: [
+      [mountKey(1), 1],
+      [fuel, 8],
+    ],
+  },
+  {
+    id: 311426,
+    level: 33,
+    mis_name: '先找刹车',
+    mis_goal: '升级1次驾驶精通',
+    deed: Deed.raiseDriving,
+    count: 1,
+    view: 391602,
+    award_item: [[fuel, 8]],
+  },
+  {
     id: 311433,
     level: 34,
     mis_name: '再喂一轮',
@@ -286,6 +320,16 @@ export const openings: readonly Opening[] = [
     count: 1,
     view: 391103,
     award_item: [[jungleTicket, 1]],
+  },
+  {
+    id: 311773,
+    level: 57,
+    mis_name: '原厂早没了',
+    mis_goal: '改装1次座驾',
+    deed: Deed.refitMount,
+    count: 1,
+    view: 391603,
+    award_item: [[refitParts, 40]],
   },
   {
     id: 311823,

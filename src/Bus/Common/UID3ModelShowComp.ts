@@ -22,6 +22,8 @@ export class UID3ModelShowComp extends Script {
   /** Degrees. */
   cameraRot: readonly number[] | null = null;
   cameraField = 0;
+  /** Degrees by which new models are turned. */
+  turn = 0;
   /** Puts what the page has asked for on the stage. */
   private setUp: readonly (() => void)[] = [];
 
@@ -57,7 +59,7 @@ export class UID3ModelShowComp extends Script {
       this.glow('');
       scene.clear();
       void scene.showModels([urls].flat(), [showAnim].flat(), cb);
-      scene.rotateEuler(0);
+      scene.rotateEuler(this.turn);
     });
   }
 

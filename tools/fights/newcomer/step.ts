@@ -4,6 +4,7 @@ import { growGenes } from './genes';
 import { claim, followTasks, openBox } from './goals';
 import { learnTactics, learnTalents, raise, recruit, refineBlood, takeReagents } from './heroes';
 import { feedMachines } from './machines';
+import { learnDriving, refitMounts } from './mounts';
 import type { Newcomer } from './Newcomer';
 import { growStones } from './stones';
 import { takes } from './takes';
@@ -22,9 +23,11 @@ const deeds: readonly (readonly [level: number, deed: (me: Newcomer) => boolean]
   [17, learnTalents],
   [24, learnTactics],
   [26, takeReagents],
+  [33, learnDriving],
   [36, refineBlood],
   [44, growStones],
   [78, feedMachines],
+  [57, refitMounts],
   [11, growGenes],
   [18, spar],
   [25, race],

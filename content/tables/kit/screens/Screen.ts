@@ -21,7 +21,6 @@ type Coming =
   | 'shop'
   | 'guild_m'
   | 'active_m'
-  | 'ride_m'
   | 'team_m'
   | 'yueka_m'
   | 'teamtrial_m'

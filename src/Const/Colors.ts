@@ -15,6 +15,8 @@ export const Colors = {
   PURPLE: '#7B68EE',
   ORANGE: '#FFA500',
   FRONT_GREEN: '#2CE402',
+  /** Of words on amber buttons. */
+  ON_AMBER: '#3A1D02',
 } as const;
 
 /** The shared text colours under the names that labels use. */

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import bloodlines from '../bloodlines';
+import drones from '../drones';
 import energyStones from '../energyStones';
 import equipment from '../equipment';
 import gear from '../gear';
@@ -88,6 +89,12 @@ it.each([
       price: row.cost[0]?.[1] ?? 0,
     })).slice(0, 44),
   ],
+  ...[1, 2, 3].map((drone): [string, { gives: Pairs; price: number }[]] => [
+    `drone ${drone}`,
+    Object.values(drones.cfg_uavstrength)
+      .filter(({ uav_id }) => uav_id === drone)
+      .map(({ attributes, limit }) => ({ gives: attributes, price: limit })),
+  ]),
   [
     'a soul machine',
     mapped(soulMachines.cfg_soulmachinestrengthen, (row) => ({

@@ -4,6 +4,7 @@ import {
   contribution,
   crystals,
   drills,
+  droneKits,
   fuel,
   gears,
   manuals,
@@ -72,6 +73,7 @@ export const openWays: readonly Way[] = [
   'souls',
   'stones',
   'refit',
+  'drones',
 ];
 /** What he wears fills the rest. */
 export const gear = (level: number) =>
@@ -100,6 +102,7 @@ export const aDay: { readonly [item: number]: number } = {
   [fuel]: 60,
   [refitParts]: 1200,
   [refitBoxes]: 60,
+  ...Object.fromEntries(droneKits.map((kit) => [kit, 0.4])),
 };
 
 /** Levels of gear; the n-th one drops in the n-th chapter. */

@@ -91,6 +91,9 @@ export const refusals = {
   STONES_FULL: [27001, '能量石背包已满，先分解几颗'],
   /** For another kind of hole, or one that the hero wears already. */
   STONE_UNFIT: [27002, '这个孔放不下这颗能量石'],
+  /** By chance: the boxes are gone. */
+  STEP_FAILED: [28001, '改装没成，箱子用掉了'],
+  NO_BOX: [28002, '先放一个改装箱'],
   NO_DAY_MISSED: [30001, '没有漏签的日子'],
   WRONG_CODE: [30002, '没有这个激活码，再核对一遍'],
   CODE_USED: [30003, '这个激活码已经用过'],

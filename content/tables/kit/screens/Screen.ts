@@ -30,7 +30,6 @@ type Coming =
   | 'levelAward_m'
   | 'equipbuild_m'
   | 'cashew_m'
-  | 'assassin_m'
   | 'Mall_m';
 
 /** A screen that can be opened by its number, with its function and its button. */

@@ -33,7 +33,9 @@ export function playClip(anim: AnimComp, mount: MountShowComp | undefined, node:
     AnimComp.setAnimType(anim, anim.idleType);
     return;
   }
-  for (const extra of node.extD3CacheMap.values()) if (extra instanceof AnimModelCtrl) join(extra, animName);
+  for (const extra of node.extD3CacheMap.values()) {
+    if (extra instanceof AnimModelCtrl && !extra.actsAlone) join(extra, animName);
+  }
   anim.lastAnimName = animName;
   if (anim.endAnimName === animName) anim.endAnimName = '';
 }

@@ -1,5 +1,6 @@
 import type { Rows } from '#src/Its/tables';
 import { attack, defense, hp } from './kit/attributes';
+import { parts } from './kit/gearParts';
 import { alloy } from './kit/goods';
 import { strength, worth, worthIn } from './kit/growth';
 import { ladder } from './kit/ladder';
@@ -15,6 +16,8 @@ const strengthened = list(
 
 /** So many top attributes raise the master's level. */
 const masterStep = 6;
+/** Each piece has three at most. */
+const mostTop = 3 * parts.length;
 
 export default {
   cfg_itemequipstrengthen: join(
@@ -34,7 +37,7 @@ export default {
     ),
   ),
 
-  cfg_itemequiphigh: series(0, 31, (worn) => {
+  cfg_itemequiphigh: series(0, mostTop, (worn) => {
     const lvl = Math.floor(worn / masterStep);
     return {
       lvl,

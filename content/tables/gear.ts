@@ -1,6 +1,6 @@
 import type { Rows, Written } from '#src/Its/tables';
-import { armourModel } from './kit/armour';
-import { allDamage, allProtection, violent, ward } from './kit/attributes';
+import { armourModel, armourSkills } from './kit/armour';
+import { allDamage, allProtection, hp, violent, ward } from './kit/attributes';
 import { firstMecha, mecha, type Part, parts, tierName } from './kit/gearParts';
 import { gold, rods } from './kit/goods';
 import { coins, gear, gearItem, points, tierLevel, tiers, worth, worthIn } from './kit/growth';
@@ -39,11 +39,12 @@ const lookOf = ({ tier, part }: Piece) =>
   (part.position === mecha ? newArmour : newLooks).filter((first) => tier >= first).length;
 const iconOf = (piece: Piece) => piece.part.icon + (lookOf(piece) ? `_${lookOf(piece) + 1}` : '');
 
+/** Nobody finds armour: each hero's grows at the workbench. */
 const accessTo = ({ tier, rare, part }: Piece) =>
   [
-    rare <= 5 && `${regions[tier - 1]?.name}挂机`,
-    rare >= 3 && rare <= 5 && '击败首领',
-    rare >= 4 && part.made,
+    part.position !== mecha && rare <= 5 && `${regions[tier - 1]?.name}挂机`,
+    part.position !== mecha && rare >= 3 && rare <= 5 && '击败首领',
+    (part.position === mecha || rare >= 4) && part.made,
   ]
     .filter(Boolean)
     .join();
@@ -90,13 +91,14 @@ const equipment = (piece: Piece): Written<'cfg_itemequip'> => ({
   ...(piece.part.position === mecha && { mode: armourModel(lookOf(piece), piece.rare) }),
 });
 
-/** A refining fills 1 to 3 % of what the armour can take. */
-function refining({ tier, rare }: Piece): Written<'cfg_itemequiprefine'> {
-  const limit = worth(0.4 * points('mecha', 8 * tier - 3) * (0.7 + 0.1 * rare));
+/** A refining adds 1 to 3 % of the health that armour can take; half of all wakes its skill. */
+function refining(piece: Piece): Written<'cfg_itemequiprefine'> {
+  const { tier, rare } = piece;
+  const [id, most] = worthIn(hp, 0.4 * points('mecha', 8 * tier - 3) * (0.7 + 0.1 * rare));
   return {
-    refine: limit.map(([id, most]) => [id, Math.ceil(most / 100), Math.ceil((3 * most) / 100)]),
-    refine_limit: limit,
-    activation: [[5000, 1901]],
+    refine: [[id, Math.ceil(most / 100), Math.ceil((3 * most) / 100)]],
+    refine_limit: [[id, most]],
+    activation: [[5000, armourSkills[lookOf(piece)] ?? 0]],
     item: [[rods, 1]],
   };
 }

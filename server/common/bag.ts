@@ -5,7 +5,7 @@ import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Game } from '../game/Game';
 import { type GoodsRecord, startingGoods } from '../game/PlayerRecord';
 import { pickSome } from './chance';
-import { fightPower } from './strength';
+import { scoreOf } from './pieces';
 import { whole } from './whole';
 
 /** Takes items out of the bag, of several pieces the weakest first. The stacks that changed come back. */
@@ -48,18 +48,11 @@ export function newStack({ st, store }: Game, item: number, num = 1): GoodsRecor
   return { ...startingGoods, ...forge(st, item), id: store.newId(), base_id: item, num };
 }
 
-/** An attribute that makes nobody stronger, in 1/10000: without points for it a pet would be worth less than none. */
-const learning = 13002;
-
 /** What makes a piece of gear its own: top attributes, drawn for it. Nothing for other items. */
 export function forge(st: Lookups, item: number): Partial<GoodsRecord> {
   const gear = st.getEquipItem(item);
   if (!gear) return {};
-  const { base_attribute, high_attribute = [], high_num = 0 } = gear;
-  const top = pickSome(high_attribute, high_num);
-  const taught = base_attribute.find(([id]) => id === learning)?.[1] ?? 0;
-  return {
-    score: fightPower([...base_attribute, ...top]) + Math.round(taught / 100),
-    high_arr: top.map(([attr_id, attr_val]) => ({ attr_id, attr_val })),
-  };
+  const top = pickSome(gear.high_attribute ?? [], gear.high_num ?? 0);
+  const high_arr = top.map(([attr_id, attr_val]) => ({ attr_id, attr_val }));
+  return { score: scoreOf(st, { base_id: item, refine_attr: [], high_arr }), high_arr };
 }

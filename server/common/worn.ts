@@ -1,3 +1,4 @@
+import { now } from '../game/clock';
 import { type GoodsRecord, type PlayerRecord, startingGoods } from '../game/PlayerRecord';
 import { part } from '../game/part';
 import { listOf } from '../game/startValues';
@@ -21,3 +22,7 @@ export const wornOf = part('worn', listOf<Worn>({ ...startingGoods, hid: 0, pos:
 export function piecesOf(player: PlayerRecord, hid: number): Worn[] {
   return wornOf(player).filter((piece) => piece.hid === hid);
 }
+
+/** The same without what has run out. */
+export const validPieces = (player: PlayerRecord, hid: number): Worn[] =>
+  piecesOf(player, hid).filter(({ valid_time }) => valid_time === 0 || valid_time > now());

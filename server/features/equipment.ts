@@ -2,16 +2,19 @@ import type { Payload, vorlane_pt } from '#messages';
 import { firstRow, forgeLadder } from '#src/Bus/Forge/forgeLadder';
 import type { Lookups } from '#src/Bus/Store/Lookups';
 import type { Pairs } from '#src/Its/Goods';
+import gear from '../../content/tables/gear';
+import { mecha } from '../../content/tables/kit/gearParts';
 import { gearItem } from '../../content/tables/kit/growth';
 import { forge } from '../common/bag';
 import { Deed, happened } from '../common/deeds';
 import { isSpare, melt, meltingOf } from '../common/melting';
+import { attributesOf, scoreOf, skillsOf } from '../common/pieces';
 import { pay } from '../common/purse';
 import { raise } from '../common/raise';
 import { heroOf, listAttributes } from '../common/squad';
 import { Place, putPieces, takeStack } from '../common/stacks';
 import { strengthOf } from '../common/strength';
-import { piecesOf, type Worn, wornOf } from '../common/worn';
+import { piecesOf, validPieces, type Worn, wornOf } from '../common/worn';
 import type { Client } from '../game/Client';
 import { now, secondsADay } from '../game/clock';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
@@ -46,7 +49,7 @@ export default {
   handlers: {
     10020002: ({ hid }, { game, player }) => {
       const strength = strengthOf(game, player, heroOf(player, hid));
-      const equip_list = piecesOf(player, hid).map((piece) => panelEntry(player, piece));
+      const equip_list = piecesOf(player, hid).map((piece) => panelEntry(player, game.st, piece));
       return {
         heropanel: { power: strength.power },
         att_list: listAttributes(strength),
@@ -145,20 +148,20 @@ export default {
 
   players: {
     hour: { worn: gearOf(4, 2, 2), strengthened: placesOf(4, 2) },
-    rich: { worn: gearOf(5, 8, 4), strengthened: placesOf(5, 15) },
-    end: { worn: gearOf(5, 13, 6), strengthened: placesOf(5, 36) },
+    rich: { worn: [...gearOf(5, 8, 4), ...armourOf(4, 7, 3, 0.4)], strengthened: placesOf(5, 15) },
+    end: { worn: [...gearOf(5, 13, 6), ...armourOf(5, 13, 6, 0.8)], strengthened: placesOf(5, 36) },
   },
 
   strength: [
     {
       about: 'gear',
       attributes: (player, { id }, st) => [
-        ...validPieces(player, id).flatMap((piece) => attributesOf(st, piece)),
+        ...gearOn(player, id).flatMap((piece) => attributesOf(st, piece)),
         ...masterOf(st, topAttributes(player, id)),
       ],
       skills: (player, { id }, st) =>
-        piecesOf(player, id).flatMap(({ base_id }) =>
-          (st.getEquipItem(base_id)?.equip_skill ?? []).map((skill): [number, number] => [skill, 1]),
+        gearOn(player, id).flatMap((piece) =>
+          skillsOf(st, piece).map((skill): [number, number] => [skill, 1]),
         ),
     },
     {
@@ -182,6 +185,16 @@ function gearOf(heroes: number, tier: number, rare: number) {
   );
 }
 
+/** Armour of a tier and quality on the first heroes, refined to a share of what it can take. */
+function armourOf(heroes: number, tier: number, rare: number, share: number) {
+  const base_id = gearItem(tier, rare, mecha);
+  const refine_attr = gear.cfg_itemequiprefine[base_id]?.refine_limit.map(([attr_id, limit]) => ({
+    attr_id,
+    attr_val: Math.ceil(share * limit),
+  }));
+  return Array.from({ length: heroes }, (_, i) => ({ hid: i + 1, pos: mecha, base_id, refine_attr }));
+}
+
 /** The places of the first heroes, with levels until their rows are known. */
 function placesOf(heroes: number, level: number): Strengthened[] {
   const places = Array.from({ length: heroes }, (_, place) => place + 1);
@@ -190,7 +203,11 @@ function placesOf(heroes: number, level: number): Strengthened[] {
 
 /** Makes of what was written down by item and level alone what the tables say. */
 function settle({ player, game: { st } }: Client): void {
-  for (const piece of wornOf(player)) if (piece.score === 0) Object.assign(piece, forge(st, piece.base_id));
+  for (const piece of wornOf(player))
+    if (piece.score === 0) {
+      Object.assign(piece, forge(st, piece.base_id));
+      piece.score = scoreOf(st, piece);
+    }
   for (const place of strengthenedOf(player)) {
     const first = firstRow(st, place.pos);
     // a level in place of its row
@@ -242,16 +259,9 @@ function rowAt(player: PlayerRecord, st: Lookups, hid: number, pos: number): num
   return held?.row ?? firstRow(st, pos);
 }
 
-const validPieces = (player: PlayerRecord, hid: number): Worn[] =>
-  piecesOf(player, hid).filter(({ valid_time }) => valid_time === 0 || valid_time > now());
-
-function attributesOf(st: Lookups, { base_id, ...piece }: Worn): Pairs {
-  const own = [...piece.refine_attr, ...piece.high_arr];
-  return [
-    ...(st.getEquipItem(base_id)?.base_attribute ?? []),
-    ...own.map(({ attr_id, attr_val }): [number, number] => [attr_id, attr_val]),
-  ];
-}
+/** What counts as gear; armour is a way to grow of its own. */
+const gearOn = (player: PlayerRecord, hid: number): Worn[] =>
+  validPieces(player, hid).filter(({ pos }) => pos !== mecha);
 
 const topAttributes = (player: PlayerRecord, hid: number): number =>
   piecesOf(player, hid).reduce((sum, { high_arr }) => sum + high_arr.length, 0);
@@ -262,7 +272,7 @@ function masterOf(st: Lookups, top: number): Pairs {
   return levels.findLast(({ count }) => count <= top)?.attribute_high ?? [];
 }
 
-function panelEntry(player: PlayerRecord, piece: Worn): Payload<vorlane_pt.Pt_EquipList> {
+function panelEntry(player: PlayerRecord, st: Lookups, piece: Worn): Payload<vorlane_pt.Pt_EquipList> {
   const { id, base_id, pos, hid, high_arr, refine_attr, score } = piece;
   const strengthened = strengthenedOf(player).find((place) => place.hid === hid && place.pos === pos);
   return {
@@ -273,7 +283,7 @@ function panelEntry(player: PlayerRecord, piece: Worn): Payload<vorlane_pt.Pt_Eq
     att_list: high_arr.map(({ attr_id, attr_val }) => ({ att_id: attr_id, att_value: attr_val })),
     refine_attr,
     score,
-    skill_list: [],
+    skill_list: skillsOf(st, piece),
   };
 }
 

@@ -4,3 +4,5 @@ export const coats = ['steel', 'blue', 'violet', 'orange', 'red', 'gold', 'black
 
 /** Row of the model of armour; the first shape is 0. */
 export const armourModel = (shape: number, quality: number): number => 4000 + 10 * shape + quality;
+/** What its refining teaches, by shape. */
+export const armourSkills = [1901, 1903, 1904] as const;

@@ -4,7 +4,6 @@ import {
   contribution,
   crystals,
   drills,
-  droneKits,
   fuel,
   gears,
   manuals,
@@ -68,12 +67,10 @@ export const openWays: readonly Way[] = [
   'talents',
   'tactics',
   'reagents',
-  'mounts',
   'blood',
   'souls',
   'stones',
-  'refit',
-  'drones',
+  'mecha',
 ];
 /** What he wears fills the rest. */
 export const gear = (level: number) =>
@@ -102,7 +99,6 @@ export const aDay: { readonly [item: number]: number } = {
   [fuel]: 60,
   [refitParts]: 1200,
   [refitBoxes]: 60,
-  ...Object.fromEntries(droneKits.map((kit) => [kit, 0.4])),
 };
 
 /** Levels of gear; the n-th one drops in the n-th chapter. */

@@ -56,7 +56,7 @@ export class UID3ModelShowComp extends Script {
     this.setUp = [];
     this.add(() => {
       const scene = UIModelShowScene.ins;
-      this.glow('');
+      this.undress();
       scene.clear();
       void scene.showModels([urls].flat(), [showAnim].flat(), cb);
       scene.rotateEuler(this.turn);
@@ -67,6 +67,12 @@ export class UID3ModelShowComp extends Script {
   showGeneEffect(roleuid: number, isDouble = false): void {
     const genes = m.gene_m.getRoleGeneUnlockID(roleuid);
     if (this.hasStage) this.glow(String(genes ?? ''), isDouble);
+  }
+
+  /** Has the first model wear a piece of gear that shows on the body; 0 takes it off. */
+  showArmour(wingId: number): void {
+    const { curModel } = UIModelShowScene.ins;
+    if (this.hasStage && curModel) dress(curModel, { wingId });
   }
 
   /** What glows behind the hero, if his genes have such a thing. */
@@ -116,7 +122,7 @@ export class UID3ModelShowComp extends Script {
 
   private leave(): void {
     if (this.renderTarget) this.renderTarget.texture = null;
-    this.glow('');
+    this.undress();
     UIModelShowScene.ins.hide();
   }
 
@@ -131,6 +137,12 @@ export class UID3ModelShowComp extends Script {
     else ELog.e('renderTarget is Null');
     scene.show();
     if (this.enableCtrlModel) scene.initTouchRotate(this.owner);
+  }
+
+  /** Models are used again by others. */
+  private undress(): void {
+    const { curModel } = UIModelShowScene.ins;
+    if (curModel) dress(curModel, { geneUnlockId: '', wingId: 0 });
   }
 
   private glow(geneUnlockId: string, isDouble = false): void {

@@ -3,8 +3,7 @@ interface Coming {
   readonly cashew_m: { displayRedDot(): boolean };
   readonly levelAward_m: { displayRedDot(): boolean };
   readonly pray_m: { sendPrayStorageOne(uid: number, item: number): unknown };
-  readonly mecha: { showMechaMainView(hid: number): unknown };
-  readonly shop: { showReChargeView(): unknown };
+  readonly shop: { showPropShopView(): unknown; showReChargeView(): unknown };
 }
 
 type Modules = Registry & Omit<Coming, keyof Registry>;

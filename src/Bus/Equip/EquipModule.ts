@@ -106,7 +106,8 @@ export class EquipModule extends EquipPages implements AppModule {
   /** Whether anything waits in the window of the heroes. */
   displayRedDot(): boolean {
     const hasReagents = m.YMain.get_is_open(UIViewOpenID.UI_REAGENT) && m.reagent.displayRedDot();
-    return this.better.any || hasReagents || m.epithet.displayRedDot();
+    const hasArmour = m.YMain.get_is_open(UIViewOpenID.UI_MECHA) && m.mecha.showMechaDot();
+    return this.better.any || hasReagents || hasArmour || m.epithet.displayRedDot();
   }
 
   async showEquipMelt(): Promise<void> {

@@ -51,6 +51,11 @@ export abstract class EquipPages {
     return buttons === equipFuncBtn.wear ? openSlotTip(pos, this.curHid) : openPieceTip(uid, itemId, buttons);
   }
 
+  /** Tells about what a hero wears in a slot, with what can be done there. */
+  showSlot(pos: number, hid: number): Promise<void> {
+    return openSlotTip(pos, hid);
+  }
+
   /** Lets the player choose what the shown hero wears in a slot. */
   ShowSelEquip(pos: number): Promise<void> {
     return openWith(SelEquipUIView, pos);

@@ -7,7 +7,7 @@ import { tell } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { HeroPage } from '../Common/pages/HeroPage';
 import { busy } from '../Common/touch/busy';
 import { UID3ModelShowComp } from '../Common/UID3ModelShowComp';
-import { type equipItemType, places } from '../const/equipItemType';
+import { equipItemType, places } from '../const/equipItemType';
 import { openSlotTip } from './gearTips';
 import { slotRecord } from './slotRecord';
 
@@ -34,6 +34,8 @@ export class EquipUIView extends HeroPage<EquipViewLayout> {
   override layerType = LayerType.UseCommonTabViewLayer;
   protected override readonly follows = [m.role_m.roleDataChange, m.equip_m.better.changed];
   private model: string | undefined;
+  /** The armour that the model wears; undefined before it was dressed. */
+  private armour: number | undefined;
   /** Pieces that the page has shown last, and on whom. */
   private drawn: { readonly hid: number; readonly pieces?: ReadonlySet<number> } = { hid: 0 };
 
@@ -88,6 +90,7 @@ export class EquipUIView extends HeroPage<EquipViewLayout> {
     ui.r_akspeed.text = (speed && returnAttrValItem(attackSpeed, speed).val) || '标准';
     for (const { list, slots } of this.sides) list.fill(slots.map((pos) => slotRecord(pos, hero.h_id)));
     this.flashNew();
+    this.showArmour();
   }
 
   private get sides() {
@@ -106,12 +109,23 @@ export class EquipUIView extends HeroPage<EquipViewLayout> {
     const { hid } = this;
     const model = m.st.GetHeroModelRes(m.role_m.getRoleIdByHid(hid));
     if (!model) ELog.w('模型路径为空', hid);
-    const glow = (): void => this.preview?.showGeneEffect(this.hid);
-    // two of a class look alike, but for their genes
-    if (model === this.model) glow();
+    const dress = (): void => {
+      this.preview?.showGeneEffect(this.hid);
+      this.armour = undefined;
+      this.showArmour();
+    };
+    // two of a class look alike, but for their genes and armour
+    if (model === this.model) dress();
     if (!model || model === this.model) return;
     this.model = model;
-    this.preview?.showModel(model, [], glow);
+    this.preview?.showModel(model, [], dress);
+  }
+
+  private showArmour(): void {
+    const armour = m.role_m.getEquipingIdByPos(this.hid, equipItemType.armor) ?? 0;
+    if (armour === this.armour) return;
+    this.armour = armour;
+    this.preview?.showArmour(armour);
   }
 
   /** A slot that was free before lights up. */

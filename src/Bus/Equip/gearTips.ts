@@ -1,5 +1,4 @@
 import { UIViewOpenID } from '#src/Const/UIViewOpenID';
-import { loaded } from '../Common/loaded';
 import { equipItemType } from '../const/equipItemType';
 import type { TipAction } from '../tip/view/DetailsView';
 
@@ -49,8 +48,9 @@ function actionsFor(pos: number, hid: number): TipAction[] {
   const actions = isOver
     ? [then('续费', () => m.equip_m.openRenewView(worn, hid, pos))]
     : [then('替换', () => m.equip_m.ShowSelEquip(pos))];
-  if (pos !== equipItemType.pets && m.YMain.get_is_open(UIViewOpenID.UI_MECHA)) {
-    actions.push(then('精炼', () => loaded('mecha')?.showMechaMainView(hid)));
+  const isRefining = m.uiMgr.isShowing('MechaMainView');
+  if (pos !== equipItemType.pets && m.YMain.get_is_open(UIViewOpenID.UI_MECHA) && !isRefining) {
+    actions.push(then('精炼', () => m.mecha.showMechaMainView(hid)));
   }
   if (![equipItemType.pets, equipItemType.armor].includes(pos) && m.YMain.get_is_open(UIViewOpenID.FORGE)) {
     actions.push(then('锻造', () => m.forge.showPanel()));

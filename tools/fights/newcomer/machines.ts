@@ -1,4 +1,6 @@
+import { mecha } from '../../../content/tables/kit/gearParts';
 import { tapes } from '../../../content/tables/kit/goods';
+import { wornOf } from '../../../server/common/worn';
 import type { Newcomer } from './Newcomer';
 import { takes } from './takes';
 
@@ -12,6 +14,15 @@ export function feedMachines(me: Newcomer): boolean {
       id = fed?.soul_machine_info?.strengthen_id ?? 0;
       if (id) did = me.spend(takes.feeding);
     }
+  }
+  return did;
+}
+
+/** Refines the armour of all heroes. */
+export function refineArmour(me: Newcomer): boolean {
+  let did = false;
+  for (const { id, pos } of wornOf(me.player)) {
+    while (pos === mecha && me.ask(10060010, { id })) did = me.spend(takes.learning);
   }
   return did;
 }

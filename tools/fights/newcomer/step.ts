@@ -1,10 +1,9 @@
-import { fight, fightQuickly, goOn, race, spar } from './fights';
+import { fight, fightQuickly, goOn, spar } from './fights';
 import { melt, strengthen, wear } from './gear';
 import { growGenes } from './genes';
 import { claim, followTasks, openBox } from './goals';
 import { learnTactics, learnTalents, raise, recruit, refineBlood, takeReagents } from './heroes';
-import { feedMachines } from './machines';
-import { learnDriving, refitMounts } from './mounts';
+import { feedMachines, refineArmour } from './machines';
 import type { Newcomer } from './Newcomer';
 import { growStones } from './stones';
 import { takes } from './takes';
@@ -23,14 +22,12 @@ const deeds: readonly (readonly [level: number, deed: (me: Newcomer) => boolean]
   [17, learnTalents],
   [24, learnTactics],
   [26, takeReagents],
-  [33, learnDriving],
   [36, refineBlood],
   [44, growStones],
+  [49, refineArmour],
   [78, feedMachines],
-  [57, refitMounts],
   [11, growGenes],
   [18, spar],
-  [25, race],
   [1, goOn],
   [1, fight],
 ];

@@ -30,4 +30,5 @@ export default page([
   primaryButton('btn_purify', '精 炼', { right: 40, bottom: 290, width: 228, height: 80 }, [
     redDot('btn_dot'),
   ]),
+  box('heads', { left: 24, right: 24, bottom: 136, height: 124 }),
 ]);

@@ -32,7 +32,7 @@ const skill = box('', { width: 500, height: 34 }, [
 
 const model = {
   path: 'Bus/Common/UID3ModelShowComp',
-  props: { renderTarget: { ref: 'model_texture' }, enableCtrlModel: true },
+  props: { renderTarget: { ref: 'model_texture' }, enableCtrlModel: true, turn: 196 },
 };
 
 /** Ground and picture of a way to new armour; the text leads there. */
@@ -68,8 +68,10 @@ export default view([
         image('', picture ?? '', { anchorX: 0.5, anchorY: 0.5, hit: 'through', ...place }),
       ),
     ),
-    box('model', { ...onStage(x - 230, y - 180, 460, 360), hit: 'area', scripts: [model] }, [
-      image('model_texture', '', { centerX: 0, centerY: -142, width: 800, height: 800, hit: 'through' }),
+    box('gantry', { ...onStage(x - 230, y - 180, 460, 360), hit: 'through' }, [
+      box('model', { left: 0, right: 0, top: 0, bottom: 0, hit: 'area', scripts: [model] }, [
+        image('model_texture', '', { centerX: 0, centerY: -142, width: 800, height: 800, hit: 'through' }),
+      ]),
     ]),
     clip('img_grade', grades, { ...onStage(x - 130, y + 168, 260, 60), hit: 'through' }),
     richText('progress', '', {
@@ -116,6 +118,6 @@ export default view([
     way('box_shop', 'shop', 'uiRes/common-tabs-icon/icon_sys_daojushangcheng.png', 48),
     way('box_gather', 'gather', 'uiRes/main-view/icon_sys_chibanghecheng.png', 383),
   ]),
-  image('', 'uiRes/mecha/lab_mecha_bg.png', { left: 0, top: 196 }),
+  image('', 'uiRes/mecha/lab_mecha_bg.png', { left: 0, top: 196, width: 290, grid: '16,16,16,16' }),
   heading('lab_name', '', { left: 24, top: 208 }),
 ]);

@@ -1,0 +1,4 @@
+import type { Feature } from '#src/features';
+import { MechaControl } from './MechaControl';
+
+export default { modules: [MechaControl] } satisfies Feature;

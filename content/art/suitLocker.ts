@@ -2,9 +2,10 @@ import { blurred, shine, stops } from './kit/atmosphere';
 import { steelPlate } from './kit/controls';
 import { pictures } from './kit/Drawing';
 import { each, icon } from './kit/icons';
+import { letters } from './kit/lettering';
 import { cut, drawing, plate, rect } from './kit/shapes';
 import { rimLight } from './kit/silhouette';
-import { color } from './palette';
+import { color, paint } from './palette';
 
 /** The locker in which a suit hangs together, piece by piece, and from where each piece is led to its place. */
 
@@ -180,5 +181,18 @@ pictures('uiRes/equipbuild', {
       empty_earrings: 'pearl-earring',
     },
     (glyph) => icon(glyph, color.edge),
+  ),
+});
+
+/** Rises when a piece has got its next level. */
+pictures('uiRes/equipbuild', {
+  fclip_suit_a: drawing(
+    520,
+    170,
+    shine(260, 85, 250, 80, [
+      [0, '#ffb35c', 0.7],
+      [0.5, '#a9661f', 0.35],
+      [1, '#a9661f', 0],
+    ]) + letters('升阶成功', 260, 114, { size: 84, fill: paint('gold'), outline: '#5a2503' }, 'middle'),
   ),
 });

@@ -59,6 +59,7 @@ export { figure, speech } from './speech';
 export { fightHead, incomeTiles, spoilsGrid } from './spoils';
 export { stagePage, supplyCounter } from './stages';
 export { stoneCell } from './stones';
+export { namedPiece, partName, suitCell, suitStep } from './suits';
 export { caption, heading, input, label, number, richText, scrollText, title } from './texts';
 export { tierBadge } from './tiers';
 export { traderAt } from './trader';

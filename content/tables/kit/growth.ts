@@ -71,6 +71,8 @@ export const openWays: readonly Way[] = [
   'souls',
   'stones',
   'mecha',
+  'suits',
+  'elite',
 ];
 /** What he wears fills the rest. */
 export const gear = (level: number) =>

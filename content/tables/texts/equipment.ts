@@ -81,17 +81,17 @@ export default texts({
     points(
       '消耗材料可提升套装部位的等级，等级越高，消耗越多。',
       '同组部位达到相同等级后组成套装，件数足够即可激活套装属性。',
-      '拆解套装部位会返还部分材料。',
+      '拆解套装部位会返还全部升级材料。',
     ),
     points(
       '消耗材料可提升套裝部位的等級，等級越高，消耗越多。',
       '同組部位達到相同等級後組成套裝，件數足夠即可啟用套裝屬性。',
-      '拆解套裝部位會返還部分材料。',
+      '拆解套裝部位會返還全部升級材料。',
     ),
     points(
       'Materials raise the level of a suit piece; higher levels cost more.',
       'Pieces of one group at the same level form a set, and enough of them wake its bonuses.',
-      'Taking a piece apart returns part of the materials.',
+      'Taking a piece apart returns all that it has cost.',
     ),
   ],
   FORGE_RULE_DES_3: [

@@ -18,16 +18,24 @@ const kind = (ref: string, text: string, dot: string, side: object) =>
     [redDot(dot, { right: 2, top: -4 })],
   );
 
+const suit = (ref: string, visible = true) =>
+  placed(ref, 'Scenes/equipbuild/SuitPartSubView.scene', { left: 0, top: 0, visible });
+
 /** The suits of one hero, the general and the elite one. */
 export default page([
   box('main_box', { left: 0, right: 0, top: 0, bottom: 0, hit: 'through' }, [
     kind('btn_equip', '普通套装', 'dot1', { left: 24 }),
     kind('btn_add', '精英套装', 'dot2', { right: 24 }),
-    placed('general_view', 'Scenes/equipbuild/SuitPartSubView.scene', { left: 24, top: 204 }),
-    placed('elite_view', 'Scenes/equipbuild/SuitPartSubView.scene', { left: 24, top: 204, visible: false }),
-    image('', ui.pill, { centerX: 0, top: 210, width: 300, height: 52 }, [
-      heading('job_name', '职业名称', { centerX: 0, centerY: 0 }),
+    box('', { left: 24, right: 24, top: 196, bottom: 272, hit: 'through' }, [
+      box('', { left: 0, right: 0, centerY: 0, height: 850, hit: 'through' }, [
+        suit('general_view'),
+        suit('elite_view', false),
+        image('', ui.pill, { centerX: 0, top: 6, width: 300, height: 52 }, [
+          heading('job_name', '', { centerX: 0, centerY: 0 }),
+        ]),
+        plainButton('rule_tips', '套装规则', { left: 0, top: 760, width: 190, height: 80 }),
+      ]),
     ]),
+    box('role_box', { left: 24, right: 24, bottom: 136, height: 124, hit: 'through' }),
   ]),
-  plainButton('rule_tips', '套装规则', { left: 24, top: 964, width: 190, height: 80 }),
 ]);

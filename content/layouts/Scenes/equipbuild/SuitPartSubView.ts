@@ -1,32 +1,14 @@
-import { box, caption, color, image, label, plainButton, prefab, redDot, ui } from '../../kit';
+import { box, caption, image, label, plainButton, prefab, redDot, suitCell } from '../../kit';
 
 /** A piece of the suit: its silhouette until it is made, then its picture in the frame of its step. */
 const piece = (name: string, init: string, column: number, row: number) =>
-  box(name, { left: column ? 592 : 6, top: 76 + 130 * row, width: 104, height: 104, hit: 'area' }, [
-    image('', ui.emptyCell, { name: 'bg', left: 0, right: 0, top: 0, bottom: 0 }),
+  suitCell(name, { left: column ? 592 : 6, top: 76 + 130 * row }, [
     image('', `uiRes/equipbuild/empty_${init}.png`, {
       name: 'init',
       centerX: 0,
       centerY: -4,
       width: 72,
       height: 72,
-    }),
-    image('', '', { name: 'icon', centerX: 0, centerY: -8, width: 72, height: 72, visible: false }),
-    image('', 'uiRes/equipbuild/grade.png', {
-      name: 'img_grade',
-      grid: '11,11,11,11',
-      centerX: 0,
-      bottom: -8,
-      width: 62,
-      height: 30,
-    }),
-    label('', '1阶', {
-      name: 'txt_grade',
-      centerX: 0,
-      bottom: -6,
-      fontSize: 20,
-      bold: true,
-      color: color.gold,
     }),
     redDot('', { name: 'dot' }),
   ]);
@@ -56,9 +38,9 @@ export default prefab({ width: 702, height: 850 }, [
   group('set_jewellery', 0, 0, 3),
   group('set_weapons', 0, 3, 2),
   group('set_armour', 1, 0, 5),
-  piece('equip_01', 'earrings', 0, 0),
+  piece('equip_02', 'earrings', 0, 0),
   piece('equip_00', 'necklace', 0, 1),
-  piece('equip_02', 'ring', 0, 2),
+  piece('equip_01', 'ring', 0, 2),
   piece('equip_next', 'pistol', 0, 3),
   piece('equip_main', 'blade', 0, 4),
   piece('equip_10', 'helmet', 1, 0),

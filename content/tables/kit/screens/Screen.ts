@@ -30,7 +30,6 @@ type Coming =
   | 'pray_m'
   | 'neutral_m'
   | 'levelAward_m'
-  | 'equipbuild_m'
   | 'cashew_m'
   | 'assassin_m'
   | 'Mall_m';

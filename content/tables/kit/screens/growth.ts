@@ -229,7 +229,7 @@ export const growth: Screens = {
     module: 'equipbuild_m',
     opens: 'showEquipBuildMainView',
     dot: 'ShowMainCitySuitDot',
-    level: [41, later],
+    level: [41],
     says: '老铁：一套的，少一件都漏风。',
     button: [402, place.more],
   },

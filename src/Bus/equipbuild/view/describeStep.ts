@@ -1,0 +1,24 @@
+import type { Pairs } from '#src/Its/Goods';
+import { gainsOf } from '../sets';
+import type { Suit, SuitPiece } from '../suits';
+import { describeSet } from './describeSet';
+
+/** What a step gives the hero at once, and what it takes to wake more of the new set. */
+export function describeStep(suit: Suit, owned: readonly SuitPiece[], held: SuitPiece, next: SuitPiece) {
+  const after = owned.map((piece) => (piece.id === held.id ? next : piece));
+  const gains = differences(gainsOf(m.st, owned), gainsOf(m.st, after));
+  const texts = gains.map(([id, more]) => `${m.st.getRoleSumAttr(id)?.display_name ?? ''}+${more}`);
+  const more = describeSet(suit, after, next)?.next;
+  return [texts.length > 0 && `升阶后：${texts.join('  ')}`, more].filter(Boolean).join('\n');
+}
+
+/** By how much each attribute changes, without those that stay. */
+function differences(before: Pairs, after: Pairs): Pairs {
+  const sums = new Map<number, number>();
+  const add = (pairs: Pairs, sign: number) => {
+    for (const [id, value] of pairs) sums.set(id, (sums.get(id) ?? 0) + sign * value);
+  };
+  add(before, -1);
+  add(after, 1);
+  return [...sums].filter(([, more]) => more !== 0);
+}

@@ -1,6 +1,6 @@
 import { Deed } from '#src/Its/Deed';
 import { stoneItem } from './energyStones';
-import { drills, jungleTicket, manuals, passes, reagents, rods, serum, shards, tapes } from './goods';
+import { drills, gears, jungleTicket, manuals, passes, reagents, rods, serum, shards, tapes } from './goods';
 import { guides } from './guidance';
 
 /** The first step of something that has just opened, as a task of the main chain. */
@@ -243,6 +243,16 @@ export const openings: readonly Opening[] = [
     count: 1,
     view: 392004,
     award_item: [[serum, 1]],
+  },
+  {
+    id: 311543,
+    level: 41,
+    mis_name: '漏风的地方',
+    mis_goal: '升阶1次套装',
+    deed: Deed.raiseSuit,
+    count: 1,
+    view: 392002,
+    award_item: [[gears, 1]],
   },
   {
     id: 311583,

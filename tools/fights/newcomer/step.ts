@@ -6,6 +6,7 @@ import { learnTactics, learnTalents, raise, recruit, refineBlood, takeReagents }
 import { feedMachines, refineArmour } from './machines';
 import type { Newcomer } from './Newcomer';
 import { growStones } from './stones';
+import { workOnSuits } from './suits';
 import { takes } from './takes';
 
 /** What he tries, in this order, each from a hero level on; they tell whether there was anything to do. */
@@ -23,6 +24,7 @@ const deeds: readonly (readonly [level: number, deed: (me: Newcomer) => boolean]
   [24, learnTactics],
   [26, takeReagents],
   [36, refineBlood],
+  [41, workOnSuits],
   [44, growStones],
   [49, refineArmour],
   [78, feedMachines],

@@ -82,10 +82,10 @@ export class EquipBuildModule implements AppModule {
     return this.change(ask(suits[suit].split, { hero_id, parts }));
   }
 
-  /** The server tells the new pieces only when it is asked. */
+  /** The server tells how the pieces stand only when it is asked; after a refusal it knows better, too. */
   private async change(asked: Promise<Answer<unknown>>): Promise<Answer<unknown>> {
     const answer = await asked;
-    if (answer.ok) void this.suits.load();
+    void this.suits.load();
     return answer;
   }
 

@@ -13,18 +13,17 @@ export class EquipPartTipDialog extends PieceDialog<EquipPartTipDialogLayout> {
   override afterInit(args: readonly unknown[]): void {
     super.afterInit(args);
     this.ui.btn_cancel.on('click', this.close, this);
-    this.ui.btn_ok.on('click', () => void this.confirmSplit(), this);
+    this.onConfirm(this.ui.btn_ok, (piece) => this.split(piece));
   }
 
   protected override show({ returned }: SuitPiece): void {
     showRewards(this.ui.list_cost, { items: returned });
   }
 
-  private async confirmSplit(): Promise<void> {
-    const { piece, place } = this;
-    if (!piece) return;
+  private async split({ id }: SuitPiece): Promise<void> {
+    const { hid, suit } = this.place;
     this.close();
-    const answer = await m.equipbuild_m.split(place.hid, place.suit, piece.id);
+    const answer = await m.equipbuild_m.split(hid, suit, id);
     if (answer.ok) Toast.Show('拆解成功！');
     else explain(answer);
   }

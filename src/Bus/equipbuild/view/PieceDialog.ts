@@ -1,6 +1,7 @@
 import type { Node } from '#engine';
 import { LayerType } from '#src/Const/LayerType';
 import { PopupView } from '../../Common/pages/PopupView';
+import { Afterglow } from '../../Common/touch/Afterglow';
 import type { Suit, SuitPiece } from '../suits';
 
 /** A piece that a hero has, or can make. */
@@ -15,6 +16,14 @@ export abstract class PieceDialog<L extends Node & { readonly popWin: Node }> ex
   override layerType = LayerType.TopUILayer;
   protected place: Place = { hid: 0, suit: 'general', part: 0 };
 
+  /** A double tap on what has opened the window doesn't reach what it asks. */
+  private readonly opening = new Afterglow();
+
+  override afterShow(): void {
+    super.afterShow();
+    this.opening.begin();
+  }
+
   override onUpdateUI(place: Place): void {
     this.place = place;
     this.redraw();
@@ -27,6 +36,14 @@ export abstract class PieceDialog<L extends Node & { readonly popWin: Node }> ex
 
   protected get piece(): SuitPiece | undefined {
     return this.pieces.find(({ part }) => part === this.place.part);
+  }
+
+  protected onConfirm(button: Node, task: (piece: SuitPiece) => unknown): void {
+    const confirm = (): void => {
+      const { piece } = this;
+      if (piece && this.opening.isOver) task(piece);
+    };
+    button.on('click', confirm, this);
   }
 
   protected override draw(): void {

@@ -7,7 +7,6 @@ import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import type { ItemList } from '../../Common/goods/showRewards';
 import { canPay } from '../../Common/prices/purse';
 import { showPrice } from '../../Common/prices/showPrice';
-import { Afterglow } from '../../Common/touch/Afterglow';
 import { type SuitPiece, suits } from '../suits';
 import { describeStep } from './describeStep';
 import { PieceDialog } from './PieceDialog';
@@ -26,18 +25,10 @@ type StepLayout = Node & {
 
 /** What the next level of a piece makes of it, costs and asks for. */
 export abstract class StepDialog<L extends StepLayout> extends PieceDialog<L> {
-  /** A double tap on what has opened the window doesn't pay. */
-  private readonly opening = new Afterglow();
-
   override afterInit(args: readonly unknown[]): void {
     super.afterInit(args);
-    this.ui.btn_ok.on('click', () => void this.confirmUpgrade(), this);
+    this.onConfirm(this.ui.btn_ok, (piece) => this.upgrade(piece));
     this.linkToSet(this.ui.box_part2, 'next');
-  }
-
-  override afterShow(): void {
-    super.afterShow();
-    this.opening.begin();
   }
 
   /** A tap on a piece tells about its set at that level. */
@@ -65,9 +56,8 @@ export abstract class StepDialog<L extends StepLayout> extends PieceDialog<L> {
     txt.color = has < needs ? Colors.RED : Colors.GREEN;
   }
 
-  private async confirmUpgrade(): Promise<void> {
-    const { piece, place } = this;
-    if (!piece || !this.opening.isOver) return;
+  private async upgrade(piece: SuitPiece): Promise<void> {
+    const { place } = this;
     if (!m.equipbuild_m.isReachUpGradeCondition(place.hid, piece)) return refuse('普通套装未达到升级要求');
     if (!canPay(piece.price)) return Toast.Show('材料不足');
     this.close();

@@ -3,8 +3,8 @@ import { LayerType } from '#src/Const/LayerType';
 
 /** In ms: how long the picture rises, and how long it then stays. */
 const [rises, stays] = [1000, 800];
-/** Where it comes to rest. */
-const top = 536;
+/** Where it comes to rest: above the fight power that rises with it. */
+const top = 430;
 
 /** Rises over the page when a piece has got its next level. */
 export function showSuccess(): void {

@@ -13,6 +13,7 @@ export function showTiers({ uiPanel, vBox }: ScrollSubPanelLayout, tiers: readon
   for (const block of [...vBox.children]) block.destroy();
   for (const { title, lines, color } of tiers) {
     const block = vBox.addChild(new CellAttrBoxLayout());
+    block.width = uiPanel.width;
     block.data = { title: { text: title, color }, text: { text: lines.join('\n'), color } };
   }
   uiPanel.scrollBar.value = 0;

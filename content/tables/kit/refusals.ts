@@ -77,11 +77,11 @@ export const refusals = {
   CRAFTED_OUT: [25001, '这个配方已经做满了'],
   /** Bad luck: the material is gone. */
   CRAFT_FAILED: [25002, '没做成，材料用掉了，再来一次'],
+  /** An elite piece asks for the general one of its next level. */
+  GENERAL_SUIT_FIRST: [26001, '先把同部位的普通套装升上去'],
   STONES_FULL: [27001, '能量石背包已满，先分解几颗'],
   /** For another kind of hole, or one that the hero wears already. */
   STONE_UNFIT: [27002, '这个孔放不下这颗能量石'],
-  /** An elite piece asks for the general one of its next level. */
-  GENERAL_SUIT_FIRST: [26001, '先把同部位的普通套装升上去'],
   NO_DAY_MISSED: [30001, '没有漏签的日子'],
   WRONG_CODE: [30002, '没有这个激活码，再核对一遍'],
   CODE_USED: [30003, '这个激活码已经用过'],

@@ -77,11 +77,6 @@ export class CommonTabModule extends Module implements TabPresenter {
     else if (m.uiMgr.isState(ETabUIView, UILoadStateType.LOADING)) m.uiMgr.hideUI(ETabUIView);
   }
 
-  /** Whether a page's tab is open: a page that waits for an answer shows only then. */
-  isTabOpen(uiKey: string): boolean {
-    return this.etabView?.isShow() === true && this.etabView.curUIKey === uiKey;
-  }
-
   /** Has the dots of the open window asked again; of one type only, if it is given. */
   refreshETabViewBtns(viewType?: string): void {
     this.etabView?.refreshTabBtns(viewType);

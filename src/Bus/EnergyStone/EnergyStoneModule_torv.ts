@@ -53,9 +53,7 @@ export class EnergyStoneModule implements AppModule {
     addTab(ETabEnergyStoneType, EnergyStoneIntensifyView, '能量石强化', icon('jiyinzuqianghua'), {
       isShowDot: () => this.redDotIntensify(),
     });
-    addTab(ETabEnergyStoneType, EnergyStoneBagView, '能量石背包', icon('beibao'), {
-      onSelect: () => this.reqBag(),
-    });
+    addTab(ETabEnergyStoneType, EnergyStoneBagView, '能量石背包', icon('beibao'));
     onceOpen(viewId, this.onEnergyStoneOpen, this);
   }
 
@@ -88,16 +86,6 @@ export class EnergyStoneModule implements AppModule {
     const worn = this.getEnergyEquipDataByHid(hid)?.stone_list ?? [];
     const fits = fitsHole(m.st, worn, hole);
     return this.bagData?.stone_list.filter(({ item_id }) => fits(item_id)) ?? [];
-  }
-
-  /** Fetches the bag, then shows its page, unless the player has gone on meanwhile. False when it can't be had. */
-  async reqBag(): Promise<boolean> {
-    const answer = await this.bag.load();
-    explain(answer);
-    if (answer.ok && m.common_tab.isTabOpen(EnergyStoneBagView._name)) {
-      await m.uiMgr.showUI(EnergyStoneBagView);
-    }
-    return answer.ok;
   }
 
   /** Fetches what heroes wear and the bag, and runs the callback once both are there. */

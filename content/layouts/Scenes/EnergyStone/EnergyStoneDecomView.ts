@@ -46,7 +46,7 @@ export default view([
     check('check_auto', '新的能量石自动分解', { left: 46, bottom: 168 }),
     plainButton('btn_sign', '', { right: 42, bottom: 150, width: 240 }, [
       label('select_sign', '', { left: 24, centerY: 0 }),
-      image('', ui.unfold, { right: 20, centerY: 0, scaleY: -1 }),
+      image('', ui.unfold, { anchorX: 0.5, anchorY: 0.5, x: 210, y: 36, scaleY: -1 }),
     ]),
     plainButton('btn_cannel', '取 消', { left: 46, bottom: 36 }),
     primaryButton('btn_decom', '分 解', { right: 42, bottom: 36, width: 290, height: 84 }),

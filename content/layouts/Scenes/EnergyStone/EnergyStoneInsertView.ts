@@ -7,8 +7,8 @@ const attribute = box('', { width: 380, height: 38 }, [
 
 /** The stones of one hero, and what they give together. */
 export default page([
-  receiver({ top: 106 }),
-  panel('', { left: 24, right: 24, top: 768, bottom: 280 }, [
+  box('', { left: 0, right: 0, top: 106, bottom: 566 }, [receiver({ centerY: 0 })]),
+  panel('', { left: 24, right: 24, bottom: 280, height: 286 }, [
     groupTitle('属性加成', { left: 28, top: 20 }),
     list('list', attribute, { left: 32, top: 66, width: 380, bottom: 18, gapY: 0 }),
     caption('', '评分', { right: 98, top: 28, fontSize: 22 }),

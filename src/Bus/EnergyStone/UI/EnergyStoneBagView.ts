@@ -2,6 +2,7 @@ import type { Node } from '#engine';
 import { EnergyStoneBagViewLayout } from '#layouts/Scenes/EnergyStone/EnergyStoneBagView';
 import { General } from '#src/Const/General';
 import { LayerType } from '#src/Const/LayerType';
+import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import { LiveView } from '../../Common/pages/LiveView';
 import { PagedGrid } from '../../Common/pages/PagedGrid';
 import { EnergyStoneModel } from '../EnergyStoneModel';
@@ -37,6 +38,13 @@ export class EnergyStoneBagView extends LiveView<EnergyStoneBagViewLayout> {
   override afterShow(): void {
     super.afterShow();
     this.grid?.open();
+  }
+
+  /** Shows what was known at once, and what the answer tells: whoever has gone on by then meets no page of old. */
+  protected override async load(): Promise<Answer<unknown>> {
+    const answer = await m.energystone_m.bag.load();
+    this.redraw();
+    return answer;
   }
 
   /** Begins with the first page each time. */

@@ -78,6 +78,7 @@ export class EnergyStoneDecomView extends PopupView<EnergyStoneDecomViewLayout> 
       return first ? [first] : [];
     });
     ui.shards.visible = isTouched;
+    ui.shard_icon.skin = m.st.GetItemHeadIcon(remains[0]?.[0]);
     ui.shard_num.text = String(remains.reduce((sum, [, amount]) => sum + amount, 0));
     ui.select_sign.text = this.textOf(this.rare);
   }

@@ -41,8 +41,11 @@ export class EnergyStoneUnlockView extends HolePage<EnergyStoneUnlockViewLayout>
     this.drawHoles();
     const price = holePrice(m.st, holes.length);
     const open = { name: '已开孔位', now: String(holes.length) };
-    const takes = { name: '可以放入', now: namesFor(partOf(this.hole)) };
-    showGains(ui.gains, [], [], price ? [{ ...open, next: String(holes.length + 1) }, takes] : [open]);
+    const chosen = [
+      { name: '选中的孔', now: this.hole === 1 ? '中间' : `外圈第${this.hole - 1}个` },
+      { name: '可以放入', now: namesFor(partOf(this.hole)) },
+    ];
+    showGains(ui.gains, [], [], price ? [{ ...open, next: String(holes.length + 1) }, ...chosen] : [open]);
     showPrice(ui.list, price ?? []);
     Object.assign(ui.btn_unlock, { label: price ? '解  锁' : '全部解锁', disabled: !price });
     ui.btn_unlock.data = { dot: canPay(price) };

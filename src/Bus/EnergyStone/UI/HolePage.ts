@@ -49,7 +49,10 @@ export abstract class HolePage<L extends WithHoles> extends HeroPage<L> {
   override afterShow(): void {
     this.hole = 0;
     super.afterShow();
-    void this.showHeads(this.ui.role_parent, (hid) => this.heroDot(hid));
+    const dot = (hid: number): boolean => this.heroDot(hid);
+    // from tab to tab the hero stays, as long as something is to be done for him
+    const current = m.role_m.getCurHid() ?? 0;
+    void this.showHeads(this.ui.role_parent, dot, dot(current) ? current : undefined);
   }
 
   protected override choose(hid: number): void {

@@ -1,6 +1,6 @@
 import { pictures } from './kit/Drawing';
-import { each, glyph, itemIcon } from './kit/icons';
-import { cut, drawing, rect } from './kit/shapes';
+import { each, glyph, itemIcon, lit } from './kit/icons';
+import { circle, cut, drawing, rect } from './kit/shapes';
 import { color, type Material, paint } from './palette';
 
 const of = (material: Material) => (name: string) => itemIcon(name, material);
@@ -16,13 +16,23 @@ const pass = (sign: string) =>
       glyph(sign, 26, 28, 36, color.ink),
   );
 
+/** A car key; the tag on it says for which. */
+const key = (sign: string) =>
+  drawing(
+    88,
+    88,
+    lit('car-key', 8, 4, 60, 'iron') +
+      circle(62, 30, 21, { fill: '#05080c', opacity: 0.6 }) +
+      circle(62, 27, 21, { fill: paint('brass') }) +
+      glyph(sign, 47, 12, 30, color.ink),
+  );
+
 /** What lies in the bag, by what it is made of. */
 pictures('uiRes/goods', {
   ...each(
     {
       alloy: 'metal-bar',
       gears: 'gears',
-      buggy_key: 'car-key',
       blade: 'broadsword',
       rifle: 'bolter-gun',
       helmet: 'brodie-helmet',
@@ -144,6 +154,17 @@ pictures('uiRes/goods', {
       pass_rifle: 'winchester-rifle',
     },
     pass,
+  ),
+  ...each(
+    {
+      sand_walker_key: 'dust-cloud',
+      red_fox_key: 'fox-head',
+      iron_rhino_key: 'rhinoceros-horn',
+      fog_walker_key: 'fog-light',
+      grey_falcon_key: 'hawk-emblem',
+      copper_elephant_key: 'elephant-head',
+    },
+    key,
   ),
 });
 

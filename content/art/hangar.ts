@@ -112,30 +112,30 @@ const hall =
   ]) +
   `<path d="M0,456H${width}V${height}H0Z" fill="#0e151d"/><path d="M0,456H${width}" stroke="#5f7e96" stroke-width="2"/>`;
 
+/** The tube, with the desk and its boxes or without. */
+const hangar = (desk: string) =>
+  drawing(
+    width,
+    height,
+    `<mask id="soft"><linearGradient id="end" x2="0" y2="1">${stops([
+      [0, '#fff'],
+      [0.94, '#fff'],
+      [1, '#000'],
+    ])}</linearGradient>${rect(0, 0, width, height, 'url(#end)')}</mask><g mask="url(#soft)">` +
+      hall +
+      `<g transform="translate(${x},${y + 16}) scale(0.92) translate(${-x},${-y})">${tube}${sky}${mouth}</g>` +
+      desk +
+      shine(x, y + 40, 560, 470, [
+        [0, '#05080c', 0],
+        [0.6, '#05080c', 0.04],
+        [1, '#05080c', 0.7],
+      ]) +
+      '</g>',
+  );
+
 pictures(
   'uiRes/assassin',
-  {
-    hangar: drawing(
-      width,
-      height,
-      `<mask id="soft"><linearGradient id="end" x2="0" y2="1">${stops([
-        [0, '#fff'],
-        [0.94, '#fff'],
-        [1, '#000'],
-      ])}</linearGradient>${rect(0, 0, width, height, 'url(#end)')}</mask><g mask="url(#soft)">` +
-        hall +
-        `<g transform="translate(${x},${y + 16}) scale(0.92) translate(${-x},${-y})">${tube}${sky}${mouth}</g>` +
-        hoses +
-        berth +
-        boxes.map(place).join('') +
-        shine(x, y + 40, 560, 470, [
-          [0, '#05080c', 0],
-          [0.6, '#05080c', 0.04],
-          [1, '#05080c', 0.7],
-        ]) +
-        '</g>',
-    ),
-  },
+  { hangar: hangar(hoses + berth + boxes.map(place).join('')), launch_tube: hangar('') },
   { atlas: null },
 );
 

@@ -21,6 +21,8 @@ pictures(
       group_9: 'umbrella',
       group_10: 'microphone',
       group_11: 'whistle',
+      group_12: 'sewing-needle',
+      group_13: 'boots',
     },
     (name) => icon(name, color.bone),
   ),

@@ -4,6 +4,16 @@ import { joined } from './kit/join';
 import { charge, rising } from './kit/lights';
 import { tracer } from './kit/shots';
 
+// The drones that fly beside a squad: two guns, a lance, and one heavy shot.
+effects({
+  fx_uav_round: tracer({ tint: 'amber', tail: 0.18, size: 0.24 }),
+  fx_uav_hit: impact({ tint: 'amber', size: 0.6, sparks: 6, ms: 340 }),
+  fx_uav_lance: tracer({ tint: 'red', tail: 0.32, size: 0.2 }),
+  fx_uav_pierce: impact({ tint: 'red', size: 0.8, sparks: 9, dust: 'dust', ms: 380 }),
+  fx_uav_shell: tracer({ tint: 'gold', tail: 0.26, size: 0.46 }),
+  fx_uav_blast: impact({ tint: 'gold', size: 1.4, sparks: 14, ring: true, dust: 'dust', ms: 520 }),
+});
+
 // The controller's drone: cyan when it stings, green when it mends.
 effects({
   fx_drone_call: charge({ tint: 'cyan', size: 0.6, ms: 260 }),

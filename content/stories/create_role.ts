@@ -21,15 +21,16 @@ import { story } from './kit/story';
 const [select, create] = [391890, 391891];
 const radio = 44307;
 
-/** Breadth and height of the frames around those who stand before and behind. */
-const [near, far] = [
+/** Breadth and height of the frames around those who stand before and behind; a shield counts as its bearer. */
+const [shielded, near, far] = [
+  [310, 410],
   [250, 410],
   [156, 280],
 ] as const;
 
 /** Each recruit: who speaks for him, the name of his class in clips, his frame, and how he answers. */
 const recruits = [
-  { id: 44201, voice: 44311, name: 'tanke', frame: near, answer: '有。人都站着。' },
+  { id: 44201, voice: 44311, name: 'tanke', frame: shielded, answer: '有。人都站着。' },
   { id: 44202, voice: 44312, name: 'cike', frame: far, answer: '有。门卡住了，马上不卡。' },
   { id: 44203, voice: 44313, name: 'kongzhizhe', frame: far, answer: '收到。你的频率偏了一点。' },
   { id: 44204, voice: 44314, name: 'leiting', frame: far, answer: '有！……太响了？' },

@@ -1,9 +1,7 @@
 import type { Rows, Written } from '#src/Its/tables';
 import { type BodyName, borrowed } from './kit/bodies';
 import { sharedBoss } from './kit/enemies';
-import { gears, shards } from './kit/goods';
 import { list } from './kit/list';
-import { pack } from './kit/offers';
 
 /** A boss whom several squads fight; it says what it said at work. */
 const boss = (
@@ -25,24 +23,7 @@ const boss = (
 
 export default {
   cfg_monster: {
-    720001: boss('裁缝', '手抬高。', 'tailor', 25, 6, 150),
-    720002: boss('修鞋匠', '哪只脚？', 'cobbler', 25, 6, 150),
     730001: { ...boss('播音员', '现在播送寻人启事。', 'announcer', 30, 10, 300), show_isable: 1 },
-  },
-
-  cfg_instanceBossDps: {
-    224001: {
-      instance_lv: 1,
-      instance_name: '老街',
-      src: 'uiRes/neutralBossCopy/group_1.png',
-      boss_id: [720001, 720002],
-      map_boss_id: 404301,
-      lvl_limit: [1, 25],
-      gene_show: [[1001, 1, 1]],
-      item_show: list(pack(shards, 10), pack(gears, 10)),
-      blood_num: 5,
-      award: [1102],
-    },
   },
 
   cfg_instanceBossSect: {

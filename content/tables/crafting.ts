@@ -1,8 +1,8 @@
 import type { Rows, Written } from '#src/Its/tables';
 import { firstMecha, mecha, type Part, parts, tierName } from './kit/gearParts';
 import { tiers } from './kit/growth';
+import { mountKey, mountLevels } from './kit/mounts';
 import { armour, jewel, key, materials, ofThree, qualitiesOf, type Recipe, weapon } from './kit/recipes';
-import machines from './machines';
 
 /** Views of the tabs, by which categories tell where they belong. */
 const tab = { gear: 391201, armour: 391202, items: 391203, weapons: 391204, jewellery: 391205 };
@@ -22,10 +22,6 @@ const clothes = partsAt(2, 3, 4, 5, 8);
 const weapons = partsAt(6, 12);
 const jewellery = partsAt(10, 9, 11);
 
-const keys = Object.entries(machines.cfg_item).flatMap(([id, { activation }]) =>
-  activation ? Number(id) : [],
-);
-
 const categories: readonly Category[] = [
   ...newestFirst().map((tier) => ({
     name: tierName(tier),
@@ -38,7 +34,7 @@ const categories: readonly Category[] = [
     recipes: partsAt(mecha).flatMap((part) => bestFirst(part).map((rare) => armour(tier, rare))),
   })),
   { name: '材料', open_id: tab.items, batch: 1, recipes: materials },
-  { name: '座驾', open_id: tab.items, recipes: keys.map((id, i) => key(id, i + 1)) },
+  { name: '座驾', open_id: tab.items, recipes: mountLevels.map((_, i) => key(mountKey(i + 1), i + 1)) },
   ...weapons.map((part) => ({
     name: part.position === 6 ? '主武器' : '副武器',
     open_id: tab.weapons,

@@ -1,5 +1,6 @@
 import { General } from '#src/Const/General';
 import type { Rows } from '#src/Its/tables';
+import { droneLevels } from './kit/drones';
 import { list } from './kit/list';
 import { present } from './kit/screens/all';
 
@@ -46,7 +47,7 @@ export default {
     /** Highest hero levels at which every new gene pops up, and every one with stars. */
     33: { value2: [[30, 80]] },
     /** [1, hero level] for each of the three drone slots. */
-    67: { value2: list([1, 53], [1, 61], [1, 72]) },
+    67: { value2: droneLevels.map((level) => [1, level]) },
     /** Positions that are strengthened one after the other: weapons, jewellery, armour. */
     66: { value2: list([6, 12], [9, 10, 11], [2, 3, 4, 8, 5]) },
 

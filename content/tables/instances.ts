@@ -83,6 +83,15 @@ export default {
       challenge_buy: onSale,
       challenge_price: prices(5),
     },
+    10: {
+      instance_type: 10,
+      instance_name: '中立首领',
+      short_name: '中立',
+      special_eff: 1,
+      challenge_num: 3,
+      challenge_buy: onSale,
+      challenge_price: prices(5),
+    },
     13: {
       instance_type: 13,
       instance_name: '异种侵袭',

@@ -10,9 +10,9 @@ const fights = new WeakMap<Client, number>();
 /** Who stands neither in the city nor in the field: a fight goes on there, or a story. */
 const elsewhere = new WeakSet<Client>();
 
-/** Notes that a player fights from now on. */
-export function keepBusy(client: Client): void {
-  fights.set(client, now() + longest);
+/** Notes that a player fights, for so many seconds at least. */
+export function keepBusy(client: Client, seconds = longest): void {
+  fights.set(client, Math.max(fights.get(client) ?? 0, now() + seconds));
 }
 
 /** Notes what a client tells of where its player stands. */

@@ -1,5 +1,5 @@
 import { afterEach, expect, it, vi } from 'vitest';
-import { alloy, shards } from '../../content/tables/kit/goods';
+import { alloy, rods } from '../../content/tables/kit/goods';
 import { gearItem } from '../../content/tables/kit/growth';
 import { smallStore } from '../../test/smallStore';
 import { boss, drops, field, type Source, victory } from './drops';
@@ -10,7 +10,7 @@ const gear = [1, 2, 3, 4, 5].flatMap((rare) =>
   [2, 3, 4, 5, 6, 8, 9, 10, 11, 12].map((position) => gearItem(3, rare, position)),
 );
 const st = smallStore({
-  cfg_item: rows([...gear, alloy, shards], () => ({})),
+  cfg_item: rows([...gear, alloy, rods], () => ({})),
   cfg_energystone: {},
   cfg_gene: { 1: {}, 2: { role_limit: 4 } },
 });
@@ -39,9 +39,9 @@ it.each<[string, Source, number[]]>([
 
 it('a day in the field brings a third of the material of a keen day, most of what comes from nowhere else', () => {
   spreadChances();
-  expect(drops({ st }, 20, field(1440, [alloy, shards])).items?.slice(0, 2)).toEqual([
+  expect(drops({ st }, 20, field(1440, [alloy, rods])).items?.slice(0, 2)).toEqual([
     [alloy, 840],
-    [shards, 480],
+    [rods, 30],
   ]);
 });
 

@@ -9,6 +9,7 @@ import {
   refitParts,
   samples,
   serum,
+  shards,
   tapes,
 } from '../../content/tables/kit/goods';
 import { aDay, gearItem, tierOf, ways } from '../../content/tables/kit/growth';
@@ -26,7 +27,19 @@ const positions = [6, 3, 2, 12, 4, 8, 9, 5, 10, 11];
 const classes = [1, 2, 3, 4, 5];
 
 /** Materials that bosses, daily tasks and the arena bring too. */
-const common = new Set([alloy, samples, pheromone, manuals, gears, crystals, serum, fuel, refitParts, tapes]);
+const common = new Set([
+  alloy,
+  samples,
+  pheromone,
+  manuals,
+  gears,
+  crystals,
+  serum,
+  shards,
+  fuel,
+  refitParts,
+  tapes,
+]);
 /** Share of a keen day's material that the idle field brings in a day: of these, and of what comes from nowhere else. */
 const [commonShare, loneShare] = [0.35, 0.6];
 const minutesOfDay = 1440;

@@ -66,5 +66,5 @@ function rowOf({ game }: Client, mode: number) {
 }
 
 /** Entries that the player's VIP grade lets him use at once. */
-const factorOf = ({ game, player }: Client, mode: number): number =>
+export const factorOf = ({ game, player }: Client, mode: number): number =>
   factorIn(game.st.getVipLVData(player.vip_grade), mode) || 1;

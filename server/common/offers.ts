@@ -43,7 +43,8 @@ export function sell(client: Client, { key, price, goods, limit }: Offer, severa
   happened(client, Deed.buy, several);
 }
 
-const manyOf = ({ items = [], genes = [], experience = 0 }: Goods, several: number): Goods => ({
+/** The same goods so many times over. */
+export const manyOf = ({ items = [], genes = [], experience = 0 }: Goods, several: number): Goods => ({
   items: items.map(([id, amount]) => [id, amount * several]),
   genes: genes.map(([gene, star, level, amount, classId]) => [gene, star, level, amount * several, classId]),
   experience: experience * several,

@@ -5,15 +5,21 @@ import {
   alloy,
   crystals,
   drills,
+  droneKits,
+  fuel,
   gears,
   gold,
   jungleTicket,
+  largeRefitBoxes,
   manuals,
   masterTape,
+  mediumRefitBoxes,
   minutesOfWages,
   passes,
   pheromone,
   reagents,
+  refitBoxes,
+  refitParts,
   resetBook,
   rods,
   samples,
@@ -25,6 +31,7 @@ import {
   wages,
 } from '../../content/tables/kit/goods';
 import { coins, gearItem } from '../../content/tables/kit/growth';
+import { mountKey } from '../../content/tables/kit/mounts';
 import { forge, liesAlone } from '../common/bag';
 import { listed } from '../common/listed';
 import { give } from '../common/purse';
@@ -116,7 +123,10 @@ export default {
         ...gear(8, 5),
         ...alike(8),
         ...goods([alloy, 9800], [gears, 600], [crystals, 240], [samples, 3200], [manuals, 90], [serum, 160]),
-        ...goods([pheromone, 260], [strongPheromone, 40], [rods, 60]),
+        ...goods([pheromone, 260], [strongPheromone, 40], [fuel, 200], [refitParts, 900], [mountKey(5), 1]),
+        ...goods([refitBoxes, 90], [mediumRefitBoxes, 12], [largeRefitBoxes, 2]),
+        ...goods(...droneKits.map((kit) => [kit, 3] as const)),
+        ...goods([rods, 60]),
         ...goods([boxes.elite, 3], [boxes.patrol, 16], [20064, 2]),
         ...goods([shards, 900], [drills, 12]),
         ...goods([jungleTicket, 2], ...passes.map((pass) => [pass, 5] as const)),
@@ -137,6 +147,9 @@ export default {
           [serum, 999],
         ),
         ...goods([pheromone, 9999], [strongPheromone, 999], [shards, 9999], [drills, 99]),
+        ...goods([fuel, 999], [refitParts, 9999]),
+        ...goods([refitBoxes, 900], [mediumRefitBoxes, 90], [largeRefitBoxes, 40]),
+        ...goods(...droneKits.map((kit) => [kit, 5] as const)),
         ...goods([tapes, 9999], [masterTape, 999], [rods, 9999]),
         ...goods([resetBook, 9], ...[...talentGems, ...reagents].map((item) => [item, 99] as const)),
       ],

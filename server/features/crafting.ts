@@ -1,9 +1,11 @@
 import type { Requests } from '#messages';
 import type { IT_compound, IT_compoundAll } from '#tables';
+import { mountsDue } from '../../content/tables/kit/mounts';
 import { newStack } from '../common/bag';
 import { chance } from '../common/chance';
 import { count, times } from '../common/counts';
 import { Deed, happened } from '../common/deeds';
+import { mountsOf } from '../common/mounts';
 import { isOpen } from '../common/opening';
 import { scoreOf } from '../common/pieces';
 import { give, pay } from '../common/purse';
@@ -35,7 +37,7 @@ export default {
       const { recipe, category } = find(client, request.tar_item_id);
       const several = Object.hasOwn(request, 'compose_num') ? request.compose_num : 1;
       if (several > (category.batch ? mostAtOnce : 1)) throw new Refusal(ErrorCode.BAD_REQUEST);
-      const done = timesOf(client, recipe.id) + several;
+      const done = madeOf(client, recipe) + several;
       if (recipe.max && done > recipe.max) throw new Refusal(ErrorCode.CRAFTED_OUT);
 
       const { props = [], cost } = recipe;
@@ -65,27 +67,33 @@ export default {
 
 const keyOf = (recipe: number): string => `recipe ${recipe}`;
 const timesOf = (client: Client, recipe: number): number => times(client, keyOf(recipe), 'ever');
+/** The mount that a key starts. */
+const mountOf = ({ game: { st } }: Client, item: number) => st.GetItemData(item)?.activation_id?.[0];
 const levelsOf = ({ player }: Client): string => player.heroes.map(({ grade }) => grade).join();
 
 /** The recipes that the player is to see, with how often he has made each. */
 function listed(client: Client) {
   return [...client.game.st.table.cfg_compound.rows.values()]
     .filter(({ item_id }) => isOfUse(client, item_id))
-    .map(({ id }) => ({ small_card_id: id, compound_times: timesOf(client, id) }));
+    .map((recipe) => ({ small_card_id: recipe.id, compound_times: madeOf(client, recipe) }));
 }
 
-/** Gear that some hero can wear, and things whose feature is open. */
+/** How often somebody has made a recipe; nobody needs another key to a mount that runs already. */
+function madeOf(client: Client, { id, item_id, max = 0 }: IT_compound): number {
+  const mount = mountOf(client, item_id);
+  return mount && mountsOf(client.player).owned.includes(mount) ? max : timesOf(client, id);
+}
+
+/** Gear that some hero can wear, mounts that are due, and things whose feature is open. */
 function isOfUse(client: Client, item: number): boolean {
   const { st } = client.game;
   const gear = st.getEquipItem(item);
   if (gear) return gear.equip_lvl <= topLevel(client.player);
-  const { open_ui, activation } = st.GetItemData(item) ?? {};
-  const view = st.getUIViewItem(activation ? mounts : open_ui);
+  const mount = mountOf(client, item);
+  if (mount) return mount <= mountsDue(topLevel(client.player));
+  const view = st.getUIViewItem(st.GetItemData(item)?.open_ui);
   return !view?.func_id || isOpen(client, view.func_id);
 }
-
-/** View of the mounts, which keys start. */
-const mounts = 391601;
 
 /** A recipe and where it stands, if its tab is open. */
 function find(client: Client, id: number): { recipe: IT_compound; category: IT_compoundAll } {

@@ -6,6 +6,11 @@ export interface FighterModel {
   readonly nodes: ReadonlySet<string>;
 }
 
+interface Body {
+  readonly name: string;
+  readonly model: FighterModel | undefined;
+}
+
 export interface Sources {
   rowsOf(table: string): Readonly<Record<string, Cells>>;
   /** By the name of the file, without ".lh". */
@@ -36,20 +41,25 @@ const flashTime = 2000;
 export function checkSights({ rowsOf, modelOf, lengthOf }: Sources, { missing, error }: Findings): void {
   const skills = rowsOf('cfg_skillV2');
   const models = rowsOf('cfg_mode');
-  const fighters = Object.values(rowsOf('cfg_hero')).map(({ model_id, skill_initi, skill_passive }) => {
-    const name = String(models[String(model_id)]?.url).replace('.lh', '');
-    return { name, model: modelOf(name), skills: [skill_initi, skill_passive].flat() };
-  });
+  const bodyOf = (id: unknown): Body => {
+    const name = String(models[String(id)]?.url).replace('.lh', '');
+    return { name, model: modelOf(name) };
+  };
+  const fighters = Object.values(rowsOf('cfg_hero')).map(({ model_id, skill_initi, skill_passive }) => ({
+    ...bodyOf(model_id),
+    skills: [skill_initi, skill_passive].flat(),
+  }));
 
   for (const [id, { skillEf, flash_effect }] of Object.entries(skills)) {
     const where = `cfg_skillV2 ${id}`;
     const casters = fighters.filter((fighter) => fighter.skills.includes(Number(id)));
     if (typeof skillEf === 'string') {
-      for (const { animName, effectTimeLine } of JSON.parse(skillEf)) {
-        for (const { name, model } of casters) {
+      for (const { animName, effectTimeLine, flier } of JSON.parse(skillEf)) {
+        const shown = flier ? [bodyOf(flier)] : casters;
+        for (const { name, model } of shown) {
           if (model && !model.clips.has(animName)) missing('clip', `${animName} of ${name}`, where);
         }
-        for (const sight of effectTimeLine) checkSight(sight, casters, where);
+        for (const sight of effectTimeLine) checkSight(sight, shown, where);
       }
     }
     if (Array.isArray(flash_effect)) {
@@ -62,7 +72,7 @@ export function checkSights({ rowsOf, modelOf, lengthOf }: Sources, { missing, e
     if (type === 3 && !loop) checkLength(`ue/${src}`, Number(interval), `cfg_uecontrol ${id}`);
   }
 
-  function checkSight(sight: Sight, casters: typeof fighters, where: string): void {
+  function checkSight(sight: Sight, casters: readonly Body[], where: string): void {
     const { url, dur, originType, bindNodeName, hitUrl, hitDur, tBindNodeName } = sight;
     checkNode(bindNodeName, originType === 1 ? casters : fighters, where);
     if (dur !== undefined) checkLength(url, dur, where);
@@ -70,7 +80,7 @@ export function checkSights({ rowsOf, modelOf, lengthOf }: Sources, { missing, e
     if (hitUrl && hitDur !== undefined) checkLength(hitUrl, hitDur, where);
   }
 
-  function checkNode(node: string, bearers: typeof fighters, where: string): void {
+  function checkNode(node: string, bearers: readonly Body[], where: string): void {
     for (const { name, model } of bearers) {
       if (model && !model.nodes.has(node)) missing('point', `${node} of ${name}`, where);
     }

@@ -19,6 +19,7 @@ export {
 export { chatLine } from './chatLine';
 export { entriesStrip, record, tierRow } from './climbs';
 export { check, progressBar, slider, tabs, toggle } from './controls';
+export { droneGain, droneStage } from './drones';
 export {
   exitButton,
   fightClock,

@@ -7,10 +7,10 @@ import { grid } from './lists';
 import { redDot } from './signs';
 import { caption, label, number, richText } from './texts';
 
-/** What a step costs. Records fill `rare`, `icon` and `num`. */
+/** What a step costs. */
 const cost = box('', { width: 92, height: 92, hit: 'area' }, [
-  image('', ui.emptyCell, { name: 'rare', left: 0, right: 0, top: 0, bottom: 0 }),
-  image('', '', { name: 'icon', left: 2, right: 2, top: 2, bottom: 2 }),
+  image('', ui.emptyCell, { name: 'frame', left: 0, right: 0, top: 0, bottom: 0 }),
+  image('', '', { name: 'skin', left: 2, right: 2, top: 2, bottom: 2 }),
   number('', '', { name: 'num', right: 6, bottom: 5 }),
 ]);
 

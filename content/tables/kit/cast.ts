@@ -66,5 +66,8 @@ export const cast = (animName: string, ...effectTimeLine: readonly Sight[]) => {
   return { animName, endToIdle: true, preloadRess: [...new Set(names)].join(), effectTimeLine };
 };
 
+/** The same where a drone shows it, a row of `cfg_mode`, while its master goes on. */
+export const flown = (flier: number, sights: readonly Sight[]) => ({ ...cast('attack', ...sights), flier });
+
 /** How a skill looks; one cast after the other takes the next way. */
 export const looks = (...casts: readonly ReturnType<typeof cast>[]): string => JSON.stringify(casts);

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import bloodlines from '../bloodlines';
+import drones from '../drones';
 import energyStones from '../energyStones';
 import equipment from '../equipment';
 import gear from '../gear';
@@ -7,7 +8,8 @@ import genes from '../genes';
 import guild from '../guild';
 import heroes from '../heroes';
 import levels from '../levels';
-import machines from '../machines';
+import mounts from '../mounts';
+import refits from '../refits';
 import soulMachines from '../soulMachines';
 import stages from '../stages';
 import tactics from '../tactics';
@@ -68,10 +70,17 @@ it.each([
   ],
   [
     'driving',
-    mapped(machines.cfg_rideLv, (row) => ({
+    mapped(mounts.cfg_rideLv, (row) => ({
       gives: row.ride_lv_attribute,
       price: row.item_cost[0]?.[1] ?? 0,
     })),
+  ],
+  [
+    'refits',
+    mapped(refits.cfg_rideRefit, (row) => ({
+      gives: row.attribute,
+      price: row.item_cost[0]?.[1] ?? 0,
+    })).slice(0, 61),
   ],
   [
     'the first bloodline',
@@ -80,6 +89,12 @@ it.each([
       price: row.cost[0]?.[1] ?? 0,
     })).slice(0, 44),
   ],
+  ...[1, 2, 3].map((drone): [string, { gives: Pairs; price: number }[]] => [
+    `drone ${drone}`,
+    Object.values(drones.cfg_uavstrength)
+      .filter(({ uav_id }) => uav_id === drone)
+      .map(({ attributes, limit }) => ({ gives: attributes, price: limit })),
+  ]),
   [
     'a soul machine',
     mapped(soulMachines.cfg_soulmachinestrengthen, (row) => ({

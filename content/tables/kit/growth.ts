@@ -4,6 +4,7 @@ import {
   contribution,
   crystals,
   drills,
+  droneKits,
   fuel,
   gears,
   manuals,
@@ -67,9 +68,12 @@ export const openWays: readonly Way[] = [
   'talents',
   'tactics',
   'reagents',
+  'mounts',
   'blood',
   'souls',
   'stones',
+  'refit',
+  'drones',
   'mecha',
   'suits',
   'elite',
@@ -101,6 +105,7 @@ export const aDay: { readonly [item: number]: number } = {
   [fuel]: 60,
   [refitParts]: 1200,
   [refitBoxes]: 60,
+  ...Object.fromEntries(droneKits.map((kit) => [kit, 0.4])),
 };
 
 /** Levels of gear; the n-th one drops in the n-th chapter. */

@@ -1,7 +1,23 @@
 import { Deed } from '#src/Its/Deed';
 import { stoneItem } from './energyStones';
-import { drills, gears, jungleTicket, manuals, passes, reagents, rods, serum, shards, tapes } from './goods';
+import {
+  drills,
+  droneKits,
+  fuel,
+  gears,
+  jungleTicket,
+  manuals,
+  passes,
+  reagents,
+  refitBoxes,
+  refitParts,
+  rods,
+  serum,
+  shards,
+  tapes,
+} from './goods';
 import { guides } from './guidance';
+import { mountKey } from './mounts';
 
 /** The first step of something that has just opened, as a task of the main chain. */
 export interface Opening {
@@ -205,6 +221,16 @@ export const openings: readonly Opening[] = [
     award_item: [[manuals, 1]],
   },
   {
+    id: 311303,
+    level: 25,
+    mis_name: '街坊还在上班',
+    mis_goal: '挑战1次中立首领',
+    deed: Deed.enter,
+    of: 10,
+    count: 1,
+    view: 391801,
+  },
+  {
     id: 311313,
     level: 26,
     mis_name: '卷起袖子',
@@ -223,6 +249,28 @@ export const openings: readonly Opening[] = [
     of: 2,
     count: 1,
     view: 391101,
+  },
+  {
+    id: 311423,
+    level: 33,
+    mis_name: '钥匙在车上',
+    mis_goal: '角色达到33级',
+    deed: Deed.level,
+    count: 33,
+    award_item: [
+      [mountKey(1), 1],
+      [fuel, 8],
+    ],
+  },
+  {
+    id: 311426,
+    level: 33,
+    mis_name: '先找刹车',
+    mis_goal: '升级1次驾驶精通',
+    deed: Deed.raiseDriving,
+    count: 1,
+    view: 391602,
+    award_item: [[fuel, 8]],
   },
   {
     id: 311433,
@@ -296,6 +344,35 @@ export const openings: readonly Opening[] = [
     count: 1,
     view: 390403,
     award_item: [[rods, 5]],
+  },
+  {
+    id: 311713,
+    level: 53,
+    mis_name: '老铁的纸箱',
+    mis_goal: '角色达到53级',
+    deed: Deed.level,
+    count: 53,
+    award_item: [[droneKits[0], 1]],
+  },
+  {
+    id: 311716,
+    level: 53,
+    mis_name: '它们有名字',
+    mis_goal: '激活1架无人机',
+    deed: Deed.raiseDrone,
+    count: 1,
+    view: 392501,
+    award_item: [[refitBoxes, 10]],
+  },
+  {
+    id: 311773,
+    level: 57,
+    mis_name: '原厂早没了',
+    mis_goal: '改装1次座驾',
+    deed: Deed.refitMount,
+    count: 1,
+    view: 391603,
+    award_item: [[refitParts, 40]],
   },
   {
     id: 311823,

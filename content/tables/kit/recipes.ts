@@ -137,7 +137,7 @@ export const isMade = (item: number): boolean => materials.some(({ item_id }) =>
 /** A mount's key, the dearer the later it comes. It starts one mount, once. */
 export const key = (item_id: number, place: number): Recipe => ({
   item_id,
-  props: [pack(alloy, 20 * place), pack(fuel, 60 * place)],
+  props: [pack(alloy, 20 * place), pack(fuel, 12 * place)],
   cost: [gold, coins(120 * place, 33)],
   max: 1,
   probability: 10000,

@@ -18,6 +18,15 @@ export const refusals = {
   NO_CONTRIBUTION: [24, '兵团贡献不足'],
   NO_PURCHASE_LEFT: [675, '购买次数已用完'],
   NO_RECIPE: [1250, '没有该配方'],
+  /** Its key was used before. */
+  MOUNT_KNOWN: [750, '该座驾已经激活'],
+  MOUNT_UNKNOWN: [751, '该座驾尚未激活'],
+  MOUNT_DRIVEN: [752, '正在驾驶该座驾'],
+  MOUNT_NOT_DRIVEN: [753, '当前没有驾驶该座驾'],
+  MOUNTS_TOO_FEW: [754, '座驾激活数量不足！'],
+  DRIVING_HIGHEST: [755, '驾驶精通已达到最高等级'],
+  PART_BEFORE_TOO_LOW: [756, '前置部位未达到指定等级！'],
+  PART_HIGHEST: [757, '该部位已达到最高等级'],
   NO_MATERIAL: [1251, '材料不足'],
   HIGHEST: [1252, '已经到最高级'],
   LEVEL_TOO_LOW: [1253, '角色等级还不够'],
@@ -47,6 +56,8 @@ export const refusals = {
   NO_ENTRY: [22001, '今天的次数用完了，明早5点恢复'],
   /** Nobody waits for a fight any more. */
   NO_OPPONENT: [22002, '对手已经离开，再匹配一次'],
+  NO_CHALLENGE: [23101, '挑战次数用完了，每8小时恢复一次'],
+  CHALLENGES_FULL: [23102, '挑战次数已满, 无需购买'],
   PARTY_GONE: [23001, '这支队伍已经散了'],
   PARTY_FULL: [23002, '队伍已满'],
   IN_PARTY: [23003, '你已经在队伍里了'],
@@ -82,6 +93,9 @@ export const refusals = {
   STONES_FULL: [27001, '能量石背包已满，先分解几颗'],
   /** For another kind of hole, or one that the hero wears already. */
   STONE_UNFIT: [27002, '这个孔放不下这颗能量石'],
+  /** By chance: the boxes are gone. */
+  STEP_FAILED: [28001, '改装没成，箱子用掉了'],
+  NO_BOX: [28002, '先放一个改装箱'],
   NO_DAY_MISSED: [30001, '没有漏签的日子'],
   WRONG_CODE: [30002, '没有这个激活码，再核对一遍'],
   CODE_USED: [30003, '这个激活码已经用过'],

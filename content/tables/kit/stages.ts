@@ -1,8 +1,10 @@
+import { droneLevels } from './drones';
 import { enemy, type Weight } from './enemies';
 import {
   alloy,
   crystals,
   drills,
+  droneKits,
   fuel,
   gears,
   manuals,
@@ -90,8 +92,8 @@ export function idleEnemy(weight: Weight, n: number): [number, number][] {
   return enemy(weight, stageLevel(n), health * (weight === 'elite' ? 1.5 : weight === 'boss' ? 1 / 3 : 1));
 }
 
-/** What pays for the ways to grow. */
-const materials: readonly (readonly [Way, item: number])[] = [
+/** What pays for the ways to grow, and the level from which it does where that isn't the way's own. */
+const materials: readonly (readonly [Way, item: number, from?: number])[] = [
   ['strengthen', alloy],
   ['genes', samples],
   ['genes', pheromone],
@@ -105,6 +107,7 @@ const materials: readonly (readonly [Way, item: number])[] = [
   ['stones', drills],
   ['mecha', rods],
   ['drones', refitBoxes],
+  ...droneKits.map((kit, i): [Way, number, number | undefined] => ['drones', kit, droneLevels[i]]),
   ['refit', refitParts],
   ['elite', crystals],
   ['souls', tapes],
@@ -112,4 +115,4 @@ const materials: readonly (readonly [Way, item: number])[] = [
 
 /** Materials that the idle field brings at a level: those of the ways that are open. */
 export const materialsAt = (level: number): number[] =>
-  materials.filter(([way]) => level >= (ways[way][0] ?? 1)).map(([, item]) => item);
+  materials.filter(([way, , from = ways[way][0] ?? 1]) => level >= from).map(([, item]) => item);

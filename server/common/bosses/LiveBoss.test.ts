@@ -49,7 +49,7 @@ test('whoever beats the owner takes the boss over; the loser waits, and may not 
 test('it falls before all who are there, pays its owner, and comes back as new', () => {
   const { boss, pass } = openBoss(Math.round(20 * 0.15 * strength(level)), 1, 1);
   const news = pass(30);
-  expect(news).toEqual([{ what: 'fallen', owner: 1, there: [1, 2] }]);
+  expect(news).toMatchObject([{ what: 'fallen', owner: 1, there: [1, 2] }]);
   expect(pass(900)).toEqual([{ what: 'back' }]);
   expect(boss.now).toBe(boss.life);
 });

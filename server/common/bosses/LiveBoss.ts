@@ -3,8 +3,9 @@ import type { Client } from '../../game/Client';
 import { now } from '../../game/clock';
 import { ErrorCode, Refusal } from '../../game/ErrorCode';
 import type { Game } from '../../game/Game';
+import { keepBusy } from '../busy';
 import { squadOf } from '../squad';
-import type { BossNews } from './BossNews';
+import type { BossNews, Share } from './BossNews';
 import { BossSquad } from './BossSquad';
 import { type Notes, notesOf, tallyOf } from './bossNotes';
 import type { Contest, Ownership } from './Ownership';
@@ -20,6 +21,8 @@ export interface BossRule {
   readonly waits?: (deaths: number) => number;
   /** Seconds for which a squad stands that is as strong as it is; without it or rivals nobody falls. */
   readonly stands?: number;
+  /** Once it has been struck it falls, whether anybody stays or not. */
+  readonly goesOn?: boolean;
   /** Makes those at it rivals. */
   readonly ownership?: Ownership;
 }
@@ -34,6 +37,8 @@ const heroes = 5;
 const pace = 5;
 /** So many of its last owners are known. */
 const remembered = 5;
+/** Seconds for which nothing else is begun with somebody who is at it. */
+const attention = 3;
 /** Attribute of a monster's health. */
 const health = 11001;
 
@@ -97,6 +102,30 @@ export class LiveBoss implements Contest {
     return (this.notes.tallies[role_id]?.hurt ?? 0) + (this.fresh.get(role_id) ?? 0);
   }
 
+  /** Who has hurt it in its present life, or has used an entry for that; who did most is first. */
+  get shares(): Share[] {
+    const { tallies } = this.notes;
+    const all = new Set([...Object.keys(tallies).map(Number), ...this.fresh.keys()]);
+    return [...all]
+      .map((role_id) => ({
+        role_id,
+        hurt: Math.round(this.damage(role_id)),
+        entries: tallies[role_id]?.entries ?? 0,
+      }))
+      .filter(({ role_id, hurt, entries }) => role_id > 0 && hurt + entries > 0)
+      .sort((a, b) => b.hurt - a.hurt);
+  }
+
+  /** Entries that somebody has used for its present life. */
+  entries(role_id: number): number {
+    return this.notes.tallies[role_id]?.entries ?? 0;
+  }
+
+  /** Counts entries that somebody uses. */
+  use(role_id: number, entries: number): void {
+    tallyOf(this.game, this.id, role_id).entries += entries;
+  }
+
   /** Lets a player's squad fight it, as it is now; who has fallen waits first. */
   enter({ role_id, player }: Client): void {
     if (role_id === undefined) return;
@@ -147,7 +176,7 @@ export class LiveBoss implements Contest {
       return [{ what: 'back' }];
     }
     const news: BossNews[] = this.sendOut(time);
-    if (squads.size === 0) return news;
+    if (squads.size === 0 && !(rule.goesOn && this.now < this.life)) return news;
     for (const { role_id, power, isDown } of squads.values()) {
       if (isDown) continue;
       const share = rule.ownership?.isInDuel(role_id) ? blows / 2 : blows;
@@ -184,7 +213,9 @@ export class LiveBoss implements Contest {
     const news: BossNews[] = [];
     for (const { role_id, isDown } of squads.values()) {
       const isOver = isDown && (notes.tallies[role_id]?.until ?? 0) <= time;
-      if (!isOver && game.clientOf(role_id)) continue;
+      const client = game.clientOf(role_id);
+      if (client) keepBusy(client, attention);
+      if (!isOver && client) continue;
       squads.delete(role_id);
       news.push({ what: 'out', role_id });
     }
@@ -209,6 +240,7 @@ export class LiveBoss implements Contest {
 
   private fall(time: number): BossNews {
     const { owner, notes } = this;
+    const { shares } = this;
     const there = [...this.squads.keys()];
     const nickname = owner && this.game.players.get(owner)?.nickname;
     if (nickname) notes.owners = [{ nickname, get_time: time }, ...notes.owners].slice(0, remembered);
@@ -216,6 +248,6 @@ export class LiveBoss implements Contest {
     this.fresh = new Map();
     this.rule.ownership?.clear();
     Object.assign(notes, { lost: 0, owner: 0, returns: time + this.rule.returns, tallies: {} });
-    return { what: 'fallen', owner, there };
+    return { what: 'fallen', owner, there, shares };
   }
 }

@@ -9,6 +9,8 @@ const emptyTally = {
   inspires: 0,
   /** Until when his squad lies there, in seconds since 1970. */
   until: 0,
+  /** Entries that he has used for it: it pays as often, and lets him in again for nothing. */
+  entries: 0,
 };
 
 const notes = kind('bosses', {

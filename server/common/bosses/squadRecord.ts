@@ -1,16 +1,15 @@
 import type { Game } from '../../game/Game';
-import { currentTitles } from '../titles';
 import type { BossSquad } from './BossSquad';
+import { fighterOf } from './fighterOf';
 
 /** A squad at a boss as messages show it. */
 export function squadRecord(game: Game, { role_id: play_id, life, now, heroes }: BossSquad) {
-  const player = game.players.get(play_id);
-  const title = player && game.st.table.cfg_title.rows.get(String(currentTitles(player).shown));
+  const { nickname, guild, title } = fighterOf(game, play_id);
   return {
     play_id,
-    nickname: player?.nickname ?? '',
-    guild: '',
-    title: title?.title_path ?? '',
+    nickname,
+    guild,
+    title,
     role_init_hp: life,
     role_now_hp: now,
     hero_info_list: heroes.map(({ member: { hero, index_id: index }, life: hero_init_hp, now: left }) => ({

@@ -3,6 +3,7 @@ import { Outcome } from '#src/Bus/Arena/Outcome';
 import { EAFCompType } from '#src/Bus/Battle/ECS/Const/CompType';
 import { SeededRandom } from '#src/Torv/TorvCore/utils/MathUtil';
 import type { Occasion } from '../../../content/people/words';
+import { withDrones } from '../../common/drones';
 import { type Member, squadOf } from '../../common/squad';
 import { currentTitles } from '../../common/titles';
 import { wornOf } from '../../common/worn';
@@ -32,8 +33,8 @@ export function duel(game: Game, player: PlayerRecord, other: PlayerRecord, form
   let standing = new Set<number | undefined>();
   const report = writeReport(st, {
     mapId: st.getCopyOneData(arena)?.map_id ?? 0,
-    heroes: squadOf(game, player),
-    enemies: squadOf(game, other).map((member) => inForm(member, form)),
+    heroes: withDrones(st, player, squadOf(game, player)),
+    enemies: withDrones(st, other, squadOf(game, other)).map((member) => inForm(member, form)),
     watch: (fighters) => {
       standing = new Set(
         [...fighters.values()].flatMap(({ [EAFCompType.Fighter]: fighter }) =>

@@ -1,8 +1,11 @@
 import type { Payload, vorlane_pt } from '#messages';
 import { moveSpeed } from '../../../content/tables/kit/attributes';
 import { genesDue } from '../../../content/tables/kit/genes';
+import { gearItem, tierOf, ways } from '../../../content/tables/kit/growth';
+import { mountsDue } from '../../../content/tables/kit/mounts';
 import { carried } from '../../common/heroGenes';
 import { birthId, groundOf } from '../../common/maps';
+import { mountsOf } from '../../common/mounts';
 import { strengthOf } from '../../common/strength';
 import { currentTitles } from '../../common/titles';
 import { wornOf } from '../../common/worn';
@@ -15,6 +18,8 @@ import { Crowd, type Walker } from './Crowd';
 /** Places of equipment that others see. */
 const petSlot = 1;
 const mechaSlot = 7;
+/** How much faster than on foot somebody drives. */
+const faster = 1.6;
 
 /** Where somebody is. */
 export interface Place {
@@ -110,17 +115,25 @@ function looksOf(client: Client): Payload<vorlane_pt.Pt_SenRoleMsg> {
   if (!leader) throw new Refusal(ErrorCode.BAD_REQUEST);
   const wornAt = (slot: number): number =>
     wornOf(player).find(({ hid, pos }) => hid === leader.id && pos === slot)?.base_id ?? 0;
+  const isPerson = client instanceof Person;
+  const ride_id = isPerson ? mountsDue(leader.grade) : mountsOf(player).driven;
+  const speed = strengthOf(game, player, leader).attributes.get(moveSpeed) ?? 0;
   return {
     hero_id: leader.hero_id,
     nickname: player.nickname,
     hero_lv: leader.grade,
     title_id: currentTitles(player).shown,
-    gene_lv: client instanceof Person ? genesDue(leader.grade).length : carried(player, leader.id),
-    move_speed: strengthOf(game, player, leader).attributes.get(moveSpeed) ?? 0,
-    wing: wornAt(mechaSlot),
+    gene_lv: isPerson ? genesDue(leader.grade).length : carried(player, leader.id),
+    move_speed: ride_id ? faster * speed : speed,
+    wing: isPerson ? armourDue(leader.grade, player.role_id) : wornAt(mechaSlot),
     pet: wornAt(petSlot),
-    ride_id: 0,
+    ride_id,
   };
+}
+
+/** The armour in which one of the server's people goes about: that of his tier, in a quality of his own. */
+function armourDue(level: number, id: number): number {
+  return level < (ways.mecha[0] ?? 0) ? 0 : gearItem(tierOf(level), 2 + (id % 4), mechaSlot);
 }
 
 const gateOf = ({ st }: Game, mapId: number) => groundOf(st, mapId).points[birthId]?.[0] ?? { x: 0, y: 0 };

@@ -41,7 +41,10 @@ export class BagModel {
     const { name = '', activation, activation_id } = m.st.GetItemData(item) ?? {};
     showTipsFromCenter(`${name}自动使用成功！`, 26);
     const mount = activation === 1 ? activation_id?.[0] : undefined;
-    if (mount !== undefined) m.gEventMgr.event('ride_activate', id);
+    if (mount !== undefined) {
+      void m.ride_m.showActivated(mount);
+      m.gEventMgr.event('ride_activate', id);
+    }
     return answer;
   }
 

@@ -1,3 +1,4 @@
+import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import type { IT_item } from '#tables';
@@ -91,7 +92,7 @@ export class ItemUse extends Inventory {
       case BagItemType.challenge:
         return this.useSeveral(1);
       case BagItemType.rideCard:
-        await this.model.useActivate(stack, 1, id);
+        explain(await this.model.useActivate(stack, 1, id));
         return;
       case BagItemType.buff: {
         const isForAll = state_id?.[0] === 0;

@@ -27,6 +27,8 @@ export interface modelEfCfg extends Binding {
 /** A wing or another model bound to a model. */
 export interface extModelCfg extends Binding {
   readonly modelUrl: string;
+  /** It doesn't play what its bearer plays. */
+  readonly actsAlone?: boolean;
 }
 
 const zero = new Vector3();
@@ -48,6 +50,8 @@ interface Extra {
 export class AnimModelCtrl extends ModelPoints {
   /** What is bound to the model, by key. */
   readonly extD3CacheMap = new Map<string, Base3DSprite>();
+  /** Bound to another model, it doesn't play what that one plays. */
+  actsAlone = false;
   /** Extras whose files are loading. */
   private readonly waiting = new Set<Extra>();
   private extras = 0;
@@ -65,6 +69,7 @@ export class AnimModelCtrl extends ModelPoints {
 
   override onFree(): void {
     this.waiting.clear();
+    this.actsAlone = false;
     this.LRotationEuler = zero;
     super.onFree();
   }
@@ -89,8 +94,11 @@ export class AnimModelCtrl extends ModelPoints {
 
   addExtModel<T extends extModelCfg>(cfg: T | null | undefined): T | undefined {
     if (!cfg) return undefined;
-    const { nodeName, modelUrl, isBNode, cacheKey } = cfg;
-    const onAdd: OnAdd = (sprite) => shift(sprite, cfg);
+    const { nodeName, modelUrl, isBNode, cacheKey, actsAlone = false } = cfg;
+    const onAdd: OnAdd = (sprite) => {
+      shift(sprite, cfg);
+      if (sprite instanceof AnimModelCtrl) sprite.actsAlone = actsAlone;
+    };
     this.addExtD3Show(nodeName, modelUrl, AnimModelCtrl, Boolean(isBNode), undefined, cacheKey, onAdd);
     return cfg;
   }

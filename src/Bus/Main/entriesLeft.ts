@@ -4,6 +4,7 @@ import { ECopy } from '#src/Const/ECopy';
 const left: { readonly [copy in ECopy]?: () => number } = {
   [ECopy.Dungeons]: () => m.dungons.entries.counts.challenge_num,
   [ECopy.DungeonsExp]: () => m.dungeons_exp_m.entries.counts.challenge_num,
+  [ECopy.NeutralBoss]: () => m.neutral_m.entries.counts.challenge_num,
   [ECopy.Arena]: () => m.arena_m.entries.counts.challenge_num,
 };
 

@@ -26,6 +26,21 @@ export function spar(me: Newcomer): boolean {
   return true;
 }
 
+/** Fights the highest neutral boss that lets him in, until it falls. */
+export function race(me: Newcomer): boolean {
+  const { surplus_num = 0, boss_msg_list = [] } = me.ask(10180001, {}) ?? {};
+  const boss = surplus_num > 0 && boss_msg_list.findLast(({ id }) => me.ask(10180005, { fuben_id: id }));
+  if (!boss) return false;
+  me.spend(takes.entering);
+  const isUp = () =>
+    me.ask(10180001, {})?.boss_msg_list?.some(({ id, team_num }) => id === boss.id && team_num);
+  while (isUp()) {
+    me.spend(1);
+    me.game.beat();
+  }
+  return me.spend(takes.leaving);
+}
+
 /** Goes on to the next chapter. */
 export function goOn(me: Newcomer): boolean {
   return me.player.chapter_won && Boolean(me.ask(10040010, {})) && me.spend(takes.story);

@@ -1,9 +1,10 @@
-import { fight, fightQuickly, goOn, spar } from './fights';
+import { fight, fightQuickly, goOn, race, spar } from './fights';
 import { melt, strengthen, wear } from './gear';
 import { growGenes } from './genes';
 import { claim, followTasks, openBox } from './goals';
 import { learnTactics, learnTalents, raise, recruit, refineBlood, takeReagents } from './heroes';
 import { feedMachines, refineArmour } from './machines';
+import { learnDriving, refitMounts } from './mounts';
 import type { Newcomer } from './Newcomer';
 import { growStones } from './stones';
 import { workOnSuits } from './suits';
@@ -23,13 +24,16 @@ const deeds: readonly (readonly [level: number, deed: (me: Newcomer) => boolean]
   [17, learnTalents],
   [24, learnTactics],
   [26, takeReagents],
+  [33, learnDriving],
   [36, refineBlood],
   [41, workOnSuits],
   [44, growStones],
   [49, refineArmour],
   [78, feedMachines],
+  [57, refitMounts],
   [11, growGenes],
   [18, spar],
+  [25, race],
   [1, goOn],
   [1, fight],
 ];

@@ -2,13 +2,13 @@ import {
   box,
   color,
   fightButtons,
-  geneCell,
   grid,
   hurtRanking,
   image,
   label,
   number,
   plainButton,
+  rewardCell,
   ui,
   view,
 } from '../../kit';
@@ -25,7 +25,7 @@ export default view([
   hurtRanking('box_rank', { left: 12, top: 322 }),
   fightButtons('right_light', { right: 8, top: 350, width: 88, height: 416 }),
   image('', ui.glass, { left: 24, bottom: 40, width: 440, height: 112 }, [
-    grid('list_award', geneCell(''), {
+    grid('list_award', rewardCell(92), {
       left: 12,
       top: 10,
       width: 308,

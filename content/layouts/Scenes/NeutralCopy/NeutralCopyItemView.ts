@@ -1,4 +1,3 @@
-import type { LayoutNode } from '#engine';
 import { tick } from '../../../art/windowFrame';
 import {
   box,
@@ -30,13 +29,14 @@ const seats = Array.from({ length: 6 }, (_, i) =>
 );
 
 /** What he may leave behind; `tag` marks what he always does. */
-const drop = (children: readonly LayoutNode[] = []) =>
+const drop = () =>
   box('', { width: 64, height: 64 }, [
     image('', '', { name: 'frame', ...whole }),
     image('', '', { name: 'icon', left: 2, right: 2, top: 2, bottom: 2 }),
     number('', '', { name: 'num', right: 6, bottom: 3, visible: false }),
-    wordTag('必掉', { name: 'tag', centerX: 0, top: -12, scaleX: 0.8, scaleY: 0.8 }),
-    ...children,
+    wordTag('必掉', { name: 'tag', centerX: 0, top: -12, scaleX: 0.8, scaleY: 0.8, visible: false }),
+    starRow({ left: 0, bottom: 2, scaleX: 0.78, scaleY: 0.78 }),
+    image('', '', { name: 'role_skin', left: 3, top: 3, width: 24, height: 24, visible: false }),
   ]);
 
 /** A boss under his lamp, and who is there already. */
@@ -58,7 +58,7 @@ export default prefab({ width: 702, height: 330 }, [
   caption('', '争夺：', { left: 268, top: 143, color: color.text }),
   box('', { name: 'seats', left: 330, top: 136, width: 200, height: 34 }, seats),
   label('', '', { name: 'txt_player_num', left: 536, top: 140, fontSize: 22, color: color.value }),
-  grid('', drop([starRow({ left: 0, bottom: 2, scaleX: 0.78, scaleY: 0.78 })]), {
+  grid('', drop(), {
     name: 'list_gene',
     left: 268,
     top: 178,

@@ -1,4 +1,17 @@
-import { box, caption, color, heading, image, label, list, page, plainButton, ui } from '../../kit';
+import {
+  box,
+  caption,
+  color,
+  hbox,
+  heading,
+  image,
+  label,
+  list,
+  page,
+  plainButton,
+  ui,
+  vbox,
+} from '../../kit';
 
 const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 
@@ -25,11 +38,17 @@ const group = box('', { width: 702, height: 100 }, [
 export default page([
   box('main_box', { ...whole, hit: 'through' }, [
     image('', ui.glass, { left: 24, right: 24, top: 108, height: 88 }, [
-      caption('', '挑战次数 ：', { left: 24, top: 14 }),
+      vbox('', { left: 24, centerY: 0, gap: 4 }, [
+        hbox('', { height: 36, gap: 4 }, [
+          caption('', '挑战次数 ：', { centerY: 0 }),
+          label('txt_challenge_num', '', { centerY: 0, fontSize: 30, bold: true, color: color.value }),
+        ]),
+        hbox('time_box', { height: 28, gap: 8, visible: false }, [
+          label('txt_time', '', { centerY: 0, fontSize: 21, color: color.gold }),
+          caption('', '后恢复一次', { centerY: 0 }),
+        ]),
+      ]),
     ]),
-    label('txt_challenge_num', '', { left: 158, top: 118, fontSize: 30, bold: true, color: color.value }),
-    label('txt_time', '', { left: 48, top: 160, fontSize: 21, color: color.gold }),
-    caption('', '后恢复一次', { left: 142, top: 160 }),
     plainButton('btn_add', '', { left: 296, top: 114, width: 76, height: 76 }, [
       image('', 'uiRes/common2/ty_icon_add.png', { centerX: 0, centerY: 0, width: 44, height: 44 }),
     ]),
@@ -40,7 +59,15 @@ export default page([
       height: 76,
       labelStyle: { fontSize: 26 },
     }),
-    list('list_boss', group, { left: 24, top: 212, width: 702, bottom: 140, gapY: 8 }),
+    list('list_boss', group, {
+      class: 'Bus/Common/ComboListRunTime',
+      selectEnable: true,
+      left: 24,
+      top: 212,
+      width: 702,
+      bottom: 140,
+      gapY: 8,
+    }),
     box('combox', { width: 702, height: 338, visible: true }, [
       list('list_defails', 'Scenes/NeutralCopy/NeutralCopyItemView.scene', {
         left: 0,

@@ -44,7 +44,7 @@ const skill = box('', { width: 88, height: 88, hit: 'area' }, [
 
 const model = {
   path: 'Bus/Common/UID3ModelShowComp',
-  props: { renderTarget: { ref: 'ride_texture' }, enableCtrlModel: true },
+  props: { renderTarget: { ref: 'ride_texture' }, enableCtrlModel: true, turn: -38 },
 };
 
 /** The garage with the chosen mount, and what it gives the whole squad. */
@@ -60,17 +60,17 @@ export default page([
     scroll: 'horizontal',
   }),
   box('hero_show_box', { left: 0, right: 0, top: 330, height: 500, scripts: [model] }, [
-    image('ride_texture', '', { centerX: 0, centerY: -34, width: 1060, height: 1060, hit: 'through' }),
+    image('ride_texture', '', { centerX: 0, centerY: 10, width: 800, height: 800, hit: 'through' }),
   ]),
   image('', ui.pill, { left: 24, top: 256, width: 300, height: 60 }, [
     heading('label_ride_name', '', { left: 20, centerY: 0 }),
     label('label_active', '', { right: 20, centerY: 0, fontSize: 22 }),
   ]),
   image('img_riding', 'uiRes/common-tabs-icon/icon_sys_zuojiajingtong.png', {
-    left: 336,
-    top: 258,
-    width: 56,
-    height: 56,
+    left: 138,
+    top: 263,
+    width: 46,
+    height: 46,
     visible: false,
   }),
   plainButton('rule_tips', '规则说明', { right: 24, top: 250, width: 170, labelStyle: { fontSize: 26 } }),
@@ -82,7 +82,7 @@ export default page([
   ]),
   box('box_buy', { left: 24, bottom: 156, width: 400, height: 84, hit: 'area', visible: false }, [
     caption('', '获得途径：', { left: 8, centerY: 0, fontSize: 24 }),
-    label('', '道具商城', { left: 132, centerY: 0, underline: true, color: color.energy }),
+    label('way', '', { left: 132, centerY: 0, underline: true, color: color.energy }),
   ]),
   primaryButton('btn_ride', '驾驶', { right: 24, bottom: 156, width: 290, height: 84 }),
   label('AdLabel1', '', { visible: false }),

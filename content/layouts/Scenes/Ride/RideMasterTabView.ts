@@ -39,10 +39,10 @@ const model = {
 export default page([
   box('', { left: 0, bottom: 454, width: 750, height: 1100, hit: 'through' }, [
     image('', 'uiRes/ride/img_car_a.png', { left: 0, top: 0, hit: 'through' }),
-    image('', 'uiRes/ride/rank_plate.png', { centerX: 0, top: 212, hit: 'through' }, [
+    image('rank_plate', 'uiRes/ride/rank_plate.png', { centerX: 0, top: 212, hit: 'through' }, [
       hbox('', { centerX: -2, top: 142, height: 60, gap: -2 }, [digit('level2'), digit('level1')]),
     ]),
-    box('', { left: 150, top: 620, width: 450, height: 440, scripts: [model] }, [
+    box('wheel', { left: 150, top: 620, width: 450, height: 440, scripts: [model] }, [
       image('hero_texture', '', { centerX: 10, centerY: 24, width: 1120, height: 1120, hit: 'through' }),
     ]),
     // the wheel's foot stands in the dark

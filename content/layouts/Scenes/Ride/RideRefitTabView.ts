@@ -90,4 +90,5 @@ export default page([
     dot: 'img_dot',
     full: '已改装至最高级',
   }),
+  box('role_box', { left: 24, right: 24, bottom: 136, height: 124 }),
 ]);

@@ -21,17 +21,14 @@ type Coming =
   | 'shop'
   | 'guild_m'
   | 'active_m'
-  | 'ride_m'
   | 'team_m'
   | 'yueka_m'
   | 'teamtrial_m'
   | 'soulEquip'
   | 'questionnaire_m'
   | 'pray_m'
-  | 'neutral_m'
   | 'levelAward_m'
   | 'cashew_m'
-  | 'assassin_m'
   | 'Mall_m';
 
 /** A screen that can be opened by its number, with its function and its button. */

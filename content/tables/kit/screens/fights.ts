@@ -60,7 +60,7 @@ export const fights: Screens = {
     opens: 'showCopySelectView',
     dot: 'showRedDot',
     buys: 'popupBuyDialog',
-    level: [25, later],
+    level: [25],
     says: '鸦：老街有两只。……没动，先看着。',
     button: [303, place.left],
   },

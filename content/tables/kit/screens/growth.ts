@@ -1,4 +1,4 @@
-import { later, place, type Screens } from './Screen';
+import { place, type Screens } from './Screen';
 
 /** What makes heroes stronger. */
 export const growth: Screens = {
@@ -190,7 +190,7 @@ export const growth: Screens = {
     module: 'ride_m',
     opens: 'showRideMainView',
     dot: 'showMainCityRideDot',
-    level: [33, later],
+    level: [33],
     func: 381501,
     says: '老铁：钥匙在车上，刹车在修。',
     model: 'buggy',
@@ -201,7 +201,7 @@ export const growth: Screens = {
     icon: 'mounts',
     module: 'ride_m',
     opens: 'showRideMasterView',
-    level: [33, later],
+    level: [33],
     func: 381502,
   },
   391603: {
@@ -209,7 +209,7 @@ export const growth: Screens = {
     icon: 'refits',
     module: 'ride_m',
     opens: 'showRideRefitView',
-    level: [57, later],
+    level: [57],
     func: 381503,
     says: '老铁：原厂零件？原厂早没了。',
   },
@@ -248,8 +248,8 @@ export const growth: Screens = {
     icon: 'drones',
     module: 'assassin_m',
     opens: 'showAssassinUIView',
-    dot: 'hasItemAssassin',
-    level: [53, later],
+    dot: 'hasItemItemAssassin',
+    level: [53],
     says: '老铁：它们有名字，别叫编号。',
     model: 'UAV_prefab',
     button: [408, place.more],

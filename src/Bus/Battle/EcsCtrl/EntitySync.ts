@@ -128,6 +128,8 @@ export class EntitySync {
     if (isOwn) RoleInfoComp.updatePet(figure, role_info.pet);
     RoleInfoComp.updateShowInfo(figure, toFighterCfg(role_info));
     RoleInfoComp.updateRide(figure, role_info.ride_id);
+    const motion = figure[EAFCompType.Motion];
+    if (motion) motion.speed = role_info.move_speed || usualSpeed;
   }
 
   /** Moves somebody who is there, or brings him in. */

@@ -7,6 +7,7 @@ import { LECSNode } from '../ECS/LECSNode';
 import { FightDataUtil } from '../fightData/FightDataUtil';
 import type { IFighterCfg } from '../fightData/fighterCfgs';
 import type { IMonsterData } from '../fightData/monsters';
+import { getSkillEffectCfgs } from '../fightData/skillItems';
 
 /** 3D files that fighters need, each once. */
 export interface FightResources {
@@ -69,6 +70,14 @@ export const preloadSkillResV2 = (entities: readonly IEntity[]): Promise<void> =
   loadFightResources({ ...getFighterEntityResData(entities), model_ress: [] }, 1);
 
 const listOf = (models: readonly (string | undefined)[], skills: readonly number[]): FightResources => ({
-  model_ress: [...new Set(models.flatMap((path) => path || []))],
+  model_ress: [...new Set([...models, ...fliersOf(skills)].flatMap((path) => path || []))],
   skill_ress: [...new Set(skills.flatMap((id) => FightDataUtil.getSkillRessById(id)))],
 });
+
+/** Bodies of the drones that show skills. */
+const fliersOf = (skills: readonly number[]): (string | undefined)[] =>
+  skills.flatMap((id) => {
+    const row = m.st.getSkillItem(id);
+    const ways = row ? getSkillEffectCfgs(row) : [];
+    return ways.map(({ flier }) => (flier ? m.st.getModelRes(flier) : undefined));
+  });

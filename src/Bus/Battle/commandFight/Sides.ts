@@ -15,6 +15,7 @@ import { FightDataUtil } from '../fightData/FightDataUtil';
 import type { IFighterCfg } from '../fightData/fighterCfgs';
 import { type FightPoints, fightPoints, lineUp } from '../rules/lineUp';
 import { type Entry, enterEnemy, enterHero } from '../running/enterFight';
+import { callFliers } from '../show/fliers';
 import type { ICommandFightConfig } from './ICommandFightConfig';
 
 /** Both sides of a report. Commands name its fighters by their numbers. */
@@ -83,6 +84,7 @@ export class Sides {
       if (enemy) enterEnemy(enemy, this.entry);
       this.count(enemy);
     }
+    if (m.ecsCtrl.world) callFliers(m.ecsCtrl.world, this.fighters);
   }
 
   show(): void {

@@ -1,10 +1,12 @@
 import type { BaseD3Scene } from '../../D3/D3Scenes/BaseD3Scene';
 import { MoveAI } from '../ECS/Systems/AutoFightSys/MoveAI';
+import { dismissFliers } from '../show/fliers';
 import { SkillEffectPlayer } from '../skillEffects/SkillEffectPlayer';
 
 /** Takes all figures and effects of a fight away; the squad waits unseen for the next one. */
 export function clearFight(): void {
   const { ecsCtrl } = m;
+  dismissFliers();
   ecsCtrl.hideSelfTeam();
   ecsCtrl.resetSelfTeamState();
   ecsCtrl.clearEnemys();

@@ -1,12 +1,13 @@
+import type { AnimModelCtrl } from '#src/Bus/D3/AnimModelCtrl';
 import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
 import { AudioManager } from '#src/Torv/TorvEngine/AudioMgr/AudioManager';
 import { AnimComp } from '../ECS/Comps/AnimComp';
-import type { ISkillStatusItem } from '../ECS/Comps/SkillState';
+import type { ISkillAnimData, ISkillStatusItem } from '../ECS/Comps/SkillState';
 import { EAFCompType } from '../ECS/Const/CompType';
 import { SkillType } from '../ECS/Const/skill-type';
-import type { LECSNode } from '../ECS/LECSNode';
 import type { SpecialEfConfig } from '../rules/SpecialEfConfig';
 import { SkillEffectPlayer } from '../skillEffects/SkillEffectPlayer';
+import { act, flierOf } from './fliers';
 import { playBattleStunt } from './stunts';
 
 const { Animation, Fighter, ModelShowComp, RoleHUDComp } = EAFCompType;
@@ -27,6 +28,7 @@ export function releaseSkillEf(
   skill.actIndex = skill.actLen > 0 ? (skill.actIndex + 1) % skill.actLen : 0;
   if (skill.skill_name) caster[RoleHUDComp]?.uiCtrl?.floatSkillName(skill.skill_name);
   if (!way) return [];
+  if (way.flier) return releaseFlierEf(caster, skill, way, targets);
   const { node, [Animation]: anim, [ModelShowComp]: model } = caster;
   if (!node) ELog.e('模型节点不存在');
   if (!node?.hasAnim(way.animName)) {
@@ -50,7 +52,28 @@ export function releaseSkillEf(
   );
 }
 
-function speedOf(node: LECSNode, clip: string, attackSpeed: number): number {
+/** A drone shows the cast, and its master goes on with what he does. */
+function releaseFlierEf(
+  caster: IEntity,
+  { skill_type }: ISkillStatusItem,
+  { animName, effectTimeLine = [], flier: id = 0 }: ISkillAnimData,
+  targets: readonly IEntity[],
+): readonly number[] {
+  const flier = flierOf(caster, id);
+  if (!flier?.scene) return [];
+  const speed = speedOf(flier, animName, caster[Fighter]?.baseData.att_speed ?? 0);
+  act(flier, animName, speed);
+  const aims = targets.flatMap(({ node }) => node ?? []);
+  return SkillEffectPlayer.playSkillTimeLine(
+    effectTimeLine,
+    flier,
+    aims,
+    speed,
+    skill_type === SkillType.Normal,
+  );
+}
+
+function speedOf(node: AnimModelCtrl, clip: string, attackSpeed: number): number {
   const length = node.getAnimDuration(clip);
   return node.getAnimPlayRate(Math.max(length - attackSpeed * msOfSpeed, length * shortest), clip) ?? 1;
 }

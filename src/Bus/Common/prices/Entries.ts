@@ -11,9 +11,11 @@ export interface EntryCounts {
   readonly challenge_num: number;
   readonly challenge_total: number;
   readonly buy_num: number;
-  /** The most that can be bought. */
-  readonly buy_total: number;
+  /** The most that can be bought; unknown for kinds whose server doesn't tell. */
+  readonly buy_total?: number | undefined;
 }
+
+const none: EntryCounts = { challenge_num: 0, challenge_total: 0, buy_num: 0, buy_total: 0 };
 
 /** What the server last told of them: a `Held`, or something like it. */
 interface Told {
@@ -34,7 +36,7 @@ export class Entries {
   ) {}
 
   get counts(): EntryCounts {
-    const { challenge_num = 0, challenge_total = 0, buy_num = 0, buy_total = 0 } = this.told.value ?? {};
+    const { challenge_num = 0, challenge_total = 0, buy_num = 0, buy_total } = this.told.value ?? none;
     return { challenge_num, challenge_total, buy_num, buy_total };
   }
 
@@ -47,7 +49,7 @@ export class Entries {
   /** None is left, nor can one be bought. */
   get isOut(): boolean {
     const { challenge_num, buy_num, buy_total } = this.counts;
-    return challenge_num < 1 && buy_num >= buy_total;
+    return challenge_num < 1 && buy_total !== undefined && buy_num >= buy_total;
   }
 
   /** Diamonds for which the next fight's entry has to be bought; undefined while one is left, or none is on sale. */

@@ -11,7 +11,7 @@ import { canPay, isShort } from './purse';
 interface Purchases {
   readonly buy_num: number;
   /** The most that can be bought; the VIP grade's limit when the server doesn't say. */
-  readonly buy_total?: number;
+  readonly buy_total?: number | undefined;
 }
 
 /**

@@ -29,7 +29,7 @@ export function appearanceOf(item: number): Appearance | undefined {
   }
   const mount = m.st.getRideItem(m.st.GetItemData(item)?.activation_id?.[0]);
   if (!mount) return undefined;
-  const isActive = false;
+  const isActive = m.ride_m.isActivated(mount.ride_id);
   return {
     name: mount.ride_name,
     model: modelOf(mount.ride_mode_id),

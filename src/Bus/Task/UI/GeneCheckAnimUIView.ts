@@ -10,8 +10,8 @@ import { UID3ModelShowComp } from '../../Common/UID3ModelShowComp';
 /** What the counter shows, one after the other. */
 const number_list = ['0', '11', '23', '34', '45', '56', '65', '79', '88', '99', '100'];
 const numberPace = 300;
-/** Open doors, where they come from, and ms that they take. */
-const [upperDoor, lowerDoor, doorTime] = [-680, 1347, 400];
+/** ms in which the doors open. */
+const doorTime = 400;
 const [lineFrom, lineTo, sweep] = [1080, 430, 1000];
 const halfTurn = 750;
 /** Row of `cfg_general` with the clip that the hero plays. */
@@ -54,10 +54,9 @@ export class GeneCheckAnimUIView extends UIPanel<GeneCheckAnimViewLayout> {
     this.isShowTest = false;
     for (const node of [ui.startTest, ui.win_finger, ui.fingerprint]) node.visible = true;
     for (const node of [ui.main_pop, ui.pop]) node.visible = false;
-    ui.mask_box1.y = 0;
-    ui.mask_box2.y = ui.height / 2;
-    set(ui.mask_box1, { height: ui.height / 2 });
-    set(ui.mask_box2, { height: ui.height / 2 });
+    const height = m.uiMgr.disHeight / 2;
+    set(ui.mask_box1, { y: 0, height });
+    set(ui.mask_box2, { y: height, height });
     this.preview?.show();
     for (const [ring, way] of [
       [ui.ring0, -180],
@@ -87,8 +86,8 @@ export class GeneCheckAnimUIView extends UIPanel<GeneCheckAnimViewLayout> {
     await m.ueMgr.play(UE.UE_ANI_GENE_FINGERPRINT, ui.Ue_Finger, { x: 10, y: 10 });
     if (!this.isShow()) return;
     ui.win_finger.visible = false;
-    void tween.to(ui.mask_box1, { y: upperDoor }, doorTime);
-    await tween.to(ui.mask_box2, { y: lowerDoor }, doorTime).ended;
+    void tween.to(ui.mask_box1, { y: -ui.mask_box1.height }, doorTime);
+    await tween.to(ui.mask_box2, { y: ui.height }, doorTime).ended;
     ui.fingerprint.visible = false;
     ui.main_pop.visible = true;
     const middle = { x: 0, y: 0 };

@@ -1,7 +1,7 @@
-import { Box, type Node, stage } from '#engine';
+import { Box, type Node } from '#engine';
 import type { ILayer } from '#src/Torv/TorvCore/LayerMgr/LayerMgr';
 
-/** One layer; touches where it is empty reach the layers below. */
+/** One layer, always as large as its root; touches where it is empty reach the layers below. */
 export class LLayer extends Box implements ILayer {
   private root: Node | null = null;
 
@@ -11,8 +11,7 @@ export class LLayer extends Box implements ILayer {
   ) {
     super();
     this.name = name;
-    this.width = stage.width;
-    this.height = stage.height;
+    this.left = this.right = this.top = this.bottom = 0;
     this.hit = 'through';
   }
 

@@ -1,8 +1,8 @@
 import type { Node } from '#engine';
 import { stack } from '../../kit/frame';
+import { meeting } from '../../kit/meeting';
 import { show } from '../../kit/show';
 import { thing } from '../../kit/things';
-import { meeting } from '../NeutralCopy/NeutralCopyBattleView';
 
 const rank = (place: number, name: string, hurt: string) => ({
   txt_rank: String(place),

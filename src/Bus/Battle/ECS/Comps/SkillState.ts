@@ -38,6 +38,8 @@ export interface ISkillAnimData {
   /** Names of effects, joined by commas. */
   readonly preloadRess?: string;
   readonly effectTimeLine?: readonly IEffectItem[];
+  /** Row of `cfg_mode`: a drone beside the caster shows all this, while he goes on. */
+  readonly flier?: number;
 }
 
 /** A skill of one fighter: its row, with what changes in a fight. Times are in ms but for `gcd`. */

@@ -33,7 +33,9 @@ export function playClip(anim: AnimComp, mount: MountShowComp | undefined, node:
     AnimComp.setAnimType(anim, anim.idleType);
     return;
   }
-  for (const extra of node.extD3CacheMap.values()) if (extra instanceof AnimModelCtrl) join(extra, animName);
+  for (const extra of node.extD3CacheMap.values()) {
+    if (extra instanceof AnimModelCtrl && !extra.actsAlone) join(extra, animName);
+  }
   anim.lastAnimName = animName;
   if (anim.endAnimName === animName) anim.endAnimName = '';
 }
@@ -47,12 +49,15 @@ function end(anim: AnimComp): void {
   anim.endAnimName = animName;
 }
 
+/** What somebody does who only stands there, in a fight or outside. */
+const standing: readonly string[] = [AnimType.freeidle, AnimType.idle];
+
 /** Has the mount stand or run; answers what its rider does meanwhile. */
 function playRiding(name: string, mount: MountShowComp, node: LECSNode): string {
-  if (name !== AnimType.freeidle && name !== AnimType.run) return name;
   const runs = name === AnimType.run;
   node.playMountAnim(runs ? AnimType.run : AnimType.idle);
-  return runs ? mount.rideMountRunAnim : mount.rideMountIdleAnim;
+  if (runs) return mount.rideMountRunAnim;
+  return standing.includes(name) ? mount.rideMountIdleAnim : name;
 }
 
 /** A wing that has such a clip plays it too; else it idles. */

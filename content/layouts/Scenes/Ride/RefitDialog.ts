@@ -1,0 +1,18 @@
+import { box, color, cover, emptyNote, heading, image, label, list, popWindow, ui, view } from '../../kit';
+
+/** A part with its level and what it gives. */
+const part = box('', { width: 560, height: 76 }, [
+  image('', ui.row, { left: 0, right: 0, top: 0, bottom: 0 }),
+  heading('', '', { name: 'name', left: 24, centerY: 0, fontSize: 26 }),
+  label('', '', { name: 'level', left: 112, centerY: 0, fontSize: 24 }),
+  label('', '', { name: 'gain', right: 24, centerY: 0, fontSize: 24, color: color.gain }),
+]);
+
+/** All that one hero has refitted. */
+export default view([
+  cover('UImask'),
+  popWindow('popView', { title: '改装总览', close: 'icon_close', width: 624, height: 832 }, [
+    list('engineList', part, { left: 32, top: 108, width: 560, height: 692, gapY: 12 }),
+    emptyNote('nothing', '还没有改装过的部位', { centerX: 0, centerY: 20 }),
+  ]),
+]);

@@ -1,0 +1,23 @@
+import { box, caption, color, cover, image, node, primaryButton, title, view } from '../../kit';
+
+const model = {
+  path: 'Bus/Common/UID3ModelShowComp',
+  props: { renderTarget: { ref: 'mount_texture' }, enableCtrlModel: true, turn: -38 },
+};
+
+/** The garage door is up, and a new mount stands before it. */
+export default view([
+  cover('UImask'),
+  box('img_bg', { left: 0, right: 0, top: 0, bottom: 0, hit: 'area' }),
+  box('', { centerX: 0, centerY: 0, width: 750, height: 880, hit: 'through' }, [
+    image('', 'uiRes/ride/garage.png', { left: 0, top: 150, hit: 'through' }),
+    node('Shape', '', { color: color.amber, left: 0, top: 148, width: 750, height: 3, hit: 'through' }),
+    node('Shape', '', { color: color.amber, left: 0, top: 766, width: 750, height: 3, hit: 'through' }),
+    caption('', '新 座 驾', { centerX: 0, top: 24, fontSize: 28, color: color.gold }),
+    title('txt_name', '', { centerX: 0, top: 68, fontSize: 52 }),
+    box('hero_show_box', { left: 0, right: 0, top: 244, height: 500, scripts: [model] }, [
+      image('mount_texture', '', { centerX: 0, centerY: 10, width: 800, height: 800, hit: 'through' }),
+    ]),
+    primaryButton('btn_ok', '确 定', { centerX: 0, top: 796, width: 290, height: 84 }),
+  ]),
+]);

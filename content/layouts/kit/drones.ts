@@ -1,0 +1,70 @@
+import type { LayoutNode } from '#engine';
+import { ui } from '../../art/ui';
+import { box, image } from './boxes';
+import { grid } from './lists';
+import { node } from './node';
+import { chosenFrame, redDot } from './signs';
+import { heading, label, number } from './texts';
+
+/** A drone to choose, with the rail on which it waits. */
+const drone = box('', { width: 96, height: 96, hit: 'area' }, [
+  image('', ui.emptyCell, { name: 'itemQuality', left: 0, right: 0, top: 0, bottom: 0 }),
+  image('', '', { name: 'itemIcon', left: 8, right: 8, top: 6, bottom: 10 }),
+  image('', '', { name: 'slotSort', left: 4, top: 4, width: 30, height: 30 }, [
+    number('', '', { name: 'slotNum', centerX: 0, centerY: 0 }),
+  ]),
+  chosenFrame('', { name: 'selectFrame', left: 0, right: 0, top: 0, bottom: 0 }),
+  redDot('', { name: 'itemRedDot', right: 0, top: 0 }),
+]);
+
+const turn = (ref: string, side: { left: number } | { right: number }) =>
+  node('Button', ref, { top: 156, width: 44, height: 84, ...side }, [
+    image('', 'uiRes/common2/ty_btn_arrow_01.png', {
+      name: 'skin',
+      anchorX: 0.5,
+      anchorY: 0.5,
+      x: 22,
+      y: 42,
+      scaleX: 'left' in side ? -1 : 1,
+    }),
+  ]);
+
+const model = {
+  path: 'Bus/Common/UID3ModelShowComp',
+  props: {
+    renderTarget: { ref: 'model_texture' },
+    enableCtrlModel: true,
+    cameraPos: [0.1, 1, 7.5],
+    cameraField: 35,
+  },
+};
+
+/** All drones, and the chosen one in the tube through which they leave, with its name and `state` below it. */
+export const droneStage = (picture: string, state: string): LayoutNode[] => [
+  image('', picture, { left: 0, top: 252, hit: 'through' }),
+  turn('leftArrow', { left: 16 }),
+  grid('childBoxList', drone, {
+    left: 72,
+    top: 148,
+    width: 606,
+    height: 100,
+    repeatY: 1,
+    gapX: 6,
+    scroll: 'horizontal',
+  }),
+  turn('rightArrow', { right: 16 }),
+  box('box_model', { left: 0, right: 0, top: 298, height: 430, scripts: [model] }, [
+    image('model_texture', '', { centerX: 0, centerY: 8, width: 1240, height: 1240, hit: 'through' }),
+  ]),
+  image('', ui.pill, { left: 24, top: 268, width: 380, height: 60 }, [
+    heading('label_name', '', { left: 20, centerY: 0 }),
+    label(state, '', { right: 20, centerY: 0, fontSize: 22 }),
+  ]),
+  node('Button', 'helpBtn', { right: 24, top: 264, width: 76, height: 76 }, [
+    image('', 'uiRes/common2/icon_help.png', { centerX: 0, centerY: 0, width: 40, height: 40 }),
+  ]),
+];
+
+/** What a drone gives all heroes. Records fill `name` and `add`. */
+export const droneGain = (children: readonly LayoutNode[], width: number): LayoutNode =>
+  box('', { width, height: 38 }, children);

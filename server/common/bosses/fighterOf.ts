@@ -1,0 +1,17 @@
+import type { Game } from '../../game/Game';
+import { currentTitles } from '../titles';
+
+/** A player who fights, as others see him: his leader stands for him. */
+export function fighterOf(game: Game, play_id: number) {
+  const player = game.players.get(play_id);
+  const title = player && game.st.table.cfg_title.rows.get(String(currentTitles(player).shown));
+  const [leader] = player?.heroes ?? [];
+  return {
+    play_id,
+    nickname: player?.nickname ?? '',
+    guild: '',
+    title: title?.title_path ?? '',
+    hero_id: leader?.hero_id ?? 0,
+    hero_grade: leader?.grade ?? 0,
+  };
+}

@@ -1,0 +1,129 @@
+import { diamonds } from '../../../content/tables/kit/goods';
+import { pay } from '../../common/purse';
+import { takeStack } from '../../common/stacks';
+import type { Client } from '../../game/Client';
+import { ErrorCode, Refusal } from '../../game/ErrorCode';
+import type { Feature } from '../../game/Feature';
+import type { Game } from '../../game/Game';
+import { amount, given } from '../../game/given';
+import { part } from '../../game/part';
+import { gatherRacers, looksAt } from '../../people/racers';
+import { type Den, Dens } from './Dens';
+import { addEntries, buyEntry, entriesLeft, instance } from './entries';
+
+declare module '../../game/part' {
+  interface PlayerParts {
+    /** Neutral bosses of whose return the player wants to hear. */
+    followedNeutral: number[];
+  }
+}
+
+const followed = part('followedNeutral', []);
+
+/** Row of `cfg_inspire`. */
+const inspireRow = 5;
+/** The item that lets a player in once more. */
+const ticket = 20064;
+
+const all = new WeakMap<Game, Dens>();
+
+function densOf({ game }: Pick<Client, 'game'>): Dens {
+  const dens = all.get(game) ?? new Dens(game, (den) => tellFollowers(game, den));
+  all.set(game, dens);
+  return dens;
+}
+
+/** Bosses that everybody hits at once: whoever does most gets most. */
+export default {
+  opens: { 391801: [10180004, 10180005, 10180010] },
+  handlers: {
+    10180001: (_, client) => {
+      looksAt(client);
+      return {
+        ...entriesLeft(client),
+        boss_msg_list: [...densOf(client).of(client).values()].map((den) => entryOf(client, den)),
+      };
+    },
+
+    10180002: ({ fuben_id }, client) => {
+      const { row } = densOf(client).denOf(client, fuben_id);
+      const list = followed(client.player);
+      const place = list.indexOf(row.id);
+      if (place < 0) list.push(row.id);
+      else list.splice(place, 1);
+      return {};
+    },
+
+    10180003: ({ fuben_id }, client) => ({
+      inspire: densOf(client).denOf(client, fuben_id).boss.inspires(client.player.role_id),
+    }),
+
+    10180004: ({ fuben_id }, client) => {
+      const { boss } = densOf(client).denOf(client, fuben_id);
+      const { role_id } = client.player;
+      if (!boss.squads.has(role_id)) throw new Refusal(ErrorCode.BOSS_FALLEN);
+      const { inspire1 = [] } = client.game.st.getInspireData(inspireRow) ?? {};
+      const [, price] = inspire1[boss.inspires(role_id)] ?? [];
+      if (price === undefined) throw new Refusal(ErrorCode.HIGHEST);
+      pay(client, [[diamonds, price]], boss.entries(role_id));
+      return { inspire: boss.inspire(role_id) };
+    },
+
+    10180005: ({ fuben_id, is_open_vip_challage }, client) =>
+      densOf(client).enter(client, fuben_id, is_open_vip_challage),
+
+    10180006: (_, client) => {
+      densOf(client).leave(client);
+      return {};
+    },
+
+    10180010: (_, client) => {
+      buyEntry(client);
+      const { buy_num, surplus_num } = entriesLeft(client);
+      return { buy_num, surplus_num };
+    },
+
+    10030009: given({ use_num: amount }, ({ id, use_num }, client) => {
+      if (takeStack(client, id, use_num).base_id !== ticket) throw new Refusal(ErrorCode.NOT_TO_USE);
+      addEntries(client, use_num);
+      return {};
+    }),
+  },
+
+  entersMap: (client) => densOf(client).leave(client),
+  // whoever comes anew stands in the field
+  welcome(client) {
+    const dens = densOf(client);
+    dens.of(client);
+    dens.leave(client);
+  },
+
+  everySecond(game) {
+    const dens = densOf({ game });
+    dens.everySecond();
+    gatherRacers(game, dens, (self, copy) => void self.ask(10180005, { fuben_id: copy }));
+  },
+} satisfies Feature;
+
+function entryOf({ player }: Client, { row: { id }, boss }: Den) {
+  const { away, monster: boss_id, life: boss_init_hp, now, squads } = boss;
+  return {
+    id,
+    boss_id,
+    focus_falg: Number(followed(player).includes(id)),
+    team_num: squads.size,
+    boss_init_hp,
+    boss_now_hp: away > 0 ? 0 : now,
+    cool_time: away,
+    is_joined: boss.entries(player.role_id) > 0,
+  };
+}
+
+function tellFollowers(game: Game, { row: { id }, server_id }: Den): void {
+  for (const client of game.clients) {
+    if (client.role_id === undefined || client.player.server_id !== server_id) continue;
+    if (followed(client.player).includes(id)) {
+      client.push(10180007, { fuben_id: id, fuben_type: instance });
+    }
+  }
+}

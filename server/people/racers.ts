@@ -1,0 +1,104 @@
+import type { LiveBoss } from '../common/bosses/LiveBoss';
+import { isBusy } from '../common/busy';
+import { pick } from '../common/chance';
+import { needCompany } from '../common/company';
+import { socialOf } from '../common/social';
+import { heroesFrom } from '../common/standing';
+import type { Client } from '../game/Client';
+import { now } from '../game/clock';
+import type { Game } from '../game/Game';
+import type { PlayerRecord } from '../game/PlayerRecord';
+import { remember } from './memories';
+import { Person } from './Person';
+
+/** A boss that everybody hits at once. */
+interface Race {
+  readonly row: { readonly id: number; readonly lvl_limit: readonly number[] };
+  readonly server_id: number;
+  readonly boss: LiveBoss;
+}
+
+/** Seconds between two who come. */
+const pauses = [4, 14] as const;
+/** People who are there before the player, and all who fight. */
+const [before, all] = [3, 6];
+/** Of so many nearest in fight power one comes. */
+const nearest = 10;
+/** Seconds for which somebody who has asked for the list twice is looking at it. */
+const glance = 3;
+
+/** When each player last asked for the list, and whether he had just done so. */
+const looks = new WeakMap<Client, { readonly at: number; readonly isAgain: boolean }>();
+/** When the next one may come to a boss. */
+const calls = new WeakMap<LiveBoss, number>();
+
+/** Notes that a player has asked for the list of bosses: its page does so each second. */
+export function looksAt(client: Client): void {
+  const last = looks.get(client)?.at ?? 0;
+  looks.set(client, { at: now(), isAgain: now() - last <= glance });
+}
+
+/** Has people come to the bosses that players fight or look at, one after the other. */
+export function gatherRacers(
+  game: Game,
+  races: Iterable<Race>,
+  enter: (self: Person, copy: number) => void,
+): void {
+  const list = [...races];
+  for (const client of game.clients) {
+    if (client instanceof Person || client.role_id === undefined) continue;
+    const { player, role_id } = client;
+    const own = list.find(({ boss }) => boss.squads.has(role_id));
+    const race = own ?? (isLooking(client) ? bestFor(player, list) : undefined);
+    if (!race || race.boss.squads.size >= (own ? all : before)) continue;
+    if (now() < (calls.get(race.boss) ?? 0)) continue;
+    const [from, to] = pauses;
+    calls.set(race.boss, now() + from + Math.random() * (to - from));
+    const able = whoCan(game, race);
+    if (race.boss.squads.size + able.length < all) needCompany(client, all);
+    const person = pick(closest(player, able));
+    if (person) person.soon(0, 1, () => enter(person, race.row.id));
+  }
+}
+
+/** Has people remember the players with whom they have brought a boss down. */
+export function rememberRace(game: Game, there: readonly number[]): void {
+  const clients = there.flatMap((role_id) => game.clientOf(role_id) ?? []);
+  const people = clients.filter((client) => client instanceof Person);
+  const players = clients.filter((client) => !(client instanceof Person));
+  for (const { player: self } of people) {
+    for (const { player } of players) remember(game, self.role_id, player.role_id, 'together');
+  }
+}
+
+function isLooking(client: Client): boolean {
+  const { at = 0, isAgain = false } = looks.get(client) ?? {};
+  return isAgain && now() - at <= glance;
+}
+
+/** The highest boss that he can fight. The last one that stands is left for him. */
+function bestFor(player: PlayerRecord, races: readonly Race[]): Race | undefined {
+  const standing = races.filter(
+    ({ boss, server_id, row }) =>
+      server_id === player.server_id && boss.away === 0 && meets(player, row.lvl_limit),
+  );
+  return standing.length > 1 ? standing.at(-1) : undefined;
+}
+
+const meets = (player: PlayerRecord, [heroes = 0, level = 0]: readonly number[]): boolean =>
+  heroesFrom(player, level) >= heroes;
+
+function whoCan(game: Game, { server_id, row }: Race): Person[] {
+  return [...game.clients]
+    .filter((client) => client instanceof Person)
+    .filter((client) => client.role_id !== undefined && !isBusy(client))
+    .filter(({ player }) => player.server_id === server_id && meets(player, row.lvl_limit));
+}
+
+/** His friends among them, and those who are about as strong as he is. */
+function closest(player: PlayerRecord, people: readonly Person[]): Person[] {
+  const { friends } = socialOf(player);
+  const distance = ({ player: { role_id, fighting } }: Person): number =>
+    friends.includes(role_id) ? 0 : Math.abs(fighting - player.fighting);
+  return [...people].sort((a, b) => distance(a) - distance(b)).slice(0, nearest);
+}

@@ -1,0 +1,157 @@
+import { realClock } from '#engine';
+import { ECopy } from '#src/Const/ECopy';
+import { Toast } from '#src/core/utils/Toast';
+import type { AppModule } from '#src/Torv/TorvCore/Module';
+import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
+import { explain } from '#src/Torv/TorvCore/Net/explain';
+import { hear } from '#src/Torv/TorvCore/Net/hear';
+import { tell } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { bossCopyType } from '../BossCommon/BossCommonModule';
+import { onceOpen } from '../Common/opening/onceOpen';
+import { watchDot } from '../Common/opening/watchDot';
+import { addTab } from '../CommonBg/addTab';
+import { inspireRow, ticket } from './NeutralConst';
+import { NeutralFight } from './NeutralFight';
+import { NeutralModel } from './NeutralModel';
+import { NeutralCopySelectView } from './view/NeutralCopySelectView';
+
+/** Its page in `cfg_uiview`, and its button on the main screen. */
+const [view, button] = [391801, 303];
+/** ms until the player reads what an inspire has cost, and ms between two that are bought by themselves. */
+const [costDelay, pace] = [300, 1000];
+
+/** Neutral bosses: whoever hurts them most gets most. */
+export class NeutralModule extends NeutralModel implements AppModule {
+  static readonly _name = 'neutral_m';
+  readonly fight = new NeutralFight(() => this.goHome());
+  /** Inspires bought for the present life of each boss, by copy. */
+  readonly inspireMap = new Map<number, number>();
+  private stopHearing = (): void => {};
+
+  start(): void {}
+
+  afterStart(): void {
+    const isShowDot = (): boolean => this.showRedDot();
+    const icon = 'uiRes/common-tabs-icon/icon_sys_zhongliboss.png';
+    onceOpen(
+      view,
+      () => {
+        addTab(bossCopyType, NeutralCopySelectView, '战力训练', icon, { isShowDot });
+        watchDot(button, this.list.changed);
+      },
+      this,
+    );
+    m.bossCommon_m.serve(ECopy.NeutralBoss, { inspire: () => this.inspire() });
+  }
+
+  /** Hears after the login which followed bosses are back. */
+  receiveBossRebirth(): void {
+    this.stopHearing();
+    this.stopHearing = hear(10180007, ({ fuben_id, fuben_type }) => {
+      const goTo = () => this.showCopySelectViewBycopyId(fuben_id);
+      void m.bossCommon_m.addOneBossRelifeUI(fuben_id, fuben_type, goTo);
+    });
+  }
+
+  showCopySelectView(): Promise<void> {
+    return m.common_tab.showETabViewByType(bossCopyType, NeutralCopySelectView._name);
+  }
+
+  /** Opens the list with the row of a boss. */
+  async showCopySelectViewBycopyId(selectCopyId: number): Promise<void> {
+    await this.showCopySelectView();
+    if (m.uiMgr.isShowing(NeutralCopySelectView)) m.uiMgr.updateUI(NeutralCopySelectView, { selectCopyId });
+  }
+
+  showRedDot(): boolean {
+    return (this.list.known()?.surplus_num ?? 0) > 0;
+  }
+
+  /** Leads into the fight; who has been there in the boss's present life needs no entry. */
+  async challenge(copy: number): Promise<Answer<unknown> | undefined> {
+    const answer = await this.fight.enter(copy, this.entries.several > 1);
+    if (answer?.ok) void this.encourage();
+    return answer;
+  }
+
+  /** Offers one more entry, for a ticket if there is one, or for diamonds. */
+  async popupBuyDialog(): Promise<void> {
+    const answer = await this.list.load();
+    explain(answer);
+    if (!answer.ok) return;
+    const { surplus_num, total_num } = answer.data;
+    if (surplus_num >= total_num) tell('挑战次数已满, 无需购买');
+    else if (m.bag_m.checkItemExitByTabId(ticket)) this.offerTicket();
+    else await this.offerEntry();
+  }
+
+  /** Opens what sells inspires. */
+  showInspire(): Promise<void> {
+    const { copy } = this.fight.race;
+    return m.bossCommon_m.showInspire(this.inspireMap.get(copy) ?? 0, ECopy.NeutralBoss);
+  }
+
+  private offerTicket(): void {
+    void m.common_tips.showTipsDialog({
+      title: '温馨提示',
+      content: '是否消耗挑战券，增加挑战次数？',
+      sureBtn: { btnName: '确定', cb: () => void this.useTicket() },
+      cancelBtn: { btnName: '取消', cb: () => void this.offerEntry() },
+    });
+  }
+
+  private async useTicket(): Promise<void> {
+    const [stack] = m.bag_m.getItemIdsByTabId(ticket) ?? [];
+    if (stack === undefined) return;
+    const { ok } = await m.bag_m.model.usePropProto(stack, 1);
+    if (ok) Toast.Show('挑战券使用成功！');
+    await this.list.load();
+  }
+
+  private async offerEntry(): Promise<void> {
+    if (await this.entries.offer()) Toast.Show('购买成功！');
+  }
+
+  /** Buys an inspire for the present fight. */
+  private async inspire(): Promise<Answer<unknown>> {
+    const { copy, changed } = this.fight.race;
+    const answer = await ask(10180004, { fuben_id: copy });
+    explain(answer);
+    if (!answer.ok) return answer;
+    const { inspire } = answer.data;
+    this.inspireMap.set(copy, inspire);
+    Toast.Show('鼓舞成功！');
+    const [, price = 0] = m.st.getInspireData(inspireRow)?.inspire1?.[inspire - 1] ?? [];
+    const cost = price * (m.vip.getTimesChallengeStatus(ECopy.NeutralBoss) || 1);
+    realClock.once(costDelay, this, () => Toast.Show(`消耗钻石${cost}`));
+    changed.dispatch();
+    m.bossCommon_m.updateInspire(inspire, ECopy.NeutralBoss);
+    return answer;
+  }
+
+  /** Learns what was bought before, and buys what the player has set for his VIP grade, as long as he is there. */
+  private async encourage(): Promise<void> {
+    const { fight } = this;
+    const { race } = fight;
+    const isThere = (): boolean => fight.isOn && fight.race === race;
+    const answer = await ask(10180003, { fuben_id: race.copy });
+    if (answer.ok) this.inspireMap.set(race.copy, answer.data.inspire);
+    race.changed.dispatch();
+    const { isAutoAction = false, percent = 0 } = this.entries.autoInspire ?? {};
+    for (let left = isAutoAction ? percent : 0; left > 0; left--) {
+      await new Promise<void>((go) => realClock.once(pace, {}, go));
+      if (!isThere() || !(await this.inspire()).ok) return;
+    }
+  }
+
+  private async goHome(): Promise<void> {
+    await m.main_m.showMainScene();
+    await this.showCopySelectView();
+  }
+}
+
+declare global {
+  interface Registry {
+    neutral_m: NeutralModule;
+  }
+}

@@ -1,0 +1,7 @@
+import type { Feature } from '#src/features';
+import { NeutralModule } from './NeutralModule_torv';
+
+export default {
+  modules: [NeutralModule],
+  afterLogin: { 'neutral_m.receiveBossRebirth': () => m.neutral_m.receiveBossRebirth() },
+} satisfies Feature;

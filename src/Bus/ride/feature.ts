@@ -1,0 +1,4 @@
+import type { Feature } from '#src/features';
+import { RideModule } from './RideModule_torv';
+
+export default { modules: [RideModule] } satisfies Feature;

@@ -1,0 +1,26 @@
+import { partCount } from '#src/Bus/ride/ladders';
+import { mountKey, mountLevels } from '../../../content/tables/kit/mounts';
+import type { Newcomer } from './Newcomer';
+import { takes } from './takes';
+
+const mountKeys = mountLevels.map((_, i) => mountKey(i + 1));
+
+/** Starts the mounts whose keys he has, and learns to drive them. */
+export function learnDriving(me: Newcomer): boolean {
+  let did = false;
+  for (const { id, base_id } of [...me.player.bag]) {
+    if (mountKeys.includes(base_id) && me.ask(10030008, { id, use_num: 1 })) did = me.spend(takes.claiming);
+  }
+  while (me.ask(10170004, {})) did = me.spend(takes.learning);
+  return did;
+}
+
+export function refitMounts(me: Newcomer): boolean {
+  let did = false;
+  for (const { id: hid } of me.player.heroes) {
+    for (let part = 1; part <= partCount; part++) {
+      while (me.ask(10170006, { hid, part })) did = me.spend(takes.learning);
+    }
+  }
+  return did;
+}

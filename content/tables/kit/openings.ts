@@ -16,6 +16,7 @@ import {
   shards,
   tapes,
 } from './goods';
+import { gearItem } from './growth';
 import { guides } from './guidance';
 import { mountKey } from './mounts';
 
@@ -131,6 +132,33 @@ export const openings: readonly Opening[] = [
     count: 1,
     view: 391102,
     award_item: passes.map((pass) => [pass, 1]),
+  },
+  {
+    id: 311133,
+    level: 13,
+    mis_name: '老铁的旧货',
+    mis_goal: '角色达到13级',
+    deed: Deed.level,
+    count: 13,
+    award_item: [[gearItem(2, 3, 2), 3]],
+  },
+  {
+    id: 311136,
+    level: 13,
+    mis_name: '三顶换一顶',
+    mis_goal: '合成1次',
+    deed: Deed.craft,
+    count: 1,
+    view: 391201,
+  },
+  {
+    id: 311143,
+    level: 14,
+    mis_name: '炉子热了',
+    mis_goal: '打造1件武器或首饰',
+    deed: Deed.forge,
+    count: 1,
+    view: 391204,
   },
   {
     id: 311153,

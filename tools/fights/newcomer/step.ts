@@ -1,5 +1,5 @@
 import { fight, fightQuickly, goOn, race, spar } from './fights';
-import { melt, strengthen, wear } from './gear';
+import { craft, melt, strengthen, wear } from './gear';
 import { growGenes } from './genes';
 import { claim, followTasks, openBox } from './goals';
 import { learnTactics, learnTalents, raise, recruit, refineBlood, takeReagents } from './heroes';
@@ -19,6 +19,7 @@ const deeds: readonly (readonly [level: number, deed: (me: Newcomer) => boolean]
   [1, raise],
   [1, wear],
   [4, strengthen],
+  [13, craft],
   [6, melt],
   [16, fightQuickly],
   [17, learnTalents],

@@ -8,6 +8,7 @@ export const takes = {
   raising: 1,
   strengthening: 1,
   melting: 8,
+  crafting: 8,
   claiming: 5,
   recruiting: 40,
   learning: 1,

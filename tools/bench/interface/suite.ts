@@ -41,6 +41,15 @@ export default async function measureInterface(bench: Bench): Promise<void> {
     baseline: [alone, 'answers'],
     limit: 1.5,
   });
+  const crafts = await bench.open('interface/crafts.html');
+  const without = await bench.open('interface/crafts.html?alone');
+  await bench.compare({
+    name: 'the bag changes, all recipes watched, to none',
+    ours: [crafts, 'change'],
+    baseline: [without, 'change'],
+    limit: 2,
+  });
+  await measureFrames(bench, 'crafts', 'visits', 'all recipes of gear open');
   await measureFrames(bench, 'genes', 'visits', 'a page of the genes opens');
   await measureFrames(bench, 'window', 'visit', 'a page opens in its window');
   await measureFrames(bench, 'bag', 'push', 'the open bag takes 1,000 items');

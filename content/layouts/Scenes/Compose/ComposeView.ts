@@ -27,6 +27,7 @@ const category = box('', { width: 702, height: 61 }, [
 /** The recipes of one kind. */
 export default page([
   box('main_box', { left: 0, right: 0, top: 0, bottom: 0, hit: 'through' }, [
-    list('parentList', category, { left: 24, top: 112, width: 702, bottom: 128, gapY: 0 }),
+    // an open category is longer than the page: more than two are never in sight
+    list('parentList', category, { left: 24, top: 112, width: 702, bottom: 128, gapY: 0, repeatY: 1 }),
   ]),
 ]);

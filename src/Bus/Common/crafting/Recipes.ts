@@ -11,10 +11,13 @@ export interface Category {
 
 /** What the player can make, and for what he has all that it takes. */
 export class Recipes {
-  /** For each recipe whether it can be made now, until something changes. */
+  /** For each recipe whether it can be made now, until something changes that it takes. */
   private readonly ready = new Map<number, boolean>();
+  private readonly tabs = new Map<number, readonly Category[]>();
+  /** For each item the recipes that take it. */
+  private users: Map<number, number[]> | undefined;
   /** How often each recipe that the server names has been made. */
-  private times: ReadonlyMap<number, number> | undefined;
+  private times: ReadonlyMap<number, number> = new Map();
   /** How many of each piece heroes wear. */
   private worn: Map<number, number> | undefined;
 
@@ -23,34 +26,39 @@ export class Recipes {
     private readonly list: Held<10060009>,
     private readonly showsAll: boolean,
   ) {
-    list.changed.add(this.forget, this);
+    list.changed.add(this.takeList, this);
   }
 
   /** The categories of a tab, in the order of its page. */
-  of(tab: number): Category[] {
-    const { table } = m.st;
-    return m.st
-      .getComposeAllDataByTypeId(tab)
-      .map((row) => ({
-        row,
-        recipes: row.group_id.flatMap((id) => {
-          const recipe = table.cfg_compound.rows.get(String(id));
-          return recipe && (this.showsAll || this.made(id) !== undefined) ? recipe : [];
-        }),
-      }))
-      .filter(({ recipes }) => this.showsAll || recipes.length > 0);
+  of(tab: number): readonly Category[] {
+    // whoever looks at them first has them asked for
+    this.list.known();
+    let categories = this.tabs.get(tab);
+    if (!categories) {
+      categories = m.st
+        .getComposeAllDataByTypeId(tab)
+        .map((row) => ({ row, recipes: row.group_id.flatMap((id) => this.shown(id)) }))
+        .filter(({ recipes }) => this.showsAll || recipes.length > 0);
+      this.tabs.set(tab, categories);
+    }
+    return categories;
   }
 
-  /** Something was gained, spent or worn: what could be made has to be found out anew. */
+  /** Money has changed, or what heroes wear: what can be made has to be found out anew. */
   forget(): void {
     this.ready.clear();
-    this.times = undefined;
     this.worn = undefined;
+  }
+
+  /** The same for what takes some of these items. */
+  forgetItems([items]: readonly [items: readonly number[]]): void {
+    this.users ??= usersOf(m.st.table.cfg_compound.rows.values());
+    for (const item of items) for (const id of this.users.get(item) ?? []) this.ready.delete(id);
   }
 
   /** Whether a recipe hasn't been made as often as it can be. */
   isLeft({ id, max }: IT_compound): boolean {
-    return !max || this.listed.size === 0 || (this.made(id) ?? max) < max;
+    return !max || this.times.size === 0 || (this.times.get(id) ?? max) < max;
   }
 
   /** Whether the player has all that a recipe takes. */
@@ -70,6 +78,20 @@ export class Recipes {
     );
   }
 
+  private takeList(): void {
+    const { compound_list = [] } = this.list.value ?? {};
+    this.times = new Map(
+      compound_list.map(({ small_card_id, compound_times }) => [small_card_id, compound_times]),
+    );
+    this.tabs.clear();
+    this.ready.clear();
+  }
+
+  private shown(id: number): IT_compound[] {
+    const recipe = m.st.table.cfg_compound.rows.get(String(id));
+    return recipe && (this.showsAll || this.times.has(id)) ? [recipe] : [];
+  }
+
   private hasMaterial({ equipments = [], props = [], cost, choose_wear }: IT_compound): boolean {
     if (equipments.length + props.length === 0) return false;
     const countOf = (item: number): number =>
@@ -87,16 +109,14 @@ export class Recipes {
     }
     return this.worn.get(item) ?? 0;
   }
+}
 
-  private made(id: number): number | undefined {
-    return this.listed.get(id);
+function usersOf(recipes: Iterable<IT_compound>): Map<number, number[]> {
+  const users = new Map<number, number[]>();
+  for (const { id, equipments = [], props = [] } of recipes) {
+    for (const item of new Set([...equipments.flat(), ...props.map(([prop]) => prop)])) {
+      users.set(item, [...(users.get(item) ?? []), id]);
+    }
   }
-
-  private get listed(): ReadonlyMap<number, number> {
-    const { compound_list = [] } = this.list.known() ?? {};
-    this.times ??= new Map(
-      compound_list.map(({ small_card_id, compound_times }) => [small_card_id, compound_times]),
-    );
-    return this.times;
-  }
+  return users;
 }

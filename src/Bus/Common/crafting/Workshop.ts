@@ -132,10 +132,12 @@ export abstract class Workshop {
 
   /** Has dots and pages follow whatever decides about what can be made. */
   protected watch(button: number): void {
-    const { bag_m, YMain, equip_m, role_m } = m;
-    const causes = [bag_m.item_num_change, YMain.coinItemChange, equip_m.equip_change, role_m.roleDataChange];
-    for (const signal of causes) signal.add(this.recipes.forget, this.recipes);
-    watchDot(button, this.list.changed, ...causes);
+    const { recipes } = this;
+    const { item_num_change } = m.bag_m;
+    const others = [m.YMain.coinItemChange, m.equip_m.equip_change, m.role_m.roleDataChange];
+    item_num_change.add(recipes.forgetItems, recipes);
+    for (const signal of others) signal.add(recipes.forget, recipes);
+    watchDot(button, this.list.changed, item_num_change, ...others);
   }
 
   /** Whether something is missing, of which the player hears. */

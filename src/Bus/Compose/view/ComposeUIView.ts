@@ -64,7 +64,7 @@ export class ComposeUIView extends LiveView<ComposeViewLayout> {
   }
 
   override afterHide(): void {
-    m.uiMgr.hideUI(ComposeBenchUIView);
+    if (m.uiMgr.isShowing(ComposeBenchUIView)) m.uiMgr.hideUI(ComposeBenchUIView);
     super.afterHide();
   }
 

@@ -114,7 +114,7 @@ export abstract class ForgePage extends LiveView<ComposeForgeJeweleryViewLayout>
     ui.maxLabel.visible = !isLeft;
   }
 
-  private get categories(): Category[] {
+  private get categories(): readonly Category[] {
     return m.composeForge_m.recipes.of(this.type);
   }
 

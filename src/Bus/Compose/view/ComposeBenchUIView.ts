@@ -149,3 +149,9 @@ export class ComposeBenchUIView extends PopupView<ComposeBenchViewLayout> {
     return answer;
   }
 }
+
+declare global {
+  interface Views {
+    ComposeBenchUIView: ComposeBenchUIView;
+  }
+}

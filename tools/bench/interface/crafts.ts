@@ -93,7 +93,10 @@ window.measurements = {
   change: () =>
     repeat(30, () => {
       left = 150 - left;
-      m.bag_m.gainAllItems([vorlane_pt.Pt_GoodsMsg.create({ id: 1, base_id: alloy, num: left })], Location.bag);
+      m.bag_m.gainAllItems(
+        [vorlane_pt.Pt_GoodsMsg.create({ id: 1, base_id: alloy, num: left })],
+        Location.bag,
+      );
       frame();
     }),
   /** From another tab to the gear, with all its categories open. */

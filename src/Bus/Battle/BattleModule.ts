@@ -17,6 +17,7 @@ import { TaskFights } from './MainBattle/TaskFights';
 import { TimedFights } from './MainBattle/TimedFights';
 import { FightTurns } from './running/FightTurns';
 import type { FighterShares } from './running/healthShares';
+import { showFliers } from './show/fliers';
 import { BattleStunt } from './stunts/BattleStunt';
 import { BrushMonsterBattle } from './WaveFight/brush-monster-battle';
 
@@ -107,6 +108,8 @@ export class BattleModule extends Module {
   ) => this.cmdFightCtrl.startPvpFight(report, onEnd, onMoveEnd, onHp);
   readonly showCommandFight = () => this.cmdFightCtrl.showScene();
   readonly hideCommandFight = () => this.cmdFightCtrl.hideScene();
+  /** The drones of both sides; what they do counts all the same. */
+  readonly showDrones = (isShown: boolean) => showFliers(isShown);
   readonly stopCommandFight = (onStop?: () => void) => this.cmdFightCtrl.exitFight(onStop);
 
   // Bosses

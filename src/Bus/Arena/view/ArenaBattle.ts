@@ -96,6 +96,7 @@ export class ArenaBattle extends UIPanel<ArenaBattleLayout> {
 
   private handler_Assassin(): void {
     this.isHideAssassin = !this.isHideAssassin;
+    m.battle_m.showDrones(!this.isHideAssassin);
     this.UpdateAssassin();
   }
 

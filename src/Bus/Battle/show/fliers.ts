@@ -24,10 +24,11 @@ export function dismissFliers(): void {
 }
 
 /** The player may want to see the fighters alone; what drones do counts all the same. */
-export function showFliers(world: ECSWorld, isShown: boolean): void {
+export function showFliers(isShown: boolean): void {
   land();
   areShown = isShown;
-  callFliers(world, masters);
+  const { world } = m.ecsCtrl;
+  if (world) callFliers(world, masters);
 }
 
 /** The drone that shows a part of its master's skills, if it is to be seen. */

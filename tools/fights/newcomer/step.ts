@@ -30,7 +30,6 @@ const deeds: readonly (readonly [level: number, deed: (me: Newcomer) => boolean]
   [41, workOnSuits],
   [44, growStones],
   [49, refineArmour],
-  [57, refitMounts],
   [78, feedMachines],
   [57, refitMounts],
   [11, growGenes],

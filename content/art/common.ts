@@ -55,6 +55,7 @@ pictures('uiRes/common2', {
   ty_icon_lock: lock,
   ty_icon_add: add,
   ty_clip_select_01: selection(),
+  ty_lab_head: nobody,
   ty_btn_arrow_01: arrow(color.amber),
   ty_btn_arrow_02: arrow(color.edge),
   ty_btn_paging: plate(10, { fill: '#33240f', line: color.amber }),

@@ -1,3 +1,4 @@
+import { onPlan, plan } from '#src/Const/yardPlan';
 import { blurred, shine, stops } from './kit/atmosphere';
 import { progress } from './kit/controls';
 import { pictures } from './kit/Drawing';
@@ -90,24 +91,32 @@ pictures('uiRes/teamTrial', {
   ),
 });
 
-/** The yard from above, with its ways. */
+/** Where the exams stand in the yard, and the ring. */
+const stations = [-18, -6, 6, 18].map((x) => [x, 0]).concat([24, 12, 0, -12, -24].map((x) => [x, 17]));
+
+/** The yard from above, with the way from exam to exam. */
 const smallMap = () => {
-  const [w, h] = [230, 164];
-  const way = 'M10,150Q60,150 66,110T120,86Q170,84 168,48T216,20M66,110Q110,140 176,126';
-  const huts = [
-    [30, 40, 34, 20],
-    [96, 24, 26, 22],
-    [188, 70, 26, 30],
-    [104, 116, 30, 16],
-    [20, 82, 22, 22],
-  ].map(
-    ([x, y, a, b]) =>
-      `<rect x="${x}" y="${y}" width="${a}" height="${b}" fill="#2b3846" stroke="#5e7f9e" stroke-opacity="0.6"/>`,
-  );
+  const { width: w, height: h } = plan;
+  const point = ([x = 0, y = 0]: readonly number[]) => onPlan(x, y).map(Math.round).join(',');
+  const way = `M${[
+    [-18, -5],
+    [18, -5],
+    [27, 6],
+    [24, 12],
+    [-24, 12],
+  ]
+    .map(point)
+    .join('L')}`;
+  const places = stations.map((place) => {
+    const [x, y] = onPlan(place[0] ?? 0, (place[1] ?? 0) + 3);
+    return `<rect x="${x - 13}" y="${y - 9}" width="26" height="14" fill="#2b3846" stroke="#5e7f9e" stroke-opacity="0.6"/>`;
+  });
+  const [x, y] = onPlan(0, -18);
+  const ring = `<ellipse cx="${x}" cy="${y}" rx="24" ry="15" fill="none" stroke="#5e7f9e" stroke-opacity="0.8" stroke-width="2"/>`;
   return drawing(
     w,
     h,
-    `<path d="M14,0H${w}V${h - 14}L${w - 14},${h}H0V14Z" fill="#121a22" fill-opacity="0.82" stroke="#5e7f9e" stroke-opacity="0.6" stroke-width="2"/><path d="${way}" fill="none" stroke="#c09468" stroke-opacity="0.35" stroke-width="14" stroke-linecap="round"/><path d="${way}" fill="none" stroke="#e8bd8c" stroke-opacity="0.6" stroke-width="2" stroke-dasharray="2 7" stroke-linecap="round"/>${huts.join('')}`,
+    `<path d="M14,0H${w}V${h - 14}L${w - 14},${h}H0V14Z" fill="#121a22" fill-opacity="0.82" stroke="#5e7f9e" stroke-opacity="0.6" stroke-width="2"/><path d="${way}" fill="none" stroke="#c09468" stroke-opacity="0.35" stroke-width="12" stroke-linejoin="round" stroke-linecap="round"/><path d="${way}" fill="none" stroke="#e8bd8c" stroke-opacity="0.6" stroke-width="2" stroke-dasharray="2 7"/>${places.join('')}${ring}`,
   );
 };
 

@@ -1,3 +1,4 @@
+import { yard as layout } from '#src/Const/yardPlan';
 import { swarm } from './kit/duel';
 import { Frame } from './kit/Frame';
 import { lair } from './kit/lair';
@@ -32,8 +33,7 @@ import { watchtower } from './kit/things/works';
 
 const size = [74, 76] as const;
 const camera = { position: [-9.3, 9.1, -8.4] } as const;
-const middle: Place = [37, 37];
-const turn = 42;
+const { middle, turn } = layout;
 
 const flag = banner('amber', 'ink');
 const hall = barracks();

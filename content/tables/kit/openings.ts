@@ -321,6 +321,16 @@ export const openings: readonly Opening[] = [
     award_item: [[serum, 1]],
   },
   {
+    id: 311493,
+    level: 38,
+    mis_name: '九门考试',
+    mis_goal: '参加1次异血九杀',
+    deed: Deed.enter,
+    of: 11,
+    count: 1,
+    view: 391803,
+  },
+  {
     id: 311543,
     level: 41,
     mis_name: '漏风的地方',

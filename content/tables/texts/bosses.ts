@@ -12,8 +12,8 @@ export default texts({
 
   TRIAL_RULE: ['组队试炼', '組隊試煉', 'Party Trial'],
   TRIAL_DESC: [
-    '试炼共有九层，建议组队挑战。<br>每层按表现评为D、C、B、A、S级，评级越高，奖励越好。<br>获得S级评价后开启下一层。',
-    '試煉共有九層，建議組隊挑戰。<br>每層按表現評為D、C、B、A、S級，評級越高，獎勵越好。<br>獲得S級評價後開啟下一層。',
+    '试炼共有九层，建议组队挑战。<br>用时越短评级越高，奖励越好。<br>获得S级评价后开启下一层。',
+    '試煉共有九層，建議組隊挑戰。<br>用時越短評級越高，獎勵越好。<br>獲得S級評價後開啟下一層。',
     'The trial has nine layers, best taken as a party.<br>Each is graded from D to S; better grades bring better rewards.<br>An S opens the next layer.',
   ],
   TRIAL_DESC_2: [

@@ -29,6 +29,7 @@ export class CtrlListComp extends Script {
     const turner = this.getTurner();
     this.list?.fill(pages);
     if (this.dots) this.dots.count = pages.length;
+    for (const turn of [this.leftBtn, this.rightBtn, this.dots]) if (turn) turn.visible = pages.length > 1;
     if (!turner) return;
     turner.count = pages.length;
     turner.jumpTo(turner.page);

@@ -5,6 +5,7 @@ const left: { readonly [copy in ECopy]?: () => number } = {
   [ECopy.Dungeons]: () => m.dungons.entries.counts.challenge_num,
   [ECopy.DungeonsExp]: () => m.dungeons_exp_m.entries.counts.challenge_num,
   [ECopy.NeutralBoss]: () => m.neutral_m.entries.counts.challenge_num,
+  [ECopy.TeamTrial]: () => m.teamtrial_m.entries.counts.challenge_num,
   [ECopy.Arena]: () => m.arena_m.entries.counts.challenge_num,
 };
 

@@ -93,19 +93,18 @@ export default view([
       image('', 'uiRes/teamTrial/goal_done.png', { centerX: 0, top: 36, width: 76, height: 76 }),
       heading('', '目标完成', { centerX: 0, top: 126 }),
       caption('', '秒后回到训练场', { left: 234, top: 174 }),
-      number('', '', { name: 'countDownL', left: 150, top: 168, width: 76, align: 'right', fontSize: 28 }),
-      primaryButton('', '返 回', { name: 'exitBtn', centerX: 0, bottom: 30, width: 300, height: 80 }),
+      number('countDownL', '', { left: 150, top: 168, width: 76, align: 'right', fontSize: 28 }),
+      primaryButton('exitBtn', '返 回', { centerX: 0, bottom: 30, width: 300, height: 80 }),
     ]),
   ]),
   box('autoManagePop', { ...whole, hit: 'through', visible: false }, [
     cover(''),
     popup('', { width: 686, height: 1010, title: '自动托管' }, [
       box('', { name: 'top', right: 0, top: 0, width: 90, height: 90 }, [
-        closeButton('', { name: 'btn_close', right: 8, top: 8 }),
+        closeButton('btn_close', { right: 8, top: 8 }),
       ]),
       image('', ui.glass, { name: 'activeTips', left: 32, right: 32, top: 92, height: 56 }, [
-        label('', '', {
-          name: 'activeTipsL',
+        label('activeTipsL', '', {
           centerX: 0,
           centerY: 0,
           fontSize: 22,
@@ -114,8 +113,8 @@ export default view([
       ]),
       list('layerInfoList', exam, { left: 32, top: 162, width: 622, height: 712, gapY: 8 }),
       box('', { name: 'bottom', left: 32, right: 32, bottom: 30, height: 84 }, [
-        primaryButton('', '', { name: 'startBtn', centerX: 0, width: 340, height: 84 }, [
-          label('', '', { name: 'text', ...onAmber }),
+        primaryButton('startBtn', '', { centerX: 0, width: 340, height: 84 }, [
+          label('startL', '', { name: 'text', ...onAmber }),
         ]),
       ]),
     ]),

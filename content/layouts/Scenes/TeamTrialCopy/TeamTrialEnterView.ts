@@ -19,7 +19,7 @@ import {
 
 const small = { height: 72, labelStyle: { fontSize: 24 } } as const;
 
-const rules = [{ path: 'Bus/Common/BBCodeComp', props: { fontSize: 21, width: 402, leading: 6 } }];
+const rules = [{ path: 'Bus/Common/BBCodeComp', props: { fontSize: 21, width: 420, leading: 6 } }];
 
 /** The name of an exam under it. `passed` shows on those that lie behind, `next` on the one that waits. */
 const sign = ([name, x, y]: (typeof exams)[number], i: number) =>
@@ -47,7 +47,7 @@ export default page([
     ]),
   ]),
   image('', 'uiRes/teamTrial/lab_trial_big.png', { left: 24, top: 104, scaleX: 0.72, scaleY: 0.72 }),
-  panel('', { left: 24, right: 24, bottom: 132, height: 366 }, [
+  panel('', { left: 24, right: 24, bottom: 132, height: 390 }, [
     groupTitle('奖励预览', { left: 24, top: 18 }),
     grid('awardList', itemCell('', { width: 82, height: 82 }), {
       left: 24,
@@ -63,11 +63,13 @@ export default page([
     plainButton('addBtn', '', { right: 20, top: 68, width: 76, height: 76 }, [
       image('', 'uiRes/common2/ty_icon_add.png', { centerX: 0, centerY: 0, width: 44, height: 44 }),
     ]),
-    box('main_box', { left: 24, top: 162, width: 402, height: 92, hit: 'through' }, [
+    box('main_box', { left: 24, top: 158, width: 420, height: 120, hit: 'through' }, [
       box('ruleDescBox', { left: 0, right: 0, top: 0, bottom: 0 }, [
         caption('', '试炼说明：', { left: 0, top: 0, color: color.gold }),
-        box('bbcodeBox', { left: 0, right: 0, top: 30, bottom: 0, scripts: rules }, [
-          node('RichText', 'html', { width: 402, style: { fontSize: 21, leading: 6, color: color.text } }),
+        box('', { left: 0, right: 0, top: 32, bottom: 0 }, [
+          box('bbcodeBox', { left: 0, right: 0, top: 0, bottom: 0, scripts: rules }, [
+            node('RichText', 'html', { width: 420, style: { fontSize: 21, leading: 6, color: color.text } }),
+          ]),
         ]),
       ]),
     ]),

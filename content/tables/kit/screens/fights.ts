@@ -79,7 +79,7 @@ export const fights: Screens = {
     module: 'teamtrial_m',
     opens: 'showTrialEnterView',
     dot: 'showRedDot',
-    level: [38, later],
+    level: [38],
     func: 380906,
     says: '石磊：九门考试，一起及格！',
     button: [309, place.left],

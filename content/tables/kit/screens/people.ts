@@ -86,7 +86,7 @@ export const people: Screens = {
     module: 'team_m',
     opens: 'showTeamView',
     dot: '_applyInfoLength',
-    level: [27, later],
+    level: [27],
     says: '小周：四个人一个频道，轮流说。',
     button: [900, place.left],
   },
@@ -96,7 +96,7 @@ export const people: Screens = {
     module: 'team_m',
     opens: 'showInviteTeamPopView',
     dot: '_inviteInfoLength',
-    level: [27, later],
+    level: [27],
     button: [901, place.floating],
   },
 };

@@ -172,6 +172,11 @@ export class ECSCtrl extends Module {
     return this.squad.selfTeamCfgs;
   }
 
+  /** Where other players are who can be seen. */
+  get otherPlayers(): readonly IPos[] {
+    return this.eSSync.places;
+  }
+
   get curMapId(): number | undefined {
     return this.map.id;
   }

@@ -50,6 +50,14 @@ export class EntitySync {
     private readonly leader: Leader,
   ) {}
 
+  /** Where the others are who are drawn. */
+  get places(): IPos[] {
+    return [...this.shown.values()].flatMap((figure) => {
+      const at = figure[EAFCompType.Transform];
+      return at ? { x: at.x, y: at.y } : [];
+    });
+  }
+
   /** Hears who is there, once. */
   initListenSync(): void {
     if (this.isInitListenSync) return;

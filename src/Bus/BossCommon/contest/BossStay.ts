@@ -303,7 +303,7 @@ export class BossStay {
   /** Keeps the plates over the bosses right, and has taps on them lead there. */
   private watchBosses(): readonly (() => void)[] {
     const { onBossInfoUpdate } = this.kind;
-    updateBossInfoHud(this.kind.bosses());
+    updateBossInfoHud(this.kind.bosses().values());
     onBossInfoUpdate.add(this.onBosses, this);
     onClickNPC.add(this.onTap, this);
     return [() => onBossInfoUpdate.remove(this.onBosses, this), () => onClickNPC.remove(this.onTap, this)];
@@ -312,7 +312,7 @@ export class BossStay {
   private onBosses(bosses: ReadonlyMap<number, BossEntry>): void {
     // somebody has led the player elsewhere
     if (this.isFree && m.ecsCtrl.curMapId !== this.safeMap) this.leave();
-    else updateBossInfoHud(bosses);
+    else updateBossInfoHud(bosses.values());
   }
 
   private onTap([, info]: Clicked): void {

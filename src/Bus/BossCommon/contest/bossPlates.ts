@@ -4,10 +4,14 @@ import type { BossEntry } from './BossContest';
 
 const [alive, dead] = [1, 2];
 
+/** How a boss is, and when it is back if it comes back. */
+type Plate = Pick<BossEntry, 'id' | 'boss_id' | 'boss_now_hp' | 'boss_init_hp'> &
+  Partial<Pick<BossEntry, 'cool_time'>>;
+
 /** Shows over the bosses of the present map how they are, and lays the fallen down. */
-export function updateBossInfoHud(bosses: ReadonlyMap<number, BossEntry>): void {
+export function updateBossInfoHud(bosses: Iterable<Plate>): void {
   const people = m.ecsCtrl.getCurMapNpcMap();
-  for (const { id, boss_id, boss_now_hp, boss_init_hp, cool_time } of bosses.values()) {
+  for (const { id, boss_id, boss_now_hp, boss_init_hp, cool_time } of bosses) {
     const [figure] = people?.get(boss_id) ?? [];
     const comp = figure?.[EAFCompType.RoleInfoComp];
     if (!figure || !comp) continue;
@@ -19,7 +23,7 @@ export function updateBossInfoHud(bosses: ReadonlyMap<number, BossEntry>): void 
     comp.info = Object.assign(info, {
       now_hp: boss_now_hp,
       maxHp: boss_init_hp,
-      countdownTime: cool_time,
+      ...(cool_time !== undefined && { countdownTime: cool_time }),
       state,
       copy_id: id,
     });

@@ -40,7 +40,7 @@ export class BossInfoHud extends BaseHud<BossInfoHudViewLayout> {
   private updateHudInfo({ state, countdownTime, now_hp = 0, maxHp = 0 }: IMapBossInfo): void {
     const { countDownBox, countdownLabel, liveStateLabel, hpBox, hp_bar } = this.ui;
     const isKilled = state === killed;
-    countDownBox.visible = isKilled;
+    countDownBox.visible = isKilled && countdownTime !== undefined;
     liveStateLabel.visible = isKilled;
     hpBox.visible = !isKilled;
     if (isKilled) countdownLabel.text = countdownTime ? showHMS(countdownTime) : '00:00:00';

@@ -1,4 +1,4 @@
-import { later, place, type Screens } from './Screen';
+import { place, type Screens } from './Screen';
 
 /** Fights beside the road. */
 export const fights: Screens = {

@@ -1,6 +1,7 @@
 import type { Rows, Written } from '#src/Its/tables';
 import { type BodyName, bodies, borrowed } from './kit/bodies';
 import { sharedBoss } from './kit/enemies';
+import { stoneItem } from './kit/energyStones';
 import { firstKind, kinds } from './kit/genes';
 import { shards } from './kit/goods';
 import { gearItem, tierOf } from './kit/growth';
@@ -38,6 +39,8 @@ const [squads, seconds] = [6, 150];
 const grounds = [404301, 404302, 404303, 405111];
 /** Positions of the gear that stands for all that may fall. */
 const [blade, coat] = [6, 3];
+/** From this boss on energy stones fall. */
+const firstStones = 5;
 
 const bosses = shops.flatMap(([shop, picture, ...people], i) =>
   people.map(([body, says]) => ({ shop, picture, group: i + 1, lv: 25 + 5 * i, body, says })),
@@ -71,7 +74,11 @@ export default {
         // who runs ahead alone doesn't pull his squad along
         lvl_limit: [group === 1 ? 1 : 3, lv],
         gene_show: [0, 1, 2].map((place) => [firstKind + ((i + 3 * place) % kinds), 1, 1]),
-        item_show: list([shards, 1], [gearItem(tierOf(lv), 5, blade), 1], [gearItem(tierOf(lv), 3, coat), 1]),
+        item_show: list(
+          [shards, 1],
+          [gearItem(tierOf(lv), 5, blade), 1],
+          i < firstStones ? [gearItem(tierOf(lv), 3, coat), 1] : [stoneItem((i % 10) + 1, (i % 3) + 1, 3), 1],
+        ),
         blood_num: 5,
         award: [],
       },

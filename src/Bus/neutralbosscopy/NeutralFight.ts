@@ -21,7 +21,12 @@ export class NeutralFight {
   private phase: Phase = 'outside';
   private listeners: readonly (() => void)[] = [];
   private readonly trip = new FightTrip({
-    start: (isOn) => this.start(isOn),
+    start: async (isOn) => {
+      const isSetUp = await this.start(isOn);
+      // who can't see the fight isn't there
+      if (!isSetUp && isOn()) void ask(10180006, { fuben_id: this.race.copy });
+      return isSetUp;
+    },
     stop: () => this.stop(),
     home: () => this.home(),
   });
@@ -118,10 +123,7 @@ export class NeutralFight {
   }
 
   private async stop(): Promise<void> {
-    const { isOn, race } = this;
     this.forget();
-    // whose map can't be had isn't there
-    if (isOn && !race.spoils) void ask(10180006, { fuben_id: race.copy });
     for (const view of [NeutralAccountDialog, NeutralCopyBattleView]) m.uiMgr.hideUI(view);
     m.bossCommon_m.closeDialogs();
     await m.battle_m.stopDpsBossFight();

@@ -50,6 +50,10 @@ export default async function measureInterface(bench: Bench): Promise<void> {
     limit: 2,
   });
   await measureFrames(bench, 'crafts', 'visits', 'all recipes of gear open');
+  const bosses = await bench.open('interface/bosses.html');
+  await measure([bosses, 'news']);
+  const redraw = (await measure([bosses, 'news'])) - (await measure([bosses, 'rest']));
+  bench.print('the list of bosses takes the news of a second', redraw.toFixed(2), 'ms, at most 2');
   await measureFrames(bench, 'genes', 'visits', 'a page of the genes opens');
   await measureFrames(bench, 'window', 'visit', 'a page opens in its window');
   await measureFrames(bench, 'bag', 'push', 'the open bag takes 1,000 items');

@@ -1,11 +1,13 @@
 import { readTables } from '../../../server/common/tables';
 import jungle from '../../../server/features/jungle';
+import neutral from '../../../server/features/neutral';
 import worldBoss from '../../../server/features/worldBoss';
 import { Client } from '../../../server/game/Client';
+import type { Feature } from '../../../server/game/Feature';
 import { openEmptyGame } from '../../openEmptyGame';
 import type { Bench } from '../Bench';
 
-const [fighters, seconds] = [40, 50];
+const seconds = 50;
 
 /** Somebody who may go anywhere, and hears nothing. */
 class Fighter extends Client {
@@ -16,18 +18,31 @@ class Fighter extends Client {
   override close(): void {}
 }
 
-/** What a second of all shared bosses costs the server, with many who fight them. */
+/** A request that lets somebody fight. */
+type Entry = readonly [id: number, request: object];
+
+/** What a second of the shared bosses costs the server, with many who fight them. */
 export async function measureBosses(bench: Bench): Promise<void> {
-  const st = readTables();
-  const { game, close } = openEmptyGame(st);
-  const { now } = Date;
-  let time = now();
-  Date.now = () => time;
-  const { cfg_instanceBossWorld, cfg_instanceBossRadiation } = st.table;
+  const { cfg_instanceBossWorld, cfg_instanceBossRadiation } = readTables().table;
   const entries = [
     ...[...cfg_instanceBossWorld.rows.values()].map(({ id }) => [10120005, { ser_num: 1, id }] as const),
     ...[...cfg_instanceBossRadiation.rows.values()].map(({ id }) => [10140005, { fuben_id: id }] as const),
   ];
+  await measureSeconds(bench, `${entries.length} bosses`, [worldBoss, jungle], entries, 40);
+  await measureSeconds(bench, 'one neutral boss', [neutral], [[10180005, { fuben_id: 224020 }]], 20);
+}
+
+async function measureSeconds(
+  bench: Bench,
+  what: string,
+  features: readonly Pick<Feature, 'everySecond'>[],
+  entries: readonly Entry[],
+  fighters: number,
+): Promise<void> {
+  const { game, close } = openEmptyGame(readTables());
+  const { now } = Date;
+  let time = now();
+  Date.now = () => time;
   const heroes = [1, 2, 3, 4, 5].map((hero_id) => ({ id: hero_id, hero_id, hero_name: '', grade: 120 }));
   for (let index = 0; index < fighters; index++) {
     const client = new Fighter(game);
@@ -44,16 +59,12 @@ export async function measureBosses(bench: Bench): Promise<void> {
     time += 1000;
     const start = performance.now();
     game.change(() => {
-      for (const feature of [worldBoss, jungle]) feature.everySecond(game);
+      for (const feature of features) feature.everySecond?.(game);
     });
     times.push(performance.now() - start);
   }
   Date.now = now;
   const usual = times.sort((a, b) => a - b)[seconds >> 1] ?? Number.NaN;
-  bench.print(
-    `a second of ${entries.length} bosses, ${fighters} fighters`,
-    usual.toFixed(2),
-    'ms, at most 1',
-  );
+  bench.print(`a second of ${what}, ${fighters} fighters`, usual.toFixed(2), 'ms, at most 1');
   await close();
 }

@@ -1,6 +1,8 @@
 import type { Page } from 'playwright';
 import { afterEach, expect, it } from 'vitest';
 import bloodlines from '../content/tables/bloodlines';
+import { rods, tapes } from '../content/tables/kit/goods';
+import { gearItem } from '../content/tables/kit/growth';
 import { Player } from '../tools/play/Player';
 import { type Game, openGame } from './openGame';
 
@@ -71,4 +73,49 @@ it('a gene gets a star for others, its bond grows as long as a finger stays, and
   await player.tap('批量分解');
   await player.tap('分 解');
   await page.waitForFunction(() => m.gene_m.gene_bag_num === 0);
+});
+
+it('a soul machine takes tapes as long as a finger stays, and what is refined stays with its hero', async () => {
+  const heroes = [7, 8].map((id, i) => ({ id, hero_id: i + 1, hero_name: '', grade: 78 }));
+  const bag = [tapes, rods].map((base_id, i) => ({ id: i + 1, base_id, num: 8 }));
+  const worn = [7, 8].map((hid) => ({ id: 10 + hid, hid, pos: 7, base_id: gearItem(7, 1, 7) }));
+  const tasks = { main: 0, last: 310_001 };
+  game = await openGame({ as: { heroes, bag, worn, tasks, customs_id: 200_090 } });
+  const { page } = game;
+  const player = new Player(page);
+  const finger = await page.context().newCDPSession(page);
+  const press = async (thing: string) => {
+    const touchPoints = [await player.find(thing)];
+    await finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints });
+  };
+  const lift = () => finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  const fedTo = (left: number) =>
+    page.waitForFunction(([item, left]) => m.bag_m.getBagNumByItemId(item) <= left, [tapes, left] as const);
+
+  await page.waitForFunction(() => m.soulEquip.showSoulEquipViewRed());
+  await page.evaluate(() => m.soulEquip.showSoulEquipView());
+  await player.find('……');
+  await press('btn_sure');
+  await player.find('「穹环即将坠落。」');
+  await fedTo(6);
+  // the page goes while the finger stays
+  await page.evaluate(() => m.common_tab.hideETabView());
+  await page.evaluate(() => m.soulEquip.showSoulEquipView());
+  await lift();
+  await press('btn_sure');
+  await fedTo(0);
+  await player.find('材料不足');
+  await lift();
+  await player.find('+1');
+  expect(await page.evaluate(() => m.soulEquip.getSoulEquipCurExpById(1))).toBe(7);
+
+  await page.evaluate(() => m.mecha.showMechaMainView(7));
+  await player.tap('btn_purify', 2);
+  await page.evaluate(() => m.common_tab.selectRoleByHid(8));
+  await page.waitForFunction((item) => m.bag_m.getBagNumByItemId(item) === 7, rods);
+  const refined = () =>
+    page.evaluate(() => [7, 8].map((hid) => m.role_m.getRoleEquipBySlot(hid, 7)?.refine_attr.length));
+  await page.waitForFunction(() => m.role_m.getRoleEquipBySlot(7, 7)?.refine_attr.length === 1);
+  expect(await refined()).toEqual([1, 0]);
+  await player.find('0%');
 });

@@ -10,6 +10,7 @@ import { loaded } from '../../Common/loaded';
 import { HeroPage } from '../../Common/pages/HeroPage';
 import { showRules } from '../../Common/pages/showRules';
 import { canPay } from '../../Common/prices/purse';
+import { Afterglow } from '../../Common/touch/Afterglow';
 import { doubleTap } from '../../Common/touch/busy';
 import { dressButton } from '../../Common/touch/smallButton';
 import { ComposeType } from '../../const/craftTabs';
@@ -28,6 +29,8 @@ export class MechaMainView extends HeroPage<MechaMainViewLayout> {
   override layerType = LayerType.UseCommonTabViewLayer;
   protected override readonly follows = [m.role_m.roleDataChange, m.bag_m.item_num_change];
   private gantry: OuterMechaView | undefined;
+  /** The last refining has just turned the button into a way out. */
+  private readonly perfected = new Afterglow(1000);
   /** The finger has turned the armour: its tap is none. */
   private isTurned = false;
 
@@ -81,9 +84,11 @@ export class MechaMainView extends HeroPage<MechaMainViewLayout> {
   private async purify(): Promise<Answer<unknown> | undefined> {
     const { hid, worn } = this;
     if (!worn) Toast.Show('请穿戴翅膀进行精炼!');
-    else if (this.isPerfect) await this.goOn(worn.item_id);
-    else {
+    else if (this.isPerfect) {
+      if (this.perfected.isOver) await this.goOn(worn.item_id);
+    } else {
       const answer = await m.mecha.requestRefine(hid, worn.id);
+      if (this.isPerfect) this.perfected.begin();
       if (answer.ok && hid === this.hid && this.isShow())
         shineGains(this.ui.outerMechaView.list_desc, 'attr');
       return answer;

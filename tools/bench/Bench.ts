@@ -131,6 +131,15 @@ export async function measure(measured: Measured): Promise<number> {
   return time / steps;
 }
 
+/** Bytes that a page's scripts hold, without what is garbage. */
+export async function usedMemory(page: Page): Promise<number> {
+  const session = await page.context().newCDPSession(page);
+  await session.send('HeapProfiler.collectGarbage');
+  const { usedSize } = await session.send('Runtime.getHeapUsage');
+  await session.detach();
+  return usedSize;
+}
+
 /** Runs a measurement several times. Only what the page's own thread worked counts, not other programs. */
 async function measureAll(
   [page, name]: readonly [page: Page, name: string],

@@ -1,7 +1,7 @@
 import { once } from 'node:events';
 import type { AddressInfo } from 'node:net';
 import { WebSocketServer } from 'ws';
-import { type Bench, measure } from '../Bench';
+import { type Bench, measure, usedMemory } from '../Bench';
 import { measureClimb, measureFights } from './fights';
 
 /** Head and body of the server's clock reply; the request's number goes in between. */
@@ -28,15 +28,10 @@ export default async function measureCore(bench: Bench): Promise<void> {
     baseline: [page, 'parse'],
   });
 
-  const session = await page.context().newCDPSession(page);
-  const usedMemory = async (): Promise<number> => {
-    await session.send('HeapProfiler.collectGarbage');
-    return (await session.send('Runtime.getHeapUsage')).usedSize;
-  };
   await measure([page, 'requests']);
-  const before = await usedMemory();
+  const before = await usedMemory(page);
   await measure([page, 'requests']);
-  const grown = (await usedMemory()) - before;
+  const grown = (await usedMemory(page)) - before;
   bench.print('10,000 requests, growth of memory', `${(grown / 1024).toFixed(0)} kB`);
   server.close();
   measureFights(bench);

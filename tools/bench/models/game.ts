@@ -1,8 +1,10 @@
 import { stats3D, Vector3 } from '#d3';
-import { loader, stage } from '#engine';
+import { Image, loader, stage } from '#engine';
+import { UID3ModelShowComp } from '#src/Bus/Common/UID3ModelShowComp';
 import { MultiPlayerShowScene } from '#src/Bus/D3/D3Scenes/MultiPlayerShowScene';
 import { Effect3DSprite } from '#src/Bus/D3/Effect3DSprite';
 import { Role3DSprite } from '#src/Bus/D3/Role3DSprite';
+import { gPromise } from '#src/Torv/TorvCore/utils/CommonUtil';
 import { casts } from '../../controls/field/casts';
 import { startModules } from '../../controls/startModules';
 
@@ -10,6 +12,8 @@ declare global {
   interface Window {
     /** How many textures, meshes and programs come to the graphics memory. */
     growth: Readonly<Record<'skirmish' | 'sceneChanges', () => Promise<number>>>;
+    /** Shows 30 mounts one after the other; answers how many files were fetched again. */
+    chooseMounts: () => Promise<number>;
   }
 }
 
@@ -89,5 +93,28 @@ async function sceneChanges(): Promise<number> {
   return growthSince(settled);
 }
 
+const choices = 30;
+
+/** Ten seconds in which the player goes through the garage, again and again. */
+async function chooseMounts(): Promise<number> {
+  performance.clearResourceTimings();
+  const image = new Image();
+  const preview = image.addScript(UID3ModelShowComp);
+  preview.renderTarget = image;
+  stage.addChild(image);
+  preview.show();
+  const mounts = [...m.st.getAllRideItem().values()].map(({ ride_mode_id }) =>
+    m.st.getModelRes(ride_mode_id),
+  );
+  for (let i = 0; i < choices; i++) {
+    await gPromise<void>((done) => preview.showModel(mounts[i % mounts.length] ?? [], [], () => done()));
+    run(10_000 / choices);
+  }
+  image.destroy();
+  const fetched = performance.getEntriesByType('resource').map(({ name }) => name);
+  return fetched.length - new Set(fetched).size;
+}
+
+window.chooseMounts = chooseMounts;
 window.growth = { skirmish, sceneChanges };
 window.measurements = {};

@@ -1,4 +1,4 @@
-import type { Bench } from '../Bench';
+import { type Bench, usedMemory } from '../Bench';
 
 /** Animated models, against the same meshes drawn with three.js alone. */
 export default async function measureModels(bench: Bench): Promise<void> {
@@ -18,4 +18,11 @@ export default async function measureModels(bench: Bench): Promise<void> {
   bench.print('textures, meshes, programs new in a skirmish', inSkirmish, 'at most 0');
   const inChanges = await game.evaluate(() => window.growth.sceneChanges());
   bench.print('the same in 20 changes of the map', inChanges, 'at most 0');
+  // the first times, models come and code is compiled
+  for (let i = 0; i < 3; i++) await game.evaluate(() => window.chooseMounts());
+  const before = await usedMemory(game);
+  const fetched = await game.evaluate(() => window.chooseMounts());
+  const grown = (await usedMemory(game)) - before;
+  bench.print('30 mounts chosen in 10 s, files fetched again', fetched, 'at most 0');
+  bench.print('the same, growth of memory', `${(grown / 1024).toFixed(0)} kB`);
 }

@@ -5,7 +5,7 @@ import type { Page } from 'playwright';
 import { build } from 'vite';
 import { serveRelease } from '../../release/serveRelease';
 import { writeRelease } from '../../release/writeRelease';
-import type { Bench } from '../Bench';
+import { type Bench, usedMemory } from '../Bench';
 
 const showsLogin = (): boolean => 'm' in globalThis && m.login?.isViewShow();
 const showsPicture = (): boolean => document.getElementById('shown') !== null;
@@ -48,7 +48,6 @@ async function writePicturePage(release: string): Promise<void> {
 
 /** What showing and hiding the login screen leaves in memory: listeners and timers would be among it. */
 async function countRemains(page: Page): Promise<{ textures: number; memory: number }> {
-  const session = await page.context().newCDPSession(page);
   const show = (times: number): Promise<number> =>
     page.evaluate(async (times) => {
       const { prototype } = WebGL2RenderingContext;
@@ -70,14 +69,10 @@ async function countRemains(page: Page): Promise<{ textures: number; memory: num
       Object.assign(prototype, { createTexture, deleteTexture });
       return textures;
     }, times);
-  const measureMemory = async (): Promise<number> => {
-    await session.send('HeapProfiler.collectGarbage');
-    return (await session.send('Runtime.getHeapUsage')).usedSize / 1000;
-  };
   // the main part has to be there, and the browser to know the code
   await page.waitForFunction(() => m.st?.table.cfg_error);
   await show(100);
-  const before = await measureMemory();
+  const before = await usedMemory(page);
   const textures = await show(100);
-  return { textures, memory: Math.round((await measureMemory()) - before) };
+  return { textures, memory: Math.round(((await usedMemory(page)) - before) / 1000) };
 }

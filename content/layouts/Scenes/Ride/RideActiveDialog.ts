@@ -10,6 +10,15 @@ export default view([
   cover('UImask'),
   box('img_bg', { left: 0, right: 0, top: 0, bottom: 0, hit: 'area' }),
   box('', { centerX: 0, centerY: 0, width: 750, height: 880, hit: 'through' }, [
+    node('Shape', '', {
+      color: color.ink,
+      alpha: 0.7,
+      left: 0,
+      top: 0,
+      width: 750,
+      height: 880,
+      hit: 'through',
+    }),
     image('', 'uiRes/ride/garage.png', { left: 0, top: 150, hit: 'through' }),
     node('Shape', '', { color: color.amber, left: 0, top: 148, width: 750, height: 3, hit: 'through' }),
     node('Shape', '', { color: color.amber, left: 0, top: 766, width: 750, height: 3, hit: 'through' }),

@@ -4,7 +4,6 @@ import { Language } from '#src/Const/Language';
 import { LayerType } from '#src/Const/LayerType';
 import { QualityColor } from '#src/Const/QualityColor';
 import { rareFrameSrc } from '#src/Const/rareFrameSrc';
-import { returnAttrValItem } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
 import { showMaterials } from '../../Common/crafting/showMaterials';
 import { showTerms } from '../../Common/crafting/showTerms';
 import { openItemsTip, openSkillTip } from '../../Common/goods/detailTips';
@@ -108,25 +107,23 @@ export class ComposeBenchUIView extends PopupView<ComposeBenchViewLayout> {
   private drawAppearance(item: number): void {
     const { appearance, ui } = this;
     if (!appearance) return;
-    const { name, state, captions, attributes, skills, model } = appearance;
+    const { name, state, captions, attributes, skills, model, turn, lift } = appearance;
     ui.label_name.text = name;
     set(ui.label_active, state ?? { text: '' });
     const [attributeText, skillText] = captions.map((id) => m.st.getLanguage(id));
     ui.lab_attr.text = attributeText;
     ui.lab_skill.text = skills.length > 0 ? skillText : '';
     ui.lab_cost.text = m.st.getLanguage(Language.COMPOSE_MATIRIAL);
-    const forAll = m.st.getLanguage(Language.COMPOSE_ALL_ROLE);
-    ui.list_attr.fill(
-      attributes.map(([id, value]) => ({
-        name: forAll + returnAttrValItem(id, value).name,
-        add: ` +${value}`,
-      })),
-    );
+    ui.list_attr.fill(attributes);
     ui.list_skill.fill(skills.map((skill) => ({ icon: m.st.getSkillSkin(skill) ?? '' })));
     if (item === this.shown) return;
     this.shown = item;
-    this.preview?.show();
-    if (model) this.preview?.showModel(`d3Res/d3Models/${model}`);
+    ui.model_texture.centerY = -lift;
+    const { preview } = this;
+    if (!preview) return;
+    preview.turn = turn;
+    preview.show();
+    preview.showModel(model ?? []);
   }
 
   private get appearance() {

@@ -29,7 +29,7 @@ export class ComposeBenchUIView extends PopupView<ComposeBenchViewLayout> {
   static readonly _name = 'ComposeBenchUIView';
   static readonly layout = ComposeBenchViewLayout;
   /** The stage of the models. */
-  static readonly ress = ['d3Res/d3Scenes/character_gene.ls'];
+  static readonly ress = ['d3Res/d3Scenes/character_gene.ls', 'res/atlas/uiRes/skill.atlas'];
   override layerType = LayerType.TopUILayer;
   protected override readonly follows = [
     m.compose_m.changed,

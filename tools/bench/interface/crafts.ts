@@ -1,25 +1,17 @@
 import { stage } from '#engine';
 import { vorlane_pt } from '#messages';
-import { BagModule } from '#src/Bus/Bag/BagModule';
 import { Location } from '#src/Bus/Bag/Inventory';
-import { BattleModule } from '#src/Bus/Battle/BattleModule';
-import { CommonTabModule } from '#src/Bus/CommonBg/CommonTabModule';
 import { ComposeModule } from '#src/Bus/Compose/ComposeModule_torv';
 import { ComposeForgeModule } from '#src/Bus/ComposeForge/ComposeForgeModule_torv';
-import { EquipModule } from '#src/Bus/Equip/EquipModule';
 import { ForgeModule } from '#src/Bus/Forge/ForgeModule';
 import { ForgeModule as ForgePages } from '#src/Bus/Forge/ForgeModule_torv';
-import { MainModule } from '#src/Bus/Main/MainModule_torv';
-import { YMainModule } from '#src/Bus/Main/YMainModule';
-import { RoleModule } from '#src/Bus/Role/RoleModule';
-import { VipControl } from '#src/Bus/shop/VipControl';
 import { FUNC_OPEN_EVENT_KEY } from '#src/Const/playerEvents';
-import { TorvApp } from '#src/Torv/TorvCore/TorvApp';
-import { alloy, gold } from '../../../content/tables/kit/goods';
+import { alloy } from '../../../content/tables/kit/goods';
 import { gearItem, tiers } from '../../../content/tables/kit/growth';
 import { startModules } from '../../controls/startModules';
 import { repeat } from '../measure';
 import { frame, openStage } from '../openStage';
+import { initSquad, loadSquad } from './loadSquad';
 
 const level = 120;
 
@@ -36,30 +28,18 @@ const answers: { readonly [id: number]: object } = { 10060009: { res: { result: 
 const request = (id: number, _: object, answer: (reply: { data: object }) => void): void => {
   if (answers[id]) answer({ data: answers[id] });
 };
-Object.assign(m, { netMgr: { on, tagLogOn: on, request }, role_m: new RoleModule() });
-Object.assign(m, {
-  battle_m: new BattleModule(new TorvApp()),
-  vip: new VipControl(new TorvApp()),
-  YMain: new YMainModule(),
-  bag_m: new BagModule(),
-  equip_m: new EquipModule(),
-  common_tab: new CommonTabModule(new TorvApp()),
-  main_m: new MainModule(new TorvApp()),
-  compose_m: new ComposeModule(),
-  ecsCtrl: { figuresOf: () => [] },
-});
+loadSquad({ on, tagLogOn: on, request });
+Object.assign(m, { compose_m: new ComposeModule() });
 Object.assign(m, {
   composeForge_m: new ComposeForgeModule(),
   forge: new ForgeModule(),
   forge_m: new ForgePages(),
 });
-m.main_m.initModule();
 // the buttons of the main screen, which ask for their dots
 const { compose_m, forge_m } = m;
 const updateBtnById = (button: number): unknown =>
   button === 401 ? compose_m.hasItemCompose() : forge_m.getActiveNum();
 Object.assign(m.main_m, { updateBtnById });
-m.common_tab.afterStart();
 // "?alone" is the game without crafting
 const isAlone = location.search === '?alone';
 if (!isAlone) {
@@ -67,12 +47,8 @@ if (!isAlone) {
   m.composeForge_m.afterStart();
 }
 
-/** A full squad, two hundred pieces of which no three are alike, and money for anything. */
-const hero_list = [1, 2, 3, 4, 5].map((id) =>
-  vorlane_pt.Pt_HeroMsg.create({ id, hero_id: id, index_id: id, grade: level, hero_name: '' }),
-);
-const asset = [{ asset_type: gold, asset_num: 1_000_000_000 }];
-m.YMain.initPlayer(vorlane_pt.Pt_RoleInfo.create({ role_id: 1, nickname: '统帅', hero_list, asset }));
+initSquad(level);
+/** Two hundred pieces of which no three are alike. */
 const positions = [2, 3, 4, 5, 8, 9, 10, 11];
 const pieces = Array.from({ length: 200 }, (_, i) =>
   vorlane_pt.Pt_GoodsMsg.create({

@@ -1,24 +1,16 @@
 import { stage } from '#engine';
 import { vorlane_pt } from '#messages';
-import { BagModule } from '#src/Bus/Bag/BagModule';
 import { Location } from '#src/Bus/Bag/Inventory';
-import { BattleModule } from '#src/Bus/Battle/BattleModule';
-import { CommonTabModule } from '#src/Bus/CommonBg/CommonTabModule';
-import { EquipModule } from '#src/Bus/Equip/EquipModule';
 import { GeneModule } from '#src/Bus/Gene/GeneModule';
 import { geneTabs } from '#src/Bus/Gene/geneTabs';
 import { GeneStrongUIView } from '#src/Bus/Gene/UI/GeneStrongUIView';
-import { MainModule } from '#src/Bus/Main/MainModule_torv';
-import { YMainModule } from '#src/Bus/Main/YMainModule';
-import { RoleModule } from '#src/Bus/Role/RoleModule';
-import { VipControl } from '#src/Bus/shop/VipControl';
 import { FUNC_OPEN_EVENT_KEY } from '#src/Const/playerEvents';
-import { TorvApp } from '#src/Torv/TorvCore/TorvApp';
 import { firstKind, genesDue, kinds } from '../../../content/tables/kit/genes';
 import { gold, samples } from '../../../content/tables/kit/goods';
 import { startModules } from '../../controls/startModules';
 import { repeat } from '../measure';
 import { frame, openStage } from '../openStage';
+import { initSquad, loadSquad } from './loadSquad';
 
 const level = 100;
 
@@ -29,36 +21,20 @@ await startModules(stage);
 const ears = new Map<number, (head: { data: object }, data: object) => void>();
 const push = (id: number, data: object) => ears.get(id)?.({ data }, data);
 const on = (id: number, listener: (head: { data: object }, data: object) => void) => ears.set(id, listener);
-Object.assign(m, { netMgr: { on, tagLogOn: on, request: () => {} }, role_m: new RoleModule() });
-Object.assign(m, {
-  battle_m: new BattleModule(new TorvApp()),
-  vip: new VipControl(new TorvApp()),
-  YMain: new YMainModule(),
-  bag_m: new BagModule(),
-  equip_m: new EquipModule(),
-  common_tab: new CommonTabModule(new TorvApp()),
-  main_m: new MainModule(new TorvApp()),
-  gene_m: new GeneModule(),
-  ecsCtrl: { figuresOf: () => [] },
-});
-m.main_m.initModule();
-m.common_tab.afterStart();
+loadSquad({ on, tagLogOn: on, request: () => {} });
+Object.assign(m, { gene_m: new GeneModule() });
 // "?alone" is the page by itself: nothing in store, and no other pages with dots of their own
 const isAlone = location.search === '?alone';
 m.gene_m.afterStart();
 m.gene_m.doBeforeLogin();
 m.YMain.listenCurrencyChange();
 
-/** A full squad with all its genes, 200 more in the store, and enough of everything. */
+/** All genes of a squad, and 200 more in the store. */
 let ids = 0;
 const gene = (rest: object) =>
   vorlane_pt.Pt_GeneMsg.create({ id: ++ids, star_rank: 1, strg_rank: 1, num: 1, ...rest });
 const heroes = [1, 2, 3, 4, 5];
-const hero_list = heroes.map((id) =>
-  vorlane_pt.Pt_HeroMsg.create({ id, hero_id: id, index_id: id, grade: level, hero_name: '' }),
-);
-const asset = [{ asset_type: gold, asset_num: 1_000_000_000 }];
-m.YMain.initPlayer(vorlane_pt.Pt_RoleInfo.create({ role_id: 1, nickname: '统帅', hero_list, asset }));
+initSquad(level);
 m.bag_m.initBagNumMap([]);
 const bag_msg = Array.from({ length: isAlone ? 0 : 200 }, (_, i) =>
   gene({ base_id: firstKind + (i % kinds), star_rank: i % 2, limit_id: i % 3 ? 0 : 1 + (i % heroes.length) }),

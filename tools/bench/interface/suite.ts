@@ -54,6 +54,14 @@ export default async function measureInterface(bench: Bench): Promise<void> {
   await measure([bosses, 'news']);
   const redraw = (await measure([bosses, 'news'])) - (await measure([bosses, 'rest']));
   bench.print('the list of bosses takes the news of a second', redraw.toFixed(2), 'ms, at most 2');
+  const upgrades = await bench.open('interface/upgrades.html');
+  const bag = await bench.open('interface/upgrades.html?alone');
+  await bench.compare({
+    name: 'the bag changes, stones, machines, drones and mounts watched',
+    ours: [upgrades, 'changes'],
+    baseline: [bag, 'changes'],
+    limit: 2,
+  });
   await measureFrames(bench, 'genes', 'visits', 'a page of the genes opens');
   await measureFrames(bench, 'window', 'visit', 'a page opens in its window');
   await measureFrames(bench, 'bag', 'push', 'the open bag takes 1,000 items');

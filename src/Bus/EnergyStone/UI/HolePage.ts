@@ -1,4 +1,4 @@
-import type { Node } from '#engine';
+import { type Node, realClock, set } from '#engine';
 import type { vorlane_pt } from '#messages';
 import { LayerType } from '#src/Const/LayerType';
 import { HeroPage } from '../../Common/pages/HeroPage';
@@ -12,6 +12,9 @@ type Place = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9;
 type WithHoles = Node & Readonly<Record<'role_parent' | 'box10' | `box${Place}` | `wave${Place}`, Node>>;
 
 const ring = [1, 2, 3, 4, 5, 6, 7, 8, 9] as const;
+
+/** ms in which light runs once around the ring. */
+const round = 2400;
 
 /** What stands in a hole without a stone. */
 export const signs = {
@@ -55,6 +58,11 @@ export abstract class HolePage<L extends WithHoles> extends HeroPage<L> {
     void this.showHeads(this.ui.role_parent, dot, dot(current) ? current : undefined);
   }
 
+  override afterHide(): void {
+    realClock.clear(this, this.hum);
+    super.afterHide();
+  }
+
   protected override choose(hid: number): void {
     if (hid !== this.hid) this.hole = 0;
     super.choose(hid);
@@ -75,14 +83,25 @@ export abstract class HolePage<L extends WithHoles> extends HeroPage<L> {
     // the wave runs from the second hole to the last, and back to where it began
     const isFull = (place: number): boolean => Boolean(this.openHole(place + 1)?.item_id);
     for (const place of ring) {
-      this.ui[`wave${place}`].visible = isFull(place) && isFull(place === ring.length ? 1 : place + 1);
+      const next = (place % ring.length) + 1;
+      set(this.ui[`wave${place}`], { visible: isFull(place) && isFull(next), alpha: 1 });
     }
+    // ten stones hum together
+    if (this.openHole(1)?.item_id && ring.every(isFull)) realClock.everyFrame(this, this.hum);
+    else realClock.clear(this, this.hum);
   }
 
   /** The first hole stands in the middle, the others around it. */
   protected boxOf(hole: number): Node {
     const place = ring[hole - 2];
     return place ? this.ui[`box${place}`] : this.ui.box10;
+  }
+
+  private hum(): void {
+    for (const place of ring) {
+      const turn = realClock.now / round - place / ring.length;
+      this.ui[`wave${place}`].alpha = 0.65 + 0.35 * Math.cos(2 * Math.PI * turn);
+    }
   }
 
   private recordOf(place: number) {

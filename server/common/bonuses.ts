@@ -3,6 +3,7 @@ import type { Game } from '../game/Game';
 import type { PlayerRecord } from '../game/PlayerRecord';
 import { part } from '../game/part';
 import { listOf } from '../game/startValues';
+import { guildOf, levelOf } from './guilds';
 import { topLevel } from './standing';
 import { strengthOf } from './strength';
 
@@ -52,6 +53,8 @@ export function experienceRate(game: Game, player: PlayerRecord, from = now(), u
       return sum + Math.min(1, lasted) * (st.getStateFight(state)?.num ?? 0);
     }, worn);
   });
+  const guild = guildOf(game, player.role_id);
+  const yard = guild ? levelOf(game, guild).hangup_add_exp : 0;
   const mean = shares.reduce((sum, share) => sum + share, 0) / Math.max(1, shares.length);
-  return 1 + (mean + worldLevelOf(game, player).ratio) / 10_000;
+  return 1 + (mean + yard + worldLevelOf(game, player).ratio) / 10_000;
 }

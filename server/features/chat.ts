@@ -4,6 +4,7 @@ import { checkLine } from '../common/checkLine';
 import { count } from '../common/counts';
 import { Deed, happened } from '../common/deeds';
 import { face } from '../common/face';
+import { guildOf } from '../common/guilds';
 import { isOpen } from '../common/opening';
 import { partiesOf } from '../common/parties';
 import { hasBlocked, socialOf } from '../common/social';
@@ -96,6 +97,8 @@ export default {
 /** Who hears what a player says in each channel; nobody when he has no place there. */
 const channels: { readonly [channel: number]: (client: Client) => Iterable<Client> | undefined } = {
   [chatChannelType.nation]: ({ game, player }) => playersOn(game, player.server_id),
+  [chatChannelType.sect]: ({ game, role_id }) =>
+    guildOf(game, role_id)?.members.flatMap((member) => game.clientOf(member.role_id) ?? []),
   [chatChannelType.team]: ({ game, role_id }) =>
     partiesOf(game)
       .of(role_id)

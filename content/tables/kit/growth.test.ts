@@ -109,13 +109,13 @@ it.each([
       price: row.cost[0]?.[1] ?? 0,
     })),
   ],
-  [
-    'research',
+  ...[0, 1, 2, 3].map((subject): [string, { gives: Pairs; price: number }[]] => [
+    `research ${subject + 1}`,
     mapped(guild.cfg_sectTechnologyAtt, (row) => ({
-      gives: row.attribute,
-      price: row.contribution_cost[0]?.[1] ?? 0,
-    })),
-  ],
+      gives: row.attribute ?? [],
+      price: row.contribution_cost?.[0]?.[1] ?? 0,
+    })).slice(48 * subject, 48 * (subject + 1)),
+  ]),
 ])('each step of %s gives more and costs no less than the one before', (_, rows) => {
   for (const [i, { gives, price }] of rows.entries()) {
     const before = rows[i - 1];

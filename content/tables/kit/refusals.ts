@@ -84,6 +84,22 @@ export const refusals = {
   LETTER_GONE: [24010, '这封信已经不在了'],
   /** Something lies in it that nobody has taken. */
   LETTER_NOT_EMPTY: [24011, '信里还有东西，先领取'],
+  /** Of those whom a member would help. */
+  BOUNTY_GIVEN_UP: [834, '该玩家已放弃任务'],
+  MEMBER_LEFT: [835, '该玩家已退出兵团'],
+  /** The other one. */
+  HAS_GUILD: [836, '该玩家已加入其它宗门'],
+  NO_GUILD: [24101, '你没有加入兵团'],
+  NO_RIGHT: [24102, '权限不足'],
+  IN_GUILD: [24103, '你已经在兵团里了'],
+  GUILD_GONE: [24104, '这个兵团已经解散了'],
+  GUILD_FULL: [24105, '兵团已满员'],
+  OFFICE_FULL: [24106, '这个职位已经满员'],
+  TOO_WEAK: [24107, '战力还没达到要求'],
+  NO_FUNDS: [24108, '兵团资金不足'],
+  HALL_TOO_LOW: [24109, '先升级兵团大厅'],
+  BOUNTIES_FULL: [24110, '悬赏已经接满了'],
+  NO_HELP_LEFT: [24111, '今天帮够了，明早5点再来'],
   /** Made as often as it can be. */
   CRAFTED_OUT: [25001, '这个配方已经做满了'],
   /** Bad luck: the material is gone. */

@@ -1,4 +1,5 @@
 import type { Game } from '../../game/Game';
+import { guildOf } from '../guilds';
 import { currentTitles } from '../titles';
 
 /** A player who fights, as others see him: his leader stands for him. */
@@ -9,7 +10,7 @@ export function fighterOf(game: Game, play_id: number) {
   return {
     play_id,
     nickname: player?.nickname ?? '',
-    guild: '',
+    guild: guildOf(game, play_id)?.name ?? '',
     title: title?.title_path ?? '',
     hero_id: leader?.hero_id ?? 0,
     hero_grade: leader?.grade ?? 0,

@@ -1,0 +1,71 @@
+import { face } from '../../common/face';
+import { type Guild, guildOf, levelOf, type Member, memberOf, Office } from '../../common/guilds';
+import type { Game } from '../../game/Game';
+import type { PlayerRecord } from '../../game/PlayerRecord';
+
+/** Power is asked for in units of so many points. */
+const unit = 10_000;
+
+/** What a guild is to somebody who reads the list. */
+enum Apply {
+  barred,
+  allowed,
+  asked,
+}
+
+export const isFull = (game: Game, guild: Guild): boolean =>
+  guild.members.length >= levelOf(game, guild).member_num;
+
+export const isStrongEnough = ({ need }: Guild, { fighting }: Pick<PlayerRecord, 'fighting'>): boolean =>
+  fighting >= need * unit;
+
+/** A guild in the list, as the player sees it. */
+export function guildRecord(game: Game, guild: Guild, player: PlayerRecord) {
+  const { id, name, hall, members, need, founded, applicants } = guild;
+  const mayApply = !guildOf(game, player.role_id) && isStrongEnough(guild, player) && !isFull(game, guild);
+  const state = mayApply ? Apply.allowed : Apply.barred;
+  return {
+    faction_id: id,
+    faction_name: name,
+    faction_lv: hall,
+    role_sum: members.length,
+    need_combat: need,
+    apply_state: applicants.includes(player.role_id) ? Apply.asked : state,
+    create_time: founded,
+  };
+}
+
+export function leaderOf(game: Game, { members }: Guild): string {
+  const leader = members.find(({ office }) => office === Office.leader);
+  return game.players.get(leader?.role_id ?? 0)?.nickname ?? '';
+}
+
+export function memberRecord(game: Game, { name }: Guild, { role_id, office, given }: Member) {
+  const { nickname, fighting, away } = face(game, role_id);
+  return {
+    faction_role_id: role_id,
+    faction_role_name: nickname,
+    position: office,
+    role_combat: fighting,
+    contribution_value: given,
+    is_online: away,
+    faction_name: name,
+  };
+}
+
+/** Who would like to come in, and on which conditions; simple members don't hear of it. */
+export function applications(game: Game, guild: Guild, role_id: number | undefined) {
+  const isOfficer = (memberOf(guild, role_id)?.office ?? Office.member) < Office.member;
+  const list = isOfficer ? guild.applicants : [];
+  return {
+    apply_list: list.map((apply_id) => {
+      const { nickname, fighting } = face(game, apply_id);
+      return { apply_id, apply_name: nickname, combat: fighting };
+    }),
+    combat: guild.need,
+    auto_examine: Number(guild.isOpen),
+  };
+}
+
+/** What the guild has and is, as its pages show it. */
+export const system = ({ name, hall, funds }: Guild) => ({ faction_name: name, faction_lv: hall, funds });

@@ -1,0 +1,83 @@
+import type { Lookups } from '#src/Bus/Store/Lookups';
+import type { Pairs } from '#src/Its/Goods';
+import { type Guild, ownGuild } from '../../common/guilds';
+import { pay } from '../../common/purse';
+import { heroOf } from '../../common/squad';
+import { ErrorCode, Refusal } from '../../game/ErrorCode';
+import type { Handlers, Strength } from '../../game/Feature';
+import type { PlayerRecord } from '../../game/PlayerRecord';
+import { part } from '../../game/part';
+import { build } from './buildings';
+
+declare module '../../game/part' {
+  interface PlayerParts {
+    /** Levels that heroes have reached in what the guild researches, by hero and subject. */
+    research: Record<string, number>;
+  }
+}
+
+const researchOf = part('research', {});
+
+const keyOf = (hid: number, subject: number): string => `${hid} ${subject}`;
+
+/** The research centre: each level brings a subject, in which every hero gets better for himself. */
+export const research = {
+  10230001: (_, client) => {
+    const guild = ownGuild(client);
+    const { research: build_lv, funds, hall: hall_lv } = guild;
+    return { hero_skill_list: learnedBy(client.player, client.game.st, guild), build_lv, funds, hall_lv };
+  },
+
+  10230002: (_, client) => {
+    const { st } = client.game;
+    const guild = build(client, 'research', (own) => {
+      const { need_sect_lv, sect_money_cost } = st.getGuildTechnology(own.research + 1) ?? {};
+      const next = st.getGuildTechnology(own.research + 2);
+      return next && { funds: sect_money_cost ?? 0, hall: need_sect_lv ?? 0 };
+    });
+    const { research: build_lv, funds } = guild;
+    return { hero_skill_list: learnedBy(client.player, st, guild), funds, build_lv };
+  },
+
+  10230003: ({ hero_id, skill_id }, client) => {
+    const { player, game } = client;
+    heroOf(player, hero_id);
+    if (!subjects(game.st, ownGuild(client)).includes(skill_id)) throw new Refusal(ErrorCode.BAD_REQUEST);
+    const key = keyOf(hero_id, skill_id);
+    const level = researchOf(player)[key] ?? 0;
+    const row = rowOf(game.st, skill_id, level);
+    if (!row || !rowOf(game.st, skill_id, level + 1)) throw new Refusal(ErrorCode.HIGHEST);
+    pay(client, [...row.contribution_cost, ...row.gold_cost]);
+    researchOf(player)[key] = level + 1;
+    return { skill_lv: level + 1 };
+  },
+} satisfies Handlers;
+
+/** What heroes have learned is theirs, in whichever guild. */
+export const researchStrength: Strength = {
+  about: 'tech',
+  attributes: (player, { id }, st) =>
+    Object.entries(researchOf(player)).flatMap(([key, level]): Pairs => {
+      const [hid, subject = 0] = key.split(' ').map(Number);
+      return hid === id ? (rowOf(st, subject, level)?.attribute ?? []) : [];
+    }),
+};
+
+/** The subjects that a guild has opened, in the order of their slots. */
+function subjects(st: Lookups, { research: level }: Guild): number[] {
+  const rows = [...st.table.cfg_sectTechnology.rows.values()];
+  return rows.filter(({ id }) => id <= level + 1).flatMap(({ techlogy_id }) => techlogy_id);
+}
+
+const learnedBy = (player: PlayerRecord, st: Lookups, guild: Guild) =>
+  player.heroes.map(({ id }) => ({
+    hero_id: id,
+    skill_list: subjects(st, guild).map((skill_id) => ({
+      skill_id,
+      skill_lv: researchOf(player)[keyOf(id, skill_id)] ?? 0,
+    })),
+  }));
+
+/** A subject at a level: its row has the number of the subject, followed by two digits or more. */
+const rowOf = (st: Lookups, subject: number, level: number) =>
+  st.getGuildTechnologyAttr(`${subject}${String(level).padStart(2, '0')}`);

@@ -33,7 +33,7 @@ const drones: readonly Drone[] = [
     detail: '飞得最低，转弯比风快。',
     icon: 'swift',
     model: 'UAV_prefab',
-    at: [0.95, 0.85, -0.25],
+    at: [0.75, 1.35, -0.2],
     skill: {
       name: '贴地连射',
       icon: skillIcon('low_pass'),
@@ -54,7 +54,7 @@ const drones: readonly Drone[] = [
     detail: '把找到的东西挂在铁丝上。没人教过它。',
     icon: 'shrike',
     model: 'UAV_shrike',
-    at: [-0.95, 0.85, -0.25],
+    at: [-0.75, 1.35, -0.2],
     skill: {
       name: '钉在原地',
       icon: skillIcon('impaling'),
@@ -71,7 +71,7 @@ const drones: readonly Drone[] = [
     detail: '只在天黑以后出门。打仗时例外。',
     icon: 'heron',
     model: 'UAV_heron',
-    at: [0, 1.45, -0.75],
+    at: [0, 1.75, -0.6],
     skill: {
       name: '低头一击',
       icon: skillIcon('night_fishing'),

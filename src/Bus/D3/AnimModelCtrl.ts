@@ -29,6 +29,8 @@ export interface extModelCfg extends Binding {
   readonly modelUrl: string;
   /** It doesn't play what its bearer plays. */
   readonly actsAlone?: boolean;
+  /** How large it is, as a share of its file's size. */
+  readonly scale?: number;
 }
 
 const zero = new Vector3();
@@ -94,9 +96,10 @@ export class AnimModelCtrl extends ModelPoints {
 
   addExtModel<T extends extModelCfg>(cfg: T | null | undefined): T | undefined {
     if (!cfg) return undefined;
-    const { nodeName, modelUrl, isBNode, cacheKey, actsAlone = false } = cfg;
+    const { nodeName, modelUrl, isBNode, cacheKey, actsAlone = false, scale = 1 } = cfg;
     const onAdd: OnAdd = (sprite) => {
       shift(sprite, cfg);
+      sprite.LocalScale = new Vector3(scale, scale, scale);
       if (sprite instanceof AnimModelCtrl) sprite.actsAlone = actsAlone;
     };
     this.addExtD3Show(nodeName, modelUrl, AnimModelCtrl, Boolean(isBNode), undefined, cacheKey, onAdd);

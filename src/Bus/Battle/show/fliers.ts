@@ -50,10 +50,19 @@ function call(world: ECSWorld, master: IEntity): void {
 
 const fliersOf = ({ skillEf }: ISkillStatusItem): number[] => skillEf.flatMap(({ flier }) => flier ?? []);
 
+/** Beside fighters drones are small: nobody may vanish behind them. */
+const scale = 0.45;
+
 function hang(world: ECSWorld, master: IEntity, id: number): string {
   const { url = '', xyz } = m.st.GetHeroResData(id) ?? {};
   const modelUrl = m.st.modelResRoot + url;
-  return ModelShowComp.addExtModelShow(world, master, { nodeName: '', modelUrl, xyz, actsAlone: true });
+  return ModelShowComp.addExtModelShow(world, master, {
+    nodeName: '',
+    modelUrl,
+    xyz,
+    actsAlone: true,
+    scale,
+  });
 }
 
 function land(): void {

@@ -71,7 +71,7 @@ const drones: readonly Drone[] = [
     detail: '只在天黑以后出门。打仗时例外。',
     icon: 'heron',
     model: 'UAV_heron',
-    at: [0, 1.75, -0.6],
+    at: [1.45, 1.6, 0.3],
     skill: {
       name: '低头一击',
       icon: skillIcon('night_fishing'),

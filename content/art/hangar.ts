@@ -139,13 +139,12 @@ pictures(
   { atlas: null },
 );
 
-/** A drone from above: its hull, and its rotors with their sizes. Large enough for its rail. */
+/** A drone from above, as large as is wanted: its hull, and its rotors with their sizes. */
 const fromAbove = (
   hull: string,
   rotors: readonly (readonly [right: number, down: number, radius: number])[],
 ) => {
   const [middle, center] = [44, 42];
-  const size = 200;
   const sides = rotors.flatMap(([right, down, r]) =>
     right
       ? [
@@ -176,19 +175,16 @@ const fromAbove = (
     rect(20, 56, 48, 1, '#22313f99') +
     `</g>${outline}`;
   const eye = `<circle cx="${middle}" cy="${center - 8}" r="5.4" fill="#0b1118"/><circle cx="${middle}" cy="${center - 8}" r="3.8" fill="${color.energy}"/><circle cx="${middle - 1.2}" cy="${center - 9.2}" r="1.3" fill="#fff"/>`;
-  return drawing(
-    size,
-    size,
-    `<g transform="scale(${size / 88})"><path d="${arms}" stroke="#0b1118" stroke-width="8"/><path d="${arms}" stroke="#6f8799" stroke-width="5"/>${rounds.join('')}${body}${eye}</g>`,
-  );
+  return (size: number) =>
+    drawing(
+      size,
+      size,
+      `<g transform="scale(${size / 88})"><path d="${arms}" stroke="#0b1118" stroke-width="8"/><path d="${arms}" stroke="#6f8799" stroke-width="5"/>${rounds.join('')}${body}${eye}</g>`,
+    );
 };
 
-pictures('uiRes/assassin', {
+const drones = {
   swift: fromAbove('M44,14L56,30L54,58L44,70L34,58L32,30Z', [[25, -2, 13]]),
-  hummingbird: fromAbove('M44,26L52,34V52L44,62L36,52V34Z', [
-    [22, -18, 12],
-    [22, 18, 12],
-  ]),
   shrike: fromAbove('M44,10L54,40L48,62H40L34,40Z', [
     [24, -10, 12],
     [0, 30, 11],
@@ -197,11 +193,18 @@ pictures('uiRes/assassin', {
     [20, -12, 11],
     [24, 18, 14],
   ]),
-  kingfisher: fromAbove('M44,24L58,34V52L44,62L30,52V34Z', [
-    [26, 0, 10],
-    [15, -24, 10],
-    [15, 24, 10],
-  ]),
+};
+
+/** On their rails, and as kits in the bag. */
+pictures('uiRes/assassin', {
+  swift: drones.swift(200),
+  shrike: drones.shrike(200),
+  heron: drones.heron(200),
+});
+pictures('uiRes/goods', {
+  swift_kit: drones.swift(88),
+  shrike_kit: drones.shrike(88),
+  heron_kit: drones.heron(88),
 });
 
 /** On which rail a drone waits: the first, second and third to be launched. */

@@ -51,7 +51,7 @@ const drones: readonly Drone[] = [
   },
   {
     name: '伯劳-1',
-    detail: '把找到的东西挂在铁丝上。没人教过它。',
+    detail: '把东西挂在铁丝上。',
     icon: 'shrike',
     model: 'UAV_shrike',
     at: [-0.75, 1.35, -0.2],
@@ -68,7 +68,7 @@ const drones: readonly Drone[] = [
   },
   {
     name: '夜鹭-4',
-    detail: '只在天黑以后出门。打仗时例外。',
+    detail: '只在天黑以后出门。',
     icon: 'heron',
     model: 'UAV_heron',
     at: [1.45, 1.6, 0.3],

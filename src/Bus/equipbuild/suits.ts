@@ -26,7 +26,6 @@ type Row = Tables['cfg_itemequipsuitstage'] | Tables['cfg_itemequipsuitintensify
 /** The two suits of a hero, and all in which they differ. */
 export const suits = {
   general: {
-    name: '普通套装',
     /** Field of the hero's suits in messages. */
     held: 'parts',
     upgrade: 10210002,
@@ -38,7 +37,6 @@ export const suits = {
     })),
   },
   elite: {
-    name: '精英套装',
     held: 'elite_parts',
     upgrade: 10210004,
     split: 10210005,

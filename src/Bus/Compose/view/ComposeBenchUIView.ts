@@ -6,7 +6,8 @@ import { QualityColor } from '#src/Const/QualityColor';
 import { rareFrameSrc } from '#src/Const/rareFrameSrc';
 import { showMaterials } from '../../Common/crafting/showMaterials';
 import { showTerms } from '../../Common/crafting/showTerms';
-import { openItemsTip, openSkillTip } from '../../Common/goods/detailTips';
+import { openItemsTip } from '../../Common/goods/detailTips';
+import SkillDescDialog from '../../Common/goods/SkillDesDialog';
 import { PopupView } from '../../Common/pages/PopupView';
 import { showRules } from '../../Common/pages/showRules';
 import { doubleTap } from '../../Common/touch/busy';
@@ -59,7 +60,7 @@ export class ComposeBenchUIView extends PopupView<ComposeBenchViewLayout> {
     _num.on('blur', () => this.count(_num.text), this);
     list_skill.pointerHandler = ({ kind }, index) => {
       const skill = this.appearance?.skills[index];
-      if (kind === 'click' && skill) void openSkillTip(skill);
+      if (kind === 'click' && skill) SkillDescDialog.onShow(skill);
     };
   }
 

@@ -4,7 +4,7 @@ import { Language } from '#src/Const/Language';
 import { LayerType } from '#src/Const/LayerType';
 import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import type { IT_ride } from '#tables';
-import { openSkillTip } from '../../Common/goods/detailTips';
+import SkillDescDialog from '../../Common/goods/SkillDesDialog';
 import { LiveView } from '../../Common/pages/LiveView';
 import { showRules } from '../../Common/pages/showRules';
 import { doubleTap } from '../../Common/touch/busy';
@@ -44,7 +44,7 @@ export class RideMainView extends LiveView<RideMainViewLayout> {
     };
     list_skill.pointerHandler = ({ kind }, index) => {
       const skill = this.row?.ride_skill_id[index];
-      if (kind === 'click' && skill) void openSkillTip(skill);
+      if (kind === 'click' && skill) SkillDescDialog.onShow(skill);
     };
     btn_ride.on('click', () => void this.press(btn_ride, () => this.drive(), doubleTap), this);
     box_buy.on('click', this.findKey, this);

@@ -51,31 +51,38 @@ function setsOf({ table }: ConfigTables, pieces: readonly SuitPiece[]) {
 }
 
 /**
- * What pieces give their hero: they do it by their sets alone. The n-th best of a group wakes the tier of n pieces at its
- * own level, so whoever raises one piece after the other never loses anything.
+ * What pieces give their hero: they do it by their sets alone. While a group is on its way to the next level, its n-th
+ * best piece wakes the tier of n pieces at its own level, if that is more than the sets give as they stand: nobody gets
+ * weaker by a piece that goes ahead.
  */
-export const gainsOf = ({ table }: ConfigTables, pieces: readonly SuitPiece[]): Pairs =>
-  Object.values(groups).flatMap(({ parts }) =>
-    pieces
-      .filter(({ part }) => parts.some((one) => one === part))
+export const gainsOf = (tables: ConfigTables, pieces: readonly SuitPiece[]): Pairs =>
+  Object.values(groups).flatMap(({ parts }) => {
+    const members = pieces.filter(({ part }) => parts.some((one) => one === part));
+    const standing = setsOf(tables, members).flatMap(({ set, count }) => woken(set, (asks) => asks <= count));
+    const onTheWay = members
       .sort((a, b) => b.level - a.level)
-      .flatMap(({ set }, i): Pairs => {
-        const row = table.cfg_itemequipsuitattribute.rows.get(String(set));
-        return (row ? tiersOf(row) : []).find(({ count }) => count === i + 1)?.gives ?? [];
-      }),
-  );
+      .flatMap((piece, i) =>
+        setsOf(tables, [piece]).flatMap(({ set }) => woken(set, (asks) => asks === i + 1)),
+      );
+    return sumOf(onTheWay) > sumOf(standing) ? onTheWay : standing;
+  });
+
+const woken = (set: IT_itemequipsuitattribute, isWoken: (count: number) => boolean): Pairs =>
+  tiersOf(set).flatMap(({ count, gives }) => (isWoken(count) ? gives : []));
+
+const sumOf = (pairs: Pairs): number => pairs.reduce((sum, [, value]) => sum + value, 0);
 
 /**
  * What a suit is worth. A set counts with its tiers up to the one that asks for just as many pieces as it has, and with
  * the shares that name that number.
  */
 export function getSuitScore(tables: ConfigTables, pieces: readonly SuitPiece[]): number {
-  const pairs = setsOf(tables, pieces).flatMap(({ set, count }): Pairs => {
+  const counted = setsOf(tables, pieces).flatMap(({ set, count }): Pairs => {
     const tiers = tiersOf(set);
     const last = tiers.findIndex((tier) => tier.count === count);
     const shares = sharesOf(set).map(([, share]) => share?.find(([number]) => number === count));
     const gives = tiers.slice(0, last + 1).flatMap((tier) => tier.gives);
     return [...gives, ...shares.filter((pair) => pair !== undefined)];
   });
-  return pairs.reduce((score, [, value]) => score + value, 0);
+  return sumOf(counted);
 }

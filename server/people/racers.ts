@@ -8,6 +8,7 @@ import type { Client } from '../game/Client';
 import { now } from '../game/clock';
 import type { Game } from '../game/Game';
 import type { PlayerRecord } from '../game/PlayerRecord';
+import { isNear } from './isNear';
 import { remember } from './memories';
 import { Person } from './Person';
 
@@ -20,10 +21,14 @@ interface Race {
 
 /** Seconds between two who come. */
 const pauses = [4, 14] as const;
+/** Seconds in which somebody wakes up who is asked to look in. */
+const waking = [1, 2] as const;
 /** People who are there before the player, and all who fight. */
 const [before, all] = [3, 6];
 /** Of so many nearest in fight power one comes. */
 const nearest = 10;
+/** What somebody may still do to a boss when he comes, to what the player would: by it the places stay open. */
+const chances = [0.3, 1.0] as const;
 /** Seconds for which somebody who has asked for the list twice is looking at it. */
 const glance = 3;
 
@@ -52,12 +57,13 @@ export function gatherRacers(
     const race = own ?? (isLooking(client) ? bestFor(player, list) : undefined);
     if (!race || race.boss.squads.size >= (own ? all : before)) continue;
     if (now() < (calls.get(race.boss) ?? 0)) continue;
-    const [from, to] = pauses;
-    calls.set(race.boss, now() + from + Math.random() * (to - from));
     const able = whoCan(game, race);
-    if (race.boss.squads.size + able.length < all) needCompany(client, all);
-    const person = pick(closest(player, able));
-    if (person) person.soon(0, 1, () => enter(person, race.row.id));
+    const missing = all - race.boss.squads.size - able.length;
+    if (missing > 0) needCompany(client, missing + awakeNear(client));
+    const person = pick(nextOf(player, able, race.boss));
+    const [from, to] = person ? pauses : waking;
+    calls.set(race.boss, now() + from + Math.random() * (to - from));
+    person?.soon(0, 1, () => enter(person, race.row.id));
   }
 }
 
@@ -95,10 +101,26 @@ function whoCan(game: Game, { server_id, row }: Race): Person[] {
     .filter(({ player }) => player.server_id === server_id && meets(player, row.lvl_limit));
 }
 
-/** His friends among them, and those who are about as strong as he is. */
-function closest(player: PlayerRecord, people: readonly Person[]): Person[] {
+/** People of the player's level who are awake, whether they can fight that boss or not. */
+const awakeNear = ({ game, player }: Client): number =>
+  [...game.clients].filter(
+    (client) =>
+      client instanceof Person &&
+      client.role_id !== undefined &&
+      client.player.server_id === player.server_id &&
+      isNear(client.player, player),
+  ).length;
+
+/** His friends among them, and those who are about as strong as he is. Who is stronger comes later. */
+function nextOf(player: PlayerRecord, people: readonly Person[], { now, life, squads }: LiveBoss): Person[] {
   const { friends } = socialOf(player);
   const distance = ({ player: { role_id, fighting } }: Person): number =>
     friends.includes(role_id) ? 0 : Math.abs(fighting - player.fighting);
-  return [...people].sort((a, b) => distance(a) - distance(b)).slice(0, nearest);
+  const near = [...people].sort((a, b) => distance(a) - distance(b)).slice(0, nearest);
+  const [from, to] = chances;
+  const most = ((from + Math.random() * (to - from)) * player.fighting * life) / Math.max(1, now);
+  const fitting = near.filter((one) => one.player.fighting <= most);
+  // somebody has to begin
+  if (fitting.length > 0 || squads.size > 0) return fitting;
+  return near.sort((a, b) => a.player.fighting - b.player.fighting).slice(0, 1);
 }

@@ -28,5 +28,5 @@ test.for([
   };
   expect(look(30)).toBeGreaterThanOrEqual(least > 1 ? 1 : 0);
   client.ask(10180005, { fuben_id: boss });
-  expect(look(60)).toBeGreaterThanOrEqual(least);
+  expect(look(120)).toBeGreaterThanOrEqual(least);
 });

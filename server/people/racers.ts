@@ -25,6 +25,8 @@ const pauses = [4, 14] as const;
 const waking = [1, 2] as const;
 /** People who are there before the player, and all who fight. */
 const [before, all] = [3, 6];
+/** Fewer than so many get help once the boss is down to this share of its life. */
+const [few, calm] = [4, 0.8];
 /** Of so many nearest in fight power one comes. */
 const nearest = 10;
 /** What somebody may still do to a boss when he comes, to what the player would: by it the places stay open. */
@@ -120,7 +122,7 @@ function nextOf(player: PlayerRecord, people: readonly Person[], { now, life, sq
   const [from, to] = chances;
   const most = ((from + Math.random() * (to - from)) * player.fighting * life) / Math.max(1, now);
   const fitting = near.filter((one) => one.player.fighting <= most);
-  // somebody has to begin
-  if (fitting.length > 0 || squads.size > 0) return fitting;
+  // somebody has to begin, and nobody brings it down by himself
+  if (fitting.length > 0 || (squads.size > 0 && (squads.size >= few || now > calm * life))) return fitting;
   return near.sort((a, b) => a.player.fighting - b.player.fighting).slice(0, 1);
 }

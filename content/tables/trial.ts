@@ -78,8 +78,8 @@ const exams: readonly (readonly [name: string, says: string, ...targets: Target[
 
 /** Hero level for which an exam is made. */
 const levelOf = (n: number) => 33 + 5 * n;
-/** So many come with the first of an ordinary target, and with the first of a horde. */
-const [men, horde] = [3, 14];
+/** So many come with somebody stronger, and so many in a horde. */
+const [men, horde] = [3, 15];
 /** Squads that bring a boss down in so many seconds. */
 const [players, seconds] = [3, 60];
 /** Seconds for S, A, B, C and D, and what they bring. */
@@ -88,7 +88,10 @@ const boxes = [6, 5, 4, 3, 2];
 /** The ring of the yard, for reports and for bosses. */
 const [ring, bossRing] = [405110, 405111];
 
-/** Those at the places of the yard are known by the exam and their place in it; their men follow them. */
+/**
+ * Those who stand at the places of the yard are known by the exam and their place in it. They only stand there: who
+ * fights in their stead comes after them.
+ */
 const first = (n: number) => 750001 + 10 * n;
 const firstTarget = (n: number) => 225091 + 10 * n;
 
@@ -103,15 +106,16 @@ function monsters(n: number, targets: readonly Target[]): Record<number, Written
     ...borrowed(body),
     lv,
   });
-  const strong = { mon_attribute: enemy('elite', lv, 2, 1.2) };
-  const weak = { mon_attribute: enemy('walker', lv, 2, 1.2) };
+  const strong = { mon_attribute: enemy('elite', lv, 4, 1.2) };
+  const weak = { mon_attribute: enemy('walker', lv, 4, 1.2) };
   const many = { mon_attribute: hordeEnemy(lv, 1) };
   return {
-    [id]: { ...row(leader, 3), ...strong },
-    [id + 1]: { ...row(crowd, 3), ...many },
+    [id]: row(leader, 3),
+    [id + 1]: row(crowd, 3),
     [id + 2]: { ...row(chief, 3), mon_attribute: sharedBoss(lv, players, seconds), show_blood: 5 },
-    [id + 3]: { ...row(leader, 1), ...weak },
-    [id + 4]: { ...row(crowd, 1), ...many },
+    [id + 3]: { ...row(leader, 2), ...strong },
+    [id + 4]: { ...row(leader, 1), ...weak },
+    [id + 5]: { ...row(crowd, 1), ...many },
   };
 }
 
@@ -121,12 +125,17 @@ function targetRows(
 ): Record<number, Written<'cfg_instanceBossTrialspass'>> {
   const id = first(n);
   const fights: readonly Omit<Written<'cfg_instanceBossTrialspass'>, 'target_explain'>[] = [
-    { target_type: 2, monster_num: 1 + men, map_boss_id: ring, boss_id: list([id, 1], [id + 3, men]) },
+    {
+      target_type: 2,
+      monster_num: 1 + men,
+      map_boss_id: ring,
+      boss_id: list([id, 0], [id + 3, 1], [id + 4, men]),
+    },
     {
       target_type: 3,
-      monster_num: 1 + horde,
+      monster_num: horde,
       map_boss_id: ring,
-      boss_id: list([id + 1, 1], [id + 4, horde]),
+      boss_id: list([id + 1, 0], [id + 5, horde]),
     },
     { target_type: 1, monster_num: 100, map_boss_id: bossRing, boss_id: list([id + 2, 1]), blood_num: 5 },
   ];
@@ -145,7 +154,7 @@ export default {
       {
         pass_name: `第${'一二三四五六七八九'[i]}考·${name}`,
         icon: `exam_${i + 1}`,
-        layer_describe: `[color='#FCD035']${name}[-]<br>石磊：「${says}」`,
+        layer_describe: `[t=color:#FCD035]${name}[/t]<br>石磊：「${says}」`,
         pass_id: [0, 1, 2].map((target) => firstTarget(i + 1) + target),
         pass_time: limits.at(-1) ?? 0,
         map_safety_id: 405101 + i,

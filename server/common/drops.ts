@@ -6,6 +6,7 @@ import {
   gears,
   manuals,
   pheromone,
+  refitBoxes,
   refitParts,
   samples,
   serum,
@@ -37,6 +38,7 @@ const common = new Set([
   serum,
   shards,
   fuel,
+  refitBoxes,
   refitParts,
   tapes,
 ]);

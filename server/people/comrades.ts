@@ -1,12 +1,14 @@
 import { isBusy } from '../common/busy';
 import { pick } from '../common/chance';
 import { needCompany } from '../common/company';
+import { isOpen } from '../common/opening';
 import { type Party, partiesOf, places } from '../common/parties';
 import { now } from '../game/clock';
 import type { Game } from '../game/Game';
 import { isNear } from './isNear';
 import { Person } from './Person';
 
+const trialFunction = 380906;
 /** Seconds that a party waits for the first who asks to join, and for each other one. */
 const [first, next] = [30, 15];
 /** Questions that wait for an answer at the same time. */
@@ -38,13 +40,14 @@ export function gatherCompany(game: Game): void {
 function sendSomebody(game: Game, { id: t_id, captain }: Party, { asked }: Call): void {
   const leader = game.clientOf(captain);
   if (!leader || leader instanceof Person || isBusy(leader)) return;
-  const person = pick(
-    [...game.clients]
-      .filter((client) => client instanceof Person)
-      .filter(({ role_id }) => role_id !== undefined && !asked.has(role_id) && !partiesOf(game).of(role_id))
-      .filter((client) => !isBusy(client) && client.player.server_id === leader.player.server_id)
-      .filter(({ player }) => isNear(player, leader.player)),
-  );
+  const able = [...game.clients]
+    .filter((client) => client instanceof Person)
+    .filter(({ role_id }) => role_id !== undefined && !asked.has(role_id) && !partiesOf(game).of(role_id))
+    .filter((client) => !isBusy(client) && client.player.server_id === leader.player.server_id)
+    .filter(({ player }) => isNear(player, leader.player));
+  // who is made for it comes first
+  const grown = able.filter((client) => isOpen(client, trialFunction));
+  const person = pick(grown.length > 0 ? grown : able);
   if (person?.role_id === undefined) needCompany(leader, places);
   else {
     asked.add(person.role_id);

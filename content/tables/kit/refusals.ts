@@ -66,6 +66,7 @@ export const refusals = {
   NOT_CAPTAIN: [23005, '这件事由队长决定'],
   /** With the name of the member. */
   MEMBER_BUSY: [23006, '{0}还在战斗，等等再出发'],
+  MEMBER_TOO_LOW: [23009, '{0}的等级还进不去'],
   MEMBER_NOT_READY: [23007, '{0}还没准备好'],
   INVITATION_GONE: [23008, '这份邀请已经失效'],
   TARGET_DONE: [23011, '这个目标已经完成'],

@@ -1,3 +1,4 @@
+import { ECopy } from '#src/Const/ECopy';
 import { isBusy } from '../../common/busy';
 import { type Party, partiesOf } from '../../common/parties';
 import { now } from '../../game/clock';
@@ -12,12 +13,17 @@ const patience = 20;
 /** Why a party can't set out, as its captain reads it; with the name of the member. */
 type Obstacle = { readonly result: ErrorCode; readonly param: readonly string[] };
 
-/** Asks all whether they are ready, the captain is. Tells who of them has his hands full. */
+/** The functions that open what parties play. */
+const functions: { readonly [copy: number]: number } = { [ECopy.TeamTrial]: 380906 };
+
+/** Asks all whether they are ready, the captain is. Tells who of them can't come. */
 export function beginCheck(game: Game, party: Party): Obstacle | undefined {
-  const { captain, members } = party;
+  const { captain, members, copy } = party;
   const clients = members.map((role_id) => ({ role_id, client: game.clientOf(role_id) }));
   const busy = clients.find(({ client, role_id }) => client && role_id !== captain && isBusy(client));
   if (busy) return { result: ErrorCode.MEMBER_BUSY, param: [nameOf(game, busy.role_id)] };
+  const low = clients.find(({ client }) => client && !client.mayUse(functions[copy] ?? 0));
+  if (low) return { result: ErrorCode.MEMBER_TOO_LOW, param: [nameOf(game, low.role_id)] };
   const next = { ...party, check: { until: now() + patience, ready: [captain] } };
   partiesOf(game).set(next);
   proceed(game, next);

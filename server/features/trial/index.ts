@@ -119,6 +119,12 @@ export default {
     },
   },
 
+  // alone one gets through, with others one gets further
+  players: {
+    rich: { trial: { best: { 1: 150, 2: 161, 3: 172, 4: 178, 5: 262, 6: 310 } } },
+    end: { trial: { best: { 1: 95, 2: 98, 3: 104, 4: 110, 5: 117, 6: 126, 7: 139, 8: 166, 9: 205 } } },
+  },
+
   entersMap(client, mapId) {
     const { game, player } = client;
     const rows = [...game.st.table.cfg_instanceBossTrials.rows.values()];

@@ -6,6 +6,7 @@ import { lettersOf } from '../../common/letters';
 import { owned } from '../../common/purse';
 import { readTables } from '../../common/tables';
 import { takeSeat } from '../../game/seats';
+import { trialOf } from './runs';
 
 // the server's own people would join at hours when they are awake
 vi.mock('../../people/comrades', () => ({ gatherCompany() {} }));
@@ -22,7 +23,10 @@ function openYard(count: number) {
     const client = new TestClient(game);
     const player = game.players.find({ account_id: takeSeat(game, 'end', i + 1), server_id: 1 });
     game.clients.add(client);
-    game.change(() => player && client.play(player));
+    game.change(() => {
+      if (player) client.play(player);
+      trialOf(client.player).best = {};
+    });
     vi.spyOn(client, 'mayUse').mockReturnValue(true);
     return seat(client);
   });
@@ -60,6 +64,7 @@ test('a party shares one exam: what one beats is beaten for all, and the fastest
   for (const one of [first, second]) expect(one.ask(10220002, { enter_type: 2 })).toEqual({ layer_id: 1 });
   for (const one of [first, second]) goIn(one);
 
+  const before = boxesOf(first);
   second.ask(10220006, { pass_id: boss });
   expect(targets(first)).toMatchObject([{ state: 1 }, { state: 1 }, { state: 2 }]);
   finish(first, guards);
@@ -68,7 +73,7 @@ test('a party shares one exam: what one beats is beaten for all, and the fastest
   while (!first.heard(10220007)) pass(1);
   for (const one of [first, second]) {
     expect(one.heard(10220007)).toMatchObject({ drop_item: [{ id: refitBoxes, num: 6 }], next_layer_id: 2 });
-    expect(boxesOf(one)).toBe(6);
+    expect(boxesOf(one)).toBe(before + 6);
     expect(one.ask(10220001)).toMatchObject({ challenge_num: 1 });
     expect(one.ask(10220002, { enter_type: 1 })).toEqual({ layer_id: 2 });
   }

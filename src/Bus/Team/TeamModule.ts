@@ -75,9 +75,7 @@ export class TeamModule extends Module {
   }
 
   async createTeam(copy: number): Promise<void> {
-    const answer = await covered('请求创建队伍...', () => this.model.reqCreateTeam(copy));
-    if (answer.ok) await this.reload();
-    else explain(answer);
+    await this.comeIn(await covered('请求创建队伍...', () => this.model.reqCreateTeam(copy)));
   }
 
   async refreshTeamList(): Promise<void> {
@@ -93,8 +91,8 @@ export class TeamModule extends Module {
 
   async dealInvite(isAgree: boolean, team: number, inviter: number): Promise<void> {
     const answer = await covered('请求处理邀请...', () => this.model.reqDealInvite(isAgree, team, inviter));
-    explain(answer);
-    if (isAgree && answer.ok) await this.reload();
+    if (isAgree) await this.comeIn(answer);
+    else explain(answer);
   }
 
   async kickMember(player: number): Promise<void> {
@@ -198,6 +196,13 @@ export class TeamModule extends Module {
       if (this.isCaptain) await this.model.reqApplyPlayers();
       view.changeViewState(Team);
     } else await this.showTeams(view);
+  }
+
+  /** The player has a party now; maybe also when the answer says nothing of it, or that he has one already. */
+  private async comeIn(answer: Answer<unknown>): Promise<void> {
+    explain(answer);
+    if (!answer.ok) await this.model.reqTeamMembersData();
+    if (answer.ok || this.party.members.length > 0) await this.reload();
   }
 
   /** Shows the party as it is now. */

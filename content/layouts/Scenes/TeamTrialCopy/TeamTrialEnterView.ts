@@ -41,7 +41,7 @@ const sign = ([name, x, y]: (typeof exams)[number], i: number) =>
 /** The way past the nine exams, what they bring, and the ways in. */
 export default page([
   box('yard', { left: 0, right: 0, top: 92, bottom: 476 }, [
-    box('', { left: 0, centerY: -14, width: 750, height: 1040 }, [
+    box('', { left: 0, centerY: -38, width: 750, height: 1040 }, [
       image('', 'uiRes/teamTrial/img_trial_big.png', { left: 0, top: 0 }),
       ...exams.map(sign),
     ]),

@@ -66,7 +66,7 @@ export default {
     /** Views that lead to armour, to weapons and jewellery, to mecha armour, to pets. */
     51: { value2: [present(390204, 391201, 391801, 390902)] },
     52: { value2: [present(390204, 391204, 391205, 391102)] },
-    53: { value2: [present(391202, 391801)] },
+    53: { value2: [present(391202, 390902)] },
     54: { value2: [present(390604)] },
 
     /** VIP levels that use experience items all at once, and at all. */

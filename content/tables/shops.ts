@@ -49,6 +49,12 @@ export default {
     10002: { item: [[30101, 1]], discount: [[diamonds, 30]], daily_purchase: 1, daily_reply: 5 },
     10003: { item: [pack(alloy, 12)], discount: [[diamonds, 12]], daily_purchase: 5, daily_reply: 5 },
     10004: { item: [pack(samples, 12)], discount: [[diamonds, 12]], daily_purchase: 5, daily_reply: 5 },
+    10005: {
+      item: [[gearItem(7, 1, 7), 1]],
+      buy_lv: [1, 49],
+      discount: [[gold, coins(120, 49)]],
+      weekly_purchase: 1,
+    },
     20001: { gene_commodity: [[1002, 1, 1]], hero_id: [2], discount: [[diamonds, 200]], weekly_purchase: 1 },
   },
 

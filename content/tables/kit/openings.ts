@@ -18,6 +18,7 @@ import {
 } from './goods';
 import { gearItem } from './growth';
 import { guides } from './guidance';
+import { list } from './list';
 import { mountKey } from './mounts';
 
 /** The first step of something that has just opened, as a task of the main chain. */
@@ -377,6 +378,15 @@ export const openings: readonly Opening[] = [
     id: 311653,
     level: 49,
     mis_name: '老铁的两天',
+    mis_goal: '角色达到49级',
+    deed: Deed.level,
+    count: 49,
+    award_item: list([gearItem(7, 1, 7), 1], [rods, 2]),
+  },
+  {
+    id: 311656,
+    level: 49,
+    mis_name: '拧到不响',
     mis_goal: '精炼1次装甲',
     deed: Deed.refineArmour,
     count: 1,

@@ -3,7 +3,7 @@ import { craft, melt, strengthen, wear } from './gear';
 import { growGenes } from './genes';
 import { claim, followTasks, openBox } from './goals';
 import { learnTactics, learnTalents, raise, recruit, refineBlood, takeReagents } from './heroes';
-import { feedMachines, refineArmour } from './machines';
+import { craftArmour, feedMachines, refineArmour } from './machines';
 import { learnDriving, refitMounts } from './mounts';
 import type { Newcomer } from './Newcomer';
 import { growStones } from './stones';
@@ -29,6 +29,7 @@ const deeds: readonly (readonly [level: number, deed: (me: Newcomer) => boolean]
   [36, refineBlood],
   [41, workOnSuits],
   [44, growStones],
+  [49, craftArmour],
   [49, refineArmour],
   [78, feedMachines],
   [57, refitMounts],

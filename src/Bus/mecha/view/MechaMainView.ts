@@ -3,6 +3,7 @@ import { MechaMainViewLayout } from '#layouts/Scenes/mecha/MechaMainView';
 import type { vorlane_pt } from '#messages';
 import { Language } from '#src/Const/Language';
 import { LayerType } from '#src/Const/LayerType';
+import { UIViewOpenID } from '#src/Const/UIViewOpenID';
 import { Toast } from '#src/core/utils/Toast';
 import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import { shineGains } from '../../Common/growth/showGains';
@@ -15,6 +16,7 @@ import { doubleTap } from '../../Common/touch/busy';
 import { dressButton } from '../../Common/touch/smallButton';
 import { ComposeType } from '../../const/craftTabs';
 import { equipItemType } from '../../const/equipItemType';
+import { nextArmour } from '../nextArmour';
 import { refinedPercent } from '../refining';
 import { OuterMechaView } from './OuterMechaView';
 
@@ -43,7 +45,7 @@ export class MechaMainView extends HeroPage<MechaMainViewLayout> {
     rule_tips.on('click', () => showRules(Language.PERSON_RULE, Language.PERSON_RULE_DES_1), this);
     outer.add.on('click', () => void m.equip_m.ShowSelEquip(armor), this);
     for (const kind of ['down', 'dragStart', 'click'] as const) outer.gantry.on(kind, this.touchModel, this);
-    outer.box_shop.on('click', () => loaded('shop')?.showPropShopView(), this);
+    outer.box_shop.on('click', toShop, this);
     outer.box_gather.on('click', () => void m.compose_m.showComposeUIView(0, 0, ComposeType.WING), this);
   }
 
@@ -96,13 +98,10 @@ export class MechaMainView extends HeroPage<MechaMainViewLayout> {
     return undefined;
   }
 
-  /** Leads to what the hero can craft of his armour: the next tier, as soon as he can wear that. */
+  /** Leads to what the hero can craft of his armour. */
   private async goOn(item: number): Promise<void> {
     const { grade = 0 } = m.role_m.getRoleById(this.hid) ?? {};
-    const next = [...m.st.table.cfg_compound.rows.values()].findLast(
-      ({ item_id, equipments = [] }) =>
-        equipments.flat().includes(item) && (m.st.getEquipItem(item_id)?.equip_lvl ?? 0) <= grade,
-    );
+    const next = nextArmour(m.st, item, grade);
     if (next) await m.compose_m.showComposeUIViewByBagBtn({ compose_ui: next.item_id });
     else await m.compose_m.showComposeUIView(0, 0, ComposeType.WING);
   }
@@ -112,6 +111,13 @@ export class MechaMainView extends HeroPage<MechaMainViewLayout> {
     if (kind === 'click' && !this.isTurned) void m.equip_m.showSlot(armor, this.hid);
     this.isTurned = kind === 'dragStart';
   }
+}
+
+/** A shop that is still closed says so. */
+function toShop(): void {
+  const shop = loaded('shop');
+  if (shop) shop.showPropShopView();
+  else void m.main_m.openViewById(UIViewOpenID.UI_SHOP);
 }
 
 declare global {

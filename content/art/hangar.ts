@@ -7,6 +7,8 @@ import { color, paint } from './palette';
 /** The tube through which drones leave, and the desk with the five boxes that can be fed to one. */
 
 const [width, height] = [750, 640];
+/** Wall above it, which long screens show. */
+const wall = 150;
 /** Middle of the tube. */
 const [x, y] = [375, 236];
 /** Middles of the five places on the desk, and how large they are. */
@@ -101,9 +103,12 @@ const hall =
     [0, '#17212b'],
     [0.7, '#202d39'],
     [1, '#121a23'],
-  ])}</linearGradient>${rect(0, 0, width, height, 'url(#hall)')}` +
+  ])}</linearGradient>${rect(0, -wall, width, wall + height, 'url(#hall)')}` +
   [70, 640]
-    .map((left) => rect(left, 0, 40, height, '#111922') + rect(left, 0, 4, height, '#4d667b66'))
+    .map(
+      (left) =>
+        rect(left, -wall, 40, wall + height, '#111922') + rect(left, -wall, 4, wall + height, '#4d667b66'),
+    )
     .join('') +
   shine(x, y, 460, 400, [
     [0, '#ffc98a', 0.34],
@@ -116,12 +121,13 @@ const hall =
 const hangar = (desk: string) =>
   drawing(
     width,
-    height,
+    wall + height,
     `<mask id="soft"><linearGradient id="end" x2="0" y2="1">${stops([
-      [0, '#fff'],
-      [0.94, '#fff'],
+      [0, '#000'],
+      [0.08, '#fff'],
+      [0.95, '#fff'],
       [1, '#000'],
-    ])}</linearGradient>${rect(0, 0, width, height, 'url(#end)')}</mask><g mask="url(#soft)">` +
+    ])}</linearGradient>${rect(0, -wall, width, wall + height, 'url(#end)')}</mask><g transform="translate(0,${wall})"><g mask="url(#soft)">` +
       hall +
       `<g transform="translate(${x},${y + 16}) scale(0.92) translate(${-x},${-y})">${tube}${sky}${mouth}</g>` +
       desk +
@@ -130,7 +136,7 @@ const hangar = (desk: string) =>
         [0.6, '#05080c', 0.04],
         [1, '#05080c', 0.7],
       ]) +
-      '</g>',
+      '</g></g>',
   );
 
 pictures(

@@ -41,7 +41,7 @@ const model = {
 
 /** All drones, and the chosen one in the tube through which they leave, with its name and `state` below it. */
 export const droneStage = (picture: string, state: string): LayoutNode[] => [
-  image('', picture, { left: 0, top: 252, hit: 'through' }),
+  image('', picture, { left: 0, centerY: -170, hit: 'through' }),
   turn('leftArrow', { left: 16 }),
   grid('childBoxList', drone, {
     left: 72,
@@ -53,7 +53,7 @@ export const droneStage = (picture: string, state: string): LayoutNode[] => [
     scroll: 'horizontal',
   }),
   turn('rightArrow', { right: 16 }),
-  box('box_model', { left: 0, right: 0, top: 298, height: 430, scripts: [model] }, [
+  box('box_model', { left: 0, right: 0, centerY: -154, height: 430, scripts: [model] }, [
     image('model_texture', '', { centerX: 0, centerY: 8, width: 1240, height: 1240, hit: 'through' }),
   ]),
   image('', ui.pill, { left: 24, top: 268, width: 380, height: 60 }, [

@@ -31,11 +31,11 @@ const material: LayoutNode = itemCell('', { width: 112, height: 112, hit: 'area'
 /** The chosen drone over the five boxes of which the next step is made. */
 export default page([
   ...droneStage('uiRes/assassin/hangar.png', 'label_active'),
-  caption('', '选择材料 ：', { centerX: 6, top: 684, color: color.text }),
-  grid('costList', material, { left: 35, top: 730, width: 680, height: 112, repeatX: 5, gapX: 30 }),
+  caption('', '选择材料 ：', { centerX: 6, centerY: 30, color: color.text }),
+  grid('costList', material, { left: 35, centerY: 119, width: 680, height: 112, repeatX: 5, gapX: 30 }),
   grid('upgradeCostList', itemCell('', { width: 112, height: 112 }), {
     left: 319,
-    top: 730,
+    centerY: 119,
     width: 112,
     height: 112,
     repeatX: 1,

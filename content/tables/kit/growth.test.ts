@@ -12,6 +12,7 @@ import mounts from '../mounts';
 import refits from '../refits';
 import soulMachines from '../soulMachines';
 import stages from '../stages';
+import suits from '../suits';
 import tactics from '../tactics';
 import { attack, baseAttack, baseDefense, baseHp, defense, hp } from './attributes';
 import { gearItem, openWays, points, strength, tierOf, type Way } from './growth';
@@ -108,6 +109,20 @@ it.each([
       gives: row.attribute,
       price: row.cost[0]?.[1] ?? 0,
     })),
+  ],
+  [
+    'a general piece',
+    mapped(suits.cfg_itemequipsuitstage, (row) => ({
+      gives: suits.cfg_itemequipsuitattribute[row.suit_attribute]?.attribute1 ?? [],
+      price: row.suit_item?.[0]?.[1] ?? 0,
+    })).slice(0, 8),
+  ],
+  [
+    'an elite piece',
+    mapped(suits.cfg_itemequipsuitintensify, (row) => ({
+      gives: suits.cfg_itemequipsuitattribute[row.suit_attribute]?.attribute1 ?? [],
+      price: row.intensify_item?.[0]?.[1] ?? 0,
+    })).slice(0, 8),
   ],
   ...[0, 1, 2, 3].map((subject): [string, { gives: Pairs; price: number }[]] => [
     `research ${subject + 1}`,

@@ -2,9 +2,11 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { droneLadder } from '#src/Bus/Assassin/droneSteps';
 import { droneKits, mediumRefitBoxes, refitBoxes } from '../../content/tables/kit/goods';
 import { startGame, type TestClient } from '../../test/testGame';
+import { withDrones } from '../common/drones';
 import { powerOf, squadOf } from '../common/squad';
 import { readTables } from '../common/tables';
 import { ErrorCode } from '../game/ErrorCode';
+import { firstAccount } from '../people/characterOf';
 import { duel } from './arena/duel';
 
 const st = readTables();
@@ -86,6 +88,23 @@ it('drones change places between the slots that are open', () => {
   ] as const) {
     expect(() => put(type, drone, flag)).toThrow(`${ErrorCode.BAD_REQUEST}`);
   }
+});
+
+it.each([
+  [52, 0],
+  [60, 1],
+  [80, 3],
+])('the people of level %i fight with %i drones', (grade, count) => {
+  const person = { account_id: firstAccount, server_id: 1, nickname: '丙' };
+  const squad = client.game.change(() => {
+    const player = client.game.players.add({
+      ...person,
+      heroes: [{ id: 9, hero_id: 4, hero_name: '', grade }],
+    });
+    return withDrones(st, player, squadOf(client.game, player));
+  });
+  const skills = new Set([...st.table.cfg_uav.rows.values()].map(({ skill }) => skill));
+  expect(squad[0]?.skills.filter(([id]) => skills.has(id))).toHaveLength(count);
 });
 
 it('the leader brings them against other players, last and in the order of their slots, and nowhere else', () => {

@@ -1,3 +1,4 @@
+import { growDrones } from './drones';
 import { fight, fightQuickly, goOn, race, spar } from './fights';
 import { craft, melt, strengthen, wear } from './gear';
 import { growGenes } from './genes';
@@ -31,6 +32,7 @@ const deeds: readonly (readonly [level: number, deed: (me: Newcomer) => boolean]
   [44, growStones],
   [49, craftArmour],
   [49, refineArmour],
+  [53, growDrones],
   [78, feedMachines],
   [57, refitMounts],
   [11, growGenes],

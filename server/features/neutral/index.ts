@@ -101,7 +101,11 @@ export default {
   everySecond(game) {
     const dens = densOf({ game });
     dens.everySecond();
-    gatherRacers(game, dens, (self, copy) => void self.ask(10180005, { fuben_id: copy }));
+    gatherRacers(game, dens, (self, fuben_id) => {
+      const isThere = () => self.ask(10180005, { fuben_id }) !== undefined;
+      // whoever has been often today pays for one more
+      if (!isThere() && self.ask(10180010, {})) isThere();
+    });
   },
 } satisfies Feature;
 

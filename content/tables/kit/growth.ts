@@ -68,6 +68,7 @@ export const openWays: readonly Way[] = [
   'talents',
   'tactics',
   'reagents',
+  'tech',
   'mounts',
   'blood',
   'souls',

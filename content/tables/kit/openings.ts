@@ -229,6 +229,15 @@ export const openings: readonly Opening[] = [
     view: 391804,
   },
   {
+    id: 311243,
+    level: 21,
+    mis_name: '找个火堆坐下',
+    mis_goal: '给兵团捐献1次',
+    deed: Deed.donate,
+    count: 1,
+    view: 391901,
+  },
+  {
     id: 311253,
     level: 22,
     mis_name: '电梯只往上',
@@ -268,6 +277,15 @@ export const openings: readonly Opening[] = [
     count: 1,
     view: 392005,
     award_item: reagents.map((reagent) => [reagent, 1]),
+  },
+  {
+    id: 311363,
+    level: 29,
+    mis_name: '墙上的单子',
+    mis_goal: '完成1个悬赏任务',
+    deed: Deed.finishBounty,
+    count: 1,
+    view: 391907,
   },
   {
     id: 311373,

@@ -3,7 +3,7 @@ import { bounties, passTime } from './bounties';
 import { boxes } from './boxes';
 import { hall } from './hall';
 import { membership } from './membership';
-import { research, researchStrength } from './research';
+import { learned, research, researchStrength } from './research';
 import { settleGuilds } from './settle';
 import { shop } from './shop';
 
@@ -26,6 +26,8 @@ export default {
   everySecond(game) {
     for (const client of game.clients) if (client.role_id !== undefined) passTime(client);
   },
+
+  players: { rich: { research: learned(8) }, end: { research: learned(40) } },
 
   strength: researchStrength,
 } satisfies Feature;

@@ -41,9 +41,10 @@ export function leaderOf(game: Game, { members }: Guild): string {
 }
 
 export function memberRecord(game: Game, { name }: Guild, { role_id, office, given }: Member) {
-  const { nickname, fighting, away } = face(game, role_id);
+  const { nickname, fighting, away, hero_id } = face(game, role_id);
   return {
     faction_role_id: role_id,
+    hero_id,
     faction_role_name: nickname,
     position: office,
     role_combat: fighting,

@@ -81,3 +81,9 @@ const learnedBy = (player: PlayerRecord, st: Lookups, guild: Guild) =>
 /** A subject at a level: its row has the number of the subject, followed by two digits or more. */
 const rowOf = (st: Lookups, subject: number, level: number) =>
   st.getGuildTechnologyAttr(`${subject}${String(level).padStart(2, '0')}`);
+
+/** All subjects at one level, for five heroes. */
+export const learned = (level: number): Record<string, number> =>
+  Object.fromEntries(
+    [1, 2, 3, 4, 5].flatMap((hid) => [1, 2, 3, 4].map((subject) => [keyOf(hid, subject), level])),
+  );

@@ -1,8 +1,10 @@
 import { guilds as names } from '../../../content/people/cast';
+import { strength } from '../../../content/tables/kit/growth';
 import { Office } from '../../common/guilds';
 import { topLevel } from '../../common/standing';
 import type { Game } from '../../game/Game';
 import { kind } from '../../game/kind';
+import type { PlayerRecord } from '../../game/PlayerRecord';
 import { characterOf } from '../../people/characterOf';
 import { enter, found } from './roll';
 
@@ -14,6 +16,9 @@ const levelsPerHall = 16;
 /** Share of their mean power that applicants need; one guild takes anybody. */
 const neededShare = 0.6;
 const takesAnybody = names.D;
+
+const powerOf = ({ heroes }: PlayerRecord): number =>
+  heroes.reduce((sum, { grade }) => sum + strength(grade), 0);
 
 /** Lets the people of a game server found their guilds, once: the strongest lead. */
 export function settleGuilds(game: Game, server_id: number): void {
@@ -27,7 +32,8 @@ export function settleGuilds(game: Game, server_id: number): void {
     const [leader, ...others] = members;
     if (!leader) continue;
     const hall = 1 + Math.floor(topLevel(leader) / levelsPerHall);
-    const power = members.reduce((sum, { fighting }) => sum + fighting, 0) / members.length;
+    // nobody has counted the power of those who sleep
+    const power = members.reduce((sum, player) => sum + powerOf(player), 0) / members.length;
     const need = name === takesAnybody ? 0 : Math.floor((neededShare * power) / 10_000);
     const buildings = { hall, research: Math.floor(hall / 2), shop: 1 + Math.floor(hall / 2) };
     const guild = found(game, name, leader.role_id, { need, ...buildings });

@@ -1,7 +1,6 @@
 /** What features ask of those that are still to come. */
 interface Coming {
   readonly cashew_m: { displayRedDot(): boolean };
-  readonly guild_m: { readonly isGuild: boolean };
   readonly levelAward_m: { displayRedDot(): boolean };
   readonly pray_m: { sendPrayStorageOne(uid: number, item: number): unknown };
   readonly shop: { showPropShopView(): unknown; showReChargeView(): unknown };

@@ -6,7 +6,6 @@ import { resultCode } from '#src/Torv/TorvCore/Net/resultCode';
 import { format } from '#src/Torv/TorvCore/utils/format';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
-import { loaded } from '../Common/loaded';
 import { hearParty } from './hearParty';
 import { noTeam, Party } from './Party';
 import { TeamConst, TeamViewState } from './TeamDefines';
@@ -138,7 +137,7 @@ export class TeamModule extends Module {
   }
 
   async sendToGuild(): Promise<void> {
-    if (loaded('guild_m')?.isGuild) explain(await this.model.reqSendToChat(toGuild));
+    if (m.guild_m.isGuild) explain(await this.model.reqSendToChat(toGuild));
     else refuse('请先加入兵团！');
   }
 

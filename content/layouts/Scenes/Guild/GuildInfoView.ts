@@ -13,7 +13,6 @@ import {
   primaryButton,
   redDot,
   ui,
-  vbox,
 } from '../../kit';
 
 const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
@@ -79,11 +78,6 @@ export default page([
     caption('', '点成员可私聊、加好友', { left: 32, bottom: 168 }),
     primaryButton('btn_apply', '申请列表', { right: 24, bottom: 140, width: 250, height: 84 }, [
       redDot('apply_dot'),
-    ]),
-    box('member_operat', { ...whole, hit: 'area', visible: false }, [
-      image('vbox_parent', ui.tip, { width: 173, height: 384 }, [
-        vbox('vbox', { left: 10, top: 12, width: 153, gap: 12 }, []),
-      ]),
     ]),
   ]),
 ]);

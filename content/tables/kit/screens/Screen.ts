@@ -19,7 +19,6 @@ export const place = {
 /** Modules that are still to come; their rows name methods that nobody can check yet. */
 type Coming =
   | 'shop'
-  | 'guild_m'
   | 'active_m'
   | 'yueka_m'
   | 'soulEquip'

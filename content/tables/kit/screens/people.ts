@@ -1,4 +1,4 @@
-import { later, place, type Screens } from './Screen';
+import { place, type Screens } from './Screen';
 
 /** Where one meets others. */
 export const people: Screens = {
@@ -27,7 +27,7 @@ export const people: Screens = {
     module: 'guild_m',
     opens: 'showGuildListView',
     dot: 'showGuildDot',
-    level: [21, later],
+    level: [21],
     says: '小周：有五个兵团在喊人，挑一个。',
     button: [307, place.left],
   },
@@ -37,7 +37,7 @@ export const people: Screens = {
     module: 'guild_m',
     opens: 'showGuildQuickenDialog',
     dot: 'guildMissionDot',
-    level: [29, later],
+    level: [29],
     button: [501, place.floating],
   },
   391903: {
@@ -45,7 +45,7 @@ export const people: Screens = {
     icon: 'play_guild',
     module: 'guild_m',
     opens: 'showGuildHall',
-    level: [21, later],
+    level: [21],
     func: 381707,
   },
   391904: {
@@ -53,7 +53,7 @@ export const people: Screens = {
     icon: 'play_guild',
     module: 'guild_m',
     opens: 'showGuildSkill',
-    level: [28, later],
+    level: [28],
     func: 381704,
   },
   391905: {
@@ -61,7 +61,7 @@ export const people: Screens = {
     icon: 'play_guild',
     module: 'guild_m',
     opens: 'showGuildStore',
-    level: [28, later],
+    level: [28],
     func: 381705,
   },
   391906: {
@@ -69,7 +69,7 @@ export const people: Screens = {
     icon: 'play_guild',
     module: 'guild_m',
     opens: 'showGuildBox',
-    level: [27, later],
+    level: [27],
     func: 381703,
   },
   391907: {
@@ -77,7 +77,7 @@ export const people: Screens = {
     icon: 'bounties',
     module: 'guild_m',
     opens: 'showGuildMission',
-    level: [29, later],
+    level: [29],
     says: '鸦：墙上贴了单子。字我认识一半。',
   },
   391805: {

@@ -2,6 +2,7 @@ import type { Label, List, Node } from '#engine';
 import { ResConfig } from '#src/Config/ResConfig';
 import { LayerType } from '#src/Const/LayerType';
 import { LiveView } from '../../Common/pages/LiveView';
+import { tapRows } from '../../Common/touch/tapRows';
 
 const { atlas } = ResConfig.engineUIRes;
 
@@ -28,12 +29,11 @@ export abstract class SocialPage<L extends PageLayout, Entry> extends LiveView<L
 
   override afterInit(args: readonly unknown[]): void {
     super.afterInit(args);
-    let touched: Entry | undefined;
-    this.ui.list.pointerHandler = ({ kind, target }, index) => {
-      // another one may move under the finger before it goes up
-      if (kind === 'down') touched = this.shown[index];
-      if (kind === 'click' && touched) this.choose(touched, target);
-    };
+    tapRows(
+      this.ui.list,
+      () => this.shown,
+      (entry, target) => this.choose(entry, target),
+    );
   }
 
   override onClickMask(): void {

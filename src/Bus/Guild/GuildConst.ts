@@ -1,0 +1,43 @@
+/** Small tasks of a guild, which share a dialog. */
+export enum GuildTip {
+  create = 1,
+  appoint,
+  bulletin,
+  applySet,
+  hallUp,
+  researchUp,
+  shopUp,
+}
+
+/** Offices: a smaller number is a higher one. */
+export enum Office {
+  leader = 1,
+  deputy,
+  elder,
+  member,
+}
+
+/** Names of the offices, by their numbers. */
+export const officeNames: Readonly<Record<number, string>> = {
+  [Office.leader]: '团长',
+  [Office.deputy]: '副团长',
+  [Office.elder]: '长老',
+  [Office.member]: '成员',
+};
+
+/** What a guild is to somebody who reads the list. */
+export enum ApplyState {
+  barred,
+  allowed,
+  asked,
+}
+
+/** Why the server tells of the player's place. */
+export enum GuildNews {
+  dissolved = 1,
+  expelled,
+  joined,
+}
+
+/** Functions of `cfg_functionopen` that open the buildings. */
+export const guildFunctions = { boxes: 381703, research: 381704, shop: 381705, hall: 381707 } as const;

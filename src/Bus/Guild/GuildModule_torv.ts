@@ -1,0 +1,231 @@
+import type { vorlane_pt } from '#messages';
+import { Language } from '#src/Const/Language';
+import { Module } from '#src/Torv/TorvCore/Module';
+import { hear } from '#src/Torv/TorvCore/Net/hear';
+import type { ViewClass } from '#src/Torv/TorvEngine/EngineUI/LUIMgr';
+import type { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
+import { refuse, tell } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import type { DotQuery } from '../Common/opening/askDot';
+import { onceOpen } from '../Common/opening/onceOpen';
+import { watchDot } from '../Common/opening/watchDot';
+import { ETabBtn } from '../CommonBg/ETabBtn';
+import type { ETabViewConfig, TabBtn } from '../CommonBg/ETabViewConfig';
+import { Bounties } from './Bounties';
+import { guildDots } from './dots';
+import { GuildNews } from './GuildConst';
+import { GuildModel } from './GuildModel';
+import { GuildApplyListDialog } from './UI/GuildApplyListDialog';
+import { GuildBoxView } from './UI/GuildBoxView';
+import { GuildHallView } from './UI/GuildHallView';
+import { GuildInfoView } from './UI/GuildInfoView';
+import { GuildListView } from './UI/GuildListView';
+import { GuildMissionView } from './UI/GuildMissionView';
+import { GuildQuickenDialog } from './UI/GuildQuickenDialog';
+import { GuildSkillView } from './UI/GuildSkillView';
+import { GuildStoreView } from './UI/GuildStoreView';
+import { GuildSystemView } from './UI/GuildSystemView';
+import { GuildTipDialog } from './UI/GuildTipDialog';
+
+const ETabGuildType = 'Guild';
+const GUILD_VIEW_ID = 391901;
+const missionsViewId = 391902;
+const [mainButton, helpButton] = [307, 501];
+
+/** Windows over the guild's own, which go with the guild. */
+const windows = [
+  GuildHallView,
+  GuildSkillView,
+  GuildStoreView,
+  GuildBoxView,
+  GuildMissionView,
+  GuildQuickenDialog,
+  GuildTipDialog,
+  GuildApplyListDialog,
+];
+
+/** The player's guild: its window, which changes with his place in it, and what waits there. */
+export class GuildModule extends Module {
+  static readonly _name = 'guild_m';
+  readonly model = new GuildModel();
+  readonly bounties = new Bounties(this.model);
+  /** The window has the pages of a member, or the list alone. */
+  readonly config: ETabViewConfig = { type: ETabGuildType, isShowTabBar: true, tabBtns: [] };
+  private readonly ofMember = [
+    tab(GuildSystemView, '兵团功能', 'guild1/icon_sys_zongmengongneng', () => this.checkSystem()),
+    tab(GuildInfoView, '兵团信息', 'guild1/icon_sys_zongmenxinxi', () => guildDots.applications(this.model)),
+    tab(GuildListView, '兵团列表', 'guild1/icon_sys_zongmenliebiao'),
+  ];
+  private readonly ofStranger = [tab(GuildListView, '兵团列表', 'guild1/icon_sys_zongmenliebiao')];
+
+  override afterStart(): void {
+    m.common_tab.registETabView(this.config);
+    onceOpen(GUILD_VIEW_ID, this.onGuildOpen, this);
+    onceOpen(missionsViewId, this.onGuildMissionOpen, this);
+  }
+
+  get isGuild(): boolean {
+    return this.model.guildId > 0;
+  }
+  get guildId(): number {
+    return this.model.guildId;
+  }
+  get guildLv(): number {
+    return this.model.state.value?.faction_lv ?? 0;
+  }
+  get guildpos(): number {
+    return this.model.office;
+  }
+  get guildSystemInfo(): vorlane_pt.Sc_10200020 | undefined {
+    return this.model.system.value;
+  }
+
+  /** Opens the yard; without a guild the list of those that one can join. */
+  async showGuildListView(): Promise<void> {
+    await this.showWindow(this.isGuild ? GuildSystemView : GuildListView);
+  }
+
+  /** Opens the yard; false without a guild, of which the player is told. */
+  async showGuildSystem(): Promise<boolean> {
+    if (!this.isGuild) refuse('你没有加入兵团');
+    else await this.showWindow(GuildSystemView);
+    return this.isGuild;
+  }
+  showGuildHall(): Promise<void> {
+    return this.showPlace(GuildHallView);
+  }
+  showGuildSkill(): Promise<void> {
+    return this.showPlace(GuildSkillView);
+  }
+  showGuildStore(): Promise<void> {
+    return this.showPlace(GuildStoreView);
+  }
+  showGuildBox(): Promise<void> {
+    return this.showPlace(GuildBoxView);
+  }
+  showGuildMission(): Promise<void> {
+    return this.showPlace(GuildMissionView);
+  }
+  async showGuildInfoView(): Promise<void> {
+    await m.uiMgr.showUI(GuildInfoView);
+  }
+  async showGuildQuickenDialog(): Promise<void> {
+    if (this.isGuild) await m.uiMgr.showUI(GuildQuickenDialog);
+    else refuse('你没有加入兵团');
+  }
+
+  /** Something waits in the yard, at its gate or before its bosses. */
+  showGuildDot(): boolean {
+    return this.isGuild && (this.checkSystem() || guildDots.applications(this.model));
+  }
+  /** A member asks for help. */
+  guildMissionDot(): boolean {
+    return this.isGuild && this.callers > 0;
+  }
+
+  onHideGuildView(): void {
+    for (const view of windows) m.uiMgr.hideUI(view);
+  }
+
+  /** Each place asks for what it doesn't know yet. */
+  private checkSystem(): boolean {
+    const { boxes, hall, research, shop, bounties } = guildDots;
+    return [boxes, hall, research, shop, bounties].map((dot) => dot(this.model)).includes(true);
+  }
+
+  private get callers(): number {
+    return this.model.calls.known()?.accelerate_list.length ?? 0;
+  }
+
+  private onGuildOpen(): void {
+    const { model } = this;
+    const { state, system, info, applications, hall, research, shop, boxes, points, bounties } = model;
+    const yard = [hall, research, shop, boxes, points, bounties, applications, system];
+    watchDot(mainButton, state.changed, m.YMain.coinItemChange, ...yard.map(({ changed }) => changed));
+    void state.load().then(() => {
+      if (this.isGuild) void system.load();
+    });
+    hear(10200017, (push) => this.onPlaceChange(push));
+    hear(10200020, (push) => system.set(push));
+    hear(10250001, (push) => hall.set(push));
+    hear(10200014, (push) => applications.set(push));
+    hear(10270001, (push) => boxes.set(push));
+    hear(10270004, (push) => points.set(push));
+    hear(10200021, ({ role_list, master_name }) => {
+      const { value } = info;
+      const [basics] = value?.bassinfo_list ?? [];
+      if (value) value.role_list = role_list;
+      if (basics) Object.assign(basics, { role_sum: role_list.length, faction_boss: master_name });
+      info.set();
+    });
+  }
+
+  private onGuildMissionOpen(): void {
+    const { calls } = this.model;
+    calls.changed.add(() => {
+      if (this.callers > 0) m.main_m.activeBtn(helpButton);
+      else m.main_m.unActiveBtn(helpButton);
+    });
+    watchDot(helpButton, calls.changed);
+    hear(10310004, (push) => calls.set(push));
+    hear(10310003, () => this.bounties.change());
+    hear(10310002, () => this.bounties.change());
+  }
+
+  private onPlaceChange(push: vorlane_pt.Sc_10200017): void {
+    const wasOpen = [GuildListView, GuildSystemView, GuildInfoView].some((view) => m.uiMgr.isShowing(view));
+    this.model.state.set(push);
+    if (push.state === GuildNews.joined) {
+      void this.model.system.load();
+      if (m.uiMgr.isShowing(GuildListView)) void this.welcome();
+    } else if (wasOpen && (push.state === GuildNews.dissolved || push.state === GuildNews.expelled)) {
+      this.farewell(push.state === GuildNews.dissolved ? '您的兵团已解散' : '您已被踢出兵团');
+    }
+  }
+
+  /** The player has come in while he was looking for a guild. */
+  private async welcome(): Promise<void> {
+    tell('欢迎加入');
+    await this.moveIn();
+  }
+
+  /** Opens the window anew, with the pages that the player has now. */
+  async moveIn(): Promise<void> {
+    this.onHideGuildView();
+    m.common_tab.hideETabView();
+    await this.showGuildListView();
+  }
+
+  private farewell(content: string): void {
+    const leave = (): void => {
+      this.onHideGuildView();
+      m.common_tab.hideETabView();
+    };
+    void m.common_tips.showTipsDialog({
+      content,
+      sureBtn: { btnName: m.st.getLanguage(Language.COM_CONFIRM), cb: leave },
+      onClose: leave,
+    });
+  }
+
+  private async showWindow(page: ViewClass<UIPanel>): Promise<void> {
+    this.config.tabBtns = this.isGuild ? this.ofMember : this.ofStranger;
+    await m.common_tab.showETabViewByType(ETabGuildType, page._name);
+  }
+
+  private async showPlace(view: ViewClass<UIPanel>): Promise<void> {
+    if (await this.showGuildSystem()) await m.uiMgr.showUI(view);
+  }
+}
+
+const tab = (
+  page: ViewClass<UIPanel>,
+  name: string,
+  icon: string,
+  isShowDot: DotQuery = () => false,
+): TabBtn => Object.assign(ETabBtn.create(ETabGuildType, page, name, `uiRes/${icon}.png`), { isShowDot });
+
+declare global {
+  interface Registry {
+    guild_m: GuildModule;
+  }
+}

@@ -1,0 +1,98 @@
+import { GuildHallViewLayout } from '#layouts/Scenes/Guild/GuildHallView';
+import { numTranfer } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
+import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { PopupView } from '../../Common/pages/PopupView';
+import { isShort } from '../../Common/prices/purse';
+import { canRaiseHall } from '../dots';
+import { GuildTip, Office } from '../GuildConst';
+import { guildPictures } from '../guildPictures';
+import { yardOf } from './GuildSystemView';
+import { showGuildTip } from './GuildTipDialog';
+
+const [inGold, inDiamonds] = [1, 2] as const;
+
+/** The hall, where members give gold and diamonds, and from which the guild grows. */
+export class GuildHallView extends PopupView<GuildHallViewLayout> {
+  static readonly _name = 'GuildHallView';
+  static readonly layout = GuildHallViewLayout;
+  static readonly ress = guildPictures;
+  protected override readonly follows = [
+    m.guild_m.model.hall.changed,
+    m.guild_m.model.system.changed,
+    m.YMain.coinItemChange,
+  ];
+
+  override afterInit(args: readonly unknown[]): void {
+    super.afterInit(args);
+    const { model } = m.guild_m;
+    const { btn_gold, btn_daimond, btn_hall_up } = this.ui;
+    btn_gold.on(
+      'click',
+      () => {
+        const isFree = this.hall?.currency_times === 0;
+        if (isFree || !isShort(this.row?.gold_cost ?? []))
+          void this.press(btn_gold, () => model.donate(inGold));
+      },
+      this,
+    );
+    btn_daimond.on(
+      'click',
+      () => {
+        if (!isShort(this.row?.diamond_cost ?? []))
+          void this.press(btn_daimond, () => model.donate(inDiamonds));
+      },
+      this,
+    );
+    btn_hall_up.on(
+      'click',
+      () => {
+        if (model.office > Office.deputy) refuse('权限不足');
+        else if (this.hall) showGuildTip(GuildTip.hallUp);
+      },
+      this,
+    );
+  }
+
+  protected override load() {
+    return m.guild_m.model.hall.load();
+  }
+
+  private get hall() {
+    return m.guild_m.model.hall.value?.hall_list[0];
+  }
+  private get row() {
+    return m.st.getGuildLvInfo(this.hall?.lv);
+  }
+
+  protected override draw(): void {
+    const { ui, hall, row } = this;
+    const { model } = m.guild_m;
+    if (!hall || !row) return;
+    const { funds } = model;
+    const hasNext = m.st.getGuildLvInfo(hall.lv + 1) !== undefined;
+    ui.title.text = row.name;
+    ui.yard.skin = yardOf(hall.lv);
+    ui.hall_lv.text = String(hall.lv);
+    ui.guild_dedication.text = numTranfer(model.contribution) ?? '';
+    ui.hall_exp_label.visible = hasNext;
+    ui.hall_exp_label.text = `${numTranfer(funds)}/${numTranfer(row.sect_money_cost)}`;
+    ui.hall_exp_bar.scaleX = hasNext ? Math.min(1, funds / row.sect_money_cost) : 1;
+    ui.up_dot.visible = canRaiseHall(model);
+    ui.gold_times.markup = timesLeft(row.gold_num - hall.currency_times);
+    ui.daimond_times.markup = timesLeft(row.diamond_num - hall.diamond_times);
+    const isFree = hall.currency_times === 0;
+    ui.free.visible = isFree;
+    ui.free_dot.visible = isFree;
+    ui.gold_icon.visible = !isFree;
+    ui.gold_num.visible = !isFree;
+    ui.gold_num.text = numTranfer(row.gold_cost[0]?.[1] ?? 0) ?? '';
+    ui.daimond_num.text = String(row.diamond_cost[0]?.[1] ?? '');
+    ui.get_dedication.text = `+${row.diamond_contribution[0]?.[1] ?? 0}`;
+    ui.get_funds.text = `+${row.diamond_sect_money}`;
+  }
+}
+
+function timesLeft(left: number): string {
+  const color = left > 0 ? '#E5E5E5' : '#FD3F3F';
+  return `剩余次数:&nbsp;<span color="${color}">${Math.max(0, left)}</span>`;
+}

@@ -1,0 +1,148 @@
+import { set } from '#engine';
+import { GuildSkillViewLayout } from '#layouts/Scenes/Guild/GuildSkillView';
+import type { vorlane_pt } from '#messages';
+import { numTranfer, returnAttrValItem } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
+import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { PopupView } from '../../Common/pages/PopupView';
+import { canPay, isShort, owned } from '../../Common/prices/purse';
+import { TopCoinType } from '../../const/coins';
+import { canLearn, canRaiseResearch, subjectPrice, subjectRow } from '../dots';
+import { GuildTip, Office } from '../GuildConst';
+import { guildPictures } from '../guildPictures';
+import { showGuildTip } from './GuildTipDialog';
+
+const [enough, short] = ['#FFFFFF', '#FD3F3F'];
+
+/** A subject of the centre; the hero can't learn it before the centre is large enough. */
+interface Slot {
+  readonly id: number;
+  readonly lv: number;
+  readonly isOpen: boolean;
+  /** Level of the centre that opens it. */
+  readonly build_lv: number;
+}
+
+/** The research centre: what each hero learns there for himself. */
+export class GuildSkillView extends PopupView<GuildSkillViewLayout> {
+  static readonly _name = 'GuildSkillView';
+  static readonly layout = GuildSkillViewLayout;
+  static readonly ress = guildPictures;
+  protected override readonly follows = [
+    m.guild_m.model.research.changed,
+    m.guild_m.model.system.changed,
+    m.YMain.coinItemChange,
+  ];
+  private hid = 0;
+  private chosen = 0;
+
+  override afterInit(args: readonly unknown[]): void {
+    super.afterInit(args);
+    const { model } = m.guild_m;
+    const { list_skill, btn_up, btn_build } = this.ui;
+    list_skill.pointerHandler = ({ kind }, index) => {
+      if (kind !== 'click') return;
+      this.chosen = index;
+      this.redraw();
+    };
+    btn_up.on(
+      'click',
+      () => {
+        const slot = this.slots[this.chosen];
+        const price = slot && subjectPrice(slot.id, slot.lv);
+        if (!slot?.isOpen) refuse(lockText(slot));
+        else if (!price) refuse('已满级');
+        else if (!isShort(price)) void this.press(btn_up, () => model.learn(this.hid, slot.id));
+      },
+      this,
+    );
+    btn_build.on(
+      'click',
+      () => {
+        if (model.office > Office.deputy) refuse('权限不足');
+        else if (model.research.value) showGuildTip(GuildTip.researchUp);
+      },
+      this,
+    );
+  }
+
+  override afterShow(): void {
+    super.afterShow();
+    this.chosen = 0;
+    const choose = (hid: number) => this.selectRole(hid);
+    const hasDot = (hid: number) => canLearn(m.guild_m.model, hid);
+    const place = { x: 0, y: 0 };
+    void m.common_tab
+      .showRoleListIn(this.ui.role_parent, choose, hasDot, undefined, undefined, place)
+      .then(() => m.common_tab.selectRoleByHid(m.role_m.getRoleByIndex(0)?.h_id));
+  }
+
+  selectRole(hid: number): void {
+    this.hid = hid;
+    this.redraw();
+  }
+
+  protected override load() {
+    return m.guild_m.model.research.load();
+  }
+
+  private get slots(): readonly Slot[] {
+    const { hero_skill_list = [] } = m.guild_m.model.research.value ?? {};
+    const learned = hero_skill_list.find(({ hero_id }) => hero_id === this.hid)?.skill_list ?? [];
+    return [...m.st.table.cfg_sectTechnology.rows.values()].map(({ id: build_lv, techlogy_id }) => {
+      const [id = 0] = techlogy_id;
+      const subject = learned.find(({ skill_id }: vorlane_pt.Pt_skill_info) => skill_id === id);
+      return { id, lv: subject?.skill_lv ?? 0, isOpen: subject !== undefined, build_lv };
+    });
+  }
+
+  protected override draw(): void {
+    const { ui, slots, chosen } = this;
+    const { model } = m.guild_m;
+    ui.build_lv.text = `Lv.${(model.research.value?.build_lv ?? 0) + 1}`;
+    ui.build_dot.visible = canRaiseResearch(model);
+    ui.pipe.value = (slots.filter(({ isOpen }) => isOpen).length - 1) / Math.max(1, slots.length - 1);
+    ui.list_skill.fill(
+      slots.map(({ id, lv, isOpen, build_lv }, index) => ({
+        icon: isOpen && (subjectRow(id, lv)?.icon ?? ''),
+        lock: !isOpen,
+        lv_bg: { lv: isOpen ? `Lv.${lv}` : `${build_lv}级` },
+        selectImg: index === chosen,
+        dot: isOpen && canPay(subjectPrice(id, lv)),
+      })),
+    );
+    m.common_tab.refreshRoleList();
+    this.drawSubject(slots[chosen]);
+  }
+
+  private drawSubject(slot: Slot | undefined): void {
+    const { ui } = this;
+    const now = slot && subjectRow(slot.id, slot.lv);
+    if (!slot || !now) return;
+    const next = subjectRow(slot.id, slot.lv + 1);
+    ui.skill_icon.skin = now.icon;
+    ui.skill_name.text = `${now.name} Lv.${slot.lv}`;
+    ui.skill_note.text = '';
+    for (const [i, row] of [ui.att1, ui.att2].entries()) {
+      const attribute = now.attribute[i];
+      row.visible = attribute !== undefined;
+      if (!attribute) continue;
+      const [id, value] = attribute;
+      const { name, val } = returnAttrValItem(id, value);
+      const after = next?.attribute[i]?.[1];
+      const then = after === undefined ? '已满级' : `+${returnAttrValItem(id, after).val}`;
+      row.data = { name, now: `+${val}`, next: then };
+    }
+    ui.lock_note.visible = !slot.isOpen;
+    ui.lock_note.text = lockText(slot);
+    ui.cost_box.visible = slot.isOpen;
+    const [, contribution = 0] = now.contribution_cost[0] ?? [];
+    const [, gold = 0] = now.gold_cost[0] ?? [];
+    const has = owned(TopCoinType.guildCoin);
+    set(ui.contribute_now, { text: numTranfer(has) ?? '', color: has >= contribution ? enough : short });
+    ui.contribute_cost.text = `/${numTranfer(contribution)}`;
+    const isRich = owned(TopCoinType.gold_coin) >= gold;
+    set(ui.gold_cost, { text: numTranfer(gold) ?? '', color: isRich ? enough : short });
+  }
+}
+
+const lockText = (slot: Slot | undefined): string => `研发中心${slot?.build_lv ?? ''}级解锁该科技`;

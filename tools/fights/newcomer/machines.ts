@@ -1,8 +1,8 @@
+import { nextArmour } from '#src/Bus/mecha/nextArmour';
 import { firstMecha, mecha } from '../../../content/tables/kit/gearParts';
 import { tapes } from '../../../content/tables/kit/goods';
 import { gearItem } from '../../../content/tables/kit/growth';
 import { wornOf } from '../../../server/common/worn';
-import { nextArmour } from '../../../src/Bus/mecha/nextArmour';
 import type { Newcomer } from './Newcomer';
 import { takes } from './takes';
 

@@ -40,7 +40,7 @@ export default page([
         heading('txt_soulEquipName', '', { centerX: 0, centerY: 0 }),
       ]),
       image(
-        'strip',
+        '',
         'uiRes/SoulEquip/strip.png',
         { centerX: 0, top: 476, width: 654, height: 58, grid: '8,8,8,8' },
         [label('txt_record', '', { centerX: 0, centerY: 0, color: '#3a2a1a', bold: true })],

@@ -1,5 +1,6 @@
 import {
   box,
+  caption,
   color,
   grid,
   image,
@@ -29,11 +30,24 @@ const level = (ref: string, left: number, tint: string) => [
 export default page([
   box('', { left: 0, right: 0, top: 106, bottom: 584 }, [receiver({ centerY: 0 }, { isCharging: true })]),
   panel('', { left: 24, right: 24, bottom: 392, height: 180 }, [
-    image('', 'uiRes/energyStone/scope.png', { left: 3, top: 3, hit: 'through' }),
-    ...level('now_lv', 32, color.value),
-    image('img_arrow', 'uiRes/common2/ty_btn_arrow_01.png', { left: 342, centerY: 0, width: 28, height: 44 }),
-    ...level('next_lv', 396, color.gain),
-    list('list_attr', attribute, { left: 32, top: 94, width: 640, height: 76, gapY: 0 }),
+    box('levels', { left: 0, right: 0, top: 0, bottom: 0 }, [
+      image('', 'uiRes/energyStone/scope.png', { left: 3, top: 3, hit: 'through' }),
+      ...level('now_lv', 32, color.value),
+      image('img_arrow', 'uiRes/common2/ty_btn_arrow_01.png', {
+        left: 342,
+        centerY: 0,
+        width: 28,
+        height: 44,
+      }),
+      ...level('next_lv', 396, color.gain),
+      list('list_attr', attribute, { left: 32, top: 94, width: 640, height: 76, gapY: 0 }),
+    ]),
+    caption('no_stone', '先吸收一颗能量石，再来强化', {
+      centerX: 0,
+      centerY: 0,
+      fontSize: 24,
+      visible: false,
+    }),
   ]),
   image('', ui.panel, { left: 24, right: 24, bottom: 276, height: 108 }, [
     grid('list', itemCell('', { hit: 'area' }), {

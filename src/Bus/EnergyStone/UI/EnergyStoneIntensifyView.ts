@@ -51,7 +51,8 @@ export class EnergyStoneIntensifyView extends HolePage<EnergyStoneIntensifyViewL
     }
     this.drawHoles();
     const hole = this.openHole(this.hole);
-    for (const part of [ui.now_lv, ui.next_lv, ui.img_arrow, ui.list_attr]) part.visible = Boolean(hole);
+    ui.levels.visible = hole !== undefined;
+    ui.no_stone.visible = !hole;
     if (hole) this.drawLevel(hole);
     else {
       showPrice(ui.list, []);

@@ -1,5 +1,5 @@
 import type { Rows } from '#src/Its/tables';
-import { diamonds, jungleTicket, refitBoxes } from './kit/goods';
+import { contribution, diamonds, jungleTicket, refitBoxes } from './kit/goods';
 import { coins } from './kit/growth';
 import { list } from './kit/list';
 
@@ -121,7 +121,7 @@ export default {
     1: { ...inspire, inspire2: forGold },
     3: inspire,
     5: inspire,
-    6: inspire,
+    6: { ...inspire, award: [[contribution, 20]] },
     7: { ...inspire, inspire2: forGold },
   },
 } satisfies Rows;

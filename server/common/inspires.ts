@@ -1,6 +1,7 @@
 import { diamonds, gold } from '../../content/tables/kit/goods';
 import type { Client } from '../game/Client';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
+import type { LiveBoss } from './bosses/LiveBoss';
 import { pay } from './purse';
 
 /** Inspires that were bought for a fight, by what has paid them. */
@@ -22,4 +23,15 @@ export function buyInspire(client: Client, row: number, bought: Inspires, type: 
   if (isGold) bought.goldInspires++;
   else bought.diamondInspires++;
   return { diamond_inspire: bought.diamondInspires, gold_inspire: bought.goldInspires };
+}
+
+/** Sells one more to somebody who fights a boss, for diamonds; tells how many he has now. */
+export function inspireAt(client: Client, boss: LiveBoss, row: number, several = 1): number {
+  const { role_id } = client.player;
+  if (!boss.squads.has(role_id)) throw new Refusal(ErrorCode.BOSS_FALLEN);
+  const { inspire1 = [] } = client.game.st.getInspireData(row) ?? {};
+  const [, price] = inspire1[boss.inspires(role_id)] ?? [];
+  if (price === undefined) throw new Refusal(ErrorCode.HIGHEST);
+  if (price > 0) pay(client, [[diamonds, price]], several);
+  return boss.inspire(role_id);
 }

@@ -23,8 +23,8 @@ interface Race {
 const pauses = [4, 14] as const;
 /** Seconds in which somebody wakes up who is asked to look in. */
 const waking = [1, 2] as const;
-/** People who are there before the player, and all who fight. */
-const [before, all] = [3, 6];
+/** People who are there before the player. */
+const before = 3;
 /** Fewer than so many get help once the boss is down to this share of its life. */
 const [few, calm] = [4, 0.8];
 /** Of so many nearest in fight power one comes. */
@@ -45,22 +45,25 @@ export function looksAt(client: Client): void {
   looks.set(client, { at: now(), isAgain: now() - last <= glance });
 }
 
-/** Has people come to the bosses that players fight or look at, one after the other. */
+/** Has people come to the bosses that players fight or look at, one after the other. `looks` tells who looks at them. */
 export function gatherRacers(
   game: Game,
   races: Iterable<Race>,
   enter: (self: Person, copy: number) => void,
+  looks = isLooking,
 ): void {
   const list = [...races];
   for (const client of game.clients) {
     if (client instanceof Person || client.role_id === undefined) continue;
     const { player, role_id } = client;
     const own = list.find(({ boss }) => boss.squads.has(role_id));
-    const race = own ?? (isLooking(client) ? bestFor(player, list) : undefined);
-    if (!race || race.boss.squads.size >= (own ? all : before)) continue;
+    const race = own ?? (looks(client) ? bestFor(player, list) : undefined);
+    if (!race) continue;
+    const { seats } = race.boss.rule;
+    if (race.boss.squads.size >= (own ? seats : before)) continue;
     if (now() < (calls.get(race.boss) ?? 0)) continue;
     const able = whoCan(game, race);
-    const missing = all - race.boss.squads.size - able.length;
+    const missing = seats - race.boss.squads.size - able.length;
     if (missing > 0) needCompany(client, missing + awakeNear(client));
     const person = pick(nextOf(player, able, race.boss));
     const [from, to] = person ? pauses : waking;

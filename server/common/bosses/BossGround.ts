@@ -1,12 +1,12 @@
 import type { Payload, vorlane_pt } from '#messages';
 import type { Goods } from '#src/Its/Goods';
 import type { IT_instanceBossWorld } from '#tables';
-import { diamonds } from '../../../content/tables/kit/goods';
 import { attempt } from '../../game/attempt';
 import type { Client } from '../../game/Client';
 import { ErrorCode, Refusal } from '../../game/ErrorCode';
 import type { Game } from '../../game/Game';
 import { won } from '../fights';
+import { inspireAt } from '../inspires';
 import { deliver } from '../letters';
 import { listed } from '../listed';
 import { pay } from '../purse';
@@ -114,14 +114,7 @@ export class BossGround {
 
   /** Sells an inspire; tells how many the player has now. */
   inspire(client: Client, copy: number): number {
-    const { boss } = this.standOf(client, copy);
-    const { role_id } = client.player;
-    if (!boss.squads.has(role_id)) throw new Refusal(ErrorCode.BAD_REQUEST);
-    const { inspire1 = [] } = this.game.st.getInspireData(this.rule.inspire) ?? {};
-    const [, price] = inspire1[boss.inspires(role_id)] ?? [];
-    if (price === undefined) throw new Refusal(ErrorCode.HIGHEST);
-    if (price > 0) pay(client, [[diamonds, price]]);
-    return boss.inspire(role_id);
+    return inspireAt(client, this.standOf(client, copy).boss, this.rule.inspire);
   }
 
   attack(client: Client, copy: number, other: number): void {

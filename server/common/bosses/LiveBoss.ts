@@ -15,14 +15,16 @@ export interface BossRule {
   /** So many squads of its level bring it down in so many seconds; an empty seat strikes all the same. */
   readonly seats: number;
   readonly seconds: number;
-  /** Seconds after which it is back. */
-  readonly returns: number;
+  /** Seconds after which it is back, counted when it falls. */
+  readonly returns: number | (() => number);
   /** Seconds that a squad lies there after so many deaths; without it none. */
   readonly waits?: (deaths: number) => number;
   /** Seconds for which a squad stands that is as strong as it is; without it or rivals nobody falls. */
   readonly stands?: number;
   /** Once it has been struck it falls, whether anybody stays or not. */
-  readonly goesOn?: boolean;
+  readonly goesOn?: boolean | (() => boolean);
+  /** Inspires that strengthen somebody; without it those that he has bought. */
+  readonly courage?: (role_id: number) => number;
   /** Makes those at it rivals. */
   readonly ownership?: Ownership;
 }
@@ -167,6 +169,19 @@ export class LiveBoss implements Contest {
     else this.leave(role_id);
   }
 
+  /** Takes so much of its life in somebody's name, whether he is there or not. */
+  hurt(role_id: number, amount: number): void {
+    this.fresh.set(role_id, (this.fresh.get(role_id) ?? 0) + amount);
+  }
+
+  /** Ends its present life: it is whole when it comes back after so many seconds. */
+  withdraw(seconds: number, time = now()): void {
+    this.squads.clear();
+    this.fresh = new Map();
+    this.rule.ownership?.clear();
+    Object.assign(this.notes, { lost: 0, owner: 0, returns: time + seconds, tallies: {} });
+  }
+
   /** Lets a second pass. */
   second(time = now()): BossNews[] {
     const { notes, squads, rule } = this;
@@ -176,14 +191,18 @@ export class LiveBoss implements Contest {
       return [{ what: 'back' }];
     }
     const news: BossNews[] = this.sendOut(time);
-    if (squads.size === 0 && !(rule.goesOn && this.now < this.life)) return news;
+    if (squads.size === 0 && !(this.now < this.life && this.goesOn)) {
+      if (this.fresh.size > 0 && time % pace === 0) this.writeDown();
+      return news;
+    }
     for (const { role_id, power, isDown } of squads.values()) {
       if (isDown) continue;
       const share = rule.ownership?.isInDuel(role_id) ? blows / 2 : blows;
-      this.hurt(role_id, power * share * (1 + inspired * this.inspires(role_id)));
+      const courage = rule.courage?.(role_id) ?? this.inspires(role_id);
+      this.strikeWith(role_id, power * share * (1 + inspired * courage));
     }
     const empty = Math.max(0, rule.seats - squads.size);
-    this.hurt(0, (empty * this.life) / (rule.seats * rule.seconds));
+    this.strikeWith(0, (empty * this.life) / (rule.seats * rule.seconds));
     if (this.now === 0) return [...news, this.fall(time)];
     if (rule.ownership) news.push(...rule.ownership.second(this, time));
     if (rule.stands) news.push(...this.strike(rule.stands));
@@ -193,9 +212,13 @@ export class LiveBoss implements Contest {
     return news;
   }
 
-  private hurt(role_id: number, amount: number): void {
-    const blow = amount * (1 + spread * (2 * Math.random() - 1));
-    this.fresh.set(role_id, (this.fresh.get(role_id) ?? 0) + blow);
+  private get goesOn(): boolean {
+    const { goesOn = false } = this.rule;
+    return typeof goesOn === 'boolean' ? goesOn : goesOn();
+  }
+
+  private strikeWith(role_id: number, amount: number): void {
+    this.hurt(role_id, amount * (1 + spread * (2 * Math.random() - 1)));
   }
 
   /** Strikes all who stand, the weaker the harder. */
@@ -244,10 +267,8 @@ export class LiveBoss implements Contest {
     const there = [...this.squads.keys()];
     const nickname = owner && this.game.players.get(owner)?.nickname;
     if (nickname) notes.owners = [{ nickname, get_time: time }, ...notes.owners].slice(0, remembered);
-    this.squads.clear();
-    this.fresh = new Map();
-    this.rule.ownership?.clear();
-    Object.assign(notes, { lost: 0, owner: 0, returns: time + this.rule.returns, tallies: {} });
+    const { returns } = this.rule;
+    this.withdraw(typeof returns === 'number' ? returns : returns(), time);
     return { what: 'fallen', owner, there, shares };
   }
 }

@@ -2,6 +2,7 @@ import type { IT_instanceBossDps } from '#tables';
 import type { Share } from '../../common/bosses/BossNews';
 import { fighterOf } from '../../common/bosses/fighterOf';
 import { LiveBoss } from '../../common/bosses/LiveBoss';
+import { type Fall, type Race, Races } from '../../common/bosses/Races';
 import { won } from '../../common/fights';
 import { deliver, post } from '../../common/letters';
 import { listed } from '../../common/listed';
@@ -21,52 +22,37 @@ export const rule = { seats: 6, seconds: 150, returns: 10 * 60, goesOn: true };
 const [leftBehind, shareByLetter] = [1, 7];
 
 /** A neutral boss on one game server. */
-export interface Den {
-  readonly row: IT_instanceBossDps;
-  readonly server_id: number;
-  readonly boss: LiveBoss;
-}
+export type Den = Race<IT_instanceBossDps>;
 
 /** All neutral bosses, and whoever fights them. */
-export class Dens {
-  /** By server and copy. */
-  private readonly all = new Map<number, ReadonlyMap<number, Den>>();
-
+export class Dens extends Races<IT_instanceBossDps> {
   constructor(
-    private readonly game: Game,
+    game: Game,
     /** A boss has come back. */
-    private readonly back: (den: Den) => void,
-  ) {}
-
-  *[Symbol.iterator](): Generator<Den> {
-    for (const dens of this.all.values()) yield* dens.values();
+    protected override readonly back: (den: Den) => void,
+  ) {
+    super(game);
   }
 
-  /** Those of the player's game server. */
-  of({ player: { server_id } }: Client): ReadonlyMap<number, Den> {
-    const dens = this.all.get(server_id) ?? this.settle(server_id);
-    this.all.set(server_id, dens);
-    return dens;
+  protected override get rows() {
+    return this.game.st.table.cfg_instanceBossDps.rows.values();
   }
 
-  /** Refuses a copy that isn't in the tables. */
-  denOf(client: Client, copy: number): Den {
-    const den = this.of(client).get(copy);
-    if (!den) throw new Refusal(ErrorCode.BAD_REQUEST);
-    return den;
+  protected override place({ id, boss_id: [monster = 0] }: IT_instanceBossDps, server_id: number): LiveBoss {
+    return new LiveBoss(this.game, `${server_id} ${id}`, monster, rule);
   }
 
   /** Lets a player fight; who has been there in the boss's present life comes back for nothing. */
   enter(client: Client, copy: number, isSeveral: boolean) {
     const { game } = this;
-    const { row, boss } = this.denOf(client, copy);
+    const { row, boss } = this.raceOf(client, copy);
     const { role_id } = client.player;
     const [heroes = 0, level = 0] = row.lvl_limit;
     if (heroesFrom(client.player, level) < heroes) throw new Refusal(ErrorCode.LEVEL_TOO_LOW);
     this.leave(client);
     boss.enter(client);
     if (boss.entries(role_id) === 0) boss.use(role_id, useEntry(client, isSeveral));
-    const others = [...boss.squads.keys()].filter((id) => id !== role_id);
+    const others = this.othersAt(boss, role_id);
     const self = fighterOf(game, role_id);
     for (const id of others) game.clientOf(id)?.push(10180011, { role_info: [self] });
     return {
@@ -75,37 +61,8 @@ export class Dens {
     };
   }
 
-  /** Takes the player out of whatever fight he is in. */
-  leave({ role_id }: Client): void {
-    if (role_id === undefined) return;
-    for (const { boss } of this) {
-      if (!boss.squads.has(role_id)) continue;
-      boss.leave(role_id);
-      this.tellOfExit(boss, role_id);
-    }
-  }
-
-  everySecond(): void {
-    for (const den of this) {
-      const { boss } = den;
-      for (const news of boss.second()) {
-        if (news.what === 'back') this.back(den);
-        else if (news.what === 'out') this.tellOfExit(boss, news.role_id);
-        else if (news.what === 'fallen') this.payOut(den, news);
-      }
-      if (boss.squads.size > 0) this.broadcast(boss, boss.squads.keys(), boss.now, boss.shares);
-    }
-  }
-
-  private ranking(shares: readonly Share[]) {
-    const nickname = (id: number): string => this.game.players.get(id)?.nickname ?? '';
-    return shares
-      .filter(({ hurt }) => hurt > 0)
-      .map(({ role_id: play_id, hurt }) => ({ play_id, nickname: nickname(play_id), hurt }));
-  }
-
-  private broadcast(
-    { monster: boss_id, life: init_hp }: LiveBoss,
+  protected override tell(
+    { boss: { monster: boss_id, life: init_hp } }: Den,
     to: Iterable<number>,
     now_hp: number,
     shares: readonly Share[],
@@ -114,20 +71,15 @@ export class Dens {
     for (const id of to) this.game.clientOf(id)?.push(10180008, news);
   }
 
-  private tellOfExit({ squads }: LiveBoss, player_id: number): void {
-    for (const id of squads.keys()) {
-      if (id !== player_id) this.game.clientOf(id)?.push(10180012, { player_id });
-    }
+  protected override tellOfExit(to: Client, player_id: number): void {
+    to.push(10180012, { player_id });
   }
 
-  /** Everybody who has hurt it gets his share, by his place: at once, or by letter if he has left. */
-  private payOut(
-    den: Den,
-    { there, shares }: { readonly there: readonly number[]; readonly shares: readonly Share[] },
-  ): void {
+  /** By his place: at once, or by letter if he has left. */
+  protected override payOut(den: Den, { there, shares }: Fall): void {
     const { game } = this;
     // the places as they are paid
-    this.broadcast(den.boss, there, 0, shares);
+    this.tell(den, there, 0, shares);
     for (const [place, { role_id, hurt, entries }] of shares.entries()) {
       const client = there.includes(role_id) ? game.clientOf(role_id) : undefined;
       // the boss lies there, whatever goes wrong for one of them
@@ -151,14 +103,10 @@ export class Dens {
     rememberRace(game, there);
   }
 
-  private settle(server_id: number): ReadonlyMap<number, Den> {
-    const { game } = this;
-    const rows = [...game.st.table.cfg_instanceBossDps.rows.values()];
-    return new Map(
-      rows.map((row) => {
-        const boss = new LiveBoss(game, `${server_id} ${row.id}`, row.boss_id[0] ?? 0, rule);
-        return [row.id, { row, server_id, boss }];
-      }),
-    );
+  private ranking(shares: readonly Share[]) {
+    const nickname = (id: number): string => this.game.players.get(id)?.nickname ?? '';
+    return shares
+      .filter(({ hurt }) => hurt > 0)
+      .map(({ role_id: play_id, hurt }) => ({ play_id, nickname: nickname(play_id), hurt }));
   }
 }

@@ -1,5 +1,4 @@
-import { diamonds } from '../../../content/tables/kit/goods';
-import { pay } from '../../common/purse';
+import { inspireAt } from '../../common/inspires';
 import { takeStack } from '../../common/stacks';
 import type { Client } from '../../game/Client';
 import { ErrorCode, Refusal } from '../../game/ErrorCode';
@@ -46,7 +45,7 @@ export default {
     },
 
     10180002: ({ fuben_id }, client) => {
-      const { row } = densOf(client).denOf(client, fuben_id);
+      const { row } = densOf(client).raceOf(client, fuben_id);
       const list = followed(client.player);
       const place = list.indexOf(row.id);
       if (place < 0) list.push(row.id);
@@ -55,18 +54,12 @@ export default {
     },
 
     10180003: ({ fuben_id }, client) => ({
-      inspire: densOf(client).denOf(client, fuben_id).boss.inspires(client.player.role_id),
+      inspire: densOf(client).raceOf(client, fuben_id).boss.inspires(client.player.role_id),
     }),
 
     10180004: ({ fuben_id }, client) => {
-      const { boss } = densOf(client).denOf(client, fuben_id);
-      const { role_id } = client.player;
-      if (!boss.squads.has(role_id)) throw new Refusal(ErrorCode.BOSS_FALLEN);
-      const { inspire1 = [] } = client.game.st.getInspireData(inspireRow) ?? {};
-      const [, price] = inspire1[boss.inspires(role_id)] ?? [];
-      if (price === undefined) throw new Refusal(ErrorCode.HIGHEST);
-      pay(client, [[diamonds, price]], boss.entries(role_id));
-      return { inspire: boss.inspire(role_id) };
+      const { boss } = densOf(client).raceOf(client, fuben_id);
+      return { inspire: inspireAt(client, boss, inspireRow, boss.entries(client.player.role_id)) };
     },
 
     10180005: ({ fuben_id, is_open_vip_challage }, client) =>

@@ -14,6 +14,7 @@ import { EnergyStoneBagView } from './UI/EnergyStoneBagView';
 import { EnergyStoneInsertView } from './UI/EnergyStoneInsertView';
 import { EnergyStoneIntensifyView } from './UI/EnergyStoneIntensifyView';
 import { EnergyStoneUnlockView } from './UI/EnergyStoneUnlockView';
+import { stonePictures } from './UI/stoneRecord';
 
 /** The window of the energy stones. */
 export const ETabEnergyStoneType = 'EnergyStone';
@@ -148,6 +149,8 @@ export class EnergyStoneModule implements AppModule {
     watchDot(mainButton, this.bag.changed, this.equip.changed);
     void this.reqEquip();
     this.onGetEnergy();
+    // stones show among all kinds of goods from now on
+    void m.resMgr.load(stonePictures);
   }
 }
 

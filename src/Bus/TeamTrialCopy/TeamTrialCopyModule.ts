@@ -7,6 +7,7 @@ import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { onceOpen } from '../Common/opening/onceOpen';
 import { watchDot } from '../Common/opening/watchDot';
 import { addTab } from '../CommonBg/addTab';
+import { EVipFunction } from '../const/vip';
 import { TRIAL_ENTER_TYPE, TRIAL_PROTO, TrialConst } from './TeamTrialDefines';
 import { TrialRun } from './TrialRun';
 import { TeamTrialEnterUIView } from './UI/TeamTrialEnterUIView';
@@ -23,6 +24,7 @@ export class TeamTrialCopyModule extends Module {
 
   initModule(): void {
     const { run, model } = this;
+    model.info.changed.add(this.restorePrivileges, this);
     hear(TRIAL_PROTO.ON_COPY_INFO_UPDATE, (push) => run.onProgress(push));
     hear(TRIAL_PROTO.ON_DROP_PUSH, (push) => run.onDrop(push));
     hear(TRIAL_PROTO.ON_PLAYER_UPDATE_IN_BOSS, ({ role_list }) => run.fight.onRoles(role_list));
@@ -53,6 +55,15 @@ export class TeamTrialCopyModule extends Module {
   /** Whether there is an entry left. */
   showRedDot(): boolean {
     return (this.model.info.known()?.challenge_num ?? 0) > 0;
+  }
+
+  /** The server knows from earlier days whether a run uses several entries. */
+  private restorePrivileges(): void {
+    const { entries, model } = this;
+    if (entries.timesChanges || !model.info.value?.is_open_vip_challage) return;
+    const percent = m.vip.getCurTimesChallenge(ECopy.TeamTrial);
+    entries.timesChanges = { type: EVipFunction.TIMES_CHANGE, isAutoAction: true, percent };
+    m.vip.setTimesChallengeStatus(ECopy.TeamTrial, percent);
   }
 
   async singleEnter() {

@@ -148,6 +148,8 @@ export class TrialFight {
     void model.reqExitFight();
     m.bossCommon_m.hideBossHpUI();
     m.bossCommon_m.closeDialogs();
+    // which may ask whether he leaves
+    m.common_tips.hideTipsDialog();
     if (target?.isBoss) await m.battle_m.stopMpBossFight(isWon ? 0 : moment);
     else await m.battle_m.cmdFightCtrl.end();
     m.YMain.resetHp();

@@ -114,6 +114,7 @@ export class TrialRun {
     void m.common_tips.showTipsDialog({
       content: '退出只能获得本次试炼的D评价奖励 （奖励以邮件形式发送）<br/> 确定要退出？',
       sureBtn: { cb: () => void leave() },
+      cancelBtn: {},
     });
   }
 

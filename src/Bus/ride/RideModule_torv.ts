@@ -5,6 +5,7 @@ import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import type { IT_rideRefit } from '#tables';
 import { onceOpen } from '../Common/opening/onceOpen';
 import { watchDot } from '../Common/opening/watchDot';
+import { closeWindows } from '../Common/pages/closeWindows';
 import { canPay } from '../Common/prices/purse';
 import { addTab } from '../CommonBg/addTab';
 import { TabViewType } from '../const/TabViewType';
@@ -90,7 +91,7 @@ export class RideModule implements AppModule {
   /** Leads from a new mount to the others, wherever the player was; before the garage opens he stays there. */
   async leadToGarage(): Promise<void> {
     if (!m.YMain.isOpen(functions.garage)) return;
-    m.common_tab.hideETabView();
+    closeWindows();
     await this.showGarage();
   }
 

@@ -126,7 +126,7 @@ export class RideMainView extends LiveView<RideMainViewLayout> {
     const isActive = this.states.has(id);
     return {
       bg: id === this.chosen ? frames.chosen : frames.other,
-      icon: { skin: ride_icon || namelessIcon, grey: !isActive },
+      icon: { skin: ride_icon || namelessIcon, grey: !isActive, alpha: isActive ? 1 : 0.5 },
       name: { text: ride_name, color: isActive ? Colors.WHITE_BRIGHT : Colors.GRAY },
       tag: this.states.get(id) === 1,
     };

@@ -1,0 +1,38 @@
+import type { Pairs } from '#src/Its/Goods';
+import type { IT_instanceBossSect } from '#tables';
+import { contribution } from '../../../content/tables/kit/goods';
+import { boss, drops } from '../../common/drops';
+import type { Game } from '../../game/Game';
+
+/** Pieces of gear and energy stones from each boss: the day's three bring one and three. */
+const falls = { gear: 1 / 3, stones: 1 };
+
+/** What a fallen boss leaves to somebody who has fought. `rank` is his guild's, from 1 on; 0 for none. */
+export function spoilsOf(game: Game, row: IT_instanceBossSect, rank: number, isLastHit: boolean) {
+  const { lv = 1 } = game.st.getMoster(row.boss_id[0]?.[0]) ?? {};
+  const [, ofRank] = row.rank_award[rank - 1] ?? [];
+  const items: Pairs = [
+    ...(drops(game, lv, boss(falls)).items ?? []),
+    ...goodsOf(game, ofRank),
+    ...(isLastHit ? lastHitOf(game, row) : []),
+  ];
+  return { thanks: thanksOf(game, row), items: summed(items) };
+}
+
+/** What the last hit brings. */
+export const lastHitOf = (game: Game, { kill_award: [group] }: IT_instanceBossSect): Pairs =>
+  goodsOf(game, group);
+
+/** Contribution for everybody who has fought. */
+const thanksOf = (game: Game, { join_award: [group] }: IT_instanceBossSect): number =>
+  goodsOf(game, group).find(([item]) => item === contribution)?.[1] ?? 0;
+
+const goodsOf = ({ st }: Game, group: number | undefined): Pairs =>
+  st.getGiftAllItemsAndGenes(group).items ?? [];
+
+/** Has each item once. */
+function summed(items: Pairs): Pairs {
+  const all = new Map<number, number>();
+  for (const [item, count] of items) all.set(item, (all.get(item) ?? 0) + count);
+  return [...all];
+}

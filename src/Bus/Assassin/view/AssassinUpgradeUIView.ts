@@ -4,6 +4,7 @@ import { ColorGroup, Colors } from '#src/Const/Colors';
 import { Language } from '#src/Const/Language';
 import { format } from '#src/Torv/TorvCore/utils/format';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { shineGains } from '../../Common/growth/showGains';
 import { showPrice } from '../../Common/prices/showPrice';
 import { doubleTap } from '../../Common/touch/busy';
 import { DroneState } from '../AssassinDefines';
@@ -25,7 +26,7 @@ export class AssassinUpgradeUIView extends DronePage<AssassinUpgradeViewLayout> 
     syntheticBtn.on('click', () => void this.press(syntheticBtn, () => this.Assassin(), doubleTap), this);
     autoSelectBtn.on('click', this.autoSelect, this);
     costList.pointerHandler = ({ kind }) => {
-      if (kind === 'click' && this.need === 'boxes') void m.assassin_m.showSelectedUI();
+      if (kind === 'click' && this.need === 'boxes') m.assassin_m.showSelectedUI();
     };
   }
 
@@ -34,42 +35,47 @@ export class AssassinUpgradeUIView extends DronePage<AssassinUpgradeViewLayout> 
   }
 
   protected override drawDrone(drone: AssassinItem): void {
-    const { ui, need } = this;
-    const { row, state, step } = drone;
-    const textOf = (id: number, ...values: number[]): string => format(m.st.getLanguage(id), ...values);
-    const isOver = need === 'nothing';
-    const isAwake = state.activaty_state !== DroneState.asleep;
-
-    set(ui.label_active, {
+    const { state } = drone;
+    set(this.ui.label_active, {
       text: textOf(Language.ASSASSIN_UPGRADE, state.class) + textOf(Language.ASSASSIN_LEVEL, state.lv),
-      color: isAwake ? ColorGroup.COLOR_GREEN : ColorGroup.COLOR_RED,
+      color: state.activaty_state === DroneState.asleep ? ColorGroup.COLOR_RED : ColorGroup.COLOR_GREEN,
     });
+    this.drawGains(drone);
+    this.drawPrice(drone);
+  }
+
+  private drawGains(drone: AssassinItem): void {
+    const { ui, need } = this;
+    const { step, state } = drone;
     ui.list_attr.fill(droneGains(step.gives));
     ui.list_nextAttr.fill(droneGains(step.gains).map(({ add }) => ({ add })));
-    ui.list_nextAttr.visible = !isOver;
-    ui.nextArrow.visible = !isOver;
+    ui.list_nextAttr.visible = need !== 'nothing';
+    ui.nextArrow.visible = need !== 'nothing';
     const left = stepsToRank(drone);
     set(ui.subTitle, {
       visible: need === 'boxes' && left > 0,
       text: textOf(Language.ASSASSIN_NEXT_TIP, left, state.class + 1),
     });
+  }
 
-    ui.costList.fill(boxPlaces(need === 'boxes'));
-    ui.upgradeCostList.visible = need === 'rankUp';
+  /** Boxes or a kit, or why neither is wanted. */
+  private drawPrice({ row }: AssassinItem): void {
+    const { ui, need } = this;
+    const [isBoxes, isRankUp] = [need === 'boxes', need === 'rankUp'];
+    ui.costList.fill(boxPlaces(isBoxes));
+    ui.upgradeCostList.visible = isRankUp;
     showPrice(ui.upgradeCostList, row.activate.slice(0, 1), { enough: Colors.GREEN, short: Colors.RED });
     set(ui.probabilityText, {
-      visible: need === 'boxes',
+      visible: isBoxes,
       text: textOf(Language.ASSASSIN_PROBILITY, m.assassin_m.boxes.chance),
     });
     set(ui.maxLabel, {
-      visible: isOver || !isAwake,
-      text: textOf(isOver ? Language.ASSASSIN_MAX : Language.ASSASSIN_NOT_ACTIVE),
+      visible: !isBoxes && !isRankUp,
+      text: textOf(need === 'nothing' ? Language.ASSASSIN_MAX : Language.ASSASSIN_NOT_ACTIVE),
     });
-    ui.autoSelectBtn.visible = need === 'boxes';
-    ui.syntheticBtn.visible = need === 'boxes' || need === 'rankUp';
-    ui.btn_name.text = textOf(
-      need === 'rankUp' ? Language.ASSASSIN_UPGRADE_LEVEL : Language.ASSASSIN_CONSTRUCT,
-    );
+    ui.autoSelectBtn.visible = isBoxes;
+    ui.syntheticBtn.visible = isBoxes || isRankUp;
+    ui.btn_name.text = textOf(isRankUp ? Language.ASSASSIN_UPGRADE_LEVEL : Language.ASSASSIN_CONSTRUCT);
   }
 
   private get need() {
@@ -81,11 +87,18 @@ export class AssassinUpgradeUIView extends DronePage<AssassinUpgradeViewLayout> 
     if (!m.assassin_m.boxes.fillUp()) refuse('【材料不足】');
   }
 
-  private Assassin() {
-    this.ui.childBoxList.scrollBar.value = 0;
-    return m.assassin_m.wingAssassin(this.need === 'rankUp');
+  private async Assassin() {
+    const { childBoxList, list_attr } = this.ui;
+    const drone = m.assassin_m.getcurAssassinData()?.id;
+    childBoxList.scrollBar.value = 0;
+    const answer = await m.assassin_m.wingAssassin(this.need === 'rankUp');
+    const isThere = this.isShow() && drone === m.assassin_m.getcurAssassinData()?.id;
+    if (answer?.ok && isThere) shineGains(list_attr, 'add');
+    return answer;
   }
 }
+
+const textOf = (id: number, ...values: number[]): string => format(m.st.getLanguage(id), ...values);
 
 /** Steps until the next rank opens; 0 in the last one. */
 function stepsToRank({ id, state }: AssassinItem): number {

@@ -7,7 +7,9 @@ import {
   fuel,
   gears,
   gold,
+  largeRefitBoxes,
   manuals,
+  mediumRefitBoxes,
   pheromone,
   refitBoxes,
   rods,
@@ -87,10 +89,9 @@ export function armour(tier: number, rare: number): Recipe {
 }
 
 /** Small boxes in a middle one, and middle ones in a large one. */
-const [middleBox, largeBox] = [refitBoxes + 1, refitBoxes + 2];
 const joined = new Map([
-  [middleBox, [refitBoxes, 5]],
-  [largeBox, [middleBox, 4]],
+  [mediumRefitBoxes, [refitBoxes, 5]],
+  [largeRefitBoxes, [mediumRefitBoxes, 4]],
 ] as const);
 
 /** What each material is made of: something that there is more of. */

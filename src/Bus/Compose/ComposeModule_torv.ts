@@ -66,10 +66,9 @@ export class ComposeModule extends Workshop implements AppModule {
     return this.recipes.hasReady(ComposeType.ITEM);
   }
 
-  /** Opens a tab with one of the recipes that it shows; a place that there isn't is the first. */
+  /** Opens a tab with a recipe, by its category's place and its own; the first places leave it to the page. */
   async showComposeUIView(category = 0, recipe = 0, type: ComposeType = ComposeType.EQUIP): Promise<void> {
-    const { recipes = [] } = this.recipes.of(type)[category] ?? {};
-    await this.showRecipe(type, recipes[recipe]?.id);
+    await this.showRecipe(type, this.recipes.at(type, category, recipe)?.id);
   }
 
   /** Opens the recipe of what the bag offers to make of an item. */

@@ -58,16 +58,16 @@ export class ComposeForgeModule extends Workshop implements AppModule {
     return this.recipes.hasReady(ComposeForgeType.JEWELERY);
   }
 
-  /** Opens a tab with one of its recipes, by the places of its category and its own; without them the page chooses. */
+  /** Opens a tab with a recipe, by its category's place and its own; the first places leave it to the page. */
   async showComposeForgeEquipUIView(
-    category?: number,
+    category = 0,
     recipe = 0,
     type: ComposeForgeType = ComposeForgeType.WEAPON,
   ): Promise<void> {
     const { page, open } = tabs[type];
     await m.common_tab.showETabViewByType(TabViewType.Forge, page._name);
-    const { recipes = [] } = this.recipes.of(type)[category ?? -1] ?? {};
-    if (recipes[recipe]) await open(recipes[recipe]);
+    const wanted = this.recipes.at(type, category, recipe);
+    if (wanted) await open(wanted);
   }
 
   protected override openPicker(): void {

@@ -44,6 +44,11 @@ export class Recipes {
     return categories;
   }
 
+  /** The recipe in a place of a tab; nothing for the very first, which says that any will do. */
+  at(tab: number, category: number, recipe: number): IT_compound | undefined {
+    return category || recipe ? this.of(tab)[category]?.recipes[recipe] : undefined;
+  }
+
   /** Money has changed, or what heroes wear: what can be made has to be found out anew. */
   forget(): void {
     this.ready.clear();

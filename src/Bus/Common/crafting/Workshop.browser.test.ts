@@ -12,7 +12,7 @@ vi.mock('#src/Torv/TorvEngine/utils/tweenEffects/tips', async (original) => ({
 }));
 
 const [gold, ore, key] = [2, 20, 30];
-/** Three helmets make a better one; a blade grows out of the one before it, worn or not, and some ore; a key is made once. */
+/** Three helmets make a better one; a blade grows out of another, worn or not, and some ore; a key is made once. */
 const [helmet, better, blade, longBlade] = [41, 42, 51, 52];
 const [gearTab, forgeTab, itemTab] = [1, 2, 3];
 

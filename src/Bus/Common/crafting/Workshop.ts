@@ -8,7 +8,7 @@ import type { IT_compound } from '#tables';
 import { watchDot } from '../opening/watchDot';
 import { Picker } from '../pages/Picker';
 import { canPay } from '../prices/purse';
-import { bestFirst, type Piece, piecesOf } from './pieces';
+import { likeliestFirst, type Piece, piecesOf } from './pieces';
 import { Recipes } from './Recipes';
 
 /** What came out of a recipe. */
@@ -30,7 +30,7 @@ export abstract class Workshop {
   readonly pieces = new Picker<Piece>({
     owned: () => piecesOf([...new Set(this.slots.flat())], this.selectedAddress),
     fits: () => true,
-    order: bestFirst,
+    order: likeliestFirst,
     room: 4,
   });
 
@@ -156,7 +156,7 @@ export abstract class Workshop {
   }
 }
 
-/** Unique id of a piece in the bag; one that a hero wears is taken off. Nothing when that fails, as the player has heard. */
+/** Unique id of a piece in the bag. What a hero wears is taken off; when that fails, the player has heard why. */
 async function inBag({ id, worn }: Piece): Promise<number | undefined> {
   if (!worn) return id;
   const answer = await m.equip_m.unWear(worn.pos, worn.hid);

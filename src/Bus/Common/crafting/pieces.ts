@@ -15,16 +15,13 @@ export function piecesOf(items: readonly number[], withWorn: boolean): Piece[] {
   return [...worn, ...stacks.map(({ id, base_id, score }) => ({ id, item: base_id, score }))];
 }
 
-/** What all heroes wear, the shown one first. */
-export function wornPieces(): Piece[] {
-  const shown = m.role_m.getCurHid();
-  const heroes = [...(m.role_m.getRolesArr() ?? [])];
-  heroes.sort((a, b) => Number(b.h_id === shown) - Number(a.h_id === shown));
-  return heroes.flatMap(({ h_id: hid, equips = [] }) =>
+/** What all heroes wear. */
+export const wornPieces = (): Piece[] =>
+  (m.role_m.getRolesArr() ?? []).flatMap(({ h_id: hid, equips = [] }) =>
     equips.map(({ id, item_id: item, score, pos }) => ({ id, item, score, worn: { hid, pos } })),
   );
-}
 
-/** Worn ones before those of the bag, and the best first. */
-export const bestFirst = (a: Piece, b: Piece): number =>
-  Number(Boolean(b.worn)) - Number(Boolean(a.worn)) || b.score - a.score;
+/** What the shown hero wears comes first, then that of the others, then the bag; the best of each before the rest. */
+export const likeliestFirst = (a: Piece, b: Piece): number => nearness(b) - nearness(a) || b.score - a.score;
+
+const nearness = ({ worn }: Piece): number => (worn ? 1 + Number(worn.hid === m.role_m.getCurHid()) : 0);

@@ -147,9 +147,3 @@ export class ComposeBenchUIView extends PopupView<ComposeBenchViewLayout> {
     return answer;
   }
 }
-
-declare global {
-  interface Views {
-    ComposeBenchUIView: ComposeBenchUIView;
-  }
-}

@@ -45,7 +45,7 @@ export class ComposeUIView extends LiveView<ComposeViewLayout> {
     };
   }
 
-  /** Shows a tab, and in it a recipe that somebody has asked for. */
+  /** Shows a tab, and in it a recipe that somebody has asked for, else the first that can be made. */
   override onUpdateUI({
     type,
     recipe,
@@ -55,12 +55,15 @@ export class ComposeUIView extends LiveView<ComposeViewLayout> {
   }): void {
     this.type = type;
     this.categories = m.compose_m.recipes.of(type);
-    const place = this.categories.findIndex(({ recipes }) => recipes.some(({ id }) => id === recipe));
-    this.chosen = (place < 0 ? this.categories[0]?.recipes[0]?.id : recipe) ?? 0;
+    const all = this.categories.flatMap(({ recipes }) => recipes);
+    const ready = all.find((one) => m.compose_m.recipes.isReady(one));
+    const chosen = all.find(({ id }) => id === recipe) ?? ready ?? all[0];
+    this.chosen = chosen?.id ?? 0;
+    const place = this.categories.findIndex(({ recipes }) => chosen && recipes.includes(chosen));
     if (place >= 0) this.opened[place] = true;
     this.draw();
-    this.reveal(place);
-    this.redraw();
+    // a whole category fits on the page
+    this.ui.parentList.scrollTo(Math.max(0, place));
   }
 
   override afterHide(): void {
@@ -116,14 +119,5 @@ export class ComposeUIView extends LiveView<ComposeViewLayout> {
     m.compose_m.layOut(recipe);
     void openWith(ComposeBenchUIView, this.type);
     this.redraw();
-  }
-
-  /** Scrolls to the chosen recipe. */
-  private reveal(place: number): void {
-    const { parentList } = this.ui;
-    const before = this.categories.slice(0, Math.max(0, place)).map((_, i) => this.heightOf(i));
-    const row = this.categories[place]?.recipes.findIndex(({ id }) => id === this.chosen) ?? 0;
-    const top = before.reduce((sum, height) => sum + height, 0) + Math.max(0, row) * recipeHeight;
-    parentList.scrollBar.value = place < 0 ? 0 : top;
   }
 }

@@ -540,8 +540,12 @@ function closeUp(things: string, [x, y]: readonly [number, number], zoom: number
     [0.6, color.ink, 0],
     [1, color.ink, 0.85],
   ])}</linearGradient><rect width="${wide}" height="${high}" fill="url(#foot)"/>`;
+  const sky = `<linearGradient id="dusk" x2="0" y2="1">${stops([
+    [0, '#5d4038', 1],
+    [1, '#b0703c', 1],
+  ])}</linearGradient><rect width="${wide}" height="${high}" fill="url(#dusk)"/>`;
   const place = `translate(${wide / 2 - x * zoom},${high / 2 - y * zoom}) scale(${zoom})`;
-  return drawing(wide, high, `<g transform="${place}">${ground()}${things}</g>${shade}`);
+  return drawing(wide, high, `${sky}<g transform="${place}">${ground()}${things}</g>${shade}`);
 }
 
 pictures(

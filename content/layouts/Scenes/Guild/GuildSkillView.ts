@@ -60,8 +60,7 @@ export default view([
       image('skill_icon', '', { left: 36, top: 36, width: 80, height: 80 }),
       heading('skill_name', '', { left: 148, top: 34 }),
       caption('skill_note', '', { left: 148, top: 82 }),
-      box('att1', { left: 32, right: 32, top: 150, height: 40 }, [gainRow(636)]),
-      box('att2', { left: 32, right: 32, top: 196, height: 40 }, [gainRow(636)]),
+      grid('gains', gainRow(636), { left: 32, top: 150, width: 636, repeatX: 1, gapY: 6 }),
       box('cost_box', { ...whole, hit: 'through' }, [
         image('', 'uiRes/main-view/icon_sys_zongmengongxian.png', {
           left: 28,

@@ -1,8 +1,9 @@
 import { set } from '#engine';
 import { GuildSkillViewLayout } from '#layouts/Scenes/Guild/GuildSkillView';
 import type { vorlane_pt } from '#messages';
-import { numTranfer, returnAttrValItem } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
+import { numTranfer } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { showGains } from '../../Common/growth/showGains';
 import { PopupView } from '../../Common/pages/PopupView';
 import { canPay, isShort, owned } from '../../Common/prices/purse';
 import { TopCoinType } from '../../const/coins';
@@ -122,16 +123,7 @@ export class GuildSkillView extends PopupView<GuildSkillViewLayout> {
     ui.skill_icon.skin = now.icon;
     ui.skill_name.text = `${now.name} Lv.${slot.lv}`;
     ui.skill_note.text = '';
-    for (const [i, row] of [ui.att1, ui.att2].entries()) {
-      const attribute = now.attribute[i];
-      row.visible = attribute !== undefined;
-      if (!attribute) continue;
-      const [id, value] = attribute;
-      const { name, val } = returnAttrValItem(id, value);
-      const after = next?.attribute[i]?.[1];
-      const then = after === undefined ? '已满级' : `+${returnAttrValItem(id, after).val}`;
-      row.data = { name, now: `+${val}`, next: then };
-    }
+    showGains(ui.gains, now.attribute, next?.attribute);
     ui.lock_note.visible = !slot.isOpen;
     ui.lock_note.text = lockText(slot);
     ui.cost_box.visible = slot.isOpen;

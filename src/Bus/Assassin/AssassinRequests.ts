@@ -42,7 +42,11 @@ export class AssassinRequests extends AssassinModel {
   async equipAssassin(type: number, weapon_id: number, flag: SlotFlag): Asked {
     if (isBagFull()) return undefined;
     const answer = await ask(Proto.REQ_EQUIP_OPERATION, { type, weapon_id, flag });
-    if (!answer.ok) return answer;
+    if (!answer.ok) {
+      // it may have come off all the same
+      void this.weapons.load();
+      return answer;
+    }
     const { info_list, new_info } = answer.data;
     const { slots, weapons } = this;
     if (slots.value) slots.set(Object.assign(slots.value, { info_list }));

@@ -36,7 +36,7 @@ export class AssassinEquipSelectUIView extends PopupView<AssassinEquipSelectView
       const { kind, word, flag } = this.offerOf(drone);
       dressButton(button, kind, m.st.getLanguage(word));
       button.offAll('click');
-      if (flag) button.on('click', () => this.choose(drone.id, flag), this);
+      if (flag) button.on('click', () => void this.choose(drone.id, flag), this);
       picture.offAll('click');
       picture.on('click', () => openItemsTip(drone.row.activate[0]?.[0] ?? 0), this);
     };
@@ -66,9 +66,11 @@ export class AssassinEquipSelectUIView extends PopupView<AssassinEquipSelectView
       : { kind: 'yellow', word: Language.ASSASSIN_EQUIP, flag: SlotFlag.equip };
   }
 
-  private choose(drone: number, flag: SlotFlag): void {
+  /** Nobody waits here for the answer; the page below shows it. */
+  private async choose(drone: number, flag: SlotFlag): Promise<void> {
     this.onHide();
-    void m.assassin_m.equipAssassin(this.slot, drone, flag);
+    const answer = await m.assassin_m.equipAssassin(this.slot, drone, flag);
+    if (answer && !answer.ok) this.refused(answer);
   }
 }
 

@@ -1,6 +1,9 @@
 import { beforeEach, expect, it } from 'vitest';
+import type { Character } from '../../../content/people/cast';
 import { startGame, TestClient } from '../../../test/testGame';
 import { readTables } from '../../common/tables';
+import { Person } from '../../people/Person';
+import { mapsOf } from './Maps';
 
 const yard = 401007;
 const crater = 404301;
@@ -58,3 +61,32 @@ it('shows what becomes of somebody, and forgets who has lost his connection', ()
   game.beat();
   expect(told(first)).toEqual([[10130006, JSON.stringify({ uid })]]);
 });
+
+const passer: Character = {
+  name: '过客',
+  classes: [2],
+  level: 1,
+  pace: 100,
+  guild: undefined,
+  hours: [0, 24],
+  voice: '-',
+};
+
+it.each([
+  [32, 0, 0],
+  [33, 1, 0],
+  [49, 3, 407],
+  [68, 6, 409],
+])(
+  "one of the server's people of level %i drives mount %i, and wears armour of his tier",
+  (grade, ride_id, tier) => {
+    const { game } = first;
+    const person = new Person(game, passer, []);
+    game.change(() =>
+      person.play(game.players.add({ account_id: 3, server_id: 1, heroes: [{ ...heroes[0], grade }] })),
+    );
+    game.change(() => mapsOf(game).enter(person, yard));
+    const { looks } = mapsOf(game).placeOf(person)?.walker ?? {};
+    expect([looks?.ride_id, Math.floor((looks?.wing ?? 0) / 1000)]).toEqual([ride_id, tier]);
+  },
+);

@@ -17,8 +17,11 @@ export function keepBusy(client: Client, seconds = longest): void {
 
 /** Notes what a client tells of where its player stands. */
 export function stand(client: Client, isHome: boolean): void {
-  if (isHome) elsewhere.delete(client);
-  else elsewhere.add(client);
+  if (isHome) {
+    elsewhere.delete(client);
+    // he is back sooner than it takes at most
+    fights.delete(client);
+  } else elsewhere.add(client);
 }
 
 /** Whether a fight or a story has the player's attention. */

@@ -20,7 +20,7 @@ const functions: { readonly [copy: number]: number } = { [ECopy.TeamTrial]: 3809
 export function beginCheck(game: Game, party: Party): Obstacle | undefined {
   const { captain, members, copy } = party;
   const clients = members.map((role_id) => ({ role_id, client: game.clientOf(role_id) }));
-  const busy = clients.find(({ client, role_id }) => client && role_id !== captain && isBusy(client));
+  const busy = clients.find(({ client }) => client && isBusy(client));
   if (busy) return { result: ErrorCode.MEMBER_BUSY, param: [nameOf(game, busy.role_id)] };
   const low = clients.find(({ client }) => client && !client.mayUse(functions[copy] ?? 0));
   if (low) return { result: ErrorCode.MEMBER_TOO_LOW, param: [nameOf(game, low.role_id)] };

@@ -95,11 +95,11 @@ test('an entry lets a player come back to the same life; each comes back after e
   expect(() => first.ask(10180010)).toThrow(String(ErrorCode.CHALLENGES_FULL));
 });
 
-test('a boss that everybody has left falls all the same', () => {
-  const { first, pass } = openStreet(1);
+test('a boss falls all the same when the connections of those who fought it have ended', () => {
+  const { game, first, pass } = openStreet(1);
   enter(first);
   pass(1);
-  first.ask(10180006, { fuben_id: boss });
+  game.leave(first.client);
   pass(400);
   expect(lettersOf(first.client.player)).toHaveLength(1);
   expect(entryOf(first)?.cool_time).toBeGreaterThan(0);

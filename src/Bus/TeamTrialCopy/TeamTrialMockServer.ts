@@ -19,9 +19,14 @@ interface Progress {
 
 const played: ReadonlySet<string> = new Set(Object.values(TRIAL_PROTO).map(String));
 
+/** Enters a map. */
+const entering = 10130001;
+
 /**
- * Plays the server of the trial within the client, to try its screens without one. From the console:
- * `new TeamTrialMockServer(m.teamtrial_m.model).setMock()`.
+ * Plays the server of the trial within the client, to try its screens without one. From the console of `npm start`:
+ *
+ *     const { TeamTrialMockServer } = await import('/src/Bus/TeamTrialCopy/TeamTrialMockServer.ts');
+ *     new TeamTrialMockServer(m.teamtrial_m.model).setMock();
  */
 export class TeamTrialMockServer {
   private readonly counts = { challenge_num: 2, challenge_total: 2, buy_num: 0, buy_total: 4, res: fine };
@@ -43,6 +48,7 @@ export class TeamTrialMockServer {
     netMgr.setMockRequest(TRIAL_PROTO.REQ_ENTER_TRIAL, { res: fine, layer_id: 1 }, 300);
     netMgr.setMockRequest(TRIAL_PROTO.REQ_ALL_LAYER_USE_TIME, { res: fine, use_times: [] });
     netMgr.setMockRequest(TRIAL_PROTO.REQ_OPEN_AUTO_MANAGE, { res: fine });
+    netMgr.setMockRequest(entering, { res: fine });
     answer(TRIAL_PROTO.REQ_START_COPY, () => {
       netMgr.setMockRequest(TRIAL_PROTO.REQ_EXIT_TRIAL, { res: fine, drop_item: this.getLowLvDrop() });
       return this.testStartCopyInfoUpdate();
@@ -162,12 +168,17 @@ export class TeamTrialMockServer {
     return { res: fine, bs: { war_res: 1, bs: Array.from({ length: target.total }, () => ({})) } };
   }
 
+  /** The way to the layer that is tried, which the server would refuse. */
+  private isYard(data: object): boolean {
+    return 'map_id' in data && data.map_id === this.trial.layer?.row.map_safety_id;
+  }
+
   /** Has requests of the trial answered here, and tells its listeners what is pushed here. */
   private takeOver(): void {
     const { netMgr } = m;
     const request: typeof netMgr.request = netMgr.request.bind(netMgr);
     const play: typeof netMgr.request = (route, data, cb, onTimeOut, ...rest) =>
-      played.has(netMgr.getRoute(route))
+      played.has(netMgr.getRoute(route)) || this.isYard(data)
         ? netMgr.mockRequest(route, data, cb, onTimeOut)
         : request(route, data, cb, onTimeOut, ...rest);
     netMgr.request = play;

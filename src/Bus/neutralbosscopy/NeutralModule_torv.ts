@@ -24,8 +24,6 @@ const [costDelay, pace] = [300, 1000];
 export class NeutralModule extends NeutralModel implements AppModule {
   static readonly _name = 'neutral_m';
   readonly fight = new NeutralFight(() => this.goHome());
-  /** Inspires bought for the present life of each boss, by copy. */
-  readonly inspireMap = new Map<number, number>();
   private stopHearing = (): void => {};
 
   start(): void {}
@@ -87,8 +85,7 @@ export class NeutralModule extends NeutralModel implements AppModule {
 
   /** Opens what sells inspires. */
   showInspire(): Promise<void> {
-    const { copy } = this.fight.race;
-    return m.bossCommon_m.showInspire(this.inspireMap.get(copy) ?? 0, ECopy.NeutralBoss);
+    return m.bossCommon_m.showInspire(this.fight.race.inspires, ECopy.NeutralBoss);
   }
 
   private offerTicket(): void {
@@ -114,17 +111,17 @@ export class NeutralModule extends NeutralModel implements AppModule {
 
   /** Buys an inspire for the present fight. */
   private async inspire(): Promise<Answer<unknown>> {
-    const { copy, changed } = this.fight.race;
-    const answer = await ask(10180004, { fuben_id: copy });
+    const { race } = this.fight;
+    const answer = await ask(10180004, { fuben_id: race.copy });
     explain(answer);
     if (!answer.ok) return answer;
     const { inspire } = answer.data;
-    this.inspireMap.set(copy, inspire);
+    race.inspires = inspire;
     Toast.Show('鼓舞成功！');
     const [, price = 0] = m.st.getInspireData(inspireRow)?.inspire1?.[inspire - 1] ?? [];
     const cost = price * (m.vip.getTimesChallengeStatus(ECopy.NeutralBoss) || 1);
     realClock.once(costDelay, this, () => Toast.Show(`消耗钻石${cost}`));
-    changed.dispatch();
+    race.changed.dispatch();
     m.bossCommon_m.updateInspire(inspire, ECopy.NeutralBoss);
     return answer;
   }
@@ -135,7 +132,7 @@ export class NeutralModule extends NeutralModel implements AppModule {
     const { race } = fight;
     const isThere = (): boolean => fight.isOn && fight.race === race;
     const answer = await ask(10180003, { fuben_id: race.copy });
-    if (answer.ok) this.inspireMap.set(race.copy, answer.data.inspire);
+    if (answer.ok) race.inspires = answer.data.inspire;
     race.changed.dispatch();
     const { isAutoAction = false, percent = 0 } = this.entries.autoInspire ?? {};
     for (let left = isAutoAction ? percent : 0; left > 0; left--) {

@@ -10,6 +10,8 @@ export class Race {
   curHp = 0;
   /** In the server's order. */
   ranking: readonly vorlane_pt.Pt_DpsSortInfo[] = [];
+  /** Inspires that the player has bought for the boss's present life. */
+  inspires = 0;
   /** Who else is there, by their ids. */
   readonly players = new Map<number, vorlane_pt.Pt_DpsRoleInfo>();
   /** What the boss has left to the player; it has fallen then. */

@@ -71,7 +71,7 @@ export class NeutralCopyBattleView extends BossRaceView<NeutralCopyBattleViewLay
   protected override draw(): void {
     super.draw();
     const { inspire } = this.ui;
-    const count = m.neutral_m.inspireMap.get(this.race?.copy ?? 0) ?? 0;
+    const count = this.race?.inspires ?? 0;
     inspire.visible = count > 0;
     this.setBtnTxt(inspire, `伤害和生命+${count * 10}%`);
   }

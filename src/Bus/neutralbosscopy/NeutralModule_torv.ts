@@ -55,10 +55,18 @@ export class NeutralModule extends NeutralModel implements AppModule {
     return m.common_tab.showETabViewByType(bossCopyType, NeutralCopySelectView._name);
   }
 
-  /** Opens the list with the row of a boss. */
-  async showCopySelectViewBycopyId(selectCopyId: number): Promise<void> {
+  /** Opens the list with the row in which a boss stands. */
+  async showCopySelectViewBycopyId(copy: number): Promise<void> {
     await this.showCopySelectView();
+    const selectCopyId = this.rowOf(copy);
     if (m.uiMgr.isShowing(NeutralCopySelectView)) m.uiMgr.updateUI(NeutralCopySelectView, { selectCopyId });
+  }
+
+  /** The first boss of the row, by which the list knows it. */
+  private rowOf(copy: number): number {
+    const levelOf = (id: number) => m.st.getNeutralCopyItem(id)?.instance_lv;
+    const all = this.list.value?.boss_msg_list ?? [];
+    return all.find(({ id }) => levelOf(id) === levelOf(copy))?.id ?? copy;
   }
 
   showRedDot(): boolean {
@@ -143,7 +151,7 @@ export class NeutralModule extends NeutralModel implements AppModule {
 
   private async goHome(): Promise<void> {
     await m.main_m.showMainScene();
-    await this.showCopySelectView();
+    await this.showCopySelectViewBycopyId(this.fight.race.copy);
   }
 }
 

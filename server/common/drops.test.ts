@@ -9,9 +9,10 @@ const rows = <Row>(ids: readonly number[], row: (id: number) => Row) =>
 const gear = [1, 2, 3, 4, 5].flatMap((rare) =>
   [2, 3, 4, 5, 6, 8, 9, 10, 11, 12].map((position) => gearItem(3, rare, position)),
 );
+const stone = 270113;
 const st = smallStore({
-  cfg_item: rows([...gear, alloy, rods], () => ({})),
-  cfg_energystone: {},
+  cfg_item: rows([...gear, stone, alloy, rods], () => ({})),
+  cfg_energystone: { [stone]: { rare: 3 } },
   cfg_gene: { 1: {}, 2: { role_limit: 4 } },
 });
 
@@ -52,4 +53,16 @@ it('a minute in the field brings its share of the material on average, though of
     () => drops({ st }, 20, { ...field(1, [alloy]), gear: 0 }).items?.[0]?.[1] ?? 0,
   );
   expect(minutes.reduce((sum, amount) => sum + amount, 0) / 1000).toBeCloseTo(0.58, 1);
+});
+
+it('energy stones fall once heroes can wear them', () => {
+  vi.spyOn(Math, 'random').mockReturnValue(0);
+  const fallen = [43, 44].map((level) => drops({ st }, level, boss({ stones: 2 })).items);
+  expect(fallen).toEqual([
+    [],
+    [
+      [stone, 1],
+      [stone, 1],
+    ],
+  ]);
 });

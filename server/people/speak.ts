@@ -2,8 +2,10 @@ import { chatChannelType } from '#src/Bus/const/chatChannels';
 import { ownWords } from '../../content/people/ownWords';
 import { type Occasion, words } from '../../content/people/words';
 import { ChatKind } from '../common/chat';
+import { guildOf } from '../common/guilds';
 import { partiesOf } from '../common/parties';
 import { Attention } from './Attention';
+import { isPlaying } from './isPlaying';
 import type { Person } from './Person';
 
 /** Occasions to say first what only he would say. */
@@ -19,10 +21,20 @@ export function speak(self: Person, role_id: number, occasion: Occasion): boolea
 
 /** Says to his party what fits the occasion, unless its captain has heard all of it today. */
 export function speakUp(self: Person, occasion: Occasion): void {
+  sayTo(self, chatChannelType.team, partiesOf(self.game).of(self.role_id)?.captain, occasion);
+}
+
+/** Says to his guild what fits the occasion, if a player is there who hasn't heard all of it today. */
+export function speakInGuild(self: Person, occasion: Occasion): void {
   const { game, role_id } = self;
-  const captain = partiesOf(game).of(role_id)?.captain;
-  const msg = captain && Attention.of(game, captain).choose(wordsOf(self, occasion));
-  if (msg) self.ask(10070001, { chat_type: chatChannelType.team, type: ChatKind.text, msg });
+  const hearer = guildOf(game, role_id)?.members.find((member) => isPlaying(game, member.role_id));
+  sayTo(self, chatChannelType.sect, hearer?.role_id, occasion);
+}
+
+/** One of those who hear it counts: he shouldn't hear a line twice a day. */
+function sayTo(self: Person, chat_type: number, hearer: number | undefined, occasion: Occasion): void {
+  const msg = hearer && Attention.of(self.game, hearer).choose(wordsOf(self, occasion));
+  if (msg) self.ask(10070001, { chat_type, type: ChatKind.text, msg });
 }
 
 const wordsOf = ({ character: { voice } }: Person, occasion: Occasion): readonly string[] =>

@@ -4,6 +4,7 @@ import { fighterOf } from '../../common/bosses/fighterOf';
 import { LiveBoss } from '../../common/bosses/LiveBoss';
 import { type Fall, type Race, Races } from '../../common/bosses/Races';
 import { won } from '../../common/fights';
+import { guildBox, handOutBox } from '../../common/guildBoxes';
 import { deliver, post } from '../../common/letters';
 import { listed } from '../../common/listed';
 import { heroesFrom } from '../../common/standing';
@@ -97,6 +98,7 @@ export class Dens extends Races<IT_instanceBossDps> {
               content: [monstername],
               goods,
             });
+          if (place === 0 && hurt > 0) handOutBox(game, role_id, guildBox.common);
         }),
       );
     }

@@ -1,0 +1,129 @@
+import { boxesFor } from '../../common/guildBoxes';
+import { type Guild, guildOf, guilds, memberOf, Office } from '../../common/guilds';
+import { now, secondsADay } from '../../game/clock';
+import type { Game } from '../../game/Game';
+import { characterOf } from '../characterOf';
+import type { Habit } from '../Habit';
+import { isPlaying } from '../isPlaying';
+import { remember } from '../memories';
+import type { Person } from '../Person';
+import { speakInGuild } from '../speak';
+
+/** Seconds after which an officer has made up his mind, and after which somebody finds time to help. */
+const [decides, helps] = [
+  [5, 30],
+  [20, 300],
+] as const;
+/** Gifts in gold that a keen player makes a day; the others give less. */
+const keenGifts = 5;
+/** Days after which whoever has given most gets an office. */
+const promotions = [
+  [10, Office.deputy],
+  [3, Office.elder],
+] as const;
+/** People who join a player's guild: those who have none first, then one every other day. */
+const [mostFollowers, followersAtOnce, daysForMore] = [12, 4, 2];
+
+const [yes, no] = [1, 0];
+const [offered, done] = [1, 5];
+const [take, callForHelp] = [1, 3];
+
+/** People give to their guild, help each other there, take in who asks, and raise who gives most. */
+export default {
+  hears: {
+    // comes with each login
+    10030001: (_, self) => self.soon(30, 240, () => comeHome(self)),
+    10200014: ({ apply_list = [] }, self) => {
+      if (apply_list.length > 0) self.soon(...decides, () => answerAll(self));
+    },
+    10310004: ({ accelerate_list = [] }, self) => {
+      const [call] = accelerate_list;
+      if (!call) return;
+      const { uuid = 0, send_id: role_id = 0 } = call;
+      self.soon(...helps, () => {
+        if (!self.ask(10310005, { uuid, role_id })) return;
+        if (self.role_id !== undefined) remember(self.game, self.role_id, role_id, 'together');
+      });
+    },
+  },
+
+  idles(self) {
+    const guild = guildOf(self.game, self.role_id);
+    if (!guild) {
+      lookForGuild(self);
+      return;
+    }
+    answerAll(self);
+    if (boxesFor(self, guild).put_num > 0) self.ask(10270003, {});
+    workOnBounties(self);
+    promote(self, guild);
+  },
+} satisfies Habit;
+
+/** The first things of a day. */
+function comeHome(self: Person): void {
+  if (!guildOf(self.game, self.role_id)) return;
+  const gifts = Math.max(1, Math.round((keenGifts * self.character.pace) / 100));
+  for (let gift = 0; gift < gifts; gift++) self.ask(10250003, { type: 1 });
+  answerAll(self);
+  speakInGuild(self, 'hello');
+}
+
+/** Officers let in whoever is strong enough: others can't even ask. */
+function answerAll(self: Person): void {
+  const { game, role_id } = self;
+  const guild = guildOf(game, role_id);
+  if (!guild || (memberOf(guild, role_id)?.office ?? Office.member) === Office.member) return;
+  for (const apply_id of [...guild.applicants]) {
+    const answer = self.ask(10200010, { id: yes, apply_id });
+    if (!answer) self.ask(10200010, { id: no, apply_id });
+    else if (isPlaying(game, apply_id)) self.soon(2, 6, () => speakInGuild(self, 'friends'));
+  }
+}
+
+/** Has one bounty run all the time, and asks for help with it while a player is there. */
+function workOnBounties(self: Person): void {
+  const { task_list = [] } = self.ask(10310001, {}) ?? {};
+  for (const { uuid = 0, task_state } of task_list) if (task_state === done) self.ask(10310007, { uuid });
+  const next = task_list.find(({ task_state }) => task_state === offered);
+  if (!next || task_list.some(({ task_state }) => task_state !== offered && task_state !== done)) return;
+  const { uuid = 0, task_id = 0 } = next;
+  self.ask(10310003, { falg_id: take, uuid, task_id });
+  const { game } = self;
+  const hasPlayer = guildOf(game, self.role_id)?.members.some(({ role_id }) => isPlaying(game, role_id));
+  if (hasPlayer) self.ask(10310003, { falg_id: callForHelp, uuid, task_id });
+}
+
+/** The leader gives an office to the player who has given most. */
+function promote(self: Person, guild: Guild): void {
+  if (memberOf(guild, self.role_id)?.office !== Office.leader) return;
+  const [best] = [...guild.members].sort((a, b) => b.given - a.given);
+  if (!best || !isPlaying(self.game, best.role_id)) return;
+  const days = (now() - best.since) / secondsADay;
+  const office = promotions.find(([from]) => days >= from)?.[1];
+  if (!office || best.office <= office) return;
+  if (self.ask(10200008, { sum: 2, role_id: best.role_id, position: office })) speakInGuild(self, 'cheer');
+}
+
+/** Whoever has no guild goes to one that a player has founded; it fills slowly. */
+function lookForGuild(self: Person): void {
+  const { game, player } = self;
+  const own = [...guilds(game)].find(
+    (guild) =>
+      guild.server_id === player.server_id &&
+      guild.members.some(({ role_id, office }) => office === Office.leader && !isOneOfThem(game, role_id)) &&
+      followers(game, guild) < roomFor(guild),
+  );
+  if (own && !own.applicants.includes(player.role_id)) self.ask(10200003, { faction_id: own.id });
+}
+
+const isOneOfThem = (game: Game, role_id: number): boolean => {
+  const player = game.players.get(role_id);
+  return player !== undefined && characterOf(player) !== undefined;
+};
+
+const followers = (game: Game, { members, applicants }: Guild): number =>
+  [...members.map(({ role_id }) => role_id), ...applicants].filter((id) => isOneOfThem(game, id)).length;
+
+const roomFor = ({ founded }: Guild): number =>
+  Math.min(mostFollowers, followersAtOnce + Math.floor((now() - founded) / secondsADay / daysForMore));

@@ -26,9 +26,9 @@ const line = box('', { width, height: 39 }, [
 
 /**
  * The ranking at the side of a fight. Its head folds it: `list_bg` and `list_rank` hide, and `box_myhurt` moves from
- * y 176 up to y 59.
+ * y 176 up to y 59. `own` names what it shows.
  */
-export function hurtRanking(ref: string, place: Place): LayoutNode {
+export function hurtRanking(ref: string, place: Place, own = '我的伤害'): LayoutNode {
   return box(ref, { width, height: 226, ...place }, [
     image('img_unblod', ui.glass, { width, height: 59, hit: 'area' }, [
       image('', ui.mark, { left: 14, centerY: 0, scaleX: 0.8, scaleY: 0.8 }),
@@ -38,7 +38,7 @@ export function hurtRanking(ref: string, place: Place): LayoutNode {
     image('list_bg', ui.glass, { y: 57, width, height: 121 }),
     list('list_rank', line, { y: 59, width, height: 117, gapY: 0 }),
     image('box_myhurt', ui.glass, { y: 176, width, height: 50 }, [
-      label('', '我的伤害', { left: 14, centerY: 0, fontSize: 20 }),
+      label('', own, { left: 14, centerY: 0, fontSize: 20 }),
       number('txt_myhurt', '', { right: 12, centerY: 0, fontSize: 24, color: color.gold }),
     ]),
   ]);

@@ -39,5 +39,12 @@ export enum GuildNews {
   joined,
 }
 
+/** How a boss is. */
+export enum BossState {
+  waiting = 1,
+  open,
+  killed,
+}
+
 /** Functions of `cfg_functionopen` that open the buildings. */
 export const guildFunctions = { boxes: 381703, research: 381704, shop: 381705, hall: 381707 } as const;

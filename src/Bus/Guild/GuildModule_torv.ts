@@ -11,10 +11,12 @@ import { watchDot } from '../Common/opening/watchDot';
 import { ETabBtn } from '../CommonBg/ETabBtn';
 import type { ETabViewConfig, TabBtn } from '../CommonBg/ETabViewConfig';
 import { Bounties } from './Bounties';
+import { GuildBosses } from './boss/GuildBosses';
 import { guildDots } from './dots';
 import { GuildNews } from './GuildConst';
 import { GuildModel } from './GuildModel';
 import { GuildApplyListDialog } from './UI/GuildApplyListDialog';
+import { GuildBossView } from './UI/GuildBossView';
 import { GuildBoxView } from './UI/GuildBoxView';
 import { GuildHallView } from './UI/GuildHallView';
 import { GuildInfoView } from './UI/GuildInfoView';
@@ -48,11 +50,13 @@ export class GuildModule extends Module {
   static readonly _name = 'guild_m';
   readonly model = new GuildModel();
   readonly bounties = new Bounties(this.model);
+  readonly bosses = new GuildBosses(this.model);
   /** The window has the pages of a member, or the list alone. */
   readonly config: ETabViewConfig = { type: ETabGuildType, isShowTabBar: true, tabBtns: [] };
   private readonly ofMember = [
     tab(GuildSystemView, '兵团功能', 'guild1/icon_sys_zongmengongneng', () => this.checkSystem()),
     tab(GuildInfoView, '兵团信息', 'guild1/icon_sys_zongmenxinxi', () => guildDots.applications(this.model)),
+    tab(GuildBossView, '兵团Boss', 'main-view/icon_sys_zongmengongxian', () => guildDots.bosses(this.model)),
     tab(GuildListView, '兵团列表', 'guild1/icon_sys_zongmenliebiao'),
   ];
   private readonly ofStranger = [tab(GuildListView, '兵团列表', 'guild1/icon_sys_zongmenliebiao')];
@@ -115,11 +119,17 @@ export class GuildModule extends Module {
 
   /** Something waits in the yard, at its gate or before its bosses. */
   showGuildDot(): boolean {
-    return this.isGuild && (this.checkSystem() || guildDots.applications(this.model));
+    const { applications, bosses } = guildDots;
+    return this.isGuild && [this.checkSystem(), applications(this.model), bosses(this.model)].includes(true);
   }
   /** A member asks for help. */
   guildMissionDot(): boolean {
     return this.isGuild && this.callers > 0;
+  }
+
+  /** Leads back to a boss whose fight a lost connection has broken off. */
+  reGuildBossFight(): void {
+    this.bosses.resume();
   }
 
   onHideGuildView(): void {
@@ -139,11 +149,12 @@ export class GuildModule extends Module {
   private onGuildOpen(): void {
     const { model } = this;
     const { state, system, info, applications, hall, research, shop, boxes, points, bounties } = model;
-    const yard = [hall, research, shop, boxes, points, bounties, applications, system];
+    const yard = [hall, research, shop, boxes, points, bounties, applications, system, model.bosses];
     watchDot(mainButton, state.changed, m.YMain.coinItemChange, ...yard.map(({ changed }) => changed));
     void state.load().then(() => {
       if (this.isGuild) void system.load();
     });
+    this.bosses.listen();
     hear(10200017, (push) => this.onPlaceChange(push));
     hear(10200020, (push) => system.set(push));
     hear(10250001, (push) => hall.set(push));
@@ -207,7 +218,8 @@ export class GuildModule extends Module {
     });
   }
 
-  private async showWindow(page: ViewClass<UIPanel>): Promise<void> {
+  /** Opens the window with one of its pages. */
+  async showWindow(page: ViewClass<UIPanel>): Promise<void> {
     this.config.tabBtns = this.isGuild ? this.ofMember : this.ofStranger;
     await m.common_tab.showETabViewByType(ETabGuildType, page._name);
   }

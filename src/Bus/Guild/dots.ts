@@ -1,7 +1,7 @@
 import type { Pairs } from '#src/Its/Goods';
 import { canPay } from '../Common/prices/purse';
 import { BountyState } from './Bounties';
-import { guildFunctions, Office } from './GuildConst';
+import { BossState, guildFunctions, Office } from './GuildConst';
 import type { GuildModel } from './GuildModel';
 
 /** What waits in each place of the yard. A record that nobody has asked for yet is asked for by its dot. */
@@ -27,6 +27,9 @@ export const guildDots = {
       .known()
       ?.task_list.some(({ task_state }) => task_state === BountyState.done || canTake(model, task_state)) ??
     false,
+
+  bosses: (model: GuildModel): boolean =>
+    model.bosses.known()?.list.some(({ type }) => type === BossState.open) ?? false,
 
   applications: (model: GuildModel): boolean => (model.applications.known()?.apply_list.length ?? 0) > 0,
 };

@@ -69,8 +69,8 @@ beforeEach(() => {
     bossCommon_m: { closeDialogs() {} },
     battle_m: {
       startDpsBossFight: () => ready('map').then(() => true),
-      stopDpsBossFight: async () => log.push('stop'),
-      onDpsBossDead: async () => log.push('fall'),
+      stopMpBossFight: async () => log.push('stop'),
+      onMutiPlayerBossDead: async () => log.push('fall'),
       onBossFightPlayerEnter() {},
       onBossFightPlayerLeave() {},
     },

@@ -1,5 +1,6 @@
 import { windowFrame } from '../../../art/windowFrame';
 import {
+  bossList,
   box,
   caption,
   color,
@@ -9,7 +10,6 @@ import {
   image,
   itemCell,
   label,
-  list,
   number,
   page,
   plainButton,
@@ -41,7 +41,7 @@ const boss = box('', { width: 702, height: 124 }, [
 /** The guild's bosses. `detail` lies under the open one: he, and who stands before him already. */
 export default page([
   box('main_box', { ...whole, hit: 'through' }, [
-    list('list_boss', boss, { left: 24, top: 108, width: 702, bottom: 136, gapY: 10 }),
+    bossList('list_boss', { left: 24, top: 108, width: 702, bottom: 136, gapY: 10 }, boss),
     box('detail', { width: 702, height: 640 }, [
       box('', { width: 702, height: 630 }, [
         image('', 'uiRes/guild/boss_ground.jpg', whole),

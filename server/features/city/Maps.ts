@@ -24,12 +24,15 @@ const faster = 1.6;
 /** Where somebody is. */
 export interface Place {
   readonly mapId: number;
+  /** The group that has the map for itself; 0 where everybody meets. */
+  readonly room: number;
   readonly walker: Walker;
 }
 
 /** Who is where; nobody is anywhere when the server starts. */
 export class Maps {
-  private readonly crowds = new Map<number, Crowd>();
+  /** By map and room. */
+  private readonly crowds = new Map<string, Crowd>();
   private readonly places = new Map<Client, Place>();
   /** Where those were who have just left: whoever isn't let in elsewhere comes back there. */
   private readonly left = new Map<Client, Place>();
@@ -48,15 +51,15 @@ export class Maps {
     return false;
   }
 
-  enter(client: Client, mapId: number): void {
+  enter(client: Client, mapId: number, room = 0): void {
     const last = this.places.get(client) ?? this.left.get(client);
     this.leave(client);
     this.left.delete(client);
     const at = last?.mapId === mapId ? last.walker.at : gateOf(this.game, mapId);
     const { role_id: uid } = client.player;
     const walker = { uid, at: { x: at.x, y: at.y }, looks: looksOf(client), client };
-    this.places.set(client, { mapId, walker });
-    this.crowdOf(mapId).enter(walker);
+    this.places.set(client, { mapId, room, walker });
+    this.crowdOf(mapId, room).enter(walker);
   }
 
   leave(client: Client): void {
@@ -64,12 +67,14 @@ export class Maps {
     if (!place) return;
     this.places.delete(client);
     this.left.set(client, place);
-    this.crowdOf(place.mapId).leave(place.walker.uid);
+    const crowd = this.crowdOf(place.mapId, place.room);
+    crowd.leave(place.walker.uid);
+    if (crowd.walkers.size === 0) this.crowds.delete(`${place.mapId} ${place.room}`);
   }
 
   move(client: Client, x: number, y: number): void {
     const place = this.places.get(client);
-    if (place) this.crowdOf(place.mapId).move(place.walker, { x, y });
+    if (place) this.crowdOf(place.mapId, place.room).move(place.walker, { x, y });
   }
 
   /** Has the others see what a player wears by now. */
@@ -78,7 +83,7 @@ export class Maps {
     if (!place) return;
     const looks = looksOf(client);
     if (JSON.stringify(looks) !== JSON.stringify(place.walker.looks)) {
-      this.crowdOf(place.mapId).change(place.walker, looks);
+      this.crowdOf(place.mapId, place.room).change(place.walker, looks);
     }
   }
 
@@ -91,12 +96,10 @@ export class Maps {
     }
   }
 
-  private crowdOf(mapId: number): Crowd {
-    let crowd = this.crowds.get(mapId);
-    if (!crowd) {
-      crowd = new Crowd();
-      this.crowds.set(mapId, crowd);
-    }
+  private crowdOf(mapId: number, room = 0): Crowd {
+    const id = `${mapId} ${room}`;
+    const crowd = this.crowds.get(id) ?? new Crowd();
+    this.crowds.set(id, crowd);
     return crowd;
   }
 }

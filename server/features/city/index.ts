@@ -10,7 +10,8 @@ export default {
       const { game } = client;
       if (!game.st.table.cfg_map.rows.has(String(map_id))) throw new Refusal(ErrorCode.BAD_REQUEST);
       for (const feature of game.features) feature.entersMap?.(client, map_id);
-      mapsOf(game).enter(client, map_id);
+      const rooms = game.features.map((feature) => feature.roomOf?.(client, map_id));
+      mapsOf(game).enter(client, map_id, rooms.find(Boolean));
       return {};
     },
 

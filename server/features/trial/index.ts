@@ -132,6 +132,11 @@ export default {
     if (row && runOf(game, player.role_id)?.layer !== row.id) throw new Refusal(ErrorCode.NO_TRIAL);
   },
 
+  roomOf({ game, player }, mapId) {
+    const run = runOf(game, player.role_id);
+    return run && layerOf(game, run.layer).map_safety_id === mapId ? run.id : undefined;
+  },
+
   // whoever comes anew stands in the yard
   welcome: leaveFight,
 

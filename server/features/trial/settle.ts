@@ -2,6 +2,7 @@ import type { Pairs } from '#src/Its/Goods';
 import { contribution } from '../../../content/tables/kit/goods';
 import { count } from '../../common/counts';
 import { won } from '../../common/fights';
+import { guildOf } from '../../common/guilds';
 import { deliver, post } from '../../common/letters';
 import type { Client } from '../../game/Client';
 import type { Game } from '../../game/Game';
@@ -12,8 +13,8 @@ import { instance, layerOf, membersOf, type Run, trialOf } from './runs';
 /** Row of `cfg_mail` that brings what somebody has earned who isn't there. */
 const report = 6;
 const letters = ['S', 'A', 'B', 'C', 'D'];
-/** What a help brings, so often a week. */
-const [thanks, helps] = [20, 20];
+/** What a help brings the helper and his guild, so often a week. */
+const [thanks, fundsOfHelp, helps] = [20, 50, 20];
 
 /** Place of the mark that a time earns; the last one for whoever has run out of time. */
 export function gradeOf(limits: readonly (readonly [number, number])[], time: number): number {
@@ -25,8 +26,12 @@ export function gradeOf(limits: readonly (readonly [number, number])[], time: nu
 function shareOf(game: Game, run: Run, role_id: number, grade: number): Pairs {
   const { several = 1, isAssist = false } = run.members[role_id] ?? {};
   const player = game.players.get(role_id);
-  if (isAssist)
-    return player && count({ player }, 'assists', 'week') <= helps ? [[contribution, thanks]] : [];
+  if (isAssist) {
+    if (!player || count({ player }, 'assists', 'week') > helps) return [];
+    const guild = guildOf(game, role_id);
+    if (guild) guild.funds += fundsOfHelp;
+    return [[contribution, thanks]];
+  }
   const { layer_award } = layerOf(game, run.layer);
   const [item, amount] = layer_award[grade] ?? [];
   return item && amount ? [[item, amount * several]] : [];

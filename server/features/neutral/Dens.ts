@@ -3,6 +3,7 @@ import type { Share } from '../../common/bosses/BossNews';
 import { fighterOf } from '../../common/bosses/fighterOf';
 import { LiveBoss } from '../../common/bosses/LiveBoss';
 import { type Fall, type Race, Races } from '../../common/bosses/Races';
+import { factorOf } from '../../common/entries';
 import { won } from '../../common/fights';
 import { guildBox, handOutBox } from '../../common/guildBoxes';
 import { deliver, post } from '../../common/letters';
@@ -27,6 +28,9 @@ export type Den = Race<IT_instanceBossDps>;
 
 /** All neutral bosses, and whoever fights them. */
 export class Dens extends Races<IT_instanceBossDps> {
+  /** How many times over each who fights pays for inspires, by `role_id`: as often as his client shows it. */
+  readonly factors = new Map<number, number>();
+
   constructor(
     game: Game,
     /** A boss has come back. */
@@ -53,6 +57,8 @@ export class Dens extends Races<IT_instanceBossDps> {
     this.leave(client);
     boss.enter(client);
     if (boss.entries(role_id) === 0) boss.use(role_id, useEntry(client, isSeveral));
+    const factor = isSeveral ? factorOf(client, instance) : 1;
+    game.afterwards(() => this.factors.set(role_id, factor));
     const others = this.othersAt(boss, role_id);
     const self = fighterOf(game, role_id);
     for (const id of others) game.clientOf(id)?.push(10180011, { role_info: [self] });

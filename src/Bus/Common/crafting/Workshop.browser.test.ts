@@ -43,7 +43,7 @@ class Bench extends Workshop {
     await this.list.load();
     this.layOut(m.st.table.cfg_compound.rows.get(String(recipe)));
   }
-  protected override openPicker(): void {}
+  override readonly openPicker = vi.fn();
   protected override present(made: Made): void {
     this.made = made;
   }
@@ -140,6 +140,15 @@ it('the automatic choice takes the weakest of the bag, and says when there are t
   bench.fill();
   expect(bench.pieces.chosen.map(({ id }) => id)).toEqual([4, 3]);
   expect(said).toHaveBeenCalledExactlyOnceWith(String(Language.COM_LACKMATERIAL));
+});
+
+it('the automatic choice leaves it to the player whose weapon goes', async () => {
+  Object.assign(world, { wearers: [7], ...someOre(2) });
+  const bench = new Bench();
+  await bench.open(longBlade);
+  bench.fill();
+  expect([bench.pieces.chosen, bench.openPicker.mock.calls.length]).toEqual([[], 1]);
+  expect(said).not.toHaveBeenCalled();
 });
 
 it('what lies on the bench is not offered again', async () => {

@@ -84,18 +84,20 @@ export abstract class Workshop {
     return this.pieces.things.filter((piece) => items.includes(piece.item) && !this.pieces.has(piece.id));
   }
 
-  /** Fills all slots anew with the weakest pieces of the bag, as the server takes them. Says when there are too few. */
+  /**
+   * Fills all slots anew with the weakest pieces of the bag, as the server takes them. What heroes wear the player has to
+   * choose himself.
+   */
   fill(): void {
     this.pieces.clear();
     for (const [place, items] of this.slots.entries()) {
-      const rest = this.pieces.things.filter(
-        ({ id, item, worn }) => !worn && items.includes(item) && !this.pieces.has(id),
-      );
-      const weakest = rest.at(-1);
+      const rest = this.pieces.things.filter(({ id, item }) => items.includes(item) && !this.pieces.has(id));
+      const weakest = rest.findLast(({ worn }) => !worn);
       if (weakest) {
         this.pieces.put(weakest.id, place);
       } else {
-        refuse(m.st.getLanguage(Language.COM_LACKMATERIAL));
+        if (rest.length > 0) this.showSelectedUI(place);
+        else refuse(m.st.getLanguage(Language.COM_LACKMATERIAL));
         return;
       }
     }

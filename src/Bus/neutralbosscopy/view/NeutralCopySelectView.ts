@@ -30,6 +30,8 @@ export class NeutralCopySelectView extends LiveView<NeutralCopySelectViewLayout>
   /** The boss whose row is to open. */
   private requested: number | undefined;
   private isAsking = false;
+  /** No row has opened by itself since the list came up. */
+  private isFresh = true;
 
   override afterInit(args: readonly unknown[]): void {
     super.afterInit(args);
@@ -49,6 +51,7 @@ export class NeutralCopySelectView extends LiveView<NeutralCopySelectViewLayout>
   }
 
   override afterShow(): void {
+    this.isFresh = true;
     super.afterShow();
     realClock.loop(pace, this, this.look);
   }
@@ -67,7 +70,7 @@ export class NeutralCopySelectView extends LiveView<NeutralCopySelectViewLayout>
 
   protected override async load() {
     const answer = await m.neutral_m.list.load();
-    if (answer.ok && this.isShow()) this.openRow();
+    if (answer.ok && this.isFresh && this.isShow()) this.openRow();
     return answer;
   }
 
@@ -89,6 +92,7 @@ export class NeutralCopySelectView extends LiveView<NeutralCopySelectViewLayout>
   }
 
   private openRow(): void {
+    this.isFresh = false;
     this.drawGroups();
     const { list_boss } = this.ui;
     const { groups, requested } = this;

@@ -58,6 +58,7 @@ export class RideModule implements AppModule {
 
   /** Whether some hero has a part that can be refitted. */
   get RideRefitRedDot(): boolean {
+    if (!m.YMain.isOpen(functions.refits)) return false;
     const heroes = this.model.refits.known()?.hero_ride ?? [];
     return heroes.some(({ refit_msg }) => refit_msg.some(({ refit_id }) => this.isCanRefit(refit_id)));
   }
@@ -81,6 +82,10 @@ export class RideModule implements AppModule {
 
   showMainCityRideDot(): boolean {
     return this.RideMasterRedDot || this.RideRefitRedDot;
+  }
+
+  showRefitDot(): boolean {
+    return this.RideRefitRedDot;
   }
 
   /** Presents a mount whose key has just been used. */
@@ -143,7 +148,7 @@ export class RideModule implements AppModule {
   }
 
   private openRefits(): void {
-    const isShowDot = (): boolean => this.RideRefitRedDot;
+    const isShowDot = (): boolean => this.showRefitDot();
     addTab(TabViewType.Ride, RideRefitTabView, '座驾改装', iconOf('zuojiagaizhuang'), { isShowDot });
   }
 }

@@ -209,6 +209,7 @@ export const growth: Screens = {
     icon: 'refits',
     module: 'ride_m',
     opens: 'showRideRefitView',
+    dot: 'showRefitDot',
     level: [57],
     func: 381503,
     says: '老铁：原厂零件？原厂早没了。',

@@ -2,7 +2,7 @@ import type { Client } from '../game/Client';
 import { now, secondsADay } from '../game/clock';
 import type { Game } from '../game/Game';
 import { times } from './counts';
-import { type Guild, type GuildBox, guildOf, levelOf, tellMembers } from './guilds';
+import { comrade, type Guild, type GuildBox, guildOf, levelOf, tellMembers } from './guilds';
 
 /** Boxes by what has earned them. */
 export const guildBox = { common: 30003, precious: 30002 } as const;
@@ -31,6 +31,7 @@ export function boxesFor({ game, player }: Client, guild: Guild) {
   const [, most = 0] = levelOf(game, guild).box_num[0] ?? [];
   const open = guild.boxes.filter(isOpen);
   const waiting = open.filter((box) => !has(box)).slice(0, most);
+  const last = open.at(-1);
   return {
     put_num: waiting.length,
     state_list: open
@@ -41,6 +42,7 @@ export function boxesFor({ game, player }: Client, guild: Guild) {
         end_time: box.until,
         state: Number(has(box)),
       })),
+    latest: last ? comrade(game, { role_id: last.giver, about: last.item }) : [],
   };
 }
 

@@ -36,6 +36,12 @@ export interface GuildBox {
   takers: number[];
 }
 
+/** Who was the last to do something, and what it was about. */
+export interface Latest {
+  readonly role_id: number;
+  readonly about: number;
+}
+
 /** Players who keep a yard together. */
 export interface Guild {
   readonly id: number;
@@ -57,6 +63,9 @@ export interface Guild {
   shop: number;
   /** The oldest first. */
   boxes: GuildBox[];
+  /** The last gift, by its kind, and the last thing that was bought. */
+  gift: Latest;
+  sale: Latest;
 }
 
 export const guilds = kind<Guild>('guilds', {
@@ -74,6 +83,8 @@ export const guilds = kind<Guild>('guilds', {
   research: 0,
   shop: 1,
   boxes: listOf<GuildBox>({ id: 0, item: 0, until: 0, giver: 0, takers: [] }),
+  gift: { role_id: 0, about: 0 },
+  sale: { role_id: 0, about: 0 },
 });
 
 declare module '../game/part' {
@@ -102,6 +113,19 @@ export function ownGuild({ game, role_id }: Client, lowest = Office.member): Gui
   if (office > lowest) throw new Refusal(ErrorCode.NO_RIGHT);
   return guild;
 }
+
+/** How members see who was the last to do something; nobody at first. */
+export function comrade(game: Game, { role_id, about }: Latest) {
+  const player = game.players.get(role_id);
+  return player ? [{ name: player.nickname, hero_id: player.heroes[0]?.hero_id ?? 0, about }] : [];
+}
+
+/** Power is asked for in units of so many points. */
+const unit = 10_000;
+
+/** Whether a guild would take somebody of such power. */
+export const isStrongEnough = ({ need }: Guild, { fighting }: { readonly fighting: number }): boolean =>
+  fighting >= need * unit;
 
 /** What the guild's level allows. */
 export function levelOf({ st }: Game, { hall }: Guild): IT_sect {

@@ -3,7 +3,7 @@ import { pickSome } from '../../common/chance';
 import { count, times } from '../../common/counts';
 import { Deed, happened } from '../../common/deeds';
 import { guildBox, handOutBox } from '../../common/guildBoxes';
-import { type Guild, guildOf, ownGuild, tellMembers } from '../../common/guilds';
+import { comrade, type Guild, guildOf, ownGuild, tellMembers } from '../../common/guilds';
 import { pay } from '../../common/purse';
 import type { Client } from '../../game/Client';
 import { dayStart, now } from '../../game/clock';
@@ -69,6 +69,7 @@ export const bounties = {
       hall_lv,
       remain_free_times: Math.max(0, free - times(client, freeRefreshes, 'day')),
       task_list: board(client).map(bountyRecord),
+      latest: latestHelp(client),
     };
   },
 
@@ -122,14 +123,17 @@ export const bounties = {
   10310006: (_, client) => {
     const { game, player } = client;
     const guild = ownGuild(client);
+    const isTired = () => times(client, helpedToday, 'day') >= mostHelp(game, guild);
+    if (isTired()) throw new Refusal(ErrorCode.NO_HELP_LEFT);
+    const before = times(client, helpedToday, 'day');
     for (const { role_id } of guild.members) {
       const owner = game.players.get(role_id);
       if (!owner || owner === player) continue;
       for (const bounty of boardOf(owner).list) {
-        const isFree = times(client, helpedToday, 'day') < mostHelp(game, guild);
-        if (isFree && canBeHelped(client, owner, bounty)) help(client, guild, owner, bounty);
+        if (!isTired() && canBeHelped(client, owner, bounty)) help(client, guild, owner, bounty);
       }
     }
+    if (times(client, helpedToday, 'day') === before) throw new Refusal(ErrorCode.BOUNTY_GIVEN_UP);
     const { accelerate_list, reward_contribute } = calls(client, guild);
     return { accelerate_list, my_contribute: reward_contribute };
   },
@@ -155,7 +159,9 @@ export function passTime(client: Client): void {
   for (;;) {
     const due = boardOf(player).list.find((bounty) => isRunning(bounty) && bounty.ends <= now());
     if (!due) return;
+    const guild = due.state === State.callsForHelp && guildOf(game, player.role_id);
     due.state = State.done;
+    if (guild) tellCalls(game, guild);
     client.push(10310003, { uuid: due.uuid, falg_id: State.done, end_time: 0 });
     tellNext(client, startNext(game, player, due.ends));
   }
@@ -246,12 +252,21 @@ function help(client: Client, guild: Guild, owner: PlayerRecord, bounty: Bounty)
   earn(client, guild, [[contribution, more]]);
   happened(client, Deed.helpMember);
   game.clientOf(owner.role_id)?.push(10310002, { task_list: [bountyRecord(bounty)] });
+  if (bounty.helpers.length >= mostHelpers(game, owner, bounty.task)) tellCalls(game, guild);
 }
 
-/** Whom a member could help. */
+/** Who was the last to speed up what runs, or has just ended. */
+function latestHelp({ game, player }: Client) {
+  const helped = boardOf(player).list.filter(({ helpers }) => helpers.length > 0);
+  const bounty = helped.find(isRunning) ?? helped.at(-1);
+  return comrade(game, { role_id: bounty?.helpers.at(-1) ?? 0, about: bounty?.task ?? 0 });
+}
+
+/** Whom a member could help today. */
 function calls(client: Client, guild: Guild) {
   const { game, player } = client;
-  const accelerate_list = guild.members.flatMap(({ role_id }) => {
+  const isTired = times(client, helpedToday, 'day') >= mostHelp(game, guild);
+  const accelerate_list = (isTired ? [] : guild.members).flatMap(({ role_id }) => {
     const owner = role_id === player.role_id ? undefined : game.players.get(role_id);
     return (owner ? boardOf(owner).list : [])
       .filter((bounty) => owner && canBeHelped(client, owner, bounty))

@@ -22,7 +22,8 @@ export const boxes = {
   },
   10270003: (_, client) => {
     const guild = ownGuild(client);
-    const { state_list } = boxesFor(client, guild);
+    const { state_list, put_num } = boxesFor(client, guild);
+    if (put_num === 0) throw new Refusal(ErrorCode.NOT_DUE);
     for (const { uuid, state } of state_list) {
       const box = guild.boxes.find(({ id }) => id === uuid);
       if (box && state === 0) claim(client, guild, box);

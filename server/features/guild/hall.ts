@@ -1,7 +1,7 @@
 import { contribution } from '../../../content/tables/kit/goods';
 import { count, times } from '../../common/counts';
 import { Deed, happened } from '../../common/deeds';
-import { type Guild, levelOf, ownGuild, tellMembers } from '../../common/guilds';
+import { comrade, type Guild, levelOf, ownGuild, tellMembers } from '../../common/guilds';
 import { pay } from '../../common/purse';
 import type { Client } from '../../game/Client';
 import { ErrorCode, Refusal } from '../../game/ErrorCode';
@@ -43,6 +43,7 @@ export const hall = {
     guild.funds += isGold ? share : diamond_sect_money;
     earn(client, guild, isGold ? [[contribution, thanks]] : diamond_contribution);
     happened(client, Deed.donate);
+    guild.gift = { role_id: client.player.role_id, about: type };
     tellSystem(game, guild);
     tellHall(game, guild, client);
     return { donate_list: [{ type, times: given, fund: guild.funds }] };
@@ -51,11 +52,14 @@ export const hall = {
 
 const giftsOf = (type: number): string => `guild gift ${type}`;
 
-function hallRecord(client: Client, { hall: lv, funds: fund }: Guild) {
+function hallRecord(client: Client, { hall: lv, funds: fund, gift }: Guild) {
   const [currency_times = 0, diamond_times = 0] = [inGold, inDiamonds].map((type) =>
     times(client, giftsOf(type), 'day'),
   );
-  return { hall_list: [{ lv, fund, currency_times, diamond_times }] };
+  return {
+    hall_list: [{ lv, fund, currency_times, diamond_times }],
+    latest: comrade(client.game, gift),
+  };
 }
 
 /** Level or funds have changed; whoever did it is answered. */

@@ -1,20 +1,28 @@
 import { bannedWords } from '#src/Bus/Common/talk/bannedWords';
-import { type Guild, guildOf, guilds, levelOf, memberOf, Office, ownGuild } from '../../common/guilds';
+import {
+  type Guild,
+  guildOf,
+  guilds,
+  isStrongEnough,
+  levelOf,
+  memberOf,
+  Office,
+  ownGuild,
+} from '../../common/guilds';
 import { checkName } from '../../common/names';
 import { pay } from '../../common/purse';
-import { hasBlocked } from '../../common/social';
 import { visible } from '../../common/visible';
 import type { Client } from '../../game/Client';
 import { ErrorCode, Refusal } from '../../game/ErrorCode';
 import type { Handlers } from '../../game/Feature';
 import type { Game } from '../../game/Game';
-import { applications, guildRecord, isFull, isStrongEnough, leaderOf, memberRecord, system } from './records';
+import { applicantsFor, applications, guildRecord, isFull, leaderOf, memberRecord, system } from './records';
 import { appoint, dissolve, found, join, part, strike } from './roll';
 import { settleGuilds } from './settle';
 import { News, place, tellApplications, tellRoll } from './tell';
 
 /** Characters of a guild's name, and of its bulletin at most. */
-const [shortest, longest, bulletin] = [2, 6, 60];
+const [shortest, longest, bulletin] = [2, 7, 60];
 /** What a request does with offices. */
 const handOver = 1;
 
@@ -106,17 +114,20 @@ export const membership = {
     return {};
   },
   10200011: (_, client) => {
+    const { game, player } = client;
     const guild = ownGuild(client, Office.elder);
-    guild.applicants = [];
-    tellApplications(client.game, guild);
+    for (const role_id of applicantsFor(guild, player)) strike(game, guild, role_id);
     return {};
   },
   10200012: (_, client) => {
+    const { game, player } = client;
     const guild = ownGuild(client, Office.elder);
-    for (const role_id of [...guild.applicants]) join(client.game, guild, role_id);
+    const waiting = applicantsFor(guild, player);
+    if (waiting.length > 0 && isFull(game, guild)) throw new Refusal(ErrorCode.GUILD_FULL);
+    for (const role_id of waiting) if (!isFull(game, guild)) join(game, guild, role_id);
     return {};
   },
-  10200014: (_, client) => applications(client.game, ownGuild(client), client.role_id),
+  10200014: (_, client) => applications(client.game, ownGuild(client), client.player),
   10200015: ({ need_combat, auto }, client) => {
     const guild = ownGuild(client, Office.elder);
     if (!Number.isSafeInteger(need_combat) || need_combat < 0) throw new Refusal(ErrorCode.BAD_REQUEST);
@@ -169,9 +180,7 @@ function apply({ game, player }: Client, guild: Guild): void {
     return;
   }
   guild.applicants.push(role_id);
-  // who is blocked by the leader waits for an answer that never comes
-  const leader = game.players.get(guild.members.find(({ office }) => office === Office.leader)?.role_id ?? 0);
-  if (leader && !hasBlocked(leader, role_id)) tellApplications(game, guild);
+  tellApplications(game, guild);
 }
 
 /** Whether as many members have an office as the guild's level allows. */

@@ -1,10 +1,16 @@
 import { face } from '../../common/face';
-import { type Guild, guildOf, levelOf, type Member, memberOf, Office } from '../../common/guilds';
+import {
+  type Guild,
+  guildOf,
+  isStrongEnough,
+  levelOf,
+  type Member,
+  memberOf,
+  Office,
+} from '../../common/guilds';
+import { hasBlocked } from '../../common/social';
 import type { Game } from '../../game/Game';
 import type { PlayerRecord } from '../../game/PlayerRecord';
-
-/** Power is asked for in units of so many points. */
-const unit = 10_000;
 
 /** What a guild is to somebody who reads the list. */
 enum Apply {
@@ -15,9 +21,6 @@ enum Apply {
 
 export const isFull = (game: Game, guild: Guild): boolean =>
   guild.members.length >= levelOf(game, guild).member_num;
-
-export const isStrongEnough = ({ need }: Guild, { fighting }: Pick<PlayerRecord, 'fighting'>): boolean =>
-  fighting >= need * unit;
 
 /** A guild in the list, as the player sees it. */
 export function guildRecord(game: Game, guild: Guild, player: PlayerRecord) {
@@ -54,12 +57,16 @@ export function memberRecord(game: Game, { name }: Guild, { role_id, office, giv
   };
 }
 
-/** Who would like to come in, and on which conditions; simple members don't hear of it. */
-export function applications(game: Game, guild: Guild, role_id: number | undefined) {
-  const isOfficer = (memberOf(guild, role_id)?.office ?? Office.member) < Office.member;
-  const list = isOfficer ? guild.applicants : [];
+/** Whose application an officer sees: nobody's whom he has blocked. Simple members see none. */
+export function applicantsFor(guild: Guild, reader: PlayerRecord): number[] {
+  const isOfficer = (memberOf(guild, reader.role_id)?.office ?? Office.member) < Office.member;
+  return isOfficer ? guild.applicants.filter((role_id) => !hasBlocked(reader, role_id)) : [];
+}
+
+/** Who would like to come in, and on which conditions. */
+export function applications(game: Game, guild: Guild, reader: PlayerRecord) {
   return {
-    apply_list: list.map((apply_id) => {
+    apply_list: applicantsFor(guild, reader).map((apply_id) => {
       const { nickname, fighting } = face(game, apply_id);
       return { apply_id, apply_name: nickname, combat: fighting };
     }),

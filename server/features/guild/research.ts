@@ -1,8 +1,9 @@
 import type { Lookups } from '#src/Bus/Store/Lookups';
 import type { Pairs } from '#src/Its/Goods';
-import { type Guild, ownGuild } from '../../common/guilds';
+import { type Guild, ownGuild, tellMembers } from '../../common/guilds';
 import { pay } from '../../common/purse';
 import { heroOf } from '../../common/squad';
+import type { Client } from '../../game/Client';
 import { ErrorCode, Refusal } from '../../game/ErrorCode';
 import type { Handlers, Strength } from '../../game/Feature';
 import type { PlayerRecord } from '../../game/PlayerRecord';
@@ -22,11 +23,7 @@ const keyOf = (hid: number, subject: number): string => `${hid} ${subject}`;
 
 /** The research centre: each level brings a subject, in which every hero gets better for himself. */
 export const research = {
-  10230001: (_, client) => {
-    const guild = ownGuild(client);
-    const { research: build_lv, funds, hall: hall_lv } = guild;
-    return { hero_skill_list: learnedBy(client.player, client.game.st, guild), build_lv, funds, hall_lv };
-  },
+  10230001: (_, client) => researchRecord(client, ownGuild(client)),
 
   10230002: (_, client) => {
     const { st } = client.game;
@@ -35,8 +32,9 @@ export const research = {
       const next = st.getGuildTechnology(own.research + 2);
       return next && { funds: sect_money_cost ?? 0, hall: need_sect_lv ?? 0 };
     });
-    const { research: build_lv, funds } = guild;
-    return { hero_skill_list: learnedBy(client.player, st, guild), funds, build_lv };
+    tellMembers(client.game, guild, 10230001, (member) => researchRecord(member, guild), client);
+    const { hero_skill_list, funds, build_lv } = researchRecord(client, guild);
+    return { hero_skill_list, funds, build_lv };
   },
 
   10230003: ({ hero_id, skill_id }, client) => {
@@ -67,6 +65,11 @@ export const researchStrength: Strength = {
 function subjects(st: Lookups, { research: level }: Guild): number[] {
   const rows = [...st.table.cfg_sectTechnology.rows.values()];
   return rows.filter(({ id }) => id <= level + 1).flatMap(({ techlogy_id }) => techlogy_id);
+}
+
+function researchRecord({ player, game }: Client, guild: Guild) {
+  const { research: build_lv, funds, hall: hall_lv } = guild;
+  return { hero_skill_list: learnedBy(player, game.st, guild), build_lv, funds, hall_lv };
 }
 
 const learnedBy = (player: PlayerRecord, st: Lookups, guild: Guild) =>

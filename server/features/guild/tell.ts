@@ -30,7 +30,7 @@ export function tellRoll(game: Game, guild: Guild): void {
 }
 
 export function tellApplications(game: Game, guild: Guild): void {
-  tellMembers(game, guild, 10200014, ({ role_id }) => applications(game, guild, role_id));
+  tellMembers(game, guild, 10200014, ({ player }) => applications(game, guild, player));
 }
 
 /** Level or funds have changed. */

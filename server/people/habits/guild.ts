@@ -1,5 +1,6 @@
+import { count, times } from '../../common/counts';
 import { boxesFor } from '../../common/guildBoxes';
-import { type Guild, guildOf, guilds, memberOf, Office } from '../../common/guilds';
+import { type Guild, guildOf, guilds, isStrongEnough, memberOf, Office } from '../../common/guilds';
 import { now, secondsADay } from '../../game/clock';
 import type { Game } from '../../game/Game';
 import { characterOf } from '../characterOf';
@@ -49,10 +50,8 @@ export default {
 
   idles(self) {
     const guild = guildOf(self.game, self.role_id);
-    if (!guild) {
-      lookForGuild(self);
-      return;
-    }
+    lookForGuild(self, guild);
+    if (!guild) return;
     answerAll(self);
     if (boxesFor(self, guild).put_num > 0) self.ask(10270003, {});
     workOnBounties(self);
@@ -105,17 +104,32 @@ function promote(self: Person, guild: Guild): void {
   if (self.ask(10200008, { sum: 2, role_id: best.role_id, position: office })) speakInGuild(self, 'cheer');
 }
 
-/** Whoever has no guild goes to one that a player has founded; it fills slowly. */
-function lookForGuild(self: Person): void {
+/**
+ * Whoever has no guild asks for a place in one that a player has founded; later, simple members leave their own for it.
+ * It fills slowly, and whoever isn't taken asks again next week.
+ */
+function lookForGuild(self: Person, present: Guild | undefined): void {
   const { game, player } = self;
-  const own = [...guilds(game)].find(
+  const isBound =
+    present && (isOfPlayer(game, present) || memberOf(present, player.role_id)?.office !== Office.member);
+  if (isBound) return;
+  const wanted = [...guilds(game)].find(
     (guild) =>
       guild.server_id === player.server_id &&
-      guild.members.some(({ role_id, office }) => office === Office.leader && !isOneOfThem(game, role_id)) &&
-      followers(game, guild) < roomFor(guild),
+      isOfPlayer(game, guild) &&
+      isStrongEnough(guild, player) &&
+      (!present || newcomers(guild) > 0) &&
+      followers(game, guild) < followersAtOnce + newcomers(guild) &&
+      times(self, `asked guild ${guild.id}`, 'week') === 0,
   );
-  if (own && !own.applicants.includes(player.role_id)) self.ask(10200003, { faction_id: own.id });
+  if (!wanted) return;
+  count(self, `asked guild ${wanted.id}`, 'week');
+  if (present) self.ask(10200006, {});
+  self.ask(10200003, { faction_id: wanted.id });
 }
+
+const isOfPlayer = (game: Game, { members }: Guild): boolean =>
+  members.some(({ role_id, office }) => office === Office.leader && !isOneOfThem(game, role_id));
 
 const isOneOfThem = (game: Game, role_id: number): boolean => {
   const player = game.players.get(role_id);
@@ -125,5 +139,6 @@ const isOneOfThem = (game: Game, role_id: number): boolean => {
 const followers = (game: Game, { members, applicants }: Guild): number =>
   [...members.map(({ role_id }) => role_id), ...applicants].filter((id) => isOneOfThem(game, id)).length;
 
-const roomFor = ({ founded }: Guild): number =>
-  Math.min(mostFollowers, followersAtOnce + Math.floor((now() - founded) / secondsADay / daysForMore));
+/** How many have come, or could have, after the first ones. */
+const newcomers = ({ founded }: Guild): number =>
+  Math.min(mostFollowers - followersAtOnce, Math.floor((now() - founded) / secondsADay / daysForMore));

@@ -46,6 +46,11 @@ export class GuildModel {
     return this.state.value?.faction_id ?? 0;
   }
 
+  /** Of the hall, which is the guild's. */
+  get level(): number {
+    return this.state.value?.faction_lv ?? 0;
+  }
+
   get office(): Office {
     return this.state.value?.position ?? Office.member;
   }
@@ -94,7 +99,8 @@ export class GuildModel {
     return answer;
   }
   answerAll(areWelcome: boolean): Asked {
-    return this.act(areWelcome ? 10200012 : 10200011, {}, () => this.keepApplicants(() => false));
+    // there may be room for some only
+    return this.act(areWelcome ? 10200012 : 10200011, {}, () => this.applications.load());
   }
   setConditions(need_combat: number, isOpen: boolean): Asked {
     return this.act(10200015, { need_combat, auto: Number(isOpen) }, (reply) => {

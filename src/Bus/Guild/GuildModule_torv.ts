@@ -13,7 +13,7 @@ import type { ETabViewConfig, TabBtn } from '../CommonBg/ETabViewConfig';
 import { Bounties } from './Bounties';
 import { GuildBosses } from './boss/GuildBosses';
 import { guildDots } from './dots';
-import { GuildNews } from './GuildConst';
+import { GuildNews, Office } from './GuildConst';
 import { GuildModel } from './GuildModel';
 import { GuildApplyListDialog } from './UI/GuildApplyListDialog';
 import { GuildBossView } from './UI/GuildBossView';
@@ -158,37 +158,47 @@ export class GuildModule extends Module {
     hear(10200017, (push) => this.onPlaceChange(push));
     hear(10200020, (push) => system.set(push));
     hear(10250001, (push) => hall.set(push));
+    hear(10230001, (push) => research.set(push));
+    hear(10240001, (push) => shop.set(push));
     hear(10200014, (push) => applications.set(push));
     hear(10270001, (push) => boxes.set(push));
     hear(10270004, (push) => points.set(push));
     hear(10200021, ({ role_list, master_name }) => {
       const { value } = info;
       const [basics] = value?.bassinfo_list ?? [];
-      if (value) value.role_list = role_list;
+      const count = (office: Office) => role_list.filter(({ position }) => position === office).length;
+      const [deputy, elder] = [count(Office.deputy), count(Office.elder)];
+      if (value) Object.assign(value, { role_list, deputy, elder });
       if (basics) Object.assign(basics, { role_sum: role_list.length, faction_boss: master_name });
       info.set();
     });
   }
 
   private onGuildMissionOpen(): void {
-    const { calls } = this.model;
+    const { calls, state } = this.model;
     calls.changed.add(() => {
       if (this.callers > 0) m.main_m.activeBtn(helpButton);
       else m.main_m.unActiveBtn(helpButton);
     });
     watchDot(helpButton, calls.changed);
+    // the button shows only for who calls, so nobody else would ask
+    state.changed.add(() => this.guildMissionDot());
+    this.guildMissionDot();
     hear(10310004, (push) => calls.set(push));
+    hear(10310006, ({ accelerate_list }) => {
+      if (calls.value) calls.value.accelerate_list = accelerate_list;
+      calls.set();
+    });
     hear(10310003, () => this.bounties.change());
     hear(10310002, () => this.bounties.change());
   }
 
   private onPlaceChange(push: vorlane_pt.Sc_10200017): void {
-    const wasOpen = [GuildListView, GuildSystemView, GuildInfoView].some((view) => m.uiMgr.isShowing(view));
     this.model.state.set(push);
     if (push.state === GuildNews.joined) {
       void this.model.system.load();
       if (m.uiMgr.isShowing(GuildListView)) void this.welcome();
-    } else if (wasOpen && (push.state === GuildNews.dissolved || push.state === GuildNews.expelled)) {
+    } else if (this.isOpen && (push.state === GuildNews.dissolved || push.state === GuildNews.expelled)) {
       this.farewell(push.state === GuildNews.dissolved ? '您的兵团已解散' : '您已被踢出兵团');
     }
   }
@@ -206,8 +216,16 @@ export class GuildModule extends Module {
     await this.showGuildListView();
   }
 
+  /** Whether one of the window's pages is on the screen. */
+  private get isOpen(): boolean {
+    return [GuildListView, GuildSystemView, GuildInfoView, GuildBossView].some((page) =>
+      m.uiMgr.isShowing(page),
+    );
+  }
+
   private farewell(content: string): void {
     const leave = (): void => {
+      if (!this.isOpen) return;
       this.onHideGuildView();
       m.common_tab.hideETabView();
     };

@@ -56,25 +56,25 @@ export function canTake(model: GuildModel, state: BountyState): boolean {
 }
 
 export function canRaiseResearch(model: GuildModel): boolean {
-  const { build_lv = 0, hall_lv = 0 } = model.research.value ?? {};
+  const { build_lv = 0 } = model.research.value ?? {};
   const now = m.st.getGuildTechnology(build_lv + 1);
   return (
     now !== undefined &&
     m.st.getGuildTechnology(build_lv + 2) !== undefined &&
     isBuilder(model) &&
-    hall_lv >= now.need_sect_lv &&
+    model.level >= now.need_sect_lv &&
     model.funds >= now.sect_money_cost
   );
 }
 
 export function canRaiseShop(model: GuildModel): boolean {
-  const { shop_lv = 0, faction_hall_lv = 0 } = model.shop.value ?? {};
+  const { shop_lv = 0 } = model.shop.value ?? {};
   const now = m.st.getGuildShop(shop_lv);
   return (
     now !== undefined &&
     m.st.getGuildShop(shop_lv + 1) !== undefined &&
     isBuilder(model) &&
-    faction_hall_lv === now.sect_lvl_need &&
+    model.level === now.sect_lvl_need &&
     model.funds >= now.sect_money_cost
   );
 }

@@ -37,8 +37,8 @@ function price(cost: number, hasNext: boolean) {
   };
 }
 
-const hallNeeded = (need: number, has: number, hasNext: boolean): Line =>
-  hasNext ? line(`兵团大厅  ${need}级`, has >= need) : line('已满级', true);
+const hallNeeded = (need: number, hasNext: boolean): Line =>
+  hasNext ? line(`兵团大厅  ${need}级`, m.guild_m.model.level >= need) : line('已满级', true);
 
 const growth = (level: number): string =>
   `挂机经验加成${(m.st.getGuildLvInfo(level)?.hangup_add_exp ?? 0) / 100}%`;
@@ -65,7 +65,7 @@ export const upgrades: { readonly [kind: number]: Building } = {
   [GuildTip.researchUp]: {
     run: () => m.guild_m.model.raiseResearch(),
     look() {
-      const { build_lv = 0, hall_lv = 0 } = m.guild_m.model.research.value ?? {};
+      const { build_lv = 0 } = m.guild_m.model.research.value ?? {};
       const now = m.st.getGuildTechnology(build_lv + 1);
       const next = m.st.getGuildTechnology(build_lv + 2);
       return {
@@ -74,7 +74,7 @@ export const upgrades: { readonly [kind: number]: Building } = {
         next: next && `Lv.${next.id}`,
         bonus: now?.techlogy_name ?? '',
         nextBonus: next?.techlogy_name,
-        need: hallNeeded(now?.need_sect_lv ?? 0, hall_lv, next !== undefined),
+        need: hallNeeded(now?.need_sect_lv ?? 0, next !== undefined),
         ...price(now?.sect_money_cost ?? 0, next !== undefined),
       };
     },
@@ -83,7 +83,7 @@ export const upgrades: { readonly [kind: number]: Building } = {
   [GuildTip.shopUp]: {
     run: () => m.guild_m.model.raiseShop(),
     look() {
-      const { shop_lv = 1, faction_hall_lv = 0 } = m.guild_m.model.shop.value ?? {};
+      const { shop_lv = 1 } = m.guild_m.model.shop.value ?? {};
       const now = m.st.getGuildShop(shop_lv);
       const next = m.st.getGuildShop(shop_lv + 1);
       const sells = (item?: number) => (item ? (m.st.GetItemData(item)?.name ?? '') : '');
@@ -93,7 +93,7 @@ export const upgrades: { readonly [kind: number]: Building } = {
         next: next && `Lv.${shop_lv + 1}`,
         bonus: sells(now?.item_sell[0]),
         nextBonus: next && sells(next.item_sell[0]),
-        need: hallNeeded(now?.sect_lvl_need ?? 0, faction_hall_lv, next !== undefined),
+        need: hallNeeded(now?.sect_lvl_need ?? 0, next !== undefined),
         ...price(now?.sect_money_cost ?? 0, next !== undefined),
       };
     },

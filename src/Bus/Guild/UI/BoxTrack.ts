@@ -23,6 +23,8 @@ interface Step {
 export class BoxTrack {
   /** The one that is shown, from 0. */
   chosen = 0;
+  /** The one to which the track was last scrolled; from there a finger may move it. */
+  private inMiddle = -1;
   private readonly steps: readonly Step[];
   private readonly rows = [...m.st.getGuildBox().values()];
 
@@ -82,6 +84,11 @@ export class BoxTrack {
     this.chosen = open >= 0 ? open : ahead >= 0 ? ahead : this.rows.length - 1;
   }
 
+  /** Whether there is a step that isn't claimed yet. */
+  hasLeft({ integral_state }: Points): boolean {
+    return integral_state.length < this.rows.length;
+  }
+
   draw(points: Points): void {
     for (const [index, { icon, light, way: road }] of this.steps.entries()) {
       const isLit = isOpen(this.rows, points, index);
@@ -92,6 +99,8 @@ export class BoxTrack {
     const { node } = this.steps[this.chosen] ?? {};
     if (!node) return;
     set(this.frame, { x: node.x - 1, y: node.y - 2, visible: true });
+    if (this.chosen === this.inMiddle) return;
+    this.inMiddle = this.chosen;
     this.panel.scrollBarX.value = node.x + size / 2 - middle;
   }
 }

@@ -1,4 +1,4 @@
-import { realClock } from '#engine';
+import { realClock, set } from '#engine';
 import { GuildBoxViewLayout } from '#layouts/Scenes/Guild/GuildBoxView';
 import type { vorlane_pt } from '#messages';
 import { Colors } from '#src/Const/Colors';
@@ -8,6 +8,7 @@ import { showHMS2 } from '#src/Torv/TorvEngine/EngineUI/presentation/times';
 import { openItemsTip } from '../../Common/goods/detailTips';
 import { PopupView } from '../../Common/pages/PopupView';
 import { tapRows } from '../../Common/touch/tapRows';
+import { comradeNote } from '../comradeNote';
 import { hasStep } from '../dots';
 import { guildPictures } from '../guildPictures';
 import { BoxTrack } from './BoxTrack';
@@ -40,8 +41,12 @@ export class GuildBoxView extends PopupView<GuildBoxViewLayout> {
     btn_get.on(
       'click',
       () => {
-        const step = (this.track?.chosen ?? 0) + 1;
-        void this.press(btn_get, () => (this.isAtPoints ? model.claimStep(step) : model.claimBoxes()));
+        if (!this.isAtPoints) void this.press(btn_get, () => model.claimBoxes());
+        // all steps may be claimed already
+        else if (this.track?.hasLeft(this.points)) {
+          const step = this.track.chosen + 1;
+          void this.press(btn_get, () => model.claimStep(step));
+        }
       },
       this,
     );
@@ -103,6 +108,10 @@ export class GuildBoxView extends PopupView<GuildBoxViewLayout> {
     ui.btn_get.label = isAtPoints ? '领取奖励' : '一键领取';
     const [, most = put_num] = m.st.getGuildLvInfo(m.guild_m.guildLv)?.box_num[0] ?? [];
     ui.box_num.text = isAtPoints ? '' : `宝箱数量：${put_num}/${most}`;
+    set(
+      ui.box_note,
+      comradeNote(model.boxes.value?.latest, (item) => `请大家开${m.st.GetItemData(item)?.name ?? ''}`),
+    );
     if (isAtPoints) this.drawPoints();
     else this.drawBoxes();
   }

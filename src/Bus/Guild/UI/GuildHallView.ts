@@ -1,8 +1,10 @@
+import { set } from '#engine';
 import { GuildHallViewLayout } from '#layouts/Scenes/Guild/GuildHallView';
 import { numTranfer } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { PopupView } from '../../Common/pages/PopupView';
 import { isShort } from '../../Common/prices/purse';
+import { comradeNote } from '../comradeNote';
 import { canRaiseHall } from '../dots';
 import { GuildTip, Office } from '../GuildConst';
 import { guildPictures } from '../guildPictures';
@@ -78,6 +80,10 @@ export class GuildHallView extends PopupView<GuildHallViewLayout> {
     ui.hall_exp_label.text = `${numTranfer(funds)}/${numTranfer(row.sect_money_cost)}`;
     ui.hall_exp_bar.scaleX = hasNext ? Math.min(1, funds / row.sect_money_cost) : 1;
     ui.up_dot.visible = canRaiseHall(model);
+    set(
+      ui.gift_note,
+      comradeNote(model.hall.value?.latest, (kind) => (kind === inGold ? '捐了一袋金币' : '捐了一箱钻石')),
+    );
     ui.gold_times.markup = timesLeft(row.gold_num - hall.currency_times);
     ui.daimond_times.markup = timesLeft(row.diamond_num - hall.diamond_times);
     const isFree = hall.currency_times === 0;

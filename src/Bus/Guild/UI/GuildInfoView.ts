@@ -6,6 +6,7 @@ import { numTranfer } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { stateOf } from '../../Common/people/Person';
 import { look, personMenu } from '../../Common/people/personMenu';
+import { coverWhile } from '../../Common/touch/coverWhile';
 import { tapRows } from '../../Common/touch/tapRows';
 import { guildDots } from '../dots';
 import { GuildTip, Office, officeNames } from '../GuildConst';
@@ -39,12 +40,14 @@ export class GuildInfoView extends GuildPage<GuildInfoViewLayout> {
   }
 
   protected override load() {
-    return this.model.info.load({ faction_id: m.YMain.plyId });
+    return coverWhile(this.model.info.load({ faction_id: m.YMain.plyId }));
   }
 
   protected override draw(): void {
     const { ui, model } = this;
     const { value } = model.info;
+    // who has just been sent away reads why before the page he knows
+    if (!m.guild_m.isGuild) return;
     const [basics] = value?.bassinfo_list ?? [];
     ui.guild_name.text = basics?.faction_name ?? '';
     ui.guild_leader.text = basics?.faction_boss ?? '';

@@ -1,4 +1,4 @@
-import { realClock } from '#engine';
+import { realClock, set } from '#engine';
 import { GuildMissionViewLayout } from '#layouts/Scenes/Guild/GuildMissionView';
 import type { vorlane_pt } from '#messages';
 import { numTranfer } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
@@ -8,9 +8,11 @@ import { itemThing } from '../../Common/goods/things';
 import { PopupView } from '../../Common/pages/PopupView';
 import { isShort } from '../../Common/prices/purse';
 import { doubleTap } from '../../Common/touch/busy';
+import { coverWhile } from '../../Common/touch/coverWhile';
 import { tapRows } from '../../Common/touch/tapRows';
 import { TopCoinType } from '../../const/coins';
 import { BountyAct, BountyState } from '../Bounties';
+import { comradeNote } from '../comradeNote';
 import { canTake, mostBounties } from '../dots';
 import { guildPictures } from '../guildPictures';
 import { starsOf } from '../starsOf';
@@ -81,7 +83,7 @@ export class GuildMissionView extends PopupView<GuildMissionViewLayout> {
   }
 
   protected override load() {
-    return m.guild_m.model.bounties.load();
+    return coverWhile(m.guild_m.model.bounties.load());
   }
 
   /** Gold for a new board: so much for each that nobody has taken. */
@@ -96,6 +98,10 @@ export class GuildMissionView extends PopupView<GuildMissionViewLayout> {
     const { model } = m.guild_m;
     const { value } = model.bounties;
     if (!value) return;
+    set(
+      ui.help_note,
+      comradeNote(value.latest, (task) => `${m.st.getGuildMission(task)?.name ?? ''}，我顺路`),
+    );
     ui.hall_lv.text = `Lv.${value.hall_lv}`;
     ui.my_contribute.text = numTranfer(model.contribution) ?? '';
     ui.pay_num.text = numTranfer(this.price) ?? '';

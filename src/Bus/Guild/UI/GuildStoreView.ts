@@ -1,3 +1,4 @@
+import { set } from '#engine';
 import { GuildStoreViewLayout } from '#layouts/Scenes/Guild/GuildStoreView';
 import type { vorlane_pt } from '#messages';
 import { QualityColor } from '#src/Const/QualityColor';
@@ -7,6 +8,7 @@ import { closing } from '../../Common/goods/detailTips';
 import { PopupView } from '../../Common/pages/PopupView';
 import { isShort } from '../../Common/prices/purse';
 import { tapRows } from '../../Common/touch/tapRows';
+import { comradeNote } from '../comradeNote';
 import { canRaiseShop } from '../dots';
 import { GuildTip } from '../GuildConst';
 import { guildPictures } from '../guildPictures';
@@ -43,7 +45,11 @@ export class GuildStoreView extends PopupView<GuildStoreViewLayout> {
   protected override draw(): void {
     const { ui } = this;
     const { model } = m.guild_m;
-    const { shop_list = [], shop_lv = 1 } = model.shop.value ?? {};
+    const { shop_list = [], shop_lv = 1, latest } = model.shop.value ?? {};
+    set(
+      ui.store_note,
+      comradeNote(latest, (item) => `换走了${m.st.GetItemData(item)?.name ?? ''}`),
+    );
     ui.shop_lv.text = `Lv.${shop_lv}`;
     ui.my_contribute.text = numTranfer(model.contribution) ?? '';
     ui.up_dot.visible = canRaiseShop(model);

@@ -40,6 +40,8 @@ export class GuildSystemView extends GuildPage<GuildSystemViewLayout> {
 
   protected override draw(): void {
     const { ui, model } = this;
+    // who has just been sent away reads why before the yard he knows
+    if (!m.guild_m.isGuild) return;
     const { faction_name = '', faction_lv = 1, funds = 0 } = model.system.value ?? {};
     ui.yard.skin = yardOf(faction_lv);
     ui.guild_name.text = faction_name;

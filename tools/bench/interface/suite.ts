@@ -54,6 +54,12 @@ export default async function measureInterface(bench: Bench): Promise<void> {
   await measure([bosses, 'news']);
   const redraw = (await measure([bosses, 'news'])) - (await measure([bosses, 'rest']));
   bench.print('the list of bosses takes the news of a second', redraw.toFixed(2), 'ms, at most 2');
+  await measureFrames(bench, 'guild', 'open', 'the open page of a guild takes news of 25 members');
+  const guild = await bench.open('interface/guild.html');
+  await measure([guild, 'close']);
+  await measure([guild, 'closed']);
+  const unseen = (await measure([guild, 'closed'])) - (await measure([guild, 'rest']));
+  bench.print('the same with the page closed', unseen.toFixed(2), 'ms, at most 0.1');
   const upgrades = await bench.open('interface/upgrades.html');
   const bag = await bench.open('interface/upgrades.html?alone');
   await bench.compare({

@@ -1,0 +1,76 @@
+import { beforeEach, expect, test } from 'vitest';
+import { vorlane_pt } from '#messages';
+import { smallStore } from '../../../test/smallStore';
+import { canRaiseResearch, canTake } from './dots';
+import { GuildModel } from './GuildModel';
+
+/** What the server answers to any request. */
+let result = 1;
+
+beforeEach(() => {
+  const request = (_id: number, _request: object, answer: (reply: { data: object }) => void) =>
+    answer({ data: { res: { result } } });
+  const st = smallStore({
+    cfg_sectReward: { 1: { reward_num: 2 } },
+    cfg_sectTechnology: {
+      1: { need_sect_lv: 2, sect_money_cost: 100 },
+      2: { need_sect_lv: 0, sect_money_cost: 0 },
+    },
+  });
+  Object.assign(m, { netMgr: { request }, st });
+});
+
+const place = (faction_id: number, faction_lv = 2, position = 1) =>
+  vorlane_pt.Sc_10200017.create({ faction_id, faction_lv, position });
+
+test.each([
+  [1, []],
+  [836, []],
+  [24_105, [7]],
+])('after the answer %i to an application, %j still wait', async (code, left) => {
+  const model = new GuildModel();
+  const apply_list = [vorlane_pt.Pt_apply_info.create({ apply_id: 7 })];
+  model.applications.set(vorlane_pt.Sc_10200014.create({ apply_list }));
+  result = code;
+  await model.answerApplicant(7, true);
+  expect(model.applications.value?.apply_list.map(({ apply_id }) => apply_id)).toEqual(left);
+});
+
+test('what one guild has told is dropped with it, but not with an office in it', () => {
+  const model = new GuildModel();
+  model.state.set(place(1));
+  model.boxes.set(vorlane_pt.Sc_10270001.create({ put_num: 3 }));
+  model.state.set(place(1, 2, 3));
+  expect(model.boxes.value?.put_num).toBe(3);
+  model.state.set(place(2));
+  expect(model.boxes.value).toBeUndefined();
+});
+
+test.each([
+  { position: 2, faction_lv: 2, funds: 100, build_lv: 0, can: true },
+  { position: 3, faction_lv: 2, funds: 100, build_lv: 0, can: false },
+  { position: 1, faction_lv: 1, funds: 100, build_lv: 0, can: false },
+  { position: 1, faction_lv: 2, funds: 99, build_lv: 0, can: false },
+  { position: 1, faction_lv: 2, funds: 100, build_lv: 1, can: false },
+])('the centre can be raised: $can for office $position at hall $faction_lv with $funds', (given) => {
+  const model = new GuildModel();
+  model.state.set(place(1, given.faction_lv, given.position));
+  model.system.set(vorlane_pt.Sc_10200020.create({ funds: given.funds }));
+  model.research.set(vorlane_pt.Sc_10230001.create({ build_lv: given.build_lv }));
+  expect(canRaiseResearch(model)).toBe(given.can);
+});
+
+test('no bounty can be taken beside as many as the hall allows', () => {
+  const model = new GuildModel();
+  const board = (...states: number[]) =>
+    model.bounties.set(
+      vorlane_pt.Sc_10310001.create({
+        hall_lv: 1,
+        task_list: states.map((task_state) => vorlane_pt.Pt_task_list.create({ task_state })),
+      }),
+    );
+  board(1, 2);
+  expect(canTake(model, 1)).toBe(true);
+  board(1, 2, 5);
+  expect(canTake(model, 1)).toBe(false);
+});

@@ -58,7 +58,7 @@ export class MistakenView extends UIPanel<ServerListLayout> {
     // @ts-expect-error: a request without what the server needs
     await ask(10010001, { account: 1 });
     // @ts-expect-error: a method that a feature to come won't have
-    loaded('shop')?.showRecharge();
+    loaded('pray_m')?.sendPrayStorage();
   }
 }
 

@@ -1,8 +1,30 @@
-import type { Rows } from '#src/Its/tables';
-import { alloy, crystals, diamonds, gold, samples, shards } from './kit/goods';
+import type { Rows, Written } from '#src/Its/tables';
+import { firstKind, kinds } from './kit/genes';
+import {
+  alloy,
+  crystals,
+  diamonds,
+  drills,
+  fuel,
+  gears,
+  gold,
+  honour,
+  manuals,
+  pheromone,
+  refitBoxes,
+  refitParts,
+  rods,
+  samples,
+  serum,
+  shards,
+  tapes,
+  wages,
+} from './kit/goods';
 import { coins, gearItem } from './kit/growth';
 import { list } from './kit/list';
 import { pack } from './kit/offers';
+
+type Goods = Written<'cfg_marketItemgene'>;
 
 /** What money buys: yuan, and ten diamonds for each. */
 const order = (name: string, yuan: number, picture: number) => ({
@@ -11,51 +33,99 @@ const order = (name: string, yuan: number, picture: number) => ({
   src: `uiRes/shop/diamonds_${picture}.png`,
 });
 
+/** Monday at five. */
+const monday: [number, number] = [1, 5];
+
+/** Half of what a day brings of a material, in five purchases; from the level on that has a use for it. */
+const supply = (material: number, level = 1): Goods => ({
+  item: [pack(material, 12)],
+  buy_lv: [1, level],
+  discount: [[diamonds, 12]],
+  daily_purchase: 5,
+  daily_reply: 5,
+});
+
+const classes = [1, 2, 3, 4, 5];
+const kindOf = (place: number): number => firstKind + (place % kinds);
+
+/** A class has two kinds of its own, and a better one of the next class. */
+const genesOf = (hero: number): Goods[] => [
+  {
+    gene_commodity: [[kindOf(2 * hero - 2), 1, 1]],
+    hero_id: [hero],
+    discount: [[honour, 60]],
+    daily_purchase: 1,
+    daily_reply: 5,
+  },
+  {
+    gene_commodity: [[kindOf(2 * hero - 1), 1, 1]],
+    hero_id: [hero],
+    discount: [[honour, 90]],
+    weekly_purchase: 2,
+    weekly_reply: monday,
+  },
+  {
+    gene_commodity: [[kindOf(2 * hero), 2, 1]],
+    hero_id: [hero],
+    discount: [[honour, 180]],
+    weekly_purchase: 1,
+    weekly_reply: monday,
+  },
+];
+
+/** What genes feed on, for every class. */
+const feed = (material: number): Goods => ({
+  item: [pack(material, 20)],
+  hero_id: classes,
+  discount: [[honour, 20]],
+  daily_purchase: 3,
+  daily_reply: 5,
+});
+
+const geneGoods = [...classes.flatMap(genesOf), feed(samples), feed(pheromone)];
+
 export default {
   cfg_market: { 3: { uiview: 392601 } },
 
-  cfg_marketGift: {
-    1: {
-      shop_grid: 1,
-      grid_num: 1,
-      explain: '今天的一份，不用钱',
-      item: [[30003, 1]],
-      discount: [[diamonds, 0]],
-      daily_purchase: 1,
-    },
-    2: {
-      shop_grid: 1,
-      grid_num: 2,
-      explain: '刚到的合金，多装了一半',
-      item: [pack(alloy, 30)],
-      price: [[diamonds, 30]],
-      discount: [[diamonds, 20]],
-      daily_purchase: 1,
-    },
-    3: {
-      shop_grid: 1,
-      grid_num: 3,
-      type_id: 1,
-      explain: '都拿了？这个也带上',
-      item: [pack(crystals, 10)],
-      discount: [[diamonds, 0]],
-      daily_purchase: 1,
-    },
-  },
-
   /** The scout hound and the card against slow training come first: the experience pool leads to them. */
   cfg_marketItemgene: {
-    10001: { item: [[gearItem(1, 3, 1), 1]], discount: [[diamonds, 60]], weekly_purchase: 5 },
+    10001: {
+      item: [[gearItem(1, 3, 1), 1]],
+      discount: [[diamonds, 60]],
+      weekly_purchase: 5,
+      weekly_reply: monday,
+    },
     10002: { item: [[30101, 1]], discount: [[diamonds, 30]], daily_purchase: 1, daily_reply: 5 },
-    10003: { item: [pack(alloy, 12)], discount: [[diamonds, 12]], daily_purchase: 5, daily_reply: 5 },
-    10004: { item: [pack(samples, 12)], discount: [[diamonds, 12]], daily_purchase: 5, daily_reply: 5 },
+    10003: supply(alloy),
+    10004: supply(samples),
     10005: {
       item: [[gearItem(7, 1, 7), 1]],
       buy_lv: [1, 49],
       discount: [[gold, coins(120, 49)]],
       weekly_purchase: 1,
+      weekly_reply: monday,
     },
-    20001: { gene_commodity: [[1002, 1, 1]], hero_id: [2], discount: [[diamonds, 200]], weekly_purchase: 1 },
+    10006: supply(crystals),
+    10007: supply(pheromone, 19),
+    10008: supply(manuals, 24),
+    10009: supply(fuel, 33),
+    10010: supply(serum, 36),
+    10015: supply(gears, 41),
+    10016: supply(shards, 44),
+    10017: supply(drills, 44),
+    10018: supply(rods, 49),
+    10019: supply(refitBoxes, 53),
+    10020: supply(refitParts, 57),
+    10021: supply(tapes, 78),
+    10022: {
+      item: [[30002, 1]],
+      original: [[diamonds, 40]],
+      discount: [[diamonds, 30]],
+      permanent_purchase: 3,
+    },
+    10023: { item: [[30003, 1]], discount: [[diamonds, 20]], buy: 1, buy_time: 8 * 3600 },
+    10024: { item: [[wages, 4]], discount: [[diamonds, 30]] },
+    ...Object.fromEntries(geneGoods.map((goods, i) => [20001 + i, goods])),
   },
 
   cfg_mysterystore: { 1: { type: 1, lvl: 1, shop_name: '黑市', cost_item: [diamonds, 20] } },

@@ -1,7 +1,7 @@
 import type { Rows, Written } from '#src/Its/tables';
 import { attack, defense, hp } from './kit/attributes';
 import { diamonds, resetBook, talentGems } from './kit/goods';
-import { points, worthIn } from './kit/growth';
+import { points, ways, worthIn } from './kit/growth';
 import { join, series } from './kit/series';
 
 const levels = 10;
@@ -76,6 +76,13 @@ const talents = pages.flatMap((nodes, page) =>
   })),
 );
 
+/** On sale so often a week, once there are talents. */
+const aWeek = (weekly_purchase: number): Partial<Written<'cfg_marketItemgene'>> => ({
+  buy_lv: [1, ways.talents[0] ?? 1],
+  weekly_purchase,
+  weekly_reply: [1, 5],
+});
+
 export default {
   cfg_talent: Object.fromEntries(
     talents.map(
@@ -119,11 +126,11 @@ export default {
   ),
 
   cfg_marketItemgene: {
-    10011: { item: [[resetBook, 1]], discount: [[diamonds, 100]], weekly_purchase: 2 },
+    10011: { item: [[resetBook, 1]], discount: [[diamonds, 100]], ...aWeek(2) },
     ...Object.fromEntries(
       talentGems.map((gem, page): [number, Written<'cfg_marketItemgene'>] => [
         10012 + page,
-        { item: [[gem, 1]], discount: [[diamonds, 50]], weekly_purchase: 3 },
+        { item: [[gem, 1]], discount: [[diamonds, 50]], ...aWeek(3) },
       ]),
     ),
   },

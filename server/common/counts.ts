@@ -30,6 +30,11 @@ export function times({ player }: Pick<Client, 'player'>, key: string, period: P
   return held && held.since === beginOf(period, held) ? held.times : 0;
 }
 
+/** When the present count began, in seconds since 1970. */
+export function countedSince({ player }: Pick<Client, 'player'>, key: string, period: Period): number {
+  return countsOf(player)[nameOf(key, period)]?.since ?? 0;
+}
+
 /** Counts that something happened; tells how often it has in the period. */
 export function count(client: Pick<Client, 'player'>, key: string, period: Period, more = 1): number {
   const all = countsOf(client.player);

@@ -162,6 +162,15 @@ export const openings: readonly Opening[] = [
     view: 391204,
   },
   {
+    id: 311146,
+    level: 14,
+    mis_name: '阿满的柜台',
+    mis_goal: '在商店购买1次',
+    deed: Deed.buy,
+    count: 1,
+    view: 390902,
+  },
+  {
     id: 311153,
     level: 15,
     mis_name: '挂上称号',

@@ -52,11 +52,7 @@ export default texts({
   SHOP_DIALOG_BUY: ['是否确认购买？', '是否確認購買？', 'Confirm the purchase?'],
   SHOP_DIALOG_READY_GET: ['大礼已经可以领取', '大禮已經可以領取', 'The bonus pack is ready'],
   SHOP_DIALOG_LABEL_BOX: ['礼包内容', '禮包內容', 'Contents'],
-  SHOP_GIFT_SHOP_TIME: [
-    '礼包每日5点随机出新礼包并重置价格',
-    '禮包每日5點隨機出新禮包並重置價格',
-    'New packs and prices every day at 5:00',
-  ],
+  SHOP_GIFT_SHOP_TIME: ['礼包每天5点补货', '禮包每天5點補貨', 'New packs every day at 5:00'],
   SHOP_GRECHARGE_BUG_TIPS: ['钻石，是否确认支付？', '鑽石，是否確認支付？', ' diamonds and pay now?'],
   SHOP_NOT_ENOUGH_MONEY_1: [
     '钻石不足，自动鼓舞无法生效',

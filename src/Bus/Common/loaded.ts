@@ -3,7 +3,6 @@ interface Coming {
   readonly cashew_m: { displayRedDot(): boolean };
   readonly levelAward_m: { displayRedDot(): boolean };
   readonly pray_m: { sendPrayStorageOne(uid: number, item: number): unknown };
-  readonly shop: { showPropShopView(): unknown; showReChargeView(): unknown };
 }
 
 type Modules = Registry & Omit<Coming, keyof Registry>;

@@ -1,7 +1,6 @@
 import { EquipGuardTipLayout } from '#layouts/Scenes/equip/EquipGuardTip';
 import { LayerType } from '#src/Const/LayerType';
 import { rareFrameSrc } from '#src/Const/rareFrameSrc';
-import { UIViewOpenID } from '#src/Const/UIViewOpenID';
 import { Toast } from '#src/core/utils/Toast';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
 import type { IT_marketItemgene } from '#tables';
@@ -30,7 +29,7 @@ export class EquipGuardTip extends PopupView<EquipGuardTipLayout> {
     super.afterInit(args);
     const { btn_cost, lab_shop } = this.ui;
     btn_cost.on('click', () => void this.press(btn_cost, () => this.renew()), this);
-    lab_shop.on('click', () => void m.main_m.openViewById(UIViewOpenID.UI_SHOP, () => this.onHide()), this);
+    lab_shop.on('click', () => void this.lookForMore(), this);
   }
 
   override onUpdateUI(piece: TimedPiece): void {
@@ -54,6 +53,10 @@ export class EquipGuardTip extends PopupView<EquipGuardTipLayout> {
   private get goods(): IT_marketItemgene | undefined {
     const rows = [...m.st.table.cfg_marketItemgene.rows.values()];
     return rows.find(({ item }) => item?.[0]?.[0] === this.piece?.itemID);
+  }
+
+  private async lookForMore(): Promise<void> {
+    if (await m.shop.showPropShopView()) this.onHide();
   }
 
   private async renew(): Promise<Answer<unknown> | undefined> {

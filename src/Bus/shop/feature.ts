@@ -1,4 +1,8 @@
 import type { Feature } from '#src/features';
+import { ShopControl } from './ShopControl';
 import { VipControl } from './VipControl';
 
-export default { modules: [VipControl] } satisfies Feature;
+export default {
+  modules: [VipControl, ShopControl],
+  afterLogin: { 'shop.checkShopRedDot': () => m.shop.checkShopRedDot() },
+} satisfies Feature;

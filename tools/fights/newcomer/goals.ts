@@ -60,3 +60,8 @@ export function openBox(me: Newcomer): boolean {
   me.boxAt = now() + boxEvery;
   return me.spend(takes.claiming);
 }
+
+/** Takes the gift of the day that costs nothing. */
+export function takeGift(me: Newcomer): boolean {
+  return me.ask(10340001, { id: 1, value: 1 }) !== undefined && me.spend(takes.claiming);
+}

@@ -2,7 +2,7 @@ import { growDrones } from './drones';
 import { fight, fightQuickly, goOn, race, spar } from './fights';
 import { craft, melt, strengthen, wear } from './gear';
 import { growGenes } from './genes';
-import { claim, followTasks, openBox } from './goals';
+import { claim, followTasks, openBox, takeGift } from './goals';
 import { learnTactics, learnTalents, raise, recruit, refineBlood, takeReagents } from './heroes';
 import { craftArmour, feedMachines, refineArmour } from './machines';
 import { learnDriving, refitMounts } from './mounts';
@@ -21,6 +21,7 @@ const deeds: readonly (readonly [level: number, deed: (me: Newcomer) => boolean]
   [1, wear],
   [4, strengthen],
   [13, craft],
+  [14, takeGift],
   [6, melt],
   [16, fightQuickly],
   [17, learnTalents],

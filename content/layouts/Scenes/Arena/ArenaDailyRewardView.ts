@@ -56,6 +56,7 @@ export default page([
       height: 44,
     }),
     heading('lab_reputation', '', { left: 194, top: 89, color: color.gold }),
+    plainButton('btn_shop', '商店', { left: 310, centerY: 0, width: 112, labelStyle: { fontSize: 26 } }),
     primaryButton('btn_getReward', '领 取', { right: 28, centerY: 0, width: 240, height: 84 }, [
       redDot('getRedDot'),
     ]),

@@ -1,17 +1,17 @@
-import { box, caption, cover, grid, image, label, number, popup, primaryButton, view } from '../../kit';
+import { box, caption, cover, grid, image, label, number, popWindow, primaryButton, view } from '../../kit';
 
 const all = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 
 const thing = box('', { width: 102, height: 102 }, [
   image('', '', { name: 'frame', ...all }),
-  image('', '', { name: 'icon', left: 4, top: 4, width: 94, height: 94 }),
+  image('', '', { name: 'skin', left: 4, top: 4, width: 94, height: 94 }),
   number('', '', { name: 'num', right: 8, bottom: 5 }),
 ]);
 
 /** What waits at the end of a chain of gifts. */
 export default view([
   cover('UImask'),
-  popup('', { title: '神秘礼包大预览', close: 'btn_close', width: 654, height: 560 }, [
+  popWindow('popView', { title: '神秘礼包大预览', close: 'btn_close', width: 654, height: 560 }, [
     image('', 'uiRes/shop/vip_crate.png', { left: 36, top: 96 }),
     label('', '购买60钻石，可以获得以下物品：', {
       left: 246,

@@ -25,7 +25,7 @@ const all = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 
 const content = box('', { width: 68, height: 68 }, [
   image('', '', { name: 'frame', ...all }),
-  image('', '', { name: 'icon', left: 2, top: 2, width: 64, height: 64 }),
+  image('', '', { name: 'skin', left: 2, top: 2, width: 64, height: 64 }),
   number('', '', { name: 'num', right: 5, bottom: 3, fontSize: 18 }),
 ]);
 
@@ -77,7 +77,7 @@ const gift = prefab({ width: 702, height: 190 }, [
     }),
   ]),
   box('', { name: 'img_extra', right: 20, bottom: 0, width: 168, height: 72, hit: 'area' }, [
-    image('', 'uiRes/shop/extra_gift.png', { centerX: 0, top: 4, width: 64, height: 64 }),
+    image('', 'uiRes/shop/extra_gift.png', { centerX: 0, top: 4, width: 64, height: 64, touchable: false }),
   ]),
   oldPrice,
   plainButton('', '', { name: 'btnprice', right: 20, top: 44, width: 168, labelStyle: { fontSize: 28 } }, [

@@ -15,8 +15,8 @@ export const offers: Screens = {
     module: 'shop',
     opens: 'showGiftShopView',
     dot: 'ShopShowRedDot',
-    level: [14, later],
-    says: '阿满：今天到了三箱，卖完不补。',
+    level: [14],
+    says: '阿满：今天到了六箱，卖完不补。',
     button: [203, place.right],
   },
   390903: {

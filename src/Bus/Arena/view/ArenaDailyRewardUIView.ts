@@ -28,11 +28,12 @@ export class ArenaDailyRewardUIView extends LiveView<ArenaDailyRewardViewLayout>
 
   override afterInit(args: readonly unknown[]): void {
     super.afterInit(args);
-    const { btn_getReward, btn_rule, rank_list } = this.ui;
+    const { btn_getReward, btn_rule, btn_shop, rank_list } = this.ui;
     rank_list.renderHandler = (cell, index) => {
       showIconEff(this.tiers[index]?.id ?? 0, cell.getChildByName('rank_icon'));
     };
     btn_getReward.on('click', () => void this.press(btn_getReward, () => this.handler_getReward()), this);
+    btn_shop.on('click', () => void m.shop.showGeneShopView(), this);
     btn_rule.on('click', () => showNotice(Language.ARENA_LISTNOTICE_2), this);
   }
 

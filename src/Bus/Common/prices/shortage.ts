@@ -1,6 +1,5 @@
 import { Toast } from '#src/core/utils/Toast';
 import { TabViewType } from '../../const/TabViewType';
-import { loaded } from '../loaded';
 
 /** They would lie over the page that the player is led to. */
 const quickBattleDialogs = ['BattleQuickDialog', 'BattleAcountDialog'];
@@ -25,11 +24,7 @@ export function CheckHadNextVIP(tips: string, next = m.vip.vipGrade + 1): void {
 }
 
 function offerRecharge(content: string, btnName: string): void {
-  ask(content, btnName, () => {
-    const shop = loaded('shop');
-    if (shop) shop.showReChargeView();
-    else Toast.Show('充值系统尚未开启');
-  });
+  ask(content, btnName, () => m.shop.showReChargeView());
 }
 
 function ask(content: string, btnName: string, go: () => void): void {

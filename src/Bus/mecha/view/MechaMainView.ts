@@ -3,11 +3,9 @@ import { MechaMainViewLayout } from '#layouts/Scenes/mecha/MechaMainView';
 import type { vorlane_pt } from '#messages';
 import { Language } from '#src/Const/Language';
 import { LayerType } from '#src/Const/LayerType';
-import { UIViewOpenID } from '#src/Const/UIViewOpenID';
 import { Toast } from '#src/core/utils/Toast';
 import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import { shineGains } from '../../Common/growth/showGains';
-import { loaded } from '../../Common/loaded';
 import { HeroPage } from '../../Common/pages/HeroPage';
 import { showRules } from '../../Common/pages/showRules';
 import { canPay } from '../../Common/prices/purse';
@@ -45,7 +43,7 @@ export class MechaMainView extends HeroPage<MechaMainViewLayout> {
     rule_tips.on('click', () => showRules(Language.PERSON_RULE, Language.PERSON_RULE_DES_1), this);
     outer.add.on('click', () => void m.equip_m.ShowSelEquip(armor), this);
     for (const kind of ['down', 'dragStart', 'click'] as const) outer.gantry.on(kind, this.touchModel, this);
-    outer.box_shop.on('click', toShop, this);
+    outer.box_shop.on('click', () => void m.shop.showPropShopView(), this);
     outer.box_gather.on('click', () => void m.compose_m.showComposeUIView(0, 0, ComposeType.WING), this);
   }
 
@@ -111,13 +109,6 @@ export class MechaMainView extends HeroPage<MechaMainViewLayout> {
     if (kind === 'click' && !this.isTurned) void m.equip_m.showSlot(armor, this.hid);
     this.isTurned = kind === 'dragStart';
   }
-}
-
-/** A shop that is still closed says so. */
-function toShop(): void {
-  const shop = loaded('shop');
-  if (shop) shop.showPropShopView();
-  else void m.main_m.openViewById(UIViewOpenID.UI_SHOP);
 }
 
 declare global {

@@ -1,0 +1,49 @@
+import {
+  box,
+  caption,
+  emptyNote,
+  goodsRow,
+  grid,
+  image,
+  label,
+  list,
+  page,
+  plainButton,
+  redDot,
+  ui,
+} from '../../kit';
+
+const all = { left: 0, right: 0, top: 0, bottom: 0 } as const;
+
+/** A class, by the head of its heroes. */
+const job = box('', { width: 100, height: 124 }, [
+  image('', ui.row, { name: 'bg', ...all }),
+  image('', ui.selectedRow, { name: 'seclect', ...all, visible: false }),
+  image('', '', { name: 'icon', centerX: 0, top: 8, width: 76, height: 76 }),
+  label('', '', { name: 'name', centerX: 0, bottom: 8, fontSize: 21 }),
+  redDot('', { name: 'dot', right: 0, top: 2 }),
+]);
+
+const arrow = 'uiRes/common2/ty_btn_arrow_01.png';
+
+/** Genes of one class at a time; below them the way to the money that they cost. */
+export default page([
+  image('left_move', arrow, { left: 24, top: 156, scaleX: -1, anchorX: 0.5 }),
+  image('right_move', arrow, { right: 24, top: 156 }),
+  grid('jobList', job, {
+    centerX: 0,
+    top: 108,
+    width: 620,
+    height: 124,
+    repeatY: 1,
+    gapX: 4,
+    scroll: 'horizontal',
+  }),
+  list('geneList', goodsRow(), { left: 24, top: 248, width: 702, bottom: 220, gapY: 12 }),
+  emptyNote('gene_ness_tips', '此职业基因进货中'),
+  image('', ui.glass, { left: 24, right: 24, bottom: 132, height: 76 }, [
+    caption('txt_iconHead', '', { left: 24, centerY: 0, fontSize: 22 }),
+    label('clickEnter', '', { left: 288, centerY: 0, fontSize: 24, underline: true }),
+    plainButton('rule_tips', '', { right: 4, centerY: 0, width: 180, labelStyle: { fontSize: 24 } }),
+  ]),
+]);

@@ -49,7 +49,7 @@ export default page([
         image('', 'uiRes/guild/boss_crowd.png', { left: 4, bottom: 100 }),
         image('', ui.footShade, { left: 2, right: 2, bottom: 2, height: 130 }),
         image('', windowFrame, whole),
-        heading('boss_says', '', { left: 424, top: 30, fontSize: 28 }),
+        heading('boss_says', '', { left: 424, top: 34, fontSize: 22 }),
         progressBar('boss_hp', 'red', { left: 424, top: 84, width: 250, height: 28 }),
         number('boss_hp_num', '', { left: 424, top: 86, width: 250, align: 'center' }),
         caption('', '在场', { left: 424, top: 138, color: color.text }),

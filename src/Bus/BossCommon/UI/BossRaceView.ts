@@ -41,6 +41,8 @@ export abstract class BossRaceView<L extends RaceLayout> extends LiveView<L> {
   override layerType = LayerType.OverPageUILayer;
   /** What leaving costs, as a question. */
   protected abstract readonly question: string;
+  /** Who leaves all the same presses this. */
+  protected readonly yes: string = m.st.getLanguage(Language.COM_CONFIRM);
   private isFolded = false;
   /** Who stood where, from the first place on. */
   private places: readonly Racer['id'][] = [];
@@ -138,7 +140,7 @@ export abstract class BossRaceView<L extends RaceLayout> extends LiveView<L> {
   private askToLeave(): void {
     void m.common_tips.showTipsDialog({
       content: this.question,
-      sureBtn: { btnName: m.st.getLanguage(Language.COM_CONFIRM), cb: () => this.leave() },
+      sureBtn: { btnName: this.yes, cb: () => this.leave() },
       cancelBtn: {},
     });
   }

@@ -21,6 +21,7 @@ export class GuildBossBattleView extends BossRaceView<GuildBossBattleViewLayout>
   static readonly layout = GuildBossBattleViewLayout;
   static readonly ress = guildPictures;
   protected override readonly question = '确定要退出？';
+  protected override readonly yes = '退出';
   private hunt: Hunt | undefined;
   /** What the last hit has brought. */
   private prize: Thing | undefined;

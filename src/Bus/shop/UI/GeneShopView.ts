@@ -53,6 +53,8 @@ export class GeneShopView extends GoodsPage<GeneShopViewLayout> {
     const pages = Math.ceil(this.jobs.length / jobsInRow);
     if (this.turner) this.turner.count = pages;
     left_move.visible = right_move.visible = pages > 1;
+    // few stand in the middle
+    jobList.width = Math.min(jobsInRow, this.jobs.length) * (jobList.cellWidth + jobList.gapX) - jobList.gapX;
     jobList.fill(
       this.jobs.map((job) => ({
         icon: m.st.GetHeroHeadRes(job) ?? '',

@@ -27,6 +27,10 @@ const find = (tint: TintName, size: number, sparks: number): Effect => ({
   ],
 });
 
+/** From side to side, less each time. */
+const swing = (width: number) =>
+  [0, 1, -0.8, 0.6, -0.4, 0.2, 0].map((way, i) => [i * 0.13, [way * width, 0, 0]] as const);
+
 interfaceEffects({
   /** The cover of a cell burns away … */
   treasure_fire: joined(
@@ -101,6 +105,37 @@ interfaceEffects({
           ],
           tint: breathes('gold'),
         }),
+      },
+    ],
+  },
+  /** Tokens fall out of the money tree; its clip "shake" throws them from side to side. */
+  money_tree: {
+    animator: { state: 'rest' },
+    clips: {
+      rest: { moves: [{ part: 'crown', what: 'at', keys: swing(0) }] },
+      shake: { moves: [{ part: 'crown', what: 'at', keys: swing(34) }] },
+    },
+    parts: [
+      {
+        name: 'crown',
+        parts: [
+          { emitter: flash(0.7, { tile: 'haze', size: shrinks(620, 0.6), tint: dies('gold', 0.5) }) },
+          {
+            emitter: emitter({
+              tile: 'glint',
+              rate: 46,
+              duration: 1,
+              shape: 'box',
+              extent: [230, 120, 1],
+              speed: [0, 30],
+              gravity: 420,
+              turn: [-200, 200],
+              life: [0.7, 1.1],
+              size: shrinks(54, 0.5),
+              tint: breathes('gold'),
+            }),
+          },
+        ],
       },
     ],
   },

@@ -81,6 +81,7 @@ export default {
     [UE.UE_VIP_LV_UP_LIZI]: glowing('vip_lv_up_lizi'),
     [UE.UE_PRAY_ICON_1]: glowing('pray_icon_1'),
     [UE.UE_PRAY_ICON_2]: glowing('pray_icon_2'),
+    [UE.UE_CASHEW_TREE]: burst('money_tree', 2200),
     [UE.UE_JUNXIAN_GLOW]: glowing('promotion_glow'),
     [UE.UE_JUNXIAN_ZHIWEN]: endless('scan'),
     [UE.UE_JUNXIAN_HUAPING]: once('glitch'),

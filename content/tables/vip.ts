@@ -4,6 +4,7 @@ import { alloy, gears, gold, samples } from './kit/goods';
 import { coins } from './kit/growth';
 import { items } from './kit/items';
 import { list } from './kit/list';
+import { goldBonus, shakes } from './kit/moneyTree';
 import { pack } from './kit/offers';
 import { series } from './kit/series';
 
@@ -49,12 +50,15 @@ export default {
   /** By level × 100 and the number of the line. */
   cfg_vipprivilege: Object.fromEntries(
     Array.from({ length: topGrade + 1 }, (_, lvl) => [
-      100 * lvl,
-      {
-        describe: `快速战斗每日${2 + Math.floor(lvl / 2)}次`,
-        title1: lvl ? `老主顾${lvl}级` : '新面孔',
-        title2: lvl ? '阿满记得你的口味' : '先签字，再领东西',
-      },
-    ]),
+      [
+        100 * lvl,
+        {
+          describe: `快速战斗每日${2 + Math.floor(lvl / 2)}次`,
+          title1: lvl ? `老主顾${lvl}级` : '新面孔',
+          title2: lvl ? '阿满记得你的口味' : '先签字，再领东西',
+        },
+      ],
+      [100 * lvl + 1, { describe: `摇钱树每日${shakes(lvl)}次${lvl ? `，金币+${goldBonus(lvl)}%` : ''}` }],
+    ]).flat(),
   ),
 } satisfies Rows;

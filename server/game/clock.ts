@@ -16,6 +16,12 @@ export function dayStart(): number {
   return day.setHours(firstHour, 0, 0, 0) / 1000;
 }
 
+/** Seconds until the next day of the game begins. */
+export function untilNewDay(): number {
+  const day = new Date(dayStart() * 1000);
+  return day.setDate(day.getDate() + 1) / 1000 - now();
+}
+
 /** How many days of the game lie between the beginnings of two. */
 export function daysBetween(from: number, to: number): number {
   return Math.round((to - from) / secondsADay);

@@ -339,6 +339,15 @@ export const openings: readonly Opening[] = [
     ...geneOf(1006),
   },
   {
+    id: 311436,
+    level: 34,
+    mis_name: '游乐园的欠账',
+    mis_goal: '摇1次摇钱树',
+    deed: Deed.shakeTree,
+    count: 1,
+    view: 400801,
+  },
+  {
     id: 311463,
     level: 36,
     mis_name: '抽一管血',

@@ -1,4 +1,12 @@
+import { multiples, shakePrice } from '../kit/moneyTree';
 import { points, texts } from '../kit/texts';
+
+/** Chances of each multiple above 1. */
+const chances = (times: string, between: string): string =>
+  multiples
+    .slice(1)
+    .map(([multiple, percent]) => `${multiple}${times} ${percent}%`)
+    .join(between);
 
 export default texts({
   SIGN_IN: ['签到', '簽到', 'Sign in'],
@@ -59,18 +67,18 @@ export default texts({
   CASHEW_RULE: ['规则说明', '規則說明', 'Rules'],
   CASHEW_RULE_DES_1: [
     points(
-      '摇动摇钱树可获得金币，有机会触发多倍奖励。',
-      '倒计时结束后可免费摇动一次，其余每次消耗[钻石]。',
+      `摇动摇钱树可获得金币，有机会翻倍：${chances('倍', '、')}。`,
+      `每天5点起可免费摇动一次，其余每次消耗[钻石]${shakePrice}。`,
       'VIP等级越高，获得的金币越多，每日次数也越多。',
     ),
     points(
-      '搖動搖錢樹可獲得金幣，有機會觸發多倍獎勵。',
-      '倒計時結束後可免費搖動一次，其餘每次消耗[钻石]。',
+      `搖動搖錢樹可獲得金幣，有機會翻倍：${chances('倍', '、')}。`,
+      `每天5點起可免費搖動一次，其餘每次消耗[钻石]${shakePrice}。`,
       'VIP等級越高，獲得的金幣越多，每日次數也越多。',
     ),
     points(
-      'Every shake brings gold, sometimes several times over.',
-      'A shake is free once the countdown ends; others cost [钻石].',
+      `Every shake brings gold, sometimes several times over: ${chances('x', ', ')}.`,
+      `The first shake after 05:00 is free; others cost [钻石]${shakePrice}.`,
       'Higher VIP levels bring more gold and more shakes a day.',
     ),
   ],

@@ -42,9 +42,12 @@ export class SignInModule implements AppModule {
 
   /** The dot of the main-screen button, behind which several features wait. */
   showWefaleDot(): boolean {
-    const coming = ['levelAward_m', 'cashew_m'] as const;
-    const hasAchieved = m.achievement_m.displayRedDot();
-    return this.showRedot() || hasAchieved || coming.some((feature) => loaded(feature)?.displayRedDot());
+    return (
+      this.showRedot() ||
+      m.achievement_m.displayRedDot() ||
+      Boolean(loaded('levelAward_m')?.displayRedDot()) ||
+      m.cashew_m.displayRedDot()
+    );
   }
 
   private initSignInModel(): void {

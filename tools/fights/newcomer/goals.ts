@@ -31,10 +31,11 @@ export function followTasks(me: Newcomer): boolean {
   return did;
 }
 
-/** Takes whatever sign-in, letters, the tasks of day and squad and the achievements give, and shows a title. */
+/** Takes whatever sign-in, letters, the money tree, the tasks of day and squad and the achievements give, and shows a title. */
 export function claim(me: Newcomer): boolean {
   if (me.ask(10090001, {})?.flag === 0) me.ask(10090002, {});
   me.ask(10260006, { type: 1 });
+  if (me.ask(10570001, {})?.tree_msg?.consume === 0) me.ask(10570002, {});
   const { team_lv, team_cur = [] } = me.ask(10160001, { id: 1 }) ?? {};
   const { achieve_list = [] } = me.ask(10460001, { id: 1 }) ?? {};
   const { task_msg = [] } = me.ask(10080001, { id: 0 }) ?? {};

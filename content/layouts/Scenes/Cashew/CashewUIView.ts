@@ -33,9 +33,9 @@ const shakes = box('box_hide_group', { left: 24, right: 24, bottom: 144, height:
 export default stagePage('uiRes/cashew/fairground.jpg', [
   box('main_box', { centerX: 0, bottom: 386, width: 680, height: 760, hit: 'through' }, [
     ...tree,
-    box('box_ue_tree', { left: 0, right: 0, top: 0, bottom: 0, hit: 'through' }),
+    box('box_ue_tree', { x: 340, y: 0, hit: 'through' }),
   ]),
-  image('', ui.glass, { centerX: 0, top: 112, width: 470, height: 60 }, [
+  image('', ui.glass, { centerX: 0, top: 146, width: 470, height: 52 }, [
     hbox('', { centerX: 0, ...centred, height: 36, gap: 6 }, [
       caption('countDownDes', '免费摇一摇倒计时：', { ...centred, fontSize: 24 }),
       label('countDownDate', '', { ...centred, color: color.gain }),
@@ -63,7 +63,18 @@ export default stagePage('uiRes/cashew/fairground.jpg', [
     ]),
   ]),
   shakes,
-  box('tween_group', { centerX: 0, bottom: 680, width: 460, height: 300, hit: 'through', visible: false }, [
-    image('multiple_num', '', { centerX: 0, centerY: 0 }),
-  ]),
+  box(
+    'tween_group',
+    {
+      centerX: 0,
+      bottom: 680,
+      width: 460,
+      height: 300,
+      anchorX: 0.5,
+      anchorY: 0.5,
+      hit: 'through',
+      visible: false,
+    },
+    [image('multiple_num', '', { centerX: 0, centerY: 0 })],
+  ),
 ]);

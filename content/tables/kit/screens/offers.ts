@@ -119,7 +119,8 @@ export const offers: Screens = {
     icon: 'money_tree',
     module: 'cashew_m',
     opens: 'showCashewUIView',
-    level: [34, later],
+    dot: 'displayRedDot',
+    level: [34],
     says: '骆叔：摇一下，游乐园还欠你的。',
   },
   390911: {

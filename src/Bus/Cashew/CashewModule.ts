@@ -1,0 +1,99 @@
+import { ColorGroup } from '#src/Const/Colors';
+import { Language } from '#src/Const/Language';
+import { ServerTime } from '#src/Const/ServerTime';
+import { UIViewOpenID } from '#src/Const/UIViewOpenID';
+import type { AppModule } from '#src/Torv/TorvCore/Module';
+import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
+import { format } from '#src/Torv/TorvCore/utils/format';
+import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { onceOpen } from '../Common/opening/onceOpen';
+import { watchDot } from '../Common/opening/watchDot';
+import { addTab } from '../CommonBg/addTab';
+import { TopCoinType } from '../const/coins';
+import { TabViewType } from '../const/TabViewType';
+import { Tree } from './Tree';
+import { CashewUIView } from './UI/CashewUIView';
+
+const view = 400801;
+const welfareButton = 202;
+const coinTypes = [TopCoinType.honner, TopCoinType.gold_coin, TopCoinType.diamond];
+
+/** The money tree, which gives gold to whoever shakes it. */
+export class CashewModule implements AppModule {
+  static readonly _name = 'cashew_m';
+  readonly tree = new Tree();
+  /** How many times over the last shake brought its gold, until the page has shown it. */
+  multiple = 1;
+
+  start(): void {}
+
+  afterStart(): void {
+    onceOpen(view, this.open, this);
+  }
+
+  showCashewUIView(): Promise<void> {
+    return m.common_tab.showETabViewByType(TabViewType.Welfare, CashewUIView._name);
+  }
+
+  /** Whether a shake can be had for nothing. */
+  displayRedDot(): boolean {
+    if (!m.YMain.get_is_open(view)) return false;
+    const { consume = 0, surplus_innum = 0 } = this.tree.known()?.tree_msg ?? {};
+    return consume <= 0 && surplus_innum > 0;
+  }
+
+  /** The first shake is free, the next one costs: until the server has answered, nobody knows which one it is. */
+  async sendCashewAction(): Promise<Answer<unknown>> {
+    this.tree.forget();
+    const answer = await ask(10570002, { id: 1 });
+    if (answer.ok) {
+      this.multiple = answer.data.dorp_multiple || 1;
+      this.tree.set(answer.data);
+    }
+    return answer;
+  }
+
+  /** Leads whoever can't pay for a shake to where diamonds are sold. */
+  popupBuyDialog(cost: number): void {
+    const text = format(m.st.getLanguage(Language.CASHEW_LACK_DIAMOND), cost);
+    void m.common_tips.showTipsDialog({
+      content: `${text.replace('#2CE402', ColorGroup.COLOR_RED)}<br>`,
+      sureBtn: { btnName: m.st.getLanguage(Language.COM_CONFIRM), cb: goToRecharge },
+      cancelBtn: {},
+    });
+  }
+
+  private open(): void {
+    const text = (id: number): string => m.st.getLanguage(id);
+    const title = text(Language.CASHEW_NOTICE_1);
+    addTab(TabViewType.Welfare, CashewUIView, text(Language.CASHEW), 'uiRes/main-view/money_tree.png', {
+      coinTypes,
+      isShowDot: () => this.displayRedDot(),
+      viewDesText: title,
+      viewDesTextConfig: { params: [[title, text(Language.CASHEW_RULE_DES_1)]] },
+    });
+    watchDot(welfareButton, this.tree.changed);
+    ServerTime.newDay.add(this.onNewDay, this);
+    void this.tree.load();
+  }
+
+  /** The page asks by itself while it is open. */
+  private onNewDay(): void {
+    if (!m.uiMgr.isShowing(CashewUIView)) void this.tree.load();
+  }
+}
+
+function goToRecharge(): void {
+  if (!m.YMain.get_is_open(UIViewOpenID.CHARGE)) {
+    refuse('功能未开启');
+    return;
+  }
+  m.common_tab.hideETabView();
+  m.shop.showReChargeView();
+}
+
+declare global {
+  interface Registry {
+    cashew_m: CashewModule;
+  }
+}

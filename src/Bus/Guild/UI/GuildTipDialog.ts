@@ -163,7 +163,8 @@ export class GuildTipDialog extends PopupView<GuildTipDialogLayout> {
       },
     };
     const answer = await Reflect.get(asked, kind)?.();
-    if (answer?.ok) this.onHide();
+    // a refused office is chosen anew, from the member's menu
+    if (answer?.ok || (kind === GuildTip.appoint && answer?.timedOut === false)) this.onHide();
     return answer;
   }
 

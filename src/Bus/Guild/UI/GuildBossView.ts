@@ -117,7 +117,7 @@ const isOpen = ({ type }: Entry): boolean => type === BossState.open;
 function recordOf(entry: Entry) {
   const { boss_id, type, list } = entry;
   const row = m.st.getGuildBoss(boss_id);
-  const own = list.find(({ name }) => name === m.guild_m.guildSystemInfo?.faction_name);
+  const own = list.find(({ name }) => name === m.guild_m.model.system.known()?.faction_name);
   return {
     icon: { skin: m.st.getMonsterHeadIcon(row?.boss_id[0]?.[0]), grey: !isOpen(entry) },
     boss_name: row?.boss_name ?? '',

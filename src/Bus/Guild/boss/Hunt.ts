@@ -21,7 +21,7 @@ export class Hunt {
   }
 
   get ownGuild(): string {
-    return m.guild_m.guildSystemInfo?.faction_name || this.guild;
+    return m.guild_m.model.system.known()?.faction_name || this.guild;
   }
 
   follow(entry: vorlane_pt.Pt_faction_boss | undefined): void {

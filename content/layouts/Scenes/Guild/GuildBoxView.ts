@@ -2,7 +2,6 @@ import { windowFrame } from '../../../art/windowFrame';
 import {
   box,
   caption,
-  chosenFrame,
   color,
   comradeNote,
   cover,
@@ -92,7 +91,16 @@ export default view([
     box('box_achievement', { ...area, visible: false }, [
       image('', 'uiRes/guild/store_room.jpg', { left: 0, top: 0, width: 638, height: 300 }),
       scrollPanel('panel_track', { left: 2, top: 28, width: 636, height: 254, scroll: 'horizontal' }, [
-        box('box_track', { height: 254 }, [chosenFrame('img_select', { width: 98, height: 100, zOrder: 1 })]),
+        box('box_track', { height: 254 }, [
+          // it goes from step to step, so it keeps no distance to the edges
+          image('img_select', 'uiRes/common2/ty_clip_select_01.png', {
+            grid: '18,18,18,18',
+            width: 98,
+            height: 100,
+            zOrder: 1,
+            visible: false,
+          }),
+        ]),
       ]),
       image('', windowFrame, { left: 0, top: 0, width: 638, height: 300 }, [
         image('', ui.glass, { left: 14, top: 14, width: 190, height: 50 }, [

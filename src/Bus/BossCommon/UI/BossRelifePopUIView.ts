@@ -28,6 +28,9 @@ export class BossRelifePopUIView extends UIPanel<BossRelifePopViewLayout> {
     this.ui.go_to.on('click', this.go, this);
   }
 
+  /** The card stands on the main screen, and keeps its size. */
+  override resizeUI(): void {}
+
   setData(item: BossRelifeItem): void {
     this.item = item;
     this.ui.g_name.text = item.name;

@@ -1,5 +1,17 @@
 import type { Rows, Written } from '#src/Its/tables';
-import { alloy, diamonds, manuals, pheromone, samples } from './kit/goods';
+import {
+  alloy,
+  crystals,
+  diamonds,
+  drills,
+  fuel,
+  gears,
+  manuals,
+  pheromone,
+  refitParts,
+  samples,
+  serum,
+} from './kit/goods';
 import { list } from './kit/list';
 import { pack } from './kit/offers';
 
@@ -31,10 +43,29 @@ const signIn = (day: number): Written<'cfg_signIn'> => {
   };
 };
 
+/** So many heroes at a level bring 100 diamonds' worth: two materials, and diamonds. */
+const levelAward = (
+  heroes: number,
+  level: number,
+  ...materials: readonly [number, number]
+): Written<'cfg_levelAward'> => ({
+  level: [heroes, level],
+  quota: 1,
+  awards: list(...materials.map((material) => pack(material, 30)), [diamonds, 40]),
+});
+
 export default {
   cfg_signIn: Object.fromEntries(Array.from({ length: 30 }, (_, i) => [i + 1, signIn(i + 1)])),
 
   cfg_activity: { 1: { type: 1, cost: [diamonds, 20] } },
+
+  cfg_levelAward: {
+    1: levelAward(1, 30, alloy, samples),
+    2: levelAward(1, 40, gears, serum),
+    3: levelAward(1, 50, crystals, drills),
+    4: levelAward(3, 60, fuel, refitParts),
+    5: levelAward(3, 70, crystals, serum),
+  },
 
   cfg_timeLimlitedGift: {
     101: {

@@ -75,6 +75,11 @@ export default {
       content: '签满了，箱子还在柜台上。<br/>我给你留着，一件没少。',
       fromname: '军需处 阿满',
     },
+    31: {
+      title: '你的等级奖励',
+      content: '十四天过完了，你练到的等级都记在门框上。<br/>没领的我装好了，一件没少。',
+      fromname: '军需处 阿满',
+    },
     ...chapterLetters,
   },
 } satisfies Rows;

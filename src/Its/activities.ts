@@ -25,7 +25,7 @@ export const cfg_activity = table({
 export const cfg_levelAward = table({
   id,
   level: heroLevels,
-  /** How many players may have it; 0 shows no red dot. */
+  /** 0 shows no red dot. */
   quota: int,
   awards: items,
   money: optional(prices),

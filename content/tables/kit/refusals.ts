@@ -117,4 +117,5 @@ export const refusals = {
   WRONG_CODE: [30002, '没有这个激活码，再核对一遍'],
   CODE_USED: [30003, '这个激活码已经用过'],
   TOO_MANY_CODES: [30004, '试得太多，1小时后再来'],
+  CAMPAIGN_OVER: [30005, '活动已结束'],
 } as const;

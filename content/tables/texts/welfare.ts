@@ -45,9 +45,9 @@ export default texts({
   ],
   LEVEL_AWARD_ACTIVITY_LACK: ['活动已结束', '活動已結束', 'The event is over'],
   LEVEL_AWARD_DESC_1: [
-    '角色达到指定等级即可领取，限量奖励先到先得',
-    '角色達到指定等級即可領取，限量獎勵先到先得',
-    'Reach the level to claim; limited rewards go to the first',
+    '在倒计时结束前达到等级，奖励就归你',
+    '在倒計時結束前達到等級，獎勵就歸你',
+    'Reach a level in time, and its reward is yours',
   ],
   LEVEL_AWARD_GET_OVER: ['已领完', '已領完', 'All taken'],
 

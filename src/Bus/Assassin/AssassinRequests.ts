@@ -1,7 +1,7 @@
-import { General } from '#src/Const/General';
 import { Language } from '#src/Const/Language';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
-import { refuse, showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { isBagFull } from '../Common/goods/isBagFull';
 import { Assassin_PROTO as Proto, type SlotFlag } from './AssassinDefines';
 import { AssassinModel } from './AssassinModel';
 
@@ -68,13 +68,6 @@ export class AssassinRequests extends AssassinModel {
     Object.assign(state, { lv, class: rank, skill_lv });
     this.weapons.set();
   }
-}
-
-/** Whoever has no room left tidies up first. */
-function isBagFull(): boolean {
-  const isFull = (m.bag_m.getAllBagGoodsId()?.length ?? 0) >= (m.st.generalCfg(General.bag) ?? 0);
-  if (isFull) refuse(m.st.getLanguage(Language.COM_OVER_BAG));
-  return isFull;
 }
 
 const announce = (text: number): void => showTipsDownToUp(m.st.getLanguage(text), 26, true);

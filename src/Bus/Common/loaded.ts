@@ -1,6 +1,5 @@
 /** What features ask of those that are still to come. */
 interface Coming {
-  readonly levelAward_m: { displayRedDot(): boolean };
   readonly pray_m: { sendPrayStorageOne(uid: number, item: number): unknown };
 }
 

@@ -2,7 +2,6 @@ import { Language } from '#src/Const/Language';
 import { ServerTime } from '#src/Const/ServerTime';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
-import { loaded } from '../Common/loaded';
 import { onceOpen } from '../Common/opening/onceOpen';
 import { watchDot } from '../Common/opening/watchDot';
 import { addTab } from '../CommonBg/addTab';
@@ -45,7 +44,7 @@ export class SignInModule implements AppModule {
     return (
       this.showRedot() ||
       m.achievement_m.displayRedDot() ||
-      Boolean(loaded('levelAward_m')?.displayRedDot()) ||
+      m.levelAward_m.displayRedDot() ||
       m.cashew_m.displayRedDot()
     );
   }

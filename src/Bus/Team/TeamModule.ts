@@ -6,6 +6,7 @@ import { resultCode } from '#src/Torv/TorvCore/Net/resultCode';
 import { format } from '#src/Torv/TorvCore/utils/format';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { covered } from '../Common/touch/covered';
 import { hearParty } from './hearParty';
 import { noTeam, Party } from './Party';
 import { TeamConst, TeamViewState } from './TeamDefines';
@@ -243,21 +244,6 @@ function show(button: number, isShown: boolean): void {
   if (main_m.isBtnActive(button) === isShown) main_m.updateBtnById(button);
   else if (isShown) main_m.activeBtn(button);
   else main_m.unActiveBtn(button);
-}
-
-/** Keeps fingers away until the server has answered. */
-async function covered<Data>(
-  text: string,
-  task: () => Promise<Answer<Data>>,
-  alpha = 0.1,
-): Promise<Answer<Data>> {
-  await m.YMain.showChangeWait();
-  m.YMain.updateWaitViewContent(text, alpha);
-  try {
-    return await task();
-  } finally {
-    m.YMain.hideChangeWait();
-  }
 }
 
 declare global {

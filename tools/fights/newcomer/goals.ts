@@ -1,3 +1,4 @@
+import { LevelAwardType } from '#src/Bus/LevelAward/LevelAwardConst';
 import { Deed } from '#src/Its/Deed';
 import { wages } from '../../../content/tables/kit/goods';
 import { Status, tasksOf } from '../../../server/features/tasks';
@@ -38,6 +39,7 @@ export function claim(me: Newcomer): boolean {
   if (me.ask(10570001, {})?.tree_msg?.consume === 0) me.ask(10570002, {});
   const { team_lv, team_cur = [] } = me.ask(10160001, { id: 1 }) ?? {};
   const { achieve_list = [] } = me.ask(10460001, { id: 1 }) ?? {};
+  const { state_info: levels = [] } = me.ask(10530001, { id: 1 }) ?? {};
   const { task_msg = [] } = me.ask(10080001, { id: 0 }) ?? {};
   const due = task_msg.filter(({ award_num = 0 }) => award_num > 0);
   const claimed = [
@@ -45,6 +47,10 @@ export function claim(me: Newcomer): boolean {
     due.length > 0 && activityBoxes.map((award_id) => me.ask(10080003, { award_id })),
     ...team_cur.map(({ task_id, get_award }) => !get_award && me.ask(10160003, { task_id })),
     ...achieve_list.map(({ achieve_id }) => me.ask(10460002, { achieve_id })),
+    ...levels.map(
+      ({ stall_id, reward_state }) =>
+        reward_state === LevelAwardType.CAN_GET && me.ask(10530002, { stall_id }),
+    ),
     (me.ask(10160002, { id: 0 })?.team_lv ?? team_lv) !== team_lv,
   ];
   const { epithet_list = [], wear_show_id } = me.ask(10330001, { id: 0 }) ?? {};

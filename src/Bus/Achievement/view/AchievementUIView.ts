@@ -7,6 +7,7 @@ import { type Goods, genesOf } from '#src/Its/Goods';
 import { EffectUtil } from '#src/Torv/TorvCore/utils/EffectUtil';
 import { showRewards } from '../../Common/goods/showRewards';
 import { LiveView } from '../../Common/pages/LiveView';
+import { RowExit } from '../../Common/pages/RowExit';
 import { Afterglow } from '../../Common/touch/Afterglow';
 import { type AchievementEntry, targetOf } from '../AchievementModel';
 
@@ -29,8 +30,8 @@ export class AchievementUIView extends LiveView<AchievementUIViewLayout> {
   protected override readonly follows = [m.achievement_m.model.steps.changed];
   private mSelectIndex = 0;
   private entries: readonly AchievementEntry[] = [];
-  /** A row whose chain has ended slides out; until then the list stays as it is. */
-  private isLeaving = false;
+  /** Of a row whose chain has ended. */
+  private readonly exit = new RowExit();
   /** Of a step that has made room for the next one. */
   private readonly afterglow = new Afterglow();
 
@@ -56,7 +57,7 @@ export class AchievementUIView extends LiveView<AchievementUIViewLayout> {
 
   override afterShow(): void {
     super.afterShow();
-    this.isLeaving = false;
+    this.exit.forget();
     this.selectSelectItem(0);
   }
 
@@ -69,7 +70,7 @@ export class AchievementUIView extends LiveView<AchievementUIViewLayout> {
   }
 
   protected override draw(): void {
-    if (this.isLeaving) return;
+    if (this.exit.isRunning) return;
     const { selectList, achieveList, nothing } = this.ui;
     const all = m.achievement_m.getAchievementData();
     selectList.fill(
@@ -107,19 +108,10 @@ export class AchievementUIView extends LiveView<AchievementUIViewLayout> {
         const { common_popUp_m } = m;
         this.afterglow.begin(common_popUp_m.showGainGoods(rewardOf(entry), () => this.afterglow.begin()));
       }
-      if (answer.ok && !answer.data.next_achieve_item) this.slideOut(row);
+      if (answer.ok && !answer.data.next_achieve_item && this.isShow()) {
+        this.exit.begin(this.ui.achieveList, row, () => this.redraw());
+      }
       return answer;
-    });
-  }
-
-  private slideOut(row: Node): void {
-    const { achieveList } = this.ui;
-    const cell = achieveList.cells.find((shown) => shown === row);
-    if (!cell || !this.isShow()) return;
-    this.isLeaving = true;
-    EffectUtil.tweenListDisappear(achieveList, cell, () => {
-      this.isLeaving = false;
-      this.redraw();
     });
   }
 }

@@ -1,0 +1,94 @@
+import type { vorlane_pt } from '#messages';
+import { Language } from '#src/Const/Language';
+import { UIViewOpenID } from '#src/Const/UIViewOpenID';
+import type { AppModule } from '#src/Torv/TorvCore/Module';
+import type { Answer } from '#src/Torv/TorvCore/Net/ask';
+import { onCampaign } from '../Common/opening/onCampaign';
+import { watchDot } from '../Common/opening/watchDot';
+import { covered } from '../Common/touch/covered';
+import { addTab } from '../CommonBg/addTab';
+import { TopCoinType } from '../const/coins';
+import { TabViewType } from '../const/TabViewType';
+import { LevelAwardModel, type LevelAwardTier } from './LevelAwardModel';
+import { LevelAwardUIView } from './UI/LevelAwardUIView';
+
+const campaign = 11;
+/** Button of the main screen that leads to whatever is given away. */
+const welfareButton = 202;
+const coinTypes = [TopCoinType.honner, TopCoinType.gold_coin, TopCoinType.diamond];
+
+/** Rewards for the levels that heroes reach while the campaign runs. */
+export class LevelAwardModule implements AppModule {
+  static readonly _name = 'levelAward_m';
+  readonly model = new LevelAwardModel();
+  private _isInited = false;
+  /** The campaign has been open, so there is a page. */
+  private hasPage = false;
+
+  start(): void {}
+
+  initModule(): void {
+    if (this._isInited) return;
+    this._isInited = true;
+    const { LEVEL_AWARD } = UIViewOpenID;
+    onCampaign(campaign, {
+      open: () => {
+        m.main_m.unLockBtnById(welfareButton);
+        m.YMain.set_is_open(LEVEL_AWARD, true);
+        void this.getLevelAward();
+        this.initLevelAwardModel();
+      },
+      // the page stays, and says that it is over
+      close: () => m.YMain.set_is_open(LEVEL_AWARD, false),
+    });
+  }
+
+  /** End of the campaign, in seconds since 1970. */
+  get closeDate(): number {
+    return this.model.closeDate;
+  }
+
+  /** Milliseconds left by the device's clock; below 0 after the end. */
+  getEndTime(): number {
+    return this.closeDate * 1000 - Date.now();
+  }
+
+  getLevelAward(): Promise<Answer<unknown>> {
+    return this.model.states.load();
+  }
+
+  getLevelAwardAward(tier: number): Promise<Answer<vorlane_pt.Sc_10530002>> {
+    return this.model.send_Get_LevelAward_Award(tier);
+  }
+
+  getLevelAwardData(): LevelAwardTier[] {
+    return this.model.levelAwardItem;
+  }
+
+  displayRedDot(): boolean {
+    return this.hasPage && this.model.displayRedDotGetAward();
+  }
+
+  async showLevelAwardUIView(): Promise<void> {
+    await m.common_tab.showETabViewByType(TabViewType.Welfare, LevelAwardUIView._name);
+    await covered('正在请求', () => this.getLevelAward(), 0);
+  }
+
+  /** Hangs up the page when the campaign opens for the first time. */
+  initLevelAwardModel(): void {
+    if (this.hasPage) return;
+    this.hasPage = true;
+    const name = m.st.getLanguage(Language.LEVEL_AWARD);
+    const icon = 'uiRes/common-tabs-icon/icon_sys_meiriqiandao.png';
+    const isShowDot = () => this.displayRedDot();
+    addTab(TabViewType.Welfare, LevelAwardUIView, name, icon, { isShowDot, coinTypes });
+    watchDot(welfareButton, this.model.states.changed);
+    this.model.listenLevelAwardChange();
+  }
+}
+
+declare global {
+  interface Registry {
+    levelAward_m: LevelAwardModule;
+  }
+}

@@ -1,3 +1,4 @@
+import { realClock } from '#engine';
 import { Story_CreateRoleLayout } from '#layouts/Scenes/Story/Story_CreateRole';
 import { ResConfig } from '#src/Config/ResConfig';
 import { LayerType } from '#src/Const/LayerType';
@@ -5,8 +6,7 @@ import { NodeID, type StoryNode, storyCamera } from '#src/Its/StoryFile';
 import { gPromise } from '#src/Torv/TorvCore/utils/CommonUtil';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
-import { Afterglow } from '../../Common/touch/Afterglow';
-import { busy } from '../../Common/touch/busy';
+import { busy, doubleTap } from '../../Common/touch/busy';
 
 const longest = 5;
 const complain = (text: string): void => refuse(text);
@@ -23,20 +23,23 @@ export class StoryUI_CreateRole extends UIPanel<Story_CreateRoleLayout> {
   private professionid = 0;
   /** The name that was proposed last; a refusal brings another. */
   private offered = '';
-  /** Whoever taps through what is said before doesn't give a name by it. */
-  private readonly opening = new Afterglow();
 
   override afterInit(): void {
     const { btn_random, btn_back, btn_sure } = this.ui;
     btn_random.on('click', this.drawName, this);
-    btn_sure.on('click', () => this.opening.isOver && busy(btn_sure, () => this.create()), this);
+    btn_sure.on('click', () => busy(btn_sure, () => this.create()), this);
     // nobody goes back while the server makes the player
     btn_back.on('click', () => busy(btn_sure, async () => this.goBack()), this);
   }
 
   override onUpdateUI(node?: StoryNode): void {
     if (!node) return;
-    this.opening.begin();
+    const { btn_sure } = this.ui;
+    // whoever taps through what is said before doesn't give a name by it
+    btn_sure.touchable = false;
+    realClock.once(doubleTap, this, () => {
+      btn_sure.touchable = true;
+    });
     this.nextNode = node;
     this.monsterid = Number(m.story_m.getValue('id'));
     this.professionid = m.st.getMoster(this.monsterid)?.profession ?? 0;

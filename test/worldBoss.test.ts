@@ -2,13 +2,14 @@ import { afterEach, beforeEach, it } from 'vitest';
 import { Player } from '../tools/play/Player';
 import { type Game, openGame } from './openGame';
 
-/** A fight takes three minutes, and a slow machine several times as much, in ms. */
-const ample = 900_000;
+/** A fight takes a minute, and a slow machine several times as much, in ms. */
+const ample = 500_000;
 
 let game: Game;
 
 beforeEach(async () => {
-  game = await openGame({ as: 'rich' });
+  // nobody who comes to take the boss away is a match for him
+  game = await openGame({ as: 'end' });
 });
 afterEach(() => game?.close());
 

@@ -25,6 +25,7 @@ it('a player founds a guild, gives to it, and takes a bounty from its board', as
   await player.tap('btn_take#1', 2);
   await player.tap('btn_help');
   await player.find('btn_drop');
-  const taken = () => m.guild_m.bounties.list.filter(({ task_state }) => task_state !== 1).length;
+  const taken = () =>
+    m.guild_m.model.bounties.value?.task_list.filter(({ task_state }) => task_state !== 1).length;
   expect(await page.evaluate(taken)).toBe(1);
 });

@@ -1,3 +1,4 @@
+import { Office } from '#src/Bus/Guild/GuildConst';
 import type { IT_sect } from '#tables';
 import type { Client } from '../game/Client';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
@@ -6,14 +7,6 @@ import type { Game } from '../game/Game';
 import { kind } from '../game/kind';
 import { part } from '../game/part';
 import { listOf } from '../game/startValues';
-
-/** Offices, as messages carry them: a smaller number is a higher one. */
-export enum Office {
-  leader = 1,
-  deputy,
-  elder,
-  member,
-}
 
 export interface Member {
   readonly role_id: number;

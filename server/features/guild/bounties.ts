@@ -1,3 +1,4 @@
+import { BountyAct, BountyState } from '#src/Bus/Guild/GuildConst';
 import { contribution, diamonds } from '../../../content/tables/kit/goods';
 import { pickSome } from '../../common/chance';
 import { count, times } from '../../common/counts';
@@ -15,21 +16,11 @@ import { part } from '../../game/part';
 import { listOf } from '../../game/startValues';
 import { earn } from './earn';
 
-/** How far a bounty is, as messages carry it. */
-enum State {
-  offered = 1,
-  runs,
-  waits,
-  done = 5,
-  /** It runs, and others are asked for help. */
-  callsForHelp,
-}
-
 interface Bounty {
   readonly uuid: number;
   /** Row of `cfg_sectRewardMission`. */
   readonly task: number;
-  state: State;
+  state: BountyState;
   /** When it is done, in seconds since 1970. */
   ends: number;
   /** Who has sped it up. */
@@ -45,7 +36,7 @@ declare module '../../game/part' {
 
 const boardOf = part('bounties', {
   day: 0,
-  list: listOf<Bounty>({ uuid: 0, task: 0, state: State.offered, ends: 0, helpers: [] }),
+  list: listOf<Bounty>({ uuid: 0, task: 0, state: BountyState.offered, ends: 0, helpers: [] }),
 });
 
 /** Bounties on a board, and how often a day it is filled anew for nothing. */
@@ -58,7 +49,6 @@ const rare = 3;
 const freeRefreshes = 'guild bounty refreshes';
 const helpedToday = 'guild help';
 const [forNothing, paid] = [1, 2];
-const [toTake, toGiveUp, toCallForHelp] = [1, 2, 3];
 
 /** The bounty board: what members do while they are away, faster with the help of the others. */
 export const bounties = {
@@ -76,7 +66,7 @@ export const bounties = {
   10310002: ({ falg_id }, client) => {
     const { game } = client;
     const guild = ownGuild(client);
-    const offered = board(client).filter(({ state }) => state === State.offered).length;
+    const offered = board(client).filter(({ state }) => state === BountyState.offered).length;
     if (falg_id === forNothing) {
       if (count(client, freeRefreshes, 'day') > free) throw new Refusal(ErrorCode.NO_PURCHASE_LEFT);
     } else if (falg_id === paid && offered > 0) {
@@ -90,19 +80,23 @@ export const bounties = {
     const { game, player } = client;
     const guild = ownGuild(client);
     const bounty = bountyOf(player, uuid);
-    if (falg_id === toTake && bounty.state === State.offered) {
-      const taken = board(client).filter(({ state }) => state !== State.offered).length;
+    if (falg_id === BountyAct.take && bounty.state === BountyState.offered) {
+      const taken = board(client).filter(({ state }) => state !== BountyState.offered).length;
       const most = game.st.getGuildReward(guild.hall)?.reward_num ?? 0;
       if (taken >= most) throw new Refusal(ErrorCode.BOUNTIES_FULL);
-      bounty.state = State.waits;
+      bounty.state = BountyState.waits;
       startNext(game, player);
-    } else if (falg_id === toGiveUp && bounty.state !== State.offered && bounty.state !== State.done) {
-      const ran = bounty.state !== State.waits;
-      Object.assign(bounty, { state: State.offered, ends: 0, helpers: [] });
+    } else if (
+      falg_id === BountyAct.giveUp &&
+      bounty.state !== BountyState.offered &&
+      bounty.state !== BountyState.done
+    ) {
+      const ran = bounty.state !== BountyState.waits;
+      Object.assign(bounty, { state: BountyState.offered, ends: 0, helpers: [] });
       if (ran) tellNext(client, startNext(game, player));
       tellCalls(game, guild);
-    } else if (falg_id === toCallForHelp && bounty.state === State.runs) {
-      bounty.state = State.callsForHelp;
+    } else if (falg_id === BountyAct.callForHelp && bounty.state === BountyState.runs) {
+      bounty.state = BountyState.callsForHelp;
       tellCalls(game, guild);
     } else throw new Refusal(ErrorCode.BAD_REQUEST);
     return { uuid, falg_id: bounty.state, end_time: left(bounty) };
@@ -116,21 +110,20 @@ export const bounties = {
     if (!owner || guildOf(game, role_id)?.id !== guild.id) throw new Refusal(ErrorCode.MEMBER_LEFT);
     const bounty = boardOf(owner).list.find((one) => one.uuid === uuid && canBeHelped(client, owner, one));
     if (!bounty) throw new Refusal(ErrorCode.BOUNTY_GIVEN_UP);
-    if (times(client, helpedToday, 'day') >= mostHelp(game, guild)) throw new Refusal(ErrorCode.NO_HELP_LEFT);
+    if (isTired(client, guild)) throw new Refusal(ErrorCode.NO_HELP_LEFT);
     help(client, guild, owner, bounty);
     return { task_id: bounty.task, my_contribute: times(client, helpedToday, 'day') };
   },
   10310006: (_, client) => {
     const { game, player } = client;
     const guild = ownGuild(client);
-    const isTired = () => times(client, helpedToday, 'day') >= mostHelp(game, guild);
-    if (isTired()) throw new Refusal(ErrorCode.NO_HELP_LEFT);
+    if (isTired(client, guild)) throw new Refusal(ErrorCode.NO_HELP_LEFT);
     const before = times(client, helpedToday, 'day');
     for (const { role_id } of guild.members) {
       const owner = game.players.get(role_id);
       if (!owner || owner === player) continue;
       for (const bounty of boardOf(owner).list) {
-        if (!isTired() && canBeHelped(client, owner, bounty)) help(client, guild, owner, bounty);
+        if (!isTired(client, guild) && canBeHelped(client, owner, bounty)) help(client, guild, owner, bounty);
       }
     }
     if (times(client, helpedToday, 'day') === before) throw new Refusal(ErrorCode.BOUNTY_GIVEN_UP);
@@ -142,7 +135,7 @@ export const bounties = {
     const { game, player } = client;
     const guild = ownGuild(client);
     const bounty = bountyOf(player, uuid);
-    if (bounty.state !== State.done) throw new Refusal(ErrorCode.NOT_DUE);
+    if (bounty.state !== BountyState.done) throw new Refusal(ErrorCode.NOT_DUE);
     const { award_drop_id = [], star = 0 } = game.st.getGuildMission(bounty.task) ?? {};
     earn(client, guild, game.st.getGiftContItem(award_drop_id[0]) ?? []);
     const { list } = boardOf(player);
@@ -159,15 +152,16 @@ export function passTime(client: Client): void {
   for (;;) {
     const due = boardOf(player).list.find((bounty) => isRunning(bounty) && bounty.ends <= now());
     if (!due) return;
-    const guild = due.state === State.callsForHelp && guildOf(game, player.role_id);
-    due.state = State.done;
+    const guild = due.state === BountyState.callsForHelp && guildOf(game, player.role_id);
+    due.state = BountyState.done;
     if (guild) tellCalls(game, guild);
-    client.push(10310003, { uuid: due.uuid, falg_id: State.done, end_time: 0 });
+    client.push(10310003, { uuid: due.uuid, falg_id: BountyState.done, end_time: 0 });
     tellNext(client, startNext(game, player, due.ends));
   }
 }
 
-const isRunning = ({ state }: Bounty): boolean => state === State.runs || state === State.callsForHelp;
+const isRunning = ({ state }: Bounty): boolean =>
+  state === BountyState.runs || state === BountyState.callsForHelp;
 const left = ({ ends }: Bounty): number => Math.max(0, ends - now());
 
 /** The player's bounties; those that nobody has taken are others each day. */
@@ -180,13 +174,13 @@ function board(client: Client): Bounty[] {
 
 function fill({ game, player }: Client): void {
   const held = boardOf(player);
-  const taken = held.list.filter(({ state }) => state !== State.offered);
+  const taken = held.list.filter(({ state }) => state !== BountyState.offered);
   const rows = [...game.st.table.cfg_sectRewardMission.rows.values()];
   const free = rows.filter(({ id }) => taken.every(({ task }) => task !== id));
   const offered = pickSome(free, places - taken.length).map(({ id }) => ({
     uuid: game.store.newId(),
     task: id,
-    state: State.offered,
+    state: BountyState.offered,
     ends: 0,
     helpers: [],
   }));
@@ -203,9 +197,9 @@ function bountyOf(player: PlayerRecord, uuid: number): Bounty {
 /** One runs at a time: lets the next one begin, if none does. */
 function startNext(game: Game, player: PlayerRecord, from = now()): Bounty | undefined {
   const { list } = boardOf(player);
-  const next = list.find(({ state }) => state === State.waits);
+  const next = list.find(({ state }) => state === BountyState.waits);
   if (!next || list.some(isRunning)) return undefined;
-  next.state = State.runs;
+  next.state = BountyState.runs;
   next.ends = from + (game.st.getGuildMission(next.task)?.time ?? 0);
   return next;
 }
@@ -232,10 +226,14 @@ function mostHelpers(game: Game, { vip_grade }: PlayerRecord, task: number): num
 const mostHelp = ({ st }: Game, { hall }: Guild): number =>
   st.getGuildReward(hall)?.contribution_up_limit[0]?.[1] ?? 0;
 
+/** Whether a member has helped enough for today. */
+const isTired = (client: Client, guild: Guild): boolean =>
+  times(client, helpedToday, 'day') >= mostHelp(client.game, guild);
+
 function canBeHelped({ game, player }: Client, owner: PlayerRecord, bounty: Bounty): boolean {
   const { state, helpers, task } = bounty;
   return (
-    state === State.callsForHelp &&
+    state === BountyState.callsForHelp &&
     left(bounty) > 0 &&
     helpers.length < mostHelpers(game, owner, task) &&
     !helpers.includes(player.role_id)
@@ -265,8 +263,7 @@ function latestHelp({ game, player }: Client) {
 /** Whom a member could help today. */
 function calls(client: Client, guild: Guild) {
   const { game, player } = client;
-  const isTired = times(client, helpedToday, 'day') >= mostHelp(game, guild);
-  const accelerate_list = (isTired ? [] : guild.members).flatMap(({ role_id }) => {
+  const accelerate_list = (isTired(client, guild) ? [] : guild.members).flatMap(({ role_id }) => {
     const owner = role_id === player.role_id ? undefined : game.players.get(role_id);
     return (owner ? boardOf(owner).list : [])
       .filter((bounty) => owner && canBeHelped(client, owner, bounty))

@@ -1,4 +1,5 @@
-import { type Guild, Office, ownGuild } from '../../common/guilds';
+import { Office } from '#src/Bus/Guild/GuildConst';
+import { type Guild, ownGuild } from '../../common/guilds';
 import type { Client } from '../../game/Client';
 import { ErrorCode, Refusal } from '../../game/ErrorCode';
 import { tellHall } from './hall';

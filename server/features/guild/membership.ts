@@ -1,4 +1,5 @@
 import { bannedWords } from '#src/Bus/Common/talk/bannedWords';
+import { GuildNews, Office } from '#src/Bus/Guild/GuildConst';
 import {
   type Guild,
   guildOf,
@@ -6,7 +7,6 @@ import {
   isStrongEnough,
   levelOf,
   memberOf,
-  Office,
   ownGuild,
 } from '../../common/guilds';
 import { checkName } from '../../common/names';
@@ -19,7 +19,7 @@ import type { Game } from '../../game/Game';
 import { applicantsFor, applications, guildRecord, isFull, leaderOf, memberRecord, system } from './records';
 import { appoint, dissolve, found, join, part, strike } from './roll';
 import { settleGuilds } from './settle';
-import { News, place, tellApplications, tellRoll } from './tell';
+import { place, tellApplications, tellRoll } from './tell';
 
 /** Characters of a guild's name, and of its bulletin at most. */
 const [shortest, longest, bulletin] = [2, 7, 60];
@@ -99,7 +99,7 @@ export const membership = {
     if ((memberOf(guild, client.player.role_id)?.office ?? office) >= office) {
       throw new Refusal(ErrorCode.NO_RIGHT);
     }
-    part(client.game, guild, role_id, News.expelled);
+    part(client.game, guild, role_id, GuildNews.expelled);
     return { role_id };
   },
 

@@ -1,23 +1,9 @@
+import { ApplyState, Office } from '#src/Bus/Guild/GuildConst';
 import { face } from '../../common/face';
-import {
-  type Guild,
-  guildOf,
-  isStrongEnough,
-  levelOf,
-  type Member,
-  memberOf,
-  Office,
-} from '../../common/guilds';
+import { type Guild, guildOf, isStrongEnough, levelOf, type Member, memberOf } from '../../common/guilds';
 import { hasBlocked } from '../../common/social';
 import type { Game } from '../../game/Game';
 import type { PlayerRecord } from '../../game/PlayerRecord';
-
-/** What a guild is to somebody who reads the list. */
-enum Apply {
-  barred,
-  allowed,
-  asked,
-}
 
 export const isFull = (game: Game, guild: Guild): boolean =>
   guild.members.length >= levelOf(game, guild).member_num;
@@ -26,14 +12,14 @@ export const isFull = (game: Game, guild: Guild): boolean =>
 export function guildRecord(game: Game, guild: Guild, player: PlayerRecord) {
   const { id, name, hall, members, need, founded, applicants } = guild;
   const mayApply = !guildOf(game, player.role_id) && isStrongEnough(guild, player) && !isFull(game, guild);
-  const state = mayApply ? Apply.allowed : Apply.barred;
+  const state = mayApply ? ApplyState.allowed : ApplyState.barred;
   return {
     faction_id: id,
     faction_name: name,
     faction_lv: hall,
     role_sum: members.length,
     need_combat: need,
-    apply_state: applicants.includes(player.role_id) ? Apply.asked : state,
+    apply_state: applicants.includes(player.role_id) ? ApplyState.asked : state,
     create_time: founded,
   };
 }

@@ -1,3 +1,4 @@
+import { subjectRow } from '#src/Bus/Guild/subjectRow';
 import type { Lookups } from '#src/Bus/Store/Lookups';
 import type { Pairs } from '#src/Its/Goods';
 import { type Guild, ownGuild, tellMembers } from '../../common/guilds';
@@ -43,8 +44,8 @@ export const research = {
     if (!subjects(game.st, ownGuild(client)).includes(skill_id)) throw new Refusal(ErrorCode.BAD_REQUEST);
     const key = keyOf(hero_id, skill_id);
     const level = researchOf(player)[key] ?? 0;
-    const row = rowOf(game.st, skill_id, level);
-    if (!row || !rowOf(game.st, skill_id, level + 1)) throw new Refusal(ErrorCode.HIGHEST);
+    const row = subjectRow(game.st, skill_id, level);
+    if (!row || !subjectRow(game.st, skill_id, level + 1)) throw new Refusal(ErrorCode.HIGHEST);
     pay(client, [...row.contribution_cost, ...row.gold_cost]);
     researchOf(player)[key] = level + 1;
     return { skill_lv: level + 1 };
@@ -57,7 +58,7 @@ export const researchStrength: Strength = {
   attributes: (player, { id }, st) =>
     Object.entries(researchOf(player)).flatMap(([key, level]): Pairs => {
       const [hid, subject = 0] = key.split(' ').map(Number);
-      return hid === id ? (rowOf(st, subject, level)?.attribute ?? []) : [];
+      return hid === id ? (subjectRow(st, subject, level)?.attribute ?? []) : [];
     }),
 };
 
@@ -80,10 +81,6 @@ const learnedBy = (player: PlayerRecord, st: Lookups, guild: Guild) =>
       skill_lv: researchOf(player)[keyOf(id, skill_id)] ?? 0,
     })),
   }));
-
-/** A subject at a level: its row has the number of the subject, followed by two digits or more. */
-const rowOf = (st: Lookups, subject: number, level: number) =>
-  st.getGuildTechnologyAttr(`${subject}${String(level).padStart(2, '0')}`);
 
 /** All subjects at one level, for five heroes. */
 export const learned = (level: number): Record<string, number> =>

@@ -1,13 +1,14 @@
-import { type Guild, guildOf, guilds, memberOf, Office, placeOf } from '../../common/guilds';
+import { GuildNews, Office } from '#src/Bus/Guild/GuildConst';
+import { type Guild, guildOf, guilds, memberOf, placeOf } from '../../common/guilds';
 import { post } from '../../common/letters';
 import { now } from '../../game/clock';
 import { ErrorCode, Refusal } from '../../game/ErrorCode';
 import type { Game } from '../../game/Game';
 import { isFull } from './records';
-import { News, tellApplications, tellPlace, tellRoll } from './tell';
+import { tellApplications, tellPlace, tellRoll } from './tell';
 
 /** Rows of `cfg_mail` for whoever isn't there to be told. */
-const letters = { [News.dissolved]: 8, [News.expelled]: 9 } as const;
+const letters = { [GuildNews.dissolved]: 8, [GuildNews.expelled]: 9 } as const;
 
 /** Founds a guild; whoever does leads it. */
 export function found(game: Game, name: string, role_id: number, more: Partial<Guild> = {}): Guild {
@@ -23,12 +24,12 @@ export function join(game: Game, guild: Guild, role_id: number): void {
   if (guildOf(game, role_id)) throw new Refusal(ErrorCode.HAS_GUILD);
   if (isFull(game, guild)) throw new Refusal(ErrorCode.GUILD_FULL);
   enter(game, guild, role_id, Office.member);
-  tellPlace(game, role_id, News.joined);
+  tellPlace(game, role_id, GuildNews.joined);
   tellRoll(game, guild);
 }
 
 /** Lets a member go, or sends him away. Whoever has the highest office and gave most leads after the leader. */
-export function part(game: Game, guild: Guild, role_id: number, news = News.none): void {
+export function part(game: Game, guild: Guild, role_id: number, news = GuildNews.none): void {
   const isLeader = memberOf(guild, role_id)?.office === Office.leader;
   guild.members = guild.members.filter((member) => member.role_id !== role_id);
   leave(game, guild, role_id, news);
@@ -44,7 +45,7 @@ export function part(game: Game, guild: Guild, role_id: number, news = News.none
 export function dissolve(game: Game, guild: Guild, leader: number): void {
   guilds(game).delete(guild.id);
   for (const { role_id } of guild.members) {
-    leave(game, guild, role_id, role_id === leader ? News.none : News.dissolved);
+    leave(game, guild, role_id, role_id === leader ? GuildNews.none : GuildNews.dissolved);
   }
 }
 
@@ -75,10 +76,10 @@ export function enter(game: Game, guild: Guild, role_id: number, office: Office)
   placeOf(player).id = guild.id;
 }
 
-function leave(game: Game, { name }: Guild, role_id: number, news: News): void {
+function leave(game: Game, { name }: Guild, role_id: number, news: GuildNews): void {
   const player = game.players.get(role_id);
   if (player) placeOf(player).id = 0;
-  if (news !== News.dissolved && news !== News.expelled) return;
+  if (news !== GuildNews.dissolved && news !== GuildNews.expelled) return;
   if (game.clientOf(role_id)) tellPlace(game, role_id, news);
   else post(game, role_id, { config_id: letters[news], content: [name] });
 }

@@ -1,6 +1,6 @@
+import { Office } from '#src/Bus/Guild/GuildConst';
 import { guilds as names } from '../../../content/people/cast';
 import { strength } from '../../../content/tables/kit/growth';
-import { Office } from '../../common/guilds';
 import { topLevel } from '../../common/standing';
 import type { Game } from '../../game/Game';
 import { kind } from '../../game/kind';

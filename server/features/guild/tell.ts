@@ -1,24 +1,17 @@
+import { GuildNews } from '#src/Bus/Guild/GuildConst';
 import { type Guild, guildOf, memberOf, tellMembers } from '../../common/guilds';
 import type { Game } from '../../game/Game';
 import { applications, leaderOf, memberRecord, system } from './records';
 
-/** Why somebody hears of his place in a guild. */
-export enum News {
-  none,
-  dissolved,
-  expelled,
-  joined,
-}
-
 /** The place that somebody has in a guild, with what has happened to it. */
-export function place(game: Game, role_id: number, state = News.none) {
+export function place(game: Game, role_id: number, state = GuildNews.none) {
   const guild = guildOf(game, role_id);
   if (!guild) return { faction_id: 0, faction_lv: 0, position: 0, state };
   const { id, hall } = guild;
   return { faction_id: id, faction_lv: hall, position: memberOf(guild, role_id)?.office ?? 0, state };
 }
 
-export function tellPlace(game: Game, role_id: number, state?: News): void {
+export function tellPlace(game: Game, role_id: number, state?: GuildNews): void {
   game.clientOf(role_id)?.push(10200017, place(game, role_id, state));
 }
 

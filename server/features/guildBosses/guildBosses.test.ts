@@ -1,8 +1,9 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
+import { Office } from '#src/Bus/Guild/GuildConst';
 import { contribution, diamonds } from '../../../content/tables/kit/goods';
 import { type Seat, seat, startSeveral } from '../../../test/startSeveral';
 import { TestClient } from '../../../test/testGame';
-import { guildOf, Office } from '../../common/guilds';
+import { guildOf } from '../../common/guilds';
 import { lettersOf } from '../../common/letters';
 import { ErrorCode } from '../../game/ErrorCode';
 import { found, enter as takeIn } from '../guild/roll';

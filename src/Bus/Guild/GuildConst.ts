@@ -34,7 +34,8 @@ export enum ApplyState {
 
 /** Why the server tells of the player's place. */
 export enum GuildNews {
-  dissolved = 1,
+  none,
+  dissolved,
   expelled,
   joined,
 }
@@ -44,6 +45,23 @@ export enum BossState {
   waiting = 1,
   open,
   killed,
+}
+
+/** How far a bounty is. */
+export enum BountyState {
+  offered = 1,
+  runs,
+  waits,
+  done = 5,
+  /** It runs, and others are asked for help. */
+  callsForHelp,
+}
+
+/** What the player does with a bounty, as requests name it. */
+export enum BountyAct {
+  take = 1,
+  giveUp,
+  callForHelp,
 }
 
 /** Functions of `cfg_functionopen` that open the buildings. */

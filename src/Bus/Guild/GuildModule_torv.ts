@@ -175,7 +175,7 @@ export class GuildModule extends Module {
   }
 
   private onGuildMissionOpen(): void {
-    const { calls, state } = this.model;
+    const { bounties, calls, state } = this.model;
     calls.changed.add(() => {
       if (this.callers > 0) m.main_m.activeBtn(helpButton);
       else m.main_m.unActiveBtn(helpButton);
@@ -189,8 +189,8 @@ export class GuildModule extends Module {
       if (calls.value) calls.value.accelerate_list = accelerate_list;
       calls.set();
     });
-    hear(10310003, () => this.bounties.change());
-    hear(10310002, () => this.bounties.change());
+    hear(10310003, () => void bounties.load());
+    hear(10310002, () => void bounties.load());
   }
 
   private onPlaceChange(push: vorlane_pt.Sc_10200017): void {

@@ -1,8 +1,8 @@
 import type { Pairs } from '#src/Its/Goods';
 import { canPay } from '../Common/prices/purse';
-import { BountyState } from './Bounties';
-import { BossState, guildFunctions, Office } from './GuildConst';
+import { BossState, BountyState, guildFunctions, Office } from './GuildConst';
 import type { GuildModel } from './GuildModel';
+import { subjectRow } from './subjectRow';
 
 /** What waits in each place of the yard. A record that nobody has asked for yet is asked for by its dot. */
 export const guildDots = {
@@ -79,14 +79,10 @@ export function canRaiseShop(model: GuildModel): boolean {
   );
 }
 
-/** A subject at a level: its row has the number of the subject, followed by two digits or more. */
-export const subjectRow = (subject: number, level: number) =>
-  m.st.getGuildTechnologyAttr(`${subject}${String(level).padStart(2, '0')}`);
-
 /** What the next level of a subject costs; nothing at the highest. */
 export function subjectPrice(subject: number, level: number): Pairs | undefined {
-  const row = subjectRow(subject, level);
-  return row && subjectRow(subject, level + 1) && [...row.contribution_cost, ...row.gold_cost];
+  const row = subjectRow(m.st, subject, level);
+  return row && subjectRow(m.st, subject, level + 1) && [...row.contribution_cost, ...row.gold_cost];
 }
 
 /** Whether a hero can learn something. */

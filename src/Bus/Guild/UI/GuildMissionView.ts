@@ -11,9 +11,9 @@ import { doubleTap } from '../../Common/touch/busy';
 import { coverWhile } from '../../Common/touch/coverWhile';
 import { tapRows } from '../../Common/touch/tapRows';
 import { TopCoinType } from '../../const/coins';
-import { BountyAct, BountyState } from '../Bounties';
 import { comradeNote } from '../comradeNote';
 import { canTake, mostBounties } from '../dots';
+import { BountyAct, BountyState } from '../GuildConst';
 import { guildPictures } from '../guildPictures';
 import { starsOf } from '../starsOf';
 

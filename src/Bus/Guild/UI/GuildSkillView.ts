@@ -7,9 +7,10 @@ import { showGains } from '../../Common/growth/showGains';
 import { PopupView } from '../../Common/pages/PopupView';
 import { canPay, isShort, owned } from '../../Common/prices/purse';
 import { TopCoinType } from '../../const/coins';
-import { canLearn, canRaiseResearch, subjectPrice, subjectRow } from '../dots';
+import { canLearn, canRaiseResearch, subjectPrice } from '../dots';
 import { GuildTip, Office } from '../GuildConst';
 import { guildPictures } from '../guildPictures';
+import { subjectRow } from '../subjectRow';
 import { showGuildTip } from './GuildTipDialog';
 
 const [enough, short] = ['#FFFFFF', '#FD3F3F'];
@@ -104,7 +105,7 @@ export class GuildSkillView extends PopupView<GuildSkillViewLayout> {
     ui.pipe.value = (slots.filter(({ isOpen }) => isOpen).length - 1) / Math.max(1, slots.length - 1);
     ui.list_skill.fill(
       slots.map(({ id, lv, isOpen, build_lv }, index) => ({
-        icon: isOpen && (subjectRow(id, lv)?.icon ?? ''),
+        icon: isOpen && (subjectRow(m.st, id, lv)?.icon ?? ''),
         lock: !isOpen,
         lv_bg: { lv: isOpen ? `Lv.${lv}` : `${build_lv}级` },
         selectImg: index === chosen,
@@ -117,9 +118,9 @@ export class GuildSkillView extends PopupView<GuildSkillViewLayout> {
 
   private drawSubject(slot: Slot | undefined): void {
     const { ui } = this;
-    const now = slot && subjectRow(slot.id, slot.lv);
+    const now = slot && subjectRow(m.st, slot.id, slot.lv);
     if (!slot || !now) return;
-    const next = subjectRow(slot.id, slot.lv + 1);
+    const next = subjectRow(m.st, slot.id, slot.lv + 1);
     ui.skill_icon.skin = now.icon;
     ui.skill_name.text = `${now.name} Lv.${slot.lv}`;
     ui.skill_note.text = '';

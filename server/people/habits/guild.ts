@@ -1,6 +1,7 @@
+import { BountyAct, BountyState, Office } from '#src/Bus/Guild/GuildConst';
 import { count, times } from '../../common/counts';
 import { boxesFor } from '../../common/guildBoxes';
-import { type Guild, guildOf, guilds, isStrongEnough, memberOf, Office } from '../../common/guilds';
+import { type Guild, guildOf, guilds, isStrongEnough, memberOf } from '../../common/guilds';
 import { now, secondsADay } from '../../game/clock';
 import type { Game } from '../../game/Game';
 import { characterOf } from '../characterOf';
@@ -15,8 +16,9 @@ const [decides, helps] = [
   [5, 30],
   [20, 300],
 ] as const;
-/** Gifts in gold that a keen player makes a day; the others give less. */
-const keenGifts = 5;
+/** What a keen player gives a day, in gold and in diamonds, and the bounties he finishes; the others do less. */
+const keenGifts = [5, 3];
+const keenBounties = 3;
 /** Days after which whoever has given most gets an office. */
 const promotions = [
   [10, Office.deputy],
@@ -26,8 +28,7 @@ const promotions = [
 const [mostFollowers, followersAtOnce, daysForMore] = [12, 4, 2];
 
 const [yes, no] = [1, 0];
-const [offered, done] = [1, 5];
-const [take, callForHelp] = [1, 3];
+const bountiesToday = 'bounties taken';
 
 /** People give to their guild, help each other there, take in who asks, and raise who gives most. */
 export default {
@@ -62,11 +63,18 @@ export default {
 /** The first things of a day. */
 function comeHome(self: Person): void {
   if (!guildOf(self.game, self.role_id)) return;
-  const gifts = Math.max(1, Math.round((keenGifts * self.character.pace) / 100));
-  for (let gift = 0; gift < gifts; gift++) self.ask(10250003, { type: 1 });
+  for (const [index, most] of keenGifts.entries()) {
+    for (let gift = 0; gift < inHisPace(self, most); gift++) self.ask(10250003, { type: index + 1 });
+  }
+  // refused to whoever has no say, and while the funds are short
+  for (const raise of [10250002, 10230002, 10240002] as const) self.ask(raise, {});
   answerAll(self);
   speakInGuild(self, 'hello');
 }
+
+/** How often somebody does what a keen player does so many times a day. */
+const inHisPace = ({ character }: Person, keen: number): number =>
+  Math.max(1, Math.round((keen * character.pace) / 100));
 
 /** Officers let in whoever is strong enough: others can't even ask. */
 function answerAll(self: Person): void {
@@ -80,17 +88,23 @@ function answerAll(self: Person): void {
   }
 }
 
-/** Has one bounty run all the time, and asks for help with it while a player is there. */
+/** Has one bounty run after the other, and asks for help with it while a player is there. */
 function workOnBounties(self: Person): void {
   const { task_list = [] } = self.ask(10310001, {}) ?? {};
-  for (const { uuid = 0, task_state } of task_list) if (task_state === done) self.ask(10310007, { uuid });
-  const next = task_list.find(({ task_state }) => task_state === offered);
-  if (!next || task_list.some(({ task_state }) => task_state !== offered && task_state !== done)) return;
+  for (const { uuid = 0, task_state } of task_list)
+    if (task_state === BountyState.done) self.ask(10310007, { uuid });
+  if (times(self, bountiesToday, 'day') >= inHisPace(self, keenBounties)) return;
+  const next = task_list.find(({ task_state }) => task_state === BountyState.offered);
+  if (
+    !next ||
+    task_list.some(({ task_state }) => task_state !== BountyState.offered && task_state !== BountyState.done)
+  )
+    return;
   const { uuid = 0, task_id = 0 } = next;
-  self.ask(10310003, { falg_id: take, uuid, task_id });
+  if (self.ask(10310003, { falg_id: BountyAct.take, uuid, task_id })) count(self, bountiesToday, 'day');
   const { game } = self;
   const hasPlayer = guildOf(game, self.role_id)?.members.some(({ role_id }) => isPlaying(game, role_id));
-  if (hasPlayer) self.ask(10310003, { falg_id: callForHelp, uuid, task_id });
+  if (hasPlayer) self.ask(10310003, { falg_id: BountyAct.callForHelp, uuid, task_id });
 }
 
 /** The leader gives an office to the player who has given most. */

@@ -1,13 +1,11 @@
 import { dusk } from './kit/air';
-import { lair } from './kit/lair';
+import { camera, lair } from './kit/lair';
 import { circle, type Line, type Place, placesOf } from './kit/MapDraft';
 import { map } from './kit/MapSource';
 import { crystals, fallenStar } from './kit/things/crater';
 import { rubble } from './kit/things/defences';
 import { boulder, bush, deadTree, pebbles, rocks, tuft } from './kit/things/nature';
 import { carWreck, lorry } from './kit/things/vehicles';
-
-const camera = { position: [-9.3, 9.1, -8.4] } as const;
 
 /** Where the boss waits, and the star that made it. */
 const den: Place = [23, 30];
@@ -47,7 +45,7 @@ export default map({
     }
     m.putAll(crystals, [12.4, 30.4, 22.6, 40.4, 10.6, 24, 29.6, 42.4, 33.4, 35.4, 17.6, 20.4]);
 
-    lair(m, camera, den);
+    lair(m, den);
 
     // the rim
     for (const [i, [x, y]] of placesOf(circle([25, 27.5], 21)).entries()) {

@@ -1,6 +1,6 @@
 import { Dice } from './kit/dice';
 import { Frame } from './kit/Frame';
-import { lair, seenBy } from './kit/lair';
+import { camera, lair, seenBy } from './kit/lair';
 import { type Line, type MapDraft, type Place, placesOf } from './kit/MapDraft';
 import { map } from './kit/MapSource';
 import {
@@ -25,7 +25,6 @@ import { passengers } from './kit/things/queue';
 import { carWreck, lorry } from './kit/things/vehicles';
 
 const size = [74, 64] as const;
-const camera = { position: [-9.3, 9.1, -8.4] } as const;
 
 /** The terminal's front runs from here to the right; the rest is measured from it. */
 const corner: Place = [14, 27];
@@ -112,7 +111,7 @@ function around(terminal: Frame): void {
 /** A series of world bosses, side by side. */
 const series = (first: number) => (m: MapDraft) => {
   const terminal = new Frame(m, corner, turn);
-  m.point(45150, seenBy(camera, terminal.cell([12, -9]))(0, -7), 48);
+  m.point(45150, seenBy(terminal.cell([12, -9]))(0, -7), 48);
   for (const [i, place] of placesOf(posts).entries()) {
     m.point(first + i * 3, terminal.cell(place), 228);
   }
@@ -141,7 +140,7 @@ export default map({
     gates(terminal, dice);
     lastFlight(m, terminal, dice);
     around(terminal);
-    lair(m, camera, terminal.cell(field));
+    lair(m, terminal.cell(field));
     m.put(carWreck, [60, 16], 70);
     const wild = [rocks, deadTree, ruin, rubble, rocks];
     m.scatter(wild, [-13, -13, 15, 90], 24);

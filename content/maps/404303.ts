@@ -1,5 +1,5 @@
 import { Frame } from './kit/Frame';
-import { lair, seenBy } from './kit/lair';
+import { camera, lair, seenBy } from './kit/lair';
 import { type Line, type MapDraft, type Place, placesOf } from './kit/MapDraft';
 import { map } from './kit/MapSource';
 import { crates } from './kit/things/clutter';
@@ -24,7 +24,6 @@ import {
 } from './kit/things/ringGarden';
 
 const size = [70, 70] as const;
-const camera = { position: [-9.3, 9.1, -8.4] } as const;
 
 /** The garden has axes of its own: what one comes to see lies away from the camera. */
 const middle: Place = [35, 35];
@@ -135,7 +134,7 @@ export default map({
     garden.put(caps, [-3, 8.6], 200);
     garden.put(brokenPipe, [-21, -5], 130);
     garden.putAll(ringTree, [0.6, 15, -22, 6, 22.6, 6], 20);
-    lair(m, camera, garden.cell(heart));
+    lair(m, garden.cell(heart));
 
     // paths
     garden.mark('dustLight', [0, 1, -6, 4, -11, 5.4], 1.1);
@@ -155,7 +154,7 @@ export default map({
   others: {
     404321(m) {
       const garden = new Frame(m, middle, turn);
-      m.point(45150, seenBy(camera, garden.cell([0, 8]))(0, -8), 48);
+      m.point(45150, seenBy(garden.cell([0, 8]))(0, -8), 48);
       for (const [trade, [x, y]] of [beds, water, pictures].entries()) {
         for (const [i, [right, away]] of placesOf(row).entries()) {
           m.point(740001 + trade + i * 3, garden.cell([x + right, y + away]), 228);

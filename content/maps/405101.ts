@@ -1,7 +1,7 @@
 import { yard as layout } from '#src/Const/yardPlan';
 import { swarm } from './kit/duel';
 import { Frame } from './kit/Frame';
-import { lair } from './kit/lair';
+import { camera, lair } from './kit/lair';
 import { circle, type Ground, type MapDraft, type Place } from './kit/MapDraft';
 import { map } from './kit/MapSource';
 import { banner, stretchers, table, target } from './kit/things/camp';
@@ -32,7 +32,6 @@ import {
 import { watchtower } from './kit/things/works';
 
 const size = [74, 76] as const;
-const camera = { position: [-9.3, 9.1, -8.4] } as const;
 const { middle, turn } = layout;
 
 const flag = banner('amber', 'ink');
@@ -224,6 +223,6 @@ export default map({
     405109: exam(9),
     // the ring: for reports and hordes, and for bosses
     405110: (m) => swarm(m, new Frame(m, middle, turn).cell(ring)),
-    405111: (m) => lair(m, camera, new Frame(m, middle, turn).cell([ring[0], ring[1] + 2])),
+    405111: (m) => lair(m, new Frame(m, middle, turn).cell([ring[0], ring[1] + 2])),
   },
 });

@@ -1,5 +1,6 @@
 import type { Rows, Written } from '#src/Its/tables';
 import { type BodyName, bodies, borrowed } from './kit/bodies';
+import { blade } from './kit/bossDrops';
 import { sharedBoss } from './kit/enemies';
 import { stoneItem } from './kit/energyStones';
 import { contribution, crystals, gold, samples } from './kit/goods';
@@ -27,8 +28,6 @@ const shifts: readonly Shift[] = [
 
 /** Squads and seconds for which a boss's life is made. */
 const [squads, seconds] = [10, 300];
-/** Position of the gear that stands for all that may fall. */
-const blade = 6;
 
 const [firstMonster, firstDrop] = [730001, 1131];
 /** Drop groups of a boss, in their order: for everybody, for the three best guilds, for the last hit. */

@@ -1,5 +1,6 @@
 import type { Rows, Written } from '#src/Its/tables';
 import { type BodyName, bodies, borrowed } from './kit/bodies';
+import { blade, coat } from './kit/bossDrops';
 import { sharedBoss } from './kit/enemies';
 import { stoneItem } from './kit/energyStones';
 import { firstKind, kinds } from './kit/genes';
@@ -37,8 +38,6 @@ const shops: readonly Shop[] = [
 const [squads, seconds] = [6, 150];
 /** Where they are fought, in turn. */
 const grounds = [404301, 404302, 404303, 405111];
-/** Positions of the gear that stands for all that may fall. */
-const [blade, coat] = [6, 3];
 /** From this boss on energy stones fall. */
 const firstStones = 5;
 

@@ -1,6 +1,6 @@
 import type { Payload, vorlane_pt } from '#messages';
 import { DroneState, SlotFlag } from '#src/Bus/Assassin/AssassinDefines';
-import { droneLadder, luckOf, stepOf } from '#src/Bus/Assassin/droneSteps';
+import { droneLadder, luckOf, mostBoxes, stepOf } from '#src/Bus/Assassin/droneSteps';
 import type { Pairs } from '#src/Its/Goods';
 import type { IT_uav } from '#tables';
 import { Deed, happened } from '../common/deeds';
@@ -9,9 +9,6 @@ import { pay } from '../common/purse';
 import type { Client } from '../game/Client';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Feature } from '../game/Feature';
-
-/** Boxes that go into one step. */
-const mostBoxes = 5;
 
 /** Drones: each that is awake strengthens the whole squad, and those in slots fight other players. */
 export default {

@@ -1,11 +1,13 @@
+import { WarRes } from '#src/Bus/const/warResults';
 import { count, times } from '../common/counts';
 import { entered, won } from '../common/fights';
 import { deliver } from '../common/letters';
 import { give, pay } from '../common/purse';
 import { squadOf } from '../common/squad';
 import { topLevel } from '../common/standing';
+import { eachOf } from '../fights/fightFor';
 import { strengthened } from '../fights/strengthened';
-import { type Report, writeReport } from '../fights/writeReport';
+import { newSeed, type Report, writeReport } from '../fights/writeReport';
 import type { Client } from '../game/Client';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Feature } from '../game/Feature';
@@ -38,8 +40,6 @@ const margin = 5;
 const places = 50;
 /** Hero level for which the first floor is made; the server's own people have come as far as theirs allows. */
 const firstLevel = 59;
-/** `war_res` of a report that was won. */
-const victory = 1;
 
 /** The line below the outposts, floor by floor. */
 export default {
@@ -55,7 +55,7 @@ export default {
       if (instance_tier !== nextOf(lair.top)) throw new Refusal(ErrorCode.BAD_REQUEST);
       rowOf(client, instance_tier);
       if (lair.floor !== instance_tier) entered(client, instance);
-      Object.assign(lair, { floor: instance_tier, seed: 1 + Math.floor(Math.random() * (2 ** 31 - 2)) });
+      Object.assign(lair, { floor: instance_tier, seed: newSeed() });
       return {};
     },
     10380003: (_, client) => ({ war_command: fight(client) }),
@@ -63,7 +63,7 @@ export default {
     10380004: (_, client) => {
       const lair = lairOf(client.player);
       if (lair.floor === 0 && lair.paid >= 0) return { total_exp: lair.paid };
-      if (fight(client).war_res !== victory) throw new Refusal(ErrorCode.BAD_REQUEST);
+      if (fight(client).war_res !== WarRes.won) throw new Refusal(ErrorCode.BAD_REQUEST);
       const { floor } = lair;
       Object.assign(lair, { top: floor, floor: 0, paid: reward(client, floor) });
       won(client, instance, rowOf(client, floor).afk_monster);
@@ -129,7 +129,7 @@ function fight(client: Client): Report {
   const report = writeReport(game.st, {
     mapId,
     heroes: squadOf(game, player).map((member) => strengthened(member, changes)),
-    enemies: afk_monster.flatMap(([id, many]) => Array<number>(many).fill(id)),
+    enemies: afk_monster.flatMap(eachOf),
     rounds: 10 * (challenge_time - margin),
     seed,
   });

@@ -1,4 +1,4 @@
-import { drivingLadder, partCount, refitId, refitLadder } from '#src/Bus/ride/ladders';
+import { drivingLadder, parts, refitId, refitLadder } from '#src/Bus/ride/ladders';
 import type { Lookups } from '#src/Bus/Store/Lookups';
 import type { Pairs } from '#src/Its/Goods';
 import { Deed, happened } from '../common/deeds';
@@ -10,8 +10,6 @@ import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Feature } from '../game/Feature';
 import { amount, given } from '../game/given';
 import type { HeroRecord, PlayerRecord } from '../game/PlayerRecord';
-
-const parts = Array.from({ length: partCount }, (_, i) => i + 1);
 
 /** Mounts: their keys, who drives, how well, and what each hero has refitted. */
 export default {

@@ -1,3 +1,4 @@
+import { EnterType } from '#src/Bus/BossCopy_personal/EnterType';
 import { samples } from '../../content/tables/kit/goods';
 import { boss, drops } from '../common/drops';
 import { entered, won } from '../common/fights';
@@ -35,8 +36,7 @@ const patience = 3 * 60;
 const lead = 5;
 /** Hero level from which a beaten boss needs no fight. */
 const sweepLevel = 30;
-/** `enter_type`: to be fought, beaten so often that no fight is needed, or left in the middle of one. */
-const [challenge, sweep, goOn] = [1, 2, 3];
+const { fight, sweep, goOn } = EnterType;
 
 /** Bosses that wait for one class each, and fall in any case: only their time has to pass. */
 export default {
@@ -47,7 +47,7 @@ export default {
       const ladder = copies.filter(({ classify }) => classify === type_id);
       return {
         boss_msg: ladder.map(({ id, time }) => ({
-          enter_type: waits(client, id, time) ? goOn : maySweep(client, id) ? sweep : challenge,
+          enter_type: waits(client, id, time) ? goOn : maySweep(client, id) ? sweep : fight,
         })),
       };
     },

@@ -1,4 +1,4 @@
-import { startFloor } from '#src/Bus/dungeons/startFloor';
+import { floors, rayGrade, startFloor } from '#src/Bus/dungeons/startFloor';
 import type { IT_instanceTower } from '#tables';
 import { roughly } from '../common/chance';
 import { buyEntry, enter, entries } from '../common/entries';
@@ -8,8 +8,10 @@ import { deliver } from '../common/letters';
 import { give } from '../common/purse';
 import { squadOf } from '../common/squad';
 import { heroesFrom } from '../common/standing';
+import { eachOf } from '../fights/fightFor';
 import { type FloorFight, fightFloor, type Wounds } from '../fights/floorFight';
 import { strengthened } from '../fights/strengthened';
+import { newSeed } from '../fights/writeReport';
 import type { Client } from '../game/Client';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Feature } from '../game/Feature';
@@ -63,12 +65,8 @@ export const towerOf = part('tower', { climb: { ...emptyClimb }, best: {} });
 
 /** Row of `cfg_instance`, and that of `cfg_inspire`. */
 const [instance, inspireRow] = [1, 1];
-/** Grade that has a flare. */
-const rayGrade = 5;
 /** Seconds by which a report ends before the clock does. */
 const margin = 5;
-/** Floors of a tier, before that of the rewards. */
-const floors = 24;
 /** Waves that come on the floor of the rewards. */
 const waves = 8;
 
@@ -181,11 +179,8 @@ function begin(client: Client, tier: number, isSeveral: boolean): void {
     wounded: {},
   };
   // who ran ahead of them pays for them too
-  for (const { afk_monster } of skipped) gain(client, afk_monster.flatMap(manyOf));
+  for (const { afk_monster } of skipped) gain(client, afk_monster.flatMap(eachOf));
 }
-
-const newSeed = (): number => 1 + Math.floor(Math.random() * (2 ** 31 - 2));
-const manyOf = ([id, count]: readonly [number, number]): number[] => Array<number>(count).fill(id);
 
 /** Floors that were fought out and aren't settled yet; the same comes out again when this one is lost. */
 const fought = new WeakMap<Client, { readonly seed: number; readonly floor: FloorFight }>();
@@ -200,7 +195,7 @@ function fight(client: Client, id: number): FloorFight {
   }
   const { game, player } = client;
   const { map_afk: mapId, afk_monster, challenge_time, lv_type } = rowOf(client, id);
-  const enemies = afk_monster.flatMap(manyOf);
+  const enemies = afk_monster.flatMap(eachOf);
   const { property = [] } = game.st.getInspireData(inspireRow) ?? {};
   const floor = fightFloor(
     game.st,

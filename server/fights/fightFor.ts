@@ -2,6 +2,10 @@ import { squadOf } from '../common/squad';
 import type { Client } from '../game/Client';
 import { type Fight, type Report, writeReport } from './writeReport';
 
+/** A monster's id as often as it comes. */
+export const eachOf = ([id, count]: readonly [monster: number, count: number]): number[] =>
+  Array<number>(count).fill(id);
+
 /** Fights for a player, with his squad as it is now. `enemies` says how many of each monster. */
 export function fightFor(
   { game, player }: Client,
@@ -13,6 +17,6 @@ export function fightFor(
     ...rest,
     mapId,
     heroes: squadOf(game, player),
-    enemies: enemies.flatMap(([id, count]) => Array<number>(count).fill(id)),
+    enemies: enemies.flatMap(eachOf),
   });
 }

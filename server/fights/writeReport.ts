@@ -39,6 +39,9 @@ export interface Fight {
 const stageRounds = 550;
 const mostSeeds = 2 ** 31 - 1;
 
+/** For a fight that has to come out the same again. */
+export const newSeed = (): number => 1 + Math.floor(Math.random() * (mostSeeds - 1));
+
 /** Fights a fight out, and writes down how it went. */
 export function writeReport(st: Lookups, fight: Fight): Report {
   const { mapId, place, heroes, enemies, rounds = stageRounds } = fight;

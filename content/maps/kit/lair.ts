@@ -1,5 +1,7 @@
 import type { MapDraft, Place } from './MapDraft';
-import type { MapSource } from './MapSource';
+
+/** From where such fights are seen. */
+export const camera = { position: [-9.3, 9.1, -8.4] } as const;
 
 /** Where one's own squad stands before a boss, leader first, and behind it those who came along: right, away. */
 const squad: readonly Place[] = [
@@ -17,8 +19,9 @@ const others: readonly Place[] = [
   [-4.4, -5.8],
 ];
 
-/** Answers which cell lies so far to the right and so far away in a map's picture, seen from a place. */
-export function seenBy({ position: [x, , z] }: MapSource['camera'], [column, row]: Place) {
+/** Answers which cell lies so far to the right and so far away in the picture, seen from a place. */
+export function seenBy([column, row]: Place) {
+  const [x, , z] = camera.position;
   const far = Math.hypot(x, z);
   const [across, along] = [x / far, -z / far];
   return (right: number, away: number): Place => [
@@ -28,8 +31,8 @@ export function seenBy({ position: [x, , z] }: MapSource['camera'], [column, row
 }
 
 /** A fight of several squads against a boss who waits at a place: all of them are in the picture. */
-export function lair(m: MapDraft, camera: MapSource['camera'], at: Place): void {
-  const seenAt = seenBy(camera, at);
+export function lair(m: MapDraft, at: Place): void {
+  const seenAt = seenBy(at);
   const [x, , z] = camera.position;
   m.point(47001, at, Math.round((Math.atan2(x, z) * 180) / Math.PI + 360) % 360);
   m.point(40001, seenAt(1, -4));

@@ -3,7 +3,7 @@ import { aDay, gearItem, tierOf } from './growth';
 import { list } from './list';
 
 /** Positions of the gear that stands for all that may fall. */
-const [blade, coat] = [6, 3];
+export const [blade, coat] = [6, 3];
 
 /**
  * What a page shows of a boss's drops: its materials, the best and the usual gear of its level, and genes, which may be

@@ -262,8 +262,7 @@ export class LiveBoss implements Contest {
   }
 
   private fall(time: number): BossNews {
-    const { owner, notes } = this;
-    const { shares } = this;
+    const { owner, notes, shares } = this;
     const there = [...this.squads.keys()];
     const nickname = owner && this.game.players.get(owner)?.nickname;
     if (nickname) notes.owners = [{ nickname, get_time: time }, ...notes.owners].slice(0, remembered);

@@ -1,3 +1,4 @@
+import { merged } from '#src/Bus/Common/goods/merged';
 import type { Pairs } from '#src/Its/Goods';
 import type { IT_instanceBossSect } from '#tables';
 import { contribution } from '../../../content/tables/kit/goods';
@@ -16,7 +17,7 @@ export function spoilsOf(game: Game, row: IT_instanceBossSect, rank: number, isL
     ...goodsOf(game, ofRank),
     ...(isLastHit ? lastHitOf(game, row) : []),
   ];
-  return { thanks: thanksOf(game, row), items: summed(items) };
+  return { thanks: thanksOf(game, row), items: merged(items) };
 }
 
 /** What the last hit brings. */
@@ -29,10 +30,3 @@ const thanksOf = (game: Game, { join_award: [group] }: IT_instanceBossSect): num
 
 const goodsOf = ({ st }: Game, group: number | undefined): Pairs =>
   st.getGiftAllItemsAndGenes(group).items ?? [];
-
-/** Has each item once. */
-function summed(items: Pairs): Pairs {
-  const all = new Map<number, number>();
-  for (const [item, count] of items) all.set(item, (all.get(item) ?? 0) + count);
-  return [...all];
-}

@@ -107,7 +107,8 @@ export class Exam {
       for (const role_id of boss.squads.keys()) this.game.clientOf(role_id)?.push(10220010, { role_list });
     }
     if (this.time % pace === 0) this.run.time = this.time;
-    for (const role_id of membersOf(this.run)) this.game.clientOf(role_id)?.push(10220003, this.news);
+    const { news } = this;
+    for (const role_id of membersOf(this.run)) this.game.clientOf(role_id)?.push(10220003, news);
   }
 
   get news() {

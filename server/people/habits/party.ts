@@ -4,19 +4,18 @@ import { playersOn } from '../../common/chat';
 import { isOpen } from '../../common/opening';
 import { type Party, partiesOf, places } from '../../common/parties';
 import { hasBlocked, socialOf } from '../../common/social';
+import { no, yes } from '../../features/party/records';
 import type { Client } from '../../game/Client';
 import { now } from '../../game/clock';
 import { Attention } from '../Attention';
 import type { Habit } from '../Habit';
 import { isAwake, isLate } from '../isAwake';
 import { isNear } from '../isNear';
+import { isPlaying } from '../isPlaying';
 import { Person } from '../Person';
 import { speak, speakUp } from '../speak';
 
 const partyFunction = 391805;
-
-/** Yes and no, as the party's messages carry them. */
-const [yes, no] = [1, 2];
 
 /** Seconds after which somebody has made up his mind, and after which he is ready. */
 const [thinks, ready] = [
@@ -104,10 +103,7 @@ function answerInvitation(self: Person, inviter_ply_id: number, t_id: number): v
 
 /** A party sets out with a player who has waited for others, or when it is full. */
 function canSetOut({ game }: Person, { members, since }: Party): boolean {
-  const hasPlayer = members.some((role_id) => {
-    const client = game.clientOf(role_id);
-    return client && !(client instanceof Person);
-  });
+  const hasPlayer = members.some((role_id) => isPlaying(game, role_id));
   return hasPlayer && (members.length === places || now() - since > wait);
 }
 

@@ -1,10 +1,8 @@
 import type { GoodsItem } from '../Bag/Goods';
 import { Picker } from '../Common/pages/Picker';
 import type { AssassinItem } from './AssassinItem';
-import { luckOf } from './droneSteps';
+import { luckOf, mostBoxes } from './droneSteps';
 
-/** Boxes that go into one step. */
-export const mostBoxes = 5;
 /** Percent. */
 const certain = 100;
 

@@ -3,6 +3,9 @@ import type { IT_uavstrength } from '#tables';
 import { Ladder } from '../Common/growth/Ladder';
 import type { ConfigTables } from '../Store/ConfigTables';
 
+/** Boxes that go into one step. */
+export const mostBoxes = 5;
+
 /** How a drone grows, for the whole squad. Boxes pay for its steps, and its kit where a rank begins. */
 export const droneLadder = new Ladder('cfg_uavstrength', {
   gives: ({ attributes }) => attributes,

@@ -92,8 +92,8 @@ export class ComposeModule extends Workshop implements AppModule {
     void m.uiMgr.showUI(ComposeSelectedUIView);
   }
 
-  protected override present({ item, ids, num }: Made): void {
-    void openWith(ComposeFinishedUIView, { item, ids, num });
+  protected override present(made: Made): void {
+    void openWith(ComposeFinishedUIView, made);
   }
 
   private async showRecipe(type: ComposeType, recipe: number | undefined): Promise<void> {

@@ -1,4 +1,5 @@
 import type { Pairs } from '#src/Its/Goods';
+import { tiersOf } from '../Common/goods/energyStones';
 import { Ladder } from '../Common/growth/Ladder';
 import type { ConfigTables, Id } from '../Store/ConfigTables';
 
@@ -66,8 +67,7 @@ export function fitsHole(
 export function setsOf({ table }: ConfigTables, items: readonly number[]): Combination[] {
   return [...table.cfg_energystoneConbination.rows.values()].flatMap((row) => {
     const worn = items.filter((item) => row.energystone_id.includes(item)).length;
-    const needed = [row.num_1, row.num_2, row.num_3, row.num_4];
-    const combination_lvl = needed.findLastIndex((count) => count && worn >= count) + 1;
+    const combination_lvl = tiersOf(row).findLastIndex(([needed]) => worn >= needed) + 1;
     return combination_lvl > 0 ? { combination_id: row.id, combination_lvl } : [];
   });
 }
@@ -76,8 +76,8 @@ export function setsOf({ table }: ConfigTables, items: readonly number[]): Combi
 export function stoneGains(tables: ConfigTables, { stone_list, combination_info }: Worn): Pairs {
   const bySets = combination_info.flatMap(({ combination_id, combination_lvl }) => {
     const row = tables.table.cfg_energystoneConbination.rows.get(String(combination_id));
-    const tiers = [row?.attribute_1, row?.attribute_2, row?.attribute_3, row?.attribute_4];
-    return tiers[combination_lvl - 1] ?? [];
+    const [, attributes = []] = (row && tiersOf(row)[combination_lvl - 1]) ?? [];
+    return attributes;
   });
   const byStones = stone_list.flatMap(({ item_id, strong_lv }) => {
     const row = stoneRow(tables, item_id);

@@ -1,16 +1,11 @@
 import type { vorlane_pt } from '#messages';
 import { Module } from '#src/Torv/TorvCore/Module';
+import type { Fallen } from '../BossCommon/contest/StayKind';
 import { WarRes } from '../const/warResults';
 import { WorldBossResultUIView } from './WorldBossResultUIView';
 
 type Items = readonly vorlane_pt.Pt_BaseGoods[];
 type Genes = readonly vorlane_pt.Pt_BaseGene[];
-
-/** Who has fallen, and who took what it had. */
-export interface Fallen {
-  readonly monster: number | undefined;
-  readonly owner: string;
-}
 
 /** The result of fights for bosses. */
 export class WarResultModule extends Module {

@@ -1,7 +1,5 @@
 import type { Node } from '#engine';
-
-/** Floors of a tier, before that of the rewards. */
-export const floors = 24;
+import { floors } from './startFloor';
 
 /** Points the hand of a lift's dial at a floor. */
 export function turnHand(hand: Node, floor: number): void {

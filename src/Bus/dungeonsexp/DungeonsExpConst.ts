@@ -3,6 +3,9 @@ import { Language } from '#src/Const/Language';
 import { UE } from '#src/Const/UE';
 import { letters } from './ratings';
 
+/** Row of `cfg_inspire` with what an inspire raises. */
+export const inspireRow = 7;
+
 /** Names of the pictures where they aren't the letters. */
 const pictures: { readonly [letter: string]: string } = { SS: 'doubleS', SSS: '3S' };
 

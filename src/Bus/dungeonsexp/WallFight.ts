@@ -2,13 +2,12 @@ import { Latest } from '#src/Torv/TorvCore/Net/Latest';
 import { pause } from '../Battle/running/pause';
 import { FightTrip } from '../Common/fights/FightTrip';
 import { inspireAll } from '../Common/fights/inspireAll';
+import { inspireRow } from './DungeonsExpConst';
 import { DungeonsExpBattle } from './view/DungeonsExpBattle';
 import { DungeonsExpPopup } from './view/DungeonsExpPopup';
 
 /** Row of `cfg_general` with the number of monsters that are left when the next wave comes. */
 const limitRow = 34;
-/** Row of `cfg_inspire` with what an inspire raises. */
-export const inspireRow = 7;
 /** ms from the last blow to the result. */
 const moment = 1000;
 

@@ -9,7 +9,7 @@ import { closeWindows } from '../Common/pages/closeWindows';
 import { canPay } from '../Common/prices/purse';
 import { addTab } from '../CommonBg/addTab';
 import { TabViewType } from '../const/TabViewType';
-import { partCount, refitId } from './ladders';
+import { parts, refitId } from './ladders';
 import { RideModel } from './RideModel';
 import { RideActiveView } from './view/RideActiveView';
 import { RideMainView } from './view/RideMainView';
@@ -122,7 +122,7 @@ export class RideModule implements AppModule {
 
   /** Whether some part of a hero lacks nothing. */
   isHeroReady(hid: number): boolean {
-    return Array.from({ length: partCount }, (_, i) => i + 1).some((part) => this.isPartReady(hid, part));
+    return parts.some((part) => this.isPartReady(hid, part));
   }
 
   /** Whether a part can leave its row, and could pay for the one after it too. */

@@ -13,7 +13,8 @@ export const refitLadder = new Ladder('cfg_rideRefit', {
 });
 
 /** Parts that each hero has refitted; the mounts' own parts stay as they are. */
-export const partCount = 8;
+export const parts: readonly number[] = [1, 2, 3, 4, 5, 6, 7, 8];
+
 /** The row on which a part stands, by class, part from 1 on, and level. */
 export const refitId = (classId: number, part: number, level: number): number =>
   10_000 * classId + 100 * part + level;

@@ -1,4 +1,4 @@
-import { partCount } from '#src/Bus/ride/ladders';
+import { parts } from '#src/Bus/ride/ladders';
 import { mountKey, mountLevels } from '../../../content/tables/kit/mounts';
 import type { Newcomer } from './Newcomer';
 import { takes } from './takes';
@@ -18,7 +18,7 @@ export function learnDriving(me: Newcomer): boolean {
 export function refitMounts(me: Newcomer): boolean {
   let did = false;
   for (const { id: hid } of me.player.heroes) {
-    for (let part = 1; part <= partCount; part++) {
+    for (const part of parts) {
       while (me.ask(10170006, { hid, part })) did = me.spend(takes.learning);
     }
   }

@@ -1,5 +1,5 @@
 import { rareFrameSrc } from '#src/Const/rareFrameSrc';
-import { mostBoxes } from '../BoxPicker';
+import { mostBoxes } from '../droneSteps';
 
 /** The five places for boxes, with what lies in them. */
 export function boxPlaces(isOpen = true) {

@@ -1,6 +1,5 @@
 import { type Button, type Image, type Label, type Node, nextFrame, set } from '#engine';
 import type { Goods } from '#src/Its/Goods';
-import type { IT_monster } from '#tables';
 import type { ComboListRuntime } from '../../Common/ComboListRunTime';
 import { LiveView } from '../../Common/pages/LiveView';
 import { type DropsLayout, showDrops } from './showDrops';
@@ -32,7 +31,7 @@ export abstract class BossList<L extends BossListLayout, Row extends BossRow> ex
   /** Writes how all bosses are now. */
   protected abstract drawRows(rows: readonly Row[]): void;
   /** Writes what only this kind of boss tells of itself. */
-  protected drawDetails?(row: Row, monster: IT_monster | undefined): void;
+  protected drawDetails?(row: Row): void;
   /** Leads into the fight. */
   protected abstract fight(row: Row): unknown;
   /** Somebody else was chosen. */
@@ -76,7 +75,7 @@ export abstract class BossList<L extends BossListLayout, Row extends BossRow> ex
     ui.boss_pic.skin = m.st.getMonsterBodyPic(boss) ?? '';
     ui.boss_says.text = monster?.desc?.match(/「.*?」/)?.[0] ?? '';
     showDrops(ui, this.dropsOf(chosen));
-    this.drawDetails?.(chosen, monster);
+    this.drawDetails?.(chosen);
   }
 
   /** What a boss may leave. */

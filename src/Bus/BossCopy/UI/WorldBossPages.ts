@@ -5,7 +5,7 @@ import { Toast } from '#src/core/utils/Toast';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { showHMS } from '#src/Torv/TorvEngine/EngineUI/presentation/times';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
-import type { IT_instanceBossWorld, IT_monster } from '#tables';
+import type { IT_instanceBossWorld } from '#tables';
 import { BossList, type BossListLayout } from '../../BossCommon/UI/BossList';
 import { busy } from '../../Common/touch/busy';
 
@@ -69,10 +69,11 @@ export abstract class WorldBossPages<L extends PagesLayout> extends BossList<L, 
     for (const [page, button] of this.pages.entries()) {
       button.skin = page === this.bosses.wbPageIndex ? open : closed;
     }
-    this.ui.bossList.fill(rows.map((row) => this.recordOf(row)));
+    const { chosen } = this;
+    this.ui.bossList.fill(rows.map((row) => this.recordOf(row, row === chosen)));
   }
 
-  protected override drawDetails(row: IT_instanceBossWorld, _monster: IT_monster | undefined): void {
+  protected override drawDetails(row: IT_instanceBossWorld): void {
     const { ui } = this;
     const entry = this.bosses.wbInfoListMap.get(row.id);
     ui.startBtn.grey = this.bosses.isCanEnter(row);
@@ -116,14 +117,13 @@ export abstract class WorldBossPages<L extends PagesLayout> extends BossList<L, 
     this.redraw();
   }
 
-  private recordOf(row: IT_instanceBossWorld) {
+  private recordOf(row: IT_instanceBossWorld, isChosen: boolean) {
     const entry = this.bosses.wbInfoListMap.get(row.id);
     const [heroes = 0, level = 0] = row.lvl_limit;
     const isOpen = Boolean(m.YMain.isLimit(level, heroes));
     const share = entry ? Math.round((1e4 * entry.boss_now_hp) / entry.boss_init_hp) / 1e4 || 0 : 0;
     const isAlive = entry?.boss_alive === 1;
     const life = isAlive ? `${Math.round(share * 100)}%` : entry ? showHMS(entry.cool_time) : '';
-    const isChosen = row === this.chosen;
     const monster = m.st.getMoster(this.bossOf(row));
     return {
       bg: !isChosen,

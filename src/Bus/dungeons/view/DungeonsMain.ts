@@ -9,8 +9,7 @@ import type { IT_instanceTower } from '#tables';
 import { showRewards } from '../../Common/goods/showRewards';
 import { showRules } from '../../Common/pages/showRules';
 import { TierPage } from '../../Common/pages/TierPage';
-import { startFloor } from '../startFloor';
-import { floors } from '../turnHand';
+import { floors, startFloor } from '../startFloor';
 
 /** How high a floor of the house is on its picture. */
 const storey = 20.5;

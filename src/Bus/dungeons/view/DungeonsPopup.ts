@@ -7,6 +7,7 @@ import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { showDigits } from '../../Common/fights/showDigits';
 import { pressItself } from '../../Common/touch/pressItself';
 import { VictoryPopWinComp } from '../../Common/VictoryPopWinComp';
+import { rayGrade } from '../startFloor';
 import { turnHand } from '../turnHand';
 
 /** What the popup tells: the result, where a climb begins, or what the flare does. */
@@ -15,8 +16,6 @@ type PopupKind = (typeof popupKind)[keyof typeof popupKind];
 
 /** Seconds after which a climb begins by itself. */
 const patience = 4;
-/** Grade from which every climb has a flare. */
-const rayGrade = 5;
 
 /** Around a climb: where it begins, the flare that covers the first who falls, and how high one has come. */
 export class DungeonsPopup extends UIPanel<DungeonsPopupLayout> {

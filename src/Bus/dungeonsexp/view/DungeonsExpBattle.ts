@@ -9,8 +9,7 @@ import { FloorFight, swell } from '../../Common/fights/FloorFight';
 import { inspireText } from '../../Common/fights/inspireText';
 import { flyStars, starFiles } from '../../Common/fights/stars';
 import { BOTTOM_Y } from '../../const/chatChannels';
-import { flashRating, formatExp, setImgRating } from '../DungeonsExpConst';
-import { inspireRow } from '../WallFight';
+import { flashRating, formatExp, inspireRow, setImgRating } from '../DungeonsExpConst';
 
 /** Stars for each of the fallen, and how many of these have some. */
 const [stars, seen] = [3, 8];

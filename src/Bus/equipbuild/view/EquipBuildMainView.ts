@@ -51,7 +51,7 @@ export class EquipBuildMainView extends HeroPage<EquipBuildMainViewLayout> {
       const isChosen = suit === this.suit;
       button.skin = choiceSkin(isChosen);
       view.visible = isChosen;
-      drawSuit(view, hid, suit);
+      if (isChosen) drawSuit(view, hid, suit);
       dot.visible = m.equipbuild_m.isAnyReady(hid, suit);
     }
   }

@@ -1,4 +1,5 @@
 import type { Pairs } from '#src/Its/Goods';
+import { merged } from '../../Common/goods/merged';
 import { gainsOf } from '../sets';
 import type { Suit, SuitPiece } from '../suits';
 import { describeSet } from './describeSet';
@@ -14,11 +15,6 @@ export function describeStep(suit: Suit, owned: readonly SuitPiece[], held: Suit
 
 /** By how much each attribute changes, without those that stay. */
 function differences(before: Pairs, after: Pairs): Pairs {
-  const sums = new Map<number, number>();
-  const add = (pairs: Pairs, sign: number) => {
-    for (const [id, value] of pairs) sums.set(id, (sums.get(id) ?? 0) + sign * value);
-  };
-  add(before, -1);
-  add(after, 1);
-  return [...sums].filter(([, more]) => more !== 0);
+  const lost = before.map(([id, value]) => [id, -value] as const);
+  return merged([...lost, ...after]).filter(([, more]) => more !== 0);
 }

@@ -2,7 +2,9 @@ import { NeutralAccountDialogLayout } from '#layouts/Scenes/NeutralCopy/NeutralA
 import { ResConfig } from '#src/Config/ResConfig';
 import { LayerType } from '#src/Const/LayerType';
 import { Tools } from '#src/core/utils/Tools';
+import type { Goods } from '#src/Its/Goods';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
+import { goodsIn } from '../../Common/goods/goodsIn';
 import { showRewards } from '../../Common/goods/showRewards';
 import { VictoryPopWinComp } from '../../Common/VictoryPopWinComp';
 import { FIRST_HURT_TEXT_ID, OTHER_HURT_TEXT_ID, SCEOND_HURT_TEXT_ID } from '../NeutralConst';
@@ -36,18 +38,10 @@ export class NeutralAccountDialog extends UIPanel<NeutralAccountDialogLayout> {
     const place = myRank === undefined ? '' : `第${myRank}名 · `;
     txt_hurt.text = `${place}伤害${Tools.formatMillonKeepFourDigit(myHurt)}`;
     txt_content.text = m.st.getTxt(text) ?? '';
-    const { base_goods_list: items = [], base_gene_list: genes = [] } = spoils ?? {};
-    showRewards(list_goods, { items: items.map(({ base_id, num }) => [base_id, num]) });
+    const { items = [], genes = [] }: Goods = spoils ? goodsIn(spoils) : {};
+    showRewards(list_goods, { items });
     gene_box.visible = genes.length > 0;
-    showRewards(list_gene, {
-      genes: genes.map(({ base_id, star_rank, strg_rank, limit_id }) => [
-        base_id,
-        star_rank,
-        strg_rank,
-        1,
-        limit_id,
-      ]),
-    });
+    showRewards(list_gene, { genes });
     this.window?.tweenScale();
   }
 

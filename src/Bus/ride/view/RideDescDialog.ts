@@ -1,6 +1,6 @@
 import { RefitDialogLayout } from '#layouts/Scenes/Ride/RefitDialog';
 import { PopupView } from '../../Common/pages/PopupView';
-import { partCount } from '../ladders';
+import { parts } from '../ladders';
 import { partNames } from '../parts';
 
 /** Lists what a hero has refitted, and what that gives him. */
@@ -9,7 +9,7 @@ export class RideDescDialog extends PopupView<RefitDialogLayout> {
   static readonly layout = RefitDialogLayout;
 
   override onUpdateUI(hid: number): void {
-    const rows = Array.from({ length: partCount }, (_, i) => m.ride_m.refitOf(hid, i + 1) ?? []).flat();
+    const rows = parts.flatMap((part) => m.ride_m.refitOf(hid, part) ?? []);
     const refitted = rows.filter(({ lv }) => lv > 0);
     this.ui.nothing.visible = refitted.length === 0;
     this.ui.engineList.fill(

@@ -66,7 +66,7 @@ export class RideMainView extends LiveView<RideMainViewLayout> {
     const { states, ui } = this;
     if (this.order.length === 0 || this.activated !== states.size) this.arrange();
     ui.ride_icon_list.fill(this.order.map((id) => this.cellOf(id)));
-    const { row } = this;
+    const { row, way } = this;
     if (!row) return;
     const isActive = states.has(row.ride_id);
     const isDriven = states.get(row.ride_id) === 1;
@@ -83,8 +83,8 @@ export class RideMainView extends LiveView<RideMainViewLayout> {
     ui.list_skill.fill(row.ride_skill_id.map((id) => ({ icon: m.st.getSkillSkin(id) ?? '' })));
     ui.btn_ride.visible = isActive;
     ui.btn_ride.label = isDriven ? '取消驾驶' : '驾驶';
-    ui.way.text = this.way?.name ?? '';
-    ui.box_buy.visible = !isActive && this.way !== undefined;
+    ui.way.text = way?.name ?? '';
+    ui.box_buy.visible = !isActive && way !== undefined;
     this.showModel(row);
   }
 

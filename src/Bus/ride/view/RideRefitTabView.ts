@@ -12,12 +12,11 @@ import { showRules } from '../../Common/pages/showRules';
 import { canPay } from '../../Common/prices/purse';
 import { showPrice } from '../../Common/prices/showPrice';
 import { doubleTap } from '../../Common/touch/busy';
-import { partCount, refitLadder } from '../ladders';
+import { parts, refitLadder } from '../ladders';
 import { partNames } from '../parts';
 import { RideDescDialog } from './RideDescDialog';
 
 const arrows = { open: 'uiRes/ride/zj_a08.png', closed: 'uiRes/ride/zj_a09.png' };
-const numbers = Array.from({ length: partCount }, (_, i) => i + 1);
 
 /** The eight parts that a hero refits, each of which waits for the one before. */
 export class RideRefitTabView extends HeroPage<RideRefitTabViewLayout> {
@@ -62,8 +61,8 @@ export class RideRefitTabView extends HeroPage<RideRefitTabViewLayout> {
 
   protected override draw(): void {
     const { ui, hid } = this;
-    const rows = numbers.map((part) => m.ride_m.refitOf(hid, part));
-    this.part ||= numbers.find((part) => m.ride_m.isPartReady(hid, part)) ?? 1;
+    const rows = parts.map((part) => m.ride_m.refitOf(hid, part));
+    this.part ||= parts.find((part) => m.ride_m.isPartReady(hid, part)) ?? 1;
     const row = rows[this.part - 1];
     if (!row) return;
     for (const [i, cell] of this.cells.entries()) cell.data = this.cellOf(i + 1, rows[i]?.lv ?? 0);

@@ -13,6 +13,7 @@ export default {
     5: { name: '经验池', gm: 'set:exper_pool', desofparams: [free, '经验'] },
     6: { name: '队长等级', gm: 'set:heroes.0.grade', desofparams: [free, '等级，刷新后生效'] },
     7: { name: '当前关卡', gm: 'set:customs_id', desofparams: [free, '关卡ID，刷新后生效'] },
+    9: { name: '开关活动', gm: 'campaign', desofparams: ['活动ID', '1开启，0关闭'] },
     8: { name: 'VIP等级', gm: 'set:vip_grade', desofparams: [free, '等级，刷新后生效'] },
   },
 } satisfies Rows;

@@ -1,4 +1,5 @@
 import type { Requests } from '#messages';
+import { orderCampaign } from '../common/campaigns';
 import { moneyOf } from '../common/money';
 import { give, pay } from '../common/purse';
 import { topLevel } from '../common/standing';
@@ -38,6 +39,9 @@ const orders: Readonly<Record<string, (order: Order, client: Client) => void>> =
   get_gene: ({ id, num, start_lv, lv }, client) => {
     give(client, { genes: [[id, start_lv, lv, num]] });
   },
+
+  /** Opens campaign `id` for everybody; a number of 0 closes it. */
+  campaign: ({ id, num }, { game }) => orderCampaign(game, id, num !== 0),
 
   /** Goes back to the saved state `id`; the client then has to load anew. */
   fallback_data: ({ id }, client) => {

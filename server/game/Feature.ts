@@ -2,6 +2,7 @@ import type { Payload, Replies, Requests } from '#messages';
 import type { Lookups } from '#src/Bus/Store/Lookups';
 import type { Pairs } from '#src/Its/Goods';
 import type { Advice } from '../../content/tables/kit/stronger';
+import type { Campaign } from '../common/campaigns';
 import type { Client } from './Client';
 import type { Game } from './Game';
 import type { HeroRecord, PlayerRecord } from './PlayerRecord';
@@ -58,6 +59,8 @@ export interface Feature {
   /** What happens by itself, whoever is connected. */
   everySecond?(game: Game): void;
   readonly strength?: Strength | readonly Strength[];
+  /** What it offers for some days only. */
+  readonly campaigns?: readonly Campaign[];
   /** What it gives the players to begin with, by their names. */
   readonly players?: { readonly [Name in PlayerName]?: PlayerData };
 }

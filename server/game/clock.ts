@@ -9,9 +9,9 @@ export const secondsADay = 86_400;
 /** Hour at which a day of the game begins, in the zone that `TZ` names; without it in the machine's. */
 export const firstHour = 5;
 
-/** When the present day of the game began, in seconds since 1970. */
-export function dayStart(): number {
-  const day = new Date(now() * 1000);
+/** When the day of the game began to which a time belongs, in seconds since 1970; without one, the present day. */
+export function dayStart(time = now()): number {
+  const day = new Date(time * 1000);
   if (day.getHours() < firstHour) day.setDate(day.getDate() - 1);
   return day.setHours(firstHour, 0, 0, 0) / 1000;
 }

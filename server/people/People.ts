@@ -4,7 +4,6 @@ import { socialOf } from '../common/social';
 import type { Client } from '../game/Client';
 import { now, secondsADay } from '../game/clock';
 import type { Game } from '../game/Game';
-import { kind } from '../game/kind';
 import type { PlayerRecord } from '../game/PlayerRecord';
 import { characterOf, firstAccount } from './characterOf';
 import { grow } from './grow';
@@ -12,15 +11,7 @@ import { habits } from './habits';
 import { isAwake, isVisitingTime, lastNight } from './isAwake';
 import { isNear } from './isNear';
 import { Person } from './Person';
-
-/** A game server on which people live. */
-interface Village {
-  readonly server_id: number;
-  /** When the first player came, in seconds since 1970. */
-  readonly since: number;
-}
-
-const villages = kind<Village>('villages', { server_id: 0, since: 0 });
+import { villages } from './villages';
 
 /** Seconds for which somebody looks in who is needed. */
 const visit = 15 * 60;

@@ -8,6 +8,7 @@ import { TabViewType } from '../const/TabViewType';
 import type { EVipFunction, OnVipSetting } from '../const/vip';
 import { factorIn } from './factorIn';
 import { Privileges } from './Privileges';
+import { VipChangeTip } from './UI/VipChangeTip';
 import { VipFuntionTip } from './UI/VipFuntionTip';
 
 const viewId = 390102;
@@ -112,6 +113,11 @@ export class VipControl extends Module {
 
   openVipView(): Promise<void> {
     return m.common_tab.showETabViewByType(TabViewType.Vip, ViewName.VIP_SHOP_VIEW);
+  }
+
+  /** Celebrates a grade that the player has just reached. */
+  showRise(grade: number): Promise<void> {
+    return openWith(VipChangeTip, grade);
   }
 
   /** Lets the player choose for a kind of instance; `cb` hears of each setting that he confirms. */

@@ -35,11 +35,12 @@ export async function startLocalServer({
   gamePort = 0,
   allowsOrders = false,
   giftCodes = readGiftCodes(process.env.VORLANE_GIFT_CODES ?? 'VORLANE=30002'),
+  testPayments = process.env.VORLANE_TEST_PAYMENTS !== 'off',
   givesSeats = false,
 }: LocalServerOptions): Promise<LocalServer> {
   const store = new Store(folder);
   const accounts = new Accounts(store);
-  const game = new Game(store, readTables(), features, { allowsOrders, giftCodes });
+  const game = new Game(store, readTables(), features, { allowsOrders, giftCodes, testPayments });
   const socket = await openSocket(game, host, gamePort);
   const beats = setInterval(() => game.beat(), 1000);
   const routes = accountRoutes({ accounts, game, ip: host, port: socket.port, signingKey, givesSeats });

@@ -18,7 +18,7 @@ export function openEmptyGame(st: Lookups, features: readonly Feature[] = allFea
   const folder = mkdtempSync(join(tmpdir(), 'vorlane-'));
   const store = new Store(folder);
   return {
-    game: new Game(store, st, features, { allowsOrders: false }),
+    game: new Game(store, st, features, { allowsOrders: false, testPayments: true }),
     async close() {
       await store.close();
       rmSync(folder, { recursive: true });

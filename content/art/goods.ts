@@ -85,6 +85,8 @@ pictures('uiRes/goods', {
       elite_box: 'locked-chest',
       vip_box: 'open-treasure-chest',
       wages: 'cash',
+      store_pass: 'key-card',
+      month_card: 'parachute',
       necklace: 'necklace',
       ring: 'ring',
       earrings: 'drop-earrings',
@@ -130,6 +132,8 @@ pictures('uiRes/goods', {
   ...each(
     {
       manual: 'notebook',
+      signature: 'quill-ink',
+      week_card: 'parachute',
       ticket: 'ticket',
       supply_box: 'wooden-crate',
       boots: 'steeltoe-boots',

@@ -14,6 +14,7 @@ import {
 } from './kit/goods';
 import { list } from './kit/list';
 import { pack } from './kit/offers';
+import { weekCard } from './kit/supplyCards';
 
 /** Diamonds that a signed day is worth. */
 const aDayGives = 20;
@@ -36,7 +37,7 @@ const totals: { readonly [day: number]: [item: number, count: number] } = {
 const signIn = (day: number): Written<'cfg_signIn'> => {
   const gift = gifts[(day - 1) % gifts.length] ?? diamonds;
   return {
-    award: gift === diamonds ? [diamonds, aDayGives] : pack(gift, aDayGives),
+    award: day === 30 ? [weekCard, 1] : gift === diamonds ? [diamonds, aDayGives] : pack(gift, aDayGives),
     vip_award: doubled(day),
     add_award: totals[day],
     state: `第${day}天`,

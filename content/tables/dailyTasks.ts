@@ -19,6 +19,7 @@ import { buttonIcon } from './kit/icons';
 import { list } from './kit/list';
 import { pack } from './kit/offers';
 import { allScreens, openingOf } from './kit/screens/all';
+import { signature } from './kit/vip';
 
 interface Plan {
   readonly title: string;
@@ -163,6 +164,6 @@ export default {
     2: { vitality: 40, active_award: [[20064, 1]] },
     3: { vitality: 60, active_award: [[wages, 1]] },
     4: { vitality: 80, active_award: list(pack(samples, 20)) },
-    5: { vitality: 100, active_award: [[diamonds, 30]] },
+    5: { vitality: 100, active_award: list([diamonds, 30], [signature, 1]) },
   },
 } satisfies Rows;

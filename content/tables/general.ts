@@ -69,9 +69,9 @@ export default {
     53: { value2: [present(391202, 390902)] },
     54: { value2: [present(390604)] },
 
-    /** VIP levels that use experience items all at once, and at all. */
-    23: { value: 3 },
-    40: { value: 1 },
+    /** Whoever never pays gets on by what the days bring. */
+    [General.vipItems]: { value: 0 },
+    [General.vipItemsAtOnce]: { value: 3 },
 
     /** Seconds until the list of parties can be asked for again. */
     14: { value: 10 },

@@ -80,6 +80,21 @@ export default {
       content: '十四天过完了，你练到的等级都记在门框上。<br/>没领的我装好了，一件没少。',
       fromname: '军需处 阿满',
     },
+    32: {
+      title: '老主顾的见面礼',
+      content: '你的背包装不下了，VIP的见面礼先放我这儿。<br/>腾出地方再来拿。',
+      fromname: '军需处 阿满',
+    },
+    33: {
+      title: '你买的东西',
+      content: '箱子送到门口，门打不开，你的背包满了。<br/>东西在信里，一件没少。',
+      fromname: '军需处 阿满',
+    },
+    34: {
+      title: '#到了',
+      content: '今早五点落的伞，箱子没摔。#天的份，我数过了。<br/>伞布留给我，能补帐篷。',
+      fromname: '军需处 阿满',
+    },
     ...chapterLetters,
   },
 } satisfies Rows;

@@ -22,15 +22,23 @@ import {
 } from './kit/goods';
 import { coins, gearItem } from './kit/growth';
 import { list } from './kit/list';
-import { pack } from './kit/offers';
+import { diamondsAYuan, pack } from './kit/offers';
+import { monthCard, weekCard } from './kit/supplyCards';
+import { storePass } from './kit/vip';
 
 type Goods = Written<'cfg_marketItemgene'>;
 
-/** What money buys: yuan, and ten diamonds for each. */
-const order = (name: string, yuan: number, picture: number) => ({
+/** What money buys, and what comes along for nothing. */
+const order = (
+  name: string,
+  yuan: number,
+  picture: number,
+  ...gift: [item: number, count: number][]
+): Written<'cfg_recharge'> => ({
   tips: `${name}·${yuan}元`,
-  gain: 10 * yuan,
+  gain: diamondsAYuan * yuan,
   src: `uiRes/shop/diamonds_${picture}.png`,
+  gift,
 });
 
 /** Monday at five. */
@@ -137,27 +145,27 @@ export default {
   },
 
   cfg_recharge: {
-    1: order('一把钻石', 6, 1),
-    2: order('一袋钻石', 30, 2),
-    3: order('一盒钻石', 60, 3),
-    4: order('一箱钻石', 120, 4),
-    5: order('一车钻石', 300, 5),
-    6: order('一仓钻石', 600, 6),
+    1: order('一把钻石', 6, 1, [weekCard, 1]),
+    2: order('一袋钻石', 30, 2, [monthCard, 1]),
+    3: order('一盒钻石', 60, 3, pack(alloy, 60), pack(samples, 60)),
+    4: order('一箱钻石', 120, 4, pack(alloy, 120), pack(samples, 120)),
+    5: order('一车钻石', 300, 5, pack(crystals, 300), [storePass, 2]),
+    6: order('一仓钻石', 600, 6, pack(crystals, 600), [storePass, 5]),
   },
 
   cfg_armamentsupply: {
     1: {
       price: 6,
       buy_reward_prop: [[30003, 1, 0]],
-      buy_reward_currency: [[diamonds, 60, 0]],
-      daily_reward_prop: [[...pack(alloy, 10), 0]],
+      buy_reward_currency: [[diamonds, 20, 0]],
+      daily_reward_prop: list([...pack(alloy, 10), 0], [...pack(samples, 5), 1]),
       daily_reward_currency: [[diamonds, 10, 0]],
     },
     2: {
       price: 30,
-      buy_reward_prop: list([30002, 1, 0], [30101, 2, 1]),
-      buy_reward_currency: [[diamonds, 300, 0]],
-      daily_reward_prop: [[...pack(alloy, 20), 0]],
+      buy_reward_prop: [[30002, 1, 0]],
+      buy_reward_currency: [[diamonds, 60, 0]],
+      daily_reward_prop: list([...pack(alloy, 15), 0], [...pack(crystals, 10), 1]),
       daily_reward_currency: [[diamonds, 20, 0]],
     },
   },

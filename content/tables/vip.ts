@@ -7,6 +7,7 @@ import { list } from './kit/list';
 import { goldBonus, shakes } from './kit/moneyTree';
 import { pack } from './kit/offers';
 import { series } from './kit/series';
+import { signature, storePass, vipItems } from './kit/vip';
 
 /** VIP levels go up to this one. */
 const topGrade = 15;
@@ -31,6 +32,24 @@ export default {
       des1: '打开后获得：#阿满给老主顾留的，够用一天。',
       dropid: 1011,
     },
+    [signature]: {
+      name: '老主顾的签名',
+      type: 6,
+      rare: 3,
+      icon: 'signature',
+      des1: `VIP经验+${vipItems[signature]}。阿满认得你的字，比你还认得。`,
+      open_ui: 390102,
+      from: ['daily'],
+    },
+    [storePass]: {
+      name: '仓库通行证',
+      type: 6,
+      rare: 4,
+      icon: 'store_pass',
+      des1: `VIP经验+${vipItems[storePass]}。进得去，出来要数一遍。`,
+      open_ui: 390102,
+      from: ['recharge'],
+    },
   }),
 
   cfg_drop: { 1011: { show_item: list(pack(alloy, 120), pack(samples, 120), pack(gears, 120)) } },
@@ -39,7 +58,7 @@ export default {
     lvl,
     exp_need: lvl === topGrade ? 0 : 600 * (lvl + 1) ** 2,
     gift_item: lvl ? [30011, 1, 50 * (lvl + 1)] : undefined,
-    experience_item: [[30101]],
+    experience_item: [[signature], [storePass]],
     item: [[gold, coins(120, 20 + 5 * lvl)]],
     auto_challenge: lvl >= 1 ? [firstStage] : undefined,
     auto_inspire: lvl >= 4 ? [encouraged] : undefined,

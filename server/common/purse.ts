@@ -8,6 +8,7 @@ import { fillPool } from './experiencePool';
 import { putGenes, sifted } from './genes';
 import { changeMoney, isMoney, moneyOf } from './money';
 import { putStones, stonesApart } from './stones';
+import { withCardsUsed } from './supplyCards';
 import { whole } from './whole';
 
 /** How much of an item or a currency somebody has. */
@@ -33,7 +34,7 @@ export function pay(client: Client, price: Pairs, times = 1): void {
 export function give(client: Client, goods: Goods): GoodsRecord[] {
   const { experience = 0 } = goods;
   const { items: remains, genes } = sifted(client, goods.genes ?? []);
-  const { items, stones } = stonesApart(client, [...(goods.items ?? []), ...remains]);
+  const { items, stones } = stonesApart(client, [...withCardsUsed(client, goods.items ?? []), ...remains]);
   const stacks = known(client, items).flatMap(([id, amount]) => {
     if (!isMoney(id)) return putItem(client, id, amount);
     changeMoney(client, id, amount);

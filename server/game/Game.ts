@@ -19,6 +19,8 @@ export interface Rules {
   readonly allowsOrders: boolean;
   /** Items that players get for a code. */
   readonly giftCodes?: ReadonlyMap<string, number>;
+  /** Orders count as paid, though nobody pays; otherwise they are refused. */
+  readonly testPayments: boolean;
 }
 
 type AnyHandler = (request: never, client: Client) => object | undefined;

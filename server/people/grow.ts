@@ -3,6 +3,7 @@ import { contribution, diamonds, gold } from '../../content/tables/kit/goods';
 import { aDay, coins, days } from '../../content/tables/kit/growth';
 import { titles } from '../../content/tables/kit/titles';
 import { titlesOf } from '../common/titles';
+import { climb } from '../common/vip';
 import type { Game } from '../game/Game';
 import { firstStage, type PlayerRecord } from '../game/PlayerRecord';
 
@@ -40,9 +41,5 @@ export function grow({ st, store }: Game, player: PlayerRecord, character: Chara
   });
   player.vip_exp = Math.round(keenDay.vip * days(grade));
   player.vip_grade = 0;
-  for (let need = 0; ; player.vip_grade++) {
-    need = st.getVipLVData(player.vip_grade)?.exp_need ?? 0;
-    if (need === 0 || player.vip_exp < need) break;
-    player.vip_exp -= need;
-  }
+  climb(st, player);
 }

@@ -15,4 +15,7 @@ export const General = {
   /** Minutes for which the idle box fills at most, and seconds for which it stays closed after it was emptied. */
   idleMinutes: 42,
   idlePause: 43,
+  /** VIP grades that use experience items at all, and all of them at once. */
+  vipItems: 40,
+  vipItemsAtOnce: 23,
 } as const;

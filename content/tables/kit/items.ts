@@ -25,6 +25,7 @@ const sources = {
   shop: ['商店', 390902],
   scouts: ['侦察宠物', 390604],
   mystery: ['神秘商店', 390903],
+  recharge: ['充值', 390901],
   crafting: ['合成', 391203],
 } as const satisfies { readonly [name: string]: readonly [string, number] };
 

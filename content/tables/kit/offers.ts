@@ -1,5 +1,8 @@
 import { aDay } from './growth';
 
+/** Diamonds that a yuan buys. */
+export const diamondsAYuan = 10;
+
 /** Diamonds that a keen day's worth of any one material costs. */
 const dayPrice = 120;
 

@@ -113,6 +113,11 @@ export const refusals = {
   /** By chance: the boxes are gone. */
   STEP_FAILED: [28001, '改装没成，箱子用掉了'],
   NO_BOX: [28002, '先放一个改装箱'],
+  VIP_TOO_LOW: [29001, 'VIP等级不足'],
+  /** The cashier books test orders only, and doesn't here. */
+  NO_PAYMENTS: [29002, '现在不收钱，也不卖钻石'],
+  /** A gift whose time is over, or that was taken. */
+  OFFER_GONE: [29003, '这份礼包已经收走了'],
   NO_DAY_MISSED: [30001, '没有漏签的日子'],
   WRONG_CODE: [30002, '没有这个激活码，再核对一遍'],
   CODE_USED: [30003, '这个激活码已经用过'],

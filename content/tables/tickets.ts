@@ -37,5 +37,14 @@ export default {
       open_ui: 391103,
       from: ['idle', 'shop'],
     },
+    550001: {
+      name: '探索券',
+      type: 11,
+      rare: 4,
+      icon: 'ticket',
+      des1: '矿工的饭票，背面画着矿道。可以撬开一扇舱门。',
+      open_ui: 391010,
+      from: ['hunt', 'daily'],
+    },
   }),
 } satisfies Rows;

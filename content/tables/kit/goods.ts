@@ -39,3 +39,5 @@ export const minutesOfWages = 30;
 /** Passes to the personal bosses, by class from 1 on, and the ticket to the jungle. */
 export const passes = [22001, 22002, 22003, 22004, 22005];
 export const jungleTicket = 22006;
+/** Opens a hatch of the hunt's board. */
+export const huntTicket = 550001;

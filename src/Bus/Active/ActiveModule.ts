@@ -14,6 +14,10 @@ export class ActiveModule implements AppModule {
 
   start(): void {}
 
+  afterStart(): void {
+    this.hunt.afterStart();
+  }
+
   /** Before each login; listens from the first one on. */
   onMonitor(): void {
     if (this.isListening) return;

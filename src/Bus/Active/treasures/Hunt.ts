@@ -1,18 +1,51 @@
+import { ServerTime } from '#src/Const/ServerTime';
+import { Held } from '#src/Torv/TorvCore/Net/Held';
+import { hear } from '#src/Torv/TorvCore/Net/hear';
 import { onCampaign } from '../../Common/opening/onCampaign';
+import { watchDot } from '../../Common/opening/watchDot';
+import { huntWindow, registerPages } from './pages';
+import { TreasuresHoleView } from './UI/TreasuresHoleView';
 
 const campaign = 10;
 const button = 318;
 
 /** The hunt: caves full of miners, a board to dig, and a shop for what it yields. */
 export class Hunt {
+  /** How the player stands; without a value there has been no hunt yet. */
+  readonly treasuresData = new Held(10500001, {});
+  /** By the server's clock, in ms since 1970. */
+  private endsAt = 0;
+
   listen(): void {
+    const { treasuresData } = this;
     onCampaign(campaign, {
       open: () => m.main_m.unLockBtnById(button),
-      close: () => m.main_m.lockBtnById(button),
+      close: () => {
+        this.endsAt = 0;
+        treasuresData.changed.dispatch();
+        m.main_m.updateBtnById(button);
+        m.main_m.lockBtnById(button);
+      },
     });
+    hear(10500001, (state) => {
+      this.endsAt = ServerTime.serverTime + state.end_time * 1000;
+      treasuresData.set(state);
+    });
+    watchDot(button, treasuresData.changed);
   }
 
-  show(): void {}
+  afterStart(): void {
+    registerPages();
+  }
+
+  /** Whole seconds until the end; 0 when it is over. */
+  get left(): number {
+    return Math.max(0, Math.ceil((this.endsAt - ServerTime.serverTime) / 1000));
+  }
+
+  show(): Promise<void> {
+    return m.common_tab.showETabViewByType(huntWindow, TreasuresHoleView._name);
+  }
 
   hasDot(): boolean {
     return false;

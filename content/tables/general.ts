@@ -10,7 +10,7 @@ export default {
     [General.warehouse]: { value: 100 },
     [General.genes]: { value: 200 },
     [General.stones]: { value: 90 },
-    55: { value: 105 },
+    [General.wishes]: { value: 105 },
 
     [General.letters]: { value: 100 },
     [General.friends]: { value: 50 },

@@ -95,6 +95,11 @@ export default {
       content: '今早五点落的伞，箱子没摔。#天的份，我数过了。<br/>伞布留给我，能补帐篷。',
       fromname: '军需处 阿满',
     },
+    39: {
+      title: '许愿机收摊了',
+      content: '它说完最后一句话才断的电。<br/>吐出来的东西我替你收着，一件没少。',
+      fromname: '骆叔',
+    },
     ...chapterLetters,
   },
 } satisfies Rows;

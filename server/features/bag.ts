@@ -1,5 +1,4 @@
 import type { Lookups } from '#src/Bus/Store/Lookups';
-import { General } from '#src/Const/General';
 import type { GivenGene } from '#src/Its/Goods';
 import {
   alloy,
@@ -35,7 +34,7 @@ import { mountKey } from '../../content/tables/kit/mounts';
 import { forge, liesAlone } from '../common/bag';
 import { listed } from '../common/listed';
 import { give } from '../common/purse';
-import { moveStack, Place, takeStack, tidy } from '../common/stacks';
+import { moveStacks, Place, takeStack, tidy } from '../common/stacks';
 import { topLevel } from '../common/standing';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Feature } from '../game/Feature';
@@ -73,18 +72,18 @@ export default {
       const { st } = client.game;
       const stack = client.player.bag.find((one) => one.id === id);
       if (!st.GetItemData(stack?.base_id)?.put_entrepot) throw new Refusal(ErrorCode.NOT_TO_USE);
-      moveStack(client, id, Place.warehouse, st.generalCfg(General.warehouse) ?? 0);
+      moveStacks(client, Place.bag, Place.warehouse, (one) => one === id);
       return {};
     },
 
     10030005: (_, client) => {
       const isAlone = (item: number) => liesAlone(client.game.st, item);
-      for (const place of [Place.bag, Place.warehouse]) tidy(client, place, isAlone);
+      for (const place of [Place.bag, Place.warehouse, Place.wishes]) tidy(client, place, isAlone);
       return {};
     },
 
     10030006: ({ id }, client) => {
-      moveStack(client, id, Place.bag, client.game.st.generalCfg(General.bag) ?? 0);
+      moveStacks(client, Place.warehouse, Place.bag, (one) => one === id);
       return {};
     },
 

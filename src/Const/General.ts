@@ -10,11 +10,13 @@ export const General = {
   contacts: 12,
   /** Players of whom somebody hears nothing. */
   blocked: 13,
-  /** Energy stones that no hero wears, and stacks of the wishing machine's store. */
+  /** Energy stones that no hero wears. */
   stones: 24,
   /** Minutes for which the idle box fills at most, and seconds for which it stays closed after it was emptied. */
   idleMinutes: 42,
   idlePause: 43,
+  /** Stacks that the wishing machine's store holds. */
+  wishes: 55,
   /** VIP grades that use experience items at all, and all of them at once. */
   vipItems: 40,
   vipItemsAtOnce: 23,

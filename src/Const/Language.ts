@@ -380,6 +380,7 @@ export const Language = {
   PRAY_GET_ONE: 29016,
   PRAY_GET_TEN: 29017,
   PRAY_FREE_ONE: 29018,
+  PRAY_RULE_DES_1: 29019,
 
   // VIP
   VIP_TITLE: 30000,

@@ -5,6 +5,7 @@ import { isOpen } from '../common/opening';
 import { type Party, partiesOf, places } from '../common/parties';
 import { now } from '../game/clock';
 import type { Game } from '../game/Game';
+import { awakeOn } from './awakeOn';
 import { isNear } from './isNear';
 import { Person } from './Person';
 
@@ -40,11 +41,9 @@ export function gatherCompany(game: Game): void {
 function sendSomebody(game: Game, { id: t_id, captain }: Party, { asked }: Call): void {
   const leader = game.clientOf(captain);
   if (!leader || leader instanceof Person || isBusy(leader)) return;
-  const able = [...game.clients]
-    .filter((client) => client instanceof Person)
-    .filter(({ role_id }) => role_id !== undefined && !asked.has(role_id) && !partiesOf(game).of(role_id))
-    .filter((client) => !isBusy(client) && client.player.server_id === leader.player.server_id)
-    .filter(({ player }) => isNear(player, leader.player));
+  const able = awakeOn(game, leader.player.server_id)
+    .filter(({ player: { role_id } }) => !asked.has(role_id) && !partiesOf(game).of(role_id))
+    .filter((person) => !isBusy(person) && isNear(person.player, leader.player));
   // who is made for it comes first
   const grown = able.filter((client) => isOpen(client, trialFunction));
   const person = pick(grown.length > 0 ? grown : able);

@@ -8,6 +8,7 @@ import type { Client } from '../game/Client';
 import { now } from '../game/clock';
 import type { Game } from '../game/Game';
 import type { PlayerRecord } from '../game/PlayerRecord';
+import { awakeOn } from './awakeOn';
 import { isNear } from './isNear';
 import { remember } from './memories';
 import { Person } from './Person';
@@ -99,22 +100,12 @@ function bestFor(player: PlayerRecord, races: readonly Race[]): Race | undefined
 const meets = (player: PlayerRecord, [heroes = 0, level = 0]: readonly number[]): boolean =>
   heroesFrom(player, level) >= heroes;
 
-function whoCan(game: Game, { server_id, row }: Race): Person[] {
-  return [...game.clients]
-    .filter((client) => client instanceof Person)
-    .filter((client) => client.role_id !== undefined && !isBusy(client))
-    .filter(({ player }) => player.server_id === server_id && meets(player, row.lvl_limit));
-}
+const whoCan = (game: Game, { server_id, row }: Race): Person[] =>
+  awakeOn(game, server_id).filter((person) => !isBusy(person) && meets(person.player, row.lvl_limit));
 
 /** People of the player's level who are awake, whether they can fight that boss or not. */
 const awakeNear = ({ game, player }: Client): number =>
-  [...game.clients].filter(
-    (client) =>
-      client instanceof Person &&
-      client.role_id !== undefined &&
-      client.player.server_id === player.server_id &&
-      isNear(client.player, player),
-  ).length;
+  awakeOn(game, player.server_id).filter((person) => isNear(person.player, player)).length;
 
 /** His friends among them, and those who are about as strong as he is. Who is stronger comes later. */
 function nextOf(player: PlayerRecord, people: readonly Person[], { now, life, squads }: LiveBoss): Person[] {

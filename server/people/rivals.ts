@@ -5,6 +5,7 @@ import { needCompany } from '../common/company';
 import { heroesFrom, topLevel } from '../common/standing';
 import { now } from '../game/clock';
 import type { Game } from '../game/Game';
+import { awakeOn } from './awakeOn';
 import { Person } from './Person';
 
 /** What people do at a boss. */
@@ -52,10 +53,8 @@ function call(game: Game, stand: Stand, count: number, busy: ReadonlySet<number>
   if (now() - (calls.get(boss) ?? 0) < comes[1]) return count;
   calls.set(boss, now());
   const [heroes = 0, level = 0] = row.lvl_limit;
-  const able = [...game.clients]
-    .filter((client) => client instanceof Person)
-    .filter(({ role_id }) => role_id !== undefined && !busy.has(role_id))
-    .filter(({ player }) => player.server_id === server_id && heroesFrom(player, level) >= heroes)
+  const able = awakeOn(game, server_id)
+    .filter(({ player }) => !busy.has(player.role_id) && heroesFrom(player, level) >= heroes)
     // who has been there comes back; then whose highest boss it is, or who stands nearest above it
     .sort(({ player: one }, { player: other }) => {
       const known = Number(boss.damage(other.role_id) > 0) - Number(boss.damage(one.role_id) > 0);

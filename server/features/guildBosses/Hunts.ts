@@ -1,3 +1,4 @@
+import { BossState } from '#src/Bus/Guild/GuildConst';
 import type { IT_instanceBossSect } from '#tables';
 import { contribution } from '../../../content/tables/kit/goods';
 import type { Share } from '../../common/bosses/BossNews';
@@ -45,13 +46,6 @@ const [seats, seconds] = [10, 300];
 const [worn, left] = [0.02, 1 / 3];
 /** What the best guilds get for their funds, and all others. */
 const [funds, fundsOfOthers] = [[800, 600, 400], 300] as const;
-
-/** How a boss is, as messages number it. */
-enum State {
-  waiting = 1,
-  open,
-  killed,
-}
 
 export type Hunt = Race<IT_instanceBossSect>;
 
@@ -118,7 +112,7 @@ export class Hunts extends Races<IT_instanceBossSect> {
     const { ranking = [] } = (isKilled && results(this.game).get(nameOf(hunt))) || {};
     return {
       boss_id: row.id,
-      type: isKilled ? State.killed : boss.away > 0 ? State.waiting : State.open,
+      type: isKilled ? BossState.killed : boss.away > 0 ? BossState.waiting : BossState.open,
       boss_hp: isKilled ? 0 : life,
       init_hp: boss.life,
       list: isKilled ? ranking : rankGuilds(this.game, shares).map(rankRecord),

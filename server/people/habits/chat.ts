@@ -6,8 +6,9 @@ import { gearItem, tierOf } from '../../../content/tables/kit/growth';
 import { pick } from '../../common/chance';
 import { ChatKind, playersOn } from '../../common/chat';
 import { now } from '../../game/clock';
+import { awakeOn } from '../awakeOn';
 import type { Habit } from '../Habit';
-import { Person } from '../Person';
+import type { Person } from '../Person';
 import { isQuestion, knownAbout } from '../questions';
 import { Talk } from '../Talk';
 
@@ -26,7 +27,7 @@ export default {
       const { chat_type, msg_txt = '', account_id = 0 } = chat_txt ?? {};
       if (!chat_txt || chat_type !== nation || !Talk.of(self).isNews(chat_txt, account_id)) return;
       if (!isQuestion(msg_txt) || Math.random() > answered) return;
-      const others = peopleBeside(self).filter(
+      const others = awakeOn(self.game, self.player.server_id).filter(
         ({ character, player }) => character.voice !== '-' && player.account_id !== account_id,
       );
       const answerer = pick(others.filter(({ character }) => character.voice === 'a')) ?? pick(others);
@@ -73,11 +74,6 @@ function findsOf({ player }: Person): string[] {
   return [4, 4, 4, 5, 5, 6].flatMap((rare) =>
     positions.map((position) => String(gearItem(tier, rare, position))),
   );
-}
-
-/** The people who are awake on the same server. */
-function peopleBeside({ game, player }: Person): Person[] {
-  return [...playersOn(game, player.server_id)].filter((client) => client instanceof Person);
 }
 
 /** Names of those who have just come to the same server. */

@@ -17,7 +17,7 @@ import { TaskFights } from './MainBattle/TaskFights';
 import { TimedFights } from './MainBattle/TimedFights';
 import { FightTurns } from './running/FightTurns';
 import type { FighterShares } from './running/healthShares';
-import { showFliers } from './show/fliers';
+import { areFliersShown, showFliers } from './show/fliers';
 import { BattleStunt } from './stunts/BattleStunt';
 import { BrushMonsterBattle } from './WaveFight/brush-monster-battle';
 
@@ -110,6 +110,7 @@ export class BattleModule extends Module {
   readonly hideCommandFight = () => this.cmdFightCtrl.hideScene();
   /** The drones of both sides; what they do counts all the same. */
   readonly showDrones = (isShown: boolean) => showFliers(isShown);
+  readonly areDronesShown = () => areFliersShown();
   readonly stopCommandFight = (onStop?: () => void) => this.cmdFightCtrl.exitFight(onStop);
 
   // Bosses

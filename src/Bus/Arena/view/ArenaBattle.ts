@@ -17,7 +17,6 @@ export class ArenaBattle extends UIPanel<ArenaBattleLayout> {
   override layerType = LayerType.OverPageUILayer;
   private squads: readonly ArenaSquad[] = [];
   private isSimpleMod = false;
-  private isHideAssassin = false;
 
   override afterInit(): void {
     const { ui } = this;
@@ -95,8 +94,7 @@ export class ArenaBattle extends UIPanel<ArenaBattleLayout> {
   }
 
   private handler_Assassin(): void {
-    this.isHideAssassin = !this.isHideAssassin;
-    m.battle_m.showDrones(!this.isHideAssassin);
+    m.battle_m.showDrones(!m.battle_m.areDronesShown());
     this.UpdateAssassin();
   }
 
@@ -108,8 +106,8 @@ export class ArenaBattle extends UIPanel<ArenaBattleLayout> {
 
   private UpdateAssassin(): void {
     const { btn_assassin } = this.ui;
-    if (this.isHideAssassin) this.label(btn_assassin, Language.ARENA_SHOW_ASSASSIN, 'icon_weapon_01');
-    else this.label(btn_assassin, Language.ARENA_HIDE_ASSASSIN, 'icon_weapon_02');
+    if (m.battle_m.areDronesShown()) this.label(btn_assassin, Language.ARENA_HIDE_ASSASSIN, 'icon_weapon_02');
+    else this.label(btn_assassin, Language.ARENA_SHOW_ASSASSIN, 'icon_weapon_01');
   }
 
   private label(button: Box, text: number, icon: string): void {

@@ -31,6 +31,10 @@ export function showFliers(isShown: boolean): void {
   if (world) callFliers(world, masters);
 }
 
+export function areFliersShown(): boolean {
+  return areShown;
+}
+
 /** The drone that shows a part of its master's skills, if it is to be seen. */
 export function flierOf(master: IEntity, id: number): AnimModelCtrl | undefined {
   const key = flying.get(master)?.get(id);

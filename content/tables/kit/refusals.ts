@@ -123,4 +123,5 @@ export const refusals = {
   CODE_USED: [30003, '这个激活码已经用过'],
   TOO_MANY_CODES: [30004, '试得太多，1小时后再来'],
   CAMPAIGN_OVER: [30005, '活动已结束'],
+  NO_HUNT_TICKET: [30501, '探索券用完了，活跃箱和洞窟里还有'],
 } as const;

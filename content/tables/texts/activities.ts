@@ -138,16 +138,19 @@ export default texts({
       '开始前先为每层选定四件大奖。',
       '每次探索消耗一张探索券，翻开一格并获得其中的物资。',
       '找到第一层的终极大奖后，第二层开启。',
+      '每层24扇门，每件物资在每扇门后的机会都是二十四分之一。',
     ),
     points(
       '開始前先為每層選定四件大獎。',
       '每次探索消耗一張探索券，翻開一格並獲得其中的物資。',
       '找到第一層的終極大獎後，第二層開啟。',
+      '每層24扇門，每件物資在每扇門後的機會都是二十四分之一。',
     ),
     points(
       'Choose four top prizes for each layer before you begin.',
       'Every search uses one ticket and opens one hole; what lies there is yours.',
       'The grand prize of the first layer opens the second.',
+      'A layer has 24 hatches, and each thing lies behind any of them with a chance of 1 in 24.',
     ),
   ],
 

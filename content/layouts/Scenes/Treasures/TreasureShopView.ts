@@ -34,7 +34,7 @@ export default stagePage('uiRes/shop/van.jpg', [
     scroll: 'vertical',
   }),
   image('', ui.glass, { left: 24, right: 24, bottom: 140, height: 66 }, [
-    caption('', '他开走之前还有', { left: 24, ...centred, fontSize: 22 }),
+    caption('time_title', '他开走之前还有', { left: 24, ...centred, fontSize: 22 }),
     label('time', '', { right: 24, ...centred, color: color.gain }),
   ]),
 ]);

@@ -12,6 +12,8 @@ import {
   image,
   label,
   list,
+  node,
+  number,
   page,
   panel,
   plainButton,
@@ -43,6 +45,7 @@ const hatch = (index: number) =>
         top: -5,
         bottom: -5,
       }),
+      number('', '', { name: 'num', right: 8, bottom: 5 }),
     ],
   );
 
@@ -51,6 +54,7 @@ const slot = (ref: string, left: number, size: number) =>
   image(ref, empty, { left, bottom: 20, width: size, height: size, grid: '14,14,14,14' }, [
     image('', 'uiRes/common2/ty_icon_add.png', { name: 'add', centerX: 0, centerY: 0 }),
     image('', '', { name: '_icon', left: 4, right: 4, top: 4, bottom: 4, visible: false }),
+    number('', '', { name: '_num', right: 8, bottom: 5 }),
     image('', 'uiRes/treasures/found.png', { name: '_get_tips', centerX: 0, centerY: 0, visible: false }),
     image('', 'uiRes/treasures/exchange.png', { name: '_rechange', right: -14, top: -14, visible: false }),
   ]);
@@ -62,6 +66,7 @@ const layer = (ref: string, skin: string, left: number, text: readonly ReturnTyp
 const choice = box('', { width: 92, height: 92 }, [
   image('', '', { name: 'frame', ...all }),
   image('', '', { name: 'icon', left: 2, top: 2, width: 88, height: 88 }),
+  number('', '', { name: 'num', right: 8, bottom: 5 }),
   chosenFrame('', { name: 'select' }),
 ]);
 
@@ -82,7 +87,7 @@ export default page([
     image('lock', 'uiRes/common2/ty_icon_lock.png', { centerX: 0, ...centred, width: 40, height: 40 }),
   ]),
   image('', ui.glass, { right: 24, top: 112, width: 298, height: 72 }, [
-    caption('', '剩余', { left: 18, top: 7, fontSize: 20 }),
+    caption('time_title', '剩余', { left: 18, top: 7, fontSize: 20 }),
     label('time', '', { left: 18, top: 34, fontSize: 22, color: color.gain }),
   ]),
 
@@ -106,7 +111,10 @@ export default page([
       ),
       box('puzzle_effect', { left: 16, top: 24, width: 700, height: 468, hit: 'area', visible: false }),
     ]),
-    caption('', '每扇门后都有东西，点一扇看看', { centerX: 0, centerY: 270, fontSize: 24 }),
+    caption('board_note', '', { centerX: 0, centerY: 270, fontSize: 24 }),
+    node('Button', 'helpBtn', { right: 14, centerY: 270, width: 72, height: 72 }, [
+      image('', 'uiRes/common2/icon_help.png', { centerX: 0, ...centred, width: 36, height: 36 }),
+    ]),
   ]),
 
   plainButton('all_reward', '全部奖励', { left: 24, bottom: 142, width: 210, height: 84 }),

@@ -1,0 +1,89 @@
+import { type Node, realClock, sineIn, sineOut, tween } from '#engine';
+import { rareFrameSrc } from '#src/Const/rareFrameSrc';
+import { UE } from '#src/Const/UE';
+import { countOf } from '../../../Common/goods/things';
+
+/** What lies behind a hatch, or is to lie there. */
+export interface Prize {
+  readonly type_id: number;
+  readonly number: number;
+}
+
+/** Where all hatches meet; how long the way there takes, in ms, and when it begins. */
+const meeting = { x: 299, y: 183 };
+const [wayTime, wayDelay] = [500, 100];
+
+const boardMiddle = { x: 350, y: 234 };
+const hatchMiddle = { x: 51, y: 51 };
+/** ms after which flames hide the whole cover. */
+const coverBurns = 350;
+
+/** Light on a find, by the slot of the top prize that it is: the grand prize, the other three, all else. */
+const lightOn = (rare: number): number =>
+  rare === 0 ? UE.UE_TREASURE_GOLD : rare > 0 ? UE.UE_TREASURE_BLUE : UE.UE_TREASURE_WHITE;
+
+/** The hatches of the prize board; closed, they make one view. */
+export class Hatches {
+  readonly cells: readonly Node[];
+
+  /** `holder` lies over the whole board and keeps fingers away while it shows. */
+  constructor(
+    puzzle: Node,
+    private readonly holder: Node,
+  ) {
+    this.cells = [...puzzle.children];
+  }
+
+  /** Shows prizes at their places; all other hatches are closed. */
+  fill(prizes: ReadonlyMap<number, Prize>): void {
+    for (const [place, cell] of this.cells.entries()) {
+      const prize = prizes.get(place);
+      cell.data = prize ? prizeRecord(prize, 'icon', 'num') : {};
+    }
+  }
+
+  /** Gathers all hatches and sends them back to their places; `onMet` runs where they meet. */
+  async mix(onMet: () => void): Promise<void> {
+    const { cells, holder } = this;
+    this.rest();
+    holder.visible = true;
+    m.ueMgr.show(UE.UE_TREASURE_REFRESH, holder, boardMiddle, () => {
+      holder.visible = false;
+    });
+    const options = { clock: realClock, delay: wayDelay, ease: sineIn };
+    const ways = cells.map((cell) => tween.to(cell, meeting, wayTime, options));
+    await ways.at(-1)?.ended;
+    onMet();
+    for (const cell of cells) tween.to(cell, homeOf(cell), wayTime, { clock: realClock, ease: sineOut });
+  }
+
+  /** Ends the mixing, wherever the hatches are. */
+  rest(): void {
+    m.ueMgr.hide(UE.UE_TREASURE_REFRESH, this.holder);
+    this.holder.visible = false;
+    for (const cell of this.cells) {
+      tween.stop(cell);
+      Object.assign(cell, homeOf(cell));
+    }
+  }
+
+  /** Burns a cover away and shines on the find; `reveal` runs while flames hide it. */
+  async burn(place: number, rare: number, reveal: () => void): Promise<void> {
+    const cell = this.cells[place];
+    if (!cell) return;
+    // flames reach over the hatches around
+    cell.zOrder = 1;
+    realClock.once(coverBurns, cell, reveal);
+    await m.ueMgr.play(UE.UE_TREASURE_FIRE, cell, hatchMiddle);
+    await m.ueMgr.play(lightOn(rare), cell, hatchMiddle);
+    cell.zOrder = 0;
+  }
+}
+
+/** Fills a cell whose picture and count have these names. */
+export function prizeRecord({ type_id, number }: Prize, icon: string, num: string) {
+  const { rare = 0, src = '' } = m.st.GetItemData(type_id) ?? {};
+  return { skin: rareFrameSrc[rare], [icon]: { skin: src, visible: true }, [num]: countOf(number) };
+}
+
+const homeOf = (cell: Node) => ({ x: cell.fromLayout('x') ?? 0, y: cell.fromLayout('y') ?? 0 });

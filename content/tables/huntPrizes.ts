@@ -8,6 +8,7 @@ import {
   fuel,
   gears,
   gold,
+  huntTicket,
   largeRefitBoxes,
   manuals,
   masterTape,
@@ -41,15 +42,10 @@ const [swift, shrike, heron] = droneKits;
 const [fire, , guard] = talentGems;
 const [healing, strength, protection] = reagents;
 const [eliteBox, bossTicket, experienceCard] = [30002, 20064, 30101];
-const huntTicket = 550001;
 
 /** The upper layer: worth 200 diamonds, 60, and 15. */
 const upper: Layer = {
-  grand: [
-    [shrike, 1],
-    pack(guard, 200),
-    [strongPheromone, 60],
-  ],
+  grand: [[shrike, 1], pack(guard, 200), [strongPheromone, 60]],
   top: [
     [eliteBox, 2],
     [experienceCard, 2],
@@ -77,13 +73,7 @@ const lower: Layer = {
     [masterTape, 50],
     [largeRefitBoxes, 8],
   ],
-  top: [
-    pack(fire, 120),
-    pack(strength, 120),
-    pack(protection, 120),
-    [eliteBox, 4],
-    [experienceCard, 4],
-  ],
+  top: [pack(fire, 120), pack(strength, 120), pack(protection, 120), [eliteBox, 4], [experienceCard, 4]],
   others: [
     [3, pack(gears, 20)],
     [3, pack(crystals, 20)],

@@ -1,11 +1,13 @@
 import { expect, it } from 'vitest';
-import { alloy, diamonds, huntTicket } from '../../../content/tables/kit/goods';
 import prizes from '../../../content/tables/huntPrizes';
+import { alloy, diamonds, huntTicket } from '../../../content/tables/kit/goods';
 import { smallStore } from '../../../test/smallStore';
 import { startGame } from '../../../test/testGame';
 import { orderCampaign } from '../../common/campaigns';
 import { owned } from '../../common/purse';
 import { ErrorCode } from '../../game/ErrorCode';
+import campaigns from '../campaigns';
+import hunt from '.';
 
 const { cfg_treasurefever, cfg_treasureshop } = prizes;
 const rows = Object.values(cfg_treasurefever);
@@ -21,7 +23,10 @@ function start(tickets: number, room = 200) {
     cfg_treasureshop,
   });
   const bag = [{ id: 1, base_id: huntTicket, num: tickets }];
-  const client = startGame({ heroes: [{ id: 1, hero_id: 1, grade: 31 }], bag }, { st });
+  const client = startGame(
+    { heroes: [{ id: 1, hero_id: 1, grade: 31 }], bag, assets: { [diamonds]: 1000 } },
+    { st, features: [campaigns, hunt] },
+  );
   const { game, player } = client;
   const order = (isOpen: boolean): void => {
     game.change(() => orderCampaign(game, 10, isOpen));
@@ -33,10 +38,11 @@ function start(tickets: number, room = 200) {
     order,
     state: () => client.ask(10500001),
     begin: (layer: number, chosen = choiceOf(layer)) =>
-      client.ask(10500002, {
+      client.ask<10500002>(10500002, {
         top_prize: { layer, location_list: chosen.map((type_id, place) => ({ place, type_id })) },
       }),
-    exchange: (layer: number, place: number, type_id: number) => client.ask(10500003, { layer, place, type_id }),
+    exchange: (layer: number, place: number, type_id: number) =>
+      client.ask(10500003, { layer, place, type_id }),
     open: (layer: number, place: number) => client.ask(10500004, { layer, place }),
     buy: (table_id: number) => client.ask(10500005, { table_id }),
     tickets: () => owned(player, huntTicket),
@@ -47,7 +53,10 @@ const itemsOf = (layer: number, kind: number): number[] =>
   rows.filter(({ lv, type }) => lv === layer && type === kind).map(({ reward }) => reward[0]);
 
 /** A grand prize and three others. */
-const choiceOf = (layer: number): number[] => [...itemsOf(layer, 1).slice(0, 1), ...itemsOf(layer, 2).slice(0, 3)];
+const choiceOf = (layer: number): number[] => [
+  ...itemsOf(layer, 1).slice(0, 1),
+  ...itemsOf(layer, 2).slice(0, 3),
+];
 
 const hatches = Array.from({ length: 24 }, (_, place) => place);
 const refused = (code: number) => String(code);
@@ -63,7 +72,11 @@ it('hides what was chosen among the rest, on one layer after the other', () => {
     const found = hatches.map((place) => open(layer, place)?.type_id);
     expect(found.toSorted()).toEqual([...chosen, ...itemsOf(layer, 3)].toSorted());
     expect(open(layer, 5)?.type_id).toBe(found[5]);
-    expect(state()?.extract?.at(-1)?.location_list?.map(({ type_id }) => type_id)).toEqual(found);
+    expect(
+      state()
+        ?.extract?.at(-1)
+        ?.location_list?.map(({ type_id }) => type_id),
+    ).toEqual(found);
   }
   expect(tickets()).toBe(0);
   expect(player.bag.length).toBeGreaterThan(0);
@@ -110,8 +123,7 @@ it('takes nothing for a hatch that stays closed', () => {
 });
 
 it('begins anew with each run', () => {
-  const { begin, open, buy, order, state, player } = start(2);
-  Object.assign(player.assets, { [diamonds]: 1000 });
+  const { begin, open, buy, order, state } = start(2);
   begin(1);
   open(1, 3);
   expect(buy(2)).toMatchObject({ table_id: 2, residual: 0 });

@@ -94,7 +94,10 @@ function startedLayer(client: Client, layer: number): Layer {
 function newLayer(client: Client, layers: Record<string, Layer>, layer: number, chosen: Location[]): Layer {
   const before = layers[layer - 1];
   if (layer > 1 && !before?.open.includes(before.top[0] ?? -1)) throw new Refusal(ErrorCode.NOT_DUE);
-  const items = Array.from({ length: topPrizes }, (_, slot) => chosen.find(({ place }) => place === slot)?.type_id);
+  const items = Array.from(
+    { length: topPrizes },
+    (_, slot) => chosen.find(({ place }) => place === slot)?.type_id,
+  );
   if (new Set(items).size < topPrizes) throw new Refusal(ErrorCode.BAD_REQUEST);
   const prizes: Prize[] = [
     ...items.map((item, slot) => choice(client, layer, slot, item)),

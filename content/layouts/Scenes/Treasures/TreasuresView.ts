@@ -93,7 +93,7 @@ export default page([
 
   panel('', { left: 24, right: 24, top: 200, height: 246 }, [
     groupTitle('头奖，自己挑', { left: 28, top: 18 }),
-    caption('', '找到第一件，第二层开启', { right: 28, top: 22 }),
+    caption('top_note', '找到第一件，第二层开启', { right: 28, top: 22 }),
     image('', 'uiRes/treasures/spotlight.png', { left: -8, bottom: -2, touchable: false }),
     slot('award1', 36, 152),
     slot('award2', 238, 120),
@@ -118,7 +118,7 @@ export default page([
   ]),
 
   plainButton('all_reward', '全部奖励', { left: 24, bottom: 142, width: 210, height: 84 }),
-  image('', ui.glass, { right: 24, bottom: 142, width: 478, height: 84 }, [
+  image('ticket_box', ui.glass, { right: 24, bottom: 142, width: 478, height: 84 }, [
     image('coin_icon', '', { left: 14, ...centred, width: 64, height: 64 }),
     hbox('', { left: 90, top: 12, height: 32, gap: 8 }, [
       caption('', '每次探索', { ...centred, fontSize: 24 }),

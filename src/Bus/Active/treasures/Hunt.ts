@@ -3,7 +3,9 @@ import { Held } from '#src/Torv/TorvCore/Net/Held';
 import { hear } from '#src/Torv/TorvCore/Net/hear';
 import { onCampaign } from '../../Common/opening/onCampaign';
 import { watchDot } from '../../Common/opening/watchDot';
+import { Board } from './Board';
 import { huntWindow, registerPages } from './pages';
+import { Trader } from './Trader';
 import { TreasuresHoleView } from './UI/TreasuresHoleView';
 
 const campaign = 10;
@@ -13,6 +15,8 @@ const button = 318;
 export class Hunt {
   /** How the player stands; without a value there has been no hunt yet. */
   readonly treasuresData = new Held(10500001, {});
+  readonly board = new Board(this.treasuresData);
+  readonly trader = new Trader(this.treasuresData);
   /** By the server's clock, in ms since 1970. */
   private endsAt = 0;
 
@@ -31,7 +35,7 @@ export class Hunt {
       this.endsAt = ServerTime.serverTime + state.end_time * 1000;
       treasuresData.set(state);
     });
-    watchDot(button, treasuresData.changed);
+    watchDot(button, treasuresData.changed, m.bag_m.item_num_change);
   }
 
   afterStart(): void {
@@ -48,6 +52,6 @@ export class Hunt {
   }
 
   hasDot(): boolean {
-    return false;
+    return this.left > 0 && this.board.hasDot;
   }
 }

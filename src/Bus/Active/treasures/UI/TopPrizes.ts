@@ -46,7 +46,9 @@ export class TopPrizes {
 
   /** `found` has the slots whose prize was found. */
   fill(prizes: Prizes, chosen: ReadonlyMap<number, Prize>, found: readonly number[]): void {
-    Object.assign(this, { prizes, chosen, found });
+    this.prizes = prizes;
+    this.chosen = chosen;
+    this.found = found;
     for (const [slot, node] of this.nodes.entries()) {
       const prize = chosen.get(slot);
       const isFound = found.includes(slot);

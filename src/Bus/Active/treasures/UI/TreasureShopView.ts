@@ -55,7 +55,9 @@ export class TreasureShopView extends LiveView<TreasureShopViewLayout> {
   protected override draw(): void {
     const { ui } = this;
     this.wares = m.active_m.hunt.trader.wares;
-    ui.says.text = this.wares.some(({ left }) => left > 0) ? '券是矿工的，\n车也是，都没来取。' : '卖空了，\n车轻了好走。';
+    ui.says.text = this.wares.some(({ left }) => left > 0)
+      ? '券是矿工的，\n车也是，都没来取。'
+      : '卖空了，\n车轻了好走。';
     ui.geneList.fill(this.wares.map(recordOf));
   }
 

@@ -98,7 +98,9 @@ export class TreasuresView extends LiveView<TreasuresViewLayout> {
     this.top.fill(board.prizes(layer), chosen, found);
     this.hatches.fill(hasBegun ? byPlace(seen) : this.plan);
     ui.board_note.text = hasBegun ? '每扇门后都有东西，点一扇看看' : '挑好头奖，和这些一起藏到门后';
+    ui.top_note.visible = layer === 1;
     ui.btn_start.visible = !hasBegun;
+    ui.ticket_box.visible = hasBegun;
     ui.coin_icon.skin = m.st.GetItemData(ticket)?.src ?? '';
     ui.times1.text = `${m.bag_m.getBagNumByItemId(ticket)}/1`;
     ui.times2.text = `${m.st.generalCfg(ticketsADay) ?? 0}）`;
@@ -192,7 +194,10 @@ export class TreasuresView extends LiveView<TreasuresViewLayout> {
     return answer;
   }
 
-  private async burn({ place, type_id, number }: Prize & { place: number }, reveal: () => void): Promise<void> {
+  private async burn(
+    { place, type_id, number }: Prize & { place: number },
+    reveal: () => void,
+  ): Promise<void> {
     const rare = this.board.rareOf(this.layer, type_id);
     await this.hatches.burn(place, rare, reveal);
     if (rare >= 0 && this.isShow()) void m.common_popUp_m.showGainGoods({ items: [[type_id, number]] });

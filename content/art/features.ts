@@ -193,6 +193,8 @@ signs(
     icon_sys_jiyin: 'dna2',
     icon_sys_jihuoma: 'ticket',
     icon_sys_youjian: 'envelope',
+    icon_sys_lingdi_putong: 'podium',
+    icon_sys_jianbao: 'magnifying-glass',
     icon_sys_heishi: 'shop',
     icon_sys_shezhi: 'settings-knobs',
     icon_sys_haoyouliebiao: 'three-friends',

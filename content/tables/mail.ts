@@ -100,6 +100,16 @@ export default {
       content: '它说完最后一句话才断的电。<br/>吐出来的东西我替你收着，一件没少。',
       fromname: '骆叔',
     },
+    35: {
+      title: '山上的灯笼',
+      content: '第#天点过灯笼了，你的位置：#。<br/>该你的在信里。灯别灭，山还没到顶。',
+      fromname: '沈锋',
+    },
+    36: {
+      title: '你挑的箱子',
+      content: '你走得急，箱子还在毯子上。<br/>我替你开了一只，不讲价。',
+      fromname: '骆叔',
+    },
     ...chapterLetters,
   },
 } satisfies Rows;

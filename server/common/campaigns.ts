@@ -29,9 +29,15 @@ export interface Campaign {
 /** Days after which the calendar of the campaigns begins anew. */
 const cycle = 14;
 
+/** A game server; its players are such places too. */
+interface Place {
+  readonly game: Game;
+  readonly player: { readonly server_id: number };
+}
+
 /** Lets a campaign take place on these days of the calendar, which begins with a server's first one. */
-export function onDays(...spans: readonly (readonly [first: number, last: number])[]): Campaign['runs'] {
-  return ({ game, player }) => {
+export function onDays(...spans: readonly (readonly [first: number, last: number])[]) {
+  return ({ game, player }: Place): Run | undefined => {
     const today = dayStart();
     const begin = dayStart(villages(game).get(player.server_id)?.since ?? today);
     const day = (daysBetween(begin, today) % cycle) + 1;
@@ -60,10 +66,17 @@ export function orderCampaign(game: Game, id: number, isOpen: boolean): void {
 
 /** The run that a player takes part in, or nothing. */
 export function runOf(client: Pick<Client, 'game' | 'player'>, campaign: Campaign): Run | undefined {
-  if (topLevel(client.player) < campaign.level) return undefined;
-  const order = orders(client.game).get(campaign.id);
+  return topLevel(client.player) < campaign.level ? undefined : runAt(client, campaign);
+}
+
+/** The run under way, whoever takes part in it. */
+export function runAt<At extends Place>(
+  at: At,
+  { id, runs }: { readonly id: number; runs(at: At): Run | undefined },
+): Run | undefined {
+  const order = orders(at.game).get(id);
   const until = order ? inDays(order.since, ordered) : 0;
-  if (!order || until <= now()) return campaign.runs(client);
+  if (!order || until <= now()) return runs(at);
   return order.isOpen ? { since: order.since, until } : undefined;
 }
 
@@ -74,7 +87,8 @@ export function takePart(client: Client, campaign: Campaign): Run {
   return run;
 }
 
-function inDays(time: number, days: number): number {
+/** The same time of day, so many days later. */
+export function inDays(time: number, days: number): number {
   const day = new Date(time * 1000);
   return day.setDate(day.getDate() + days) / 1000;
 }

@@ -64,13 +64,18 @@ export function post(game: Game, role_id: number, letter: Letter): void {
 /** What a player without room is refused with. */
 const full = new Set<ErrorCode>([ErrorCode.BAG_FULL, ErrorCode.GENES_FULL, ErrorCode.STONES_FULL]);
 
-/** Gives somebody who plays the goods of a letter at once; only when there is no room for them, he gets the letter. */
-export function deliver(client: Client, letter: Letter): void {
+/**
+ * Gives somebody who plays the goods of a letter at once; only when there is no room for them, he gets the letter.
+ * Tells whether he has them.
+ */
+export function deliver(client: Client, letter: Letter): boolean {
   const { game, player } = client;
   try {
     game.change(() => give(client, letter.goods ?? {}));
+    return true;
   } catch (error) {
     if (!(error instanceof Refusal && full.has(error.code))) throw error;
     post(game, player.role_id, letter);
+    return false;
   }
 }

@@ -37,6 +37,8 @@ export const cfg_rankingAward = table({
   type: int,
   /** Settlement: 5 after two days, 6 after four, 7 after seven. */
   activity_id: int,
+  /** Percent of the others whom one has to surpass; the first row of a settlement is the leader's. */
+  over: int,
   award_name: text,
   icon_path: text,
   /** [[drop group]] */

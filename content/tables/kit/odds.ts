@@ -38,3 +38,11 @@ export const wishes = {
     [pack(manuals, 20), 10],
   ],
 } satisfies { readonly [kind: string]: Odds };
+
+/** Chests of the appraisal by their looks: what shines brighter and shakes longer is worth more diamonds. */
+export const chests = [
+  { effect: 'yellow', shake: '1', percent: 5, worth: 40 },
+  { effect: 'yellow', shake: '0', percent: 15, worth: 25 },
+  { effect: 'white', shake: '1', percent: 30, worth: 12 },
+  { effect: 'white', shake: '0', percent: 50, worth: 5 },
+] as const;

@@ -122,6 +122,7 @@ export const refusals = {
   WRONG_CODE: [30002, '没有这个激活码，再核对一遍'],
   CODE_USED: [30003, '这个激活码已经用过'],
   TOO_MANY_CODES: [30004, '试得太多，1小时后再来'],
+  NO_APPRAISAL: [30020, '次数用完了，再花些金币就有'],
   CAMPAIGN_OVER: [30005, '活动已结束'],
   NO_HUNT_TICKET: [30501, '探索券用完了，活跃箱和洞窟里还有'],
 } as const;

@@ -1,4 +1,5 @@
-import { type Odds, wishes } from '../kit/odds';
+import { chestThings } from '../kit/chests';
+import { chests, type Odds, wishes } from '../kit/odds';
 import { points, texts } from '../kit/texts';
 import materials from '../materials';
 import reagents from '../reagents';
@@ -8,6 +9,21 @@ const items = { ...materials.cfg_item, ...reagents.cfg_item };
 /** What can be won, and how often. */
 const chances = (odds: Odds, between: string): string =>
   odds.map(([[item, count], percent]) => `${items[item]?.name}×${count} ${percent}%`).join(between);
+
+/** How often a chest has each of the looks, the best first. */
+const looks = (
+  [yellow, white]: readonly string[],
+  [long, short]: readonly string[],
+  between = '、',
+): string =>
+  chests
+    .map(
+      ({ effect, shake, percent }) =>
+        `${effect === 'yellow' ? yellow : white}${shake === '1' ? long : short}${percent}%`,
+    )
+    .join(between);
+
+const inChests = chestThings.map((item) => items[item]?.name).join('、');
 
 export default texts({
   PRAY_TITLE: ['许愿机', '許願機', 'Wishing Machine'],
@@ -75,16 +91,22 @@ export default texts({
       '开始鉴宝后，场上会出现16个密封箱。',
       '箱体会不时闪光，留意光芒，选出你看中的那一个。',
       '每次鉴宝只能打开一个箱子，开出的物资直接放入背包。',
+      `光越亮、抖得越久，东西越多。每只箱子：${looks(['金光', '白光'], ['久抖', '轻抖'])}。`,
+      `里面是其中一种，机会相同：${inChests}。`,
     ),
     points(
       '開始鑑寶後，場上會出現16個密封箱。',
       '箱體會不時閃光，留意光芒，選出你看中的那一個。',
       '每次鑑寶只能打開一個箱子，開出的物資直接放入背包。',
+      `光越亮、抖得越久，東西越多。每只箱子：${looks(['金光', '白光'], ['久抖', '輕抖'])}。`,
+      `裡面是其中一種，機會相同：${inChests}。`,
     ),
     points(
       'An appraisal puts 16 sealed crates before you.',
       'They flash now and then; watch the light and pick your crate.',
       'One crate may be opened each time, and its contents go into your bag.',
+      `The brighter it shines and the longer it shakes, the more it holds. Of all crates, ${looks(['gold', 'white'], [' and long ', ' and short '], ', ')}.`,
+      `Each holds one of these, all as likely: ${inChests}.`,
     ),
   ],
   APPRAISE_TIME_TITLE: ['活动剩余时间：', '活動剩餘時間：', 'Time left:'],

@@ -15,6 +15,7 @@ export class ActiveModule implements AppModule {
   start(): void {}
 
   afterStart(): void {
+    this.corps.afterStart();
     this.hunt.afterStart();
   }
 
@@ -30,6 +31,8 @@ export class ActiveModule implements AppModule {
 
   readonly showCorpsView = () => this.corps.show();
   readonly corpsRedDot = () => this.corps.hasDot();
+  readonly reqCorps = () => this.corps.reqCorps();
+  readonly reqRank = (action?: () => void) => this.corps.reqRank(action);
   readonly showAppraiseView = () => this.appraisal.show();
   readonly appraiseRedDot = () => this.appraisal.hasDot();
   readonly showTreasuresView = () => this.hunt.show();

@@ -48,6 +48,7 @@ beforeEach(async () => {
     }),
     battle_m: battle,
     main_m: main,
+    active_m: { reqRank: async () => false },
     netMgr: { request: vi.fn() },
     ueMgr: { show() {}, hide() {}, play: async (id: number) => void played(id) },
     map: new MapModule(new TorvApp()),

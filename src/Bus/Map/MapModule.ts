@@ -1,8 +1,6 @@
 import { Box, type Node, set } from '#engine';
 import { UE } from '#src/Const/UE';
 import { Module } from '#src/Torv/TorvCore/Module';
-import { ask } from '#src/Torv/TorvCore/Net/ask';
-import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { onceOpen } from '../Common/opening/onceOpen';
 import { FIELD_VIEW_ID } from '../const/homeViews';
 import { Map_Chapter } from './Map_Chapter';
@@ -87,14 +85,6 @@ export class MapModule extends Module {
     if (!this.scanning) return;
     m.ueMgr.hide(UE.UE_ROT_SCA, this.scanning);
     this.scanning.remove();
-  }
-
-  /** Tells whether the server has said it. */
-  async askRank(): Promise<boolean> {
-    const answer = await ask(10470003, {});
-    if (answer.ok) this.rank = answer.data.rank ?? 0;
-    else explain(answer);
-    return answer.ok;
   }
 
   private scan(miniMap: Node, x: number, y: number): void {

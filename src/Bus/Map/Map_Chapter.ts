@@ -6,6 +6,7 @@ import { format } from '#src/Torv/TorvCore/utils/format';
 import { RichTxt } from '#src/Torv/TorvEngine/EngineUI/RichTxt';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import type { IT_instanceplot } from '#tables';
+import { surpassed } from '../Common/people/surpassed';
 import { advanceTime, ChapterDrawing } from './ChapterDrawing';
 import { currentStage, hasAdvanced } from './stages';
 
@@ -107,9 +108,8 @@ export class Map_Chapter extends UIPanel<ChapterMapLayout> {
   }
 
   private async showProgress(): Promise<void> {
-    if (!(await m.map.askRank())) return;
-    const share = 100 * Math.cbrt(m.map.rank / 10_000);
-    const text = format(m.st.getLanguage(Language.MAP_PROGRESS), share.toFixed(2));
+    if (!(await m.active_m.reqRank())) return;
+    const text = format(m.st.getLanguage(Language.MAP_PROGRESS), surpassed(m.map.rank).toFixed(2));
     this.ui.mProgress.markup = RichTxt.convertColor(text);
   }
 }

@@ -43,5 +43,6 @@ const experienceThing = (amount: number): Thing => ({
   num: countOf(amount),
 });
 
-const rowWidth = ({ cellWidth, gapX }: List, cells: number): number =>
+/** As wide as so many cells of a list are beside each other. */
+export const rowWidth = ({ cellWidth, gapX }: List, cells: number): number =>
   Math.max(0, cells * (cellWidth + gapX) - gapX);

@@ -143,6 +143,7 @@ pictures('uiRes/goods', {
       rations: 'canned-fish',
       tape: 'audio-cassette',
       patrol_box: 'cargo-crate',
+      order_slip: 'checklist',
     },
     of('bone'),
   ),

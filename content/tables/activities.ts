@@ -7,6 +7,7 @@ import {
   fuel,
   gears,
   manuals,
+  orderSlip,
   pheromone,
   refitParts,
   samples,
@@ -22,6 +23,9 @@ const aDayGives = 20;
 /** What the days give in turn. */
 const gifts = [alloy, samples, diamonds, pheromone, manuals];
 
+/** Days of a week that bring an order slip. */
+const slipDays = [4, 0];
+
 /** Every seventh day gives twice as much to whoever has the VIP level; each time a higher one. */
 const doubled = (day: number): [level: number, times: number] | undefined =>
   day % 7 === 2 ? [(day + 5) / 7, 2] : undefined;
@@ -36,8 +40,9 @@ const totals: { readonly [day: number]: [item: number, count: number] } = {
 
 const signIn = (day: number): Written<'cfg_signIn'> => {
   const gift = gifts[(day - 1) % gifts.length] ?? diamonds;
+  const award: [number, number] = gift === diamonds ? [diamonds, aDayGives] : pack(gift, aDayGives);
   return {
-    award: day === 30 ? [weekCard, 1] : gift === diamonds ? [diamonds, aDayGives] : pack(gift, aDayGives),
+    award: day === 30 ? [weekCard, 1] : slipDays.includes(day % 7) ? [orderSlip, 1] : award,
     vip_award: doubled(day),
     add_award: totals[day],
     state: `第${day}天`,

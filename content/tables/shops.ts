@@ -136,14 +136,6 @@ export default {
     ...Object.fromEntries(geneGoods.map((goods, i) => [20001 + i, goods])),
   },
 
-  cfg_mysterystore: { 1: { type: 1, lvl: 1, shop_name: '黑市', cost_item: [diamonds, 20] } },
-
-  cfg_mysterystoregoods: {
-    1: { name: '稀有晶核', counts: pack(crystals, 40), price: [diamonds, 30], rare: 1 },
-    2: { name: '强化合金', counts: pack(alloy, 30), price: [gold, coins(125, 32)] },
-    3: { name: '能量碎片', counts: pack(shards, 30), price: [gold, coins(125, 44)] },
-  },
-
   cfg_recharge: {
     1: order('一把钻石', 6, 1, [weekCard, 1]),
     2: order('一袋钻石', 30, 2, [monthCard, 1]),

@@ -1,4 +1,5 @@
 import type { Rows } from '#src/Its/tables';
+import { orderSlip } from './kit/goods';
 import { items } from './kit/items';
 
 /** A pass for the personal bosses of a class. */
@@ -45,6 +46,15 @@ export default {
       des1: '矿工的饭票，背面画着矿道。可以撬开一扇舱门。',
       open_ui: 391010,
       from: ['hunt', 'daily'],
+    },
+    [orderSlip]: {
+      name: '订货单',
+      type: 11,
+      rare: 3,
+      icon: 'order_slip',
+      des1: '写什么，骆叔就开车去找什么。换一批货时用。',
+      open_ui: 390903,
+      from: ['signIn'],
     },
   }),
 } satisfies Rows;

@@ -30,17 +30,19 @@ interface Offer {
   readonly goods: Goods;
   /** How many can be bought in a period. */
   readonly limit?: readonly [most: number, period: Period] | undefined;
+  /** View of its shop, where goals ask for that one. */
+  readonly shop?: number;
 }
 
 /** Sells several of an offer at once; what can't be had whole isn't sold. */
-export function sell(client: Client, { key, price, goods, limit }: Offer, several = 1): void {
+export function sell(client: Client, { key, price, goods, limit, shop }: Offer, several = 1): void {
   if (limit) {
     const [most, period] = limit;
     if (count(client, key, period, several) > most) throw new Refusal(ErrorCode.NO_PURCHASE_LEFT);
   }
   pay(client, price, several);
   give(client, manyOf(goods, several));
-  happened(client, Deed.buy, several);
+  happened(client, Deed.buy, several, shop);
 }
 
 /** The same goods so many times over. */

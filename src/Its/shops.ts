@@ -57,6 +57,8 @@ export const cfg_mysterystore = table({
   /** 1 black market, 2 arena, 3 guild. */
   type: int,
   lvl: int,
+  /** Hero level that opens it. */
+  open_lv: int,
   shop_name: text,
   /** Cost of new goods. */
   cost_item: item,
@@ -65,6 +67,8 @@ export const cfg_mysterystore = table({
 /** Goods of the mystery shops. */
 export const cfg_mysterystoregoods = table({
   id,
+  /** Where it may be on offer. */
+  shop: ref('cfg_mysterystore'),
   name: text,
   /** [item, count] */
   counts: item,

@@ -41,3 +41,6 @@ export const passes = [22001, 22002, 22003, 22004, 22005];
 export const jungleTicket = 22006;
 /** Opens a hatch of the hunt's board. */
 export const huntTicket = 550001;
+
+/** Has the wandering trader bring other goods. */
+export const orderSlip = 22101;

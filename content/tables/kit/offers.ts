@@ -12,3 +12,8 @@ export function pack(item: number, diamonds: number): [item: number, count: numb
   if (!daily) throw new Error(`A day brings no item ${item}, so nobody knows its worth.`);
   return [item, Math.max(1, Math.round((daily * diamonds) / dayPrice))];
 }
+
+/** Diamonds that so much of a material is worth. */
+export function worthOf(item: number, count: number): number {
+  return (dayPrice * count) / (aDay[item] ?? count);
+}

@@ -7,6 +7,7 @@ import {
   gears,
   jungleTicket,
   manuals,
+  orderSlip,
   passes,
   reagents,
   refitBoxes,
@@ -20,6 +21,8 @@ import { gearItem } from './growth';
 import { guides } from './guidance';
 import { list } from './list';
 import { mountKey } from './mounts';
+
+const mysteryShops = 390903;
 
 /** The first step of something that has just opened, as a task of the main chain. */
 export interface Opening {
@@ -305,6 +308,17 @@ export const openings: readonly Opening[] = [
     of: 2,
     count: 1,
     view: 391101,
+  },
+  {
+    id: 311403,
+    level: 32,
+    mis_name: '先喝口水',
+    mis_goal: '在神秘商店购买1次',
+    deed: Deed.buy,
+    of: mysteryShops,
+    count: 1,
+    view: mysteryShops,
+    award_item: [[orderSlip, 1]],
   },
   {
     id: 311423,

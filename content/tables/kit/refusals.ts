@@ -118,6 +118,8 @@ export const refusals = {
   NO_PAYMENTS: [29002, '现在不收钱，也不卖钻石'],
   /** A gift whose time is over, or that was taken. */
   OFFER_GONE: [29003, '这份礼包已经收走了'],
+  /** The shelf was filled anew, or the day has changed. */
+  GOODS_GONE: [29004, '这批货换走了，看看新的'],
   NO_DAY_MISSED: [30001, '没有漏签的日子'],
   WRONG_CODE: [30002, '没有这个激活码，再核对一遍'],
   CODE_USED: [30003, '这个激活码已经用过'],

@@ -72,3 +72,10 @@ export function openBox(me: Newcomer): boolean {
 export function takeGift(me: Newcomer): boolean {
   return me.ask(10340001, { id: 1, value: 1 }) !== undefined && me.spend(takes.claiming);
 }
+
+/** Buys something from the wandering trader, once a day. */
+export function visitTrader(me: Newcomer): boolean {
+  const goods = me.ask(10050001, { shop_id: 1 })?.item_list ?? [];
+  if (goods.some(({ item_bought }) => item_bought)) return false;
+  return goods.some(({ id = 0 }) => me.ask(10050002, { shop_id: 1, id })) && me.spend(takes.claiming);
+}

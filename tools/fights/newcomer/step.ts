@@ -2,7 +2,7 @@ import { growDrones } from './drones';
 import { fight, fightQuickly, goOn, race, spar } from './fights';
 import { craft, melt, strengthen, wear } from './gear';
 import { growGenes } from './genes';
-import { claim, followTasks, openBox, takeGift } from './goals';
+import { claim, followTasks, openBox, takeGift, visitTrader } from './goals';
 import { learnTactics, learnTalents, raise, recruit, refineBlood, takeReagents } from './heroes';
 import { craftArmour, feedMachines, refineArmour } from './machines';
 import { learnDriving, refitMounts } from './mounts';
@@ -27,6 +27,7 @@ const deeds: readonly (readonly [level: number, deed: (me: Newcomer) => boolean]
   [17, learnTalents],
   [24, learnTactics],
   [26, takeReagents],
+  [32, visitTrader],
   [33, learnDriving],
   [36, refineBlood],
   [41, workOnSuits],

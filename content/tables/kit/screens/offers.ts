@@ -24,7 +24,7 @@ export const offers: Screens = {
     icon: 'mystery_shop',
     module: 'Mall_m',
     opens: 'openMall',
-    level: [32, later],
+    level: [32],
     says: '骆叔：不讲价，讲来历。',
     button: [206, place.right],
   },

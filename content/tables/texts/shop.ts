@@ -53,7 +53,11 @@ export default texts({
   SHOP_DIALOG_READY_GET: ['大礼已经可以领取', '大禮已經可以領取', 'The bonus pack is ready'],
   SHOP_DIALOG_LABEL_BOX: ['礼包内容', '禮包內容', 'Contents'],
   SHOP_GIFT_SHOP_TIME: ['礼包每天5点补货', '禮包每天5點補貨', 'New packs every day at 5:00'],
-  SHOP_GRECHARGE_BUG_TIPS: ['钻石，是否确认支付？', '鑽石，是否確認支付？', ' diamonds and pay now?'],
+  SHOP_GRECHARGE_BUG_TIPS: [
+    '钻石，是否确认支付？<br/>测试服，不会扣款',
+    '鑽石，是否確認支付？<br/>測試服，不會扣款',
+    ' diamonds and pay now?<br/>This is a test server: nothing is charged.',
+  ],
   SHOP_NOT_ENOUGH_MONEY_1: [
     '钻石不足，自动鼓舞无法生效',
     '鑽石不足，自動鼓舞無法生效',

@@ -1,11 +1,9 @@
 import { ColorGroup } from '#src/Const/Colors';
 import { Language } from '#src/Const/Language';
 import { ServerTime } from '#src/Const/ServerTime';
-import { UIViewOpenID } from '#src/Const/UIViewOpenID';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
 import { format } from '#src/Torv/TorvCore/utils/format';
-import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { onceOpen } from '../Common/opening/onceOpen';
 import { watchDot } from '../Common/opening/watchDot';
 import { addTab } from '../CommonBg/addTab';
@@ -58,7 +56,7 @@ export class CashewModule implements AppModule {
     const text = format(m.st.getLanguage(Language.CASHEW_LACK_DIAMOND), cost);
     void m.common_tips.showTipsDialog({
       content: `${text.replace('#2CE402', ColorGroup.COLOR_RED)}<br>`,
-      sureBtn: { btnName: m.st.getLanguage(Language.COM_CONFIRM), cb: goToRecharge },
+      sureBtn: { btnName: m.st.getLanguage(Language.COM_CONFIRM), cb: () => void m.shop.showReChargeView() },
       cancelBtn: {},
     });
   }
@@ -81,15 +79,6 @@ export class CashewModule implements AppModule {
   private onNewDay(): void {
     if (!m.uiMgr.isShowing(CashewUIView)) void this.tree.load();
   }
-}
-
-function goToRecharge(): void {
-  if (!m.YMain.get_is_open(UIViewOpenID.CHARGE)) {
-    refuse('功能未开启');
-    return;
-  }
-  m.common_tab.hideETabView();
-  m.shop.showReChargeView();
 }
 
 declare global {

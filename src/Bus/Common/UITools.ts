@@ -1,7 +1,6 @@
 import { Label, type Node, type RichText, set } from '#engine';
 import { ColorGroup } from '#src/Const/Colors';
 import { UIViewOpenID } from '#src/Const/UIViewOpenID';
-import { Toast } from '#src/core/utils/Toast';
 import { DateUtil } from '#src/Torv/TorvCore/utils/DateUtil';
 import * as detailTips from './goods/detailTips';
 import { canPay, owned } from './prices/purse';
@@ -104,9 +103,9 @@ export class UITools {
     return box;
   }
 
-  /** Leaves the open page for another view. */
+  /** Leaves the open page for another view, which recharging comes back to. */
   static openView(id: number): void {
-    if (id === UIViewOpenID.CHARGE) Toast.Show('充值系统尚未开启');
+    if (id === UIViewOpenID.CHARGE) void m.shop.showReChargeView();
     else m.main_m.openViewById(id, () => m.common_tab.hideETabView());
   }
 }

@@ -1,10 +1,14 @@
 import type { Node, Point } from '#engine';
 import { Module } from '#src/Torv/TorvCore/Module';
 import { UILoadStateType } from '#src/Torv/TorvCore/UI/UIMgr';
+import type { ViewClass } from '#src/Torv/TorvEngine/EngineUI/LUIMgr';
+import type { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
+import { closeWindows } from '../Common/pages/closeWindows';
 import type { CurrencyItem, TopCoinType } from '../const/coins';
 import type { TabPresenter } from './ETabHead';
 import { ETabUIView } from './ETabUIView';
 import type { ETabViewConfig, TabBtn } from './ETabViewConfig';
+import { PageAbove } from './PageAbove';
 import { type HeadDot, type HeadsLayout, type OnClickHead, RoleHeadListComp } from './RoleHeadListComp';
 
 /** Knows the tabs of every window, and shows a window in the frame that all share. */
@@ -13,6 +17,7 @@ export class CommonTabModule extends Module implements TabPresenter {
   readonly tabViewConfigMap = new Map<string, ETabViewConfig>();
   /** Absent until the first window opens. */
   etabView: ETabUIView | null = null;
+  private above: PageAbove | null = null;
   private readonly roleListComp = new RoleHeadListComp();
 
   override afterStart(): void {
@@ -59,6 +64,7 @@ export class CommonTabModule extends Module implements TabPresenter {
       return;
     }
     if (config.tabBtns.length === 0) return;
+    if (this.above?.isShow()) this.hideETabView();
     // nothing below may be touched while the frame loads
     ETabUIView.setClickMask();
     if (!this.etabView?.isShow()) this.etabView?.forget();
@@ -72,7 +78,23 @@ export class CommonTabModule extends Module implements TabPresenter {
     await view.updateByConfig(config, this.getBtnUIKeyIndex(config, selectUIKey));
   }
 
+  /** Opens the page of a tab over all that is open, which the way back leads to. */
+  async showAbove(page: ViewClass<UIPanel>, tab: TabBtn): Promise<void> {
+    const view = await m.uiMgr.loadUIAsync(page, true);
+    const frame = await m.uiMgr.loadUIAsync(PageAbove, true);
+    if (!view || !frame || view.isShow()) return;
+    this.above = frame;
+    frame.setPresenter(this);
+    frame.open(view, tab);
+  }
+
   hideETabView(): void {
+    if (this.above?.isShow()) {
+      // whoever goes elsewhere from there doesn't come back
+      this.above.leave();
+      closeWindows();
+      return;
+    }
     if (this.etabView) this.etabView.closeView();
     else if (m.uiMgr.isState(ETabUIView, UILoadStateType.LOADING)) m.uiMgr.hideUI(ETabUIView);
   }

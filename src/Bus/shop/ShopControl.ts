@@ -1,7 +1,6 @@
 import { Language } from '#src/Const/Language';
 import { ServerTime } from '#src/Const/ServerTime';
 import { UIViewOpenID } from '#src/Const/UIViewOpenID';
-import { Toast } from '#src/core/utils/Toast';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
 import { Held } from '#src/Torv/TorvCore/Net/Held';
 import type { ViewClass } from '#src/Torv/TorvEngine/EngineUI/LUIMgr';
@@ -18,9 +17,13 @@ import { buysLeft, type GoodsOffer, offerOf } from './goodsOffers';
 import { GeneShopView } from './UI/GeneShopView';
 import { GiftShopView } from './UI/GiftShopView';
 import { PropShopView } from './UI/PropShopView';
+import { ReChargeView } from './UI/ReChargeView';
 
 const mainButton = 203;
 const pages: readonly ViewClass<UIPanel>[] = [GiftShopView, PropShopView, GeneShopView];
+
+const recharge = '充值';
+const coinTypes = [TopCoinType.gold_coin, TopCoinType.diamond];
 
 /** Ids of the goods, from the first on and below the last. */
 const props = [10001, 20000] as const;
@@ -49,9 +52,14 @@ export class ShopControl implements AppModule {
   readonly showPropShopView = () => this.show(PropShopView._name);
   readonly showGeneShopView = () => this.show(GeneShopView._name);
 
-  /** Diamonds for money can't be had yet. */
-  showReChargeView(): void {
-    Toast.Show('充值系统尚未开启');
+  /** Diamonds for money: the page lies over whatever the player is at, and leads back there. */
+  showReChargeView(): Promise<void> {
+    return m.common_tab.showAbove(ReChargeView, {
+      type: TabViewType.Shop,
+      showName: recharge,
+      viewTitle: recharge,
+      coinTypes,
+    });
   }
 
   // What is on sale
@@ -128,6 +136,7 @@ export class ShopControl implements AppModule {
     this.add(GiftShopView, Language.SHOP_GIFT, 'meirilibao', () => this.showShopRedDot());
     this.add(PropShopView, Language.SHOP_PROP, 'daojushangcheng');
     this.add(GeneShopView, Language.SHOP_GENE, 'jiyinshangcheng', () => this.geneShopRedState);
+    addTab(TabViewType.Shop, ReChargeView, recharge, 'uiRes/main-view/recharge.png', { coinTypes });
     const { changed } = this.purchases;
     changed.add(() => {
       this.geneData = this.getGeneData();

@@ -7,7 +7,7 @@ export const offers: Screens = {
     icon: 'recharge',
     module: 'shop',
     opens: 'showReChargeView',
-    level: [1, later],
+    level: [1],
   },
   390902: {
     name: '商店',

@@ -14,7 +14,10 @@ export const dimondNotEnough = (): void => offerRecharge('钻石不足,是否前
 /** The next VIP grade, which `vip` names, allows more purchases. */
 export function BattleQuickBuy(vip: number): void {
   const content = `购买次数已达上限，升级到VIP${vip}可获取更多的购买次数，是否前往查看`;
-  ask(content, '确定', () => m.main_m.onVipBtnClick());
+  ask(content, '确定', () => {
+    for (const dialog of quickBattleDialogs) m.uiMgr.sigUICache.get(dialog)?.onHide();
+    m.main_m.onVipBtnClick();
+  });
 }
 
 /** Leads to where the player reads of a higher VIP grade; without one, or before that page opens, he reads `tips`. */
@@ -24,13 +27,9 @@ export function CheckHadNextVIP(tips: string, next = m.vip.vipGrade + 1): void {
 }
 
 function offerRecharge(content: string, btnName: string): void {
-  ask(content, btnName, () => m.shop.showReChargeView());
+  ask(content, btnName, () => void m.shop.showReChargeView());
 }
 
-function ask(content: string, btnName: string, go: () => void): void {
-  const cb = (): void => {
-    for (const dialog of quickBattleDialogs) m.uiMgr.sigUICache.get(dialog)?.onHide();
-    go();
-  };
+function ask(content: string, btnName: string, cb: () => void): void {
   void m.common_tips.showTipsDialog({ title: '提示', content, sureBtn: { btnName, cb }, cancelBtn: {} });
 }

@@ -1,4 +1,5 @@
 import type { Image, Label, List, Node, RecordOf } from '#engine';
+import { UIViewOpenID } from '#src/Const/UIViewOpenID';
 
 /** Rows of the kit's `wayRow`. */
 type WayList = List<Node, RecordOf<[Node, { icon: Image; label: Label }]>>;
@@ -17,6 +18,12 @@ export function showWays(list: WayList, views: readonly number[], leave: () => v
 }
 
 async function goTo(view: number, leave: () => void): Promise<void> {
+  if (view === UIViewOpenID.CHARGE) {
+    // comes back to the page
+    leave();
+    await m.shop.showReChargeView();
+    return;
+  }
   const isOpen = await m.main_m.openViewById(view, () => {
     leave();
     m.common_tab.hideETabView();

@@ -17,6 +17,7 @@ const beforeLogin = [
   'dungons.receive_Disconnect',
   'epithet.receive_NewEpithet',
   'active_m.onMonitor',
+  'vip.reciveVipLvChange',
   'YMain.ListenChat',
   'YMain.ListenHistoryChat',
   'Mall_m.ListenGetCanOpenShop',

@@ -1,15 +1,23 @@
+import { CustomEventType } from '#src/Const/CustomEventType';
 import { ECopy } from '#src/Const/ECopy';
 import { Language } from '#src/Const/Language';
-import { ViewName } from '#src/Const/ViewName';
 import { Toast } from '#src/core/utils/Toast';
 import { Module } from '#src/Torv/TorvCore/Module';
+import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
+import { hear } from '#src/Torv/TorvCore/Net/hear';
+import type { ReplyOf } from '#src/Torv/TorvCore/Net/INet';
+import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
+import { onceOpen } from '../Common/opening/onceOpen';
+import { watchDot } from '../Common/opening/watchDot';
+import { addTab } from '../CommonBg/addTab';
 import { TabViewType } from '../const/TabViewType';
 import type { EVipFunction, OnVipSetting } from '../const/vip';
 import { factorIn } from './factorIn';
 import { Privileges } from './Privileges';
 import { VipChangeTip } from './UI/VipChangeTip';
 import { VipFuntionTip } from './UI/VipFuntionTip';
+import { VipUIView } from './UI/VipUIView';
 
 const viewId = 390102;
 const mainButton = 800;
@@ -18,6 +26,8 @@ const mainButton = 800;
 export class VipControl extends Module {
   static readonly _name = 'vip';
   readonly privileges = new Privileges();
+  /** Tells of another grade, more experience, or a gift that was bought. */
+  readonly changed = new Signal('changed');
   /** Rows of `cfg_inspire` for the instances in which fighters can be encouraged. */
   readonly copyIdToInspireIdMap: ReadonlyMap<ECopy, number> = new Map([
     [ECopy.Dungeons, 1],
@@ -32,11 +42,24 @@ export class VipControl extends Module {
   hasGifts: readonly number[] = [];
   /** Fights for stages follow one another until the player steps in or loses. */
   isAutoBattle = false;
-  redDot = false;
   private vip_grade = 0;
   private vip_exp = 0;
   private readonly times = new Map<ECopy, number>();
   private readonly inspires = new Map<ECopy, boolean>();
+
+  override afterStart(): void {
+    onceOpen(viewId, this.open, this);
+  }
+
+  /** From before the login on: a grade can rise before its page has opened. */
+  reciveVipLvChange(): void {
+    hear(10440001, (push) => {
+      const { vip_grade } = this;
+      this.learn(push);
+      if (push.level !== vip_grade) m.gEventMgr.event(CustomEventType.VIP_GRADE_CHANGE, push.level);
+      if (push.level > vip_grade) void openWith(VipChangeTip, push.level);
+    });
+  }
 
   /** Whether the player has come as far as where VIP grades count. */
   get isOpen(): boolean {
@@ -89,8 +112,10 @@ export class VipControl extends Module {
     this.inspires.set(copyId, isOn);
   }
 
+  // What waits for the player
+
   showRedot(): boolean {
-    return this.redDot;
+    return [...m.st.getAllVipLVData().values()].some(({ lvl }) => this.checkLvDot(lvl));
   }
 
   /** Whether a grade has something to take: its gift, or else an item that brings experience. */
@@ -105,25 +130,53 @@ export class VipControl extends Module {
     return items.some(([item = 0]) => (m.bag_m.getNumByTabId(item) ?? 0) > 0);
   }
 
-  upDateVipRedDot(): void {
-    this.redDot = [...m.st.getAllVipLVData().values()].some(({ lvl }) => this.checkLvDot(lvl));
-    m.common_tab.refreshETabViewBtns();
-    m.main_m.updateBtnById(mainButton);
+  // What the player does
+
+  /** Buys the gift of a grade. */
+  async requestVipGift(level: number): Promise<Answer<unknown>> {
+    const answer = await ask(10440002, { level });
+    if (answer.ok) this.learn(answer.data);
+    return answer;
   }
 
-  openVipView(): Promise<void> {
-    return m.common_tab.showETabViewByType(TabViewType.Vip, ViewName.VIP_SHOP_VIEW);
+  /** Uses items that bring experience: one, or all of them. */
+  async requestUseeXPDan(goods_id: number, isAll: boolean): Promise<Answer<unknown>> {
+    const answer = await ask(10440003, { type: Number(isAll), goods_id });
+    if (answer.ok) this.learn(answer.data);
+    return answer;
   }
 
-  /** Celebrates a grade that the player has just reached. */
-  showRise(grade: number): Promise<void> {
-    return openWith(VipChangeTip, grade);
+  async requestVipLvData(): Promise<Answer<unknown>> {
+    const answer = await ask(10440001, { id: 0 });
+    if (answer.ok) this.learn(answer.data);
+    return answer;
+  }
+
+  /** With a grade it shows that one's privileges. */
+  async openVipView(level?: number): Promise<void> {
+    await m.common_tab.showETabViewByType(TabViewType.Vip, VipUIView._name);
+    if (level) m.uiMgr.updateUI(VipUIView, level);
   }
 
   /** Lets the player choose for a kind of instance; `cb` hears of each setting that he confirms. */
   async openVipFuntion(copyId: ECopy, cb: OnVipSetting): Promise<void> {
     if (this.isOpen) await openWith(VipFuntionTip, { copyId, cb });
     else Toast.Show(m.st.getLanguage(Language.SHOP_FUNC_OPEN_TIPS));
+  }
+
+  private open(): void {
+    addTab(TabViewType.Vip, VipUIView, 'VIP', 'uiRes/main-view/vip.png', {
+      isShowDot: () => this.showRedot(),
+    });
+    watchDot(mainButton, this.changed, m.YMain.coinItemChange, m.bag_m.item_num_change);
+    void this.requestVipLvData();
+  }
+
+  private learn({ level, exp, gift_list }: Partial<ReplyOf<10440001>>): void {
+    this.vip_grade = level ?? this.vip_grade;
+    this.vip_exp = exp ?? this.vip_exp;
+    this.hasGifts = gift_list ?? this.hasGifts;
+    this.changed.dispatch();
   }
 }
 

@@ -35,6 +35,8 @@ export const offers: Screens = {
     opens: 'openVipView',
     dot: 'showRedot',
     level: [23],
+    says: '阿满：签过字的，都是老主顾。',
+    button: [800, place.vip],
   },
   400602: {
     name: '军备补给',

@@ -69,7 +69,7 @@ export class VipChangeTip extends LiveView<VipChangeTipLayout> {
 
   private seePrivileges(): void {
     this.onHide();
-    void m.vip.openVipView();
+    void m.vip.openVipView(this.grade);
   }
 }
 

@@ -77,6 +77,11 @@ export class StoryUI extends UIPanel<StoryLayout> {
     return this.prompts.addChild(image);
   }
 
+  /** Takes one of the pictures as tapped, by the order in which they came. */
+  tapPrompt(index: number): void {
+    this.prompts.children[index]?.emit('click');
+  }
+
   /** Times are seconds. Settles when the screen is bright again. */
   async transition_ui({
     fadeInTime,

@@ -88,7 +88,7 @@ test('a finger that was down before the question came answers nothing', async ()
   expect([sure.mock.calls.length, isOpen()]).toEqual([0, true]);
 });
 
-test('an answer may ask the next question, even the same one', async () => {
+test('an answer may ask the next question, even the same one, which a double tap leaves open', async () => {
   const again = vi.fn();
   const question: TipsDialogConfig = {
     sureBtn: {
@@ -101,7 +101,10 @@ test('an answer may ask the next question, even the same one', async () => {
   const ui = await ask(question);
   for (const open of [true, true, false]) {
     await tapOn(ui.btn_confirm);
+    frames(1, 100);
+    await tapOn(ui.btn_confirm);
     expect(isOpen()).toBe(open);
+    frames(1, 500);
   }
 });
 

@@ -1,6 +1,7 @@
 import { TipsDialogLayout } from '#layouts/Scenes/common/TipsDialog';
 import { BBCodeComp } from '#src/Bus/Common/BBCodeComp';
 import { PopUpWindowComp } from '#src/Bus/Common/PopUpWindowComp';
+import { outlastTap } from '#src/Bus/Common/touch/outlastTap';
 import { Language } from '#src/Const/Language';
 import { LayerType } from '#src/Const/LayerType';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
@@ -98,7 +99,9 @@ export class TipsDialogUIViewV2 extends UIPanel<TipsDialogLayout> {
     const pressed = config?.[button];
     if (!pressed) return;
     pressed.cb?.();
-    const isAnswered = config === this._curViewConfig;
-    if (isAnswered && !config.unableAutoClose) this.onHide();
+    if (config.unableAutoClose) return;
+    // the second half of a double tap answers neither the next question nor presses what lies below
+    outlastTap();
+    if (config === this._curViewConfig) this.onHide();
   }
 }

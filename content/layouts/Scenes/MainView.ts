@@ -312,8 +312,12 @@ export default view([
   menu(),
   box('tipsRoot', { left: 0, right: 0, top: 300, hit: 'through' }),
   image('hand_income', ui.toast, { centerX: 0, centerY: 88, width: 480, height: 96, visible: false }, [
-    ...['exp_income', 'gold_income'].flatMap((name, i) => [
-      label(`${name}_pre`, '', { left: 90, top: 12 + i * 38 }),
+    ...[
+      { name: 'exp_income', title: '经验' },
+      { name: 'gold_income', title: '金币' },
+    ].flatMap(({ name, title }, i) => [
+      caption('', title, { left: 40, top: 14 + i * 38 }),
+      label(`${name}_pre`, '', { left: 100, top: 12 + i * 38 }),
       image('', 'uiRes/common2/ty_btn_arrow_01.png', { centerX: 0, top: 16 + i * 38, width: 16, height: 24 }),
       label(`${name}_now`, '', { left: 270, top: 12 + i * 38, color: color.gain }),
     ]),

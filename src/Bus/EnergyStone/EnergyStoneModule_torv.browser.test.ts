@@ -56,6 +56,7 @@ it.each<readonly [string, readonly Hole[], readonly number[], boolean]>([
   ['an empty hole of its kind', [[2]], [weak], true],
   ['no hole of another kind', [[1], [8]], [weak], false],
   ['no hole that is full', [[2, other]], [weak], false],
+  ['no hole beside a stone of its subclass', [[2, weak], [3]], [strong], false],
 ])('a stone in the bag waits for %s', (_, holes, bag, isLit) => {
   play(holes, bag);
   expect(stones.redDotInsert()).toBe(isLit);

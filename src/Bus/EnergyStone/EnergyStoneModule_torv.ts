@@ -9,7 +9,7 @@ import { onceOpen } from '../Common/opening/onceOpen';
 import { watchDot } from '../Common/opening/watchDot';
 import { canPay } from '../Common/prices/purse';
 import { addTab } from '../CommonBg/addTab';
-import { fitsHole, holePrice, levelPrice, partOf, stoneRow } from './stoneRules';
+import { fitsHole, holePrice, levelPrice, stoneRow } from './stoneRules';
 import { EnergyStoneBagView } from './UI/EnergyStoneBagView';
 import { EnergyStoneInsertView } from './UI/EnergyStoneInsertView';
 import { EnergyStoneIntensifyView } from './UI/EnergyStoneIntensifyView';
@@ -112,12 +112,11 @@ export class EnergyStoneModule implements AppModule {
     return this.redDotInsert() || this.redDotIntensify() || this.redDotUnlock();
   }
 
-  /** Whether the bag has a stone for a free hole: of one hero, or of any. */
+  /** Whether the bag has a stone that a free hole takes: of one hero, or of any. */
   redDotInsert(hid?: number): boolean {
-    const stones = this.bagData?.stone_list ?? [];
-    const parts = new Set(stones.flatMap(({ item_id }) => this.getESInfoById(item_id)?.part ?? []));
-    const isFit = ({ id, hole_id }: Hole): boolean => id === 0 && parts.has(partOf(hole_id) ?? 0);
-    return this.wearers(hid).some(({ stone_list }) => stone_list.some(isFit));
+    return this.wearers(hid).some(({ hero_id, stone_list }) =>
+      stone_list.some(({ id, hole_id }) => id === 0 && this.stonesFor(hero_id, hole_id).length > 0),
+    );
   }
 
   /** Whether a hole can be strengthened. */

@@ -1,7 +1,6 @@
 import { set } from '#engine';
 import { NoticeLayout } from '#layouts/Scenes/login/Notice';
 import type { ServerListLayout } from '#layouts/Scenes/login/ServerList';
-import { loaded } from '#src/Bus/Common/loaded';
 import { NoticeUIView } from '#src/Bus/login/NoticeUIView';
 import { CustomEventType } from '#src/Const/CustomEventType';
 import { EventListener } from '#src/Sys/EventListener';
@@ -57,8 +56,6 @@ export class MistakenView extends UIPanel<ServerListLayout> {
     await m.uiMgr.showUI(MistakenView);
     // @ts-expect-error: a request without what the server needs
     await ask(10010001, { account: 1 });
-    // @ts-expect-error: a method that a feature to come won't have
-    loaded('pray_m')?.sendPrayStorage();
   }
 }
 

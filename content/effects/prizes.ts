@@ -139,6 +139,6 @@ interfaceEffects({
       },
     ],
   },
-  pray_icon_1: halo({ tint: 'gold', radius: 56, motes: 7, rays: true }),
-  pray_icon_2: halo({ tint: 'amber', radius: 30, motes: 5 }),
+  pray_icon_1: halo({ tint: 'gold', radius: 50, motes: 6, light: 0.14 }),
+  pray_icon_2: halo({ tint: 'amber', radius: 30, motes: 2, light: 0.1 }),
 });

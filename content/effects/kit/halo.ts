@@ -7,16 +7,19 @@ export function halo({
   tint,
   radius,
   motes,
+  light = 0.75,
   rays = false,
 }: {
   tint: TintName;
   radius: number;
   /** Lights that rise from its edge, each second. */
   motes: number;
+  /** Less of it leaves a picture below to be seen. */
+  light?: number;
   rays?: boolean;
 }): Effect {
   const parts: Part[] = [
-    { emitter: lasting(2, { tile: 'haze', size: stays(radius * 2.9) }, tint, 0.75) },
+    { emitter: lasting(2, { tile: 'haze', size: stays(radius * 2.9) }, tint, light) },
     {
       emitter: emitter({
         tile: 'glint',

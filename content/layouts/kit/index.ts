@@ -32,6 +32,7 @@ export {
 } from './floors';
 export { closeHint, groupTitle, panel, popup, popWindow, resultWindow, titleBar } from './frames';
 export { geneCell, geneRow, geneStrip } from './genes';
+export { goodsPage } from './goodsPage';
 export { goodsRow } from './goodsRow';
 export { gainRow, growPage, skillRow } from './growth';
 export { bountyName, comradeNote, pictureHead } from './illustrated';

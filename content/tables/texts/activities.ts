@@ -61,6 +61,7 @@ export default texts({
   PRAY_GET_ONE: ['许愿1次', '許願1次', 'One wish'],
   PRAY_GET_TEN: ['许愿10次', '許願10次', 'Ten wishes'],
   PRAY_FREE_ONE: ['免费1次', '免費1次', 'One free wish'],
+  PRAY_RULE: ['规则', '規則', 'Rules'],
   PRAY_RULE_DES_1: [
     points(
       '每天5点起可免费许愿1次。奖品先放进许愿仓库，随时可以取出。',

@@ -1,9 +1,12 @@
+import { Language } from '#src/Const/Language';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
 import { hear } from '#src/Torv/TorvCore/Net/hear';
 import { addTab } from '../CommonBg/addTab';
+import { TabViewType } from '../const/TabViewType';
 import { ItemActions } from './ItemActions';
 import { BagUIView } from './UI/BagUIView';
 import { EquipMeltUIView } from './UI/EquipMeltUIView';
+import { PrayStorageUIView } from './UI/PrayStorageUIView';
 import { StorageUIView } from './UI/StorageUIView';
 
 /** The window with bag and warehouse. */
@@ -30,6 +33,12 @@ export class BagModule extends ItemActions implements AppModule {
     addTab(bagWindow, StorageUIView, '仓库', 'uiRes/main-view/icon_sys_cangku.png');
   }
 
+  /** Hangs the store of the wishing machine into that one's window. */
+  addPrayStorage(extras: Parameters<typeof addTab>[4]): void {
+    const name = m.st.getLanguage(Language.PRAY_TAB_TITLE_2);
+    addTab(TabViewType.Pray, PrayStorageUIView, name, 'uiRes/main-view/icon_sys_cangku.png', extras);
+  }
+
   showBag(): Promise<void> {
     return m.common_tab.showETabViewByType(bagWindow, BagUIView._name);
   }
@@ -40,7 +49,7 @@ export class BagModule extends ItemActions implements AppModule {
 
   /** What the wishing well has given. */
   showPrayStorage(): Promise<void> {
-    return m.common_tab.showETabViewByType('pray', 'PrayStorageUIView');
+    return m.common_tab.showETabViewByType(TabViewType.Pray, PrayStorageUIView._name);
   }
 
   /** The furnace, over the bag. */

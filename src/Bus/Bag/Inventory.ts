@@ -50,6 +50,7 @@ export class Inventory {
   takeAll({ bag_msg, entrepot_msg }: vorlane_pt.Sc_10030001): void {
     this._BagUpperLimit = m.st.generalCfg(General.bag) ?? 0;
     this._StorageUpperLimit = m.st.generalCfg(General.warehouse) ?? 0;
+    this._PrayStorageUpperLimit = m.st.generalCfg(General.wishes) ?? 0;
     this.storeMsg(bag_msg);
     this.initNumByIdStorageMap(entrepot_msg);
     if (this.bagNumByIdMap) this.initBagNumMap();
@@ -73,6 +74,7 @@ export class Inventory {
 
   initNumByIdPrayStorageMap(goods: Pushed): void {
     this.fill(Location.prayStorage, goods);
+    this.item_num_change.dispatch([goods.map(({ base_id }) => base_id)]);
   }
 
   /** Takes stacks that have changed. Those that grew come back. */

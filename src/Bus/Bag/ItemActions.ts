@@ -1,7 +1,6 @@
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import type { IT_item } from '#tables';
 import { openItemsTip } from '../Common/goods/detailTips';
-import { loaded } from '../Common/loaded';
 import { BagItemType } from '../const/BagItemType';
 import { BagPopType } from '../const/BagPopType';
 import { chatChannelType } from '../const/chatChannels';
@@ -67,8 +66,7 @@ export class ItemActions extends Arrivals {
   }
 
   pullOutPrayStorage(): void {
-    const { id, tab_id } = this.getCurGoodId();
-    loaded('pray_m')?.sendPrayStorageOne(id, tab_id);
+    void m.pray_m.sendPrayStorageOne(this.getCurGoodId().id);
     m.tip_m.hideDetail();
   }
 

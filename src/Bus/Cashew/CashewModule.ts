@@ -1,9 +1,7 @@
-import { ColorGroup } from '#src/Const/Colors';
 import { Language } from '#src/Const/Language';
 import { ServerTime } from '#src/Const/ServerTime';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
-import { format } from '#src/Torv/TorvCore/utils/format';
 import { onceOpen } from '../Common/opening/onceOpen';
 import { watchDot } from '../Common/opening/watchDot';
 import { addTab } from '../CommonBg/addTab';
@@ -49,16 +47,6 @@ export class CashewModule implements AppModule {
       this.tree.set(answer.data);
     }
     return answer;
-  }
-
-  /** Leads whoever can't pay for a shake to where diamonds are sold. */
-  popupBuyDialog(cost: number): void {
-    const text = format(m.st.getLanguage(Language.CASHEW_LACK_DIAMOND), cost);
-    void m.common_tips.showTipsDialog({
-      content: `${text.replace('#2CE402', ColorGroup.COLOR_RED)}<br>`,
-      sureBtn: { btnName: m.st.getLanguage(Language.COM_CONFIRM), cb: () => void m.shop.showReChargeView() },
-      cancelBtn: {},
-    });
   }
 
   private open(): void {

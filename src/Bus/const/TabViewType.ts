@@ -14,4 +14,5 @@ export const TabViewType = {
   Buff: 'BuffMenu',
   Tactics: 'Tactics',
   Gene: 'GeneView',
+  Pray: 'pray',
 } as const;

@@ -1,36 +1,6 @@
-import {
-  caption,
-  divider,
-  grid,
-  image,
-  itemCell,
-  label,
-  page,
-  panel,
-  plainButton,
-  scrollPanel,
-  turnArrows,
-  ui,
-} from '../../kit';
+import { goodsPage, plainButton } from '../../kit';
 
-const stack = itemCell('', {}, [
-  image('', 'uiRes/common1/chip.png', { name: 'chip', right: 6, top: 6, visible: false }),
-  image('', ui.badge, { name: 'lab_bg', left: 4, bottom: 4, width: 52, height: 28, visible: false }, [
-    label('', '过期', { centerX: 0, centerY: 0, fontSize: 20 }),
-  ]),
-]);
-
-/** Everything that the player carries or has in the warehouse, on pages that a finger turns. */
-export default page([
-  panel('main_box', { left: 24, right: 24, top: 108, bottom: 136 }, [
-    caption('room', '背包容量：', { left: 46, top: 34, fontSize: 24 }),
-    label('cur_good_num', '', { left: 166, top: 34, bold: true }),
-    caption('', '滑动查看更多', { right: 46, top: 36 }),
-    scrollPanel('list_panel', { left: 46, top: 92, width: 610, height: 800, scroll: 'horizontal' }, [
-      grid('goodsList', stack, { width: 610, height: 800, repeatX: 5, repeatY: 7, gapX: 37, gapY: 26 }),
-    ]),
-    ...turnArrows(5, 462),
-    divider({ left: 46, right: 46, bottom: 136 }),
-    plainButton('melt', '装备回收', { right: 46, bottom: 32, width: 240, height: 80 }),
-  ]),
+/** Everything that the player carries or has in the warehouse. */
+export default goodsPage('背包容量：', [
+  plainButton('melt', '装备回收', { right: 46, bottom: 32, width: 240, height: 80 }),
 ]);

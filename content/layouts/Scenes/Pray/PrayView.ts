@@ -36,9 +36,9 @@ const price = (ref: string) =>
     label('', '', { name: 'num', left: 58, ...centred, fontSize: 28, bold: true, color: color.value }),
   ]);
 
-const wish = (text: string, tint: string, cost: string) =>
+const wish = (ref: string, text: string, tint: string, cost: string) =>
   hbox('', { centerX: 0, ...centred, height: 52, gap: 14 }, [
-    label('', text, { name: '_txt', ...centred, fontSize: 30, bold: true, color: tint }),
+    label(ref, text, { name: '_txt', ...centred, fontSize: 30, bold: true, color: tint }),
     price(cost),
   ]);
 
@@ -67,7 +67,13 @@ const whose = (ref: string, text: string, top: number) =>
 /** The machine with its crystal, and around it what a wish can bring. */
 const machine = box('', { centerX: 0, bottom: 386, width: 700, height: 770, hit: 'through' }, [
   image('', 'uiRes/pray/machine.png', { hit: 'through' }),
-  image('crystal', 'uiRes/pray/crystal.png', { centerX: 0, top: 186, hit: 'through' }),
+  image('crystal', 'uiRes/pray/crystal.png', {
+    centerX: 0,
+    top: 186,
+    anchorX: 0.5,
+    anchorY: 1,
+    hit: 'through',
+  }),
   grid('list_item_special', prize(96, [box('', { name: 'effPos2', centerX: 0, centerY: 0 })]), {
     left: 92,
     top: 184,
@@ -110,10 +116,10 @@ export default stagePage('uiRes/cashew/fairground.jpg', [
     ]),
   ]),
   plainButton('btn_getOne', '', { left: 24, bottom: 142, width: 343, height: 84 }, [
-    wish('许愿1次', color.text, 'one_consume'),
+    wish('one_txt', '许愿1次', color.text, 'one_consume'),
     redDot('getRedDot1', { name: 'getRedDot' }),
   ]),
   primaryButton('btn_getTen', '', { right: 24, bottom: 142, width: 343, height: 84 }, [
-    wish('许愿10次', color.onAmber, 'ten_consume'),
+    wish('', '许愿10次', color.onAmber, 'ten_consume'),
   ]),
 ]);

@@ -1,3 +1,4 @@
+import { BagViewLayout } from '#layouts/Scenes/Bag/BagView';
 import { BagPopType } from '../../const/BagPopType';
 import type { GoodsItem } from '../Goods';
 import { GoodsUIView, type Place } from './GoodsUIView';
@@ -5,6 +6,7 @@ import { GoodsUIView, type Place } from './GoodsUIView';
 /** What the player carries. */
 export class BagUIView extends GoodsUIView {
   static readonly _name = 'BagUIView';
+  static readonly layout = BagViewLayout;
   protected override readonly kind = BagPopType.bagPop;
 
   override afterInit(args: readonly unknown[]): void {

@@ -1,5 +1,5 @@
 import type { Node } from '#engine';
-import { BagViewLayout } from '#layouts/Scenes/Bag/BagView';
+import type { BagViewLayout } from '#layouts/Scenes/Bag/BagView';
 import { ResConfig } from '#src/Config/ResConfig';
 import { LayerType } from '#src/Const/LayerType';
 import { rareFrameSrc } from '#src/Const/rareFrameSrc';
@@ -24,9 +24,12 @@ export interface Place {
   readonly room: number;
 }
 
-/** The stacks of one place on pages that a finger turns: the bag, or the warehouse. */
-export abstract class GoodsUIView extends LiveView<BagViewLayout> {
-  static readonly layout = BagViewLayout;
+/** What the layouts of all places have. */
+export type GoodsLayout = Node &
+  Pick<BagViewLayout, 'list_panel' | 'goodsList' | 'l_arrow' | 'r_arrow' | 'cur_good_num' | 'room'>;
+
+/** The stacks of one place on pages that a finger turns: the bag, the warehouse, or the store of wishes. */
+export abstract class GoodsUIView<L extends GoodsLayout = BagViewLayout> extends LiveView<L> {
   static readonly ress = [atlas.goods, atlas.headicon];
   override layerType = LayerType.UseCommonTabViewLayer;
   protected override readonly follows = [m.bag_m.item_num_change, m.bag_m.overTimeChange];

@@ -1,12 +1,13 @@
+import { BagViewLayout } from '#layouts/Scenes/Bag/BagView';
 import { BagPopType } from '../../const/BagPopType';
-import { type GoodsItem, isExpired } from '../Goods';
-import { GoodsUIView, type Place } from './GoodsUIView';
+import type { Place } from './GoodsUIView';
+import { StoreUIView } from './StoreUIView';
 
 /** What the player has put into the warehouse. */
-export class StorageUIView extends GoodsUIView {
+export class StorageUIView extends StoreUIView<BagViewLayout> {
   static readonly _name = 'StorageUIView';
+  static readonly layout = BagViewLayout;
   protected override readonly kind = BagPopType.storagePop;
-  private shown: readonly number[] | undefined;
 
   override afterInit(args: readonly unknown[]): void {
     super.afterInit(args);
@@ -14,22 +15,14 @@ export class StorageUIView extends GoodsUIView {
     this.ui.room.text = '仓库容量：';
   }
 
-  /** Begins with the first page whenever something came or went. */
-  protected override draw(): void {
-    super.draw();
-    const order = m.bag_m.getAllStorageGoodsId();
-    if (order !== this.shown) this.grid?.turnTo(0);
-    this.shown = order;
+  protected override get order() {
+    return m.bag_m.getAllStorageGoodsId();
   }
 
   protected override get place(): Place {
     const { bag_m } = m;
-    const ids = bag_m.getAllStorageGoodsId() ?? [];
-    return { goods: ids.flatMap((id) => bag_m.getStorageItemById(id) ?? []), room: bag_m._StorageUpperLimit };
-  }
-
-  protected override markOf(stack: GoodsItem) {
-    return { grey: isExpired(stack) };
+    const goods = (this.order ?? []).flatMap((id) => bag_m.getStorageItemById(id) ?? []);
+    return { goods, room: bag_m._StorageUpperLimit };
   }
 }
 

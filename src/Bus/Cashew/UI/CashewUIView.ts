@@ -12,6 +12,7 @@ import { showHMS2 } from '#src/Torv/TorvEngine/EngineUI/presentation/times';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { fly } from '../../Common/goods/fly';
 import { LiveView } from '../../Common/pages/LiveView';
+import { offerDiamonds } from '../../Common/prices/offerDiamonds';
 import { owned } from '../../Common/prices/purse';
 import { doubleTap } from '../../Common/touch/busy';
 import { TopCoinSkin, TopCoinType } from '../../const/coins';
@@ -117,7 +118,7 @@ export class CashewUIView extends LiveView<CashewUIViewLayout> {
     const { state } = cashew_m.tree;
     if (!state) return this.load();
     if (state.consume > owned(TopCoinType.diamond)) {
-      cashew_m.popupBuyDialog(state.consume);
+      offerDiamonds(Language.CASHEW_LACK_DIAMOND, state.consume);
       return undefined;
     }
     // the machine moves before it gives

@@ -1,0 +1,46 @@
+import { PrayStorageViewLayout } from '#layouts/Scenes/Pray/PrayStorageView';
+import { Language } from '#src/Const/Language';
+import { Toast } from '#src/core/utils/Toast';
+import { BagPopType } from '../../const/BagPopType';
+import type { Place } from './GoodsUIView';
+import { StoreUIView } from './StoreUIView';
+
+/** What the wishing machine has given. */
+export class PrayStorageUIView extends StoreUIView<PrayStorageViewLayout> {
+  static readonly _name = 'PrayStorageUIView';
+  static readonly layout = PrayStorageViewLayout;
+  protected override readonly kind = BagPopType.prayStoragePop;
+
+  override afterInit(args: readonly unknown[]): void {
+    super.afterInit(args);
+    const { getAllBtn } = this.ui;
+    getAllBtn.on('click', () => this.press(getAllBtn, () => this.getAllAward()), this);
+  }
+
+  protected override draw(): void {
+    super.draw();
+    this.ui.getRedDot.visible = m.pray_m.showPrayStorageDot();
+  }
+
+  protected override get order() {
+    return m.bag_m.getAllPrayStorageGoodsId();
+  }
+
+  protected override get place(): Place {
+    const { bag_m } = m;
+    const goods = (this.order ?? []).flatMap((id) => bag_m.getPrayStorageItemById(id) ?? []);
+    return { goods, room: bag_m._PrayStorageUpperLimit };
+  }
+
+  private async getAllAward() {
+    if (m.pray_m.showPrayStorageDot()) return m.pray_m.sendPrayStorageAll();
+    Toast.Show(m.st.getLanguage(Language.PRAY_HAS_GET_ALL));
+    return undefined;
+  }
+}
+
+declare global {
+  interface Views {
+    PrayStorageUIView: PrayStorageUIView;
+  }
+}

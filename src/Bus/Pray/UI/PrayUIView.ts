@@ -1,0 +1,179 @@
+import { type Node, set } from '#engine';
+import { PrayViewLayout } from '#layouts/Scenes/Pray/PrayView';
+import type { vorlane_pt } from '#messages';
+import { ResConfig } from '#src/Config/ResConfig';
+import { ColorGroup } from '#src/Const/Colors';
+import { Language } from '#src/Const/Language';
+import { LayerType } from '#src/Const/LayerType';
+import { ServerTime } from '#src/Const/ServerTime';
+import { UE } from '#src/Const/UE';
+import { DateUtil } from '#src/Torv/TorvCore/utils/DateUtil';
+import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
+import { parseBBCode } from '#src/Torv/TorvEngine/EngineUI/richText/bbCode';
+import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import type { IT_wishingwell } from '#tables';
+import { itemThing } from '../../Common/goods/things';
+import { LiveView } from '../../Common/pages/LiveView';
+import { offerDiamonds } from '../../Common/prices/offerDiamonds';
+import { owned } from '../../Common/prices/purse';
+import { doubleTap } from '../../Common/touch/busy';
+import { TopCoinSkin, TopCoinType } from '../../const/coins';
+import { PrayGetAwardTip } from './PrayGetAwardTip';
+import { PrayLuckyPopView } from './PrayLuckyPopView';
+import { pulse } from './pulse';
+import { showPrizes } from './showPrizes';
+
+const { common1, common2, goods, headicon } = ResConfig.engineUIRes.atlas;
+
+/** Opacity of the records that don't show. */
+const unchosen = 0.5;
+
+/** The machine with what it can give, and what others have won. */
+export class PrayUIView extends LiveView<PrayViewLayout> {
+  static readonly _name = 'PrayUIView';
+  static readonly layout = PrayViewLayout;
+  static readonly ress = [common1, common2, goods, headicon];
+  override layerType = LayerType.UseCommonTabViewLayer;
+  protected override readonly follows = [m.pray_m.model.changed, m.YMain.coinItemChange];
+
+  override afterInit(args: readonly unknown[]): void {
+    super.afterInit(args);
+    const { btn_getOne, btn_getTen, allRecord, playerRecord, luckBtn } = this.ui;
+    btn_getOne.on('click', () => void this.press(btn_getOne, () => this.wish(1), doubleTap), this);
+    btn_getTen.on('click', () => void this.press(btn_getTen, () => this.wish(10), doubleTap), this);
+    allRecord.on('click', this.select_AllRecord, this);
+    playerRecord.on('click', this.select_SelfRecord, this);
+    luckBtn.on('click', () => void m.uiMgr.showUI(PrayLuckyPopView), this);
+    this.showMachine();
+  }
+
+  override onLanguage(): void {
+    this.ui.title.markup = parseBBCode(m.st.getLanguage(Language.PRAY_SUB_TITLE));
+  }
+
+  override afterShow(): void {
+    super.afterShow();
+    ServerTime.on(this.showTime, this);
+  }
+
+  override afterHide(): void {
+    ServerTime.off(this.showTime, this);
+    super.afterHide();
+  }
+
+  protected override load() {
+    return m.pray_m.model.load();
+  }
+
+  protected override draw(): void {
+    const { ui } = this;
+    const { value, row } = m.pray_m.model;
+    const isFree = (value?.free_draw_times ?? 0) > 0;
+    ui.curSignNum.text = String(value?.draw_times ?? 0);
+    ui.delaySignNum.text = String(value?.lucky_value ?? 0);
+    ui.getRedDot.visible = m.pray_m.showLuckDot();
+    ui.getRedDot1.visible = isFree;
+    ui.one_txt.text = m.st.getLanguage(isFree ? Language.PRAY_FREE_ONE : Language.PRAY_GET_ONE);
+    showCost(ui.one_consume, isFree ? undefined : row?.vow1);
+    showCost(ui.ten_consume, row?.vow2);
+    this.showTime();
+    this.select_AllRecord();
+  }
+
+  private showMachine(): void {
+    const { list_item_special, list_item_normal } = this.ui;
+    const { awards_show1, awards_show2 } = m.pray_m.model.row ?? {};
+    list_item_special.renderHandler = (cell) => {
+      m.ueMgr.show(UE.UE_PRAY_ICON_1, cell, { x: cell.width / 2, y: cell.height / 2 });
+      m.ueMgr.show(UE.UE_PRAY_ICON_2, cell.getChildByName('effPos2'));
+    };
+    showPrizes(list_item_special, awards_show1);
+    showPrizes(list_item_normal, awards_show2);
+  }
+
+  private showTime(): void {
+    const left = Math.ceil(m.pray_m.model.timeLeft / 1000);
+    const { COLOR_GREEN, COLOR_RED } = ColorGroup;
+    const text = DateUtil.getFormatBySecond(left, DateUtil.TIME_FORMAT_5, 4);
+    const over = { text: m.st.getLanguage(Language.PRAY_HAS_OVER), color: COLOR_RED };
+    set(this.ui.countDownDate, left > 0 ? { text, color: COLOR_GREEN } : over);
+  }
+
+  /** Who has won the best prizes of late. */
+  private select_AllRecord(): void {
+    this.showRecords(m.pray_m.model.value?.server_log, this.ui.allRecord);
+  }
+
+  /** What the player himself has won. */
+  private select_SelfRecord(): void {
+    this.showRecords(m.pray_m.model.value?.log, this.ui.playerRecord);
+  }
+
+  private showRecords(records: readonly vorlane_pt.Pt_server_log[] = [], chosen: Node): void {
+    const { PRAY_RECORD_PRE_DES, PRAY_RECORD_NEXT_DES, PRAY_RECORD_LAST_DES } = Language;
+    const { list_record, allRecord, playerRecord } = this.ui;
+    for (const choice of [allRecord, playerRecord]) choice.alpha = choice === chosen ? 1 : unchosen;
+    const lines = records.map(({ role_name, type_id }) => {
+      const [{ name, color } = { name: '' }] = itemThing([type_id]);
+      return {
+        lab_pre: m.st.getLanguage(PRAY_RECORD_PRE_DES),
+        lab_name: role_name,
+        lab_next: m.st.getLanguage(PRAY_RECORD_NEXT_DES),
+        lab_item: { text: name, color },
+        lab_last: name && m.st.getLanguage(PRAY_RECORD_LAST_DES),
+      };
+    });
+    list_record.fill(lines);
+    list_record.scrollTo(lines.length - 1);
+  }
+
+  private async wish(times: 1 | 10) {
+    const { model } = m.pray_m;
+    await model.asked;
+    const { value, row } = model;
+    if (!value || !row) return model.load();
+    if (model.isOver) {
+      refuse(m.st.getLanguage(Language.PRAY_HAS_OVER));
+      return undefined;
+    }
+    const isFree = times === 1 && value.free_draw_times > 0;
+    if (!isFree && isTooDear(row, times)) return undefined;
+    // the machine moves before it gives
+    const [answer] = await Promise.all([model.sendPrayAction(times), pulse(this.ui.crystal)]);
+    if (answer.ok && this.isShow()) void openWith(PrayGetAwardTip, answer.data.add_depot);
+    return answer;
+  }
+}
+
+/** Whether the player can't pay; then he is led to where diamonds are sold. */
+function isTooDear({ vow1, vow2 }: IT_wishingwell, times: number): boolean {
+  const [currency, cost] = times === 1 ? vow1 : vow2;
+  if (owned(currency) >= cost) return false;
+  const { PRAY_BUYCHALLENGE_1, PRAY_BUYCHALLENGE_10, PRAY_LACKCHALLENGE } = Language;
+  if (times === 1) offerDiamonds(PRAY_BUYCHALLENGE_1, cost);
+  else
+    offerDiamonds(
+      PRAY_BUYCHALLENGE_10,
+      cost,
+      `[color='#ff0000']${m.st.getLanguage(PRAY_LACKCHALLENGE)}[-]<br>`,
+    );
+  return true;
+}
+
+/** Shows a price on its button, in red for whoever can't pay it; without one it is free. */
+function showCost(box: Node, price: readonly [currency: number, cost: number] | undefined): void {
+  box.visible = price !== undefined;
+  if (!price) return;
+  const [currency, cost] = price;
+  const { COLOR_WHITE, COLOR_RED } = ColorGroup;
+  box.data = {
+    icon: TopCoinSkin[currency] ?? TopCoinSkin[TopCoinType.gold_coin],
+    num: { text: String(cost), color: owned(currency) >= cost ? COLOR_WHITE : COLOR_RED },
+  };
+}
+
+declare global {
+  interface Views {
+    PrayUIView: PrayUIView;
+  }
+}

@@ -1,0 +1,7 @@
+import type { Feature } from '#src/features';
+import { PrayModule } from './PrayModule';
+
+export default {
+  modules: [PrayModule],
+  beforeLogin: { 'active_m.onMonitor': () => m.pray_m.onMonitor() },
+} satisfies Feature;

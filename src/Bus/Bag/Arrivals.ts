@@ -18,6 +18,9 @@ export interface Offer extends Stack {
 export class Arrivals extends ItemUse {
   /** One for each kind of item, the newest last. */
   private bagEasyList: readonly Offer[] = [];
+  /** Kinds of items that have come during a draw, which shows them itself first. */
+  private readonly unseen = new Set<number>();
+  private draws = 0;
 
   override initBagNumMap(goods?: Pushed): void {
     super.initBagNumMap(goods);
@@ -27,9 +30,22 @@ export class Arrivals extends ItemUse {
   override gainAllItems(goods: Pushed, location: Location): vorlane_pt.Pt_GoodsMsg[] {
     const grown = super.gainAllItems(goods, location);
     if (location === Location.bag) this.offer(goods);
-    if (grown.length > 0) void openWith(UA_OnGetGoods, new Set(grown.map(({ base_id }) => base_id)));
+    for (const { base_id } of grown) this.unseen.add(base_id);
+    this.showArrivals();
     this.checkItemAutoUse(grown);
     return grown;
+  }
+
+  /** Begins a draw: what comes shows once the function that this returns was called. */
+  beginDraw(): () => void {
+    let isOver = false;
+    this.draws++;
+    return () => {
+      if (isOver) return;
+      isOver = true;
+      this.draws--;
+      this.showArrivals();
+    };
   }
 
   /** Uses what doesn't wait for the player. */
@@ -67,6 +83,12 @@ export class Arrivals extends ItemUse {
   /** The newest offer. */
   getTopEasyData(): Offer | undefined {
     return this.bagEasyList.at(-1);
+  }
+
+  private showArrivals(): void {
+    if (this.draws > 0 || this.unseen.size === 0) return;
+    void openWith(UA_OnGetGoods, new Set(this.unseen));
+    this.unseen.clear();
   }
 
   private offer(goods: Pushed): void {

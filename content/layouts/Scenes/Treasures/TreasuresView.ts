@@ -63,11 +63,23 @@ const slot = (ref: string, left: number, size: number) =>
 const layer = (ref: string, skin: string, left: number, text: readonly ReturnType<typeof label>[]) =>
   image(ref, skin, { left, top: 112, width: 190, height: 72, grid: '18,18,18,18' }, text);
 
-const choice = box('', { width: 92, height: 92 }, [
-  image('', '', { name: 'frame', ...all }),
-  image('', '', { name: 'icon', left: 2, top: 2, width: 88, height: 88 }),
-  number('', '', { name: 'num', right: 8, bottom: 5 }),
-  chosenFrame('', { name: 'select' }),
+const choice = box('', { width: 186, height: 92 }, [
+  image('', '', { name: 'frame', left: 0, ...centred, width: 92, height: 92 }),
+  image('', '', { name: 'icon', left: 2, ...centred, width: 88, height: 88 }),
+  number('', '', { name: 'num', right: 102, bottom: 5 }),
+  label('', '', {
+    name: 'name',
+    left: 102,
+    top: 0,
+    width: 84,
+    height: 92,
+    valign: 'middle',
+    fontSize: 20,
+    leading: 4,
+    wordWrap: true,
+    color: color.value,
+  }),
+  chosenFrame('', { name: 'select', right: 94 }),
 ]);
 
 const reward = box('', { width: 300, height: 100 }, [
@@ -135,7 +147,7 @@ export default page([
   image('awardWin', ui.popup, { centerX: 0, y: 305, width: 654, height: 201, hit: 'area', visible: false }, [
     box('awardWinBg', all),
     heading('', '挑一件放进去', { left: 32, top: 22, fontSize: 26 }),
-    grid('prize_list', choice, { left: 32, right: 32, top: 74, bottom: 20, repeatX: 5, gapX: 32, gapY: 16 }),
+    grid('prize_list', choice, { left: 32, right: 32, top: 74, bottom: 20, repeatX: 3, gapX: 16, gapY: 16 }),
   ]),
   image(
     'popWin',

@@ -16,7 +16,7 @@ const [wayTime, wayDelay] = [500, 100];
 const boardMiddle = { x: 350, y: 234 };
 const hatchMiddle = { x: 51, y: 51 };
 /** ms after which flames hide the whole cover. */
-const coverBurns = 350;
+const coverBurns = 240;
 
 /** Light on a find, by the slot of the top prize that it is: the grand prize, the other three, all else. */
 const lightOn = (rare: number): number =>

@@ -1,10 +1,9 @@
 import { type Node, type PointerInfo, set } from '#engine';
 import type { TreasuresViewLayout } from '#layouts/Scenes/Treasures/TreasuresView';
-import { rareFrameSrc } from '#src/Const/rareFrameSrc';
 import { popIn } from '#src/Torv/TorvEngine/utils/popIn';
 import type { IT_treasurefever } from '#tables';
 import { openItemsTip } from '../../../Common/goods/detailTips';
-import { countOf } from '../../../Common/goods/things';
+import { itemThing } from '../../../Common/goods/things';
 import { tapRows } from '../../../Common/touch/tapRows';
 import { choicesFor, type Prizes } from '../prizes';
 import { type Prize, prizeRecord } from './Hatches';
@@ -77,11 +76,11 @@ export class TopPrizes {
     this.events.open();
     set(awardWin, { ...(slot === 0 ? oneRow : twoRows), visible: true });
     prize_list.fill(
-      this.choices.map((row) => {
-        const [id, count] = row.reward;
-        const { rare = 0, src = '' } = m.st.GetItemData(id) ?? {};
-        return { frame: rareFrameSrc[rare], icon: src, num: countOf(count), select: this.isChosen(row) };
-      }),
+      this.choices.flatMap((row) =>
+        itemThing(row.reward).map(({ frame, skin: icon, num, name }) => {
+          return { frame, icon, num, name, select: this.isChosen(row) };
+        }),
+      ),
     );
     popIn(awardWin);
   }

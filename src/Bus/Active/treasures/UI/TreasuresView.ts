@@ -184,9 +184,11 @@ export class TreasuresView extends LiveView<TreasuresViewLayout> {
   private async open(place: number): Promise<Answer<unknown>> {
     const { layer, board, covered } = this;
     covered.add(place);
+    const endDraw = m.bag_m.beginDraw();
     const answer = await board.open(layer, place);
     const reveal = (): void => {
       covered.delete(place);
+      endDraw();
       this.redraw();
     };
     if (answer.ok && this.isShow() && layer === this.layer) void this.burn(answer.data, reveal);

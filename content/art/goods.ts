@@ -97,6 +97,7 @@ pictures('uiRes/goods', {
       earrings_2: 'earrings',
       earrings_3: 'crystal-earrings',
       reagent_attack: 'fire-bottle',
+      hunt_ticket: 'boarding-pass',
     },
     of('brass'),
   ),

@@ -42,7 +42,7 @@ export default {
       name: '探索券',
       type: 11,
       rare: 4,
-      icon: 'ticket',
+      icon: 'hunt_ticket',
       des1: '矿工的饭票，背面画着矿道。可以撬开一扇舱门。',
       open_ui: 391010,
       from: ['hunt', 'daily'],

@@ -1,4 +1,4 @@
-import { later, place, type Screens } from './Screen';
+import { place, type Screens } from './Screen';
 
 /** What is on sale or given away. */
 export const offers: Screens = {
@@ -44,7 +44,7 @@ export const offers: Screens = {
     module: 'yueka_m',
     opens: 'showYueKaDlg',
     dot: 'showYueKaDot',
-    level: [23, later],
+    level: [23],
     says: '阿满：包裹每天五点到，记得拆。',
   },
   391001: {

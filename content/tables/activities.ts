@@ -16,6 +16,7 @@ import {
 import { list } from './kit/list';
 import { pack } from './kit/offers';
 import { weekCard } from './kit/supplyCards';
+import { doubledFor, signInDays } from './kit/vip';
 
 /** Diamonds that a signed day is worth. */
 const aDayGives = 20;
@@ -25,10 +26,6 @@ const gifts = [alloy, samples, diamonds, pheromone, manuals];
 
 /** Days of a week that bring an order slip. */
 const slipDays = [4, 0];
-
-/** Every seventh day gives twice as much to whoever has the VIP level; each time a higher one. */
-const doubled = (day: number): [level: number, times: number] | undefined =>
-  day % 7 === 2 ? [(day + 5) / 7, 2] : undefined;
 
 const totals: { readonly [day: number]: [item: number, count: number] } = {
   3: [30003, 1],
@@ -41,9 +38,10 @@ const totals: { readonly [day: number]: [item: number, count: number] } = {
 const signIn = (day: number): Written<'cfg_signIn'> => {
   const gift = gifts[(day - 1) % gifts.length] ?? diamonds;
   const award: [number, number] = gift === diamonds ? [diamonds, aDayGives] : pack(gift, aDayGives);
+  const grade = doubledFor(day);
   return {
-    award: day === 30 ? [weekCard, 1] : slipDays.includes(day % 7) ? [orderSlip, 1] : award,
-    vip_award: doubled(day),
+    award: day === signInDays ? [weekCard, 1] : slipDays.includes(day % 7) ? [orderSlip, 1] : award,
+    vip_award: grade ? [grade, 2] : undefined,
     add_award: totals[day],
     state: `第${day}天`,
   };
@@ -61,7 +59,7 @@ const levelAward = (
 });
 
 export default {
-  cfg_signIn: Object.fromEntries(Array.from({ length: 30 }, (_, i) => [i + 1, signIn(i + 1)])),
+  cfg_signIn: Object.fromEntries(Array.from({ length: signInDays }, (_, i) => [i + 1, signIn(i + 1)])),
 
   cfg_activity: { 1: { type: 1, cost: [diamonds, 20] } },
 

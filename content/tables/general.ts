@@ -3,6 +3,7 @@ import type { Rows } from '#src/Its/tables';
 import { droneLevels } from './kit/drones';
 import { list } from './kit/list';
 import { present } from './kit/screens/all';
+import { opening } from './kit/vip';
 
 export default {
   cfg_general: {
@@ -71,7 +72,7 @@ export default {
 
     /** Whoever never pays gets on by what the days bring. */
     [General.vipItems]: { value: 0 },
-    [General.vipItemsAtOnce]: { value: 3 },
+    [General.vipItemsAtOnce]: { value: opening.itemsAtOnce },
 
     /** Seconds until the list of parties can be asked for again. */
     14: { value: 10 },

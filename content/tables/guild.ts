@@ -19,6 +19,7 @@ import { ladder } from './kit/ladder';
 import { list } from './kit/list';
 import { pack } from './kit/offers';
 import { join, series } from './kit/series';
+import { bountyHelpers } from './kit/vip';
 
 const levels = 10;
 /** Funds that the hall's next level costs; the other buildings cost a third of the hall that they need. */
@@ -115,7 +116,7 @@ export default {
         name,
         star: stars(time),
         time: time * minutes,
-        frequency: list([0, 3], [3, 5]),
+        frequency: bountyHelpers,
         award_drop_id: [firstReward + i],
       },
     ]),

@@ -2,15 +2,16 @@ import type { Rows } from '#src/Its/tables';
 import { contribution, diamonds, jungleTicket, refitBoxes } from './kit/goods';
 import { coins } from './kit/growth';
 import { list } from './kit/list';
+import { entriesOnSale, quickBattles, topGrade } from './kit/vip';
 
 /** VIP levels, from 0. */
-const grades = Array.from({ length: 16 }, (_, grade) => grade);
+const grades = Array.from({ length: topGrade + 1 }, (_, grade) => grade);
 /** [n-th time, diamonds]: 20 more each time, and the first `free` ones for nothing. */
 const prices = (times: number, free = 0): [number, number][] =>
   Array.from({ length: times }, (_, i) => [i + 1, 20 * Math.max(0, i + 1 - free)]);
 
 /** [VIP level, entries that can be bought a day] */
-const onSale = grades.map((grade): [number, number] => [grade, 1 + Math.floor(grade / 3)]);
+const onSale = grades.map((grade): [number, number] => [grade, entriesOnSale(grade)]);
 
 /** Five times 10 %, for diamonds. */
 const inspire = {
@@ -34,7 +35,7 @@ export default {
       time: 7200,
       time_add: 60,
       time_limit: 10800,
-      use_num: grades.map((grade) => [grade, 2 + Math.floor(grade / 2)]),
+      use_num: grades.map((grade) => [grade, quickBattles(grade)]),
       use_cost: prices(9, 1),
       buff_add: [2],
     },

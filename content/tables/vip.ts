@@ -1,16 +1,11 @@
 import { ECopy } from '#src/Const/ECopy';
-import type { Rows } from '#src/Its/tables';
-import { alloy, gears, gold, samples } from './kit/goods';
-import { coins } from './kit/growth';
+import type { Rows, Written } from '#src/Its/tables';
+import { alloy, crystals, gears, samples, wages } from './kit/goods';
 import { items } from './kit/items';
 import { list } from './kit/list';
-import { goldBonus, shakes } from './kit/moneyTree';
 import { pack } from './kit/offers';
 import { series } from './kit/series';
-import { signature, storePass, vipItems } from './kit/vip';
-
-/** VIP levels go up to this one. */
-const topGrade = 15;
+import { opening, signature, storePass, topGrade, vipItems } from './kit/vip';
 
 /** From here on stages are fought one after the other. */
 const firstStage = 200001;
@@ -21,17 +16,33 @@ const severalEntries = [ECopy.Dungeons, ECopy.NeutralBoss, ECopy.TeamTrial, ECop
 /** Grades from which on a guest has another badge in the chat. */
 const badges = [1, 6, 10, 13];
 
+/** Those that have a gift. */
+const grades = Array.from({ length: topGrade }, (_, i) => i + 1);
+/** The gift of a grade has the id of its place here, as an item and as a drop. */
+const giftOf = (grade: number): number => 30130 + grade;
+const giftPrice = (grade: number): number => 50 * (grade + 1);
+/** Diamonds that its things cost elsewhere: half as much again. */
+const giftWorth = (grade: number): number => 1.5 * giftPrice(grade);
+
+const holds = (grade: number): Written<'cfg_drop'>['show_item'] =>
+  [alloy, samples, gears, crystals].map((item) => pack(item, giftWorth(grade) / 4));
+
 /** What regulars get, grade by grade. */
 export default {
   cfg_item: items({
-    30011: {
-      name: 'VIP礼包',
-      type: 1,
-      rare: 5,
-      icon: 'vip_box',
-      des1: '打开后获得：#阿满给老主顾留的，够用一天。',
-      dropid: 1011,
-    },
+    ...Object.fromEntries(
+      grades.map((grade) => [
+        giftOf(grade),
+        {
+          name: `VIP${grade}礼包`,
+          type: 1,
+          rare: 5,
+          icon: 'vip_box',
+          des1: '打开后获得：#阿满给老主顾留的，绳子系得很紧。',
+          dropid: giftOf(grade),
+        },
+      ]),
+    ),
     [signature]: {
       name: '老主顾的签名',
       type: 6,
@@ -52,32 +63,21 @@ export default {
     },
   }),
 
-  cfg_drop: { 1011: { show_item: list(pack(alloy, 120), pack(samples, 120), pack(gears, 120)) } },
+  cfg_drop: Object.fromEntries(grades.map((grade) => [giftOf(grade), { show_item: holds(grade) }])),
 
   cfg_viplv: series(0, topGrade, (lvl) => ({
     lvl,
     exp_need: lvl === topGrade ? 0 : 600 * (lvl + 1) ** 2,
-    gift_item: lvl ? [30011, 1, 50 * (lvl + 1)] : undefined,
-    experience_item: [[signature], [storePass]],
-    item: [[gold, coins(120, 20 + 5 * lvl)]],
-    auto_challenge: lvl >= 1 ? [firstStage] : undefined,
-    auto_inspire: lvl >= 4 ? [encouraged] : undefined,
-    vip_challenge: lvl >= 5 ? severalEntries.map((instance) => [instance, lvl < 10 ? 2 : 3]) : undefined,
+    gift_item: lvl ? [giftOf(lvl), giftWorth(lvl), giftPrice(lvl)] : undefined,
+    // at the last one there is nothing left to gain
+    experience_item: lvl === topGrade ? [] : [[signature], [storePass]],
+    item: list([wages, 4], pack(crystals, 5 + 5 * lvl)),
+    auto_challenge: lvl >= opening.stages ? [firstStage] : undefined,
+    auto_inspire: lvl >= opening.inspires ? [encouraged] : undefined,
+    vip_challenge:
+      lvl >= opening.double
+        ? severalEntries.map((instance) => [instance, lvl < opening.triple ? 2 : 3])
+        : undefined,
     talking: lvl ? `uiRes/vip/talking_${badges.filter((from) => lvl >= from).length}.png` : undefined,
   })),
-
-  /** By level × 100 and the number of the line. */
-  cfg_vipprivilege: Object.fromEntries(
-    Array.from({ length: topGrade + 1 }, (_, lvl) => [
-      [
-        100 * lvl,
-        {
-          describe: `快速战斗每日${2 + Math.floor(lvl / 2)}次`,
-          title1: lvl ? `老主顾${lvl}级` : '新面孔',
-          title2: lvl ? '阿满记得你的口味' : '先签字，再领东西',
-        },
-      ],
-      [100 * lvl + 1, { describe: `摇钱树每日${shakes(lvl)}次${lvl ? `，金币+${goldBonus(lvl)}%` : ''}` }],
-    ]).flat(),
-  ),
 } satisfies Rows;

@@ -1,6 +1,7 @@
 import type { Pairs } from '#src/Its/Goods';
 import type { IT_armamentsupply } from '#tables';
 import { supplyCards } from '../../content/tables/kit/supplyCards';
+import { opening } from '../../content/tables/kit/vip';
 import type { Client } from '../game/Client';
 import { dayStart } from '../game/clock';
 import { part } from '../game/part';
@@ -25,13 +26,10 @@ export const cardsOf = part('supplyCards', mapOf<CardRecord>({ days: 0, since: 0
 
 type Rewards = IT_armamentsupply['daily_reward_prop'];
 
-/** Grade from which on the marked rewards of a card are paid. */
-const regular = 4;
-
 /** What of a card's rewards somebody gets, for so many days or cards. */
 export const rewardsOf = ({ player }: Client, rewards: Rewards, times = 1): Pairs =>
   rewards
-    .filter(([, , isForRegulars]) => isForRegulars === 0 || player.vip_grade >= regular)
+    .filter(([, , isForRegulars]) => isForRegulars === 0 || player.vip_grade >= opening.cards)
     .map(([id, amount]) => [id, amount * times]);
 
 /** The supply cards among what somebody is given work at once: what one brings takes its place. */

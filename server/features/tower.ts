@@ -1,4 +1,5 @@
-import { floors, rayGrade, startFloor } from '#src/Bus/dungeons/startFloor';
+import { floors, startFloor } from '#src/Bus/dungeons/startFloor';
+import { rayGrade } from '#src/Const/rayGrade';
 import type { IT_instanceTower } from '#tables';
 import { roughly } from '../common/chance';
 import { buyEntry, enter, entries } from '../common/entries';

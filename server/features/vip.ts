@@ -16,10 +16,10 @@ export default {
     10440001: (_, client) => vipOf(client),
 
     10440002: ({ level }, client) => {
-      const [item, count = 1, price = 0] = client.game.st.getVipLVData(level)?.gift_item ?? [];
+      const [item, , price = 0] = client.game.st.getVipLVData(level)?.gift_item ?? [];
       if (item === undefined) throw new Refusal(ErrorCode.BAD_REQUEST);
       if (client.player.vip_grade < level) throw new Refusal(ErrorCode.VIP_TOO_LOW);
-      const goods = { items: [[item, count]] as const };
+      const goods = { items: [[item, 1]] as const };
       sell(client, { key: gradeGift(level), price: [[diamonds, price]], goods, limit: [1, 'ever'] });
       return { gift_list: vipOf(client).gift_list };
     },

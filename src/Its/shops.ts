@@ -93,7 +93,7 @@ export const cfg_viplv = table({
   lvl: int,
   /** Experience to the next level. */
   exp_need: int,
-  /** [gift, not read, diamonds] */
+  /** [gift, diamonds that its things cost elsewhere, diamonds] */
   gift_item: optional(entry([ref('cfg_item'), int, int])),
   /** [[item], …] for more experience that the level may use. */
   experience_item: list(list(ref('cfg_item'))),

@@ -47,7 +47,7 @@ function identity(): LayoutNode {
       number('', 'VIP', { left: 12, top: 16, stroke: 0 }),
       image('one', '', { left: 46, top: 15, height: 26 }),
       image('two', '', { left: 58, top: 15, height: 26 }),
-      redDot('', { name: 'dot', right: -6, top: 2 }),
+      redDot('', { name: 'dot', right: -14, top: -2 }),
     ]),
     box('buffBtn', { right: 2, top: 4, width: 72, height: 72, hit: 'area' }, [
       image('', art('buff'), { centerX: 0, centerY: 0, width: 52, height: 52 }),

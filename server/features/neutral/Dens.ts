@@ -3,7 +3,6 @@ import type { Share } from '../../common/bosses/BossNews';
 import { fighterOf } from '../../common/bosses/fighterOf';
 import { LiveBoss } from '../../common/bosses/LiveBoss';
 import { type Fall, type Race, Races } from '../../common/bosses/Races';
-import { factorOf } from '../../common/entries';
 import { won } from '../../common/fights';
 import { guildBox, handOutBox } from '../../common/guildBoxes';
 import { deliver, post } from '../../common/letters';
@@ -57,7 +56,7 @@ export class Dens extends Races<IT_instanceBossDps> {
     this.leave(client);
     boss.enter(client);
     if (boss.entries(role_id) === 0) boss.use(role_id, useEntry(client, isSeveral));
-    const factor = isSeveral ? factorOf(client, instance) : 1;
+    const factor = isSeveral ? boss.entries(role_id) : 1;
     game.afterwards(() => this.factors.set(role_id, factor));
     const others = this.othersAt(boss, role_id);
     const self = fighterOf(game, role_id);

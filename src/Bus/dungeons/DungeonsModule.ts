@@ -66,7 +66,7 @@ export class DungeonsModule extends Module {
 
   /** Leads into a climb of a tier, or on with the open one. */
   async enter(tier: number): Promise<Answer<unknown>> {
-    const answer = await this.run.enter(tier, this.entries.several);
+    const answer = await this.run.enter(tier, this.entries.begin());
     void this.info.load();
     if (answer.ok) void this.climb.go();
     return answer;

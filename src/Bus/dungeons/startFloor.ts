@@ -1,7 +1,5 @@
 /** Floors of a tier, before that of the rewards. */
 export const floors = 24;
-/** Grade from which every climb has a flare. */
-export const rayGrade = 5;
 /** So many floors below the best one a climb begins. */
 const runUp = 7;
 

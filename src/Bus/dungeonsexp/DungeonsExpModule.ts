@@ -76,7 +76,7 @@ export class DungeonsExpModule extends Module {
       refuse(m.st.getLanguage(Language.DUN_EXP_COOLTIME));
       return undefined;
     }
-    const { several } = this.entries;
+    const several = this.entries.begin();
     const answer = await ask(10370002, { id: layer.id, in_num: several });
     void this.info.load();
     if (!answer.ok) return answer;

@@ -75,7 +75,7 @@ export class NeutralModule extends NeutralModel implements AppModule {
 
   /** Leads into the fight; who has been there in the boss's present life needs no entry. */
   async challenge(copy: number): Promise<Answer<unknown> | undefined> {
-    const answer = await this.fight.enter(copy, this.entries.several > 1);
+    const answer = await this.fight.enter(copy, this.entries.begin() > 1);
     if (answer?.ok) void this.encourage();
     return answer;
   }

@@ -49,7 +49,7 @@ export class InspireUIView extends UIPanel<InspireViewLayout> {
     this.copyType = copyType;
     const { inspire1: diamonds = [], inspire2: coins = [], property = [] } = row;
     const factor = m.vip.getTimesChallengeStatus(copyType) || 1;
-    const gain = ((property[0]?.[1] ?? 0) / 100) * factor;
+    const gain = (property[0]?.[1] ?? 0) / 100;
     const names = [0, 1].map((i) => m.st.getRoleSumAttr(property[i]?.[0])?.display_name.slice(0, 2) ?? '');
     const write = (text: number, ...values: readonly (string | number)[]): string =>
       RichTxt.convertColor(format(m.st.getLanguage(text), ...values));

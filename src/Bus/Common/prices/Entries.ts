@@ -46,6 +46,13 @@ export class Entries {
     return Math.max(1, Math.min(m.vip.getCurTimesChallenge(this.kind), this.counts.challenge_num));
   }
 
+  /** The same for the fight that begins now: whatever that sells is priced by it. */
+  begin(): number {
+    const { several } = this;
+    if (this.timesChanges?.isAutoAction) m.vip.setTimesChallengeStatus(this.kind, several);
+    return several;
+  }
+
   /** None is left, nor can one be bought. */
   get isOut(): boolean {
     const { challenge_num, buy_num, buy_total } = this.counts;

@@ -1,13 +1,13 @@
 import { DungeonsPopupLayout } from '#layouts/Scenes/Dungeons/DungeonsPopup';
 import { Language } from '#src/Const/Language';
 import { LayerType } from '#src/Const/LayerType';
+import { rayGrade } from '#src/Const/rayGrade';
 import { format } from '#src/Torv/TorvCore/utils/format';
 import { RichTxt } from '#src/Torv/TorvEngine/EngineUI/RichTxt';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { showDigits } from '../../Common/fights/showDigits';
 import { pressItself } from '../../Common/touch/pressItself';
 import { VictoryPopWinComp } from '../../Common/VictoryPopWinComp';
-import { rayGrade } from '../startFloor';
 import { turnHand } from '../turnHand';
 
 /** What the popup tells: the result, where a climb begins, or what the flare does. */

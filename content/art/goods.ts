@@ -86,6 +86,7 @@ pictures('uiRes/goods', {
       vip_box: 'open-treasure-chest',
       wages: 'cash',
       store_pass: 'key-card',
+      hunt_ticket: 'ticket',
       month_card: 'parachute',
       necklace: 'necklace',
       ring: 'ring',

@@ -110,6 +110,11 @@ export default {
       content: '你走得急，箱子还在毯子上。<br/>我替你开了一只，不讲价。',
       fromname: '骆叔',
     },
+    40: {
+      title: '剩下的探索券',
+      content: '矿道封了，#张券没用上。<br/>我照矿上的老价收回来，不讲价。',
+      fromname: '骆叔',
+    },
     ...chapterLetters,
   },
 } satisfies Rows;

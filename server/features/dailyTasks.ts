@@ -10,6 +10,7 @@ import { isOpen } from '../common/opening';
 import type { Client } from '../game/Client';
 import type { Feature } from '../game/Feature';
 import { given, rowOf } from '../game/given';
+import { ticketsInBox } from './hunt/tickets';
 
 /** What the tables say of a task. */
 interface DailyTask {
@@ -46,7 +47,9 @@ export default {
     10080003: given({ award_id: rowOf('cfg_missionDailyactive') }, ({ award_id }, client) => {
       const { vitality = Number.POSITIVE_INFINITY, active_award: items = [] } =
         client.game.st.table.cfg_missionDailyactive.rows.get(String(award_id)) ?? {};
-      take(client, takenBox(award_id), 'day', pointsOf(client) >= vitality, { items });
+      take(client, takenBox(award_id), 'day', pointsOf(client) >= vitality, {
+        items: [...items, ...ticketsInBox(client)],
+      });
       return { award_msg: { award_ids: takenBoxes(client) } };
     }),
   },

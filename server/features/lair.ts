@@ -5,6 +5,7 @@ import { deliver } from '../common/letters';
 import { give, pay } from '../common/purse';
 import { squadOf } from '../common/squad';
 import { topLevel } from '../common/standing';
+import { Fought } from '../fights/Fought';
 import { eachOf } from '../fights/fightFor';
 import { strengthened } from '../fights/strengthened';
 import { newSeed, type Report, writeReport } from '../fights/writeReport';
@@ -116,25 +117,23 @@ function rowOf({ game }: Client, floor: number) {
   return row;
 }
 
-const fought = new WeakMap<Client, { readonly seed: number; readonly report: Report }>();
+const fought = new Fought<Report>();
 
 /** The fight for the floor; the same comes out again until the player enters anew. */
 function fight(client: Client): Report {
   const { game, player } = client;
   const { floor, seed } = lairOf(player);
-  const known = fought.get(client);
-  if (floor > 0 && known?.seed === seed) return known.report;
   const { map_afk: mapId, afk_monster, challenge_time, player_variation = [] } = rowOf(client, floor);
   const changes = player_variation.flatMap((skill) => game.st.getSkillItem(skill)?.permanent_attribute ?? []);
-  const report = writeReport(game.st, {
-    mapId,
-    heroes: squadOf(game, player).map((member) => strengthened(member, changes)),
-    enemies: afk_monster.flatMap(eachOf),
-    rounds: 10 * (challenge_time - margin),
-    seed,
-  });
-  fought.set(client, { seed, report });
-  return report;
+  return fought.of(client, seed, () =>
+    writeReport(game.st, {
+      mapId,
+      heroes: squadOf(game, player).map((member) => strengthened(member, changes)),
+      enemies: afk_monster.flatMap(eachOf),
+      rounds: 10 * (challenge_time - margin),
+      seed,
+    }),
+  );
 }
 
 /** Gives what a floor leaves; tells how much experience that is. */

@@ -9,6 +9,7 @@ import { deliver } from '../common/letters';
 import { give } from '../common/purse';
 import { squadOf } from '../common/squad';
 import { heroesFrom } from '../common/standing';
+import { Fought } from '../fights/Fought';
 import { eachOf } from '../fights/fightFor';
 import { type FloorFight, fightFloor, type Wounds } from '../fights/floorFight';
 import { strengthened } from '../fights/strengthened';
@@ -184,13 +185,15 @@ function begin(client: Client, tier: number, isSeveral: boolean): void {
 }
 
 /** Floors that were fought out and aren't settled yet; the same comes out again when this one is lost. */
-const fought = new WeakMap<Client, { readonly seed: number; readonly floor: FloorFight }>();
+const fought = new Fought<FloorFight>();
 
 function fight(client: Client, id: number): FloorFight {
   const climb = climbOf(client);
   if (climb.floor !== id) throw new Refusal(ErrorCode.BAD_REQUEST);
-  const known = fought.get(client);
-  if (known?.seed === climb.seed) return known.floor;
+  return fought.of(client, climb.seed, () => fightOut(client, climb, id));
+}
+
+function fightOut(client: Client, climb: Climb, id: number): FloorFight {
   if (climb.spirit.seed !== climb.seed) {
     climb.spirit = { seed: climb.seed, inspires: climb.diamondInspires + climb.goldInspires };
   }
@@ -198,7 +201,7 @@ function fight(client: Client, id: number): FloorFight {
   const { map_afk: mapId, afk_monster, challenge_time, lv_type } = rowOf(client, id);
   const enemies = afk_monster.flatMap(eachOf);
   const { property = [] } = game.st.getInspireData(inspireRow) ?? {};
-  const floor = fightFloor(
+  return fightFloor(
     game.st,
     {
       mapId,
@@ -210,8 +213,6 @@ function fight(client: Client, id: number): FloorFight {
     },
     climb.wounded,
   );
-  fought.set(client, { seed: climb.seed, floor });
-  return floor;
 }
 
 /** What each client was last told of a floor's outcome: the answer may get lost. */
@@ -275,6 +276,5 @@ function end(client: Client): void {
     .map(([item, amount]) => [item, roughly((amount * several * passed) / floors)] as const)
     .filter(([, amount]) => amount > 0);
   tower.climb = { ...emptyClimb, wounded: {} };
-  fought.delete(client);
   if (items.length > 0) deliver(client, { config_id: 1, content: ['变种危楼'], goods: { items } });
 }

@@ -11,7 +11,7 @@ export function fightFor(
   { game, player }: Client,
   mapId: number,
   enemies: readonly (readonly [monster: number, count: number])[],
-  rest: Pick<Fight, 'place'> = {},
+  rest: Pick<Fight, 'place' | 'rounds' | 'seed'> = {},
 ): Report {
   return writeReport(game.st, {
     ...rest,

@@ -144,16 +144,19 @@ export default texts({
       '洞窟由浅入深，每个洞窟都有一个首领把守。',
       '击败首领可获得洞窟中的物资，并进入下一个洞窟。',
       '挑战失败不会损失任何物资，可再次挑战。',
+      '每天打通的第一个洞窟多给一张探索券，活动期间每个活跃度箱子里也有一张。',
     ),
     points(
       '洞窟由淺入深，每個洞窟都有一個首領把守。',
       '擊敗首領可獲得洞窟中的物資，並進入下一個洞窟。',
       '挑戰失敗不會損失任何物資，可再次挑戰。',
+      '每天打通的第一個洞窟多給一張探索券，活動期間每個活躍度箱子裡也有一張。',
     ),
     points(
       'The caves lead ever deeper, and a boss holds each of them.',
       'Beat it to take the supplies and move on to the next cave.',
       'A lost fight costs nothing; try again.',
+      'The first cave of a day brings a ticket more, and so does each activity box while the hunt lasts.',
     ),
   ],
   TREASURES_DES_2: [

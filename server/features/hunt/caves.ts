@@ -1,10 +1,112 @@
-import type { Run } from '../../common/campaigns';
-import { times } from '../../common/counts';
+import { WarRes } from '#src/Bus/const/warResults';
+import type { Pairs } from '#src/Its/Goods';
+import type { IT_treasurecaves } from '#tables';
+import { huntTicket } from '../../../content/tables/kit/goods';
+import { type Run, runOf, takePart } from '../../common/campaigns';
+import { count, times } from '../../common/counts';
+import { entered, won } from '../../common/fights';
+import { deliver } from '../../common/letters';
+import { Fought } from '../../fights/Fought';
+import { fightFor } from '../../fights/fightFor';
+import { newSeed, type Report } from '../../fights/writeReport';
 import type { Client } from '../../game/Client';
+import { ErrorCode, Refusal } from '../../game/ErrorCode';
+import type { Handlers } from '../../game/Feature';
+import { part } from '../../game/part';
+import { hunt } from './campaign';
+
+declare module '../../game/part' {
+  interface PlayerParts {
+    /** The last cave that somebody has gone into; 0 for none. */
+    cave: {
+      id: number;
+      run: number;
+      seed: number;
+      isPaid: boolean;
+      /** It was the first one of a day. */
+      hasTicket: boolean;
+    };
+  }
+}
+
+const lastOf = part('cave', { id: 0, run: 0, seed: 0, isPaid: false, hasTicket: false });
 
 const cleared = 'caves of the hunt';
+const clearedToday = 'caves of the day';
+/** Kind of instance that they are. */
+const kind = 15;
+/** Seconds by which a report ends before the clock does. */
+const margin = 5;
+
+const fought = new Fought<Report>();
 
 /** Row of the cave that a player comes to next; none has it once all are cleared. */
-export function caveOf({ player }: Client, { since }: Run): number {
-  return times({ player }, cleared, { run: since }) + 1;
+export const caveOf = (client: Client, { since }: Run): number => times(client, cleared, { run: since }) + 1;
+
+/** The fights in the caves. Whoever is in one when the hunt ends fights on, and is paid. */
+export const caveHandlers = {
+  10500006: ({ instance_id }, client) => {
+    const run = takePart(client, hunt);
+    if (instance_id !== caveOf(client, run)) throw new Refusal(ErrorCode.BAD_REQUEST);
+    rowOf(client, instance_id);
+    entered(client, kind);
+    const seed = newSeed();
+    Object.assign(lastOf(client.player), { id: instance_id, run: run.since, seed, isPaid: false });
+    return {};
+  },
+
+  10500007: ({ instance_id }, client) => ({ war_command: fight(client, instance_id) }),
+
+  10500008: ({ instance_id }, client) => {
+    const { id, isPaid } = lastOf(client.player);
+    if (id !== instance_id || !isPaid) {
+      if (fight(client, instance_id).war_res !== WarRes.won) throw new Refusal(ErrorCode.NO_VICTORY);
+      payFor(client);
+    }
+    const run = runOf(client, hunt);
+    return {
+      instance_id: run ? caveOf(client, run) : instance_id + 1,
+      total_award: awardOf(client).map(([base_id, num]) => ({ base_id, num })),
+    };
+  },
+} satisfies Handlers;
+
+/** Pays a cave that was won when the player was cut off, and that he can't go back to. */
+export function payLate(client: Client): void {
+  const { id, run, isPaid } = lastOf(client.player);
+  if (id === 0 || isPaid || runOf(client, hunt)?.since === run) return;
+  if (fight(client, id).war_res === WarRes.won) payFor(client);
+  else lastOf(client.player).id = 0;
+}
+
+function rowOf({ game }: Client, cave: number): IT_treasurecaves {
+  const row = game.st.table.cfg_treasurecaves.rows.get(String(cave));
+  if (!row) throw new Refusal(ErrorCode.BAD_REQUEST);
+  return row;
+}
+
+function fight(client: Client, cave: number): Report {
+  const { id, seed } = lastOf(client.player);
+  if (id !== cave) throw new Refusal(ErrorCode.BAD_REQUEST);
+  const { scene, boss_id, challenge_time } = rowOf(client, cave);
+  const rounds = 10 * (challenge_time - margin);
+  return fought.of(client, seed, () => fightFor(client, scene, boss_id, { rounds, seed }));
+}
+
+function payFor(client: Client): void {
+  const last = lastOf(client.player);
+  // a ticket is of no use after the hunt, and the next one counts anew
+  const isOn = runOf(client, hunt)?.since === last.run;
+  if (isOn) count(client, cleared, { run: last.run });
+  last.isPaid = true;
+  last.hasTicket = isOn && count(client, clearedToday, 'day') === 1;
+  won(client, kind, rowOf(client, last.id).boss_id);
+  deliver(client, { config_id: 1, content: ['猎荒战役'], goods: { items: awardOf(client) } });
+}
+
+/** What the last cave has brought. */
+function awardOf(client: Client): Pairs {
+  const { id, hasTicket } = lastOf(client.player);
+  const { items = [] } = client.game.st.getGiftAllItemsAndGenes(rowOf(client, id).award[0]);
+  return hasTicket ? [[huntTicket, 1], ...items] : items;
 }

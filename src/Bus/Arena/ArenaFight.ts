@@ -6,6 +6,7 @@ import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import type { FighterShares } from '../Battle/running/healthShares';
 import { pause } from '../Battle/running/pause';
 import { FightTrip } from '../Common/fights/FightTrip';
+import { playOut } from '../Common/fights/playOut';
 import { noReason } from '../NetModule';
 import { opponentTeam, preloadPortraits } from './contestants';
 import { findOpponent } from './findOpponent';
@@ -129,12 +130,9 @@ export class ArenaFight {
     await new Promise<void>((begin) => m.common_popUp_m.startTweenCountDownTime(begin));
     if (!isOn()) return;
     const view = m.uiMgr.getUI(ArenaBattle);
-    const replay = new Promise<void>((end) => {
-      const onHp = (shares: FighterShares) => view?.showHealth(shares);
-      if (!m.battle_m.startPvpCmdFight(report, end, undefined, onHp)) end();
-    });
-    await Promise.race([replay, view?.startClock(this.row?.duration || usualTime) ?? replay]);
-    view?.stopClock();
+    const onHp = (shares: FighterShares) => view?.showHealth(shares);
+    const start = (end: () => void) => m.battle_m.startPvpCmdFight(report, end, undefined, onHp);
+    await playOut(start, view, this.row?.duration || usualTime);
     await pause(moment);
     if (isOn() && (await this.settle()) && isOn()) await this.showResult();
   }

@@ -6,8 +6,8 @@ import { BossFights, type OnHpUpdate } from './BossFight/BossFights';
 import type { EnteringPlayer, PushedPlayer } from './BossFight/players';
 import { CopyType, type FightKind } from './CopyType';
 import { CommandFightCtrl } from './commandFight/CommandFightCtrl';
+import { FloorFights } from './commandFight/FloorFights';
 import type { ICommandFightConfig } from './commandFight/ICommandFightConfig';
-import { TowerFights } from './commandFight/TowerFights';
 import { FightRecords, type GainedGoods } from './FightRecords';
 import { BattleModel } from './MainBattle/BattleModel';
 import { IdleField } from './MainBattle/IdleField';
@@ -40,7 +40,7 @@ export class BattleModule extends Module {
   private readonly tasks = new TaskFights(this.timed, this.records, this.model, (leave) =>
     this.stages.showBattleResult(leave),
   );
-  private readonly tower = new TowerFights(this.cmdFightCtrl);
+  private readonly floors = new FloorFights(this.cmdFightCtrl);
   private readonly bosses = new BossFights(this.turns, () => this.field.stopAllFieldFight());
 
   // The main line
@@ -80,7 +80,7 @@ export class BattleModule extends Module {
   readonly showTransMask = () => this.field.showTransMask();
   readonly hideTransMask = () => this.field.hideTransMask();
 
-  // Tasks and the tower
+  // Tasks, the tower and the caves of the hunt
   readonly startMissionBattle = (task: number, copy: number, onStop?: (isDone?: boolean) => void) =>
     this.tasks.startMissionBattle(task, copy, onStop);
   readonly showFightCountDown = (seconds: number, onEnd: () => void) =>
@@ -88,8 +88,14 @@ export class BattleModule extends Module {
   readonly onMisionBattleStop = (copy: number, task: number, result: number, onStop?: () => void) =>
     this.tasks.onMisionBattleStop(copy, task, result, onStop);
   readonly showMissionBattleResult = (close: () => unknown) => this.tasks.showMissionBattleResult(close);
-  readonly initClimbFight = (floor: number, isShowLoading: boolean, heroes: Report['war_heros']) =>
-    this.tower.init(floor, isShowLoading, heroes);
+  readonly initClimbFight = (floor: number, isShowLoading: boolean, heroes: Report['war_heros']) => {
+    const { map_afk } = m.st.table.cfg_instanceTower.rows.get(String(floor)) ?? {};
+    return this.floors.init(floor, map_afk, isShowLoading, heroes);
+  };
+  readonly initTreasuresFight = (cave: number, isShowLoading: boolean, heroes: Report['war_heros']) => {
+    const { scene } = m.st.table.cfg_treasurecaves.rows.get(String(cave)) ?? {};
+    return this.floors.init(cave, scene, isShowLoading, heroes);
+  };
   readonly startClimbFight = (report: Report, onEnd: () => void) => this.startCommandFight(report, onEnd);
   readonly stopClimbFight = (onStop?: () => void) => this.cmdFightCtrl.exitFight(onStop);
 

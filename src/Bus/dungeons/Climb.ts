@@ -4,6 +4,7 @@ import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { pause } from '../Battle/running/pause';
 import { FightTrip } from '../Common/fights/FightTrip';
 import { inspireAll } from '../Common/fights/inspireAll';
+import { playOut } from '../Common/fights/playOut';
 import type { TowerRun } from './TowerRun';
 import { DungeonsBattle } from './view/DungeonsBattle';
 import { DungeonsPopup, popupKind } from './view/DungeonsPopup';
@@ -91,14 +92,11 @@ export class Climb {
     return m.battle_m.initClimbFight(battle.instance_id, isFirst, battleCommand?.war_heros ?? []);
   }
 
-  /** Until the last blow, or until the time is up. */
   private async play(view: DungeonsBattle | null): Promise<void> {
     const { battleCommand, row } = this.run;
-    const replay = new Promise<void>((end) => {
-      if (!battleCommand || !m.battle_m.startClimbFight(battleCommand, end)) end();
-    });
-    await Promise.race([replay, view?.startClock(row?.challenge_time ?? 0) ?? replay]);
-    view?.stopClock();
+    const start = (end: () => void) =>
+      battleCommand !== undefined && m.battle_m.startClimbFight(battleCommand, end);
+    await playOut(start, view, row?.challenge_time ?? 0);
   }
 
   private async stop(): Promise<void> {

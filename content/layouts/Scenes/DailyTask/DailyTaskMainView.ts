@@ -78,7 +78,7 @@ export default page([
       repeatY: 1,
       gapX: step - size,
     }),
-    caption('', '每日5点刷新进度重置任务状态', { centerX: 0, bottom: 14 }),
+    caption('note', '', { centerX: 0, bottom: 14 }),
   ]),
   list('tasks', task, { left: 24, width: 702, top: 374, bottom: 120, gapY: 12 }),
 ]);

@@ -3,7 +3,8 @@ import { Held } from '#src/Torv/TorvCore/Net/Held';
 import { hear } from '#src/Torv/TorvCore/Net/hear';
 import { onCampaign } from '../../Common/opening/onCampaign';
 import { watchDot } from '../../Common/opening/watchDot';
-import { Board } from './Board';
+import { Board, ticket } from './Board';
+import { Caves } from './Caves';
 import { huntWindow, registerPages } from './pages';
 import { Trader } from './Trader';
 import { TreasuresHoleView } from './UI/TreasuresHoleView';
@@ -17,6 +18,7 @@ export class Hunt {
   readonly treasuresData = new Held(10500001, {});
   readonly board = new Board(this.treasuresData);
   readonly trader = new Trader(this.treasuresData);
+  readonly caves = new Caves(this.treasuresData);
   /** By the server's clock, in ms since 1970. */
   private endsAt = 0;
 
@@ -45,6 +47,11 @@ export class Hunt {
   /** Whole seconds until the end; 0 when it is over. */
   get left(): number {
     return Math.max(0, Math.ceil((this.endsAt - ServerTime.serverTime) / 1000));
+  }
+
+  /** What each activity box of the daily tasks holds besides, while it lasts. */
+  get inBoxes(): readonly [item: number, count: number][] {
+    return this.left > 0 ? [[ticket, 1]] : [];
   }
 
   show(): Promise<void> {

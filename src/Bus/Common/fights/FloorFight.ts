@@ -1,4 +1,5 @@
 import { circularOut, type Image, type Node, tween } from '#engine';
+import { Language } from '#src/Const/Language';
 import { LayerType } from '#src/Const/LayerType';
 import { DateUtil } from '#src/Torv/TorvCore/utils/DateUtil';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
@@ -59,6 +60,15 @@ export abstract class FloorFight<L extends FloorLayout> extends UIPanel<L> {
   stopClock(): void {
     DateUtil.countdownClearAll(this);
     this.ui._ready.visible = this.ui._countdown.visible = false;
+  }
+
+  /** Asks before the player gives the fight up. */
+  protected askToLeave(content: string, leave: () => unknown): void {
+    void m.common_tips.showTipsDialog({
+      content,
+      sureBtn: { btnName: m.st.getLanguage(Language.COM_EXIT), cb: () => void leave() },
+      cancelBtn: {},
+    });
   }
 
   private count(seconds: number, onStep: (left: number) => void): Promise<void> {

@@ -24,7 +24,7 @@ export class DailyTaskMainView extends LiveView<DailyTaskMainViewLayout> {
   static readonly layout = DailyTaskMainViewLayout;
   static readonly ress = [atlas.dailytask, atlas.goods, atlas.headicon];
   override layerType = LayerType.UseCommonTabViewLayer;
-  protected override readonly follows = [m.dailyTask_m.tasks.changed];
+  protected override readonly follows = [m.dailyTask_m.tasks.changed, m.active_m.hunt.treasuresData.changed];
   private readonly boxes: readonly IT_missionDailyactive[] = [...m.st.getDailyActive().values()];
   /** In the order of the rows, which only a new record or a claim changes: nothing moves under the finger. */
   private tasks: readonly vorlane_pt.Pt_Daily_Task_Msg[] = [];
@@ -76,7 +76,9 @@ export class DailyTaskMainView extends LiveView<DailyTaskMainViewLayout> {
   }
 
   private drawBoxes(): void {
-    const { total, bar, boxes } = this.ui;
+    const { total, bar, boxes, note } = this.ui;
+    const isHunt = m.active_m.hunt.inBoxes.length > 0;
+    note.text = isHunt ? '猎荒战役期间，每个箱子里多一张探索券' : '每日5点刷新进度重置任务状态';
     const { dailyTask_m, st } = m;
     const { total_active: points = 0, award_msg } = dailyTask_m.tasks.value ?? {};
     const state = `${points} ${award_msg?.award_ids}`;
@@ -148,8 +150,9 @@ export class DailyTaskMainView extends LiveView<DailyTaskMainViewLayout> {
       return;
     }
     void this.press(cell, async () => {
+      const items = [...active_award, ...m.active_m.hunt.inBoxes];
       const answer = await dailyTask_m.requestGetReward(id);
-      if (answer.ok) void common_popUp_m.showGainGoods({ items: active_award });
+      if (answer.ok) void common_popUp_m.showGainGoods({ items });
       return answer;
     });
   }

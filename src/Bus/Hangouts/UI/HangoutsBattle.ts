@@ -42,12 +42,7 @@ export class HangoutsBattle extends FloorFight<Hangouts_BattleLayout> {
   }
 
   private onExit(): void {
-    if (this.isOver) return;
-    void m.common_tips.showTipsDialog({
-      content: '是否退出挑战',
-      sureBtn: { btnName: '退出', cb: () => void m.hangouts_m.send_request_exit() },
-      cancelBtn: {},
-    });
+    if (!this.isOver) this.askToLeave('是否退出挑战', () => m.hangouts_m.send_request_exit());
   }
 }
 

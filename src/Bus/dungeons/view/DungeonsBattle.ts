@@ -37,7 +37,8 @@ export class DungeonsBattle extends FloorFight<DungeonsBattleLayout> {
     list_help.setBtnList([
       { icon: 'uiRes/guild/icon_hearten.png', title, cb: () => void this.showInspire() },
     ]);
-    btn_exit.on('click', this.askToLeave, this);
+    const question = m.st.getLanguage(Language.DUN_TIP3);
+    btn_exit.on('click', () => this.askToLeave(question, () => m.dungons.leave()), this);
     btn_victoryRay.on('click', () => void openWith(DungeonsPopup, popupKind.victoryRay), this);
     _exp.text = '获得经验 :';
   }
@@ -135,13 +136,5 @@ export class DungeonsBattle extends FloorFight<DungeonsBattleLayout> {
   private async showInspire(): Promise<void> {
     const { diamond_inspire, gold_inspire } = m.dungons.run.battle;
     await m.bossCommon_m.showInspire(diamond_inspire, ECopy.Dungeons, gold_inspire);
-  }
-
-  private askToLeave(): void {
-    void m.common_tips.showTipsDialog({
-      content: m.st.getLanguage(Language.DUN_TIP3),
-      sureBtn: { btnName: m.st.getLanguage(Language.COM_EXIT), cb: () => m.dungons.leave() },
-      cancelBtn: {},
-    });
   }
 }

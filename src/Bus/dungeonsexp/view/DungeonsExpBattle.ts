@@ -27,7 +27,8 @@ export class DungeonsExpBattle extends FloorFight<DungeonsExpBattleLayout> {
   override afterInit(args: readonly unknown[]): void {
     super.afterInit(args);
     const { btn_exit, btn_inspire, btn_chat } = this.ui;
-    btn_exit.on('click', this.askToLeave, this);
+    const leave = () => m.dungeons_exp_m.leave();
+    btn_exit.on('click', () => this.askToLeave('现在离开？已经击杀的照样算经验。', leave), this);
     btn_inspire.on('click', () => void this.showInspire(), this);
     btn_chat.on('click', () => void m.main_m.openChatView(BOTTOM_Y), this);
   }
@@ -100,13 +101,5 @@ export class DungeonsExpBattle extends FloorFight<DungeonsExpBattleLayout> {
   private async showInspire(): Promise<void> {
     const { diamond_inspire, gold_inspire } = m.dungeons_exp_m;
     await m.bossCommon_m.showInspire(diamond_inspire, ECopy.DungeonsExp, gold_inspire);
-  }
-
-  private askToLeave(): void {
-    void m.common_tips.showTipsDialog({
-      content: '现在离开？已经击杀的照样算经验。',
-      sureBtn: { btnName: m.st.getLanguage(Language.COM_EXIT), cb: () => m.dungeons_exp_m.leave() },
-      cancelBtn: {},
-    });
   }
 }

@@ -2,7 +2,6 @@ import { TreasuresHoleViewLayout } from '#layouts/Scenes/Treasures/TreasuresHole
 import { ResConfig } from '#src/Config/ResConfig';
 import { Language } from '#src/Const/Language';
 import { LayerType } from '#src/Const/LayerType';
-import type { IT_treasurecaves } from '#tables';
 import { itemThing } from '../../../Common/goods/things';
 import { LiveView } from '../../../Common/pages/LiveView';
 import { showRules } from '../../../Common/pages/showRules';
@@ -19,8 +18,9 @@ export class TreasuresHoleView extends LiveView<TreasuresHoleViewLayout> {
 
   override afterInit(args: readonly unknown[]): void {
     super.afterInit(args);
-    const { helpBtn } = this.ui;
+    const { helpBtn, btn_challage } = this.ui;
     helpBtn.on('click', () => showRules(Language.TREASURES, Language.TREASURES_DES_1), this);
+    btn_challage.on('click', () => void this.press(btn_challage, () => this.fight()), this);
   }
 
   override afterShow(): void {
@@ -39,7 +39,8 @@ export class TreasuresHoleView extends LiveView<TreasuresHoleViewLayout> {
   }
 
   protected override draw(): void {
-    const { ui, cave } = this;
+    const { ui } = this;
+    const cave = m.active_m.hunt.caves.next;
     if (!cave) return;
     const monster = cave.boss_id[0]?.[0] ?? 0;
     ui.level_name.text = `第${cave.lv}层`;
@@ -55,9 +56,9 @@ export class TreasuresHoleView extends LiveView<TreasuresHoleViewLayout> {
     };
   }
 
-  private get cave(): IT_treasurecaves | undefined {
-    const id = m.active_m.hunt.treasuresData.value?.instance_id;
-    return m.st.table.cfg_treasurecaves.rows.get(String(id));
+  private async fight() {
+    const { caves } = m.active_m.hunt;
+    return caves.next && caves.reqTreasuresStarChallage(caves.next);
   }
 
   private get preview(): UID3ModelShowComp | null {

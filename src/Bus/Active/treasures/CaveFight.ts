@@ -1,0 +1,102 @@
+import type { vorlane_pt } from '#messages';
+import { explain } from '#src/Torv/TorvCore/Net/explain';
+import type { IT_treasurecaves } from '#tables';
+import { pause } from '../../Battle/running/pause';
+import { FightTrip } from '../../Common/fights/FightTrip';
+import { playOut } from '../../Common/fights/playOut';
+import { WarRes } from '../../const/warResults';
+import type { Caves } from './Caves';
+import { TreasuresBattleView } from './UI/TreasuresBattleView';
+
+/** ms from the last blow to the result. */
+const moment = 2000;
+
+/** The fight for a cave, from the page and back to it. */
+export class CaveFight {
+  private cave: IT_treasurecaves | undefined;
+  private readonly trip = new FightTrip({
+    start: (isOn) => this.start(isOn),
+    stop: () => this.stop(),
+    home: () => this.home(),
+  });
+
+  constructor(private readonly caves: Caves) {}
+
+  go(cave: IT_treasurecaves): Promise<boolean> {
+    if (!this.trip.isAway) this.cave = cave;
+    return this.trip.go();
+  }
+
+  end(): Promise<void> {
+    return this.trip.end();
+  }
+
+  private async start(isOn: () => boolean): Promise<boolean> {
+    const { caves, cave } = this;
+    if (!cave) return false;
+    m.common_tab.hideETabView();
+    await m.maincity_m.hide();
+    const view = await m.uiMgr.showUI(TreasuresBattleView);
+    const answer = await caves.reqTreasuresStartBattle(cave);
+    if (!isOn()) return false;
+    explain(answer);
+    const report = answer.ok && answer.data.war_command;
+    if (!report || !view) return false;
+    if (!(await m.battle_m.initTreasuresFight(cave.id, true, report.war_heros)) || !isOn()) return false;
+    await showBoss(bossOf(cave));
+    void this.play(view, cave, report, isOn);
+    return true;
+  }
+
+  private async play(
+    view: TreasuresBattleView,
+    cave: IT_treasurecaves,
+    report: vorlane_pt.Pt_war_command,
+    isOn: () => boolean,
+  ): Promise<void> {
+    await view.getReady();
+    if (!isOn()) return;
+    const boss = bossOf(cave);
+    const start = (end: () => void) =>
+      m.battle_m.cmdFightCtrl.startFight(report, end, undefined, (shares) => {
+        m.YMain.set_hp_perc(shares);
+        m.bossCommon_m.updateBossHpBar({ curHp: shares[boss], initHp: 1 });
+      });
+    await playOut(start, view, cave.challenge_time);
+    if (!isOn()) return;
+    view.block();
+    await pause(moment);
+    if (!isOn()) return;
+    if (report.war_res !== WarRes.won) {
+      view.showDefeat();
+      return;
+    }
+    const answer = await this.caves.reqTreasuresAward(cave);
+    if (!isOn()) return;
+    explain(answer);
+    if (answer.ok) view.showVictory(answer.data.total_award);
+    else await this.end();
+  }
+
+  private async stop(): Promise<void> {
+    m.uiMgr.hideUI(TreasuresBattleView);
+    m.bossCommon_m.hideBossHpUI();
+    m.common_tips.hideTipsDialog();
+    await m.battle_m.cmdFightCtrl.end();
+    m.YMain.resetHp();
+  }
+
+  private async home(): Promise<void> {
+    await m.main_m.showMainScene();
+    await m.active_m.showTreasuresView();
+  }
+}
+
+const bossOf = ({ boss_id: [first] }: IT_treasurecaves): number => first?.[0] ?? 0;
+
+async function showBoss(boss: number): Promise<void> {
+  const { monstername: name, lv: lvl, show_blood: bloodNum } = m.st.getMoster(boss) ?? {};
+  const headIcon = m.st.getMonsterHeadIcon(boss);
+  await m.bossCommon_m.showBossHpUI({ name, lvl, bloodNum, headIcon, top: 120 });
+  m.bossCommon_m.updateBossHpBar({ curHp: 1, initHp: 1 });
+}

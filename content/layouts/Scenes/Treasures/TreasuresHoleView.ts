@@ -61,7 +61,7 @@ export default stagePage('uiRes/treasures/cave.jpg', [
       gapX: 17,
       scroll: 'horizontal',
     }),
-    caption('', '打不过就撤，\n东西还在原处', { left: 32, bottom: 38, leading: 8, fontSize: 22 }),
+    caption('advice', '', { left: 32, bottom: 38, leading: 8, fontSize: 22 }),
     primaryButton('btn_challage', '挑 战', { right: 28, bottom: 26, width: 330, height: 92 }),
   ]),
 ]);

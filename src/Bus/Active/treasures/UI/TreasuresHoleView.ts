@@ -2,6 +2,9 @@ import { TreasuresHoleViewLayout } from '#layouts/Scenes/Treasures/TreasuresHole
 import { ResConfig } from '#src/Config/ResConfig';
 import { Language } from '#src/Const/Language';
 import { LayerType } from '#src/Const/LayerType';
+import type { Pairs } from '#src/Its/Goods';
+import type { Answer } from '#src/Torv/TorvCore/Net/ask';
+import type { IT_treasurecaves } from '#tables';
 import { itemThing } from '../../../Common/goods/things';
 import { LiveView } from '../../../Common/pages/LiveView';
 import { showRules } from '../../../Common/pages/showRules';
@@ -14,7 +17,8 @@ export class TreasuresHoleView extends LiveView<TreasuresHoleViewLayout> {
   static readonly ress = [ResConfig.engineUIRes.atlas.goods];
   override layerType = LayerType.UseCommonTabViewLayer;
   protected override readonly follows = [m.active_m.hunt.treasuresData.changed];
-  private shown = 0;
+  /** Whose model shows. */
+  private shown: number | undefined;
 
   override afterInit(args: readonly unknown[]): void {
     super.afterInit(args);
@@ -25,7 +29,7 @@ export class TreasuresHoleView extends LiveView<TreasuresHoleViewLayout> {
 
   override afterShow(): void {
     super.afterShow();
-    this.shown = 0;
+    this.shown = undefined;
     this.preview?.show();
   }
 
@@ -38,20 +42,55 @@ export class TreasuresHoleView extends LiveView<TreasuresHoleViewLayout> {
     m.common_tab.hideETabView();
   }
 
+  protected override load(): Promise<Answer<unknown>> {
+    return m.active_m.hunt.treasuresData.load();
+  }
+
   protected override draw(): void {
     const { ui } = this;
-    const cave = m.active_m.hunt.caves.next;
-    if (!cave) return;
-    const monster = cave.boss_id[0]?.[0] ?? 0;
-    ui.level_name.text = `第${cave.lv}层`;
+    const { left, caves, treasuresData } = m.active_m.hunt;
+    const { next } = caves;
+    if (next) this.drawCave(next);
+    else if (treasuresData.value) this.drawEnd();
+    const isOver = left === 0;
+    ui.btn_challage.visible = next !== undefined || isOver;
+    ui.btn_challage.disabled = isOver;
+    ui.btn_challage.label = isOver ? '活动已结束' : '挑 战';
+  }
+
+  private drawCave({ lv, boss_id, award }: IT_treasurecaves): void {
+    const { ui } = this;
+    const [monster] = boss_id[0] ?? [];
+    ui.level_name.text = `第${lv}层`;
     ui.monster_name.text = m.st.getMosterName(monster) ?? '';
     ui.monster_says.text = m.st.getMoster(monster)?.desc ?? '';
-    if (monster !== this.shown) this.preview?.showModel(m.st.getMonsterModelRes(monster) ?? '');
+    ui.advice.text = '打不过就撤，\n东西还在原处';
+    this.showMonster(monster);
+    this.showAward(m.st.getGiftAllItemsAndGenes(award[0]).items);
+  }
+
+  /** All caves are cleared. */
+  private drawEnd(): void {
+    const { ui } = this;
+    ui.level_name.text = '矿底';
+    ui.monster_name.text = '洞都空了';
+    ui.monster_says.text = '「都上来了，收工。」';
+    ui.advice.text = '剩下的，去探索物资那边找';
+    this.showMonster();
+    this.showAward();
+  }
+
+  private showMonster(monster?: number): void {
+    if (monster === this.shown) return;
     this.shown = monster;
-    const { items = [] } = m.st.getGiftAllItemsAndGenes(cave.award[0]);
+    this.preview?.showModel(monster ? (m.st.getMonsterModelRes(monster) ?? []) : []);
+  }
+
+  private showAward(items: Pairs = []): void {
+    const { list } = this.ui;
     const things = items.flatMap(itemThing);
-    ui.list.fill(things.map(({ frame: _quality, skin: _icon, num: _num }) => ({ _quality, _icon, _num })));
-    ui.list.pointerHandler = ({ kind }, index) => {
+    list.fill(things.map(({ frame: _quality, skin: _icon, num: _num }) => ({ _quality, _icon, _num })));
+    list.pointerHandler = ({ kind }, index) => {
       if (kind === 'click') things[index]?.tip?.();
     };
   }

@@ -43,6 +43,8 @@ const caves = guards.map(([monstername, body, says, find], i) => {
   const lv = 16 + 6 * cave;
   const heroes = lv < 35 ? 4 : 5;
   const weight = 0.54 * heroes - 0.15;
+  // levels say less and less about how strong a squad is
+  const more = 1.19 + 0.006 * cave;
   const monster: Written<'cfg_monster'> = {
     monstername,
     monstertype: 3,
@@ -50,18 +52,18 @@ const caves = guards.map(([monstername, body, says, find], i) => {
     desc: `「${says}」`,
     lv,
     show_blood: 4,
-    mon_attribute: enemy('boss', lv, weight, Math.sqrt(weight)),
+    mon_attribute: enemy('boss', lv, weight, Math.sqrt(weight), more),
   };
   const row: Written<'cfg_treasurecaves'> = {
     lv: cave,
     boss_id: list([monsterOf(cave), 1]),
     award: [dropOf(cave)],
     scene: grounds[i % grounds.length] ?? 0,
-    challenge_time: 90,
+    challenge_time: 60,
   };
   const holds: [item: number, amount: number][] = [
     pack(find, 20),
-    pack(i % 2 ? alloy : samples, 10),
+    pack(i % 2 || find === samples ? alloy : samples, 10),
     [diamonds, 10],
   ];
   return {

@@ -5,7 +5,7 @@ import { SeededRandom } from '../../src/Torv/TorvCore/utils/MathUtil';
 import { smallStore } from '../../test/smallStore';
 import { printBalance } from '../fights/balance';
 import { printBosses } from '../fights/bosses';
-import { printClimbs, printLair } from '../fights/climbs';
+import { printCaves, printClimbs, printLair } from '../fights/climbs';
 import { compare } from '../fights/compare';
 import { printHordes } from '../fights/hordes';
 import { printMirrors } from '../fights/mirrors';
@@ -16,7 +16,7 @@ import { Dice, randomTables } from '../fights/randomTables';
 /**
  * What fights come to, by computing them: "fights 1000" has server and client play so many random ones, "fights balance"
  * tells who wins the game's own, "fights mirrors" how the arena treats both sides, "fights bosses" how often a player
- * owns a shared boss in the end, "fights climbs" how far squads come in tower and lair, "fights hordes" how many monsters
+ * owns a shared boss in the end, "fights climbs" how far squads come in tower, lair and hunt, "fights hordes" how many monsters
  * fall in the experience dungeon, and "fights hour 7" how a newcomer gets on, on his first evening and so many days
  * after it.
  */
@@ -30,6 +30,7 @@ export default async function fights([what = '1000', days = '0']: string[]): Pro
   else if (what === 'climbs') {
     printClimbs(game, dice);
     printLair(game, dice);
+    printCaves(game, dice);
   } else if (what === 'hordes') printHordes(game, dice);
   else if (what === 'hour') await printHour(game, Number(days));
   else compareFights(game, Number(what));

@@ -61,3 +61,23 @@ export function printLair(st: Lookups, dice: Dice): void {
   });
   console.log('\nFloors of the lair\n', ...stops);
 }
+
+/** Prints how often squads of a cave's level beat who waits there, and those of other levels. */
+export function printCaves(st: Lookups, dice: Dice): void {
+  console.log('\nCaves of the hunt, by what squads have over their level');
+  for (const { lv, boss_id, scene: mapId, challenge_time } of st.table.cfg_treasurecaves.rows.values()) {
+    const enemies = boss_id.flatMap(([id, count]) => Array<number>(count).fill(id));
+    const level = st.getMoster(enemies[0])?.lv ?? 1;
+    const results = [-6, -3, 0, 3, 6].map((more) => {
+      const fights = Array.from({ length: 3 * repeats }, () => {
+        const squad = { classes: squadOf(dice, level + more < 35 ? 4 : 5), level: level + more, share: 0.95 };
+        const heroes = heroesOf({ st, features }, squad);
+        return writeReport(st, { mapId, heroes, enemies, rounds: 10 * (challenge_time - 5) });
+      });
+      const won = fights.filter(({ war_res }) => war_res === 1).length;
+      const seconds = Math.max(...fights.map(({ bs }) => (bs?.length ?? 0) / 10));
+      return `${more}: ${Math.round((100 * won) / fights.length)} % in ${seconds.toFixed(0)} s`.padEnd(18);
+    });
+    console.log(`cave ${lv}, ${level}`.padEnd(12), ...results);
+  }
+}

@@ -8,7 +8,8 @@ import { heading, label, number } from './texts';
 
 // What stands over fights that run against a clock: floors of the tower and the lair, nights at the wall.
 
-const digit = (value: number) => `uiRes/neutralBossCopy/fclip_climb_${value}.png`;
+/** Picture of a digit. */
+export const digit = (value: number) => `uiRes/neutralBossCopy/fclip_climb_${value}.png`;
 
 /** Two digits as pictures, 70 × 70: `setImgNum` writes and centres them. */
 export function twoDigits(ref: string, place: Place = {}, children: readonly LayoutNode[] = []): LayoutNode {

@@ -21,6 +21,7 @@ export { entriesStrip, record, tierRow } from './climbs';
 export { check, progressBar, slider, tabs, toggle } from './controls';
 export { droneGain, droneStage } from './drones';
 export {
+  digit,
   exitButton,
   fightClock,
   fightSign,

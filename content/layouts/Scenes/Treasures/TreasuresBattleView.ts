@@ -4,6 +4,8 @@ import {
   caption,
   color,
   cover,
+  digit,
+  fightClock,
   grid,
   groupTitle,
   heading,
@@ -17,13 +19,6 @@ import {
 
 const all = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 
-/** Two digits, whose pictures the view writes. */
-const digits = (ref: string, left: number) =>
-  box(ref, { left, top: 12, width: 70, height: 44 }, [
-    image('', '', { x: 0, width: 34, height: 44 }),
-    image('', '', { x: 35, width: 34, height: 44 }),
-  ]);
-
 const award = box('', { width: 102, height: 102 }, [
   image('', '', { name: 'frame', ...all }),
   image('', '', { name: 'icon', left: 4, top: 4, width: 94, height: 94 }),
@@ -36,16 +31,12 @@ const parts = { bg: { ref: 'result_bg' }, submitBtn: { ref: 'btn_confirm' } };
 export default view([
   image('', ui.headShade, { left: 0, right: 0, top: 0, height: 320, hit: 'through' }),
   image('', ui.footShade, { left: 0, right: 0, bottom: 0, height: 260, hit: 'through' }),
-  image('_countdown', ui.glass, { centerX: 0, top: 24, width: 216, height: 72 }, [
-    digits('_min', 22),
-    heading('', ':', { centerX: 0, top: 10, fontSize: 38 }),
-    digits('_sec', 124),
-  ]),
+  fightClock({ centerX: 0, top: 24 }),
   plainButton('btn_exit', '退 出', { right: 24, top: 24, width: 132 }),
   box('_ready', { centerX: 0, top: 380, width: 750, height: 240, hit: 'through', visible: false }, [
     image('', results.ty_flat_win, { left: 0, top: 32 }),
     heading('', '就位', { centerX: -70, top: 90, fontSize: 56, color: color.gold }),
-    image('_second', '', { anchorX: 0.5, anchorY: 0.5, x: 468, y: 120, width: 68, height: 88 }),
+    image('_second', digit(5), { anchorX: 0.5, anchorY: 0.5, x: 468, y: 120, width: 68, height: 88 }),
   ]),
   cover('maskBg', { visible: false }),
   box(

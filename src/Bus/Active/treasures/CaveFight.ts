@@ -43,7 +43,6 @@ export class CaveFight {
     const report = answer.ok && answer.data.war_command;
     if (!report || !view) return false;
     if (!(await m.battle_m.initTreasuresFight(cave.id, true, report.war_heros)) || !isOn()) return false;
-    await showBoss(bossOf(cave));
     void this.play(view, cave, report, isOn);
     return true;
   }
@@ -56,12 +55,7 @@ export class CaveFight {
   ): Promise<void> {
     await view.getReady();
     if (!isOn()) return;
-    const boss = bossOf(cave);
-    const start = (end: () => void) =>
-      m.battle_m.cmdFightCtrl.startFight(report, end, undefined, (shares) => {
-        m.YMain.set_hp_perc(shares);
-        m.bossCommon_m.updateBossHpBar({ curHp: shares[boss], initHp: 1 });
-      });
+    const start = (end: () => void) => m.battle_m.startClimbFight(report, end);
     await playOut(start, view, cave.challenge_time);
     if (!isOn()) return;
     view.block();
@@ -80,7 +74,6 @@ export class CaveFight {
 
   private async stop(): Promise<void> {
     m.uiMgr.hideUI(TreasuresBattleView);
-    m.bossCommon_m.hideBossHpUI();
     m.common_tips.hideTipsDialog();
     await m.battle_m.cmdFightCtrl.end();
     m.YMain.resetHp();
@@ -90,13 +83,4 @@ export class CaveFight {
     await m.main_m.showMainScene();
     await m.active_m.showTreasuresView();
   }
-}
-
-const bossOf = ({ boss_id: [first] }: IT_treasurecaves): number => first?.[0] ?? 0;
-
-async function showBoss(boss: number): Promise<void> {
-  const { monstername: name, lv: lvl, show_blood: bloodNum } = m.st.getMoster(boss) ?? {};
-  const headIcon = m.st.getMonsterHeadIcon(boss);
-  await m.bossCommon_m.showBossHpUI({ name, lvl, bloodNum, headIcon, top: 120 });
-  m.bossCommon_m.updateBossHpBar({ curHp: 1, initHp: 1 });
 }

@@ -56,6 +56,7 @@ export class TreasuresHoleView extends LiveView<TreasuresHoleViewLayout> {
     ui.btn_challage.visible = next !== undefined || isOver;
     ui.btn_challage.disabled = isOver;
     ui.btn_challage.label = isOver ? '活动已结束' : '挑 战';
+    if (isOver) ui.advice.text = '矿道封了，\n下回再来';
   }
 
   private drawCave({ lv, boss_id, award }: IT_treasurecaves): void {

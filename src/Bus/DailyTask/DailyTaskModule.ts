@@ -3,6 +3,7 @@ import type { vorlane_pt } from '#messages';
 import { Language } from '#src/Const/Language';
 import { FUNC_OPEN_EVENT_KEY, type IFuncOpenEvent } from '#src/Const/playerEvents';
 import { ServerTime } from '#src/Const/ServerTime';
+import type { Pairs } from '#src/Its/Goods';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
 import { Held } from '#src/Torv/TorvCore/Net/Held';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
@@ -21,6 +22,9 @@ export class DailyTaskModule extends StrongerGuide {
   static readonly _name = 'dailyTask_m';
   readonly tasks = new Held(10080001, { id: 0 });
 
+  /** What each box holds besides, for some days. */
+  bonus: Pairs = [];
+
   override afterStart(): void {
     super.afterStart();
     m.gEventMgr.on(FUNC_OPEN_EVENT_KEY, this.onInit, this);
@@ -36,6 +40,11 @@ export class DailyTaskModule extends StrongerGuide {
       addTab(DailyTaskMainView._name, DailyTaskMainView, name, icon);
     }
     nextFrame(this, this.renew);
+  }
+
+  setBonus(bonus: Pairs): void {
+    this.bonus = bonus;
+    this.tasks.changed.dispatch();
   }
 
   showDailyTaskView(): Promise<void> {

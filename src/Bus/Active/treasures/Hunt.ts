@@ -27,8 +27,12 @@ export class Hunt {
   listen(): void {
     const { treasuresData } = this;
     onCampaign(campaign, {
-      open: () => m.main_m.unLockBtnById(button),
+      open: () => {
+        m.main_m.unLockBtnById(button);
+        m.dailyTask_m.setBonus([[ticket, 1]]);
+      },
       close: () => {
+        m.dailyTask_m.setBonus([]);
         this.endsAt = 0;
         treasuresData.changed.dispatch();
         m.main_m.updateBtnById(button);
@@ -47,11 +51,6 @@ export class Hunt {
   /** Whole seconds until the end; 0 when it is over. */
   get left(): number {
     return Math.max(0, Math.ceil((this.endsAt - ServerTime.serverTime) / 1000));
-  }
-
-  /** What each activity box of the daily tasks holds besides, while it lasts. */
-  get inBoxes(): readonly [item: number, count: number][] {
-    return this.left > 0 ? [[ticket, 1]] : [];
   }
 
   show(): Promise<void> {

@@ -24,7 +24,7 @@ export class DailyTaskMainView extends LiveView<DailyTaskMainViewLayout> {
   static readonly layout = DailyTaskMainViewLayout;
   static readonly ress = [atlas.dailytask, atlas.goods, atlas.headicon];
   override layerType = LayerType.UseCommonTabViewLayer;
-  protected override readonly follows = [m.dailyTask_m.tasks.changed, m.active_m.hunt.treasuresData.changed];
+  protected override readonly follows = [m.dailyTask_m.tasks.changed];
   private readonly boxes: readonly IT_missionDailyactive[] = [...m.st.getDailyActive().values()];
   /** In the order of the rows, which only a new record or a claim changes: nothing moves under the finger. */
   private tasks: readonly vorlane_pt.Pt_Daily_Task_Msg[] = [];
@@ -77,9 +77,11 @@ export class DailyTaskMainView extends LiveView<DailyTaskMainViewLayout> {
 
   private drawBoxes(): void {
     const { total, bar, boxes, note } = this.ui;
-    const isHunt = m.active_m.hunt.inBoxes.length > 0;
-    note.text = isHunt ? '猎荒战役期间，每个箱子里多一张探索券' : '每日5点刷新进度重置任务状态';
     const { dailyTask_m, st } = m;
+    const [[bonus] = []] = dailyTask_m.bonus;
+    note.text = bonus
+      ? `这几天，每个箱子里多一份${st.GetItemData(bonus)?.name}`
+      : '每日5点刷新进度重置任务状态';
     const { total_active: points = 0, award_msg } = dailyTask_m.tasks.value ?? {};
     const state = `${points} ${award_msg?.award_ids}`;
     if (state === this.drawnBoxes) return;
@@ -150,7 +152,7 @@ export class DailyTaskMainView extends LiveView<DailyTaskMainViewLayout> {
       return;
     }
     void this.press(cell, async () => {
-      const items = [...active_award, ...m.active_m.hunt.inBoxes];
+      const items = [...active_award, ...dailyTask_m.bonus];
       const answer = await dailyTask_m.requestGetReward(id);
       if (answer.ok) void common_popUp_m.showGainGoods({ items });
       return answer;

@@ -86,7 +86,6 @@ pictures('uiRes/goods', {
       vip_box: 'open-treasure-chest',
       wages: 'cash',
       store_pass: 'key-card',
-      hunt_ticket: 'ticket',
       month_card: 'parachute',
       necklace: 'necklace',
       ring: 'ring',

@@ -78,8 +78,7 @@ export default {
     14: { value: 10 },
     /** Seconds after which the search for an opponent gives up. */
     35: { value: 30 },
-    /** [currency, amount] to spend for one appraisal. */
-    50: { value2: [[2, 500_000]] },
+    [General.appraisal]: { value2: [[2, 500_000]] },
     /** Tickets for the prize board that a day brings. */
     61: { value: 6 },
   },

@@ -20,4 +20,6 @@ export const General = {
   /** VIP grades that use experience items at all, and all of them at once. */
   vipItems: 40,
   vipItemsAtOnce: 23,
+  /** [currency, amount] to spend for one appraisal. */
+  appraisal: 50,
 } as const;

@@ -16,6 +16,7 @@ export class ActiveModule implements AppModule {
 
   afterStart(): void {
     this.corps.afterStart();
+    this.appraisal.afterStart();
     this.hunt.afterStart();
   }
 

@@ -1,4 +1,5 @@
 import { CorpsViewLayout } from '#layouts/Scenes/Corps/CorpsView';
+import { ResConfig } from '#src/Config/ResConfig';
 import { corpsCounts } from '#src/Const/corpsCounts';
 import { Language } from '#src/Const/Language';
 import { LayerType } from '#src/Const/LayerType';
@@ -18,6 +19,7 @@ const [alone, beforeName] = [301, 212];
 export class CorpsView extends LiveView<CorpsViewLayout> {
   static readonly _name = 'CorpsView';
   static readonly layout = CorpsViewLayout;
+  static readonly ress = [ResConfig.engineUIRes.atlas.goods];
   override layerType = LayerType.UseCommonTabViewLayer;
   protected override readonly follows = [m.active_m.corps.standing.changed];
   private readonly tiers = corpsCounts.map(({ activity }) => tiersOf(m.st, activity));

@@ -106,8 +106,8 @@ export default {
       fromname: '沈锋',
     },
     36: {
-      title: '你挑的箱子',
-      content: '你走得急，箱子还在毯子上。<br/>我替你开了一只，不讲价。',
+      title: '毯子上的箱子',
+      content: '你走得急，该你的箱子还在毯子上。<br/>我替你开了，不讲价。',
       fromname: '骆叔',
     },
     40: {

@@ -58,6 +58,7 @@ it('gives a chance for each sum that is spent meanwhile, and one chest of a deal
   expect(pushed(10480001).at(-1)).toMatchObject({ times: 1 });
 
   order(false);
+  expect(lettersOf(player)).toMatchObject([{ goods: { items: [[expect.any(Number), expect.any(Number)]] } }]);
   order(true);
   expect(times()).toBe(0);
 });
@@ -78,7 +79,7 @@ it('keeps the chests of whoever has no room, and opens one for him after the end
 });
 
 it('deals chests as often as the help says', () => {
-  const draws = Array.from({ length: 625 }, dealChests).flat();
+  const draws = dealChests(10_000);
   for (const { effect, shake, percent } of chests) {
     const alike = chestKinds.filter((kind) => kind.effect === effect && kind.shake === shake);
     const share = draws.filter((chest) => alike.some(({ id }) => id === chest)).length / draws.length;

@@ -1,8 +1,11 @@
+import { merged } from '#src/Bus/Common/goods/merged';
 import { General } from '#src/Const/General';
 import type { Run } from '../../common/campaigns';
 import { Deed, progress } from '../../common/deeds';
+import { post } from '../../common/letters';
 import type { Client } from '../../game/Client';
 import { part } from '../../game/part';
+import { dealChests, thingsIn } from './chests';
 
 declare module '../../game/part' {
   interface PlayerParts {
@@ -21,6 +24,9 @@ declare module '../../game/part' {
   }
 }
 
+/** Row of `cfg_mail` that brings what somebody has not taken himself. */
+export const letter = 36;
+
 export const ownPart = part('appraisal', {
   run: 0,
   spentBefore: 0,
@@ -33,15 +39,30 @@ export const ownPart = part('appraisal', {
 /** What a player has of a run, which begins with the first look at it. */
 export function inRun(client: Client, { since }: Run) {
   const own = ownPart(client.player);
-  if (own.run !== since) Object.assign(own, { run: since, spentBefore: spent(client), used: 0 });
+  if (own.run !== since) {
+    endRun(client);
+    Object.assign(own, { run: since, spentBefore: spent(client), used: 0 });
+  }
   return own;
+}
+
+/** Sends the chests for which a player has not used his chances. */
+export function endRun(client: Client): void {
+  const own = ownPart(client.player);
+  const items = own.run === 0 ? [] : merged(dealChests(unused(client)).flatMap(thingsIn));
+  own.run = 0;
+  if (items.length > 0) post(client.game, client.player.role_id, { config_id: letter, goods: { items } });
 }
 
 /** How many chests a player may still open; those that lie before him count as one. */
 export function chances(client: Client, run: Run): number {
-  const { spentBefore, used, chests } = inRun(client, run);
-  const earned = Math.floor((spent(client) - spentBefore) / priceOf(client)[1]);
-  return earned - used + Number(chests.length > 0);
+  const { chests } = inRun(client, run);
+  return unused(client) + Number(chests.length > 0);
+}
+
+function unused(client: Client): number {
+  const { spentBefore, used } = ownPart(client.player);
+  return Math.floor((spent(client) - spentBefore) / priceOf(client)[1]) - used;
 }
 
 const spent = (client: Client): number => progress(client, { deed: Deed.pay, of: priceOf(client)[0] });

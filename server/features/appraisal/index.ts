@@ -8,14 +8,20 @@ import type { Client } from '../../game/Client';
 import { now } from '../../game/clock';
 import { ErrorCode, Refusal } from '../../game/ErrorCode';
 import type { Feature } from '../../game/Feature';
-import { chances, inRun, ownPart } from './chances';
-import { dealChests, goodsIn } from './chests';
+import { chances, endRun, inRun, letter, ownPart } from './chances';
+import { dealChests, thingsIn } from './chests';
 
 /** Seconds that somebody has to choose after the end of the campaign. */
 const patience = 60;
-/** Row of `cfg_mail` that brings what nobody had room for. */
-const letter = 36;
-const campaign: Campaign = { id: 8, level: 31, runs: onDays([5, 7], [12, 14]), greet: tell };
+/** Chests of a deal. */
+const dealt = 16;
+const campaign: Campaign = {
+  id: 8,
+  level: 31,
+  runs: onDays([5, 7], [12, 14]),
+  greet: tell,
+  settle: endRun,
+};
 
 /** Chances that each player was last told of. */
 const told = new WeakMap<Client, number>();
@@ -32,7 +38,7 @@ export default {
       const own = inRun(client, run);
       if (own.chests.length === 0) {
         if (chances(client, run) === 0) throw new Refusal(ErrorCode.NO_APPRAISAL);
-        own.chests = dealChests();
+        own.chests = dealChests(dealt);
         own.used++;
       }
       own.dealtAt = now();
@@ -43,11 +49,11 @@ export default {
     10480003: ({ stall_id }, client) => {
       const { chests, opened } = ownPart(client.player);
       // whoever asks again is answered as the first time, for that answer may have been lost
-      if (chests.length === 0 && opened) return listed(goodsIn(opened));
+      if (chests.length === 0 && opened) return listed({ items: thingsIn(opened) });
       if (!chests.includes(stall_id)) throw new Refusal(ErrorCode.BAD_REQUEST);
-      give(client, goodsIn(stall_id));
+      give(client, { items: thingsIn(stall_id) });
       open(client, stall_id);
-      return listed(goodsIn(stall_id));
+      return listed({ items: thingsIn(stall_id) });
     },
   },
 
@@ -86,7 +92,7 @@ function isLeft(client: Client): boolean {
 function openForHim(client: Client): void {
   const chest = pick(ownPart(client.player).chests) ?? 0;
   open(client, chest);
-  const goods = goodsIn(chest);
+  const goods = { items: thingsIn(chest) };
   const hasCome = deliver(client, { config_id: letter, goods });
   client.push(10480003, listed(hasCome ? goods : {}));
 }

@@ -23,7 +23,7 @@ export default stagePage('uiRes/appraise/stall.jpg', [
       caption('time_title', '', centred),
       label('total_time', '', { ...centred, fontSize: 22, color: color.gain }),
     ]),
-    node('Button', 'helpBtn', { right: 4, bottom: -6, width: 112, height: 72 }, [
+    node('Button', 'helpBtn', { right: 0, bottom: -6, width: 150, height: 72 }, [
       image('', 'uiRes/common2/icon_help.png', { left: 14, ...centred, width: 28, height: 28 }),
       caption('rule', '', { left: 50, ...centred, fontSize: 22 }),
     ]),

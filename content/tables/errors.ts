@@ -10,6 +10,5 @@ export default {
     834: { errorMsg: '该玩家已放弃任务' },
     835: { errorMsg: '该玩家已退出兵团' },
     836: { errorMsg: '该玩家已加入其它宗门' },
-    2300: { errorMsg: '当前没有开放的问卷' },
   },
 } satisfies Rows;

@@ -115,6 +115,11 @@ export default {
       content: '矿道封了，#张券没用上。<br/>我照矿上的老价收回来，不讲价。',
       fromname: '骆叔',
     },
+    49: {
+      title: '你的答案',
+      content: '都抄进本子了，一个字没改！<br/>林雾说问卷要给谢礼，我问她要的。',
+      fromname: '小周',
+    },
     ...chapterLetters,
   },
 } satisfies Rows;

@@ -82,6 +82,7 @@ export const ResConfig = {
       skill_hero_body: atlas('skill_hero_body'),
       active: atlas('active'),
       soul_equip: atlas('SoulEquip'),
+      questionnaire: atlas('Questionnaire'),
     },
     ...unusedPaths,
   },

@@ -125,6 +125,8 @@ export const refusals = {
   CODE_USED: [30003, '这个激活码已经用过'],
   TOO_MANY_CODES: [30004, '试得太多，1小时后再来'],
   NO_APPRAISAL: [30020, '次数用完了，再花些金币就有'],
+  /** None is open, or the player has answered it. */
+  NO_SURVEY: [2300, '当前没有开放的问卷'],
   CAMPAIGN_OVER: [30005, '活动已结束'],
   NO_HUNT_TICKET: [30501, '探索券用完了，活跃箱和洞窟里还有'],
 } as const;

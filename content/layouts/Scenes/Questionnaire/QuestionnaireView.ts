@@ -1,23 +1,8 @@
 import { bubble } from '../../../art/chat';
-import {
-  box,
-  caption,
-  color,
-  image,
-  label,
-  node,
-  page,
-  primaryButton,
-  scrollPanel,
-  ui,
-  vbox,
-} from '../../kit';
-
-const all = { left: 0, right: 0, top: 0, bottom: 0 } as const;
+import { caption, color, image, label, node, page, primaryButton, scrollPanel, ui, vbox } from '../../kit';
 
 /** The radio operator asks, and writes down what he hears; the questions stand on a page of his notebook. */
 export default page([
-  box('UImask', all),
   image('', 'uiRes/Questionnaire/desk.jpg', { left: 0, top: 92, touchable: false }),
   node('Panel', '', { left: 18, top: 92, width: 250, height: 232, scroll: 'none', touchable: false }, [
     image('', 'hero_pics/radio.png', { x: -12, y: -30, width: 270, height: 386 }),

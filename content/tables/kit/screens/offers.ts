@@ -73,7 +73,7 @@ export const offers: Screens = {
     module: 'questionnaire_m',
     opens: 'showQuestionnaireUIView',
     dot: 'showQuestionnaireDot',
-    level: [31],
+    level: [25],
     switched: 1,
     button: [205, place.right],
   },

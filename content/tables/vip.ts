@@ -1,6 +1,7 @@
 import { ECopy } from '#src/Const/ECopy';
 import type { Rows, Written } from '#src/Its/tables';
-import { alloy, crystals, gears, samples, wages } from './kit/goods';
+import { alloy, crystals, gears, gold, samples } from './kit/goods';
+import { coins } from './kit/growth';
 import { items } from './kit/items';
 import { list } from './kit/list';
 import { pack } from './kit/offers';
@@ -71,7 +72,7 @@ export default {
     gift_item: lvl ? [giftOf(lvl), giftWorth(lvl), giftPrice(lvl)] : undefined,
     // at the last one there is nothing left to gain
     experience_item: lvl === topGrade ? [] : [[signature], [storePass]],
-    item: list([wages, 4], pack(crystals, 5 + 5 * lvl)),
+    item: list([gold, coins(120, 20 + 5 * lvl)], pack(crystals, 5 + 5 * lvl)),
     auto_challenge: lvl >= opening.stages ? [firstStage] : undefined,
     auto_inspire: lvl >= opening.inspires ? [encouraged] : undefined,
     vip_challenge:

@@ -20,7 +20,7 @@ const gained = (text: string): string => `[t=color:$Green]${text}[/t]`;
 function risen(of: (grade: number) => number, grade: number, unit: string): string {
   const now = of(grade);
   const before = of(Math.max(0, grade - 1));
-  return now > before ? gained(`${now}${unit}（+${now - before}）`) : `${now}${unit}`;
+  return now > before ? gained(`${now}${unit}（+${now - before}${unit}）`) : `${now}${unit}`;
 }
 
 /** Something that comes with a grade and stays. */
@@ -47,7 +47,7 @@ const several: Privilege = (grade) => {
 
 const privileges: readonly Privilege[] = [
   (grade) => `速战训练每日${risen(quickBattles, grade, '次')}`,
-  (grade) => `摇钱树每日${risen(shakes, grade, '次')}，金币+${risen(goldBonus, grade, '%')}`,
+  (grade) => `摇钱树每日${risen(shakes, grade, '次')}，金币多${risen(goldBonus, grade, '%')}`,
   (grade) => `${instances}每日各可加购${risen(entriesOnSale, grade, '次')}`,
   (grade) => (doubledDays(grade) ? `签到每轮${risen(doubledDays, grade, '天')}双倍奖励` : undefined),
   (grade) => `兵团悬赏最多${risen(helpers, grade, '人')}帮忙加速`,

@@ -127,7 +127,7 @@ export class VipUIView extends LiveView<VipUIViewLayout> {
   }
 
   private drawGift(): void {
-    const { list_gift, oldprice, btnprice, price } = this.ui;
+    const { list_gift, oldprice, btnprice, txt_buy, box_price, price } = this.ui;
     const { curShowLv: level } = this;
     const { st, vip, YMain } = m;
     const [gift, old = 0, cost = 0] = st.getVipLVData(level)?.gift_item ?? [];
@@ -137,10 +137,12 @@ export class VipUIView extends LiveView<VipUIViewLayout> {
     const isBought = vip.hasGifts.includes(level);
     btnprice.visible = gift !== undefined;
     set(btnprice, { grey: isBought, touchable: !isBought });
+    txt_buy.text = isBought ? '已购买' : '购 买';
+    box_price.visible = !isBought;
     btnprice.data = { dot: vip.checkLvDot(level) };
     oldprice.visible = btnprice.visible && !isBought;
     oldprice.data = { price: String(old) };
-    set(price, { text: String(cost), color: YMain.Diamond >= cost ? Colors.GREEN : Colors.RED });
+    set(price, { text: String(cost), color: YMain.Diamond >= cost ? Colors.GAIN : Colors.LOSS });
   }
 
   private async buyGift(): Promise<Answer<unknown> | undefined> {

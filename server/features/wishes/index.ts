@@ -42,8 +42,10 @@ const campaign: Campaign = {
 
   settle(client, since) {
     const { game, player } = client;
-    const store = stacksIn(player, Place.wishes);
-    const due = steps.filter((luck) => statusOf(client, { since }, luck) === GetStatus.CAN_GET);
+    const run = { since };
+    const due = steps.filter((luck) => statusOf(client, run, luck) === GetStatus.CAN_GET);
+    for (const luck of due) count(client, rewardKey(luck), { run: since });
+    const store = stacksIn(player, Place.wishes).splice(0);
     const items = [
       ...store.map(({ base_id, num }) => [base_id, num] as const),
       ...due.flatMap(() => machineOf(game).luck_award),
@@ -51,8 +53,9 @@ const campaign: Campaign = {
     logOf(player).length = 0;
     if (items.length === 0) return;
     post(game, player.role_id, { config_id: letter, goods: { items: merged(items) } });
-    const goods_msg = store.splice(0).map((stack) => ({ ...stack, num: 0 }));
+    const goods_msg = store.map((stack) => ({ ...stack, num: 0 }));
     if (goods_msg.length > 0) client.push(10030002, { goods_msg, location: Place.wishes });
+    client.push(10490007, { lucky_reward: rewardsOf(client, run) });
   },
 };
 
@@ -64,15 +67,17 @@ export default {
     10490001: (_, client) => {
       const { player } = client;
       const run = runOf(client, campaign);
+      // between two runs nobody has wished yet
+      const present = run ?? { since: 0, until: now() };
       return {
         free_draw_times: run ? freeLeft(client) : 0,
-        lucky_value: run ? luckIn(client, run) : 0,
-        draw_times: run ? wishesIn(client, run) : 0,
+        lucky_value: luckIn(client, present),
+        draw_times: wishesIn(client, present),
         server_log: [...winnersOn(client)],
         log: recordsOf(client, logOf(player)),
-        end_time: run?.until ?? now(),
+        end_time: present.until,
         depot: [...stacksIn(player, Place.wishes)],
-        lucky_reward: run ? rewardsOf(client, run) : [],
+        lucky_reward: rewardsOf(client, present),
       };
     },
 

@@ -61,7 +61,7 @@ export class PrayModule implements AppModule {
 
   /** Whether a wish is free, or luck has brought a reward. */
   showRedot(): boolean {
-    return (this.model.value?.free_draw_times ?? 0) > 0 || this.showLuckDot();
+    return this.model.isFree || this.showLuckDot();
   }
 
   showLuckDot(): boolean {
@@ -80,7 +80,7 @@ export class PrayModule implements AppModule {
   /** Takes everything into the bag; what finds no room there stays. */
   async sendPrayStorageAll(): Promise<Answer<vorlane_pt.Sc_10490005>> {
     const answer = await ask(10490005, { id: 1 });
-    if (answer.ok) void this.model.load();
+    void this.model.load();
     return answer;
   }
 

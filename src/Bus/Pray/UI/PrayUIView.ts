@@ -1,6 +1,5 @@
 import { type Node, set } from '#engine';
 import { PrayViewLayout } from '#layouts/Scenes/Pray/PrayView';
-import type { vorlane_pt } from '#messages';
 import { ResConfig } from '#src/Config/ResConfig';
 import { ColorGroup } from '#src/Const/Colors';
 import { Language } from '#src/Const/Language';
@@ -11,17 +10,14 @@ import { DateUtil } from '#src/Torv/TorvCore/utils/DateUtil';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { parseBBCode } from '#src/Torv/TorvEngine/EngineUI/richText/bbCode';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
-import type { IT_wishingwell } from '#tables';
-import { itemThing } from '../../Common/goods/things';
 import { LiveView } from '../../Common/pages/LiveView';
-import { offerDiamonds } from '../../Common/prices/offerDiamonds';
-import { owned } from '../../Common/prices/purse';
 import { doubleTap } from '../../Common/touch/busy';
-import { TopCoinSkin, TopCoinType } from '../../const/coins';
 import { PrayGetAwardTip } from './PrayGetAwardTip';
 import { PrayLuckyPopView } from './PrayLuckyPopView';
+import { isTooDear, showCost } from './prices';
 import { pulse } from './pulse';
 import { showPrizes } from './showPrizes';
+import { showWinners, type Winner } from './showWinners';
 
 const { common1, common2, goods, headicon } = ResConfig.engineUIRes.atlas;
 
@@ -65,12 +61,13 @@ export class PrayUIView extends LiveView<PrayViewLayout> {
     return m.pray_m.model.load();
   }
 
+  /** While nobody knows how the machine stands, the page stays as it is. */
   protected override draw(): void {
     const { ui } = this;
-    const { value, row } = m.pray_m.model;
-    const isFree = (value?.free_draw_times ?? 0) > 0;
-    ui.curSignNum.text = String(value?.draw_times ?? 0);
-    ui.delaySignNum.text = String(value?.lucky_value ?? 0);
+    const { value, row, isFree } = m.pray_m.model;
+    if (!value) return;
+    ui.curSignNum.text = String(value.draw_times);
+    ui.delaySignNum.text = String(value.lucky_value);
     ui.getRedDot.visible = m.pray_m.showLuckDot();
     ui.getRedDot1.visible = isFree;
     ui.one_txt.text = m.st.getLanguage(isFree ? Language.PRAY_FREE_ONE : Language.PRAY_GET_ONE);
@@ -81,8 +78,10 @@ export class PrayUIView extends LiveView<PrayViewLayout> {
   }
 
   private showMachine(): void {
-    const { list_item_special, list_item_normal } = this.ui;
-    const { awards_show1, awards_show2 } = m.pray_m.model.row ?? {};
+    const { list_item_special, list_item_normal, one_consume, ten_consume } = this.ui;
+    const { awards_show1, awards_show2, vow1, vow2 } = m.pray_m.model.row ?? {};
+    showCost(one_consume, vow1);
+    showCost(ten_consume, vow2);
     list_item_special.renderHandler = (cell) => {
       m.ueMgr.show(UE.UE_PRAY_ICON_1, cell, { x: cell.width / 2, y: cell.height / 2 });
       m.ueMgr.show(UE.UE_PRAY_ICON_2, cell.getChildByName('effPos2'));
@@ -109,67 +108,30 @@ export class PrayUIView extends LiveView<PrayViewLayout> {
     this.showRecords(m.pray_m.model.value?.log, this.ui.playerRecord);
   }
 
-  private showRecords(records: readonly vorlane_pt.Pt_server_log[] = [], chosen: Node): void {
-    const { PRAY_RECORD_PRE_DES, PRAY_RECORD_NEXT_DES, PRAY_RECORD_LAST_DES } = Language;
+  private showRecords(records: readonly Winner[] = [], chosen: Node): void {
     const { list_record, allRecord, playerRecord } = this.ui;
     for (const choice of [allRecord, playerRecord]) choice.alpha = choice === chosen ? 1 : unchosen;
-    const lines = records.map(({ role_name, type_id }) => {
-      const [{ name, color } = { name: '' }] = itemThing([type_id]);
-      return {
-        lab_pre: m.st.getLanguage(PRAY_RECORD_PRE_DES),
-        lab_name: role_name,
-        lab_next: m.st.getLanguage(PRAY_RECORD_NEXT_DES),
-        lab_item: { text: name, color },
-        lab_last: name && m.st.getLanguage(PRAY_RECORD_LAST_DES),
-      };
-    });
-    list_record.fill(lines);
-    list_record.scrollTo(lines.length - 1);
+    showWinners(list_record, records);
   }
 
   private async wish(times: 1 | 10) {
     const { model } = m.pray_m;
+    const { row } = model;
+    if (!model.value || !row) return model.load();
+    const { isFree } = model;
     await model.asked;
-    const { value, row } = model;
-    if (!value || !row) return model.load();
+    // the player has to see what it costs before he pays
+    if (times === 1 && isFree !== model.isFree) return undefined;
     if (model.isOver) {
       refuse(m.st.getLanguage(Language.PRAY_HAS_OVER));
       return undefined;
     }
-    const isFree = times === 1 && value.free_draw_times > 0;
-    if (!isFree && isTooDear(row, times)) return undefined;
+    if (!(times === 1 && isFree) && isTooDear(row, times)) return undefined;
     // the machine moves before it gives
     const [answer] = await Promise.all([model.sendPrayAction(times), pulse(this.ui.crystal)]);
     if (answer.ok && this.isShow()) void openWith(PrayGetAwardTip, answer.data.add_depot);
     return answer;
   }
-}
-
-/** Whether the player can't pay; then he is led to where diamonds are sold. */
-function isTooDear({ vow1, vow2 }: IT_wishingwell, times: number): boolean {
-  const [currency, cost] = times === 1 ? vow1 : vow2;
-  if (owned(currency) >= cost) return false;
-  const { PRAY_BUYCHALLENGE_1, PRAY_BUYCHALLENGE_10, PRAY_LACKCHALLENGE } = Language;
-  if (times === 1) offerDiamonds(PRAY_BUYCHALLENGE_1, cost);
-  else
-    offerDiamonds(
-      PRAY_BUYCHALLENGE_10,
-      cost,
-      `[color='#ff0000']${m.st.getLanguage(PRAY_LACKCHALLENGE)}[-]<br>`,
-    );
-  return true;
-}
-
-/** Shows a price on its button, in red for whoever can't pay it; without one it is free. */
-function showCost(box: Node, price: readonly [currency: number, cost: number] | undefined): void {
-  box.visible = price !== undefined;
-  if (!price) return;
-  const [currency, cost] = price;
-  const { COLOR_WHITE, COLOR_RED } = ColorGroup;
-  box.data = {
-    icon: TopCoinSkin[currency] ?? TopCoinSkin[TopCoinType.gold_coin],
-    num: { text: String(cost), color: owned(currency) >= cost ? COLOR_WHITE : COLOR_RED },
-  };
 }
 
 declare global {

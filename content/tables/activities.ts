@@ -70,14 +70,4 @@ export default {
     4: levelAward(3, 60, fuel, refitParts),
     5: levelAward(3, 70, crystals, serum),
   },
-
-  cfg_timeLimlitedGift: {
-    101: {
-      trigger_type: 1,
-      mid: 319,
-      gift_content: list(pack(alloy, 90), pack(samples, 90)),
-      cost: 6,
-      show: 0,
-    },
-  },
 } satisfies Rows;

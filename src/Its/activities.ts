@@ -58,9 +58,12 @@ export const cfg_timeLimlitedGift = table({
   id,
   /** A `TimeLimlitedType`, 1 to 6. */
   trigger_type: int,
+  /** The success that it follows: so much of a `Deed`. */
+  follows: entry([int, int]),
   /** Main-screen button that opens the gift. */
   mid: ref('cfg_mainuibutton'),
   gift_content: items,
+  /** Yuan */
   cost: int,
   /** The window shows the model `show_id`. */
   show: flag,

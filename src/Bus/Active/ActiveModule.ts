@@ -2,6 +2,7 @@ import type { AppModule } from '#src/Torv/TorvCore/Module';
 import { Appraisal } from './appraise/Appraisal';
 import { Corps } from './corps/Corps';
 import { LimitedGifts } from './gifts/LimitedGifts';
+import { TimeLimlitedType } from './gifts/TimeLimlitedType';
 import { Hunt } from './treasures/Hunt';
 
 /** Whatever goes on for some days only: the ranking of the corps, appraisals, the hunt, and gifts for a time. */
@@ -27,7 +28,7 @@ export class ActiveModule implements AppModule {
     this.corps.listen();
     this.appraisal.listen();
     this.hunt.listen();
-    this.gifts.listen();
+    this.gifts.timeLimitedGift();
   }
 
   readonly showCorpsView = () => this.corps.show();
@@ -38,7 +39,16 @@ export class ActiveModule implements AppModule {
   readonly appraiseRedDot = () => this.appraisal.hasDot();
   readonly showTreasuresView = () => this.hunt.show();
   readonly treasuresDot = () => this.hunt.hasDot();
-  readonly showTimeLimlitByType1 = () => this.gifts.show(1);
+
+  // Gifts for a time, by the kind of success that they follow
+  readonly isTimeLimlitedOpen = (type: TimeLimlitedType) => this.gifts.isTimeLimlitedOpen(type);
+  readonly showTimeLimlitedWin = (type: TimeLimlitedType) => this.gifts.showTimeLimlitedWin(type);
+  readonly checkRedTimeLimlitByType1 = () => this.showTimeLimlitedWin(TimeLimlitedType.ROLE_LEVEL);
+  readonly checkRedTimeLimlitByType2 = () => this.showTimeLimlitedWin(TimeLimlitedType.SCENE_LEVEL);
+  readonly checkRedTimeLimlitByType3 = () => this.showTimeLimlitedWin(TimeLimlitedType.STORY);
+  readonly checkRedTimeLimlitByType4 = () => this.showTimeLimlitedWin(TimeLimlitedType.REWARD);
+  readonly checkRedTimeLimlitByType5 = () => this.showTimeLimlitedWin(TimeLimlitedType.MAT);
+  readonly checkRedTimeLimlitByType6 = () => this.showTimeLimlitedWin(TimeLimlitedType.EQUIP_PET);
 
   private isListening = false;
 }

@@ -10,6 +10,7 @@ import { addTab } from '../CommonBg/addTab';
 import { TopCoinType } from '../const/coins';
 import { TabViewType } from '../const/TabViewType';
 import { PrayModel } from './PrayModel';
+import { PrayGetAwardTip } from './UI/PrayGetAwardTip';
 import { PrayUIView } from './UI/PrayUIView';
 
 const campaign = 9;
@@ -27,6 +28,11 @@ export class PrayModule implements AppModule {
   private hasPages = false;
 
   start(): void {}
+
+  /** Supply cards show by its key what they bring. */
+  afterStart(): void {
+    m.uiMgr.registUI(PrayGetAwardTip);
+  }
 
   /** Before each login; listens from the first one on. */
   onMonitor(): void {

@@ -1,6 +1,7 @@
 import type { AppModule } from '#src/Torv/TorvCore/Module';
 import { Held } from '#src/Torv/TorvCore/Net/Held';
 import { hear } from '#src/Torv/TorvCore/Net/hear';
+import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { onceOpen } from '../Common/opening/onceOpen';
 import { addTab } from '../CommonBg/addTab';
 import { TabViewType } from '../const/TabViewType';
@@ -39,8 +40,7 @@ export class YueKaModule implements AppModule {
     hear(10540001, (push) => {
       this.cards.set(push);
       const brought = push.card_info.find(({ goods }) => goods.length > 0);
-      const items = brought?.goods.map(({ base_id, num }) => [base_id, num] as const);
-      if (items) void m.common_popUp_m.showGainGoods({ items });
+      if (brought) void openWith('PrayGetAwardTip', brought.goods);
     });
   }
 }

@@ -1,4 +1,16 @@
+import { limitedGiftButton } from '../limitedGifts';
 import { place, type Screens } from './Screen';
+
+/** What can be bought for a day after a success of one kind. */
+const limitedGift = <Kind extends 1 | 2 | 3 | 4 | 5 | 6>(kind: Kind, name: string) => ({
+  name,
+  icon: 'limited_gift',
+  module: 'active_m' as const,
+  opens: `checkRedTimeLimlitByType${kind}` as const,
+  level: [31] as const,
+  switched: 1 as const,
+  button: [limitedGiftButton(kind), place.right] as const,
+});
 
 /** What is on sale or given away. */
 export const offers: Screens = {
@@ -125,13 +137,10 @@ export const offers: Screens = {
     level: [34],
     says: '骆叔：摇一下，游乐园还欠你的。',
   },
-  390911: {
-    name: '限时礼包',
-    icon: 'limited_gift',
-    module: 'active_m',
-    opens: 'showTimeLimlitByType1',
-    level: [31],
-    switched: 1,
-    button: [319, place.right],
-  },
+  390911: limitedGift(1, '升级礼包'),
+  390912: limitedGift(2, '攻占礼包'),
+  390913: limitedGift(3, '故事礼包'),
+  390914: limitedGift(4, '成就礼包'),
+  390915: limitedGift(5, '材料礼包'),
+  390916: limitedGift(6, '座驾礼包'),
 };

@@ -7,7 +7,7 @@ import page from '../Corps/CorpsView';
 
 const gift = (icon: string, rare: number, count: number) => {
   const { frame, skin } = thing(icon, rare);
-  return { frame, icon: skin, num: count > 1 ? `x${count}` : '' };
+  return { frame, skin, num: count > 1 ? `x${count}` : '' };
 };
 
 const gifts = [

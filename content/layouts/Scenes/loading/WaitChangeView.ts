@@ -2,15 +2,15 @@ import { box, caption, color, cover, label, view } from '../../kit';
 
 export default view([
   cover('bg', { width: 750, left: null, right: null }),
-  box('main_box', { width: 750, height: 1334 }, [
+  box('main_box', { left: 0, right: 0, top: 0, bottom: 0 }, [
     label('waiting_content', '初始化中', {
       centerX: 0,
-      top: 760,
+      centerY: 112,
       width: 600,
       align: 'center',
       fontSize: 28,
       color: color.value,
     }),
-    caption('', 'LOADING', { centerX: 4, top: 806, letterSpacing: 8 }),
+    caption('', 'LOADING', { centerX: 4, centerY: 154, letterSpacing: 8 }),
   ]),
 ]);

@@ -15,6 +15,8 @@ const textColor = '#B2B2B2';
 
 /** Beside the channel. */
 const textWidth = 482;
+/** Room for the lines, from one edge of the strip to the other. */
+const roomHeight = 82;
 /** Of that in the chat window. */
 const badgeSize = 0.65;
 
@@ -32,6 +34,8 @@ export class ShortChat {
     const box = this.ui.common_chat_vbox;
     for (const line of [...box.children]) line.destroy();
     for (const line of countMsgNum(lines)) box.addChild(this.creatMsgBox(line));
+    // a badge or broad letters may make another row
+    while (box.height > roomHeight && box.children.length > 1) box.children[0]?.destroy();
   }
 
   private creatMsgBox(line: ChatLine): Node {

@@ -86,10 +86,16 @@ export default view([
       caption('', '最多60个字，全团都看得到', { left: 36, top: 542 }),
     ]),
     kind('box_apply', [
-      caption('', '战力要求（万）', { left: 36, top: 126 }),
-      input('input_combat', '不填就是无限制', { left: 32, right: 32, top: 164, height: 76, maxLength: 6 }),
-      tickBox('check_auto', { left: 24, top: 280 }),
-      label('', '自动通过申请', { left: 108, top: 302, fontSize: 26 }),
+      box('', { left: 32, top: 92, width: 590, height: 222 }, [
+        image('', 'uiRes/guild/fires.jpg', whole),
+        image('', ui.footShade, { left: 0, right: 0, bottom: 0, height: 110 }),
+        image('', windowFrame, whole),
+        label('', '火堆旁边还有位置', { left: 20, bottom: 16, color: color.value }),
+      ]),
+      caption('', '战力要求（万）', { left: 36, top: 344 }),
+      input('input_combat', '不填就是无限制', { left: 32, right: 32, top: 380, height: 76, maxLength: 6 }),
+      tickBox('check_auto', { left: 24, top: 480 }),
+      label('', '自动通过申请', { left: 108, top: 502, fontSize: 26 }),
     ]),
     kind('box_up', [
       box('', { left: 32, top: 92, width: 590, height: 176 }, [

@@ -10,6 +10,9 @@ import { SideColumn } from './SideColumn';
 const rightGlow = { x: -1, y: -1 };
 const leftGlow = { x: 6, y: 4 };
 
+/** Stage units that squad, task and arrow need below the left column. */
+const belowLeft = 524;
+
 /** The columns at both edges of the main screen, and the arrow that folds the left one. */
 export class SideButtons {
   private readonly left: SideColumn;
@@ -29,9 +32,11 @@ export class SideButtons {
       ui.left_open_dot.visible = hasDot;
     });
     ui.left_open.on('click', this.foldLeft, this);
+    ui.on('resize', this.fitLeft, this);
   }
 
   show(group: BtnGroup, state: MainViewState | undefined, isRight: boolean, refresh: boolean): void {
+    if (!isRight && refresh) this.ui.left_btn_list.repeatY = this.leftRows;
     (isRight ? this.right : this.left).show(group, state, refresh);
     if (!isRight && refresh) this.placeArrow(state);
   }
@@ -43,6 +48,18 @@ export class SideButtons {
       left: (left_box.left ?? 0) + left_btn_list.width,
       right: width - (right_box.right ?? 0) - right_btn_list.width,
     };
+  }
+
+  /** As many as a long screen has room for, so that fewer columns cover the field. */
+  private get leftRows(): number {
+    const { left_box, left_btn_list, height } = this.ui;
+    const room = height - (left_box.top ?? 0) - belowLeft;
+    return Math.max(1, Math.floor(room / (left_btn_list.cellHeight + left_btn_list.gapY)));
+  }
+
+  private fitLeft(): void {
+    const isShown = this.left.buttons.items.length > 0;
+    if (isShown && this.leftRows !== this.left.rows) this.redrawLeft();
   }
 
   /** Buttons in a column; new offers shine until they are tapped. */

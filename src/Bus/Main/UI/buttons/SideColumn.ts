@@ -12,14 +12,15 @@ export class SideColumn {
   isOpen = true;
   /** Folded away. */
   private hidden: readonly BtnItem[] = [];
-  private readonly rows: number;
-
   /** `onHiddenDot` hears whether something waits behind a button that is folded away. */
   constructor(
     readonly buttons: ButtonList,
     private readonly onHiddenDot: (hasDot: boolean) => void = () => {},
-  ) {
-    this.rows = buttons.list.repeatY;
+  ) {}
+
+  /** Buttons in a column. */
+  get rows(): number {
+    return this.buttons.list.repeatY;
   }
 
   /** Where the buttons of the first column end. */

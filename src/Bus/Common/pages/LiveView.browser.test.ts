@@ -1,6 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
 import { Box } from '#engine';
+import { CustomEventType } from '#src/Const/CustomEventType';
 import { LayerType } from '#src/Const/LayerType';
+import { ServerTime } from '#src/Const/ServerTime';
 import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
@@ -100,6 +102,16 @@ test('draws with its data, once a frame however much changes, and not while it i
   await openPrice();
   frames();
   expect([view.drawn.length, view.loads]).toEqual([3, 2]);
+});
+
+test('asks anew with each new day and VIP grade, for limits may be others, as long as it shows', async () => {
+  const view = await openPrice();
+  ServerTime.newDay.dispatch();
+  m.gEventMgr.event(CustomEventType.VIP_GRADE_CHANGE, 5);
+  expect(view.loads).toBe(3);
+  m.uiMgr.hideUI(PriceView);
+  m.gEventMgr.event(CustomEventType.VIP_GRADE_CHANGE, 6);
+  expect(view.loads).toBe(3);
 });
 
 test('a button pays once for two taps, and is free again after each way in which it can end', async () => {

@@ -1,4 +1,5 @@
 import { type Node, nextFrame } from '#engine';
+import { CustomEventType } from '#src/Const/CustomEventType';
 import { ServerTime } from '#src/Const/ServerTime';
 import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
@@ -22,7 +23,7 @@ export abstract class LiveView<L extends Node = Node> extends UIPanel<L> {
   /** Writes everything from the records. What `openWith` passes is there by then, if `onUpdateUI` keeps it. */
   protected abstract draw(): void;
 
-  /** Asks the server for the records: at each show, when the day changes, after a press that failed. */
+  /** Asks the server for the records: at each show, with a new day or VIP grade, after a press that failed. */
   protected load(): Asked | readonly Asked[] {
     return [];
   }
@@ -51,6 +52,7 @@ export abstract class LiveView<L extends Node = Node> extends UIPanel<L> {
     super.afterShow();
     for (const signal of this.follows) signal.add(this.redraw, this);
     ServerTime.newDay.add(this.reload, this);
+    m.gEventMgr.on(CustomEventType.VIP_GRADE_CHANGE, this.reload, this);
     // comes to the screen drawn, also when something shows it in the middle of a frame
     this.ui.visible = false;
     this.redraw();
@@ -60,6 +62,7 @@ export abstract class LiveView<L extends Node = Node> extends UIPanel<L> {
   override afterHide(): void {
     for (const signal of this.follows) signal.remove(this.redraw, this);
     ServerTime.newDay.remove(this.reload, this);
+    m.gEventMgr.off(CustomEventType.VIP_GRADE_CHANGE, this.reload, this);
     super.afterHide();
   }
 

@@ -3,6 +3,7 @@ import { Latest } from '#src/Torv/TorvCore/Net/Latest';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { pause } from '../Battle/running/pause';
 import { FightTrip } from '../Common/fights/FightTrip';
+import { coverWhile } from '../Common/touch/coverWhile';
 import { WarRes } from '../const/warResults';
 import { HangoutsBattle } from './UI/HangoutsBattle';
 import { HangoutsPopup, popupIndex } from './UI/HangoutsPopup';
@@ -47,7 +48,7 @@ export class LairFight {
   /** False when the floor can't be had: the player has read why. */
   private async setUp(isOn: () => boolean): Promise<boolean> {
     const { hangouts_m, battle_m, uiMgr } = m;
-    const answer = await hangouts_m.send_request_battle();
+    const answer = await coverWhile(hangouts_m.send_request_battle());
     if (!isOn()) return false;
     explain(answer);
     const row = hangouts_m.rowOf(hangouts_m.instanceid);

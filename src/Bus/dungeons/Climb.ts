@@ -5,6 +5,7 @@ import { pause } from '../Battle/running/pause';
 import { FightTrip } from '../Common/fights/FightTrip';
 import { inspireAll } from '../Common/fights/inspireAll';
 import { playOut } from '../Common/fights/playOut';
+import { coverWhile } from '../Common/touch/coverWhile';
 import type { TowerRun } from './TowerRun';
 import { DungeonsBattle } from './view/DungeonsBattle';
 import { DungeonsPopup, popupKind } from './view/DungeonsPopup';
@@ -49,7 +50,7 @@ export class Climb {
     await m.maincity_m.hide();
     // one that goes on has them already
     if (run.inspireNum === 0) await inspireAll(m.dungons.entries.autoInspire, (kind) => run.inspire(kind));
-    const report = await run.fight();
+    const report = await coverWhile(run.fight());
     explain(report);
     if (!report.ok || !isOn() || !(await this.setUp(true)) || !isOn()) return false;
     await m.uiMgr.showUI(DungeonsBattle);

@@ -4,6 +4,7 @@ import type { IT_treasurecaves } from '#tables';
 import { pause } from '../../Battle/running/pause';
 import { FightTrip } from '../../Common/fights/FightTrip';
 import { playOut } from '../../Common/fights/playOut';
+import { coverWhile } from '../../Common/touch/coverWhile';
 import { WarRes } from '../../const/warResults';
 import type { Caves } from './Caves';
 import { TreasuresBattleView } from './UI/TreasuresBattleView';
@@ -37,7 +38,7 @@ export class CaveFight {
     m.common_tab.hideETabView();
     await m.maincity_m.hide();
     const view = await m.uiMgr.showUI(TreasuresBattleView);
-    const answer = await caves.reqTreasuresStartBattle(cave);
+    const answer = await coverWhile(caves.reqTreasuresStartBattle(cave));
     if (!isOn()) return false;
     explain(answer);
     const report = answer.ok && answer.data.war_command;
@@ -65,7 +66,7 @@ export class CaveFight {
       view.showDefeat();
       return;
     }
-    const answer = await this.caves.reqTreasuresAward(cave);
+    const answer = await coverWhile(this.caves.reqTreasuresAward(cave));
     if (!isOn()) return;
     explain(answer);
     if (answer.ok) view.showVictory(answer.data.total_award);

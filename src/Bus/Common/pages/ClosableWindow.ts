@@ -18,8 +18,8 @@ export abstract class ClosableWindow extends Script {
 
   override onEnable(): void {
     this.opening.begin();
-    this.bind(this.closeBtn, this.close, this);
-    this.bind(this.closeMask, this.closeByMask, this);
+    if (this.closeBtn) this.bind(this.closeBtn, this.close, this);
+    if (this.closeMask) this.bind(this.closeMask, this.closeByMask, this);
   }
 
   enableClickMaskClose(enable: boolean): void {

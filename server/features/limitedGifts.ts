@@ -55,6 +55,6 @@ function update(client: Client): void {
     .map(({ id }) => id)
     .join();
   if (gifts === told.get(client)) return;
-  told.set(client, gifts);
   tellGifts(client);
+  client.game.afterwards(() => told.set(client, gifts));
 }

@@ -51,7 +51,7 @@ export class VipChangeTip extends LiveView<VipChangeTipLayout> {
   }
 
   protected override draw(): void {
-    const { img_grade, img_grade1, box_grade, box_award, list_award } = this.ui;
+    const { img_grade, img_grade1, box_grade, box_award, list_award, btn_check } = this.ui;
     const { grade } = this;
     const digits = grade < 10 ? [grade] : [Math.floor((grade % 100) / 10), grade % 10];
     for (const [i, picture] of [img_grade, img_grade1].entries()) {
@@ -60,6 +60,7 @@ export class VipChangeTip extends LiveView<VipChangeTipLayout> {
       if (digit !== undefined) picture.skin = `uiRes/shop/fclip_vip_upgrade_${digit}.png`;
     }
     this.awards = (m.st.getVipLVData(grade)?.item ?? []).flatMap(itemThing);
+    btn_check.visible = m.vip.isOpen;
     box_award.visible = this.awards.length > 0;
     box_grade.y = box_award.visible ? aboveAwards : alone;
     list_award.fill(

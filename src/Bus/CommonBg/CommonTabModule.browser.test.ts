@@ -126,6 +126,23 @@ test('a story that clears the screen gives the open tab back, and the way out st
   expect(log.at(-1)).toBe('show store');
 });
 
+test('the way back from a detour leads to the tab where it began, and from there out', async () => {
+  for (const btn of [tab('bag'), tab('store'), tab('goods', { type: 'Shop' })])
+    m.common_tab.registETabBtn(btn);
+  const goBack = async (): Promise<void> => {
+    const { goback } = frame().ui;
+    const { x, y } = goback.toStage(goback.width / 2, goback.height / 2);
+    await tap(x, y);
+  };
+  await open('Bag', 'store');
+  await m.common_tab.showETabViewByType('Shop', 'goods', true);
+  await goBack();
+  await vi.waitFor(() => expect(frame().curUIKey).toBe('store'));
+  frames(2, 200);
+  await goBack();
+  expect([await isFree(), log.at(-1)]).toEqual([true, 'leave store']);
+});
+
 test('shows each window with its title, money, tabs and dots', async () => {
   let report = (_answer: unknown): void => {};
   m.common_tab.registETabView({

@@ -56,8 +56,11 @@ export class CommonTabModule extends Module implements TabPresenter {
     return this.tabViewConfigMap.get(btn.type)?.tabBtns.includes(btn) ?? false;
   }
 
-  /** Opens a window with the tab of a page, else with the first; completes when the page is there. */
-  async showETabViewByType(type: string, selectUIKey?: string): Promise<void> {
+  /**
+   * Opens a window with the tab of a page, else with the first; completes when the page is there. A detour leads back to
+   * the window that was open.
+   */
+  async showETabViewByType(type: string, selectUIKey?: string, isDetour = false): Promise<void> {
     const config = this.tabViewConfigMap.get(type);
     if (!config) {
       if (type) ELog.e(`ETabView功能类型不存在:${type}`);
@@ -65,6 +68,7 @@ export class CommonTabModule extends Module implements TabPresenter {
     }
     if (config.tabBtns.length === 0) return;
     if (this.above?.isShow()) this.hideETabView();
+    const origin = isDetour ? this.etabView?.openTab : undefined;
     // nothing below may be touched while the frame loads
     ETabUIView.setClickMask();
     if (!this.etabView?.isShow()) this.etabView?.forget();
@@ -75,7 +79,7 @@ export class CommonTabModule extends Module implements TabPresenter {
     }
     this.etabView = view;
     view.setPresenter(this);
-    await view.updateByConfig(config, this.getBtnUIKeyIndex(config, selectUIKey));
+    await view.updateByConfig(config, this.getBtnUIKeyIndex(config, selectUIKey), origin);
   }
 
   /** Opens the page of a tab over all that is open, which the way back leads to. */

@@ -31,6 +31,8 @@ export class ETabUIView extends ETabHead {
   private selected: TabBtn | undefined;
   /** The tab that was open when something else cleared the screen, which may show the frame again. */
   private hidden: TabBtn | undefined;
+  /** Where the way back leads, if not out of the frame. */
+  private origin: TabBtn | undefined;
   private readonly selection = new Latest();
   private readonly dots = new WeakMap<TabBtn, boolean>();
 
@@ -48,7 +50,7 @@ export class ETabUIView extends ETabHead {
 
   override afterInit(): void {
     const { goback, closeBtn, sub_btnList } = this.ui;
-    goback.on('click', this.closeView, this);
+    goback.on('click', this.goBack, this);
     closeBtn.on('click', this.closeView, this);
     sub_btnList.pointerHandler = ({ kind }, index) => {
       if (kind === 'click') void this.onTabBtnSelect(index);
@@ -76,13 +78,19 @@ export class ETabUIView extends ETabHead {
     this.hidden = undefined;
   }
 
+  /** The open tab; nothing while the frame is closed. */
+  get openTab(): TabBtn | undefined {
+    return this.isShow() ? this.selected : undefined;
+  }
+
   /** Takes over a window and opens one of its tabs; completes when the page is there. */
-  async updateByConfig(config: ETabViewConfig | undefined, selectIndex = 0): Promise<void> {
+  async updateByConfig(config: ETabViewConfig | undefined, selectIndex = 0, origin?: TabBtn): Promise<void> {
     if (!config) return;
     if (config.type !== this.config.type) {
       if (this.selected) this.leave();
       this.unselect();
       this.curUIKey = undefined;
+      this.origin = origin;
     }
     this.config = config;
     this.ui.sub_btn.visible = config.isShowTabBar ?? false;
@@ -122,9 +130,16 @@ export class ETabUIView extends ETabHead {
   }
 
   closeView(): void {
+    this.origin = undefined;
     this.leave();
     m.uiMgr.closeUI(ETabUIView);
     this.forget();
+  }
+
+  private goBack(): void {
+    const { origin } = this;
+    if (origin) void m.common_tab.showETabViewByType(origin.type, origin.uiKey);
+    else this.closeView();
   }
 
   private async showPage(button: TabBtn): Promise<boolean> {

@@ -128,7 +128,7 @@ export class ShopControl implements AppModule {
     if (!m.YMain.get_is_open(UIViewOpenID.UI_SHOP)) {
       return (await m.main_m.openViewById(UIViewOpenID.UI_SHOP)) ?? false;
     }
-    await m.common_tab.showETabViewByType(TabViewType.Shop, page);
+    await m.common_tab.showETabViewByType(TabViewType.Shop, page, true);
     return true;
   }
 

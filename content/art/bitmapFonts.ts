@@ -1,5 +1,5 @@
 import { bitmapFont } from './kit/BitmapFont';
-import { paint } from './palette';
+import { color, paint } from './palette';
 
 const numbers = '0123456789+-.,%:/x万亿';
 
@@ -22,6 +22,8 @@ bitmapFont('round_bmf', { size: 56, fill: paint('steelLight'), outline: '#22313f
 bitmapFont('power', { size: 44, fill: paint('gold'), outline: '#5a2503' }, numbers);
 bitmapFont('power2', { size: 36, fill: paint('steelLight'), outline: '#22313f' }, numbers);
 bitmapFont('power3', { size: 30, fill: paint('gold'), outline: '#5a2503' }, numbers);
+/** Changes each second in every row: its letters are drawn already. */
+bitmapFont('countdown', { size: 22, fill: color.gold, outline: color.ink }, numbers);
 bitmapFont('y_power', { size: 56, fill: paint('gold'), outline: '#5a2503' }, numbers);
 bitmapFont('synthetic_font', { size: 40, fill: paint('life'), outline: '#14500a' }, numbers);
 bitmapFont('exppool', { size: 32, fill: paint('life'), outline: '#14500a' }, numbers);

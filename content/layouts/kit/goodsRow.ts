@@ -1,7 +1,7 @@
 import type { LayoutNode } from '#engine';
 import { color } from '../../art/palette';
 import { ui } from '../../art/ui';
-import { box, image, prefab } from './boxes';
+import { box, hbox, image, prefab } from './boxes';
 import { node } from './node';
 import { starRow } from './signs';
 import { caption, heading, label } from './texts';
@@ -39,7 +39,10 @@ export function goodsRow(): LayoutNode {
     ]),
     box('', { name: 'reset', right: 24, top: 40, width: 232, height: 72, visible: false }, [
       image('', ui.pill, all),
-      label('', '', { name: 'time', centerX: 0, centerY: 0, fontSize: 20, color: color.gold }),
+      hbox('', { name: 'wait', centerX: 0, centerY: 0, gap: 4 }, [
+        label('', '', { name: 'time', font: 'countdown' }),
+        label('', '', { name: 'end', y: 3, fontSize: 20, color: color.gold }),
+      ]),
     ]),
   ]);
 }

@@ -68,6 +68,18 @@ export default async function measureInterface(bench: Bench): Promise<void> {
     baseline: [bag, 'changes'],
     limit: 2,
   });
+  await bench.compare({
+    name: 'the prop shop counts 100 rows down, to the list at rest',
+    ours: [await bench.open('interface/shop.html'), 'second'],
+    baseline: [await bench.open('interface/shop.html?rest'), 'second'],
+    limit: 1.3,
+  });
+  await bench.compare({
+    name: 'money changes, 200 genes on sale, to no shop',
+    ours: [await bench.open('interface/shop.html?money'), 'money'],
+    baseline: [await bench.open('interface/shop.html?alone'), 'money'],
+    limit: 2,
+  });
   await measureFrames(bench, 'genes', 'visits', 'a page of the genes opens');
   await measureFrames(bench, 'window', 'visit', 'a page opens in its window');
   await measureFrames(bench, 'bag', 'push', 'the open bag takes 1,000 items');

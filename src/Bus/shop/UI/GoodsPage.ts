@@ -71,8 +71,9 @@ export abstract class GoodsPage<L extends Node & { readonly geneList: GoodsList 
   private drawWait(cell: Cell, index: number): void {
     const { resetAt } = this.offers[index] ?? {};
     if (!resetAt) return;
-    const time = Tools.formatSecondsToTime((resetAt - Date.now()) / 1000);
-    cell.getChildByName('reset').getChildByName('time').text = time + m.st.getLanguage(this.resetText);
+    const wait = cell.getChildByName('reset').getChildByName('wait');
+    wait.getChildByName('time').text = Tools.formatSecondsToTime((resetAt - Date.now()) / 1000);
+    wait.getChildByName('end').text = m.st.getLanguage(this.resetText);
   }
 
   private recordOf({ row, resetAt }: GoodsOffer) {

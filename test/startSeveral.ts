@@ -1,5 +1,6 @@
 import type { Payload, Requests } from '#messages';
 import { readTables } from '../server/common/tables';
+import type { PushId } from '../server/game/Feature';
 import { startGame, TestClient } from './testGame';
 
 const st = readTables();
@@ -11,8 +12,7 @@ export function seat(client: TestClient) {
     client,
     id: player.role_id,
     ask: <Id extends keyof Requests>(id: Id, request: Payload<Requests[Id]> = {}) => client.ask(id, request),
-    /** What came last under an id. */
-    heard: (id: number) => told.findLast((one) => one.id === id)?.message,
+    heard: (id: PushId) => client.heard(id),
     told,
   };
 }

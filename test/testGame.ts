@@ -22,6 +22,11 @@ export class TestClient extends Client {
 
   override close(): void {}
 
+  /** What came last under an id. */
+  heard(id: PushId): object | undefined {
+    return this.told.findLast((one) => one.id === id)?.message;
+  }
+
   /** Sends a request as a player's client does; a refusal is thrown. */
   ask<Id extends keyof Requests>(id: Id, request?: Payload<Requests[Id]>): Message<Id> | undefined;
   ask(id: number, request?: object): object | undefined;

@@ -34,7 +34,10 @@ function start(room = 200, ...levels: number[]) {
     states: () => client.ask(10530001, { id: 1 })?.state_info?.map(({ reward_state }) => reward_state),
     raise: (hero: number, grade: number) =>
       game.change(() => void Object.assign(player.heroes[hero] ?? {}, { grade })),
-    switches: () => client.told.flatMap(({ id, message }) => (id === 10480004 ? [message] : [])),
+    switches: () =>
+      client.told.flatMap(({ id, message }) =>
+        id === 10480004 && Reflect.get(message, 'campaign_id') === 11 ? [message] : [],
+      ),
   };
 }
 

@@ -1,14 +1,10 @@
 import { chestThings } from '../kit/chests';
-import { chests, type Odds, wishes } from '../kit/odds';
+import { chests } from '../kit/odds';
 import { points, texts } from '../kit/texts';
 import materials from '../materials';
 import reagents from '../reagents';
 
 const items = { ...materials.cfg_item, ...reagents.cfg_item };
-
-/** What can be won, and how often. */
-const chances = (odds: Odds, between: string): string =>
-  odds.map(([[item, count], percent]) => `${items[item]?.name}×${count} ${percent}%`).join(between);
 
 /** How often a chest has each of the looks, the best first. */
 const looks = (
@@ -61,30 +57,6 @@ export default texts({
   PRAY_GET_ONE: ['许愿1次', '許願1次', 'One wish'],
   PRAY_GET_TEN: ['许愿10次', '許願10次', 'Ten wishes'],
   PRAY_FREE_ONE: ['免费1次', '免費1次', 'One free wish'],
-  PRAY_RULE: ['规则', '規則', 'Rules'],
-  PRAY_RULE_DES_1: [
-    points(
-      '每天5点起可免费许愿1次。奖品先放进许愿仓库，随时可以取出。',
-      '每次许愿增加幸运值，攒够就能领取幸运奖励。',
-      '活动结束后，仓库里的奖品和没领的奖励以邮件寄出。',
-      `稀有奖品：${chances(wishes.best, '、')}。`,
-      `普通奖品：${chances(wishes.others, '、')}。`,
-    ),
-    points(
-      '每天5點起可免費許願1次。獎品先放進許願倉庫，隨時可以取出。',
-      '每次許願增加幸運值，攢夠就能領取幸運獎勵。',
-      '活動結束後，倉庫裡的獎品和沒領的獎勵以郵件寄出。',
-      `稀有獎品：${chances(wishes.best, '、')}。`,
-      `普通獎品：${chances(wishes.others, '、')}。`,
-    ),
-    points(
-      'One wish after 05:00 is free. Prizes go into the prize store, where you take them whenever you like.',
-      'Every wish adds luck, and enough of it brings a reward.',
-      'When the event ends, prizes in the store and rewards that were due come by mail.',
-      `Rare prizes: ${chances(wishes.best, ', ')}.`,
-      `Other prizes: ${chances(wishes.others, ', ')}.`,
-    ),
-  ],
 
   APPRAISE_RULE: ['鉴宝规则', '鑑寶規則', 'Appraisal rules'],
   APPRAISE_RULE_DES_1: [

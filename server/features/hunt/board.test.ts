@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import type { vorlane_pt } from '#messages';
 import prizes from '../../../content/tables/huntPrizes';
 import { alloy, diamonds, huntTicket } from '../../../content/tables/kit/goods';
 import { smallStore } from '../../../test/smallStore';
@@ -36,7 +37,11 @@ function start(tickets: number, room = 200) {
   return {
     player,
     order,
-    state: () => client.ask(10500001),
+    /** As the client knows it a second later. */
+    state: (): Partial<vorlane_pt.Sc_10500001> => {
+      game.beat();
+      return client.heard(10500001) ?? {};
+    },
     begin: (layer: number, chosen = choiceOf(layer)) =>
       client.ask<10500002>(10500002, {
         top_prize: { layer, location_list: chosen.map((type_id, place) => ({ place, type_id })) },
@@ -74,7 +79,7 @@ it('hides what was chosen among the rest, on one layer after the other', () => {
     expect(open(layer, 5)?.type_id).toBe(found[5]);
     expect(
       state()
-        ?.extract?.at(-1)
+        .extract?.at(-1)
         ?.location_list?.map(({ type_id }) => type_id),
     ).toEqual(found);
   }
@@ -88,7 +93,7 @@ it('lets a top prize be exchanged until it is found', () => {
   const [grand, other = 0] = itemsOf(1, 1);
   begin(1);
   exchange(1, 0, other);
-  expect(state()?.top_prize?.[0]?.location_list?.[0]).toMatchObject({ place: 0, type_id: other });
+  expect(state().top_prize?.[0]?.location_list?.[0]).toMatchObject({ place: 0, type_id: other });
   const [first = 0, second = 0] = itemsOf(1, 2);
   for (const item of [second, other, alloy]) {
     expect(() => exchange(1, 1, item)).toThrow(refused(ErrorCode.BAD_REQUEST));

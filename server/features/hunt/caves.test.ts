@@ -41,7 +41,8 @@ it('pays a cave once, with a ticket for the first of the day, and leads to the n
 
   expect(fight(2)).toBe(2);
   expect(() => client.ask(10500008, { instance_id: 2 })).toThrow(`${ErrorCode.NO_VICTORY}`);
-  expect(client.ask(10500001)).toMatchObject({ instance_id: 2 });
+  client.game.beat();
+  expect(client.heard(10500001)).toMatchObject({ instance_id: 2 });
 });
 
 it('lets whoever is in a cave at the end fight on and be paid, and buys the tickets that are left', () => {
@@ -59,7 +60,8 @@ it('lets whoever is in a cave at the end fight on and be paid, and buys the tick
   expect(client.ask(10500008, { instance_id: 1 })?.total_award?.length).toBeGreaterThan(0);
   // the next hunt begins with the first cave all the same
   order(true);
-  expect(client.ask(10500001)).toMatchObject({ instance_id: 1 });
+  client.game.beat();
+  expect(client.heard(10500001)).toMatchObject({ instance_id: 1 });
 });
 
 it('pays who was cut off in a cave that he can no longer go back to', () => {

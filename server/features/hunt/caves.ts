@@ -19,7 +19,7 @@ declare module '../../game/part' {
   interface PlayerParts {
     /** The last cave that somebody has gone into; 0 for none. */
     cave: {
-      id: number;
+      row: number;
       run: number;
       seed: number;
       isPaid: boolean;
@@ -29,7 +29,7 @@ declare module '../../game/part' {
   }
 }
 
-const lastOf = part('cave', { id: 0, run: 0, seed: 0, isPaid: false, hasTicket: false });
+const lastOf = part('cave', { row: 0, run: 0, seed: 0, isPaid: false, hasTicket: false });
 
 const cleared = 'caves of the hunt';
 const clearedToday = 'caves of the day';
@@ -51,15 +51,15 @@ export const caveHandlers = {
     rowOf(client, instance_id);
     entered(client, kind);
     const seed = newSeed();
-    Object.assign(lastOf(client.player), { id: instance_id, run: run.since, seed, isPaid: false });
+    Object.assign(lastOf(client.player), { row: instance_id, run: run.since, seed, isPaid: false });
     return {};
   },
 
   10500007: ({ instance_id }, client) => ({ war_command: fight(client, instance_id) }),
 
   10500008: ({ instance_id }, client) => {
-    const { id, isPaid } = lastOf(client.player);
-    if (id !== instance_id || !isPaid) {
+    const { row, isPaid } = lastOf(client.player);
+    if (row !== instance_id || !isPaid) {
       if (fight(client, instance_id).war_res !== WarRes.won) throw new Refusal(ErrorCode.NO_VICTORY);
       payFor(client);
     }
@@ -73,10 +73,10 @@ export const caveHandlers = {
 
 /** Pays a cave that was won when the player was cut off, and that he can't go back to. */
 export function payLate(client: Client): void {
-  const { id, run, isPaid } = lastOf(client.player);
-  if (id === 0 || isPaid || runOf(client, hunt)?.since === run) return;
-  if (fight(client, id).war_res === WarRes.won) payFor(client);
-  else lastOf(client.player).id = 0;
+  const { row, run, isPaid } = lastOf(client.player);
+  if (row === 0 || isPaid || runOf(client, hunt)?.since === run) return;
+  if (fight(client, row).war_res === WarRes.won) payFor(client);
+  else lastOf(client.player).row = 0;
 }
 
 function rowOf({ game }: Client, cave: number): IT_treasurecaves {
@@ -86,8 +86,8 @@ function rowOf({ game }: Client, cave: number): IT_treasurecaves {
 }
 
 function fight(client: Client, cave: number): Report {
-  const { id, seed } = lastOf(client.player);
-  if (id !== cave) throw new Refusal(ErrorCode.BAD_REQUEST);
+  const { row, seed } = lastOf(client.player);
+  if (row !== cave) throw new Refusal(ErrorCode.BAD_REQUEST);
   const { scene, boss_id, challenge_time } = rowOf(client, cave);
   const rounds = 10 * (challenge_time - margin);
   return fought.of(client, seed, () => fightFor(client, scene, boss_id, { rounds, seed }));
@@ -100,13 +100,13 @@ function payFor(client: Client): void {
   if (isOn) count(client, cleared, { run: last.run });
   last.isPaid = true;
   last.hasTicket = isOn && count(client, clearedToday, 'day') === 1;
-  won(client, kind, rowOf(client, last.id).boss_id);
+  won(client, kind, rowOf(client, last.row).boss_id);
   deliver(client, { config_id: 1, content: ['猎荒战役'], goods: { items: awardOf(client) } });
 }
 
 /** What the last cave has brought. */
 function awardOf(client: Client): Pairs {
-  const { id, hasTicket } = lastOf(client.player);
-  const { items = [] } = client.game.st.getGiftAllItemsAndGenes(rowOf(client, id).award[0]);
+  const { row, hasTicket } = lastOf(client.player);
+  const { items = [] } = client.game.st.getGiftAllItemsAndGenes(rowOf(client, row).award[0]);
   return hasTicket ? [[huntTicket, 1], ...items] : items;
 }

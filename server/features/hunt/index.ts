@@ -1,4 +1,4 @@
-import { type Run, takePart } from '../../common/campaigns';
+import { type Run, runOf } from '../../common/campaigns';
 import type { Client } from '../../game/Client';
 import { now } from '../../game/clock';
 import type { Feature } from '../../game/Feature';
@@ -8,23 +8,35 @@ import { caveHandlers, caveOf, payLate } from './caves';
 import { purchasesOf, shopHandlers } from './shop';
 import { buyTickets } from './tickets';
 
+/** Whose records have changed in this second. */
+const changed = new WeakSet<Client>();
+/** What each client was told last, but for the time. */
+const told = new WeakMap<Client, string>();
+
 /** For a week: caves full of miners, a board to dig, and a trader. */
 export default {
-  campaigns: [
-    { ...hunt, greet: (client, run) => client.push(10500001, stateOf(client, run)), settle: buyTickets },
-  ],
-  handlers: {
-    10500001: (_, client) => stateOf(client, takePart(client, hunt)),
-    ...caveHandlers,
-    ...boardHandlers,
-    ...shopHandlers,
-  },
+  campaigns: [{ ...hunt, greet: tell, settle: buyTickets }],
+  handlers: { ...caveHandlers, ...boardHandlers, ...shopHandlers },
   arrived: payLate,
+  afterChange: (client) => void changed.add(client),
+
+  // answers come first; whoever has missed his learns it now
+  everySecond(game) {
+    for (const client of game.clients) {
+      const run = changed.delete(client) && client.role_id !== undefined && runOf(client, hunt);
+      if (run) tell(client, run);
+    }
+  },
 } satisfies Feature;
 
-const stateOf = (client: Client, run: Run) => ({
-  instance_id: caveOf(client, run),
-  ...boardOf(client, run),
-  mall_list: purchasesOf(client, run),
-  end_time: run.until - now(),
-});
+function tell(client: Client, run: Run): void {
+  const state = {
+    instance_id: caveOf(client, run),
+    ...boardOf(client, run),
+    mall_list: purchasesOf(client, run),
+  };
+  const text = JSON.stringify([run.since, state]);
+  if (told.get(client) === text) return;
+  told.set(client, text);
+  client.push(10500001, { ...state, end_time: run.until - now() });
+}

@@ -94,11 +94,11 @@ export class PrayModule implements AppModule {
     if (this.hasPages) return;
     this.hasPages = true;
     const text = (id: number): string => m.st.getLanguage(id);
-    const rules = [text(Language.PRAY_TITLE), text(Language.PRAY_RULE_DES_1)] as const;
+    const rules = [text(Language.PRAY_TITLE), m.st.getTxt(Language.PRAY_TITLE) ?? ''] as const;
     addTab(TabViewType.Pray, PrayUIView, text(Language.PRAY_TAB_TITLE_1), 'uiRes/main-view/act_pray.png', {
       coinTypes,
       isShowDot: () => this.showRedot(),
-      viewDesText: text(Language.PRAY_RULE),
+      viewDesText: text(Language.DUN_RULE),
       viewDesTextConfig: { ...helpPlace, params: [rules] },
     });
     m.bag_m.addPrayStorage({ coinTypes, isShowDot: () => this.showPrayStorageDot() });

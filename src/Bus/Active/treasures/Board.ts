@@ -1,6 +1,6 @@
 import type { vorlane_pt } from '#messages';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
-import type { Held } from '#src/Torv/TorvCore/Net/Held';
+import type { Told } from '#src/Torv/TorvCore/Net/Told';
 import { type Prizes, prizesOn, topPrizes } from './prizes';
 
 type Location = vorlane_pt.Pt_location;
@@ -12,7 +12,7 @@ export const ticket = 550001;
 
 /** The prize board: what the player has hidden there, and what he has found. */
 export class Board {
-  constructor(private readonly treasuresData: Held<10500001>) {}
+  constructor(private readonly treasuresData: Told<10500001>) {}
 
   prizes(layer: number): Prizes {
     return prizesOn(layer, m.st.table.cfg_treasurefever.rows.values());

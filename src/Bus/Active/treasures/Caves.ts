@@ -1,7 +1,7 @@
 import type { vorlane_pt } from '#messages';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
 import { askTwice } from '#src/Torv/TorvCore/Net/askTwice';
-import type { Held } from '#src/Torv/TorvCore/Net/Held';
+import type { Told } from '#src/Torv/TorvCore/Net/Told';
 import type { IT_treasurecaves } from '#tables';
 import { CaveFight } from './CaveFight';
 
@@ -9,7 +9,7 @@ import { CaveFight } from './CaveFight';
 export class Caves {
   private readonly fight = new CaveFight(this);
 
-  constructor(private readonly state: Held<10500001>) {}
+  constructor(private readonly state: Told<10500001>) {}
 
   /** The next one; nothing when all are cleared. */
   get next(): IT_treasurecaves | undefined {

@@ -1,6 +1,6 @@
 import { ServerTime } from '#src/Const/ServerTime';
-import { Held } from '#src/Torv/TorvCore/Net/Held';
 import { hear } from '#src/Torv/TorvCore/Net/hear';
+import { Told } from '#src/Torv/TorvCore/Net/Told';
 import { onCampaign } from '../../Common/opening/onCampaign';
 import { watchDot } from '../../Common/opening/watchDot';
 import { Board, ticket } from './Board';
@@ -15,7 +15,7 @@ const button = 318;
 /** The hunt: caves full of miners, a board to dig, and a shop for what it yields. */
 export class Hunt {
   /** How the player stands; without a value there has been no hunt yet. */
-  readonly treasuresData = new Held(10500001, {});
+  readonly treasuresData = new Told<10500001>();
   readonly board = new Board(this.treasuresData);
   readonly trader = new Trader(this.treasuresData);
   readonly caves = new Caves(this.treasuresData);

@@ -1,5 +1,5 @@
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
-import type { Held } from '#src/Torv/TorvCore/Net/Held';
+import type { Told } from '#src/Torv/TorvCore/Net/Told';
 import type { IT_treasureshop } from '#tables';
 
 /** Something that the trader sells. */
@@ -11,7 +11,7 @@ export interface Ware {
 
 /** Sells what hunters need. */
 export class Trader {
-  constructor(private readonly treasuresData: Held<10500001>) {}
+  constructor(private readonly treasuresData: Told<10500001>) {}
 
   get wares(): readonly Ware[] {
     const bought = this.treasuresData.value?.mall_list ?? [];

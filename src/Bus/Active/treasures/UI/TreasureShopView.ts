@@ -6,7 +6,6 @@ import { LayerType } from '#src/Const/LayerType';
 import { rareFrameSrc } from '#src/Const/rareFrameSrc';
 import { ServerTime } from '#src/Const/ServerTime';
 import { Toast } from '#src/core/utils/Toast';
-import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import { closing } from '../../../Common/goods/detailTips';
 import { LiveView } from '../../../Common/pages/LiveView';
 import { canPay } from '../../../Common/prices/purse';
@@ -46,10 +45,6 @@ export class TreasureShopView extends LiveView<TreasureShopViewLayout> {
   override afterHide(): void {
     ServerTime.off(this.countDown, this);
     super.afterHide();
-  }
-
-  protected override load(): Promise<Answer<unknown>> {
-    return m.active_m.hunt.treasuresData.load();
   }
 
   protected override draw(): void {

@@ -3,7 +3,6 @@ import { ResConfig } from '#src/Config/ResConfig';
 import { Language } from '#src/Const/Language';
 import { LayerType } from '#src/Const/LayerType';
 import type { Pairs } from '#src/Its/Goods';
-import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import type { IT_treasurecaves } from '#tables';
 import { itemThing } from '../../../Common/goods/things';
 import { LiveView } from '../../../Common/pages/LiveView';
@@ -40,10 +39,6 @@ export class TreasuresHoleView extends LiveView<TreasuresHoleViewLayout> {
 
   override onClickMask(): void {
     m.common_tab.hideETabView();
-  }
-
-  protected override load(): Promise<Answer<unknown>> {
-    return m.active_m.hunt.treasuresData.load();
   }
 
   protected override draw(): void {

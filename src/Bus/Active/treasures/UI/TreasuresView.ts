@@ -78,10 +78,6 @@ export class TreasuresView extends LiveView<TreasuresViewLayout> {
     super.afterHide();
   }
 
-  protected override load(): Promise<Answer<unknown>> {
-    return m.active_m.hunt.treasuresData.load();
-  }
-
   protected override draw(): void {
     const { ui, board, layer, hasBegun, isSecondOpen, seen } = this;
     ui.level1.skin = layer === 1 ? shownSkin : otherSkin;

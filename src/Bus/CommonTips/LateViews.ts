@@ -3,6 +3,8 @@ import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { isReplaced } from '../preloading/versions';
 import { WaitSignView } from './WaitSignView';
 
+/** The sign's ring stays loaded: it shows when other files keep the line busy. */
+const ring = 'AnimRes/uiAnimRes/ue/loading.atlas';
 /** ms without a word: most views are there by then. */
 const patience = 500;
 
@@ -17,6 +19,8 @@ export class LateViews {
     awaited.changed.add(this.wait, this);
     awaited.failed.add(this.explain, this);
     loader.on('error', this.onLost, this);
+    m.resMgr.retainRes(ring);
+    void loader.load([ring]);
   }
 
   private wait(isWaiting: boolean): void {

@@ -9,6 +9,7 @@ import { regions } from './kit/road/regions';
 import { routeOf } from './kit/road/route';
 import { stageName } from './kit/road/stageName';
 import { worldPlaces } from './kit/road/worldPlaces';
+import { allScreens } from './kit/screens/all';
 import {
   geneFood,
   idleEnemy,
@@ -35,6 +36,9 @@ interface Stage {
 const stages = regions.flatMap((region, i) =>
   region.lines.map((_, j): Stage => ({ n: 10 * i + j + 1, chapter: i + 1, section: j + 1, region })),
 );
+
+/** Screens that make a squad stronger after a lost fight, once players can open them. */
+const strongerBy = [390601, 390401, 392001, 390301, 400601];
 
 /** Positions of the gear that the stages of a chapter give, one after the other. */
 const prizes = [6, 3, 2, 12, 4, 8, 9, 5, 10, 11];
@@ -107,7 +111,7 @@ function stageRow({ n, chapter, section, region }: Stage): Written<'cfg_instance
     exit_able: 1,
     item_firstawd: [[gearItem(chapter, 2, prizes[section - 1] ?? 6), squadAt(n)], ...geneFood(n)],
     gold_firstawd: [[diamonds, isLast ? 100 : 20]],
-    power_up: [390601, 390401, 392001, 390301, 400601],
+    power_up: strongerBy.filter((view) => (allScreens[view]?.level?.[0] ?? 1) <= leaderLevel(n)),
     ...(n === 1 && { continuous: 3 }),
     ...(tale && { story_id: [tale] }),
   };

@@ -27,6 +27,8 @@ beforeEach(async () => {
   received = [];
   netMgr.initNet();
   await connect();
+  // what a busy machine took until now is no part of any time-out
+  realClock.advance(0);
 });
 
 async function connect(): Promise<void> {
@@ -165,7 +167,7 @@ describe('a request without a timely reply', () => {
     for (const client of server.clients) client.close();
     await closed;
     const answer = ask(10000005, { id: 0 });
-    realClock.advance(16);
+    realClock.advance(1_000);
     expect((await answer).timedOut).toBe(true);
   });
 

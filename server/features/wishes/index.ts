@@ -111,11 +111,13 @@ export default {
     }),
 
     10490004: ({ id }, client) => {
+      takePart(client, campaign);
       moveStacks(client, Place.wishes, Place.bag, (one) => one === id);
       return {};
     },
 
     10490005: (_, client) => {
+      takePart(client, campaign);
       moveStacks(client, Place.wishes, Place.bag, () => true);
       return {};
     },

@@ -3,9 +3,11 @@ import { vorlane_pt } from '#messages';
 import { BagModule } from '#src/Bus/Bag/BagModule';
 import { Location } from '#src/Bus/Bag/Inventory';
 import { BagUIView } from '#src/Bus/Bag/UI/BagUIView';
+import { PrayStorageUIView } from '#src/Bus/Bag/UI/PrayStorageUIView';
 import { BossCommonModule } from '#src/Bus/BossCommon/BossCommonModule';
 import { EquipModule } from '#src/Bus/Equip/EquipModule';
 import { MainModule } from '#src/Bus/Main/MainModule_torv';
+import { PrayModule } from '#src/Bus/Pray/PrayModule';
 import { RoleModule } from '#src/Bus/Role/RoleModule';
 import { TorvApp } from '#src/Torv/TorvCore/TorvApp';
 import { startModules } from '../../controls/startModules';
@@ -20,16 +22,17 @@ Object.assign(m, {
   bag_m: new BagModule(),
   equip_m: new EquipModule(),
   main_m: new MainModule(new TorvApp()),
+  pray_m: new PrayModule(),
   bossCommon_m: new BossCommonModule(new TorvApp()),
 });
 
 const items = [...m.st.getAllItem().keys()];
-/** A thousand stacks of all that there is, or their end. */
-const push = (num: number): void => {
-  const goods = Array.from({ length: 1000 }, (_, i) =>
+/** So many stacks of all that there is, or their end. */
+const push = (count: number, num: number, place: Location): void => {
+  const goods = Array.from({ length: count }, (_, i) =>
     vorlane_pt.Pt_GoodsMsg.create({ id: i + 1, base_id: Number(items[i % items.length]), num }),
   );
-  m.bag_m.gainAllItems(goods, Location.bag);
+  m.bag_m.gainAllItems(goods, place);
 };
 m.bag_m.initBagNumMap([]);
 await m.uiMgr.showUI(BagUIView);
@@ -38,7 +41,17 @@ repeat(60, frame);
 window.measurements = {
   push: () =>
     repeat(20, (i) => {
-      push(i % 2);
+      push(1000, i % 2, Location.bag);
       frame();
     }),
+  /** The store of wishes alone: each time all of its stacks are others. */
+  wishes: async () => {
+    m.uiMgr.hideUI(BagUIView);
+    m.bag_m._PrayStorageUpperLimit = 200;
+    await m.uiMgr.showUI(PrayStorageUIView);
+    return repeat(20, (i) => {
+      push(200, 1 + (i % 2), Location.prayStorage);
+      frame();
+    });
+  },
 };

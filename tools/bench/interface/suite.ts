@@ -83,6 +83,7 @@ export default async function measureInterface(bench: Bench): Promise<void> {
   await measureFrames(bench, 'genes', 'visits', 'a page of the genes opens');
   await measureFrames(bench, 'window', 'visit', 'a page opens in its window');
   await measureFrames(bench, 'bag', 'push', 'the open bag takes 1,000 items');
+  await measureFrames(bench, 'bag', 'wishes', 'the open store of wishes takes 200 stacks');
 }
 
 /** What has to be there with the next frame. The first run warms up. */

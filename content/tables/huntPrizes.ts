@@ -15,6 +15,7 @@ import {
   pheromone,
   reagents,
   refitBoxes,
+  refitParts,
   resetBook,
   rods,
   samples,
@@ -61,7 +62,7 @@ const upper: Layer = {
     [2, pack(fuel, 15)],
     [2, pack(serum, 15)],
     [2, pack(crystals, 15)],
-    [2, [wages, 2]],
+    [2, pack(gears, 15)],
     [2, [diamonds, 15]],
   ],
 };
@@ -81,7 +82,7 @@ const lower: Layer = {
     [2, pack(drills, 20)],
     [2, pack(rods, 20)],
     [2, pack(refitBoxes, 20)],
-    [2, [wages, 3]],
+    [2, pack(refitParts, 20)],
     [3, [diamonds, 20]],
   ],
 };

@@ -32,10 +32,13 @@ const greyBit: HighShaderBit = {
   },
 };
 
-/** The vertex carries a "round pixels" flag; its second bit says grey. */
-function flag(element: object): number {
-  const { renderable, roundPixels = 0 } = element as { renderable?: Container; roundPixels?: number };
-  return (roundPixels & 1) | (renderable?.grey ? 2 : 0);
+/** Each vertex carries a "round pixels" flag in its last word; the second bit there says grey. */
+function markGrey(element: object, words: Uint32Array, index: number, vertices: number): void {
+  if (!(element as { renderable?: Container }).renderable?.grey) return;
+  for (let vertex = 0; vertex < vertices; vertex++) {
+    const word = index + vertex * 6 + 5;
+    words[word] = (words[word] ?? 0) | 2;
+  }
 }
 
 const { packQuadAttributes, packAttributes } = DefaultBatcher.prototype;
@@ -61,8 +64,7 @@ export class UiBatcher extends Batcher {
     textureId: number,
   ): void {
     packQuadAttributes.call(this as never, element as never, floats, words, index, textureId);
-    const word = (textureId << 16) | flag(element);
-    for (let corner = 0; corner < 4; corner++) words[index + corner * 6 + 5] = word;
+    markGrey(element, words, index, 4);
   }
 
   override packAttributes(
@@ -73,8 +75,7 @@ export class UiBatcher extends Batcher {
     textureId: number,
   ): void {
     packAttributes.call(this as never, element as never, floats, words, index, textureId);
-    const word = (textureId << 16) | flag(element);
-    for (let corner = 0; corner < element.attributeSize; corner++) words[index + corner * 6 + 5] = word;
+    markGrey(element, words, index, element.attributeSize);
   }
 }
 

@@ -1,4 +1,4 @@
-import { Assets, type Container, NineSliceSprite, Sprite, Text, type Texture } from 'pixi.js';
+import { Assets, Container, NineSliceSprite, Sprite, Text, type Texture } from 'pixi.js';
 import { repeat } from '../measure';
 import { loadAtlases, loadFonts } from '../pixiTextures';
 import { startPixi } from '../startPixi';
@@ -19,6 +19,7 @@ const atlasOf: Readonly<Record<string, string>> = await (await fetch('/fileconfi
 
 const texts: Text[] = [];
 let written = 0;
+let hatches: ReturnType<typeof gatherPairs> | undefined;
 
 function picture({ x, y, width, height, alpha, grid }: DrawnPicture, texture: Texture): Container {
   const [topHeight, rightWidth, bottomHeight, leftWidth] = grid.split(',').map(Number);
@@ -65,4 +66,27 @@ window.measurements = {
       if (i % 3 === 0) for (const one of texts.slice(3, 6)) one.text = `夜班车${written++}`;
       app.render();
     }),
+  /** Hatches, of two pictures each, go to the middle and back. */
+  mixing: async () => {
+    hatches ??= gatherPairs();
+    let frames = 0;
+    for (; frames < 70; frames++) {
+      const done = 1 - Math.abs(1 - frames / 35);
+      for (const { hatch, x, y } of hatches) hatch.position.set((299 - x) * done, (183 - y) * done);
+      await app.render();
+    }
+    return frames;
+  },
 };
+
+/** Pictures two by two, and where each pair lies. */
+function gatherPairs() {
+  const pictures = [...app.stage.children];
+  return pictures.flatMap((frame, i) => {
+    const picture = pictures[i + 1];
+    if (i % 2 || !picture) return [];
+    const hatch = app.stage.addChild(new Container());
+    hatch.addChild(frame, picture);
+    return { hatch, x: frame.x, y: frame.y };
+  });
+}

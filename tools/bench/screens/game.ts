@@ -1,5 +1,6 @@
 import { loader, stage } from '#engine';
 import { vorlane_pt } from '#messages';
+import { BagModule } from '#src/Bus/Bag/BagModule';
 import { BattleModule } from '#src/Bus/Battle/BattleModule';
 import { OutpostGround } from '#src/Bus/Battle/MainBattle/UI/OutpostGround';
 import { CommonTabModule } from '#src/Bus/CommonBg/CommonTabModule';
@@ -35,6 +36,7 @@ const heroes = [1, 2, 3, 4, 5].map((id) =>
 );
 Object.assign(m, {
   netMgr: { request },
+  bag_m: new BagModule(),
   battle_m: new BattleModule(new TorvApp()),
   map: new MapModule(new TorvApp()),
   role_m: new RoleModule(),

@@ -17,6 +17,13 @@ export default async function measureScreens(bench: Bench): Promise<void> {
     baseline: [rankings.bare, 'scrolling'],
     limit: 1.3,
   });
+  const hatches = await openBoth(bench, 'hatches');
+  await bench.compare({
+    name: 'prize board, 24 hatches mixing',
+    ours: [hatches.game, 'mixing'],
+    baseline: [hatches.bare, 'mixing'],
+    limit: 1.3,
+  });
 }
 
 /** A screen, and what it shows drawn again. A ratio means something only when both look the same. */

@@ -45,7 +45,7 @@ const hatch = (index: number) =>
         top: -5,
         bottom: -5,
       }),
-      number('', '', { name: 'num', right: 8, bottom: 5 }),
+      number('', '', { name: 'num', right: 8, bottom: 5, visible: false }),
     ],
   );
 
@@ -54,7 +54,7 @@ const slot = (ref: string, left: number, size: number) =>
   image(ref, empty, { left, bottom: 20, width: size, height: size, grid: '14,14,14,14' }, [
     image('', 'uiRes/common2/ty_icon_add.png', { name: 'add', centerX: 0, centerY: 0 }),
     image('', '', { name: '_icon', left: 4, right: 4, top: 4, bottom: 4, visible: false }),
-    number('', '', { name: '_num', right: 8, bottom: 5 }),
+    number('', '', { name: '_num', right: 8, bottom: 5, visible: false }),
     image('', 'uiRes/treasures/found.png', { name: '_get_tips', centerX: 0, centerY: 0, visible: false }),
     image('', 'uiRes/treasures/exchange.png', { name: '_rechange', right: -14, top: -14, visible: false }),
   ]);

@@ -1,4 +1,4 @@
-import { type Node, realClock, sineIn, sineOut, tween } from '#engine';
+import { type Node, type Point, realClock, sineIn, sineOut, type TweenOptions, tween } from '#engine';
 import { rareFrameSrc } from '#src/Const/rareFrameSrc';
 import { UE } from '#src/Const/UE';
 import { countOf } from '../../../Common/goods/things';
@@ -25,6 +25,9 @@ const lightOn = (rare: number): number =>
 /** The hatches of the prize board; closed, they make one view. */
 export class Hatches {
   readonly cells: readonly Node[];
+  private readonly homes: readonly Point[];
+  /** How far they have gone to where they meet. */
+  private readonly way = { done: 0 };
 
   /** `holder` lies over the whole board and keeps fingers away while it shows. */
   constructor(
@@ -32,6 +35,7 @@ export class Hatches {
     private readonly holder: Node,
   ) {
     this.cells = [...puzzle.children];
+    this.homes = this.cells.map(({ x, y }) => ({ x, y }));
   }
 
   /** Shows prizes at their places; all other hatches are closed. */
@@ -44,26 +48,36 @@ export class Hatches {
 
   /** Gathers all hatches and sends them back to their places; `onMet` runs where they meet. */
   async mix(onMet: () => void): Promise<void> {
-    const { cells, holder } = this;
+    const { holder } = this;
     this.rest();
     holder.visible = true;
     m.ueMgr.show(UE.UE_TREASURE_REFRESH, holder, boardMiddle, () => {
       holder.visible = false;
     });
-    const options = { clock: realClock, delay: wayDelay, ease: sineIn };
-    const ways = cells.map((cell) => tween.to(cell, meeting, wayTime, options));
-    await ways.at(-1)?.ended;
+    await this.move(1, { delay: wayDelay, ease: sineIn });
     onMet();
-    for (const cell of cells) tween.to(cell, homeOf(cell), wayTime, { clock: realClock, ease: sineOut });
+    await this.move(0, { ease: sineOut });
   }
 
   /** Ends the mixing, wherever the hatches are. */
   rest(): void {
     m.ueMgr.hide(UE.UE_TREASURE_REFRESH, this.holder);
     this.holder.visible = false;
-    for (const cell of this.cells) {
-      tween.stop(cell);
-      Object.assign(cell, homeOf(cell));
+    tween.stop(this.way);
+    this.way.done = 0;
+    this.place();
+  }
+
+  private move(done: number, options: TweenOptions): Promise<void> {
+    const onUpdate = (): void => this.place();
+    return tween.to(this.way, { done }, wayTime, { clock: realClock, onUpdate, ...options }).ended;
+  }
+
+  private place(): void {
+    const { done } = this.way;
+    for (const [i, cell] of this.cells.entries()) {
+      const { x = 0, y = 0 } = this.homes[i] ?? {};
+      cell.moveTo(x + (meeting.x - x) * done, y + (meeting.y - y) * done);
     }
   }
 
@@ -83,7 +97,9 @@ export class Hatches {
 /** Fills a cell whose picture and count have these names. */
 export function prizeRecord({ type_id, number }: Prize, icon: string, num: string) {
   const { rare = 0, src = '' } = m.st.GetItemData(type_id) ?? {};
-  return { skin: rareFrameSrc[rare], [icon]: { skin: src, visible: true }, [num]: countOf(number) };
+  return {
+    skin: rareFrameSrc[rare],
+    [icon]: { skin: src, visible: true },
+    [num]: { text: countOf(number), visible: true },
+  };
 }
-
-const homeOf = (cell: Node) => ({ x: cell.fromLayout('x') ?? 0, y: cell.fromLayout('y') ?? 0 });

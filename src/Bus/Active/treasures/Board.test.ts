@@ -1,6 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { vorlane_pt } from '#messages';
-import { Held } from '#src/Torv/TorvCore/Net/Held';
+import { Told } from '#src/Torv/TorvCore/Net/Told';
 import { smallStore } from '../../../../test/smallStore';
 import { Board } from './Board';
 
@@ -15,14 +15,10 @@ beforeEach(() => {
   tickets = 0;
   const request = (_id: number, _data: object, cb: (reply: { data: object }) => void): void =>
     cb({ data: { res: { result: 1 }, ...reply } });
-  const cfg_treasurefever = {
-    1: { lv: 1, type: 1, reward: [grand, 1] },
-    2: { lv: 1, type: 1, reward: [other, 60] },
-  };
   Object.assign(m, {
     netMgr: { request },
     bag_m: { getBagNumByItemId: () => tickets },
-    st: smallStore({ cfg_treasurefever }),
+    st: smallStore({ cfg_treasurefever: { 1: { lv: 1, type: 1, reward: [other, 60] } } }),
   });
 });
 
@@ -31,7 +27,7 @@ const layer = (layer: number, location_list: vorlane_pt.Pt_location[]) => ({ lay
 const find = (type_id: number) => ({ place: 7, type_id, number: 1 });
 
 function boardOf(state?: Partial<vorlane_pt.Sc_10500001>): Board {
-  const data = new Held(10500001, {});
+  const data = new Told<10500001>();
   if (state) data.set(vorlane_pt.Sc_10500001.create(state));
   return new Board(data);
 }

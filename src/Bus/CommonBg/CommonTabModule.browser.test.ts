@@ -1,10 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { Box, Label, type Node } from '#engine';
+import { Box, Label, type Node, set } from '#engine';
 import common from '#src/Bus/Common/feature';
 import { LayerType } from '#src/Const/LayerType';
 import { GameConfig } from '#src/GameConfig';
 import { TorvApp } from '#src/Torv/TorvCore/TorvApp';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
+import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { frames, tap } from '../../../test/stage';
 import { openViews } from '../../../test/views';
 import { TopCoinType } from '../const/coins';
@@ -12,6 +13,7 @@ import { TabViewType } from '../const/TabViewType';
 import { CommonTabModule } from './CommonTabModule';
 import { ETabUIView } from './ETabUIView';
 import type { TabBtn } from './ETabViewConfig';
+import { PageAbove } from './PageAbove';
 
 GameConfig.init([common]);
 
@@ -179,4 +181,48 @@ test('shows each window with its title, money, tabs and dots', async () => {
   expect(log).toEqual(['show 背包', 'leave 背包']);
   m.YMain.coinItemChange.dispatch({ type: 1, icon: '', num: 5 });
   expect(ui.currencyList.visible).toBe(false);
+});
+
+/** A page and a popup, which say where they lie. */
+class Page extends UIPanel {
+  static readonly _name: string = 'Page';
+  override ui = set(new Box(), { width: 750, height: 1334, hit: 'area' });
+  override layerType = LayerType.UseCommonTabViewLayer;
+}
+class Popup extends Page {
+  static override readonly _name = 'Popup';
+  override ui = set(new Box(), { width: 750, height: 1334, hit: 'area' });
+  override layerType = LayerType.TipsUILayer;
+}
+
+test('a page above a popup leads back to it; whoever goes elsewhere from there leaves both', async () => {
+  Object.assign(m, { tip_m: { hideDetail() {} } });
+  m.common_tab.registETabBtn(tab('bag'));
+  const popup = await m.uiMgr.showUI(Popup);
+  const touched = vi.fn();
+  popup?.ui.on('click', touched, popup);
+  const above: TabBtn = { type: 'Bag', showName: '充值', viewTitle: '充值' };
+  await m.common_tab.showAbove(Page, above);
+  frames(2, 200);
+  await tap(375, 600);
+  expect([m.uiMgr.isShowing(Page), m.uiMgr.isShowing(Popup), touched.mock.calls.length]).toEqual([
+    true,
+    true,
+    0,
+  ]);
+
+  const { goback } = m.uiMgr.getUI(PageAbove)?.ui ?? {};
+  const { x, y } = goback?.toStage(goback.width / 2, goback.height / 2) ?? { x: 0, y: 0 };
+  await tap(x, y);
+  frames(5, 200);
+  await tap(375, 600);
+  expect([m.uiMgr.isShowing(Page), m.uiMgr.isShowing(Popup), touched.mock.calls.length]).toEqual([
+    false,
+    true,
+    1,
+  ]);
+
+  await m.common_tab.showAbove(Page, above);
+  await open();
+  expect([m.uiMgr.isShowing(Page), m.uiMgr.isShowing(Popup), log]).toEqual([false, false, ['show bag']]);
 });

@@ -4,6 +4,7 @@ import { UILoadStateType } from '#src/Torv/TorvCore/UI/UIMgr';
 import type { ViewClass } from '#src/Torv/TorvEngine/EngineUI/LUIMgr';
 import type { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { closeWindows } from '../Common/pages/closeWindows';
+import { coverWhile } from '../Common/touch/coverWhile';
 import type { CurrencyItem, TopCoinType } from '../const/coins';
 import type { TabPresenter } from './ETabHead';
 import { ETabUIView } from './ETabUIView';
@@ -84,8 +85,8 @@ export class CommonTabModule extends Module implements TabPresenter {
 
   /** Opens the page of a tab over all that is open, which the way back leads to. */
   async showAbove(page: ViewClass<UIPanel>, tab: TabBtn): Promise<void> {
-    const view = await m.uiMgr.loadUIAsync(page, true);
-    const frame = await m.uiMgr.loadUIAsync(PageAbove, true);
+    const loaded = Promise.all([m.uiMgr.loadUIAsync(page, true), m.uiMgr.loadUIAsync(PageAbove, true)]);
+    const [view, frame] = await coverWhile(loaded);
     if (!view || !frame || view.isShow()) return;
     this.above = frame;
     frame.setPresenter(this);

@@ -12,6 +12,8 @@ export class PageAbove extends ETabHead {
   static readonly _name = 'PageAbove';
   override layerType = LayerType.PopUpUILayer;
   private page: UIPanel | undefined;
+  /** Views of a higher layer, which lie below the page until the player comes back. */
+  private lowered: readonly UIPanel[] = [];
 
   override afterInit(): void {
     const { goback, closeBtn, sub_btnList } = this.ui;
@@ -30,7 +32,10 @@ export class PageAbove extends ETabHead {
   }
 
   open(page: UIPanel, tab: TabBtn): void {
+    m.tip_m.hideDetail();
     const { layerType } = page;
+    this.lowered = [...m.uiMgr.sigUICache.values()].filter(isAbove);
+    for (const { ui } of this.lowered) m.gLayerMgr.addNodeToLayer(ui, this.layerType);
     page.layerType = this.layerType;
     page.onShow();
     // elsewhere it is an ordinary page
@@ -45,9 +50,14 @@ export class PageAbove extends ETabHead {
     outlastTap();
     this.page?.onHide();
     this.onHide();
+    for (const view of this.lowered) {
+      if (view.isShow()) m.gLayerMgr.addNodeToLayer(view.ui, view.layerType);
+    }
   }
 
   private onMoney(): void {
     this.updateCoinNumShow();
   }
 }
+
+const isAbove = (view: UIPanel): boolean => view.isShow() && view.layerType === LayerType.TipsUILayer;

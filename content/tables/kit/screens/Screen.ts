@@ -17,7 +17,7 @@ export const place = {
 } as const;
 
 /** Modules that are still to come; their rows name methods that nobody can check yet. */
-type Coming = 'shop' | 'active_m' | 'yueka_m' | 'soulEquip';
+type Coming = 'shop' | 'yueka_m' | 'soulEquip';
 
 /** A screen that can be opened by its number, with its function and its button. */
 export type Screen =

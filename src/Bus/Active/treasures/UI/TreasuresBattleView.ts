@@ -67,6 +67,8 @@ export class TreasuresBattleView extends FloorFight<TreasuresBattleViewLayout> {
   }
 
   private showResult(type: number): void {
+    // of a boss who has won
+    m.bossCommon_m.hideBossHpUI();
     const { PopWin, maskBg, list, lose_note } = this.ui;
     const isWon = type === asVictory;
     PopWin.visible = maskBg.visible = true;

@@ -16,6 +16,8 @@ const own = [1, 2];
 let looping: Set<string>;
 /** Sounds that began lately keep others from beginning. */
 let isBusy: boolean;
+/** A page lies over the field. */
+let covered: boolean;
 let world: ECSWorld;
 let steps: Footsteps;
 
@@ -23,6 +25,7 @@ beforeEach(() => {
   surround({});
   looping = new Set();
   isBusy = false;
+  covered = false;
   world = new ECSWorld();
   world.initWorld();
   Object.assign(m, {
@@ -32,6 +35,7 @@ beforeEach(() => {
     }),
     role_m: { getRoleById: (hid: number) => own.includes(hid) },
     ecsCtrl: { world: { processer: { isRunning: true } } },
+    gLayerMgr: { getLayerByType: () => ({ covered }) },
     audioMgr: {
       effect: {
         isLooping: (name: string) => looping.has(name),
@@ -81,7 +85,7 @@ it('two who run are heard until both have stopped, however they ended; strangers
   expect(heard()).toEqual([]);
 });
 
-it('steps wait for other sounds, and rest while the world stands still or nobody is seen', () => {
+it('steps wait for other sounds, and rest while the world stands still, nobody is seen or a page lies over them', () => {
   const hero = somebody(1);
   isBusy = true;
   run(hero);
@@ -92,6 +96,10 @@ it('steps wait for other sounds, and rest while the world stands still or nobody
   delete hero.node;
   expect(heard()).toEqual([]);
   Object.assign(hero, { node });
+  expect(heard()).toEqual(['steps']);
+  covered = true;
+  expect(heard()).toEqual([]);
+  covered = false;
   expect(heard()).toEqual(['steps']);
   Object.assign(m, { ecsCtrl: { world: { processer: { isRunning: false } } } });
   expect(heard()).toEqual([]);

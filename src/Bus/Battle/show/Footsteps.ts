@@ -1,5 +1,6 @@
 import { realClock } from '#engine';
 import { AnimType } from '#src/Bus/D3/modelNames';
+import { LayerType } from '#src/Const/LayerType';
 import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
 import { AudioManager } from '#src/Torv/TorvEngine/AudioMgr/AudioManager';
 import { MOTION_STATE } from '../ECS/Comps/MotionComp';
@@ -27,9 +28,7 @@ export class Footsteps {
   update(): void {
     for (const runner of this.runners) if (!isRunning(runner)) this.runners.delete(runner);
     if (this.runners.size === 0) realClock.clear(this, this.update);
-    const seen = m.ecsCtrl.world?.processer?.isRunning
-      ? [...this.runners].find(({ node }) => node)
-      : undefined;
+    const seen = isFieldSeen() ? [...this.runners].find(({ node }) => node) : undefined;
     const model = seen?.[EAFCompType.ModelShowComp];
     this.play(model ? AudioManager.ins.getModelSound(model, AnimType.run) : '');
   }
@@ -42,5 +41,10 @@ export class Footsteps {
     if (name && !effect.isLooping(name)) m.audioMgr.playSound(name, true);
   }
 }
+
+/** Neither stands the world still, nor lies it under a page. */
+const isFieldSeen = (): boolean =>
+  Boolean(m.ecsCtrl.world?.processer?.isRunning) &&
+  !m.gLayerMgr.getLayerByType(LayerType.D3SceneLayer)?.covered;
 
 const isRunning = (figure: IEntity): boolean => figure[EAFCompType.Motion]?.state === MOTION_STATE.MOVING;

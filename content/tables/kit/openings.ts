@@ -125,6 +125,7 @@ export const openings: readonly Opening[] = [
     count: 2,
     view: 390301,
     ...geneOf(1002),
+    award_item: passes.map((pass) => [pass, 1]),
   },
   {
     id: 311126,
@@ -135,7 +136,6 @@ export const openings: readonly Opening[] = [
     of: 3,
     count: 1,
     view: 391102,
-    award_item: passes.map((pass) => [pass, 1]),
   },
   {
     id: 311133,

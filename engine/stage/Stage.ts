@@ -151,7 +151,7 @@ export class Stage extends Node {
   override settled(): void {}
 
   runFrame(ms: number, gameMs?: number): void {
-    const start = performance.now();
+    const start = this.stats ? performance.now() : 0;
     runFrame(ms, this.shown ? this.draw : null, gameMs);
     this.stats?.count(performance.now() - start);
   }

@@ -1,5 +1,6 @@
 import { Bench, type Suite } from '../bench/Bench';
 import measureCore from '../bench/core/suite';
+import measureDraws from '../bench/draws/suite';
 import measureFigures from '../bench/figures/suite';
 import measureHuds from '../bench/huds/suite';
 import measureInterface from '../bench/interface/suite';
@@ -12,6 +13,7 @@ import { build } from '../build/run';
 
 const suites: Readonly<Record<string, Suite>> = {
   core: measureCore,
+  draws: measureDraws,
   figures: measureFigures,
   huds: measureHuds,
   interface: measureInterface,

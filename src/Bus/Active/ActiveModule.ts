@@ -1,5 +1,5 @@
 import type { AppModule } from '#src/Torv/TorvCore/Module';
-import { Appraisal } from './appraise/Appraisal';
+import { Appraisal, type DealAction } from './appraise/Appraisal';
 import { Corps } from './corps/Corps';
 import { LimitedGifts } from './gifts/LimitedGifts';
 import { TimeLimlitedType } from './gifts/TimeLimlitedType';
@@ -37,6 +37,9 @@ export class ActiveModule implements AppModule {
   readonly reqRank = (action?: () => void) => this.corps.reqRank(action);
   readonly showAppraiseView = () => this.appraisal.show();
   readonly appraiseRedDot = () => this.appraisal.hasDot();
+  readonly reqLottery = (action?: () => void) => this.appraisal.reqLottery(action);
+  readonly reqDeal = (action: DealAction) => this.appraisal.reqDeal(action);
+  readonly reqGetAward = (chest: number, action?: () => void) => this.appraisal.reqGetAward(chest, action);
   readonly showTreasuresView = () => this.hunt.show();
   readonly treasuresDot = () => this.hunt.hasDot();
 

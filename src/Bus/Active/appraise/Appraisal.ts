@@ -18,6 +18,9 @@ const tabs = 'AppraiseView';
 /** Chests of a deal. */
 const dealt = 16;
 
+/** Lays out the chests of a deal. */
+export type DealAction = (chests: readonly IT_identifyTreasures[]) => void;
+
 /** Chests of which one may be opened, for whoever has spent enough gold. */
 export class Appraisal {
   readonly chances = new Chances();
@@ -74,7 +77,7 @@ export class Appraisal {
   }
 
   /** Has chests laid out. The server keeps them until one is open: a deal that nobody sees comes again the next time. */
-  async reqDeal(action: (chests: readonly IT_identifyTreasures[]) => void): Promise<Answer<unknown>> {
+  async reqDeal(action: DealAction): Promise<Answer<unknown>> {
     // a claim that has to be repeated must not meet the next chests
     await this.claim;
     const answer = await ask(10480002, {});

@@ -1,22 +1,13 @@
 import { Image, type Node, quarticInOut, realClock, set, tween } from '#engine';
 import type { IT_identifyTreasures } from '#tables';
+import { flight, middle, picture, places } from './flight';
 import { shake } from './shake';
 
-/** Where the chests lie, four in a row. */
-const places = [
-  [451, 119, 291, 462, 632],
-  [621, 109, 286, 465, 643],
-  [791, 95, 281, 469, 656],
-  [961, 84, 278, 474, 669],
-].flatMap(([y = 0, ...row]) => row.map((x) => ({ x, y })));
-/** Where they come from. */
-const middle = { x: 374, y: 704 };
-/** In ms: the way of a chest to its place, and from one flash to the next. */
-const [flight, flashPause] = [300, 2000];
+/** ms from one flash to the next. */
+const flashPause = 2000;
 /** How far a chest rises while it is shaken. */
 const lift = 26;
 
-const picture = (look = ''): string => `uiRes/appraise/icon_appraisal_box${look}.png`;
 const looks: Readonly<Record<string, string>> = { yellow: picture('3'), white: picture('2') };
 
 /** Sixteen closed chests, which show now and then what may be in them. */
@@ -25,6 +16,8 @@ export class ChestBoard {
   private rows: readonly IT_identifyTreasures[] = [];
   /** Places whose chests have not flashed yet. */
   private unflashed: number[] = [];
+  /** How many chests have landed; the fraction belongs to the one on its way. */
+  private readonly course = { landed: 0 };
 
   /** `onTap` hears of taps once all chests are at their places. */
   constructor(
@@ -36,19 +29,28 @@ export class ChestBoard {
     );
   }
 
-  /** Sends the chests to their places, one after the other. */
-  async deal(rows: readonly IT_identifyTreasures[]): Promise<void> {
+  /** Sends the chests to their places, one after the other; `onLanded` runs when they can be chosen. */
+  deal(rows: readonly IT_identifyTreasures[], onLanded: () => void): void {
     this.clear();
     this.rows = rows;
-    const ways = this.chests.map((chest, i) => {
-      set(chest, { ...middle, visible: true });
-      const options = { clock: realClock, delay: flight * i, ease: quarticInOut };
-      return tween.to(chest, places[i] ?? middle, flight, options);
+    for (const chest of this.chests) set(chest, { ...middle, visible: true });
+    const { course } = this;
+    course.landed = 0;
+    let next = 0;
+    const onUpdate = (): void => {
+      while (next < places.length && this.move(next, Math.min(1, course.landed - next))) next++;
+    };
+    const onEnd = (): void => {
+      this.unflashed = [...places.keys()];
+      realClock.loop(flashPause, this, this.flash);
+      for (const [place, chest] of this.chests.entries()) chest.on('click', () => this.onTap(place), this);
+      onLanded();
+    };
+    tween.to(course, { landed: places.length }, places.length * flight, {
+      clock: realClock,
+      onUpdate,
+      onEnd,
     });
-    await ways.at(-1)?.ended;
-    this.unflashed = [...places.keys()];
-    realClock.loop(flashPause, this, this.flash);
-    for (const [place, chest] of this.chests.entries()) chest.on('click', () => this.onTap(place), this);
   }
 
   /** From now on the chests lie still; they can be chosen all the same. */
@@ -66,6 +68,7 @@ export class ChestBoard {
   clear(): void {
     this.calm();
     this.choose();
+    tween.stop(this.course);
     for (const chest of this.chests) {
       tween.stop(chest);
       chest.offAll();
@@ -80,17 +83,27 @@ export class ChestBoard {
     const count = Math.min(rest.length, Math.random() < 0.5 ? 1 : 2);
     for (let i = 0; i < count; i++) {
       const [place = 0] = rest.splice(Math.floor(Math.random() * rest.length), 1);
-      void this.show(place);
+      this.show(place);
     }
   }
 
-  private async show(place: number): Promise<void> {
+  private show(place: number): void {
     const chest = this.chests[place];
     const row = this.rows[place];
     const home = places[place];
     if (!chest || !row || !home) return;
     set(chest, { skin: looks[row.effect] ?? picture(), y: home.y - lift });
-    await shake(chest, row.shake === '1');
-    set(chest, { skin: picture(), y: home.y });
+    shake(chest, row.shake === '1', () => set(chest, { skin: picture(), y: home.y }));
+  }
+
+  /** Brings a chest so far on its way; tells whether it has landed. */
+  private move(place: number, share: number): boolean {
+    const chest = this.chests[place];
+    const home = places[place];
+    if (chest && home) {
+      chest.x = quarticInOut(share, middle.x, home.x - middle.x, 1);
+      chest.y = quarticInOut(share, middle.y, home.y - middle.y, 1);
+    }
+    return share === 1;
   }
 }

@@ -17,13 +17,13 @@ const long: readonly Swing[] = [
   [0, 50],
 ];
 
-/** Shakes a chest by its handle; completes when it hangs still, and never when its tweens are stopped. */
-export async function shake(chest: Node, isLong: boolean): Promise<void> {
+/** Shakes a chest by its handle; `onEnd` runs when it hangs still. */
+export function shake(chest: Node, isLong: boolean, onEnd: () => void): void {
+  const swings = isLong ? long : short;
   let delay = 0;
-  const swings = (isLong ? long : short).map(([rotation, ms]) => {
-    const swing = tween.to(chest, { rotation }, ms, { clock: realClock, delay });
+  for (const [i, [rotation, ms]] of swings.entries()) {
+    const isLast = i === swings.length - 1;
+    tween.to(chest, { rotation }, ms, { clock: realClock, delay, ...(isLast && { onEnd }) });
     delay += ms;
-    return swing;
-  });
-  await swings.at(-1)?.ended;
+  }
 }

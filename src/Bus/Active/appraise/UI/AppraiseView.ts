@@ -86,19 +86,20 @@ export class AppraiseView extends LiveView<AppraiseViewLayout> {
   }
 
   private start() {
-    return m.active_m.appraisal.reqDeal((chests) => void this.deal(chests));
+    return m.active_m.appraisal.reqDeal((chests) => this.deal(chests));
   }
 
-  private async deal(chests: readonly IT_identifyTreasures[]): Promise<void> {
+  private deal(chests: readonly IT_identifyTreasures[]): void {
     const { ui } = this;
     this.chests = chests;
     ui.bg_box.visible = true;
     ui.btn_start.visible = false;
-    await this.board.deal(chests);
-    this.count = flashes;
-    ui.time.visible = true;
-    this.countDown();
-    realClock.loop(1000, this, this.countDown);
+    this.board.deal(chests, () => {
+      this.count = flashes;
+      ui.time.visible = true;
+      this.countDown();
+      realClock.loop(1000, this, this.countDown);
+    });
   }
 
   /** Each second; at its end the chests lie still, and wait. */

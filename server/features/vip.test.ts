@@ -57,3 +57,23 @@ it('a triple night at the wall takes three entries, pays inspires three times, a
   expect(single).toEqual({ left: 2, cost: 20, experience: expect.any(Number) });
   expect(night(10, 3)).toEqual({ left: 0, cost: 60, experience: 3 * single.experience });
 });
+
+it('a triple climb takes three entries, pays inspires three times, and brings three times as much', () => {
+  const climb = (vip_grade: number, is_open_vip_challage: boolean) => {
+    const heroes = [1, 2, 3, 4].map((hero_id) => ({ id: hero_id, hero_id, hero_name: '', grade: 39 }));
+    const client = startGame({ heroes, vip_grade, exper_pool: 0, assets: { [diamonds]: plenty } }, { st });
+    while (vip_grade > 0 && (client.ask(10190002)?.challenge_num ?? 0) < 3) client.ask(10190011);
+    const before = client.player.assets[diamonds] ?? 0;
+    client.ask(10190003, { instance_tier: 1, is_open_vip_challage });
+    client.ask(10190009, { inspire_type: 1 });
+    const cost = before - (client.player.assets[diamonds] ?? 0);
+    const left = client.ask(10190002)?.challenge_num;
+    client.ask(10190004, { instance_id: 230101 });
+    const experience = client.ask(10190005, { instance_id: 230101 })?.total_exp ?? 0;
+    return { left, cost, experience };
+  };
+  const single = climb(0, false);
+  expect(single).toEqual({ left: 0, cost: 20, experience: expect.any(Number) });
+  expect(single.experience).toBeGreaterThan(0);
+  expect(climb(10, true)).toEqual({ left: 0, cost: 60, experience: 3 * single.experience });
+});

@@ -49,6 +49,12 @@ it.each([
     with: 0,
     has: false,
   },
+  {
+    when: 'nothing is left to open, with a ticket',
+    state: { top_prize: [layer(1, top), layer(2, top)], extract: [layer(1, top), layer(2, top)] },
+    with: 1,
+    has: false,
+  },
 ])('the dot while $when: $has', ({ state, with: owned, has }) => {
   tickets = owned;
   expect(boardOf(state).hasDot).toBe(has);

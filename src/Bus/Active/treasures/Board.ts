@@ -32,6 +32,11 @@ export class Board {
     return this.chosen(layer).length >= topPrizes;
   }
 
+  /** Nothing is left to open. */
+  isDug(layer: number): boolean {
+    return this.hasBegun(layer) && this.found(layer).length >= topPrizes + this.prizes(layer).others.length;
+  }
+
   /** Whether the top prize of a slot is `among` what was found. */
   isFound(layer: number, slot: number, among = this.found(layer)): boolean {
     const prize = this.chosen(layer).find(({ place }) => place === slot);
@@ -41,6 +46,7 @@ export class Board {
   /** Somebody can open a hatch, or has to choose what he hopes to find. */
   get hasDot(): boolean {
     if (!this.treasuresData.value) return false;
+    if (this.isDug(1) && this.isDug(2)) return false;
     if (m.bag_m.getBagNumByItemId(ticket) > 0) return true;
     if (!this.hasBegun(1) && !this.hasBegun(2)) return true;
     return this.isFound(1, 0) && this.chosen(2).length === 0;

@@ -28,6 +28,7 @@ export class Hatches {
   private readonly homes: readonly Point[];
   /** How far they have gone to where they meet. */
   private readonly way = { done: 0 };
+  private readonly burning = new Set<number>();
 
   /** `holder` lies over the whole board and keeps fingers away while it shows. */
   constructor(
@@ -85,12 +86,19 @@ export class Hatches {
   async burn(place: number, rare: number, reveal: () => void): Promise<void> {
     const cell = this.cells[place];
     if (!cell) return;
+    this.burning.add(place);
     // flames reach over the hatches around
     cell.zOrder = 1;
     realClock.once(coverBurns, cell, reveal);
     await m.ueMgr.play(UE.UE_TREASURE_FIRE, cell, hatchMiddle);
     await m.ueMgr.play(lightOn(rare), cell, hatchMiddle);
     cell.zOrder = 0;
+    this.burning.delete(place);
+  }
+
+  /** The show isn't over yet: taps still mean the cover. */
+  isBurning(place: number): boolean {
+    return this.burning.has(place);
   }
 }
 

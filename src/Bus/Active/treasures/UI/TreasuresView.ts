@@ -93,7 +93,7 @@ export class TreasuresView extends LiveView<TreasuresViewLayout> {
     const found = [...chosen.keys()].filter((slot) => hasBegun && board.isFound(layer, slot, seen));
     this.top.fill(board.prizes(layer), chosen, found);
     this.hatches.fill(hasBegun ? byPlace(seen) : this.plan);
-    ui.board_note.text = hasBegun ? '每扇门后都有东西，点一扇看看' : '挑好头奖，和这些一起藏到门后';
+    ui.board_note.text = this.note;
     ui.top_note.visible = layer === 1;
     ui.btn_start.visible = !hasBegun;
     ui.ticket_box.visible = hasBegun;
@@ -105,6 +105,11 @@ export class TreasuresView extends LiveView<TreasuresViewLayout> {
   /** Hatches can be opened. It begins to show where the hatches meet. */
   private get hasBegun(): boolean {
     return this.board.hasBegun(this.layer) && !this.isGathering;
+  }
+
+  private get note(): string {
+    if (!this.hasBegun) return '挑好头奖，和这些一起藏到门后';
+    return this.board.isDug(this.layer) ? '都打开了，一件没落下' : '每扇门后都有东西，点一扇看看';
   }
 
   /** What was found and can be seen. */
@@ -171,6 +176,7 @@ export class TreasuresView extends LiveView<TreasuresViewLayout> {
   }
 
   private touch(place: number, hatch: Node): void {
+    if (this.hatches.isBurning(place)) return;
     const prize = (this.hasBegun ? byPlace(this.seen) : this.plan).get(place);
     if (prize && (this.hasBegun || place >= topPrizes)) void openItemsTip(prize.type_id);
     else if (this.hasBegun && !this.covered.has(place)) void this.press(hatch, () => this.open(place));

@@ -25,7 +25,7 @@ export default view([
     readySign({ top: 500 }),
   ]),
   exitButton('btn_exit'),
-  image('_tip2', ui.glass, { left: 24, top: 108, width: 208, height: 132 }, [
+  image('_tip2', ui.glass, { left: 24, top: 108, width: 264, height: 132 }, [
     caption('_cycle', '', { left: 16, top: 14, fontSize: 20 }),
     label('_kill', '', { left: 16, top: 48, fontSize: 20, color: color.value }),
     label('_allExp', '', { left: 16, top: 84, fontSize: 22, bold: true, color: color.gold }),

@@ -26,6 +26,16 @@ export function spar(me: Newcomer): boolean {
   return true;
 }
 
+/** Fights the personal bosses for which he has passes, the highest first. */
+export function hunt(me: Newcomer): boolean {
+  const copies = [...me.game.st.table.cfg_instanceBossPerson.rows.values()].toReversed();
+  const copy = copies.find(({ id }) => me.ask(10110002, { boss_id: id }));
+  if (!copy) return false;
+  me.spend(takes.entering + copy.time + takes.leaving);
+  me.ask(10110003, { boss_id: copy.id });
+  return true;
+}
+
 /** Fights the highest neutral boss that lets him in, until it falls. */
 export function race(me: Newcomer): boolean {
   const { surplus_num = 0, boss_msg_list = [] } = me.ask(10180001, {}) ?? {};

@@ -1,5 +1,5 @@
 import { growDrones } from './drones';
-import { fight, fightQuickly, goOn, race, spar } from './fights';
+import { fight, fightQuickly, goOn, hunt, race, spar } from './fights';
 import { craft, melt, strengthen, wear } from './gear';
 import { growGenes } from './genes';
 import { claim, followTasks, openBox, takeGift, visitTrader } from './goals';
@@ -38,6 +38,7 @@ const deeds: readonly (readonly [level: number, deed: (me: Newcomer) => boolean]
   [78, feedMachines],
   [57, refitMounts],
   [11, growGenes],
+  [12, hunt],
   [18, spar],
   [25, race],
   [1, goOn],

@@ -42,6 +42,7 @@ export class Appraisal {
       close: () => {
         m.main_m.lockBtnById(button);
         this.chances.end();
+        if (!this.isLottery) resetPage();
       },
     });
     hear(10480003, (award) => this.onGetAward(award));
@@ -121,4 +122,7 @@ export class Appraisal {
   }
 }
 
-const resetPage = (): void => m.uiMgr.getUI(AppraiseView)?.reset();
+/** A page that is hidden begins anew by itself. */
+function resetPage(): void {
+  if (m.uiMgr.isShowing(AppraiseView)) m.uiMgr.getUI(AppraiseView)?.reset();
+}

@@ -31,9 +31,10 @@ export class Chances extends Held<10480001> {
     this.set();
   }
 
-  /** The campaign is over. */
+  /** The campaign is over: what is left comes by letter. */
   end(): void {
     this.endsAt = 0;
+    if (this.value) this.value.times = 0;
     this.set();
   }
 }

@@ -41,6 +41,7 @@ export default {
           icon: 'vip_box',
           des1: '打开后获得：#阿满给老主顾留的，绳子系得很紧。',
           dropid: giftOf(grade),
+          use_tips: 1,
         },
       ]),
     ),

@@ -102,7 +102,13 @@ export default page([
       ]),
       plainButton('btn_recharge', '充 值', { left: 190, bottom: 18, width: 170, height: 80, visible: false }),
       primaryButton('btnprice', '', { right: 24, bottom: 18, width: 320, height: 80 }, [
-        label('txt_buy', '购 买', { left: 40, ...centred, fontSize: 30, bold: true, color: color.onAmber }),
+        label('txt_buy', '购 买', {
+          centerX: -76,
+          ...centred,
+          fontSize: 30,
+          bold: true,
+          color: color.onAmber,
+        }),
         image('box_price', ui.pill, { right: 20, ...centred, width: 144, height: 52 }, [
           image('', 'uiRes/common2/icon_diamond.png', { left: 12, ...centred, width: 40, height: 40 }),
           label('price', '', { left: 62, ...centred, fontSize: 28, bold: true, color: color.value }),

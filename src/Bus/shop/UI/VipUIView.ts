@@ -20,6 +20,8 @@ const { goods, shop } = ResConfig.engineUIRes.atlas;
 
 /** How many grades above his own the player can look at. */
 const ahead = 3;
+/** Where the word on the button stands beside a price, from its middle. */
+const beforePrice = -76;
 /** Privileges of a grade have the ids from its hundred on. */
 const hundred = 100;
 
@@ -137,7 +139,8 @@ export class VipUIView extends LiveView<VipUIViewLayout> {
     const isBought = vip.hasGifts.includes(level);
     btnprice.visible = gift !== undefined;
     set(btnprice, { grey: isBought, touchable: !isBought });
-    txt_buy.text = isBought ? '已购买' : '购 买';
+    // without a price beside it, it stands in the middle
+    set(txt_buy, isBought ? { text: '已购买', centerX: 0 } : { text: '购 买', centerX: beforePrice });
     box_price.visible = !isBought;
     btnprice.data = { dot: vip.checkLvDot(level) };
     oldprice.visible = btnprice.visible && !isBought;

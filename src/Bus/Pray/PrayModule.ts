@@ -98,7 +98,7 @@ export class PrayModule implements AppModule {
     addTab(TabViewType.Pray, PrayUIView, text(Language.PRAY_TAB_TITLE_1), 'uiRes/main-view/act_pray.png', {
       coinTypes,
       isShowDot: () => this.showRedot(),
-      viewDesText: text(Language.DUN_RULE),
+      viewDesText: '规则',
       viewDesTextConfig: { ...helpPlace, params: [rules] },
     });
     m.bag_m.addPrayStorage({ coinTypes, isShowDot: () => this.showPrayStorageDot() });

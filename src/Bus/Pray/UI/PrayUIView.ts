@@ -50,6 +50,8 @@ export class PrayUIView extends LiveView<PrayViewLayout> {
   override afterShow(): void {
     super.afterShow();
     ServerTime.on(this.showTime, this);
+    // whoever wishes won't wait for the window with the prizes
+    void m.uiMgr.loadUIAsync(PrayGetAwardTip, true);
   }
 
   override afterHide(): void {

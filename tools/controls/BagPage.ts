@@ -27,10 +27,7 @@ export class BagPage extends BagLayout {
       const item = this.items[index];
       if (item) this.window.show(item);
     };
-    this.pages.pageHandler = (page) => {
-      this.tab_page.selectedIndex = page;
-    };
-    this.tab_page.on('change', (page: number) => this.pages.turnTo(page), this);
+    this.pages.dots = this.tab_page;
     this.btn_sort.on('click', this.sort, this);
     this.fill();
   }

@@ -13,7 +13,8 @@ export class PrayStorageUIView extends StoreUIView<PrayStorageViewLayout> {
 
   override afterInit(args: readonly unknown[]): void {
     super.afterInit(args);
-    const { getAllBtn } = this.ui;
+    const { getAllBtn, page_radio } = this.ui;
+    if (this.grid) this.grid.dots = page_radio;
     getAllBtn.on('click', () => this.press(getAllBtn, () => this.getAllAward()), this);
   }
 

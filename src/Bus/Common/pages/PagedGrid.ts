@@ -1,4 +1,4 @@
-import { backOut, type Cell, List, type Node, type Panel, realClock, set, tween } from '#engine';
+import { backOut, type Cell, List, type Node, type Panel, realClock, set, type Tab, tween } from '#engine';
 import { PageTurner } from './PageTurner';
 
 /** How far the pages rise when they open, and how long (ms) that takes. */
@@ -23,6 +23,7 @@ export class PagedGrid<N extends Node = Node, Record = unknown> {
   /** Pages whose cells are older than the records. */
   private readonly stale = new Set<number>();
   private readonly turner: PageTurner;
+  private pageDots: Tab | null = null;
 
   /** `arrows` at the left and right say whether there are further pages. */
   constructor(
@@ -42,9 +43,13 @@ export class PagedGrid<N extends Node = Node, Record = unknown> {
     return this.turner.page;
   }
 
-  /** Runs when another page opens. */
-  set pageHandler(handler: ((page: number) => void) | null) {
-    this.turner.pageHandler = handler;
+  /** Has dots tell which page is open, and open the one that is tapped. A single page has none. */
+  set dots(dots: Tab) {
+    this.pageDots = dots;
+    dots.on('change', this.turnTo, this);
+    this.turner.pageHandler = (page) => {
+      dots.selectedIndex = page;
+    };
   }
 
   get pageCount(): number {
@@ -60,6 +65,7 @@ export class PagedGrid<N extends Node = Node, Record = unknown> {
       this.stale.add(index);
     });
     this.turner.count = this.pageCount;
+    if (this.pageDots) set(this.pageDots, { count: this.pageCount, visible: this.pageCount > 1 });
     this.jumpTo(this.page);
   }
 

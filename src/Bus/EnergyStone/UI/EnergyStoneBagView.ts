@@ -27,10 +27,7 @@ export class EnergyStoneBagView extends LiveView<EnergyStoneBagViewLayout> {
       const stone = this.stones[index];
       if (stone) this.showStone(stone);
     };
-    grid.pageHandler = (page) => {
-      page_list.selectedIndex = page;
-    };
-    page_list.on('change', (page: number) => grid.turnTo(page), this);
+    grid.dots = page_list;
     btn_Decom.on('click', () => m.uiMgr.showUI(EnergyStoneDecomView), this);
     this.grid = grid;
   }
@@ -54,7 +51,6 @@ export class EnergyStoneBagView extends LiveView<EnergyStoneBagViewLayout> {
     this.stones = m.energystone_m.bagData?.stone_list ?? [];
     grid?.show(padded(this.stones, room).slice(0, room).map(stoneRecord));
     grid?.turnTo(0);
-    ui.page_list.count = grid?.pageCount ?? 1;
     ui.bag_num.text = `背包容量：${this.stones.length}/${room}`;
   }
 

@@ -56,7 +56,9 @@ const slot = (ref: string, left: number, size: number) =>
     image('', '', { name: '_icon', left: 4, right: 4, top: 4, bottom: 4, visible: false }),
     number('', '', { name: '_num', right: 8, bottom: 5, visible: false }),
     image('', 'uiRes/treasures/found.png', { name: '_get_tips', centerX: 0, centerY: 0, visible: false }),
-    image('', 'uiRes/treasures/exchange.png', { name: '_rechange', right: -14, top: -14, visible: false }),
+    box('', { name: '_rechange', right: -30, top: -30, width: 76, height: 76, hit: 'area', visible: false }, [
+      image('', 'uiRes/treasures/exchange.png', { centerX: 0, ...centred }),
+    ]),
   ]);
 
 /** One of the board's two layers. */

@@ -32,7 +32,8 @@ export class TopPrizes {
     private readonly events: Events,
   ) {
     for (const [slot, node] of this.nodes.entries()) {
-      node.on('click', ({ target }: PointerInfo) => this.touch(slot, target), this);
+      node.on('click', () => this.show(slot), this);
+      node.getChildByName('_icon')?.on('click', (touch: PointerInfo) => this.tell(slot, touch), this);
     }
     tapRows(
       ui.prize_list,
@@ -62,14 +63,15 @@ export class TopPrizes {
     return [award1, award2, award3, award4];
   }
 
-  /** The picture of a prize tells what it is; all else of the slot leads to the choice. */
-  private touch(slot: number, { name }: Node): void {
+  /** The picture of a prize tells what it is; all else of its slot leads to the choice. */
+  private tell(slot: number, touch: PointerInfo): void {
+    touch.stop();
     const prize = this.chosen.get(slot);
-    if (prize && (name === '_icon' || this.found.includes(slot))) void openItemsTip(prize.type_id);
-    else this.show(slot);
+    if (prize) void openItemsTip(prize.type_id);
   }
 
   private show(slot: number): void {
+    if (this.found.includes(slot)) return;
     const { awardWin, prize_list } = this.ui;
     this.slot = slot;
     this.choices = choicesFor(slot, this.prizes);

@@ -43,6 +43,9 @@ const fought = new Fought<Report>();
 /** Row of the cave that a player comes to next; none has it once all are cleared. */
 export const caveOf = (client: Client, { since }: Run): number => times(client, cleared, { run: since }) + 1;
 
+/** Whether the next cave is the first one of the day: it holds a ticket more. */
+export const isFirstToday = (client: Client): boolean => times(client, clearedToday, 'day') === 0;
+
 /** The fights in the caves. Whoever is in one when the hunt ends fights on, and is paid. */
 export const caveHandlers = {
   10500006: ({ instance_id }, client) => {
@@ -97,9 +100,12 @@ function payFor(client: Client): void {
   const last = lastOf(client.player);
   // a ticket is of no use after the hunt, and the next one counts anew
   const isOn = runOf(client, hunt)?.since === last.run;
-  if (isOn) count(client, cleared, { run: last.run });
   last.isPaid = true;
-  last.hasTicket = isOn && count(client, clearedToday, 'day') === 1;
+  last.hasTicket = isOn && isFirstToday(client);
+  if (isOn) {
+    count(client, cleared, { run: last.run });
+    count(client, clearedToday, 'day');
+  }
   won(client, kind, rowOf(client, last.row).boss_id);
   deliver(client, { config_id: 1, content: ['猎荒战役'], goods: { items: awardOf(client) } });
 }

@@ -4,7 +4,7 @@ import { now } from '../../game/clock';
 import type { Feature } from '../../game/Feature';
 import { boardHandlers, boardOf } from './board';
 import { hunt } from './campaign';
-import { caveHandlers, caveOf, payLate } from './caves';
+import { caveHandlers, caveOf, isFirstToday, payLate } from './caves';
 import { purchasesOf, shopHandlers } from './shop';
 import { buyTickets } from './tickets';
 
@@ -32,6 +32,7 @@ export default {
 function tell(client: Client, run: Run): void {
   const state = {
     instance_id: caveOf(client, run),
+    has_ticket: isFirstToday(client),
     ...boardOf(client, run),
     mall_list: purchasesOf(client, run),
   };

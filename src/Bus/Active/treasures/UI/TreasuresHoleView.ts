@@ -8,6 +8,7 @@ import { itemThing } from '../../../Common/goods/things';
 import { LiveView } from '../../../Common/pages/LiveView';
 import { showRules } from '../../../Common/pages/showRules';
 import { UID3ModelShowComp } from '../../../Common/UID3ModelShowComp';
+import { ticket } from '../Board';
 
 /** The cave that comes next: who waits in it, and what he guards. */
 export class TreasuresHoleView extends LiveView<TreasuresHoleViewLayout> {
@@ -62,7 +63,9 @@ export class TreasuresHoleView extends LiveView<TreasuresHoleViewLayout> {
     ui.monster_says.text = m.st.getMoster(monster)?.desc ?? '';
     ui.advice.text = '打不过就撤，\n东西还在原处';
     this.showMonster(monster);
-    this.showAward(m.st.getGiftAllItemsAndGenes(award[0]).items);
+    const { items = [] } = m.st.getGiftAllItemsAndGenes(award[0]);
+    const hasTicket = m.active_m.hunt.treasuresData.value?.has_ticket;
+    this.showAward(hasTicket ? [[ticket, 1], ...items] : items);
   }
 
   /** All caves are cleared. */

@@ -2,6 +2,7 @@ import { afterEach, expect, it, vi } from 'vitest';
 import { diamonds } from '../../content/tables/kit/goods';
 import { startGame } from '../../test/testGame';
 import { lettersOf } from '../common/letters';
+import { cardsOf } from '../common/supplyCards';
 import { readTables } from '../common/tables';
 import { ErrorCode } from '../game/ErrorCode';
 import type { PlayerData } from '../game/Players';
@@ -45,6 +46,8 @@ it('a total pays once; what is left when the next cycle begins comes by mail', (
   const { client, look, sign, total } = start({ signIn: { since, signed: 29 } });
   expect(() => total(5)).toThrow(`${ErrorCode.NOT_DUE}`);
   sign();
+  // the last day brings a card for a week of parcels
+  expect(cardsOf(client.player)).toMatchObject({ 1: { days: 7 } });
   const before = client.player.assets[diamonds] ?? 0;
   expect(total(5)).toMatchObject({ reward_num: [5] });
   expect(total(5)).toMatchObject({ reward_num: [5] });

@@ -23,6 +23,10 @@ export default {
       if (Object.keys(sent).length > 0) tellCards(client, sent);
     }
   },
+
+  players: {
+    rich: { supplyCards: { 2: { days: 23, since: dayStart() } } },
+  },
 } satisfies Feature;
 
 /** Sends what the cards owe since the last parcel, in one for each card; tells what lies in them. */

@@ -39,7 +39,7 @@ export default {
       des1: '打开后任选一件：#封条还在，里面的东西只够拿一件。',
       dropid: 1002,
       use_tips: 1,
-      from: ['stages', 'shop'],
+      from: ['stages', 'shop', 'mystery'],
     },
     30003: {
       name: '巡逻补给箱',
@@ -60,7 +60,7 @@ export default {
       des1: '石磊盯着练一天，挂机经验提升50%。',
       state_id: [0, 1],
       use_tips: 1,
-      from: ['daily', 'shop'],
+      from: ['daily', 'shop', 'mystery'],
     },
     [wages]: {
       name: '夜班津贴',

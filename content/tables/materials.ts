@@ -56,7 +56,7 @@ export default {
       icon: 'reset_book',
       des1: '让一名队员重新选天赋，天赋点全部退回。',
       open_ui: 400601,
-      from: ['shop'],
+      from: ['shop', 'mystery'],
     },
     20101: {
       name: '火力晶片',
@@ -65,7 +65,7 @@ export default {
       icon: 'gem_fire',
       des1: '镶在天赋上，攻击更高，也更烫手。',
       open_ui: 400601,
-      from: ['idle', 'shop'],
+      from: ['idle', 'shop', 'mystery'],
     },
 
     20102: {
@@ -74,7 +74,7 @@ export default {
       rare: 4,
       icon: 'gem_life',
       des1: '镶在天赋上，心跳更稳，睡得也沉。',
-      from: ['idle', 'shop'],
+      from: ['idle', 'shop', 'mystery'],
     },
     20103: {
       name: '护甲晶片',
@@ -82,7 +82,7 @@ export default {
       rare: 5,
       icon: 'gem_guard',
       des1: '镶在天赋上，皮厚一层，别拿刀试。',
-      from: ['idle', 'shop'],
+      from: ['idle', 'shop', 'mystery'],
     },
 
     21701: {
@@ -101,7 +101,7 @@ export default {
       icon: 'pheromone_strong',
       des1: '一瓶顶十瓶，盖子别对着人开。',
       open_ui: 390305,
-      from: ['personal', 'shop'],
+      from: ['personal', 'shop', 'mystery'],
     },
     21703: {
       name: '血清',
@@ -155,7 +155,7 @@ export default {
       icon: 'master_tape',
       des1: '完整的一段，一盘顶十盘。',
       open_ui: 400901,
-      from: ['lair', 'shop'],
+      from: ['lair', 'shop', 'mystery'],
     },
     22801: {
       name: '燃油',
@@ -200,7 +200,7 @@ export default {
       icon: 'refit_box_3',
       des1: '改装无人机时用，运气加20。',
       open_ui: 392501,
-      from: ['crafting', 'shop'],
+      from: ['crafting', 'shop', 'mystery'],
     },
     22811: {
       name: '雨燕套件',

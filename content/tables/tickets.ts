@@ -22,7 +22,7 @@ export default {
       icon: 'ticket',
       des1: '多挑战一次中立首领。副券撕给司仪。',
       open_ui: 391801,
-      from: ['daily', 'shop'],
+      from: ['daily', 'shop', 'mystery'],
     },
     22001: pass('铁卫', 'pass_guard', '照片上的人站得很直。挑战铁卫的个人首领。'),
     22002: pass('刺客', 'pass_blades', '照片是糊的，他没等快门。挑战刺客的个人首领。'),

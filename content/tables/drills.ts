@@ -12,13 +12,15 @@ const asTask = 1;
 /** Where the outposts train. */
 const ground = 403108;
 
-/** The instructor's machines, by what they weigh in the fight. */
-const machines: readonly (readonly [Weight, name: string, body: BodyName])[] = [
-  ['elite', '训练搬运机', 'loader'],
-  ['hound', '训练清扫机', 'sweeper'],
-  ['walker', '训练哨戒机', 'sentry'],
+/**
+ * The instructor's machines, by what they weigh in the fight. The first two kinds stand before the others: more than
+ * three of them wouldn't fit into the picture.
+ */
+const machines: readonly (readonly [Weight, name: string, body: BodyName, count: number])[] = [
+  ['elite', '训练搬运机', 'loader', 2],
+  ['hound', '训练清扫机', 'sweeper', 1],
+  ['walker', '训练哨戒机', 'sentry', 3],
 ];
-const each = 2;
 const machineId = (rank: number, place: number): number => 790_000 + 100 * rank + place + 1;
 
 /** The stage with such a crowd that leaders on the last step of a rank have long behind them. */
@@ -44,7 +46,7 @@ export default {
     drillRanks.map((rank) => [
       drillOf(rank),
       {
-        monster: machines.map((_, place): [number, number] => [machineId(rank, place), each]),
+        monster: machines.map(([, , , count], place): [number, number] => [machineId(rank, place), count]),
         map_id: ground,
         view: asTask,
         gold_award: list<[number, number]>([gold, coins(30, 10 * rank)]),

@@ -78,7 +78,7 @@ export default {
 
     10030005: (_, client) => {
       const isAlone = (item: number) => liesAlone(client.game.st, item);
-      for (const place of [Place.bag, Place.warehouse, Place.wishes]) tidy(client, place, isAlone);
+      for (const place of [Place.bag, Place.warehouse]) tidy(client, place, isAlone);
       return {};
     },
 

@@ -106,11 +106,6 @@ export class Inventory {
     else if (!known) this.bagTabIdMap.set(base_id, [...others, id]);
   }
 
-  clearAllPrayStorageItem(): void {
-    if (this.places.has(Location.prayStorage)) this.places.set(Location.prayStorage, new Goods());
-    this.places.get(Location.prayStorage)?.sort();
-  }
-
   toSortGoods(location: Location): void {
     this.places.get(location)?.sort();
   }

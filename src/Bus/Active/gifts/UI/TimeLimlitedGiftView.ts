@@ -96,3 +96,9 @@ export class TimeLimlitedGiftView extends LiveView<TimeLimlitedGiftViewLayout> {
     return answer;
   }
 }
+
+declare global {
+  interface Views {
+    TimeLimlitedGiftView: TimeLimlitedGiftView;
+  }
+}

@@ -144,7 +144,7 @@ pictures('uiRes/goods', {
       rations: 'canned-fish',
       tape: 'audio-cassette',
       patrol_box: 'cargo-crate',
-      order_slip: 'checklist',
+      order_slip: 'stabbed-note',
     },
     of('bone'),
   ),

@@ -1,6 +1,7 @@
 import { PrayStorageViewLayout } from '#layouts/Scenes/Pray/PrayStorageView';
 import { Language } from '#src/Const/Language';
 import { Toast } from '#src/core/utils/Toast';
+import { isBagFull } from '../../Common/goods/isBagFull';
 import { BagPopType } from '../../const/BagPopType';
 import type { Place } from './GoodsUIView';
 import { StoreUIView } from './StoreUIView';
@@ -34,9 +35,15 @@ export class PrayStorageUIView extends StoreUIView<PrayStorageViewLayout> {
   }
 
   private async getAllAward() {
-    if (m.pray_m.showPrayStorageDot()) return m.pray_m.sendPrayStorageAll();
-    Toast.Show(m.st.getLanguage(Language.PRAY_HAS_GET_ALL));
-    return undefined;
+    const { pray_m } = m;
+    if (!pray_m.showPrayStorageDot()) {
+      Toast.Show(m.st.getLanguage(Language.PRAY_HAS_GET_ALL));
+      return undefined;
+    }
+    const answer = await pray_m.sendPrayStorageAll();
+    // tells why some of it has stayed
+    if (answer.ok && pray_m.showPrayStorageDot()) isBagFull();
+    return answer;
   }
 }
 

@@ -21,15 +21,26 @@ const chests = places.map(() =>
 
 const eased = (share: number): number => (share < 0.5 ? 8 * share ** 4 : 1 - 8 * (1 - share) ** 4);
 
+/** ms since the first chest has begun to fly. */
+let passed = 0;
+
+/** The plain way to send sprites to their places, one after the other. */
+app.ticker.add(({ deltaMS }) => {
+  passed += deltaMS;
+  for (const [i, chest] of chests.entries()) {
+    const { x, y } = places[i] ?? middle;
+    const way = eased(Math.min(1, Math.max(0, passed / flight - i)));
+    chest.position.set(middle.x + way * (x - middle.x), middle.y + way * (y - middle.y));
+  }
+});
+let time = performance.now();
+
 window.measurements = {
-  /** The plain way to send sprites to their places, one after the other. */
-  chests: () =>
-    repeat((places.length * flight) / 16, (step) => {
-      for (const [i, chest] of chests.entries()) {
-        const { x, y } = places[i] ?? middle;
-        const way = eased(Math.min(1, Math.max(0, (16 * (step + 1)) / flight - i)));
-        chest.position.set(middle.x + way * (x - middle.x), middle.y + way * (y - middle.y));
-      }
-      app.render();
-    }),
+  chests: () => {
+    passed = 0;
+    return repeat((places.length * flight) / 16, () => {
+      time += 16;
+      app.ticker.update(time);
+    });
+  },
 };

@@ -18,15 +18,16 @@ export class ChestBoard {
   private unflashed: number[] = [];
   /** How many chests have landed; the fraction belongs to the one on its way. */
   private readonly course = { landed: 0 };
+  /** All chests are at their places. */
+  private isLaidOut = false;
 
   /** `onTap` hears of taps once all chests are at their places. */
-  constructor(
-    box: Node,
-    private readonly onTap: (place: number) => void,
-  ) {
-    this.chests = places.map(() =>
-      box.addChild(set(new Image(), { skin: picture(), anchorX: 0.5, visible: false })),
-    );
+  constructor(box: Node, onTap: (place: number) => void) {
+    this.chests = places.map((_, place) => {
+      const chest = box.addChild(set(new Image(), { skin: picture(), anchorX: 0.5, visible: false }));
+      chest.on('click', () => this.isLaidOut && onTap(place), this);
+      return chest;
+    });
   }
 
   /** Sends the chests to their places, one after the other; `onLanded` runs when they can be chosen. */
@@ -43,7 +44,7 @@ export class ChestBoard {
     const onEnd = (): void => {
       this.unflashed = [...places.keys()];
       realClock.loop(flashPause, this, this.flash);
-      for (const [place, chest] of this.chests.entries()) chest.on('click', () => this.onTap(place), this);
+      this.isLaidOut = true;
       onLanded();
     };
     tween.to(course, { landed: places.length }, places.length * flight, {
@@ -68,10 +69,10 @@ export class ChestBoard {
   clear(): void {
     this.calm();
     this.choose();
+    this.isLaidOut = false;
     tween.stop(this.course);
     for (const chest of this.chests) {
       tween.stop(chest);
-      chest.offAll();
       set(chest, { skin: picture(), rotation: 0, visible: false });
     }
   }

@@ -23,6 +23,7 @@ export default async function measureScreens(bench: Bench): Promise<void> {
     ours: [hatches.game, 'mixing'],
     baseline: [hatches.bare, 'mixing'],
     limit: 1.3,
+    rounds: 30,
   });
 }
 

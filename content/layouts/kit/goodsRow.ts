@@ -40,7 +40,7 @@ export function goodsRow(): LayoutNode {
     box('', { name: 'reset', right: 24, top: 40, width: 232, height: 72, visible: false }, [
       image('', ui.pill, all),
       hbox('', { name: 'wait', centerX: 0, centerY: 0, gap: 4 }, [
-        label('', '', { name: 'time', font: 'countdown' }),
+        label('', '', { name: 'time', font: 'countdown', width: 108, height: 33, align: 'right' }),
         label('', '', { name: 'end', y: 3, fontSize: 20, color: color.gold }),
       ]),
     ]),

@@ -84,12 +84,13 @@ export class Hatches {
 
   /** Burns a cover away and shines on the find; `reveal` runs while flames hide it. */
   async burn(place: number, rare: number, reveal: () => void): Promise<void> {
+    // also if the page is gone by then
+    realClock.once(coverBurns, {}, reveal);
     const cell = this.cells[place];
     if (!cell) return;
     this.burning.add(place);
     // flames reach over the hatches around
     cell.zOrder = 1;
-    realClock.once(coverBurns, cell, reveal);
     await m.ueMgr.play(UE.UE_TREASURE_FIRE, cell, hatchMiddle);
     await m.ueMgr.play(lightOn(rare), cell, hatchMiddle);
     cell.zOrder = 0;

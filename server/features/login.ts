@@ -4,6 +4,7 @@ import { cast } from '../../content/people/cast';
 import { moneyOf } from '../common/money';
 import { checkName } from '../common/names';
 import { visible } from '../common/visible';
+import { attempt } from '../game/attempt';
 import type { Client } from '../game/Client';
 import { now } from '../game/clock';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
@@ -47,8 +48,12 @@ export default {
 
     10010003: (_, client) => {
       if (client.role_id !== undefined && !arrived.has(client)) {
-        for (const feature of client.game.features) feature.arrived?.(client);
-        client.game.afterwards(() => arrived.add(client));
+        const { game } = client;
+        // the fault of one feature leaves the others alone
+        for (const feature of game.features) {
+          attempt('Arriving', () => game.change(() => feature.arrived?.(client)));
+        }
+        game.afterwards(() => arrived.add(client));
       }
       return { interval: heartbeat };
     },

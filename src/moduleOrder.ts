@@ -1,6 +1,6 @@
 import type { ModuleType } from './Torv/TorvCore/Module';
 
-/** Keys of the main part's modules in the order in which they start, also of those that are still to come. */
+/** Keys of the main part's modules in the order in which they start. */
 const moduleOrder = [
   'yd3Mgr',
   'map',

@@ -2,7 +2,6 @@ import { General } from '#src/Const/General';
 import type { Rows } from '#src/Its/tables';
 import { droneLevels } from './kit/drones';
 import { list } from './kit/list';
-import { present } from './kit/screens/all';
 import { opening } from './kit/vip';
 
 export default {
@@ -58,17 +57,17 @@ export default {
     46: { value2: list([600], [3600], [14400], [28800]) },
 
     /** Views that lead to experience; the second list shows when a level-up lacks it. */
-    27: { value2: present(390603, 390604, 391401, 391804, 391802, 391002).map((view) => [view]) },
-    28: { value2: present(390204, 391401, 391002, 391804, 391802).map((view) => [view]) },
+    27: { value2: [390603, 390604, 391401, 391804, 391802, 391002].map((view) => [view]) },
+    28: { value2: [390204, 391401, 391002, 391804, 391802].map((view) => [view]) },
     /** The helper who adds to the experience pool, and the cards: goods of the supply shop. */
     29: { value: 10001 },
     30: { value2: [[10002]] },
 
     /** Views that lead to armour, to weapons and jewellery, to mecha armour, to pets. */
-    51: { value2: [present(390204, 391201, 391801, 390902)] },
-    52: { value2: [present(390204, 391204, 391205, 391102)] },
-    53: { value2: [present(391202, 390902)] },
-    54: { value2: [present(390604)] },
+    51: { value2: [[390204, 391201, 391801, 390902]] },
+    52: { value2: [[390204, 391204, 391205, 391102]] },
+    53: { value2: [[391202, 390902]] },
+    54: { value2: [[390604]] },
 
     /** Whoever never pays gets on by what the days bring. */
     [General.vipItems]: { value: 0 },

@@ -4,16 +4,15 @@ import { coins, gearItem } from './kit/growth';
 import { items } from './kit/items';
 import { list } from './kit/list';
 import { pack } from './kit/offers';
-import { present } from './kit/screens/all';
 
 const icon = (name: string) => `uiRes/goods/${name}.png`;
 
 export default {
   cfg_currency: {
-    1: { name: '钻石', src: icon('diamond'), get_currency: present(391001, 392701, 390901) },
-    2: { name: '金币', src: icon('gold'), get_currency: present(390204, 391401, 400801) },
-    3: { name: '荣誉币', src: icon('honour'), get_currency: present(392601) },
-    4: { name: '兵团贡献', src: icon('contribution'), get_currency: present(391903, 391907) },
+    1: { name: '钻石', src: icon('diamond'), get_currency: [391001, 392701, 390901] },
+    2: { name: '金币', src: icon('gold'), get_currency: [390204, 391401, 400801] },
+    3: { name: '荣誉币', src: icon('honour'), get_currency: [392601] },
+    4: { name: '兵团贡献', src: icon('contribution'), get_currency: [391903, 391907] },
   },
 
   cfg_item: items({

@@ -111,7 +111,7 @@ function stageRow({ n, chapter, section, region }: Stage): Written<'cfg_instance
     exit_able: 1,
     item_firstawd: [[gearItem(chapter, 2, prizes[section - 1] ?? 6), squadAt(n)], ...geneFood(n)],
     gold_firstawd: [[diamonds, isLast ? 100 : 20]],
-    power_up: strongerBy.filter((view) => (allScreens[view]?.level?.[0] ?? 1) <= leaderLevel(n)),
+    power_up: strongerBy.filter((view) => (allScreens[view]?.level ?? 1) <= leaderLevel(n)),
     ...(n === 1 && { continuous: 3 }),
     ...(tale && { story_id: [tale] }),
   };

@@ -29,11 +29,11 @@ const openings = new Map<number, Written<'cfg_functionopen'>>();
 for (const [id, screen] of screens) {
   const func = functionOf([id, screen]);
   if (!func || (openings.has(func) && func !== id)) continue;
-  const [level = 1, closed = 0] = screen.level ?? [];
+  const { level = 1 } = screen;
   openings.set(func, {
     name: screen.name,
     type: 1,
-    lvl_num: [1, Math.max(level, closed)],
+    lvl_num: [1, level],
     ...(screen.says && {
       open_type: screen.model ? 3 : 2,
       open_state: '已开启',
@@ -44,7 +44,7 @@ for (const [id, screen] of screens) {
   });
 }
 
-const opensAt = ({ level }: Screen) => level?.[0] ?? 0;
+const opensAt = ({ level }: Screen) => level ?? 0;
 
 /** Buttons of a place stand in the order in which they open, so none moves under the thumb. */
 function buttons(): { [id: number]: Written<'cfg_mainuibutton'> } {

@@ -1,6 +1,5 @@
 import type { Written } from '#src/Its/tables';
 import { isMade, madeOf } from './recipes';
-import { present } from './screens/all';
 
 type Item = Written<'cfg_item'>;
 
@@ -58,6 +57,6 @@ export const items = (
       if (!from) return [id, row];
       const ways = [...new Set(isMade(Number(id)) ? [...from, 'crafting' as const] : from)];
       const access = ways.map((name) => sources[name][0]).join();
-      return [id, { ...row, access, acquire: present(...new Set(ways.map((name) => sources[name][1]))) }];
+      return [id, { ...row, access, acquire: [...new Set(ways.map((name) => sources[name][1]))] }];
     }),
   );

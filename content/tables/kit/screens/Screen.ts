@@ -1,6 +1,3 @@
-/** A level that no hero reaches: it closes what isn't there yet. */
-export const later = 121;
-
 /** Where a button stands on the main screen: a `BtnLocalType`. */
 export const place = {
   none: 0,
@@ -16,13 +13,10 @@ export const place = {
   stronger: 14,
 } as const;
 
-/** Modules that are still to come; their rows name methods that nobody can check yet. */
-type Coming = 'shop' | 'yueka_m' | 'soulEquip';
-
 /** A screen that can be opened by its number, with its function and its button. */
-export type Screen =
-  | { [Key in keyof Registry]: Row<Key, MethodOf<Registry[Key]>> }[keyof Registry]
-  | Row<Exclude<Coming, keyof Registry>, string>;
+export type Screen = {
+  [Key in keyof Registry]: Row<Key, MethodOf<Registry[Key]>>;
+}[keyof Registry];
 
 type MethodOf<Module> = {
   [Name in keyof Module]: Module[Name] extends (...given: never[]) => unknown ? Name : never;
@@ -41,11 +35,8 @@ interface Row<Key, Method> {
   readonly dot?: Method;
   /** Method that offers more attempts. */
   readonly buys?: Method;
-  /**
-   * Hero level that opens it. `level: [27, later]` names a level whose feature is still to come; it opens when
-   * `later` is struck out. Without a level the screen is always open.
-   */
-  readonly level?: readonly [level: number, later?: typeof later];
+  /** Hero level that opens it; without one it is always open. */
+  readonly level?: number;
   /** Id of the function, when it isn't the screen's own. */
   readonly func?: number;
   /** Who tells of the opening, and how. */

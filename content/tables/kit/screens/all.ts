@@ -7,10 +7,6 @@ import type { Screens } from './Screen';
 
 export const allScreens: Screens = { ...base, ...growth, ...fights, ...people, ...offers };
 
-/** Those of these screens that the game has: where something comes from joins once its feature is there. */
-export const present = (...views: readonly number[]): number[] =>
-  views.filter((view) => allScreens[view]?.level?.[1] === undefined);
-
 /** When all of these screens are open. */
 export const openingOf = (...views: readonly number[]): string =>
-  `${Math.max(...views.map((view) => allScreens[view]?.level?.[0] ?? 1))}级开放`;
+  `${Math.max(...views.map((view) => allScreens[view]?.level ?? 1))}级开放`;

@@ -8,7 +8,7 @@ export const people: Screens = {
     module: 'social_m',
     opens: 'showFriendsView',
     dot: 'showRedDot',
-    level: [19],
+    level: 19,
     says: '小周：加上吧，夜里有人说话。',
     button: [1200, place.friends],
   },
@@ -18,7 +18,7 @@ export const people: Screens = {
     module: 'email',
     opens: 'showEmailView',
     dot: 'showNewMailRedDot',
-    level: [1],
+    level: 1,
     button: [1300, place.mail],
   },
   391901: {
@@ -27,7 +27,7 @@ export const people: Screens = {
     module: 'guild_m',
     opens: 'showGuildListView',
     dot: 'showGuildDot',
-    level: [21],
+    level: 21,
     says: '小周：有五个兵团在喊人，挑一个。',
     button: [307, place.left],
   },
@@ -37,7 +37,7 @@ export const people: Screens = {
     module: 'guild_m',
     opens: 'showGuildQuickenDialog',
     dot: 'guildMissionDot',
-    level: [29],
+    level: 29,
     button: [501, place.floating],
   },
   391903: {
@@ -45,7 +45,7 @@ export const people: Screens = {
     icon: 'play_guild',
     module: 'guild_m',
     opens: 'showGuildHall',
-    level: [21],
+    level: 21,
     func: 381707,
   },
   391904: {
@@ -53,7 +53,7 @@ export const people: Screens = {
     icon: 'play_guild',
     module: 'guild_m',
     opens: 'showGuildSkill',
-    level: [28],
+    level: 28,
     func: 381704,
   },
   391905: {
@@ -61,7 +61,7 @@ export const people: Screens = {
     icon: 'play_guild',
     module: 'guild_m',
     opens: 'showGuildStore',
-    level: [28],
+    level: 28,
     func: 381705,
   },
   391906: {
@@ -69,7 +69,7 @@ export const people: Screens = {
     icon: 'play_guild',
     module: 'guild_m',
     opens: 'showGuildBox',
-    level: [27],
+    level: 27,
     func: 381703,
   },
   391907: {
@@ -77,7 +77,7 @@ export const people: Screens = {
     icon: 'bounties',
     module: 'guild_m',
     opens: 'showGuildMission',
-    level: [29],
+    level: 29,
     says: '鸦：墙上贴了单子。字我认识一半。',
   },
   391805: {
@@ -86,7 +86,7 @@ export const people: Screens = {
     module: 'team_m',
     opens: 'showTeamView',
     dot: '_applyInfoLength',
-    level: [27],
+    level: 27,
     says: '小周：四个人一个频道，轮流说。',
     button: [900, place.left],
   },
@@ -96,7 +96,7 @@ export const people: Screens = {
     module: 'team_m',
     opens: 'showInviteTeamPopView',
     dot: '_inviteInfoLength',
-    level: [27],
+    level: 27,
     button: [901, place.floating],
   },
 };

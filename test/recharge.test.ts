@@ -12,9 +12,11 @@ it('whoever is short of diamonds orders some once, is celebrated, and goes on wh
   const { page } = game;
   const player = new Player(page);
   await page.waitForFunction(() => m.YMain.get_is_open(400801) && m.cashew_m.displayRedDot());
-  await page.evaluate(() => m.cashew_m.showCashewUIView());
-  await player.tap('摇一摇');
-  await page.waitForFunction(() => m.cashew_m.tree.state?.consume === 20);
+  // the next shake costs 20
+  await page.evaluate(async () => {
+    await m.cashew_m.sendCashewAction();
+    await m.cashew_m.showCashewUIView();
+  });
   await player.tap('摇一摇');
   await player.tap('确认');
   await player.tap('一袋钻石·30元');

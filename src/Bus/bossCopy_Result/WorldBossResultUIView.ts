@@ -7,6 +7,7 @@ import { AudioManager } from '#src/Torv/TorvEngine/AudioMgr/AudioManager';
 import { AudioEffectType } from '#src/Torv/TorvEngine/AudioMgr/AudioType';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { showRewards } from '../Common/goods/showRewards';
+import { tellOnTap } from '../Common/goods/tellOnTap';
 import { geneThing } from '../Common/goods/things';
 import { setStars } from '../Common/growth/setStars';
 import { WarRes } from '../const/warResults';
@@ -66,9 +67,7 @@ export class WorldBossResultUIView extends UIPanel<WorldBossResultViewLayout> {
     this.ui.gene_box.visible = genes.length > 0;
     gene_list.fill(genes.map(({ frame, skin, role_skin, name }) => ({ frame, skin, role_skin, name })));
     gene_list.renderHandler = (cell, index) => setStars(cell.getChildByName('stars'), genes[index]?.stars);
-    gene_list.pointerHandler = ({ kind }, index) => {
-      if (kind === 'click') genes[index]?.tip?.();
-    };
+    tellOnTap(gene_list, genes);
   }
 
   /** Runs what follows, once for each showing. */

@@ -1,5 +1,6 @@
 import type { Box, Image, Label, List, Node, RecordOf } from '#engine';
 import type { Goods } from '#src/Its/Goods';
+import { tellOnTap } from '../../Common/goods/tellOnTap';
 import { geneThing, itemThing } from '../../Common/goods/things';
 import { setStars } from '../../Common/growth/setStars';
 
@@ -22,9 +23,7 @@ export function showDrops(
   itemDrop.fill(
     things.map(({ frame, skin: icon, num }) => ({ frame, icon, num, stars: false, role_skin: false })),
   );
-  itemDrop.pointerHandler = ({ kind }, index) => {
-    if (kind === 'click') things[index]?.tip?.();
-  };
+  tellOnTap(itemDrop, things);
 
   const kinds = genes.flatMap((gene) =>
     geneThing(gene).map((thing) => ({
@@ -41,9 +40,7 @@ export function showDrops(
     })),
   );
   geneDrop.renderHandler = (cell, index) => setStars(cell.getChildByName('stars'), kinds[index]?.stars);
-  geneDrop.pointerHandler = ({ kind }, index) => {
-    if (kind === 'click') kinds[index]?.tip?.();
-  };
+  tellOnTap(geneDrop, kinds);
 }
 
 const headOf = (hero: number | undefined): string => (hero && m.st.GetHeroHeadRes(hero)) || '';

@@ -2,6 +2,7 @@ import { Image, type Label, type List, type Node, type RecordOf } from '#engine'
 import { rareFrameSrc } from '#src/Const/rareFrameSrc';
 import type { Goods } from '#src/Its/Goods';
 import { setStars } from '../growth/setStars';
+import { tellOnTap } from './tellOnTap';
 import { countOf, geneThing, itemThing, type Thing } from './things';
 
 /** Cells that have in them what item cells have. */
@@ -31,9 +32,7 @@ export function showRewards(
   const room = list.fromLayout('width');
   // what stands in the middle stays there, however few things it holds
   if (list.centerX !== null && room) list.width = Math.min(room, rowWidth(list, rewards.length));
-  list.pointerHandler = ({ kind }, index) => {
-    if (kind === 'click') rewards[index]?.tip?.();
-  };
+  tellOnTap(list, rewards);
 }
 
 const experienceThing = (amount: number): Thing => ({

@@ -1,6 +1,7 @@
 import type { HBox, Image, Label, List, Node, RecordOf } from '#engine';
 import type { vorlane_pt } from '#messages';
 import { fitRows } from '../pages/fitRows';
+import { tellOnTap } from './tellOnTap';
 import { itemThing } from './things';
 
 type Line = [HBox, { name: Label; num: Label }];
@@ -28,9 +29,7 @@ export function showSpoils(
   fitRows(list, rows);
   list.scrollBar.on('change', shadeEnd, list);
   shadeEnd.call(list);
-  list.pointerHandler = ({ kind }, index) => {
-    if (kind === 'click') things[index]?.tip?.();
-  };
+  tellOnTap(list, things);
   return things.length;
 }
 

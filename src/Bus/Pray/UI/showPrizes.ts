@@ -1,5 +1,6 @@
 import type { Image, Label, List, Node, RecordOf } from '#engine';
 import type { Pairs } from '#src/Its/Goods';
+import { tellOnTap } from '../../Common/goods/tellOnTap';
 import { itemThing } from '../../Common/goods/things';
 
 type PrizeList = List<Node, RecordOf<[Node, { frame: Image; icon: Image; num: Label }]>>;
@@ -8,7 +9,5 @@ type PrizeList = List<Node, RecordOf<[Node, { frame: Image; icon: Image; num: La
 export function showPrizes(list: PrizeList, prizes: Pairs = []): void {
   const things = prizes.flatMap(([id, amount]) => itemThing([id]).map((thing) => ({ ...thing, amount })));
   list.fill(things.map(({ frame, skin, amount }) => ({ frame, icon: skin, num: `X${amount}` })));
-  list.pointerHandler = ({ kind }, index) => {
-    if (kind === 'click') things[index]?.tip?.();
-  };
+  tellOnTap(list, things);
 }

@@ -5,6 +5,7 @@ import { ask } from '#src/Torv/TorvCore/Net/ask';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import type { IT_recharge } from '#tables';
+import { tellOnTap } from '../../Common/goods/tellOnTap';
 import { itemThing } from '../../Common/goods/things';
 import { outlastTap } from '../../Common/touch/outlastTap';
 
@@ -33,9 +34,7 @@ export class ReChargeTip extends UIPanel<RechargeTipLayout> {
       itemThing([id, count]).map((thing) => ({ ...thing, count })),
     );
     list_item.fill(things.map(({ frame, skin: icon, count }) => ({ frame, icon, num: `X${count}` })));
-    list_item.pointerHandler = ({ kind }, index) => {
-      if (kind === 'click') things[index]?.tip?.();
-    };
+    tellOnTap(list_item, things);
   }
 
   /** All that the player gets comes by pushes. */

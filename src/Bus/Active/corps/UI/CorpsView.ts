@@ -6,6 +6,7 @@ import { LayerType } from '#src/Const/LayerType';
 import { ServerTime } from '#src/Const/ServerTime';
 import { showHMS2 } from '#src/Torv/TorvEngine/EngineUI/presentation/times';
 import { rowWidth } from '../../../Common/goods/showRewards';
+import { tellOnTap } from '../../../Common/goods/tellOnTap';
 import { itemThing, type Thing } from '../../../Common/goods/things';
 import { LiveView } from '../../../Common/pages/LiveView';
 import { showRules } from '../../../Common/pages/showRules';
@@ -41,9 +42,7 @@ export class CorpsView extends LiveView<CorpsViewLayout> {
       const awards = cell.getChildByName('list');
       awards.fill(things.map(({ frame, skin: icon }) => ({ frame, icon })));
       awards.width = rowWidth(awards, things.length);
-      awards.pointerHandler = ({ kind }, place) => {
-        if (kind === 'click') things[place]?.tip?.();
-      };
+      tellOnTap(awards, things);
     };
     btn_go.on('click', goOn, this);
     helpBtn.on('click', () => showRules(Language.CORPS_RULE, Language.CORPS_RULE_DES_1), this);

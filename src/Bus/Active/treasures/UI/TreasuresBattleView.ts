@@ -2,6 +2,7 @@ import { TreasuresBattleViewLayout } from '#layouts/Scenes/Treasures/TreasuresBa
 import type { vorlane_pt } from '#messages';
 import { ResConfig } from '#src/Config/ResConfig';
 import { FloorFight } from '../../../Common/fights/FloorFight';
+import { tellOnTap } from '../../../Common/goods/tellOnTap';
 import { itemThing } from '../../../Common/goods/things';
 import { Afterglow } from '../../../Common/touch/Afterglow';
 import { VictoryPopWinComp } from '../../../Common/VictoryPopWinComp';
@@ -52,9 +53,7 @@ export class TreasuresBattleView extends FloorFight<TreasuresBattleViewLayout> {
     const { list } = this.ui;
     const things = award.flatMap(({ base_id, num }) => itemThing([base_id, num]));
     list.fill(things.map(({ frame, skin: icon, num }) => ({ frame, icon, num })));
-    list.pointerHandler = ({ kind }, index) => {
-      if (kind === 'click') things[index]?.tip?.();
-    };
+    tellOnTap(list, things);
     this.showResult(asVictory);
   }
 

@@ -4,6 +4,7 @@ import { Language } from '#src/Const/Language';
 import { LayerType } from '#src/Const/LayerType';
 import type { Pairs } from '#src/Its/Goods';
 import type { IT_treasurecaves } from '#tables';
+import { tellOnTap } from '../../../Common/goods/tellOnTap';
 import { itemThing } from '../../../Common/goods/things';
 import { LiveView } from '../../../Common/pages/LiveView';
 import { showRules } from '../../../Common/pages/showRules';
@@ -89,9 +90,7 @@ export class TreasuresHoleView extends LiveView<TreasuresHoleViewLayout> {
     const { list } = this.ui;
     const things = items.flatMap(itemThing);
     list.fill(things.map(({ frame: _quality, skin: _icon, num: _num }) => ({ _quality, _icon, _num })));
-    list.pointerHandler = ({ kind }, index) => {
-      if (kind === 'click') things[index]?.tip?.();
-    };
+    tellOnTap(list, things);
   }
 
   private async fight() {

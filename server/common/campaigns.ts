@@ -1,8 +1,9 @@
 import type { Client } from '../game/Client';
-import { dayStart, daysBetween, now } from '../game/clock';
+import { dayStart, daysBetween, now, secondsADay } from '../game/clock';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Game } from '../game/Game';
 import { kind } from '../game/kind';
+import type { PlayerRecord } from '../game/PlayerRecord';
 import { villages } from '../people/villages';
 import { topLevel } from './standing';
 
@@ -43,6 +44,16 @@ export function onDays(...spans: readonly (readonly [first: number, last: number
     const day = (daysBetween(begin, today) % cycle) + 1;
     const span = spans.find(([first, last]) => first <= day && day <= last);
     return span && { since: inDays(today, span[0] - day), until: inDays(today, span[1] - day + 1) };
+  };
+}
+
+/** Gives each player two weeks of his own, from when he is asked about them first: `since`, 0 before. */
+export function ownWeeks(recordOf: (player: PlayerRecord) => { since: number }) {
+  return ({ player }: Pick<Client, 'player'>): Run | undefined => {
+    const record = recordOf(player);
+    record.since ||= now();
+    const until = record.since + 14 * secondsADay;
+    return now() < until ? { since: record.since, until } : undefined;
   };
 }
 

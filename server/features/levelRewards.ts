@@ -2,7 +2,7 @@ import type { Payload, vorlane_pt } from '#messages';
 import { LevelAwardType } from '#src/Bus/LevelAward/LevelAwardConst';
 import type { Goods } from '#src/Its/Goods';
 import type { IT_levelAward } from '#tables';
-import { type Campaign, runOf, takePart } from '../common/campaigns';
+import { type Campaign, ownWeeks, runOf, takePart } from '../common/campaigns';
 import { count } from '../common/counts';
 import { Deed } from '../common/deeds';
 import { followGoals } from '../common/goals';
@@ -10,7 +10,7 @@ import { post } from '../common/letters';
 import { isTaken, take } from '../common/offers';
 import { heroesFrom } from '../common/standing';
 import type { Client } from '../game/Client';
-import { now, secondsADay } from '../game/clock';
+import { now } from '../game/clock';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Feature } from '../game/Feature';
 import { given, rowOf } from '../game/given';
@@ -25,20 +25,10 @@ declare module '../game/part' {
 
 const ownRun = part('levelRewards', { since: 0 });
 
-const lasts = 14 * secondsADay;
-
 const campaign: Campaign = {
   id: 11,
   level: 20,
-
-  /** Begins when somebody is asked about it for the first time, which is when he has reached its level. */
-  runs({ player }) {
-    const run = ownRun(player);
-    run.since ||= now();
-    const until = run.since + lasts;
-    return now() < until ? { since: run.since, until } : undefined;
-  },
-
+  runs: ownWeeks(ownRun),
   greet: (client) => tellStates(client),
 
   settle(client, since) {

@@ -4,11 +4,10 @@ import { QuestionType } from '#src/Const/QuestionType';
 import { survey } from '../../content/people/survey';
 import { diamonds, samples } from '../../content/tables/kit/goods';
 import { pack } from '../../content/tables/kit/offers';
-import { type Campaign, runOf } from '../common/campaigns';
+import { type Campaign, ownWeeks, runOf } from '../common/campaigns';
 import { post } from '../common/letters';
 import { isTaken, take } from '../common/offers';
 import type { Client } from '../game/Client';
-import { now, secondsADay } from '../game/clock';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Feature } from '../game/Feature';
 import { part } from '../game/part';
@@ -34,7 +33,6 @@ const surveyOf = part('survey', { since: 0, answers: {} });
 
 const questionnaire_id = 1;
 const answered = 'survey';
-const lasts = 14 * secondsADay;
 /** Row of `cfg_mail` with the thanks, and what lies in it. */
 const letter = 49;
 const thanks = { items: [[diamonds, 50] as const, pack(samples, 30)] };
@@ -45,13 +43,7 @@ const shown = new WeakSet<Client>();
 const campaign: Campaign = {
   id: 12,
   level: 25,
-
-  runs({ player }) {
-    const record = surveyOf(player);
-    record.since ||= now();
-    const until = record.since + lasts;
-    return now() < until ? { since: record.since, until } : undefined;
-  },
+  runs: ownWeeks(surveyOf),
 
   greet(client) {
     if (!isOpen(client)) return;

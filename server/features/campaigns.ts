@@ -25,9 +25,10 @@ export default {
   },
 
   everySecond(game) {
+    const campaigns = campaignsOf(game);
     for (const client of game.clients) {
       if (client.role_id === undefined) continue;
-      for (const campaign of campaignsOf(game)) {
+      for (const campaign of campaigns) {
         attempt(`Campaign ${campaign.id}`, () =>
           game.change(() => {
             const run = runOf(client, campaign);

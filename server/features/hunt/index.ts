@@ -38,6 +38,6 @@ function tell(client: Client, run: Run): void {
   };
   const text = JSON.stringify([run.since, state]);
   if (told.get(client) === text) return;
-  told.set(client, text);
   client.push(10500001, { ...state, end_time: run.until - now() });
+  client.game.afterwards(() => told.set(client, text));
 }

@@ -21,8 +21,6 @@ export class Hunt {
   readonly caves = new Caves(this.treasuresData);
   /** By the server's clock, in ms since 1970. */
   private endsAt = 0;
-  /** What the server told when the end was reckoned. */
-  private told: object | undefined;
 
   listen(): void {
     const { treasuresData } = this;
@@ -39,8 +37,10 @@ export class Hunt {
         m.main_m.lockBtnById(button);
       },
     });
-    treasuresData.changed.add(this.readClock, this);
-    hear(10500001, (state) => treasuresData.set(state));
+    hear(10500001, (state) => {
+      this.endsAt = ServerTime.serverTime + state.end_time * 1000;
+      treasuresData.set(state);
+    });
     watchDot(button, treasuresData.changed, m.bag_m.item_num_change);
   }
 
@@ -59,13 +59,5 @@ export class Hunt {
 
   hasDot(): boolean {
     return this.left > 0 && this.board.hasDot;
-  }
-
-  /** Each answer counts from its own moment; edits of it don't. */
-  private readClock(): void {
-    const { value } = this.treasuresData;
-    if (!value || value === this.told) return;
-    this.told = value;
-    this.endsAt = ServerTime.serverTime + value.end_time * 1000;
   }
 }

@@ -1,4 +1,4 @@
-import { type Node, set } from '#engine';
+import type { Node } from '#engine';
 import { LevelAwardUIViewLayout } from '#layouts/Scenes/LevelAward/LevelAwardUIView';
 import { ResConfig } from '#src/Config/ResConfig';
 import { ColorGroup } from '#src/Const/Colors';
@@ -9,7 +9,9 @@ import { EffectUtil } from '#src/Torv/TorvCore/utils/EffectUtil';
 import { format } from '#src/Torv/TorvCore/utils/format';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { isBagFull } from '../../Common/goods/isBagFull';
+import { tellOnTap } from '../../Common/goods/tellOnTap';
 import { itemThing } from '../../Common/goods/things';
+import { showCampaignTime } from '../../Common/opening/showCampaignTime';
 import { LiveView } from '../../Common/pages/LiveView';
 import { RowExit } from '../../Common/pages/RowExit';
 import { doubleTap } from '../../Common/touch/busy';
@@ -37,9 +39,7 @@ export class LevelAwardUIView extends LiveView<LevelAwardUIViewLayout> {
       const things = [...awards, ...money].flatMap(itemThing);
       const list = cell.getChildByName('list_item');
       list.fill(things.map(({ frame, skin: icon, num }) => ({ frame, icon, num })));
-      list.pointerHandler = ({ kind }, place) => {
-        if (kind === 'click') things[place]?.tip?.();
-      };
+      tellOnTap(list, things);
     };
     achieveList.pointerHandler = ({ kind, target, node }, index) => {
       const tier = this.tiers[index];
@@ -83,11 +83,7 @@ export class LevelAwardUIView extends LiveView<LevelAwardUIViewLayout> {
 
   /** Reads the clock each time, for nothing counts while the game is out of sight. */
   private showTime(): void {
-    const left = secondsLeft();
-    const { COLOR_GREEN, COLOR_RED } = ColorGroup;
-    const text = DateUtil.getFormatBySecond(left, DateUtil.TIME_FORMAT_5, 4);
-    const over = { text: m.st.getLanguage(Language.PRAY_HAS_OVER), color: COLOR_RED };
-    set(this.ui.countDownDate, left > 0 ? { text, color: COLOR_GREEN } : over);
+    showCampaignTime(this.ui.countDownDate, secondsLeft());
   }
 
   private claim(row: Node, { cfg }: LevelAwardTier): Promise<void> {

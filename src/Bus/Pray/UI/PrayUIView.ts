@@ -1,15 +1,14 @@
-import { type Node, set } from '#engine';
+import type { Node } from '#engine';
 import { PrayViewLayout } from '#layouts/Scenes/Pray/PrayView';
 import { ResConfig } from '#src/Config/ResConfig';
-import { ColorGroup } from '#src/Const/Colors';
 import { Language } from '#src/Const/Language';
 import { LayerType } from '#src/Const/LayerType';
 import { ServerTime } from '#src/Const/ServerTime';
 import { UE } from '#src/Const/UE';
-import { DateUtil } from '#src/Torv/TorvCore/utils/DateUtil';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { parseBBCode } from '#src/Torv/TorvEngine/EngineUI/richText/bbCode';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { showCampaignTime } from '../../Common/opening/showCampaignTime';
 import { LiveView } from '../../Common/pages/LiveView';
 import { doubleTap } from '../../Common/touch/busy';
 import { PrayGetAwardTip } from './PrayGetAwardTip';
@@ -93,11 +92,7 @@ export class PrayUIView extends LiveView<PrayViewLayout> {
   }
 
   private showTime(): void {
-    const left = Math.ceil(m.pray_m.model.timeLeft / 1000);
-    const { COLOR_GREEN, COLOR_RED } = ColorGroup;
-    const text = DateUtil.getFormatBySecond(left, DateUtil.TIME_FORMAT_5, 4);
-    const over = { text: m.st.getLanguage(Language.PRAY_HAS_OVER), color: COLOR_RED };
-    set(this.ui.countDownDate, left > 0 ? { text, color: COLOR_GREEN } : over);
+    showCampaignTime(this.ui.countDownDate, Math.ceil(m.pray_m.model.timeLeft / 1000));
   }
 
   /** Who has won the best prizes of late. */

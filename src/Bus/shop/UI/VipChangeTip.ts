@@ -41,7 +41,9 @@ export class VipChangeTip extends LiveView<VipChangeTipLayout> {
   }
 
   override afterHide(): void {
-    m.ueMgr.hide(UE.UE_ANI_FORGE, this.ui.box_grade);
+    const { box_grade, lab_more } = this.ui;
+    m.ueMgr.hide(UE.UE_ANI_FORGE, box_grade);
+    m.ueMgr.hide(UE.UE_VIP_LV_UP_LIZI, lab_more);
     super.afterHide();
   }
 

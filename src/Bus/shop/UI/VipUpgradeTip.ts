@@ -84,7 +84,7 @@ export class VipUpgradeTip extends LiveView<VipUpgradeTipLayout> {
   /** Nothing of it stays over the page that it leads to. */
   private goToRecharge(): void {
     this.onHide();
-    m.shop.showReChargeView();
+    void m.shop.showReChargeView();
   }
 
   private goToGuild(): void {

@@ -32,6 +32,8 @@ export class PicturePipe implements RenderPipe<Picture> {
     if (element.texture.destroyed) return true;
     if (element.batched !== (texture !== null)) return true;
     if (!texture) return false;
+    // the batch would go on naming the sheet that a text has left, which may be given up
+    if (picture.painter && element.texture.source !== texture.source) return true;
     if (element.size !== element.attributeSize) return true;
     return !element._batcher.checkAndUpdateTexture(element, texture);
   }

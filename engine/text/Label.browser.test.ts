@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { Box, Label, loader, set, stage } from '#engine';
+import { Box, Label, loader, Panel, set, stage } from '#engine';
 import { serve, stripes } from '../../test/files';
 import { frames, openStage, pixelAt } from '../../test/stage';
 
@@ -9,6 +9,15 @@ function label(text: string | number, style: Partial<Label> = {}): Label {
   const node = stage.addChild(new Label());
   node.text = text;
   return set(node, style);
+}
+
+/** As many blue texts as are asked for, which fill the shared textures. */
+function crowd(count: number): Box {
+  const box = stage.addChild(new Box());
+  for (let i = 0; i < count; i++) {
+    set(box.addChild(new Label()), { text: 'I', fontSize: 100, bold: true, color: 'blue', x: 450, y: 800 });
+  }
+  return box;
 }
 
 /** Two glyphs, 10 × 20 each: "1" is red, "2" white. */
@@ -114,4 +123,38 @@ test('texts come back after the browser has taken the graphics memory', async ()
   await restored;
   frames(2);
   expect(pixelAt(middle, 50)).toBe('255,255,255');
+});
+
+test.each([
+  ['whose place others have had meanwhile', 100, 700],
+  ['too large for a shared texture', 600, 0],
+])('a text %s is itself again when its panel comes back', (_, fontSize, others) => {
+  const panel = set(stage.addChild(new Panel()), { width: 400, height: 700 });
+  const stem = set(panel.addChild(new Label()), { text: 'I', fontSize, bold: true, color: 'red' });
+  const [x, y] = [stem.width / 2, fontSize / 2];
+  expect(pixelAt(x, y)).toBe('255,0,0');
+  panel.remove();
+  frames(2);
+  crowd(others);
+  frames(2);
+  stage.addChild(panel);
+  frames(2);
+  expect(pixelAt(x, y)).toBe('255,0,0');
+});
+
+test('a text that has moved to another texture outlives the one that it has left', () => {
+  const panel = set(stage.addChild(new Panel()), { width: 400, height: 700 });
+  const first = set(panel.addChild(new Label()), { text: 'I', fontSize: 100, bold: true, color: 'red' });
+  const middle = first.width / 2;
+  frames();
+  const others = crowd(700);
+  frames();
+  set(panel.addChild(new Label()), { text: 'I', fontSize: 100, bold: true, y: 200 });
+  frames();
+  first.text = 'IIII';
+  frames();
+  others.destroy();
+  frames(4, 21_000);
+  frames(5);
+  expect(pixelAt(middle, 50)).toBe('255,0,0');
 });

@@ -47,8 +47,11 @@ export class TextInk implements PlaceOwner {
     }
   }
 
-  enteredStage(): void {
-    if (this.place) this.place.owner = this;
+  /** A list or panel that comes back unchanged draws nothing anew by itself: what no longer holds asks for it here. */
+  enteredStage(pixelScale: number): void {
+    const { place } = this;
+    if (place && !place.lost) place.owner = this;
+    if (place?.lost || pixelScale !== this.pixelScale) this.picture.redraw();
   }
 
   leftStage(): void {

@@ -89,7 +89,7 @@ export abstract class TextNode<R extends Run = Run> extends Node implements Late
 
   protected override enteredStage(): void {
     this.followFonts();
-    this.ink?.enteredStage();
+    this.ink?.enteredStage(stage.pixelScale);
   }
 
   protected override leftStage(): void {

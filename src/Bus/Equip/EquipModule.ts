@@ -120,7 +120,7 @@ export class EquipModule extends EquipPages implements AppModule {
     if (!answer.ok) return answer;
     this.furnace.set(answer.data);
     tell('操作成功');
-    AudioManager.ins.playEffect(AudioEffectType.FORGE_EQUIP);
+    AudioManager.ins.answerTap(AudioEffectType.FORGE_EQUIP);
     return answer;
   }
 

@@ -55,7 +55,7 @@ export abstract class GoodsUIView<L extends GoodsLayout = BagViewLayout> extends
   override afterShow(): void {
     super.afterShow();
     this.grid?.open();
-    AudioManager.ins.playEffect(AudioEffectType.CHECK_BAG);
+    AudioManager.ins.answerTap(AudioEffectType.CHECK_BAG);
   }
 
   /** Leaves things tidy for the next time. */

@@ -1,4 +1,4 @@
-import { type Channel, sound } from '#engine';
+import { type Channel, realClock, sound } from '#engine';
 import type { Id } from '#src/Bus/Store/ConfigTables';
 import { AudioType } from './AudioType';
 
@@ -23,6 +23,11 @@ export class AudioManager {
     if (!row?.music_name || (row.type !== AudioType.SKILL && row.type !== AudioType.EFFECT)) return;
     m.audioMgr.clearSameLoopChannel(row.music_name);
     m.audioMgr.effect.play(row.music_name, loop, callback);
+  }
+
+  /** Plays an effect that answers a tap: the tap's own click has its 100 ms first. */
+  answerTap(id: number): void {
+    realClock.once(100, {}, () => this.playEffect(id));
   }
 
   /** The name of a sound, "" for an id without a row. */

@@ -66,6 +66,15 @@ test('of two sounds within 100 ms only the first is heard; a repeated one takes 
   ]);
 });
 
+test('what answers a tap is heard after its click', () => {
+  const cfg_sound = { 206: { type: 3, music_name: 'effect_forge_equip' } };
+  Object.assign(m, { st: smallStore({ cfg_sound }) });
+  m.audioMgr.playSound('effect_ui_click');
+  AudioManager.ins.answerTap(206);
+  frames(10, 16);
+  expect(log).toEqual(['playEffect effect_ui_click.mp3', 'playEffect effect_forge_equip.mp3']);
+});
+
 test('music that is asked for while it is off plays when it is on again', () => {
   m.audioMgr.playBg('music_loading');
   m.audioMgr.setSoundState(false);

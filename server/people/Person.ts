@@ -12,7 +12,7 @@ import type { Habit } from './Habit';
 /** Seconds between two moments at which somebody thinks of something to do. */
 const idleTime = [40, 80] as const;
 
-/** One of the server's own people while he is awake: a client without a socket, who acts at the server's beat only. */
+/** One of the server's own people while he is awake: a client without a socket, who thinks at the server's beat. */
 export class Person extends Client {
   private plans: { readonly at: number; readonly act: () => void }[] = [];
   /** When the first of them is due. */

@@ -1,6 +1,7 @@
 import { cellOf, getClientPosByMapPos, type IPos } from '#src/Torv/TorvEngine/Map/MapFile';
 import type { Ground } from '../common/maps';
 import { mapsOf } from '../features/city/Maps';
+import { attempt } from '../game/attempt';
 import type { Person } from './Person';
 
 /** Milliseconds between two reports of where somebody walks: those of a player's client. */
@@ -8,25 +9,36 @@ const stepLength = 100;
 /** Cells a second of somebody whose pace isn't known. */
 const usualPace = 4;
 
-/** Walks as a player's client does, which reports each new cell. Tells how many seconds that takes. */
-export function walk(self: Person, { finder }: Ground, from: IPos, to: IPos): number {
+/** What reports the steps of somebody who is on his way. */
+const steps = new WeakMap<Person, NodeJS.Timeout>();
+
+/**
+ * Walks as a player's client does, which reports each new cell, and no longer to where he was going before. Tells how
+ * many seconds that takes.
+ */
+export function walk(self: Person, { finder }: Ground, to: IPos): number {
+  clearInterval(steps.get(self));
   const maps = mapsOf(self.game);
-  const pace = maps.placeOf(self)?.walker.looks.move_speed || usualPace;
-  let place = getClientPosByMapPos(from);
+  const stay = maps.placeOf(self);
+  if (!stay) return 0;
+  const { walker } = stay;
+  const pace = walker.looks.move_speed || usualPace;
+  let place = getClientPosByMapPos(walker.at);
   const route = finder.onFindPath(place, getClientPosByMapPos(to)) ?? [];
   const corners = [place, ...route];
   const length = route.reduce((sum, { x, y }, i) => {
     const before = corners[i];
     return before ? sum + Math.hypot(x - before.x, y - before.y) : sum;
   }, 0);
-  const steps = setInterval(() => {
+  const takeStep = (): void => {
     place = goOn(place, route, (pace * stepLength) / 1000);
-    const at = maps.placeOf(self)?.walker.at;
     const cell = cellOf(place);
-    if (at && (cell.x !== at.x || cell.y !== at.y)) self.ask(10130004, cell);
-    if (!at || route.length === 0) clearInterval(steps);
-  }, stepLength);
-  steps.unref();
+    const isHere = maps.placeOf(self) === stay;
+    if (!isHere || route.length === 0) clearInterval(timer);
+    if (isHere && (cell.x !== walker.at.x || cell.y !== walker.at.y)) self.ask(10130004, cell);
+  };
+  const timer = setInterval(() => attempt(self.character.name, takeStep), stepLength);
+  steps.set(self, timer.unref());
   return length / pace;
 }
 

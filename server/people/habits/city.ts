@@ -1,7 +1,7 @@
 import type { IPos } from '#src/Torv/TorvEngine/Map/MapFile';
 import { pick } from '../../common/chance';
 import { type Ground, groundOf } from '../../common/maps';
-import { mapsOf } from '../../features/city/Maps';
+import { mapsOf, type Place } from '../../features/city/Maps';
 import type { Habit } from '../Habit';
 import type { Person } from '../Person';
 import { besides, walk } from '../walk';
@@ -14,17 +14,18 @@ function goOut(self: Person): void {
   // nobody sees him come
   const goal = isWatched(self) ? undefined : besideSomebody(groundOf(self.game.st, outpost));
   if (goal) self.ask(10130004, goal);
-  self.soon(2, 10, () => lookUp(self));
+  const stay = mapsOf(self.game).placeOf(self);
+  self.soon(2, 10, () => lookUp(self, stay));
 }
 
 /** Goes to see one of those who live there, stays a while, and goes on to the next; without players about he rests. */
-function lookUp(self: Person): void {
-  const place = mapsOf(self.game).placeOf(self);
-  if (place?.mapId !== outpost) return;
+function lookUp(self: Person, stay: Place | undefined): void {
+  // he has been elsewhere since
+  if (!stay || mapsOf(self.game).placeOf(self) !== stay) return;
   const ground = groundOf(self.game.st, outpost);
   const goal = isWatched(self) ? besideSomebody(ground) : undefined;
-  if (goal) walk(self, ground, place.walker.at, goal);
-  self.soon(8, 30, () => lookUp(self));
+  const seconds = goal ? walk(self, ground, goal) : 0;
+  self.soon(seconds + 8, seconds + 30, () => lookUp(self, stay));
 }
 
 /** Whether a player is in the city. */

@@ -103,7 +103,7 @@ function findTarget(self: Person, errand: object): void {
     beginErrand(self, 2, 4);
     return;
   }
-  const seconds = distance(target.at) > 3 ? walk(self, ground, here, goal) : 0;
+  const seconds = distance(target.at) > 3 ? walk(self, ground, goal) : 0;
   self.soon(seconds, seconds + 1, () => {
     if (errands.get(self) === errand) fight(self, errand, target.id);
   });

@@ -57,8 +57,8 @@ export function followGoals(
     afterChange(client: Client): void {
       update(client, false);
     },
-    everySecond({ clients }: Game): void {
-      for (const client of clients) if (lastTold.get(client)?.isBehind) update(client, true);
+    everySecond(game: Game): void {
+      for (const client of game.playing()) if (lastTold.get(client)?.isBehind) update(client, true);
     },
   } satisfies Feature;
 }

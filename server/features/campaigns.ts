@@ -26,8 +26,7 @@ export default {
 
   everySecond(game) {
     const campaigns = campaignsOf(game);
-    for (const client of game.clients) {
-      if (client.role_id === undefined) continue;
+    for (const client of game.playing()) {
       for (const campaign of campaigns) {
         attempt(`Campaign ${campaign.id}`, () =>
           game.change(() => {

@@ -1,5 +1,5 @@
 import { chatChannelType, SPEAKING_FUNCTION } from '#src/Bus/const/chatChannels';
-import { announce, ChatKind, playersOn } from '../common/chat';
+import { announce, ChatKind } from '../common/chat';
 import { checkLine } from '../common/checkLine';
 import { count } from '../common/counts';
 import { Deed, happened } from '../common/deeds';
@@ -96,7 +96,7 @@ export default {
 
 /** Who hears what a player says in each channel; nobody when he has no place there. */
 const channels: { readonly [channel: number]: (client: Client) => Iterable<Client> | undefined } = {
-  [chatChannelType.nation]: ({ game, player }) => playersOn(game, player.server_id),
+  [chatChannelType.nation]: ({ game, player }) => game.playing(player.server_id),
   [chatChannelType.sect]: ({ game, role_id }) =>
     guildOf(game, role_id)?.members.flatMap((member) => game.clientOf(member.role_id) ?? []),
   [chatChannelType.team]: ({ game, role_id }) =>

@@ -134,7 +134,7 @@ export default {
       const { radiation_add = 0 } = game.st.table.cfg_instanceBossRadiation.rows.get(String(row.id)) ?? {};
       for (const role_id of boss.squads.keys()) expose(game, role_id, radiation_add / seconds);
     }
-    for (const client of game.clients) sendHome(client, ground);
+    for (const client of game.playing()) sendHome(client, ground);
     compete(game, ground, rivals, {
       enter(self, { row }) {
         // people come in by a gate of their own

@@ -33,8 +33,8 @@ export default {
     update(client);
   },
 
-  everySecond({ clients }) {
-    for (const client of clients) if (told.has(client)) update(client);
+  everySecond(game) {
+    for (const client of game.playing()) if (told.has(client)) update(client);
   },
 
   players: {

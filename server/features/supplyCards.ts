@@ -17,8 +17,7 @@ export default {
   arrived: (client) => void sendParcels(client),
 
   everySecond(game) {
-    for (const client of game.clients) {
-      if (client.role_id === undefined) continue;
+    for (const client of game.playing()) {
       const sent = sendParcels(client);
       if (Object.keys(sent).length > 0) tellCards(client, sent);
     }

@@ -70,8 +70,8 @@ export default {
   },
 
   /** Whoever loses a title is told how strong his heroes are without it. */
-  everySecond({ clients }) {
-    for (const client of clients) if (client.role_id !== undefined) dropEnded(client.player);
+  everySecond(game) {
+    for (const client of game.playing()) dropEnded(client.player);
   },
 
   strength: {

@@ -39,8 +39,7 @@ const rule: GroundRule = {
   spoils: (game, level) =>
     drops(game, level, boss({ gear: 2, genes: 0.5, materials: [gears, crystals], days: () => share })),
   back(game, { row: { id }, server_id }) {
-    for (const client of game.clients) {
-      if (client.role_id === undefined || client.player.server_id !== server_id) continue;
+    for (const client of game.playing(server_id)) {
       if (followed(client.player).includes(id)) client.push(10120013, { fuben_id: id, fuben_type: instance });
     }
   },

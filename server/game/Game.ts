@@ -30,7 +30,7 @@ const passLife = 5 * 60_000;
 
 /** The world: its records, whoever plays in it, and the features that answer them. */
 export class Game {
-  /** Whoever plays or is about to log in. */
+  /** Every client that is connected, whether it plays or not: features go through `playing`. */
   readonly clients = new Set<Client>();
   readonly players: Players;
   private readonly passes = new Tickets<Pass>(passLife);
@@ -109,6 +109,14 @@ export class Game {
     return undefined;
   }
 
+  /** Whoever plays, on one game server or on all: nobody who is about to log in, or was just sent away. */
+  *playing(server_id?: number): Generator<Client> {
+    for (const client of this.clients) {
+      const player = client.role_id === undefined ? undefined : this.players.get(client.role_id);
+      if (player && (server_id === undefined || player.server_id === server_id)) yield client;
+    }
+  }
+
   /** Called when somebody has left. */
   leave(client: Client): void {
     this.clients.delete(client);
@@ -122,8 +130,8 @@ export class Game {
 
   /** Lets features tell players what follows from a change of their records. */
   private followUp(): void {
-    for (const client of this.clients) {
-      if (client.role_id === undefined || !this.players.isChanged(client.role_id)) continue;
+    for (const client of this.playing()) {
+      if (!this.players.isChanged(client.player.role_id)) continue;
       for (const feature of this.features) {
         attempt('What follows from a change', () => this.change(() => feature.afterChange?.(client)));
       }

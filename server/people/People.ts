@@ -45,10 +45,9 @@ export class People {
   /** Lets people live wherever a player has come to. */
   private settle(): void {
     const { game } = this;
-    for (const { role_id } of game.clients) {
-      const player = role_id === undefined ? undefined : game.players.get(role_id);
-      if (!player || villages(game).get(player.server_id)) continue;
+    for (const { player } of game.playing()) {
       const { server_id } = player;
+      if (villages(game).get(server_id)) continue;
       villages(game).set(server_id, { server_id, since: now() });
       for (const [index, character] of cast.entries()) {
         const { name: nickname, classes } = character;

@@ -1,8 +1,7 @@
-import { playersOn } from '../common/chat';
 import type { Game } from '../game/Game';
 import { Person } from './Person';
 
 /** The people of a game server who are awake. */
 export function awakeOn(game: Game, server_id: number): Person[] {
-  return [...playersOn(game, server_id)].filter((client) => client instanceof Person);
+  return [...game.playing(server_id)].filter((client) => client instanceof Person);
 }

@@ -54,10 +54,10 @@ export function gatherRacers(
   looks = isLooking,
 ): void {
   const list = [...races];
-  for (const client of game.clients) {
-    if (client instanceof Person || client.role_id === undefined) continue;
-    const { player, role_id } = client;
-    const own = list.find(({ boss }) => boss.squads.has(role_id));
+  for (const client of game.playing()) {
+    if (client instanceof Person) continue;
+    const { player } = client;
+    const own = list.find(({ boss }) => boss.squads.has(player.role_id));
     const race = own ?? (looks(client) ? bestFor(player, list) : undefined);
     if (!race) continue;
     const { seats } = race.boss.rule;

@@ -63,10 +63,8 @@ export default {
   },
 
   everySecond(game) {
-    for (const client of game.clients) {
-      if (client.role_id !== undefined && isLeft(client)) {
-        attempt('A chest', () => game.change(() => openForHim(client)));
-      }
+    for (const client of game.playing()) {
+      if (isLeft(client)) attempt('A chest', () => game.change(() => openForHim(client)));
     }
   },
 } satisfies Feature;

@@ -53,10 +53,10 @@ export function stopSearch(client: Client): void {
 
 /** Finds opponents for those who have looked for long enough. */
 export function findOpponents(game: Game): void {
-  for (const client of game.clients) {
+  for (const client of game.playing()) {
     const { until, isSeveral } = searches.get(client) ?? {};
     if (until === undefined || isSeveral === undefined || now() < until) continue;
-    const other = client.role_id === undefined ? undefined : opponentFor(client);
+    const other = opponentFor(client);
     if (!other) continue;
     searches.delete(client);
     const match = {

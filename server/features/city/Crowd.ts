@@ -21,7 +21,8 @@ export class Crowd {
 
   enter(walker: Walker): void {
     const { uid, client } = walker;
-    this.leave(uid);
+    const before = this.walkers.get(uid);
+    if (before) this.leave(before);
     const near = [...this.walkers.values()].filter((other) => isNear(walker, other));
     this.walkers.set(uid, walker);
     this.known.set(uid, new Set(near.map((other) => other.uid)));
@@ -44,8 +45,11 @@ export class Crowd {
     }
   }
 
-  leave(uid: number): void {
-    if (!this.walkers.delete(uid)) return;
+  /** Somebody who is there with another phone by now stays. */
+  leave(walker: Walker): void {
+    const { uid } = walker;
+    if (this.walkers.get(uid) !== walker) return;
+    this.walkers.delete(uid);
     this.known.delete(uid);
     for (const [other, known] of this.known) {
       if (known.delete(uid)) this.walkers.get(other)?.client.push(10130006, { uid });

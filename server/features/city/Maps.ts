@@ -68,7 +68,7 @@ export class Maps {
     this.places.delete(client);
     this.left.set(client, place);
     const crowd = this.crowdOf(place.mapId, place.room);
-    crowd.leave(place.walker.uid);
+    crowd.leave(place.walker);
     if (crowd.walkers.size === 0) this.crowds.delete(`${place.mapId} ${place.room}`);
   }
 
@@ -87,10 +87,11 @@ export class Maps {
     }
   }
 
-  /** Those who have lost their connection are nowhere. */
+  /** Those who play no longer are nowhere. */
   forgetGone(): void {
+    const playing = new Set(this.game.playing());
     for (const client of [...this.places.keys(), ...this.left.keys()]) {
-      if (this.game.clients.has(client)) continue;
+      if (playing.has(client)) continue;
       this.leave(client);
       this.left.delete(client);
     }

@@ -62,6 +62,20 @@ it('shows what becomes of somebody, and forgets who has lost his connection', ()
   expect(told(first)).toEqual([[10130006, JSON.stringify({ uid })]]);
 });
 
+it('keeps whoever goes on with another phone, though the first one still hangs on the line', () => {
+  for (const client of [first, second]) send(client, 10130001, { map_id: yard });
+  const { game, player } = second;
+  const other = new TestClient(game);
+  game.clients.add(other);
+  game.change(() => other.play(player));
+  expect([...game.playing()]).toEqual([first, other]);
+  send(other, 10130001, { map_id: yard });
+  told(first);
+  game.beat();
+  send(other, 10130004, { x: 9, y: 12 });
+  expect(told(first)).toEqual([[10130004, JSON.stringify({ pos: { uid: player.role_id, x: 9, y: 12 } })]]);
+});
+
 const passer: Character = {
   name: '过客',
   classes: [2],

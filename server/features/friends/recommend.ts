@@ -1,4 +1,3 @@
-import { playersOn } from '../../common/chat';
 import { socialOf } from '../../common/social';
 import { topLevel } from '../../common/standing';
 import type { Client } from '../../game/Client';
@@ -9,7 +8,7 @@ const most = 10;
 export function recommend({ game, player }: Client): number[] {
   const { friends, blocked } = socialOf(player);
   const known = new Set([player.role_id, ...friends, ...blocked]);
-  const awake = new Set([...playersOn(game, player.server_id)].map(({ role_id }) => role_id));
+  const awake = new Set([...game.playing(player.server_id)].map(({ role_id }) => role_id));
   const level = topLevel(player);
   return game.players
     .ofServer(player.server_id)

@@ -24,7 +24,7 @@ export default {
   },
 
   everySecond(game) {
-    for (const client of game.clients) if (client.role_id !== undefined) passTime(client);
+    for (const client of game.playing()) passTime(client);
   },
 
   players: { rich: { research: learned(8) }, end: { research: learned(40) } },

@@ -242,11 +242,9 @@ export class Hunts extends Races<IT_instanceBossSect> {
   /** Tells all members on the boss's server how it is now, except some. */
   private tellMembers(hunt: Hunt, except: readonly number[] = []): void {
     const news = { list: [this.entryOf(hunt)] };
-    for (const client of this.game.clients) {
-      const { role_id } = client;
-      if (role_id === undefined || except.includes(role_id)) continue;
-      if (client.player.server_id === hunt.server_id && guildOf(this.game, role_id))
-        client.push(10300001, news);
+    for (const client of this.game.playing(hunt.server_id)) {
+      const { role_id } = client.player;
+      if (!except.includes(role_id) && guildOf(this.game, role_id)) client.push(10300001, news);
     }
   }
 }

@@ -22,8 +22,8 @@ export default {
 
   // answers come first; whoever has missed his learns it now
   everySecond(game) {
-    for (const client of game.clients) {
-      const run = changed.delete(client) && client.role_id !== undefined && runOf(client, hunt);
+    for (const client of game.playing()) {
+      const run = changed.delete(client) && runOf(client, hunt);
       if (run) tell(client, run);
     }
   },

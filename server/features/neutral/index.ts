@@ -118,8 +118,7 @@ function entryOf({ player }: Client, { row: { id }, boss }: Den) {
 }
 
 function tellFollowers(game: Game, { row: { id }, server_id }: Den): void {
-  for (const client of game.clients) {
-    if (client.role_id === undefined || client.player.server_id !== server_id) continue;
+  for (const client of game.playing(server_id)) {
     if (followed(client.player).includes(id)) {
       client.push(10180007, { fuben_id: id, fuben_type: instance });
     }

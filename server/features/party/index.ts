@@ -1,6 +1,6 @@
 import { chatChannelType } from '#src/Bus/const/chatChannels';
 import { isBusy } from '../../common/busy';
-import { ChatKind, playersOn } from '../../common/chat';
+import { ChatKind } from '../../common/chat';
 import { neighbour } from '../../common/neighbour';
 import { isOpen } from '../../common/opening';
 import { type Party, partiesOf, places } from '../../common/parties';
@@ -130,7 +130,7 @@ export default {
       const party = partiesOf(game).of(player.role_id);
       const { friends } = socialOf(player);
       const far = (level: number) => Math.abs(level - topLevel(player));
-      const free = [...playersOn(game, player.server_id)]
+      const free = [...game.playing(player.server_id)]
         .filter(({ role_id }) => role_id !== player.role_id && !partiesOf(game).of(role_id))
         .filter((client) => isOpen(client, partyFunction))
         .map((client) => client.player)

@@ -1,7 +1,6 @@
 import { type Odds, wishes } from '../../../content/tables/kit/odds';
 import { type Campaign, onDays, type Run, runOf } from '../../common/campaigns';
 import { draw } from '../../common/chance';
-import { playersOn } from '../../common/chat';
 import { count, times } from '../../common/counts';
 import type { Client } from '../../game/Client';
 import { kind } from '../../game/kind';
@@ -54,7 +53,7 @@ export function grant(client: Client, { since }: Run, several: number): Odds[num
     .map(([[type_id]]): Winner => ({ role_name: player.nickname, type_id }));
   if (news.length > 0) {
     winners(game).set(player.server_id, { list: [...winnersOn(client), ...news].slice(-known) });
-    for (const other of playersOn(game, player.server_id)) {
+    for (const other of game.playing(player.server_id)) {
       if (runOf(other, season)) other.push(10490006, { server_log_list: news });
     }
   }

@@ -4,7 +4,7 @@ import { anyAnswers } from '../../../content/people/answers';
 import { lines } from '../../../content/people/lines';
 import { gearItem, tierOf } from '../../../content/tables/kit/growth';
 import { pick } from '../../common/chance';
-import { ChatKind, playersOn } from '../../common/chat';
+import { ChatKind } from '../../common/chat';
 import { now } from '../../game/clock';
 import { awakeOn } from '../awakeOn';
 import type { Habit } from '../Habit';
@@ -78,7 +78,7 @@ function findsOf({ player }: Person): string[] {
 
 /** Names of those who have just come to the same server. */
 function comersBeside(self: Person): string[] {
-  return [...playersOn(self.game, self.player.server_id)]
+  return [...self.game.playing(self.player.server_id)]
     .filter((client) => client !== self && now() - client.player.last_login < justNow)
     .map(({ player }) => player.nickname);
 }

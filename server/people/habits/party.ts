@@ -1,6 +1,5 @@
 import { ECopy } from '#src/Const/ECopy';
 import { isBusy } from '../../common/busy';
-import { playersOn } from '../../common/chat';
 import { isOpen } from '../../common/opening';
 import { type Party, partiesOf, places } from '../../common/parties';
 import { hasBlocked, socialOf } from '../../common/social';
@@ -111,7 +110,7 @@ function canSetOut({ game }: Person, { members, since }: Party): boolean {
 function lookForCompany(self: Person): void {
   const { game, player } = self;
   const parties = partiesOf(game);
-  const others = [...playersOn(game, player.server_id)].filter(
+  const others = [...game.playing(player.server_id)].filter(
     (client) => !(client instanceof Person) && isFreeFor(self, client),
   );
   if (others.length === 0 || isBusy(self)) return;

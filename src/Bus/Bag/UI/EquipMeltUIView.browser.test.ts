@@ -10,11 +10,14 @@ import { EquipMeltUIView } from './EquipMeltUIView';
 const blade = 1;
 const pieces = [1, 2, 3].map((id) => ({ id, item_id: blade }));
 const sent: object[] = [];
+/** What the server says to the next melting. */
+let result = 1;
 
 beforeEach(async () => {
   await openViews();
   GameConfig.init([common]);
   sent.length = 0;
+  result = 1;
   const answers: Record<number, object> = {
     10060004: { melting_lvl: 1, melting_exp: 90, item_list: pieces },
     10060005: { melting_lvl: 2, melting_exp: 10, item_list: pieces.slice(0, 1) },
@@ -29,7 +32,7 @@ beforeEach(async () => {
     netMgr: {
       request: (id: number, request: object, onReply: (reply: object) => void) => {
         sent.push(request);
-        onReply({ data: { res: { result: 1 }, ...answers[id] } });
+        onReply({ data: { res: { result: id === 10060005 ? result : 1 }, ...answers[id] } });
       },
     },
   });
@@ -51,8 +54,15 @@ it('melts what keeps its tick, and says before how far that leads', async () => 
   expect([addExpNum.text, add_rank.visible]).toEqual(['本次回收值：0', false]);
   await touch(1);
   const { x, y } = melt_sure.toStage(50, 40);
+  const only = { item_list: [{ id: 2, item_id: blade }] };
+  // a refusal has the pieces asked for again, and leaves the player's choice
+  result = 2;
+  await tap(x, y);
+  await expect.poll(() => frames(30, 50) ?? sent.slice(-2)).toEqual([only, { melting: 1 }]);
+  expect(addExpNum.text).toBe('本次回收值：10');
+  result = 1;
   await tap(x, y);
   frames(2);
-  expect(sent.at(-1)).toEqual({ item_list: [{ id: 2, item_id: blade }] });
+  expect(sent.at(-1)).toEqual(only);
   await expect.poll(() => frames(2) ?? melt_lvl.text).toContain('2');
 });

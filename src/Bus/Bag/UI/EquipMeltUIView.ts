@@ -4,9 +4,11 @@ import type { vorlane_pt } from '#messages';
 import { ResConfig } from '#src/Config/ResConfig';
 import { Language } from '#src/Const/Language';
 import { rareFrameSrc } from '#src/Const/rareFrameSrc';
+import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import { returnAttrValItem } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
 import { PagedGrid } from '../../Common/pages/PagedGrid';
 import { PopupView } from '../../Common/pages/PopupView';
+import { showRules } from '../../Common/pages/showRules';
 import { doubleTap } from '../../Common/touch/busy';
 import { sortItems } from '../itemOrder';
 
@@ -22,7 +24,8 @@ export class EquipMeltUIView extends PopupView<EquipMeltViewLayout> {
   private grid: PagedGrid<Node, object> | undefined;
   /** What the furnace would take, the best first. */
   private pieces: readonly vorlane_pt.Pt_GoodsList[] = [];
-  private readonly ticked = new Set<number>();
+  /** What the player has taken the tick from. */
+  private readonly kept = new Set<number>();
 
   override afterInit(args: readonly unknown[]): void {
     super.afterInit(args);
@@ -30,10 +33,13 @@ export class EquipMeltUIView extends PopupView<EquipMeltViewLayout> {
     this.grid = new PagedGrid<Node, object>(list_panel, goodsList, [l_arrow, r_arrow]);
     this.grid.clickHandler = (index) => this.toggle(index);
     goback.on('click', this.onHide, this);
-    // pieces that were kept have a tick again afterwards
-    const melt = () => m.equip_m.EquipMelt(this.chosen);
-    melt_sure.on('click', () => this.press(melt_sure, melt, doubleTap), this);
-    melt_rule.on('click', this.explainRules, this);
+    melt_sure.on('click', () => this.press(melt_sure, () => this.melt(), doubleTap), this);
+    melt_rule.on('click', () => showRules(Language.RECYCLE_RULE, Language.RECYCLE_RULED_DES_1), this);
+  }
+
+  override afterShow(): void {
+    super.afterShow();
+    this.beginAnew();
   }
 
   protected override load() {
@@ -45,21 +51,30 @@ export class EquipMeltUIView extends PopupView<EquipMeltViewLayout> {
     const known = new Map(offered.map((piece) => [piece.id, piece]));
     const keysOf = (id: number) => m.st.GetItemSort(known.get(id)?.item_id) ?? [0, 0];
     this.pieces = sortItems([...known.keys()], keysOf).flatMap((id) => known.get(id) ?? []);
-    this.ticked.clear();
-    for (const { id } of this.pieces) this.ticked.add(id);
     this.ui.nothing.visible = m.equip_m.furnace.value?.item_list.length === 0;
-    this.grid?.turnTo(0);
     this.drawChoice();
   }
 
+  /** Pieces that were kept have a tick again once the others are gone. */
+  private async melt(): Promise<Answer<unknown> | undefined> {
+    const answer = await m.equip_m.EquipMelt(this.chosen);
+    if (answer?.ok) this.beginAnew();
+    return answer;
+  }
+
+  private beginAnew(): void {
+    this.kept.clear();
+    this.grid?.turnTo(0);
+  }
+
   private get chosen(): vorlane_pt.Pt_GoodsList[] {
-    return this.pieces.filter(({ id }) => this.ticked.has(id));
+    return this.pieces.filter(({ id }) => !this.kept.has(id));
   }
 
   private toggle(index: number): void {
     const piece = this.pieces[index];
     if (!piece) return;
-    if (!this.ticked.delete(piece.id)) this.ticked.add(piece.id);
+    if (!this.kept.delete(piece.id)) this.kept.add(piece.id);
     this.drawChoice();
   }
 
@@ -67,7 +82,7 @@ export class EquipMeltUIView extends PopupView<EquipMeltViewLayout> {
   private drawChoice(): void {
     const cells = this.pieces.map(({ id, item_id }) => {
       const { rare = 1, src = 'uiRes/headicon/head_icon.png' } = m.st.GetItemData(item_id) ?? {};
-      return { frame: rareFrameSrc[rare], skin: src, dot: this.ticked.has(id) };
+      return { frame: rareFrameSrc[rare], skin: src, dot: !this.kept.has(id) };
     });
     const perPage = this.ui.goodsList.repeatX * this.ui.goodsList.repeatY;
     const places = perPage * Math.max(1, Math.ceil(cells.length / perPage));
@@ -100,11 +115,6 @@ export class EquipMeltUIView extends PopupView<EquipMeltViewLayout> {
         return { name, val: `+${val}` };
       }),
     );
-  }
-
-  private explainRules(): void {
-    const { RECYCLE_RULE, RECYCLE_RULED_DES_1 } = Language;
-    m.common_tips.showHelp([m.st.getLanguage(RECYCLE_RULE), m.st.getLanguage(RECYCLE_RULED_DES_1)]);
   }
 }
 

@@ -3,6 +3,7 @@ import { ResConfig } from '#src/Config/ResConfig';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { geneThing, itemThing, type Thing } from '../../Common/goods/things';
 import { setStars } from '../../Common/growth/setStars';
+import { fitRows } from '../../Common/pages/fitRows';
 import { PopupView } from '../../Common/pages/PopupView';
 
 /** Rows that show at once; the others scroll. */
@@ -39,10 +40,9 @@ export class NSelOneGoodsUIView extends PopupView<SelGoodsViewLayout> {
     }
     const { sel_list, contentBg } = this.ui;
     sel_list.clearSelection();
-    const lines = Math.min(rows, Math.ceil(this.things.length / sel_list.repeatX));
-    sel_list.height = lines * (sel_list.cellHeight + sel_list.gapY) - sel_list.gapY;
-    contentBg.height = sel_list.y + sel_list.height + 150;
     this.draw();
+    fitRows(sel_list, rows);
+    contentBg.height = sel_list.y + sel_list.height + 150;
   }
 
   protected override draw(): void {

@@ -1,6 +1,9 @@
 import type { IT_drop } from '#tables';
 import { rareFrameSrc } from '../../Const/rareFrameSrc';
 import type { ConfigTables, Id } from './ConfigTables';
+import type { GeneLookups } from './GeneLookups';
+import type { HeroLookups } from './HeroLookups';
+import type { ItemLookups } from './ItemLookups';
 
 /** What a reward list shows of an item. */
 export interface IItemDropAward {
@@ -23,12 +26,6 @@ export interface DropContents {
   readonly items: IT_drop['show_item'];
   readonly genes: IT_drop['show_gene'];
 }
-
-import type { GeneLookups } from './GeneLookups';
-import type { HeroLookups } from './HeroLookups';
-import type { ItemLookups } from './ItemLookups';
-
-export type DropLookups = ReturnType<typeof dropLookups>;
 
 /** Drop groups: what gifts, stages and bosses give. */
 export function dropLookups(

@@ -1,8 +1,6 @@
 import type { IT_activity, IT_instanceplot, IT_quickbattle, IT_signIn } from '#tables';
 import type { ConfigTables, Id } from './ConfigTables';
 
-export type InstanceLookups = ReturnType<typeof instanceLookups>;
-
 /** Stages, instances, tasks, activities, and the views that the main screen leads to. */
 export function instanceLookups(tables: ConfigTables) {
   const stages = tables.all('cfg_instanceplot');

@@ -1,7 +1,5 @@
 import type { ConfigTables, Id } from './ConfigTables';
 
-export type LadderLookups = ReturnType<typeof ladderLookups>;
-
 /** Ladders that equipment climbs: the master's, by top attributes worn, and that of the melting furnace. */
 export function ladderLookups(tables: ConfigTables) {
   const masterSteps = tables.all('cfg_itemequiphigh');

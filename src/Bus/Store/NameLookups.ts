@@ -1,9 +1,7 @@
-const maxLength = 5;
-const attempts = 31;
-
 import type { ConfigTables } from './ConfigTables';
 
-export type NameLookups = ReturnType<typeof nameLookups>;
+const maxLength = 5;
+const attempts = 31;
 
 /** Random names for new accounts and heroes. */
 export function nameLookups(tables: ConfigTables) {

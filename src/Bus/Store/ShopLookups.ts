@@ -4,8 +4,6 @@ import type { ConfigTables, Id } from './ConfigTables';
 /** Main-screen button that stands in for a gift without a row. */
 const defaultGiftButton = 406;
 
-export type ShopLookups = ReturnType<typeof shopLookups>;
-
 /** Shops, recharge, VIP, gifts, guild and mail. */
 export function shopLookups(tables: ConfigTables) {
   const shops = {

@@ -1,7 +1,5 @@
 import type { ConfigTables, Id } from './ConfigTables';
 
-export type TextLookups = ReturnType<typeof textLookups>;
-
 /** Texts of the screens, error texts, and single settings. */
 export function textLookups(tables: ConfigTables) {
   const textOf = tables.byId('cfg_language');

@@ -46,7 +46,7 @@ export class EquipModule extends EquipPages implements AppModule {
 
   /** Fetches the panel of the shown hero. */
   getEquipUIData(): Promise<void> {
-    return this.loadPanel(this.curHid);
+    return this.loadPanel(this.getCurHId());
   }
 
   async loadPanel(hid: number): Promise<void> {
@@ -68,16 +68,18 @@ export class EquipModule extends EquipPages implements AppModule {
 
   /** Puts a piece on the shown hero. */
   async wearInEquip(eid: number): Asked {
-    return this.curHid && eid ? this.wear(eid, this.curHid) : noPiece();
+    const hid = this.getCurHId();
+    return hid && eid ? this.wear(eid, hid) : noPiece();
   }
 
-  async unWear(pos: number, hid = this.curHid): Promise<Answer<{ readonly eid: number }> | undefined> {
+  async unWear(pos: number, hid = this.getCurHId()): Promise<Answer<{ readonly eid: number }> | undefined> {
     return pos && hid ? this.model.unWearEquipProto(pos, hid) : noPiece();
   }
 
   /** Puts the best of the bag on the shown hero. */
   async WearAllEquips(): Asked {
-    return this.curHid ? this.model.wearAllEquipsProto(this.curHid) : noPiece();
+    const hid = this.getCurHId();
+    return hid ? this.model.wearAllEquipsProto(hid) : noPiece();
   }
 
   /** The hero's gear was asked to change; his panel says how it came out. */
@@ -91,7 +93,7 @@ export class EquipModule extends EquipPages implements AppModule {
   }
 
   /** Unique id of a better piece in the bag, or 0. */
-  hadBetterEquip(pos: number, hid = this.curHid): number {
+  hadBetterEquip(pos: number, hid = this.getCurHId()): number {
     return this.better.for(pos, hid);
   }
 

@@ -13,24 +13,21 @@ import { SuperMasterUIView } from './SuperMasterUIView';
 export abstract class EquipPages {
   /** Carries the hero whose gear has changed; once more when his new panel is there. */
   readonly equip_change = new Signal<number>('equip_change');
-  protected curHid = 0;
-  private curShowHeroId = 0;
 
   /** Whether a hero has something better to wear. */
   abstract getIfDot(hid: number): boolean;
 
-  /** The hero whom the equipment screens show, with his class. */
+  /** The equipment screens show the hero whom all pages show, with his class. */
   setCurShowHeroId(hid: number, classId: number): void {
-    this.curHid = hid;
-    this.curShowHeroId = classId;
+    m.role_m.setCurShowRoleId(hid, classId);
   }
 
   getCurHId(): number {
-    return this.curHid;
+    return m.role_m.getCurHid() ?? 0;
   }
 
   getCurShowHeroId(): number {
-    return this.curShowHeroId;
+    return m.role_m.getCurRoleId() ?? 0;
   }
 
   /** Opens the page of a hero. */
@@ -48,7 +45,9 @@ export abstract class EquipPages {
 
   /** Tells about a piece of gear; `buttons` says what can be done with it. */
   showEquipPop(uid: number, itemId: number, pos = 0, buttons = equipFuncBtn.none): Promise<void> {
-    return buttons === equipFuncBtn.wear ? openSlotTip(pos, this.curHid) : openPieceTip(uid, itemId, buttons);
+    return buttons === equipFuncBtn.wear
+      ? openSlotTip(pos, this.getCurHId())
+      : openPieceTip(uid, itemId, buttons);
   }
 
   /** Tells about what a hero wears in a slot, with what can be done there. */

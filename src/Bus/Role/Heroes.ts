@@ -81,10 +81,9 @@ export class Heroes {
     this.curRoleId = roleId;
   }
 
-  /** The same for the equipment, too. */
+  /** The same, which holds for the equipment, too. */
   set_Er_CurRoleId(hid: number, roleId: number): void {
     this.setCurShowRoleId(hid, roleId);
-    m.equip_m.setCurShowHeroId(hid, roleId);
   }
 
   getCurHid(): number | undefined {

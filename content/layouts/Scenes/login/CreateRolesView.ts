@@ -45,6 +45,7 @@ export default page([
     image('role_title', '', { left: 144, top: 0 }),
     label('role_name', '', { left: 148, top: 86 }),
     caption('ifCanSel', '', { centerX: 0, bottom: 0, fontSize: 26, color: color.gold }),
+    label('condition', '', { centerX: 0, bottom: -36 }),
   ]),
   box('', { left: 24, centerY: -10, width: 148, height: 860 }, [
     arrow('arrow_top', -90, { x: 74, top: 0, alpha: 0.2 }),

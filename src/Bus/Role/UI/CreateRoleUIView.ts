@@ -78,6 +78,7 @@ export class CreateRoleUIView extends UIPanel<CreateRolesViewLayout> {
     this.initRoleListData();
     this.ui.name_box.visible = this.isFirst;
     this.ui.create_sure.label = this.isFirst ? '进入游戏' : '创 建';
+    this.showCondition();
     this.changeName();
     this.preview?.show();
     this.randomShowCanSel();
@@ -201,6 +202,12 @@ export class CreateRoleUIView extends UIPanel<CreateRolesViewLayout> {
 
   private isShown(item: RoleBtnItem | undefined): boolean {
     return item?.h_id === this.curShowId;
+  }
+
+  /** Tells who can only look when the next hero may come. */
+  private showCondition(): void {
+    const stages = this.isCreateView ? undefined : m.st.getRoleUnlockItem(this.order)?.lvl_num;
+    this.ui.condition.text = stages ? `战役占领${stages}块领地后可以加入` : '';
   }
 
   /** Only the first hero must be chosen. */

@@ -1,5 +1,6 @@
 import type { Rows } from '#src/Its/tables';
-import { gearItem } from './kit/growth';
+import { gold } from './kit/goods';
+import { coins, gearItem, tierLevel } from './kit/growth';
 import { items } from './kit/items';
 
 const scoutHound = gearItem(1, 3, 1);
@@ -16,6 +17,7 @@ export default {
       icon: 'hound',
       des1: '跑在前面，回头等你。击杀经验提升20%。',
       activation_time: 7,
+      price: [gold, coins(1.5, tierLevel(1))],
       time: 1,
       choose: 1,
       show_appearance: 1,

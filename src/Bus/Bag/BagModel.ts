@@ -1,5 +1,6 @@
 import { Toast } from '#src/core/utils/Toast';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
+import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { refuse, showTipsFromCenter, tell } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { goodsIn } from '../Common/goods/goodsIn';
 
@@ -51,7 +52,7 @@ export class BagModel {
   async usePropProto(id: number, use_num: number): Asked {
     const answer = await ask(10030009, { id, use_num });
     if (answer.ok) Toast.Show(`已成功使用${use_num}次！`);
-    else m.netMgr.showNetError(answer.code);
+    else explain(answer);
     return answer;
   }
 }
@@ -60,7 +61,7 @@ export class BagModel {
 function told(answer: Answer<unknown>, success: string, failure?: string): Answer<unknown> {
   if (answer.ok) tell(success);
   else if (failure) refuse(failure);
-  else m.netMgr.showNetError(answer.code);
+  else explain(answer);
   return answer;
 }
 

@@ -3,14 +3,11 @@ import type { AppModule } from '#src/Torv/TorvCore/Module';
 import { hear } from '#src/Torv/TorvCore/Net/hear';
 import { addTab } from '../CommonBg/addTab';
 import { TabViewType } from '../const/TabViewType';
-import { ItemActions } from './ItemActions';
+import { bagWindow, ItemActions } from './ItemActions';
 import { BagUIView } from './UI/BagUIView';
 import { EquipMeltUIView } from './UI/EquipMeltUIView';
 import { PrayStorageUIView } from './UI/PrayStorageUIView';
 import { StorageUIView } from './UI/StorageUIView';
-
-/** The window with bag and warehouse. */
-const bagWindow = 'BagView';
 
 /** The player's items, and what he does with them. */
 export class BagModule extends ItemActions implements AppModule {

@@ -8,6 +8,9 @@ import type { TipAction } from '../tip/view/DetailsView';
 import { Arrivals } from './Arrivals';
 import type { Stack } from './ItemUse';
 
+/** The window with bag and warehouse. */
+export const bagWindow = 'BagView';
+
 /** What the player can do with an item, beside using it: the buttons of its tip. */
 export class ItemActions extends Arrivals {
   /** Tells about a stack, and what can be done with it from where it lies. */
@@ -88,7 +91,8 @@ export class ItemActions extends Arrivals {
         ? ['装备', ({ roleid }) => this.equipFunc(roleid)]
         : ['使用', ({ roleid }) => this.useBagItem(roleid, stack)],
       Boolean(item.show) && ['展示', () => this.showInChat(item.id)],
-      Boolean(item.price) && sale,
+      // what runs out is sold only afterwards
+      Boolean(item.price) && !item.activation_time && sale,
       Boolean(item.compose_ui) && ['合成', () => this.compose(item)],
       Boolean(item.put_entrepot) && ['放入仓库', () => this.pushInStorage()],
     ];
@@ -97,7 +101,7 @@ export class ItemActions extends Arrivals {
 
   /** Lets the player show an item to everybody. He leaves the bag for the chat. */
   private async showInChat(item: number): Promise<void> {
-    const isInBag = m.uiMgr.isShowing('BagUIView');
+    const isInBag = m.common_tab.isOpen(bagWindow);
     void m.main_m.openChatView(null, chatChannelType.nation, item);
     m.tip_m.hideDetail();
     if (!isInBag) return;

@@ -104,6 +104,11 @@ export class CommonTabModule extends Module implements TabPresenter {
     else if (m.uiMgr.isState(ETabUIView, UILoadStateType.LOADING)) m.uiMgr.hideUI(ETabUIView);
   }
 
+  /** Whether a window is open, with whichever of its pages. */
+  isOpen(type: string): boolean {
+    return this.etabView?.openTab?.type === type;
+  }
+
   /** Has the dots of the open window asked again; of one type only, if it is given. */
   refreshETabViewBtns(viewType?: string): void {
     this.etabView?.refreshTabBtns(viewType);

@@ -42,7 +42,11 @@ export class MechaControl implements AppModule {
   /** Refines a piece that a hero wears; it keeps what that adds, whoever is shown by then. */
   async requestRefine(hid: number, id: number): Promise<Answer<unknown>> {
     const answer = await ask(10060010, { id });
-    if (!answer.ok) return answer;
+    if (!answer.ok) {
+      // the piece may have been refined all the same
+      void m.equip_m.loadPanel(hid);
+      return answer;
+    }
     const { refine_attr, skill_list } = answer.data;
     const worn = m.role_m.getRoleEquipBySlot(hid, equipItemType.armor);
     if (worn?.id === id) Object.assign(worn, { refine_attr, skill_list });

@@ -34,6 +34,24 @@ export async function letPass(ms: number, step = 50): Promise<void> {
   }
 }
 
+/** Has the browser take the graphics memory; gives the way to get it back. */
+export async function loseMemory(): Promise<() => Promise<void>> {
+  const canvas = stage.host.querySelector('canvas');
+  const memory = canvas?.getContext('webgl2')?.getExtension('WEBGL_lose_context');
+  const heard = (event: string) =>
+    new Promise<void>((done) => canvas?.addEventListener(event, () => done(), { once: true }));
+  const lost = heard('webglcontextlost');
+  memory?.loseContext();
+  await lost;
+  // restoring works only after the event
+  await new Promise((done) => setTimeout(done));
+  return () => {
+    const restored = heard('webglcontextrestored');
+    memory?.restoreContext();
+    return restored;
+  };
+}
+
 type Place = readonly [x: number, y: number];
 
 const toPage = ([x, y]: Place): Place => {

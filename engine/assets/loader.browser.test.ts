@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Clip, Image, loader, set, stage, storage } from '#engine';
 import { serve, stripes } from '../../test/files';
-import { openStage, pixelAt } from '../../test/stage';
+import { frames, loseMemory, openStage, pixelAt } from '../../test/stage';
 
 beforeEach(openStage);
 
@@ -38,6 +38,21 @@ test('a picture comes from an atlas that nobody has loaded yet; the newest path 
   loader.drop('icons/icons.atlas');
   pixelAt(5, 5);
   await vi.waitFor(() => expect(pixelAt(5, 5)).toBe('0,255,0'));
+});
+
+test('a picture keeps no decoded pixels once it is drawn, and is read again when its memory was taken', async () => {
+  serve('kept.png', await stripes(['#ff0000'], 10, 10));
+  const close = vi.spyOn(ImageBitmap.prototype, 'close');
+  await loader.load(['kept.png']);
+  frames(2);
+  expect(close).not.toHaveBeenCalled();
+  stage.addChild(new Image()).skin = 'kept.png';
+  frames(2);
+  expect(close).toHaveBeenCalledOnce();
+  close.mockRestore();
+  expect(pixelAt(5, 5)).toBe('255,0,0');
+  await (await loseMemory())();
+  await vi.waitFor(() => expect(pixelAt(5, 5)).toBe('255,0,0'));
 });
 
 test('nine parts keep the ends of a line, and a clip shows one frame', async () => {

@@ -1,11 +1,17 @@
 import { ImageSource } from 'pixi.js';
+import { realClock } from '../time/clocks';
+import { nextFrame } from '../time/later';
+import { FileRefused } from './fetchFile';
 
-/** A picture file in memory. Its pixels can be let go; when it is drawn again, they are read again. */
+/** A picture file in graphics memory. Its pixels are let go once they are there; when they are needed again, they are read again. */
 export interface Page {
   readonly source: ImageSource;
   /** Frees the decoded pixels and the graphics memory. */
   release(): void;
 }
+
+/** ms from one try to read a picture again to the next, while the line is down. */
+const retryPause = 10_000;
 
 let blank: HTMLCanvasElement | null = null;
 
@@ -24,6 +30,13 @@ export async function loadPage(fetchFile: () => Promise<Blob>): Promise<Page> {
   let reading = false;
   const { width, height } = bitmap;
   const source = new ImageSource({ resource: bitmap, width, height });
+  // nobody but the graphics memory has the pixels then
+  source.autoGarbageCollect = false;
+
+  const letGo = (): void => {
+    bitmap?.close();
+    bitmap = null;
+  };
 
   const readAgain = async (): Promise<void> => {
     if (reading || source.destroyed) return;
@@ -33,6 +46,7 @@ export async function loadPage(fetchFile: () => Promise<Blob>): Promise<Page> {
       source.emit('update', source);
     } catch (error) {
       console.error('A picture could not be read again:', error);
+      if (!(error instanceof FileRefused)) realClock.once(retryPause, source, readAgain);
     } finally {
       reading = false;
     }
@@ -42,7 +56,10 @@ export async function loadPage(fetchFile: () => Promise<Blob>): Promise<Page> {
   Object.defineProperty(source, 'resource', {
     configurable: true,
     get: () => {
-      if (bitmap) return bitmap;
+      if (bitmap) {
+        nextFrame(source, letGo);
+        return bitmap;
+      }
       void readAgain();
       return blankPixel();
     },
@@ -52,8 +69,7 @@ export async function loadPage(fetchFile: () => Promise<Blob>): Promise<Page> {
   return {
     source,
     release: () => {
-      bitmap?.close();
-      bitmap = null;
+      letGo();
       source.unload();
     },
   };

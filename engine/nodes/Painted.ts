@@ -43,6 +43,11 @@ export abstract class Painted extends Placed {
     this.display.renderable = !value;
   }
 
+  /** False while it or something above it is invisible or covered. */
+  get seen(): boolean {
+    return this.visible && !this.covered && (this.parent?.seen ?? true);
+  }
+
   /** Draws this node and everything in it without colour. */
   get grey(): boolean {
     return this.ownGrey;

@@ -3,6 +3,7 @@ import {
   BatcherPipe,
   type BindOptions,
   extensions,
+  GlProgram,
   type Instruction,
   type InstructionPipe,
   type RenderPipe,
@@ -17,6 +18,8 @@ extensions.remove(BatcherPipe);
 extensions.add(UiBatcher, UiBatchPipe, ClipPipe, PicturePipe);
 Ticker.system.autoStart = false;
 Ticker.system.stop();
+// sheets of texts are too wide for the 16 bits that some phones take otherwise
+GlProgram.defaultOptions.preferredFragmentPrecision = 'highp';
 
 /** What was drawn to before a 3D pass; kept, so that no frame makes a new one. */
 let bound: BindOptions | undefined;

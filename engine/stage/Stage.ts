@@ -14,6 +14,7 @@ import { designHeight, designWidth, fitStage, type ScaleMode } from './fit';
 import { longestStep, runFrame } from './frame';
 import { Loop } from './Loop';
 import { Stats } from './Stats';
+import { watchMemory } from './watchMemory';
 
 /** More pixels than this for one of the page cost time and show nothing. */
 const maxPixelRatio = 2;
@@ -64,7 +65,7 @@ export class Stage extends Node {
     this.keys = new Keyboard(this);
     window.addEventListener('resize', () => this.windowResized());
     document.addEventListener('visibilitychange', () => this.visibilityChanged());
-    this.canvas.addEventListener('webglcontextlost', () => this.emit('lost'));
+    watchMemory(this.canvas, () => this.emit('lost'));
     this.loop.start();
   }
 
@@ -88,6 +89,9 @@ export class Stage extends Node {
   /** False while the page is hidden. */
   get shown(): boolean {
     return !document.hidden;
+  }
+  override get seen(): boolean {
+    return this.shown;
   }
 
   /** True while a text field has the focus. */

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { Box, set, stage } from '#engine';
-import { openStage, tap } from '../../test/stage';
+import { frames, loseMemory, openStage, tap } from '../../test/stage';
 import { fitStage } from './fit';
 
 test('the whole stage stands in the middle of any window; the other mode follows its height', () => {
@@ -25,4 +25,22 @@ test('a resize is told once, with everything in its place, and taps land where t
   await tap(749, 1333);
   expect([Math.round(stage.pointer.x), Math.round(stage.pointer.y)]).toEqual([749, 1333]);
   await page.viewport(750, 1334);
+});
+
+test('the picture counts as lost only when somebody has looked at nothing for a while', async () => {
+  await openStage();
+  const lost = vi.fn();
+  stage.on('lost', lost, lost);
+  const giveBack = await loseMemory();
+  const hidden = vi.spyOn(document, 'hidden', 'get').mockReturnValue(true);
+  frames(20, 1000);
+  hidden.mockRestore();
+  frames(4, 1000);
+  expect(lost).not.toHaveBeenCalled();
+  frames(20, 1000);
+  expect(lost).toHaveBeenCalledOnce();
+  await giveBack();
+  await (await loseMemory())();
+  frames(20, 1000);
+  expect(lost).toHaveBeenCalledOnce();
 });

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { Box, Label, loader, Panel, set, stage } from '#engine';
 import { serve, stripes } from '../../test/files';
-import { frames, openStage, pixelAt } from '../../test/stage';
+import { frames, loseMemory, openStage, pixelAt } from '../../test/stage';
 
 beforeEach(openStage);
 
@@ -110,17 +110,7 @@ test('texts come back after the browser has taken the graphics memory', async ()
   const stem = label('I', { fontSize: 100, bold: true });
   const middle = stem.width / 2;
   expect(pixelAt(middle, 50)).toBe('255,255,255');
-  const canvas = stage.host.querySelector('canvas');
-  const context = canvas?.getContext('webgl2')?.getExtension('WEBGL_lose_context');
-  const [lost, restored] = ['webglcontextlost', 'webglcontextrestored'].map(
-    (event) => new Promise((done) => canvas?.addEventListener(event, done, { once: true })),
-  );
-  context?.loseContext();
-  await lost;
-  // restoring works only after the event
-  await new Promise((done) => setTimeout(done));
-  context?.restoreContext();
-  await restored;
+  await (await loseMemory())();
   frames(2);
   expect(pixelAt(middle, 50)).toBe('255,255,255');
 });

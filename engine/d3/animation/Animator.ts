@@ -94,7 +94,8 @@ export class Animator extends LiveScript3D {
     const ended = playing.move(seconds);
     for (const { state } of this.fading) state.move(seconds);
     this.fade(seconds);
-    this.pose();
+    if (this.scene?.seen === false) this.scene.unposed.add(this);
+    else this.pose();
     if (ended) this.report('ended');
     return true;
   }
@@ -107,11 +108,19 @@ export class Animator extends LiveScript3D {
 
   override end(): void {
     this.scene?.animators.remove(this);
+    this.scene?.unposed.delete(this);
     this.scene = null;
   }
 
   override leftScene(): void {
     for (const state of this.list.values()) state.loop = state.source.loop;
+  }
+
+  /** Moves the model to where its clips stand. */
+  pose(): void {
+    this.mixer?.update(0);
+    if (this.playing) this.materials?.drive(this.playing);
+    if (this.scene) this.scene.moved = true;
   }
 
   private start(state: AnimState | null | undefined, from: number | undefined, fade: number): boolean {
@@ -146,12 +155,6 @@ export class Animator extends LiveScript3D {
     if (share < 1) return;
     for (const { state } of this.fading) state.action.stop();
     this.fading = [];
-  }
-
-  private pose(): void {
-    this.mixer?.update(0);
-    if (this.playing) this.materials?.drive(this.playing);
-    if (this.scene) this.scene.moved = true;
   }
 
   /** Once for each entry of a state. */

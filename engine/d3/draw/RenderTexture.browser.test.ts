@@ -10,7 +10,7 @@ import {
   Vector3,
 } from '#d3';
 import { Box, Image, Shape, set, stage } from '#engine';
-import { openStage, pixelAt } from '../../../test/stage';
+import { frames, loseMemory, openStage, pixelAt } from '../../../test/stage';
 
 beforeEach(openStage);
 
@@ -58,6 +58,18 @@ test('a preview stands upright on its image, without a rim, and is grey and cove
   expect([pixelAt(200, 150), pixelAt(200, 190)]).toEqual(['0,255,0', '76,76,76']);
   picture.destroy();
   expect(pixelAt(200, 190)).toBe(pixelAt(50, 200));
+});
+
+test('a preview comes back after the browser has taken the graphics memory, and can be given up', async () => {
+  const image = stage.addChild(set(new Image(), { width: 400, height: 400 }));
+  const picture = preview(paint(1, 0, 0), paint(0.2, 0.4, 0.6));
+  image.texture = picture.image;
+  expect(pixelAt(200, 150)).toBe('255,0,0');
+  await (await loseMemory())();
+  frames(2);
+  expect(pixelAt(200, 150)).toBe('255,0,0');
+  picture.destroy();
+  expect(pixelAt(200, 150)).toBe('0,0,0');
 });
 
 test('what glows in a preview adds light to the picture below it', () => {

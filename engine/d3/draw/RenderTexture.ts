@@ -1,4 +1,4 @@
-import { ExternalSource, Texture } from 'pixi.js';
+import { ExternalSource, Texture, type WebGLRenderer } from 'pixi.js';
 import { WebGLRenderTarget } from 'three';
 import { Texture2D } from '../../assets/Texture2D';
 import { getRenderer } from '../../render/renderer';
@@ -25,27 +25,37 @@ export class RenderTexture extends Texture3D {
     const buffer = new WebGLRenderTarget(width, height);
     super('', buffer.texture);
     this.buffer = buffer;
-    this.source = shareWithPixi(buffer);
+    const pixi = getRenderer();
+    this.source = pixi && new ExternalSource({ resource: memoryOf(buffer), renderer: pixi, width, height });
     this.image = new Texture2D(this.source && new Texture({ source: this.source, rotate: upsideDown }));
+    // heard after three.js has heard it, which has joined by now
+    pixi?.canvas.addEventListener('webglcontextrestored', this.remake);
   }
 
   /** Images that show it show nothing from then on. */
   override destroy(): void {
     const pixi = getRenderer();
-    if (pixi) this.source?.updateGPUTexture(new ExternalSource({ renderer: pixi }).resource, 1, 1);
+    if (pixi) this.source?.updateGPUTexture(emptyMemory(pixi), 1, 1);
+    pixi?.canvas.removeEventListener('webglcontextrestored', this.remake);
     this.buffer.dispose();
   }
+
+  /** The browser has taken all graphics memory and gives some back: images go on with the new one. */
+  private readonly remake = (): void => {
+    const memory = memoryOf(this.buffer);
+    if (memory) this.source?.updateGPUTexture(memory);
+  };
 }
 
 /** Makes the graphics memory of a target now, so that PixiJS can draw from it. */
-function shareWithPixi(buffer: WebGLRenderTarget): ExternalSource | null {
-  const pixi = getRenderer();
-  if (!pixi) return null;
-  let resource: WebGLTexture | undefined;
+function memoryOf(buffer: WebGLRenderTarget): WebGLTexture | undefined {
+  let memory: WebGLTexture | undefined;
   betweenDrawings((three) => {
     three.initRenderTarget(buffer);
-    resource = (three.properties.get(buffer.texture) as { __webglTexture?: WebGLTexture }).__webglTexture;
+    memory = (three.properties.get(buffer.texture) as { __webglTexture?: WebGLTexture }).__webglTexture;
   });
-  const { width, height } = buffer;
-  return new ExternalSource({ resource, renderer: pixi, width, height });
+  return memory;
 }
+
+const emptyMemory = (pixi: WebGLRenderer): WebGLTexture =>
+  pixi.texture.getGlSource(Texture.EMPTY.source).texture;

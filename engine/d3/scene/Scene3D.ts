@@ -1,6 +1,7 @@
 import { Vector3, Vector4 } from 'three';
 import { gameClock } from '../../time/clocks';
 import { Steps } from '../../time/Steps';
+import type { Animator } from '../animation/Animator';
 import type { DrawPass } from '../draw/DrawPass';
 import { shownScenes } from '../draw/targets';
 import type { Texture3D } from '../materials/Texture3D';
@@ -34,6 +35,8 @@ export class Scene3D extends Node3D {
   /** What runs in each update, in this order. */
   readonly animators = new Steps();
   readonly emitters = new Steps();
+  /** Animators that have gone on while nobody saw the scene: their models still stand as they did. */
+  readonly unposed = new Set<Animator>();
   private readonly list: Camera3D[] = [];
 
   /** `url` is "" for a scene that code makes. */
@@ -60,11 +63,13 @@ export class Scene3D extends Node3D {
     this.time += seconds;
     this.animators.run(seconds * 1000);
     this.emitters.run(seconds * 1000);
-    this.settleWorld();
+    if (this.seen) this.settleWorld();
   }
 
-  /** Brings the world matrices up to date. */
+  /** Brings poses and world matrices up to date. */
   settleWorld(): void {
+    for (const animator of this.unposed) animator.pose();
+    this.unposed.clear();
     if (!this.moved) return;
     this.moved = false;
     this.world.object.updateMatrixWorld();

@@ -31,7 +31,7 @@ const room = new StandingRoom();
 const usual = new Map<NumberFont, number>();
 let nextStart = 0;
 
-/** A change of health flies off, in the colour of whom it concerns. What is no number shows nothing. */
+/** A change of health flies off, in the colour of whom it concerns. What is no number or not seen shows nothing. */
 export function floatHpInfoLabel(origin: Node, value: number, camp: number, sign = ''): void {
   const hurt = Math.round(value);
   if (Number.isNaN(hurt)) return;
@@ -50,7 +50,7 @@ function fontOf(hurt: number, isOwnLoss: boolean, sign: string): NumberFont {
 /** The number stays where it was born while its origin moves on; others that can still be read keep their place. */
 function flyHurt(sign: string, text: string, font: NumberFont, isDown: boolean, origin: Node): void {
   const { parent } = origin;
-  if (!parent) return;
+  if (!parent?.seen) return;
   const { now } = gameClock;
   m.gPoolMgr.createByFunc(pool, () => new HitLabelBox());
   const label = m.gPoolMgr.get<HitLabelBox>(

@@ -120,17 +120,21 @@ export class HUDSystem implements System {
   update(seconds: number): void {
     const { d3Scene } = this;
     if (!d3Scene) return;
+    // under a page only their lives go on
+    const isSeen = this.hudRoot?.seen;
     for (const entity of this.entities) {
       const hud = entity[Hud];
       if (!hud) continue;
       if (!hud.uiCtrl?.isInited) this.initEntityUI(entity);
       if (!hud.uiCtrl) continue;
-      hud.pos = this.headOf(entity, d3Scene);
-      hud.uiCtrl.updatePos(hud.pos);
+      if (isSeen) {
+        hud.pos = this.headOf(entity, d3Scene);
+        hud.uiCtrl.updatePos(hud.pos);
+      }
       hud.uiCtrl.updateView(entity, seconds);
     }
     this.untilLook -= seconds;
-    if (this.untilLook > 0) return;
+    if (this.untilLook > 0 || !isSeen) return;
     this.untilLook = lookEvery;
     giveWay(
       this.entities.flatMap(({ [Hud]: hud }) => (hud?.uiCtrl instanceof RoleHUDUIView ? hud.uiCtrl : [])),

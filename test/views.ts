@@ -9,11 +9,11 @@ import { LPoolMgr } from '../src/Torv/TorvEngine/ObjPool/LPoolMgr';
 import { LResMgr } from '../src/Torv/TorvEngine/ResMgr/LResMgr';
 import { openStage } from './stage';
 
-/** An empty stage with its layers, and the modules that views need. */
+/** An empty stage with its layers, and the modules that views need; nothing is heard. */
 export async function openViews(): Promise<void> {
   await openStage();
   const app = new TorvApp();
-  Object.assign(globalThis, { m: app.m });
+  Object.assign(globalThis, { m: Object.assign(app.m, { audioMgr: { effectOn: false } }) });
   app.loadModule(LUIMgr);
   app.loadModule(LPoolMgr);
   app.loadModule(GEventMgr);

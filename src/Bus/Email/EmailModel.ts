@@ -2,6 +2,7 @@ import type { vorlane_pt } from '#messages';
 import { Toast } from '#src/core/utils/Toast';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
 import { Held } from '#src/Torv/TorvCore/Net/Held';
+import { ring } from '../Common/goods/ring';
 import { EmailAction, EmailStatus, GiftsStatus } from './EmailConst';
 
 type Mail = vorlane_pt.Pt_mail_basic_info;
@@ -50,7 +51,7 @@ export class EmailModel {
   }
 
   async requestGetEmailExtraGoods(mail_id: number): Promise<Answer<unknown>> {
-    const answer = await ask(10260004, { mail_id });
+    const answer = await ring(ask(10260004, { mail_id }));
     if (answer.ok) {
       this.change(mail_id, { type: GiftsStatus.Owner });
       Toast.Show('领取成功！');
@@ -59,8 +60,10 @@ export class EmailModel {
   }
 
   async requestActionAllEmail(type: EmailAction): Promise<Answer<unknown>> {
-    const text = type === EmailAction.DeleteAll ? '一键删除成功！' : '一键获取成功';
-    return this.after(await ask(10260006, { type }), text);
+    const asked = ask(10260006, { type });
+    return type === EmailAction.DeleteAll
+      ? this.after(await asked, '一键删除成功！')
+      : this.after(await ring(asked), '一键获取成功');
   }
 
   private async after(answer: Answer<unknown>, text: string): Promise<Answer<unknown>> {

@@ -3,6 +3,7 @@ import { type Answer, type AskedId, ask } from '#src/Torv/TorvCore/Net/ask';
 import { Held } from '#src/Torv/TorvCore/Net/Held';
 import type { ReplyOf, RequestOf } from '#src/Torv/TorvCore/Net/INet';
 import { tell } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { ring } from '../Common/goods/ring';
 import { TopCoinType } from '../const/coins';
 import { ApplyState, Office } from './GuildConst';
 
@@ -173,22 +174,18 @@ export class GuildModel {
   }
 
   claimBox(uuid: number): Asked {
-    return this.act(10270002, { uuid }, () => this.boxes.load(), claimed);
+    return ring(this.act(10270002, { uuid }, () => this.boxes.load(), claimed));
   }
   claimBoxes(): Asked {
-    return this.act(10270003, {}, () => this.boxes.load(), claimed);
+    return ring(this.act(10270003, {}, () => this.boxes.load(), claimed));
   }
   /** Steps count from 1. */
   claimStep(integral_id: number): Asked {
-    return this.act(
-      10270005,
-      { id: 0, integral_id },
-      ({ integra }) => {
-        this.points.value?.integral_state.push(...integra);
-        this.points.set();
-      },
-      claimed,
-    );
+    const change = ({ integra }: ReplyOf<10270005>): void => {
+      this.points.value?.integral_state.push(...integra);
+      this.points.set();
+    };
+    return ring(this.act(10270005, { id: 0, integral_id }, change, claimed));
   }
 
   private async act<Id extends AskedId>(

@@ -2,6 +2,7 @@ import { Language } from '#src/Const/Language';
 import { Toast } from '#src/core/utils/Toast';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
 import { Held } from '#src/Torv/TorvCore/Net/Held';
+import { ring } from '../Common/goods/ring';
 
 /** How a day of the cycle stands. */
 export enum SignStatus {
@@ -40,7 +41,7 @@ export class SignInModel {
   async sendSignInAction(): Promise<Answer<unknown>> {
     const { value } = this.state;
     this.state.forget();
-    const answer = await ask(10090002, { login: 1 });
+    const answer = await ring(ask(10090002, { login: 1 }));
     if (answer.ok && value) {
       this.state.set({ ...value, ...answer.data });
       Toast.Show(m.st.getLanguage(Language.SIGN_SUCCESS_SIGN));
@@ -50,7 +51,7 @@ export class SignInModel {
 
   /** Takes the reward of a total. */
   async sendSignInReward(slot: number): Promise<Answer<unknown>> {
-    const answer = await ask(10090003, { reward: slot });
+    const answer = await ring(ask(10090003, { reward: slot }));
     const { value } = this.state;
     if (answer.ok) {
       if (value) this.state.set({ ...value, reward_num: answer.data.reward_num });

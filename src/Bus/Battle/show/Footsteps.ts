@@ -42,8 +42,11 @@ export class Footsteps {
   }
 }
 
-/** Neither stands the world still, nor lies it under a page. */
-const isFieldSeen = (): boolean =>
+/**
+ * Neither stands the world still, nor lies it under a page. What isn't seen isn't heard either: all effects share one
+ * player, and pages need it for their taps.
+ */
+export const isFieldSeen = (): boolean =>
   Boolean(m.ecsCtrl.world?.processer?.isRunning) &&
   !m.gLayerMgr.getLayerByType(LayerType.D3SceneLayer)?.covered;
 

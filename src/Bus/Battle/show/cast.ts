@@ -7,6 +7,7 @@ import { EAFCompType } from '../ECS/Const/CompType';
 import { SkillType } from '../ECS/Const/skill-type';
 import type { SpecialEfConfig } from '../rules/SpecialEfConfig';
 import { SkillEffectPlayer } from '../skillEffects/SkillEffectPlayer';
+import { isFieldSeen } from './Footsteps';
 import { act, flierOf } from './fliers';
 import { playBattleStunt } from './stunts';
 
@@ -41,7 +42,7 @@ export function releaseSkillEf(
   const isBig = isBigSkill(skill, budget);
   playBattleStunt(budget, skill, caster, speed);
   AnimComp.setAnimType(anim, way.animName, false, skill.actLen <= 2 && way.endToIdle);
-  AudioManager.ins.playSkillSound(model, way.animName);
+  if (isFieldSeen()) AudioManager.ins.playSkillSound(model, way.animName);
   if (isBig && budget?.canShow) showPortrait(caster, skill);
   return SkillEffectPlayer.playSkillTimeLine(
     way.effectTimeLine ?? [],

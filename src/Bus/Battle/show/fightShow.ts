@@ -7,7 +7,7 @@ import type { FightShow } from '../rules/FightHost';
 import { SkillEffectPlayer } from '../skillEffects/SkillEffectPlayer';
 import { addBuffEf, removeBuffEf } from './buffs';
 import { releaseSkillEf } from './cast';
-import { Footsteps } from './Footsteps';
+import { Footsteps, isFieldSeen } from './Footsteps';
 import { counted, fallen } from './news';
 
 const footsteps = new Footsteps();
@@ -33,7 +33,7 @@ function clip(figure: IEntity, name: string): void {
   }
   footsteps.update();
   const model = figure[EAFCompType.ModelShowComp];
-  if (model) AudioManager.ins.playSkillSound(model, name);
+  if (model && isFieldSeen()) AudioManager.ins.playSkillSound(model, name);
   if (name === AnimType.dead) SkillEffectPlayer.playDeadEffect(figure);
 }
 

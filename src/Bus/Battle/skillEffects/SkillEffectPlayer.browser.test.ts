@@ -168,7 +168,12 @@ test('casts show in turn, faster with more attack speed, and stunts with their p
   const row = { skillEf: JSON.stringify(skill), time_slow: [0, 10, 0.5], skill_sp: 'name.png' };
   surround({ st: smallStore({ cfg_skillV2: { 1: row } }) });
   const portrait = vi.fn();
-  Object.assign(m, { common_popUp_m: { startTweenBigSkillTime: portrait } });
+  const field = { covered: false };
+  Object.assign(m, {
+    common_popUp_m: { startTweenBigSkillTime: portrait },
+    ecsCtrl: { world: { processer: { isRunning: true } } },
+    gLayerMgr: { getLayerByType: () => field },
+  });
   const item = FightDataUtil.getSkillItem(1, 1, 0);
   const anim = new AnimComp('idle');
   const entity: IEntity = {
@@ -180,7 +185,7 @@ test('casts show in turn, faster with more attack speed, and stunts with their p
     [EAFCompType.Fighter]: fighter(1, { att_speed: 100 }),
   };
   if (!item) throw new Error('no skill');
-  vi.spyOn(AudioManager.ins, 'playSkillSound').mockReturnValue();
+  const sound = vi.spyOn(AudioManager.ins, 'playSkillSound').mockReturnValue();
   const error = vi.spyOn(ELog, 'e').mockImplementation(() => {});
   const budget = { canShow: true, max_sef_time: 2, now_sef_time: 2, sef_cd: 500, sef_now_cd: 0 };
   const seenCasts = Array.from({ length: 4 }, () => {
@@ -195,4 +200,9 @@ test('casts show in turn, faster with more attack speed, and stunts with their p
     ['attack', 2, 0, 2],
   ]);
   expect(error).toHaveBeenCalledOnce();
+
+  sound.mockClear();
+  field.covered = true;
+  releaseSkillEf(entity, item, []);
+  expect(sound, 'under a page').not.toHaveBeenCalled();
 });

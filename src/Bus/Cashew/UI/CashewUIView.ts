@@ -8,6 +8,8 @@ import { UE } from '#src/Const/UE';
 import { Tools } from '#src/core/utils/Tools';
 import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import { format } from '#src/Torv/TorvCore/utils/format';
+import { AudioManager } from '#src/Torv/TorvEngine/AudioMgr/AudioManager';
+import { AudioEffectType } from '#src/Torv/TorvEngine/AudioMgr/AudioType';
 import { showHMS2 } from '#src/Torv/TorvEngine/EngineUI/presentation/times';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { fly } from '../../Common/goods/fly';
@@ -78,6 +80,8 @@ export class CashewUIView extends LiveView<CashewUIViewLayout> {
     if (!state) return;
     const { surplus_innum: left, consume, least_gold, vip_ratio } = state;
     this.countDown();
+    // what is free now isn't waited for
+    ui.countDownDes.visible = ui.countDownDate.visible = consume > 0;
     ui.lab_vip_level.text = `V${m.vip.vipGrade}`;
     ui.lab_vip_profit.text = `+${Math.floor(vip_ratio / 100)}%`;
     ui.lab_money_less.text = Tools.formatGreaterNumber(least_gold);
@@ -129,6 +133,7 @@ export class CashewUIView extends LiveView<CashewUIViewLayout> {
 
   /** Shows the gold on its way to the purse. */
   private pour(): void {
+    AudioManager.ins.playEffect(AudioEffectType.GET_AWARD);
     const purse = m.common_tab.etabView?.ui.currencyList.getCell(1);
     const { multiple } = m.cashew_m;
     const skin = TopCoinSkin[TopCoinType.gold_coin] ?? '';

@@ -2,6 +2,8 @@ import { set } from '#engine';
 import { PrayGetAwardTipLayout } from '#layouts/Scenes/Pray/PrayGetAwardTip';
 import { ResConfig } from '#src/Config/ResConfig';
 import { UE } from '#src/Const/UE';
+import { AudioManager } from '#src/Torv/TorvEngine/AudioMgr/AudioManager';
+import { AudioEffectType } from '#src/Torv/TorvEngine/AudioMgr/AudioType';
 import { PopupView } from '../../Common/pages/PopupView';
 import { showPrizes } from './showPrizes';
 
@@ -33,6 +35,7 @@ export class PrayGetAwardTip extends PopupView<PrayGetAwardTipLayout> {
     const { ue_title, lab_more } = this.ui;
     m.ueMgr.show(UE.UE_VIP_LV_UP, ue_title, { x: 140, y: 40 });
     m.ueMgr.show(UE.UE_VIP_LV_UP_LIZI, lab_more, { x: 100, y: 30 });
+    AudioManager.ins.answerTap(AudioEffectType.GET_AWARD);
   }
 
   override afterHide(): void {

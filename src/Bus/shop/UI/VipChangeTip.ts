@@ -2,6 +2,8 @@ import { VipChangeTipLayout } from '#layouts/Scenes/shop/VipChangeTip';
 import { ResConfig } from '#src/Config/ResConfig';
 import { LayerType } from '#src/Const/LayerType';
 import { UE } from '#src/Const/UE';
+import { AudioManager } from '#src/Torv/TorvEngine/AudioMgr/AudioManager';
+import { AudioEffectType } from '#src/Torv/TorvEngine/AudioMgr/AudioType';
 import { itemThing, type Thing } from '../../Common/goods/things';
 import { LiveView } from '../../Common/pages/LiveView';
 import { tapRows } from '../../Common/touch/tapRows';
@@ -38,6 +40,7 @@ export class VipChangeTip extends LiveView<VipChangeTipLayout> {
     m.ueMgr.show(UE.UE_ANI_FORGE, box_grade);
     m.ueMgr.show(UE.UE_VIP_LV_UP, ue_title, { x: 140, y: 40 });
     m.ueMgr.show(UE.UE_VIP_LV_UP_LIZI, lab_more, { x: 100, y: 30 });
+    AudioManager.ins.answerTap(AudioEffectType.GET_AWARD);
   }
 
   override afterHide(): void {

@@ -1,6 +1,8 @@
 import { type Node, type Point, realClock, sineIn, sineOut, type TweenOptions, tween } from '#engine';
 import { rareFrameSrc } from '#src/Const/rareFrameSrc';
 import { UE } from '#src/Const/UE';
+import { AudioManager } from '#src/Torv/TorvEngine/AudioMgr/AudioManager';
+import { AudioEffectType } from '#src/Torv/TorvEngine/AudioMgr/AudioType';
 import { countOf } from '../../../Common/goods/things';
 
 /** What lies behind a hatch, or is to lie there. */
@@ -85,7 +87,10 @@ export class Hatches {
   /** Burns a cover away and shines on the find; `reveal` runs while flames hide it. */
   async burn(place: number, rare: number, reveal: () => void): Promise<void> {
     // also if the page is gone by then
-    realClock.once(coverBurns, {}, reveal);
+    realClock.once(coverBurns, {}, () => {
+      reveal();
+      AudioManager.ins.playEffect(AudioEffectType.OPEN_GIFT);
+    });
     const cell = this.cells[place];
     if (!cell) return;
     this.burning.add(place);

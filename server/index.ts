@@ -13,6 +13,8 @@ export interface LocalServerOptions extends Partial<Rules> {
   readonly folder: string;
   /** Signs account requests; the client has the same. */
   readonly signingKey: string;
+  /** The address to listen at; "0.0.0.0" lets the local network in. Otherwise only this machine gets here. */
+  readonly host?: string;
   /** 0 takes a free one. */
   readonly gamePort?: number;
   /** Lets anybody play prepared players without a password: for development and tests. */
@@ -26,12 +28,11 @@ export interface LocalServer {
   close(): Promise<void>;
 }
 
-const host = '127.0.0.1';
-
-/** Starts the servers that the client plays against; only this machine can reach them. */
+/** Starts the servers that the client plays against. */
 export async function startLocalServer({
   folder,
   signingKey,
+  host = '127.0.0.1',
   gamePort = 0,
   allowsOrders = false,
   giftCodes = readGiftCodes(process.env.VORLANE_GIFT_CODES ?? 'VORLANE=30002'),
@@ -39,18 +40,24 @@ export async function startLocalServer({
   givesSeats = false,
 }: LocalServerOptions): Promise<LocalServer> {
   const store = new Store(folder);
-  const accounts = new Accounts(store);
-  const game = new Game(store, readTables(), features, { allowsOrders, giftCodes, testPayments });
-  const socket = await openSocket(game, host, gamePort);
-  const beats = setInterval(() => game.beat(), 1000);
-  const routes = accountRoutes({ accounts, game, ip: host, port: socket.port, signingKey, givesSeats });
-  return {
-    accountApi: accountApi(routes),
-    gamePort: socket.port,
-    async close() {
-      clearInterval(beats);
-      await socket.close();
-      await store.close();
-    },
-  };
+  try {
+    const accounts = new Accounts(store);
+    const game = new Game(store, readTables(), features, { allowsOrders, giftCodes, testPayments });
+    const socket = await openSocket(game, host, gamePort);
+    const beats = setInterval(() => game.beat(), 1000);
+    const routes = accountRoutes({ accounts, game, port: socket.port, signingKey, givesSeats });
+    return {
+      accountApi: accountApi(routes),
+      gamePort: socket.port,
+      async close() {
+        clearInterval(beats);
+        await socket.close();
+        await store.close();
+      },
+    };
+  } catch (error) {
+    // the next start would find the folder taken
+    await store.close();
+    throw error;
+  }
 }

@@ -4,7 +4,7 @@ import { createServer } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import SparkMD5 from 'spark-md5';
-import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, it, onTestFinished, vi } from 'vitest';
 import { WebSocket } from 'ws';
 import { vorlane_pt } from '#messages';
 import { NetModule } from '#src/Bus/NetModule';
@@ -189,6 +189,31 @@ describe('accounts', () => {
     });
   });
 
+  it('are out of reach for pages of other websites, and so is the game', async () => {
+    const address = pages.address();
+    const port = typeof address === 'object' && address?.port;
+    const get = async (origin: string) => {
+      const post = { method: 'POST', headers: { Origin: origin }, body: '{}' };
+      const { status } = await fetch(`http://127.0.0.1:${port}/Index/User/login`, post);
+      const socket = new WebSocket(`ws://127.0.0.1:${server.gamePort}`, { origin });
+      const isOpen = await once(socket, 'open').then(
+        () => true,
+        () => false,
+      );
+      socket.terminate();
+      return [status, isOpen];
+    };
+    expect(await get(`http://127.0.0.1:${port}`)).toEqual([200, true]);
+    expect(await get('http://127.0.0.1.example.com')).toEqual([403, false]);
+    expect(await get('null')).toEqual([403, false]);
+  });
+
+  it('can be entered though others at the same address ask for nothing without end', async () => {
+    const posts = Array.from({ length: 700 }, () => new Browser().post('Index/User/login', {}));
+    await Promise.all(posts);
+    expect(await new Browser().logIn('somebody')).toBeGreaterThan(0);
+  });
+
   it('survive broken requests', async () => {
     const browser = new Browser();
     expect(await browser.post('Index/User/login', {})).toMatchObject({ status: { code: 4 } });
@@ -238,6 +263,41 @@ describe('the game login', () => {
     await closed;
     expect((await next.ask(10040001, { id: 1 })).res.result).toBe(1);
   });
+});
+
+it('ends a line on which nobody answers any more', async () => {
+  await server.close();
+  vi.useFakeTimers({ toFake: ['setInterval'] });
+  onTestFinished(() => void vi.useRealTimers());
+  await start({});
+  const open = async (autoPong: boolean) => {
+    const socket = new WebSocket(`ws://127.0.0.1:${server.gamePort}`, { autoPong });
+    await once(socket, 'open');
+    return socket;
+  };
+  const [silent, awake] = [await open(false), await open(true)];
+  const ended = once(silent, 'close');
+  for (let ping = 0; ping < 3; ping++) {
+    const asked = [silent, awake].map((socket) => once(socket, 'ping'));
+    vi.advanceTimersByTime(30_000);
+    await Promise.all(asked);
+    // its answer has come when the server answers
+    awake.ping();
+    await once(awake, 'pong');
+  }
+  vi.advanceTimersByTime(30_000);
+  await ended;
+  expect(awake.readyState).toBe(WebSocket.OPEN);
+  awake.terminate();
+});
+
+it('starts again after a start that failed', async () => {
+  const { gamePort } = server;
+  const other = mkdtempSync(join(tmpdir(), 'vorlane-'));
+  const begin = (port: number) => startLocalServer({ folder: other, signingKey, gamePort: port });
+  await expect(begin(gamePort)).rejects.toThrow('EADDRINUSE');
+  await (await begin(0)).close();
+  rmSync(other, { recursive: true });
 });
 
 describe('a player', () => {
@@ -323,6 +383,13 @@ describe('bad input', () => {
     expect(codes.filter((code) => code === 1).length).toBeLessThan(5);
     await Promise.all(fights);
     expect(codes.filter((code) => code === 1)).toHaveLength(10);
+  });
+
+  it('does not keep others waiting when it logs in again and again', async () => {
+    const { player, pass } = await play('somebody');
+    const logins = Array.from({ length: 10 }, () => player.ask(10010001, pass));
+    const codes = (await Promise.all(logins)).map(({ res }) => res.result);
+    expect(codes.filter((code) => code === ErrorCode.TOO_MANY_REQUESTS)).toHaveLength(6);
   });
 
   it('has a text for every code', () => {

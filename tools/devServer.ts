@@ -19,13 +19,15 @@ export interface DevServerOptions extends Omit<LocalServerOptions, 'signingKey'>
 
 export interface DevServer {
   readonly url: string;
+  /** Addresses for others in the local network; none unless `host` lets them in. */
+  readonly network: readonly string[];
   readonly vite: ViteDevServer;
   /** What the client plays against. */
   readonly local: FreshServer;
   close(): Promise<void>;
 }
 
-/** Serves the client, its files, the account API and the game socket, to this machine only. */
+/** Serves the client, its files, the account API and the game socket, to this machine only unless `host` lets others in. */
 export async function startDevServer({ port = 5173, ...options }: DevServerOptions): Promise<DevServer> {
   const local = await startFreshServer(options);
   const accountApi: Plugin = {
@@ -40,7 +42,7 @@ export async function startDevServer({ port = 5173, ...options }: DevServerOptio
     define: defineSettings(),
     plugins: [accountApi, firstPage(), hotViews()],
     server: {
-      host: '127.0.0.1',
+      host: options.host ?? '127.0.0.1',
       port,
       watch: { ignored: ['**/.data/**', '**/build/types/*'] },
       fs: { deny: ['**/.data/**', '**/.git/**', '.env*'] },
@@ -49,6 +51,7 @@ export async function startDevServer({ port = 5173, ...options }: DevServerOptio
   await vite.listen();
   return {
     url: vite.resolvedUrls?.local[0] ?? '',
+    network: vite.resolvedUrls?.network ?? [],
     vite,
     local,
     async close() {

@@ -28,6 +28,8 @@ export async function startFreshServer(
       if (present === version) return false;
       // what can't be loaded leaves the running one as it is
       await load(code);
+      // until another one runs, there is none: what undoes a change that can't start is new too
+      version = '';
       await local.close();
       local = await start();
       version = present;

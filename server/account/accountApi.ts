@@ -1,6 +1,6 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { ValiError } from 'valibot';
-import { RateLimit } from '../RateLimit';
+import { hostName, isOwnPage } from '../isOwnPage';
 import { Tickets } from '../Tickets';
 import { type AccountRoutes, refusal, type Visitor } from './routes';
 
@@ -19,7 +19,6 @@ const maxBody = 10_000;
 /** Serves the account API to POST requests, whose path is the route. */
 export function accountApi(routes: AccountRoutes): Middleware {
   const sessions = new Tickets<number>(day * 1000);
-  const requests = new RateLimit<string>(600, 60_000);
 
   return (request, response, next) => {
     const path = request.url?.replace(/^\/|\?.*$/g, '') ?? '';
@@ -28,10 +27,12 @@ export function accountApi(routes: AccountRoutes): Middleware {
       next();
       return;
     }
+    if (!isOwnPage(request)) {
+      response.writeHead(403).end();
+      return;
+    }
     const visitor = visitorOf(request, response);
-    const reply = requests.take(visitor.address)
-      ? readFields(request).then((fields) => answer(fields, visitor))
-      : Promise.resolve(refusal(5, '请求过于频繁，请稍后再试'));
+    const reply = readFields(request).then((fields) => answer(fields, visitor));
     reply.catch(explain).then((body) => {
       response.setHeader('Content-Type', 'application/json');
       response.end(JSON.stringify(body));
@@ -45,6 +46,7 @@ export function accountApi(routes: AccountRoutes): Middleware {
   function visitorOf(request: IncomingMessage, response: ServerResponse): Visitor {
     const keys = [...(request.headers.cookie ?? '').matchAll(cookies)].map(([, key = '']) => key);
     return {
+      host: hostName(request.headers.host),
       address: request.socket.remoteAddress ?? '',
       accounts: new Set(keys.flatMap((key) => sessions.read(key) ?? [])),
       logIn(account) {

@@ -13,6 +13,8 @@ import { gameServers, isOpen, pageSize, serversOnPage } from './gameServers';
 
 /** Who asks. */
 export interface Visitor {
+  /** The host that he has asked: the game server is there too. */
+  readonly host: string;
   readonly address: string;
   /** Accounts that this browser has logged in to. */
   readonly accounts: ReadonlySet<number>;
@@ -53,27 +55,25 @@ const fightFields = v.object({
   seed: v.optional(v.number()),
   log: v.optional(v.boolean()),
 });
+const tooMany = refusal(5, '请求过于频繁，请稍后再试');
 const credentials = v.object({ username: text, password: text });
 
 interface Surroundings {
   readonly accounts: Accounts;
   readonly game: Game;
-  /** Address of the game socket. */
-  readonly ip: string;
+  /** Where the game socket listens. */
   readonly port: number;
   readonly signingKey: string;
   readonly givesSeats: boolean;
 }
 
-export function accountRoutes({
-  accounts,
-  game,
-  ip,
-  port,
-  signingKey,
-  givesSeats,
-}: Surroundings): AccountRoutes {
+export function accountRoutes({ accounts, game, port, signingKey, givesSeats }: Surroundings): AccountRoutes {
   const attempts = new RateLimit<string>(10, 60_000);
+  const hashes = new RateLimit<string>(600, 60_000);
+
+  /** Hashing a password is work. Who has logged in here before doesn't wait for the others at his address. */
+  const mayHash = ({ accounts: [account], address }: Visitor): boolean =>
+    hashes.take(account === undefined ? address : `account ${account}`);
 
   const signature = v.pipe(
     v.object({ time: count, token: text }),
@@ -97,15 +97,17 @@ export function accountRoutes({
   };
 
   return {
-    'Index/User/register': route(credentials, async ({ username, password }) =>
-      (await accounts.register(username, password)) ? success(undefined) : refusal(2, '账号已存在'),
-    ),
+    'Index/User/register': route(credentials, async ({ username, password }, visitor) => {
+      if (!mayHash(visitor)) return tooMany;
+      return (await accounts.register(username, password)) ? success(undefined) : refusal(2, '账号已存在');
+    }),
 
     'Index/User/login': route(credentials, async ({ username, password }, visitor) => {
       // whoever tries other people's passwords doesn't use up their own attempts
       const isKnown = visitor.accounts.has(accounts.idOf(username) ?? 0);
       const attempt = `${username} ${isKnown ? 'at home' : visitor.address}`;
       if (!attempts.take(attempt)) return refusal(5, '尝试次数过多，请稍后再试');
+      if (!mayHash(visitor)) return tooMany;
       const account = await accounts.logIn(username, password);
       if (account === undefined) return refusal(3, '账号或密码错误');
       attempts.forgive(attempt);
@@ -129,7 +131,7 @@ export function accountRoutes({
         const server = gameServers.find(({ game_server_id }) => game_server_id === ser_id);
         if (!server || !isOpen(server)) return refusal(7, '服务器未开启');
         if (wss) return refusal(8, '本地服务器不提供加密连接');
-        return success({ ip, port, token: game.admit(account_id, ser_id) });
+        return success({ ip: visitor.host, port, token: game.admit(account_id, ser_id) });
       },
     ),
 

@@ -12,7 +12,7 @@ export function readTables(): Lookups {
   if (!('ELog' in globalThis)) {
     Object.assign(globalThis, { ELog: new Log({ ...console }) });
     // what fighters find or miss is of no use there
-    ELog.logLv = LOG_LEVEL.WARN;
+    ELog.logLv = LOG_LEVEL.ERROR;
   }
   const tables = withLookups(new ConfigTables());
   tables.open(JSON.parse(readFileSync(tablesFile, 'utf8')));

@@ -15,6 +15,9 @@ const most = 150;
 const requests = new RateLimit<Connection>(most, 1000);
 /** A fight costs as much as many other requests, and takes its time to watch. */
 const fights = new RateLimit<Connection>(10, 10_000);
+/** A login sends everything that a player has; it is repeated once he is created. */
+const login = 10010001;
+const logins = new RateLimit<Connection>(5, 10_000);
 
 /** A client at a socket: answers its requests one after the other, and others in between. */
 export class Connection extends Client {
@@ -57,7 +60,8 @@ export class Connection extends Client {
   }
 
   private mayAsk({ id }: Frame): boolean {
-    return requests.take(this) && this.waiting.length < most && (!isFight(id) || fights.take(this));
+    if (!requests.take(this) || this.waiting.length >= most) return false;
+    return (!isFight(id) || fights.take(this)) && (id !== login || logins.take(this));
   }
 
   private readonly answerNext = (): void => {

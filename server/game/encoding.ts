@@ -10,7 +10,8 @@ export function isRequest(id: number): boolean {
 
 /** Whether a request is answered with the report of a fight. */
 export function isFight(id: number): boolean {
-  return 'war_command' in (types[`Sc_${id}`]?.create() ?? {});
+  const reply = types[`Sc_${id}`]?.create() ?? {};
+  return 'war_command' in reply || 'bs' in reply;
 }
 
 /** A request as it arrives: with all its fields. */

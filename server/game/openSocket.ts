@@ -1,6 +1,9 @@
 import { once } from 'node:events';
+import type { IncomingMessage } from 'node:http';
 import { WebSocketServer } from 'ws';
+import { isOwnPage } from '../isOwnPage';
 import { Connection } from './Connection';
+import { endSilent } from './endSilent';
 import type { Game } from './Game';
 
 /** Bytes of the largest request. */
@@ -12,13 +15,13 @@ export interface GameSocket {
   close(): Promise<void>;
 }
 
-/** Lets clients of this machine connect to the game; port 0 takes a free one. */
+/** Lets clients connect to the game, those of this machine alone unless `host` lets others in; port 0 takes a free one. */
 export async function openSocket(game: Game, host: string, port: number): Promise<GameSocket> {
   const sockets = new WebSocketServer({
     host,
     port,
     maxPayload,
-    verifyClient: ({ origin }: { origin: string | undefined }) => isLocal(origin),
+    verifyClient: ({ req }: { req: IncomingMessage }) => isOwnPage(req),
   });
   sockets.on('connection', (socket) => {
     const client = new Connection(game, socket);
@@ -28,20 +31,16 @@ export async function openSocket(game: Game, host: string, port: number): Promis
     socket.on('close', () => game.leave(client));
   });
   await once(sockets, 'listening');
+  const stopWatch = endSilent(sockets);
   const address = sockets.address();
   return {
     port: address && typeof address === 'object' ? address.port : port,
     async close() {
+      stopWatch();
       sockets.close();
       const left = [...sockets.clients].map((socket) => once(socket, 'close'));
       for (const socket of sockets.clients) socket.terminate();
       await Promise.all([once(sockets, 'close'), ...left]);
     },
   };
-}
-
-/** Other websites must not reach the game through the player's browser. */
-function isLocal(origin: string | undefined): boolean {
-  if (!origin) return true;
-  return URL.canParse(origin) && ['localhost', '127.0.0.1', '[::1]'].includes(new URL(origin).hostname);
 }

@@ -1,13 +1,18 @@
 import { serveRelease } from '../release/serveRelease';
 import release, { releaseFolder } from './build';
 
-/** Writes the release and plays it here, with a server of its own, whose day is China's unless `TZ` says otherwise. */
+/**
+ * Writes the release and plays it here, with a server of its own, whose day is China's unless `TZ` says otherwise. With
+ * `--host` phones in the same network can play too.
+ */
 export default async function serve(args: readonly string[] = []): Promise<void> {
   process.env.TZ ||= 'Asia/Shanghai';
   await release();
-  const { url } = await serveRelease(releaseFolder, {
+  const { url, network } = await serveRelease(releaseFolder, {
     folder: '.data',
     allowsOrders: args.includes('orders'),
+    ...(args.includes('--host') && { host: '0.0.0.0' }),
   });
   console.log(`\nThe release runs at ${url}`);
+  for (const address of network) console.log(`For phones in this network: ${address}`);
 }

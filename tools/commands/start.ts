@@ -4,15 +4,17 @@ import { playerNames } from '../../server/game/seats';
 import { startDevServer } from '../devServer';
 import { buildContent } from './content';
 
-/** Runs the game on this machine; changed files show at once. */
-export default async function start(): Promise<void> {
+/** Runs the game on this machine, with `--host` for phones in the same network too; changed files show at once. */
+export default async function start(args: readonly string[] = []): Promise<void> {
   await buildContent();
   const server = await startDevServer({
     folder: '.data',
     allowsOrders: true,
     givesSeats: true,
+    ...(args.includes('--host') && { host: '0.0.0.0' }),
   });
   console.log(`\nVorlane runs at ${server.url}`);
+  for (const url of server.network) console.log(`For phones in this network: ${url}`);
   console.log(`Straight to a screen: ${server.url}?as=rich&view=TopFrameUIView`);
   console.log(`  as: ${playerNames.join(', ')}; seat=2 is a second player of the same kind.`);
   console.log(`Straight to a fight: ${server.url}?fight=403105&own=1,5,2@20&enemy=600803,600803`);

@@ -4,10 +4,12 @@ import { readSettings } from '../settings';
 
 export interface ReleaseServer {
   readonly url: string;
+  /** Addresses for others in the local network; none unless `host` lets them in. */
+  readonly network: readonly string[];
   close(): Promise<void>;
 }
 
-/** Serves a release with servers of its own to play against, to this machine only. */
+/** Serves a release with servers of its own to play against, to this machine only unless `host` lets others in. */
 export async function serveRelease(
   release: string,
   options: Omit<LocalServerOptions, 'signingKey'>,
@@ -18,7 +20,7 @@ export async function serveRelease(
     appType: 'mpa',
     logLevel: 'error',
     build: { outDir: release },
-    preview: { host: '127.0.0.1' },
+    preview: { host: options.host ?? '127.0.0.1' },
     plugins: [
       {
         name: 'account-api',
@@ -28,6 +30,7 @@ export async function serveRelease(
   });
   return {
     url: site.resolvedUrls?.local[0] ?? '',
+    network: site.resolvedUrls?.network ?? [],
     async close() {
       await Promise.all([site.close(), local.close()]);
     },

@@ -46,7 +46,7 @@ export async function bundle(path, versionOf = versionOfPath) {
   const notes = `${file}.json`;
   if (existsSync(notes) && existsSync(file)) {
     /** @type {Code} */
-    const last = JSON.parse(readFileSync(notes, 'utf8'));
+    const last = { ...JSON.parse(readFileSync(notes, 'utf8')), file };
     if (Object.entries(last.files).every(([name, version]) => versionOf(name) === version)) return last;
   }
   const { chunk, imports } = await rollUp(path, basename(file));
@@ -56,7 +56,7 @@ export async function bundle(path, versionOf = versionOfPath) {
   mkdirSync(folder, { recursive: true });
   replace(`${file}.map`, `${chunk.map}`);
   replace(file, chunk.code);
-  replace(notes, JSON.stringify({ file, version, files, imports }));
+  replace(notes, JSON.stringify({ version, files, imports }));
   return { file, version, files, imports };
 }
 
@@ -156,7 +156,7 @@ function foldersIn(source, from) {
  * @param {string} file
  * @param {string} content
  */
-function replace(file, content) {
+export function replace(file, content) {
   const draft = `${file}.${process.pid}`;
   writeFileSync(draft, content);
   renameSync(draft, file);

@@ -1,5 +1,6 @@
 import { randomBytes, randomInt } from 'node:crypto';
-import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync } from 'node:fs';
+import { replace } from './load.mjs';
 
 /** What the environment sets for a build. Client code reads the same names from `import.meta.env`. */
 export interface Settings {
@@ -55,6 +56,6 @@ function readMade(): { bootToken: string; signingKey: string } {
     signingKey: randomBytes(30).toString('hex'),
   };
   mkdirSync('.data', { recursive: true });
-  writeFileSync(file, JSON.stringify(made, null, 2));
+  replace(file, JSON.stringify(made, null, 2));
   return made;
 }

@@ -53,7 +53,9 @@ export class Shelf {
     if (!existsSync(this.folder)) return;
     for (const name of readdirSync(this.folder)) {
       const file = join(this.folder, name);
-      if (Date.now() - statSync(file).mtimeMs > shelfLife) rmSync(file, { force: true });
+      // another copy of the project may have taken it away meanwhile
+      const kept = statSync(file, { throwIfNoEntry: false });
+      if (kept && Date.now() - kept.mtimeMs > shelfLife) rmSync(file, { force: true });
     }
   }
 }

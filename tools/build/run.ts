@@ -1,5 +1,5 @@
-import { existsSync, mkdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
-import { bundle, type Code, versionOfPath } from '../load.mjs';
+import { existsSync, mkdirSync, readFileSync, rmSync, statSync } from 'node:fs';
+import { bundle, type Code, replace, versionOfPath } from '../load.mjs';
 import type { Stamp } from './Job';
 import { runOnThreads } from './runOnThreads';
 import { Shelf, shelfFolder } from './Shelf';
@@ -26,6 +26,11 @@ export async function build(): Promise<BuildResult> {
   const stamps: Record<string, Stamp> = existsSync(stampFile)
     ? JSON.parse(readFileSync(stampFile, 'utf8'))
     : {};
+  for (const name of Object.keys(stamps).filter((name) => steps.every((step) => step.name !== name))) {
+    const gone = stamps[name];
+    delete stamps[name];
+    removeLeftovers(gone);
+  }
   const versionOf = rememberVersions();
   const { file: thread } = await bundle('tools/build/thread.ts', versionOf);
   const ran: string[] = [];
@@ -62,7 +67,7 @@ export async function build(): Promise<BuildResult> {
       clearTimeout(notice);
     }
     removeLeftovers(last);
-    writeFileSync(stampFile, JSON.stringify(stamps));
+    replace(stampFile, JSON.stringify(stamps));
   }
 
   function isCurrent(last: Stamp, code: Code): boolean {

@@ -1,6 +1,6 @@
-import { writeFileSync } from 'node:fs';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import { replace } from '../load.mjs';
 import { Camera } from '../play/camera/Camera';
 import { cameraFile } from '../play/camera/takePictures';
 
@@ -34,6 +34,6 @@ export default async function camera([version = '']: readonly string[]): Promise
   });
   orders.listen(0, '127.0.0.1', () => {
     const { port } = orders.address() as AddressInfo;
-    writeFileSync(cameraFile, JSON.stringify({ port, version }));
+    replace(cameraFile, JSON.stringify({ port, version }));
   });
 }

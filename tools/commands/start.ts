@@ -1,8 +1,8 @@
 import { relative } from 'node:path';
 import { normalizePath } from 'vite';
 import { playerNames } from '../../server/game/seats';
+import { build } from '../build/run';
 import { startDevServer } from '../devServer';
-import { buildContent } from './content';
 
 /** Runs the game on this machine, with `--host` for phones in the same network too; changed files show at once. */
 export default async function start(args: readonly string[] = []): Promise<void> {
@@ -39,4 +39,13 @@ export default async function start(args: readonly string[] = []): Promise<void>
     for (const { moduleGraph } of Object.values(server.vite.environments)) moduleGraph.invalidateAll();
     server.vite.ws.send({ type: 'full-reload' });
   }
+}
+
+/** Brings `build/` up to date, and says what is wrong with the content; answers what has been built. */
+async function buildContent(): Promise<readonly string[]> {
+  const { built, errors, missing } = await build();
+  if (built.length > 0) console.log(`Built ${built.join(', ')}.`);
+  for (const line of missing) console.warn(`missing: ${line}`);
+  for (const line of errors) console.error(`error: ${line}`);
+  return built;
 }

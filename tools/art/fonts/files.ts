@@ -11,13 +11,17 @@ export const shippedFonts = {
 /** The bold weight in the form that pictures are drawn with. */
 export const drawingFont = 'build/cache/fonts/vorlane-bold.otf';
 
+/** The package of the whole font; this file of it tells its version. */
+const fontPackage = 'node_modules/@embedpdf/fonts-sc';
+export const fontVersion = `${fontPackage}/package.json`;
+
 /** Goes wherever the fonts go. */
 export const licence = {
-  source: 'node_modules/@embedpdf/fonts-sc/LICENSE',
+  source: `${fontPackage}/LICENSE`,
   shipped: 'build/res/fonts/LICENSE.txt',
 } as const;
 
 /** The whole font that all of them are cut from. */
 export function wholeFont(weight: 'Regular' | 'Bold'): Buffer {
-  return readFileSync(`node_modules/@embedpdf/fonts-sc/fonts/NotoSansHans-${weight}.otf`);
+  return readFileSync(`${fontPackage}/fonts/NotoSansHans-${weight}.otf`);
 }

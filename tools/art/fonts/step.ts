@@ -1,13 +1,14 @@
 import { readFileSync } from 'node:fs';
 import type { Job } from '../../build/Job';
+import { versionOfPath } from '../../load.mjs';
 import { type Characters, characters, textFolders } from './characters';
 import { cutFont, type FontFiles } from './cutFont';
-import { drawingFont, licence, shippedFonts, wholeFont } from './files';
+import { drawingFont, fontVersion, licence, shippedFonts, wholeFont } from './files';
 import { Sfnt } from './Sfnt';
 
 /** Cuts the shipped sans down to the characters that players may see. */
 export default function cutFonts(job: Job): void {
-  job.watch(...textFolders);
+  job.watch(...textFolders, fontVersion);
   const { all, login } = characters();
   const { regular, bold, loginRegular, loginBold } = shippedFonts;
   cut('Regular', all, { web: regular });
@@ -23,7 +24,7 @@ export default function cutFonts(job: Job): void {
 
   function cut(weight: 'Regular' | 'Bold', characters: Characters, files: FontFiles): void {
     const text = [...characters.keys()].sort().join('');
-    const version = job.versionOf('tools/art/fonts/cutFont.ts');
+    const version = job.versionOf('tools/art/fonts/cutFont.ts') + versionOfPath(fontVersion);
     job.part(files.web, version + text, (part) => cutFont(weight, text, files, part));
   }
 }

@@ -121,6 +121,7 @@ export default {
   cfg_inspire: {
     1: { ...inspire, inspire2: forGold },
     3: inspire,
+    4: inspire,
     5: inspire,
     6: { ...inspire, award: [[contribution, 20]] },
     7: { ...inspire, inspire2: forGold },

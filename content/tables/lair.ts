@@ -91,7 +91,7 @@ const floors = stretches.flatMap(({ name, elite, boss, find }, i) =>
       auto_challenge: 1,
       level: `${58 + floor}级`,
       skill: isEnd ? boss[2] : elite[2],
-      fight: String(Math.round(strength(58 + floor))),
+      fight: String(Math.round(5 * strength(58 + floor))),
     };
     return {
       monsters: monstersOf(floor, place),

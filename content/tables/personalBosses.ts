@@ -19,7 +19,7 @@ const floors = [...'一二三四五六七八九十', '十一', '十二', '十三
 const levelOf = (floor: number) => 4 + 8 * floor;
 /** Of a keen day's material a victory brings this share. */
 const days = 0.05;
-/** A crater, and the old foundry. */
+/** A crater, and the apron of the world bosses. */
 const grounds = [404301, 404302];
 
 const rows = people.flatMap(([name, says, body], i) =>

@@ -1,3 +1,4 @@
+import { jungleBossReturns } from '#src/Const/bossReturns';
 import { serum } from '../../content/tables/kit/goods';
 import { BossGround, type GroundRule } from '../common/bosses/BossGround';
 import { BossSquad } from '../common/bosses/BossSquad';
@@ -37,7 +38,7 @@ const rule: GroundRule = {
   table: 'cfg_instanceBossRadiation',
   seats: rivals + 1,
   seconds,
-  returns: 10 * 60,
+  returns: jungleBossReturns,
   mayOwn: () => true,
   spoils: (game, level) =>
     drops(game, level, boss({ gear: 1, stones: 2, materials: [serum], days: () => share })),

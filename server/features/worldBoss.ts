@@ -1,3 +1,4 @@
+import { worldBossReturns } from '#src/Const/bossReturns';
 import { crystals, gears } from '../../content/tables/kit/goods';
 import { BossGround, type GroundRule } from '../common/bosses/BossGround';
 import { count, times } from '../common/counts';
@@ -33,7 +34,7 @@ const rule: GroundRule = {
   table: 'cfg_instanceBossWorld',
   seats: rivals + 1,
   seconds: 180,
-  returns: 15 * 60,
+  returns: worldBossReturns,
   mayOwn: (client) => tiredness(client) < (client.game.st.getCopyTiredLimit(instance) ?? 0),
   owned: (client) => void count(client, 'world bosses owned', 'day'),
   spoils: (game, level) =>

@@ -77,7 +77,7 @@ export const soloBossRow = (): LayoutNode =>
   ]);
 
 /** One of the three pages of bosses, side by side; the view gives the open one its amber ground. */
-export function bossPage(ref: string, text: string, column: number, place: Place = {}): LayoutNode {
+export function bossPage(ref: string, text: string, column: number): LayoutNode {
   return node('Button', ref, {
     skin: 'uiRes/common2/ty_btn_paging2.png',
     grid: '14,14,14,14',
@@ -87,7 +87,6 @@ export function bossPage(ref: string, text: string, column: number, place: Place
     height: 72,
     label: text,
     labelStyle: { fontSize: 26, color: color.text },
-    ...place,
   });
 }
 

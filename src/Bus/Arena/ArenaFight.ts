@@ -154,7 +154,7 @@ export class ArenaFight {
     m.common_popUp_m.stopCountDown();
     m.arena_m.leaveFight();
     void m.arena_m.send_Exit();
-    await m.battle_m.cmdFightCtrl.end();
+    await m.battle_m.stopCommandFight();
     for (const view of [ArenaBattle, ArenaPopup]) m.uiMgr.hideUI(view);
   }
 

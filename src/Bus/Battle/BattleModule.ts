@@ -97,7 +97,7 @@ export class BattleModule extends Module {
     return this.floors.init(cave, scene, isShowLoading, heroes);
   };
   readonly startClimbFight = (report: Report, onEnd: () => void) => this.startCommandFight(report, onEnd);
-  readonly stopClimbFight = (onStop?: () => void) => this.cmdFightCtrl.exitFight(onStop);
+  readonly stopClimbFight = (onStop?: () => unknown) => this.stopCommandFight(onStop);
 
   // Fights that the server has fought out
   readonly initCommandFight = (config: ICommandFightConfig) => this.cmdFightCtrl.initPveFight(config);
@@ -117,7 +117,7 @@ export class BattleModule extends Module {
   /** The drones of both sides; what they do counts all the same. */
   readonly showDrones = (isShown: boolean) => showFliers(isShown);
   readonly areDronesShown = () => areFliersShown();
-  readonly stopCommandFight = (onStop?: () => void) => this.cmdFightCtrl.exitFight(onStop);
+  readonly stopCommandFight = (onStop?: () => unknown) => this.cmdFightCtrl.end().then(onStop);
 
   // Bosses
   readonly startWorldBossFight = (copy: number) => this.bosses.startWorldBossFight(copy);

@@ -75,7 +75,7 @@ export class BossHpUIView extends UIPanel<BossHpViewLayout> {
     const isPlaced = top !== undefined || bottom !== undefined;
     bossHpBox.top = top ?? null;
     bossHpBox.bottom = isPlaced ? (bottom ?? null) : bossHpBox.fromLayout('bottom');
-    if (centerX) bossHpBox.centerX = centerX;
+    bossHpBox.centerX = centerX ?? bossHpBox.fromLayout('centerX');
     hpBar.init(1, skins, this.bars, false, true);
     hpBar.setTweenParam(runTime);
     this.count(this.bars);

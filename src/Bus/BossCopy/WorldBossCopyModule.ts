@@ -1,8 +1,7 @@
 import { ECopy } from '#src/Const/ECopy';
 import type { Goods } from '#src/Its/Goods';
 import { Module } from '#src/Torv/TorvCore/Module';
-import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
-import { explain } from '#src/Torv/TorvCore/Net/explain';
+import { ask } from '#src/Torv/TorvCore/Net/ask';
 import { hear } from '#src/Torv/TorvCore/Net/hear';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
@@ -40,6 +39,8 @@ export class WorldBossCopyModule extends Module {
       leave: (copy) => ask(10120009, this.at(copy)),
       goHome: (copy) => ask(10120012, { id: copy }),
       attack: (copy, player) => ask(10120006, { ...this.at(copy), pk_play_id: player }),
+      inspires: (copy) => ask(10120003, this.at(copy)),
+      inspire: (copy) => ask(10120004, this.at(copy)),
       relive: (copy, relife_type) =>
         ask(10120015, { ser_num: this.bosses.wbPageIndex + 1, fuben_id: copy, relife_type }),
     },
@@ -57,6 +58,8 @@ export class WorldBossCopyModule extends Module {
   autoInspire: { readonly isAutoAction: boolean; readonly percent: number } | undefined;
   readonly gotoWorldBoss = (copy?: number, boss?: number) => this.stay.walkTo(copy, boss);
   readonly WBDoPK = (player: number, nickname: string) => this.stay.attack(player, nickname);
+  readonly WBInspireInfo = () => this.stay.openInspire();
+  readonly WBInspire = () => this.stay.inspire();
   readonly WBExit = () => this.stay.leaveFight();
   readonly WBExitSafeZone = () => this.stay.leaveSafeZone();
 
@@ -67,10 +70,7 @@ export class WorldBossCopyModule extends Module {
         addTab(bossCopyType, WorldBossUIView, '世界Boss', 'uiRes/common-tabs-icon/icon_sys_shijieboss.png'),
       this,
     );
-    m.bossCommon_m.serve(ECopy.WorldBoss, {
-      relive: (type) => this.stay.relive(type),
-      inspire: () => this.WBInspire(),
-    });
+    this.stay.serve();
   }
 
   /** Hears from the login on which followed bosses are back. */
@@ -111,27 +111,6 @@ export class WorldBossCopyModule extends Module {
   async maincityEntrySafeZone(): Promise<boolean> {
     const { safeMap } = this.bosses;
     return safeMap !== undefined && this.stay.arrive(safeMap);
-  }
-
-  /** Opens what sells inspires. */
-  async WBInspireInfo(): Promise<void> {
-    const { copy } = this.stay;
-    if (copy === undefined) return refuse('缺少参数');
-    const answer = await ask(10120003, this.at(copy));
-    if (answer.ok) await m.bossCommon_m.showInspire(answer.data.inspire, ECopy.WorldBoss);
-    else explain(answer);
-  }
-
-  async WBInspire(): Promise<Answer<unknown> | undefined> {
-    const { copy } = this.stay;
-    if (copy === undefined) {
-      refuse('缺少参数');
-      return undefined;
-    }
-    const answer = await ask(10120004, this.at(copy));
-    if (answer.ok) m.bossCommon_m.updateInspire(answer.data.inspire, ECopy.WorldBoss);
-    else explain(answer);
-    return answer;
   }
 
   /** Buys what the player has set for his VIP grade, when a fight begins. */

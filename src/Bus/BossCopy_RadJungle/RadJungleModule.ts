@@ -2,10 +2,9 @@ import { ECopy } from '#src/Const/ECopy';
 import { LOGIN_END_EVENT } from '#src/Const/playerEvents';
 import { Module } from '#src/Torv/TorvCore/Module';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
-import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { hear } from '#src/Torv/TorvCore/Net/hear';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
-import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { tell } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import type { IT_instanceBossRadiation } from '#tables';
 import { type BossEntry, showOwnHealth } from '../BossCommon/contest/BossContest';
 import { BossStay } from '../BossCommon/contest/BossStay';
@@ -45,6 +44,8 @@ export class RadJungleModule extends Module {
       goHome: () => ask(10140012, { id: 1 }),
       attack: (fuben_id, pk_play_id) => ask(10140006, { fuben_id, pk_play_id }),
       relive: (fuben_id, relife_type) => ask(10140015, { fuben_id, relife_type }),
+      inspires: (fuben_id) => ask(10140003, { fuben_id }),
+      inspire: (fuben_id) => ask(10140004, { fuben_id }),
     },
     hearFight: (stay) => [
       hear(10140007, (push) => stay.onDuel(push)),
@@ -62,7 +63,10 @@ export class RadJungleModule extends Module {
       ),
     ],
     hearStay: (stay) => [
-      hear(10140016, () => stay.sendHome()),
+      hear(10140016, () => {
+        tell('辐射值满了，小队先撤出来');
+        void stay.sendHome();
+      }),
       hear(10140017, ({ role_info }) => {
         if (!role_info) return;
         this.rb_radNum = role_info.radiation;
@@ -71,6 +75,8 @@ export class RadJungleModule extends Module {
       }),
     ],
   });
+  readonly RBInspireInfo = () => this.stay.openInspire();
+  readonly RBInspire = () => this.stay.inspire();
   readonly RBExit = () => this.stay.leaveFight();
   readonly RBExitSafeZone = () => this.stay.leaveSafeZone();
   readonly getEntryNum = () => this.entries.getEntryNum();
@@ -85,10 +91,7 @@ export class RadJungleModule extends Module {
       },
       this,
     );
-    m.bossCommon_m.serve(ECopy.RedJungle, {
-      relive: (type) => this.stay.relive(type),
-      inspire: () => this.RBInspire(),
-    });
+    this.stay.serve();
   }
 
   /** Leads back whoever was in the jungle when his connection was lost. */
@@ -140,23 +143,6 @@ export class RadJungleModule extends Module {
   async maincityEntrySafeZone(): Promise<boolean> {
     const [first] = this.rows;
     return first !== undefined && this.stay.arrive(first.map_safety_id);
-  }
-
-  /** Opens what sells inspires. */
-  async RBInspireInfo(): Promise<void> {
-    const { copy } = this.stay;
-    if (copy === undefined) return refuse('缺少参数');
-    const answer = await ask(10140003, { fuben_id: copy });
-    if (answer.ok) await m.bossCommon_m.showInspire(answer.data.inspire, ECopy.RedJungle);
-    else explain(answer);
-  }
-
-  async RBInspire(): Promise<void> {
-    const { copy } = this.stay;
-    if (copy === undefined) return refuse('缺少参数');
-    const answer = await ask(10140004, { fuben_id: copy });
-    if (answer.ok) m.bossCommon_m.updateInspire(answer.data.inspire, ECopy.RedJungle);
-    else explain(answer);
   }
 
   private get rows(): IT_instanceBossRadiation[] {

@@ -2,6 +2,7 @@ import { realClock } from '#engine';
 import { ask } from '#src/Torv/TorvCore/Net/ask';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { barOf } from '../BossCommon/barOf';
 import { FightTrip } from '../Common/fights/FightTrip';
 import { WarRes } from '../const/warResults';
 import { PersonalBossBattleUIView } from './UI/PersonalBossBattleUIView';
@@ -22,6 +23,8 @@ export class PersonalBossFight {
   private life = { initHp: 0, curHp: 0, hurt: 0 };
   /** Nobody in the squad can fight. */
   private ifStop = false;
+  /** Asked after each wait: another fight may have begun since. */
+  private isOn = (): boolean => false;
   private readonly trip = new FightTrip({
     start: (isOn) => this.start(isOn),
     stop: () => this.stop(),
@@ -45,6 +48,7 @@ export class PersonalBossFight {
   }
 
   private async start(isOn: () => boolean): Promise<boolean> {
+    this.isOn = isOn;
     const { row, copy } = this;
     const { war_time, war_rate_time } = this.clock;
     const boss = row?.monster_id[0];
@@ -57,15 +61,8 @@ export class PersonalBossFight {
     const hurt = Math.floor(initHp / war_time) || 1;
     this.life = { initHp, hurt, curHp: hurt * (war_time - war_rate_time) };
     this.ifStop = false;
-    const { monstername, lv } = m.st.getMoster(boss) ?? {};
-    await m.bossCommon_m.showBossHpUI({
-      name: row.name ?? monstername,
-      lvl: lv,
-      bloodNum,
-      headIcon: m.st.getMonsterHeadIcon(boss),
-      bottom: 24,
-      onClickDetail: () => void m.common_popUp_m.showBossInfoDialog(boss),
-    });
+    const bar = barOf(boss);
+    await m.bossCommon_m.showBossHpUI({ ...bar, name: row.name ?? bar.name, bloodNum, bottom: 24 });
     m.bossCommon_m.updateBossHpBar(this.life);
     if (!isOn()) return false;
     // the server's clock runs while the ground loads
@@ -87,13 +84,13 @@ export class PersonalBossFight {
   }
 
   private async win(): Promise<void> {
-    const { copy, trip } = this;
+    const { copy, trip, isOn, row } = this;
     await m.battle_m.onPersonBossDead();
-    if (!trip.isAway) return;
+    if (!isOn()) return;
     const answer = await ask(10110003, { boss_id: copy });
-    if (!trip.isAway) return;
+    if (!isOn()) return;
     const leave = (): Promise<void> => trip.end();
-    if (answer.ok) await showGains(answer.data, this.row?.monster_id[0], leave);
+    if (answer.ok) await showGains(answer.data, row?.monster_id[0], leave);
     else {
       // it pays when the player comes again
       explain(answer);

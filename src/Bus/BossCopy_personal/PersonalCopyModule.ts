@@ -9,6 +9,7 @@ import { bossCopyType } from '../BossCommon/BossCommonModule';
 import { onceOpen } from '../Common/opening/onceOpen';
 import { watchDot } from '../Common/opening/watchDot';
 import { canPay } from '../Common/prices/purse';
+import { coverWhile } from '../Common/touch/coverWhile';
 import { addTab } from '../CommonBg/addTab';
 import { PersonalBossFight, showGains } from './PersonalBossFight';
 import { PersonalBossUIView } from './UI/PersonalBossUIView';
@@ -82,7 +83,7 @@ export class PersonalCopyModule extends Module {
   }
 
   async challengeBoss(copy: number): Promise<Answer<unknown>> {
-    const answer = await ask(10110002, { boss_id: copy });
+    const answer = await coverWhile(ask(10110002, { boss_id: copy }));
     if (answer.ok) void this.fight.go(copy, answer.data);
     return answer;
   }

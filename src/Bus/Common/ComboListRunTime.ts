@@ -1,4 +1,4 @@
-import { List, type Node, set } from '#engine';
+import { List, type Node, type PointerInfo, set } from '#engine';
 import { Latest } from '#src/Torv/TorvCore/Net/Latest';
 
 /**
@@ -16,6 +16,8 @@ export class ComboListRuntime<N extends Node = Node, Record = unknown> extends L
   space = 0;
   /** The box opens above its row. */
   isFont = false;
+  /** Names of parts that do something themselves: a tap on them leaves the open row alone. */
+  buttons: readonly string[] = [];
   private box: Node | null = null;
   private readonly choice = new Latest();
 
@@ -43,6 +45,13 @@ export class ComboListRuntime<N extends Node = Node, Record = unknown> extends L
   override clearSelection(): void {
     super.clearSelection();
     this.placeBox();
+  }
+
+  override watch(event: PointerInfo): void {
+    const { selectEnable } = this;
+    this.selectEnable = selectEnable && !this.buttons.includes(event.target.name);
+    super.watch(event);
+    this.selectEnable = selectEnable;
   }
 
   protected override select(index: number): void {

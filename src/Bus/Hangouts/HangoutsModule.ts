@@ -9,6 +9,7 @@ import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { tell } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import type { IT_instanceZombie } from '#tables';
 import { onceOpen } from '../Common/opening/onceOpen';
+import { coverWhile } from '../Common/touch/coverWhile';
 import { addTab } from '../CommonBg/addTab';
 import { LairFight } from './LairFight';
 import { HangoutsMain } from './UI/HangoutsMain';
@@ -82,7 +83,7 @@ export class HangoutsModule extends Module {
 
   /** Leads to the next floor, from the page or from the last one. */
   async send_request_enter(): Promise<Answer<unknown>> {
-    const answer = await ask(10380002, { instance_tier: this.instanceid });
+    const answer = await coverWhile(ask(10380002, { instance_tier: this.instanceid }));
     if (answer.ok) void this.fight.go();
     return answer;
   }

@@ -90,7 +90,7 @@ export class LairFight {
   private async stop(): Promise<void> {
     this.latest.end();
     for (const view of [HangoutsPopup, HangoutsBattle]) m.uiMgr.hideUI(view);
-    await new Promise<void>((done) => m.battle_m.stopCommandFight(done));
+    await m.battle_m.stopCommandFight();
     m.YMain.resetHp();
   }
 

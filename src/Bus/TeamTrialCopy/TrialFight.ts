@@ -1,6 +1,7 @@
 import type { vorlane_pt } from '#messages';
 import { ON_ENEMY_DEAD } from '#src/Const/fightEvents';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
+import { barOf } from '../BossCommon/barOf';
 import { showOwnHealth } from '../BossCommon/contest/BossContest';
 import { FightTrip } from '../Common/fights/FightTrip';
 import { WarRes } from '../const/warResults';
@@ -99,15 +100,7 @@ export class TrialFight {
   private async fightBoss({ passItem, prog, total }: ITrialPassInfo): Promise<boolean> {
     const { map_boss_id, blood_num, boss_id } = passItem;
     const [[boss] = [0]] = boss_id;
-    const { monstername: name, lv: lvl = 0 } = m.st.getMoster(boss) ?? {};
-    await m.bossCommon_m.showBossHpUI({
-      name,
-      bloodNum: blood_num,
-      headIcon: m.st.getMonsterHeadIcon(boss),
-      lvl,
-      top: 176,
-      onClickDetail: () => void m.common_popUp_m.showBossInfoDialog(boss),
-    });
+    await m.bossCommon_m.showBossHpUI({ ...barOf(boss), bloodNum: blood_num, top: 176 });
     m.bossCommon_m.updateBossHpBar({ curHp: prog, initHp: total });
     return m.battle_m.startMutiPlayerBossFight(map_boss_id, boss);
   }
@@ -151,7 +144,7 @@ export class TrialFight {
     // which may ask whether he leaves
     m.common_tips.hideTipsDialog();
     if (target?.isBoss) await m.battle_m.stopMpBossFight(isWon ? 0 : moment);
-    else await m.battle_m.cmdFightCtrl.end();
+    else await m.battle_m.stopCommandFight();
     m.YMain.resetHp();
     this.others = [];
     this.target = undefined;

@@ -1,8 +1,9 @@
-import { realClock } from '#engine';
 import { WorldBossResultViewLayout } from '#layouts/Scenes/BossCommon/WorldBossResultView';
 import { ResConfig } from '#src/Config/ResConfig';
+import { Language } from '#src/Const/Language';
 import { LayerType } from '#src/Const/LayerType';
 import type { Pairs } from '#src/Its/Goods';
+import { DateUtil } from '#src/Torv/TorvCore/utils/DateUtil';
 import { AudioManager } from '#src/Torv/TorvEngine/AudioMgr/AudioManager';
 import { AudioEffectType } from '#src/Torv/TorvEngine/AudioMgr/AudioType';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
@@ -12,8 +13,8 @@ import { geneThing } from '../Common/goods/things';
 import { setStars } from '../Common/growth/setStars';
 import { WarRes } from '../const/warResults';
 
-/** ms after which the player is led on. */
-const patience = 15_000;
+/** Seconds after which the player is led on. */
+const patience = 15;
 
 /** How a fight for a boss has ended, and what it has left. */
 export class WorldBossResultUIView extends UIPanel<WorldBossResultViewLayout> {
@@ -32,8 +33,7 @@ export class WorldBossResultUIView extends UIPanel<WorldBossResultViewLayout> {
   override onShow(): void {
     super.onShow();
     this.isDone = false;
-    realClock.clear(this, this.goOn);
-    realClock.once(patience, this, this.goOn);
+    this.count();
     const { BATTLE_VIC, BATTLE_FAIL } = AudioEffectType;
     AudioManager.ins.playEffect(m.WarResult_m.war_res === WarRes.lost ? BATTLE_FAIL : BATTLE_VIC);
     this.draw();
@@ -42,6 +42,19 @@ export class WorldBossResultUIView extends UIPanel<WorldBossResultViewLayout> {
   override afterHide(): void {
     super.afterHide();
     this.goOn();
+  }
+
+  /** Says how long the player may look; as long as he likes where nothing follows. */
+  private count(): void {
+    const { btn_sure } = this.ui;
+    const confirm = m.st.getLanguage(Language.COM_CONFIRM);
+    DateUtil.countdownClearAll(this);
+    btn_sure.label = confirm;
+    if (!m.WarResult_m.leadsOn) return;
+    DateUtil.countdown(this, patience, (left) => {
+      btn_sure.label = `${confirm}(${left}s)`;
+      if (left === 0) this.goOn();
+    });
   }
 
   private draw(): void {
@@ -54,7 +67,7 @@ export class WorldBossResultUIView extends UIPanel<WorldBossResultViewLayout> {
     ui.pass_box.visible = fallen !== undefined;
     ui.boss_head.skin = m.st.getMonsterHeadIcon(fallen?.monster) ?? '';
     ui.boss_name.text = m.st.getMoster(fallen?.monster)?.monstername ?? '';
-    ui.pass_owner.text = fallen?.owner ?? '';
+    ui.pass_owner.text = fallen?.owner || '无人';
     showRewards(war_res === WarRes.wonInJungle ? ui.item_list_rad : ui.item_list, { items });
     this.drawGenes();
   }
@@ -74,7 +87,7 @@ export class WorldBossResultUIView extends UIPanel<WorldBossResultViewLayout> {
   private goOn(): void {
     if (this.isDone) return;
     this.isDone = true;
-    realClock.clear(this, this.goOn);
+    DateUtil.countdownClearAll(this);
     void m.WarResult_m.GainGoodsCloseCb();
   }
 }

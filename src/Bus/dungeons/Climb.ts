@@ -103,7 +103,7 @@ export class Climb {
   private async stop(): Promise<void> {
     this.latest.end();
     for (const view of [DungeonsPopup, DungeonsBattle]) m.uiMgr.hideUI(view);
-    await new Promise<void>((done) => m.battle_m.stopClimbFight(done));
+    await m.battle_m.stopCommandFight();
     m.YMain.resetHp();
   }
 }

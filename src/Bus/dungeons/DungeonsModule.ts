@@ -9,6 +9,7 @@ import type { IT_instanceTower } from '#tables';
 import { onceOpen } from '../Common/opening/onceOpen';
 import { watchDot } from '../Common/opening/watchDot';
 import { Entries } from '../Common/prices/Entries';
+import { coverWhile } from '../Common/touch/coverWhile';
 import { addTab } from '../CommonBg/addTab';
 import { Climb } from './Climb';
 import { TowerRun } from './TowerRun';
@@ -66,7 +67,7 @@ export class DungeonsModule extends Module {
 
   /** Leads into a climb of a tier, or on with the open one. */
   async enter(tier: number): Promise<Answer<unknown>> {
-    const answer = await this.run.enter(tier, this.entries.begin());
+    const answer = await coverWhile(this.run.enter(tier, this.entries.begin()));
     void this.info.load();
     if (answer.ok) void this.climb.go();
     return answer;

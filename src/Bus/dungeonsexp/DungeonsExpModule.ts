@@ -10,6 +10,7 @@ import type { IT_instanceBrushMonster } from '#tables';
 import { onceOpen } from '../Common/opening/onceOpen';
 import { watchDot } from '../Common/opening/watchDot';
 import { Entries } from '../Common/prices/Entries';
+import { coverWhile } from '../Common/touch/coverWhile';
 import { addTab } from '../CommonBg/addTab';
 import { Night } from './Night';
 import { DungeonsExpMain } from './view/DungeonsExpMain';
@@ -77,7 +78,7 @@ export class DungeonsExpModule extends Module {
       return undefined;
     }
     const several = this.entries.begin();
-    const answer = await ask(10370002, { id: layer.id, in_num: several });
+    const answer = await coverWhile(ask(10370002, { id: layer.id, in_num: several }));
     void this.info.load();
     if (!answer.ok) return answer;
     this.diamond_inspire = answer.data.diamond_inspire;

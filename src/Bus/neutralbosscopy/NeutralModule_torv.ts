@@ -7,12 +7,14 @@ import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { hear } from '#src/Torv/TorvCore/Net/hear';
 import { tell } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { bossCopyType } from '../BossCommon/BossCommonModule';
+import { Lookout } from '../BossCommon/contest/Lookout';
 import { onceOpen } from '../Common/opening/onceOpen';
 import { watchDot } from '../Common/opening/watchDot';
 import { addTab } from '../CommonBg/addTab';
 import { inspireRow, ticket } from './NeutralConst';
 import { NeutralFight } from './NeutralFight';
 import { NeutralModel } from './NeutralModel';
+import type { Race } from './Race';
 import { NeutralCopySelectView } from './view/NeutralCopySelectView';
 
 /** Its page in `cfg_uiview`, and its button on the main screen. */
@@ -24,6 +26,7 @@ const [costDelay, pace] = [300, 1000];
 export class NeutralModule extends NeutralModel implements AppModule {
   static readonly _name = 'neutral_m';
   readonly fight = new NeutralFight(() => this.goHome());
+  readonly lookout = new Lookout(() => this.list.load());
   private stopHearing = (): void => {};
 
   start(): void {}
@@ -122,6 +125,8 @@ export class NeutralModule extends NeutralModel implements AppModule {
     const { race } = this.fight;
     const answer = await ask(10180004, { fuben_id: race.copy });
     explain(answer);
+    // one may have been sold without an answer, and the next costs more
+    if (answer.timedOut) await this.countInspires(race);
     if (!answer.ok) return answer;
     const { inspire } = answer.data;
     race.inspires = inspire;
@@ -139,14 +144,21 @@ export class NeutralModule extends NeutralModel implements AppModule {
     const { fight } = this;
     const { race } = fight;
     const isThere = (): boolean => fight.isOn && fight.race === race;
-    const answer = await ask(10180003, { fuben_id: race.copy });
-    if (answer.ok) race.inspires = answer.data.inspire;
-    race.changed.dispatch();
+    await this.countInspires(race);
     const { isAutoAction = false, percent = 0 } = this.entries.autoInspire ?? {};
     for (let left = isAutoAction ? percent : 0; left > 0; left--) {
       await new Promise<void>((go) => realClock.once(pace, {}, go));
       if (!isThere() || !(await this.inspire()).ok) return;
     }
+  }
+
+  private async countInspires(race: Race): Promise<void> {
+    const answer = await ask(10180003, { fuben_id: race.copy });
+    if (!answer.ok) return;
+    race.inspires = answer.data.inspire;
+    race.changed.dispatch();
+    if (this.fight.isOn && race === this.fight.race)
+      m.bossCommon_m.updateInspire(race.inspires, ECopy.NeutralBoss);
   }
 
   private async goHome(): Promise<void> {

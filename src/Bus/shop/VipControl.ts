@@ -9,6 +9,7 @@ import type { ReplyOf } from '#src/Torv/TorvCore/Net/INet';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { onceOpen } from '../Common/opening/onceOpen';
+import { openingOf } from '../Common/opening/viewRows';
 import { watchDot } from '../Common/opening/watchDot';
 import { addTab } from '../CommonBg/addTab';
 import { TabViewType } from '../const/TabViewType';
@@ -161,7 +162,10 @@ export class VipControl extends Module {
   /** Lets the player choose for a kind of instance; `cb` hears of each setting that he confirms. */
   async openVipFuntion(copyId: ECopy, cb: OnVipSetting): Promise<void> {
     if (this.isOpen) await openWith(VipFuntionTip, { copyId, cb });
-    else Toast.Show(m.st.getLanguage(Language.SHOP_FUNC_OPEN_TIPS));
+    else {
+      const opening = openingOf(m.st.getUIViewItem(viewId));
+      Toast.Show(m.st.getLanguage(Language.SHOP_FUNC_OPEN_TIPS) + opening);
+    }
   }
 
   private open(): void {

@@ -45,10 +45,12 @@ const house = image('_panel', 'uiRes/dungeons/hotel.jpg', { width: 696, height: 
     ]),
   ]),
   record('最高纪录', 'best_floor', 'floors_all', { left: 420, top: 26, width: 250 }),
-  groupTitle('再上一层', { left: 420, top: 196, width: 250 }),
-  hbox('', { left: 420, top: 236, height: 56, gap: 8 }, [
-    image('', 'uiRes/goods/experience.png', { centerY: 0, width: 56, height: 56 }),
-    label('next_exp', '', { centerY: 0, fontSize: 26, color: color.gain }),
+  box('next_floor', { left: 420, top: 196, width: 250, height: 96 }, [
+    groupTitle('再上一层', { left: 0, top: 0, width: 250 }),
+    hbox('', { left: 0, top: 40, height: 56, gap: 8 }, [
+      image('', 'uiRes/goods/experience.png', { centerY: 0, width: 56, height: 56 }),
+      label('next_exp', '', { centerY: 0, fontSize: 26, color: color.gain }),
+    ]),
   ]),
   groupTitle('登顶奖励', { left: 420, top: 312, width: 250 }),
   grid('top_reward', itemCell('', { width: 76, height: 76 }), {

@@ -121,7 +121,8 @@ export default page([
       number('_notice', '', { right: 6, top: 398, width: 112, align: 'center', color: color.text }),
       caption('_reward', '', { left: 50, bottom: 346, fontSize: 22 }),
     ]),
-    sign('btn_vip', 'btn_vip', 'uiRes/main-view/buff.png', { left: 18, top: 436 }, [
+    // no VIP grade has anything for the lair
+    sign('btn_vip', 'btn_vip', 'uiRes/main-view/buff.png', { left: 18, top: 436, visible: false }, [
       word('', 'VIP功能', color.text),
     ]),
     box('atlas_01', { name: 'box - atlas 01', left: 0, right: 0, bottom: 132, height: 92 }, [

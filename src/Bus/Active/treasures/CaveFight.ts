@@ -76,7 +76,7 @@ export class CaveFight {
   private async stop(): Promise<void> {
     m.uiMgr.hideUI(TreasuresBattleView);
     m.common_tips.hideTipsDialog();
-    await m.battle_m.cmdFightCtrl.end();
+    await m.battle_m.stopCommandFight();
     m.YMain.resetHp();
   }
 

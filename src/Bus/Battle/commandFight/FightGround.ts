@@ -3,10 +3,8 @@ import { closeFightScene } from '../running/clearFight';
 import { FieldFightScene } from '../running/FieldFightScene';
 import { lookAtFight } from './lookAtFight';
 
-/** The fight shows below the middle: over it is the life of a boss … */
-const underBar = -0.12;
-/** … and in an arena stand the heads of both sides. */
-const underHeads = -0.16;
+/** The fight shows below the middle: over it is the life of a boss, or the heads of both sides. */
+const lift = -0.12;
 
 /** The map on which reports play. It stays open when the next fight is there too. */
 export class FightGround {
@@ -46,7 +44,6 @@ export class FightGround {
 
   /** Parks the camera before a place where `heroes` fight; without `place` before that of the arena. */
   lookAt(point: Readonly<IPos>, heroes: number, place?: number): void {
-    const lift = place === undefined ? underHeads : underBar;
     if (this.scene) lookAtFight(this.scene, this.mapId, point, heroes, { place, lift });
   }
 

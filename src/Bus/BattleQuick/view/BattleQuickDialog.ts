@@ -43,7 +43,7 @@ export class BattleQuickDialog extends QuickBattleView<BattleQuickDialogLayout> 
     const extra = minutes(extraTime(row, Math.max(innum, total)));
     desc1.markup = `每次可获得${minutes(row.time)}${green(` ( + ${extra} )`)}分钟挂机收益`;
     const most = green(`${minutes(row.time_limit - row.time)}分钟`);
-    desc2.markup = `每用1次${green('永久增加1分钟收益')}，最多增加${most}`;
+    desc2.markup = `每用1次${green(`永久增加${minutes(row.time_add)}分钟收益`)}，最多增加${most}`;
     validTime.text = m.st.getStateFight(row.buff_add[0])?.describe ?? '';
   }
 

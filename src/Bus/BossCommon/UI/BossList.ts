@@ -2,6 +2,7 @@ import { type Button, type Image, type Label, type Node, nextFrame, set } from '
 import type { Goods } from '#src/Its/Goods';
 import type { ComboListRuntime } from '../../Common/ComboListRunTime';
 import { LiveView } from '../../Common/pages/LiveView';
+import { saysOf } from './saysOf';
 import { type DropsLayout, showDrops } from './showDrops';
 
 /** What all pages of bosses have in them. */
@@ -71,9 +72,8 @@ export abstract class BossList<L extends BossListLayout, Row extends BossRow> ex
     const { chosen, ui } = this;
     if (!chosen) return;
     const boss = this.bossOf(chosen);
-    const monster = m.st.getMoster(boss);
     ui.boss_pic.skin = m.st.getMonsterBodyPic(boss) ?? '';
-    ui.boss_says.text = monster?.desc?.match(/「.*?」/)?.[0] ?? '';
+    ui.boss_says.text = saysOf(boss);
     showDrops(ui, this.dropsOf(chosen));
     this.drawDetails?.(chosen);
   }

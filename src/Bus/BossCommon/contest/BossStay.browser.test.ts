@@ -17,6 +17,7 @@ class Zone extends UIPanel {}
 
 const [copy, boss, map] = [220001, 710001, 404311];
 const done: Answer<unknown> = { ok: true, data: {}, code: 1, timedOut: false };
+const inspires = { ...done, data: { inspire: 1 } };
 const refused: Answer<unknown> = { ok: false, data: {}, code: 2, timedOut: false };
 
 /** What the player sees, one after the other. */
@@ -84,6 +85,8 @@ beforeEach(() => {
       goHome: ask('goHome'),
       relive: ask('relive'),
       attack: ask('leave'),
+      inspires: async () => inspires,
+      inspire: async () => inspires,
     },
     hearFight() {
       heard++;

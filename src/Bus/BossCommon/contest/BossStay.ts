@@ -4,6 +4,7 @@ import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { type Clicked, onClickNPC } from '../../Battle/ECS/Huds/clicks';
 import { FightTrip } from '../../Common/fights/FightTrip';
 import { closeWindows } from '../../Common/pages/closeWindows';
+import { barOf } from '../barOf';
 import { BossContest, type BossEntry, type DuelNews, type FightNews } from './BossContest';
 import { updateBossInfoHud } from './bossPlates';
 import type { Fallen, StayKind } from './StayKind';
@@ -38,6 +39,14 @@ export class BossStay {
 
   private get phase(): Phase {
     return this.phases.now;
+  }
+
+  /** Has the player's choices in the shared dialogs come here. */
+  serve(): void {
+    m.bossCommon_m.serve(this.kind.copyType, {
+      relive: (type) => this.relive(type),
+      inspire: () => this.inspire(),
+    });
   }
 
   get isInside(): boolean {
@@ -116,6 +125,32 @@ export class BossStay {
     }
   }
 
+  /** Opens what sells inspires, unless the fight is over by then. */
+  async openInspire(): Promise<void> {
+    const { copy } = this;
+    if (copy === undefined) return refuse('缺少参数');
+    const answer = await this.kind.ask.inspires(copy);
+    explain(answer);
+    if (!answer.ok || copy !== this.copy || !this.isBeforeBoss) return;
+    await m.bossCommon_m.showInspire(answer.data.inspire, this.kind.copyType);
+  }
+
+  async inspire(): Promise<Answer<unknown> | undefined> {
+    const { copy } = this;
+    if (copy === undefined) {
+      refuse('缺少参数');
+      return undefined;
+    }
+    const answer = await this.kind.ask.inspire(copy);
+    explain(answer);
+    // one may have been sold without an answer, and the next costs more
+    const now = answer.timedOut ? await this.kind.ask.inspires(copy) : answer;
+    if (now.ok && copy === this.copy) {
+      m.bossCommon_m.updateInspire(now.data.inspire, this.kind.copyType);
+    }
+    return answer;
+  }
+
   /** The player has to go: at once, or when he has seen what the last boss left. */
   async sendHome(): Promise<void> {
     this.isOver = true;
@@ -191,6 +226,11 @@ export class BossStay {
     else if (this.phase === 'entering') this.late = { isEnd: true, show };
   }
 
+  /** Whatever he buys for the fight still counts. */
+  private get isBeforeBoss(): boolean {
+    return this.phase === 'entering' || this.isFighting;
+  }
+
   private get isFighting(): boolean {
     return this.phase === 'fighting' || this.phase === 'dead';
   }
@@ -243,15 +283,12 @@ export class BossStay {
 
   private async showBar(): Promise<void> {
     const { boss, row } = this.contest;
-    const boss_id = boss?.boss_id;
-    const { monstername, lv: lvl = 0 } = m.st.getMoster(boss_id) ?? {};
+    const bar = barOf(boss?.boss_id);
     await m.bossCommon_m.showBossHpUI({
-      name: row?.name ?? monstername,
+      ...bar,
+      name: row?.name ?? bar.name,
       bloodNum: row?.blood_num,
-      headIcon: m.st.getMonsterHeadIcon(boss_id),
-      lvl,
       top: 137,
-      onClickDetail: () => void m.common_popUp_m.showBossInfoDialog(boss_id),
     });
     this.showLife();
   }
@@ -264,6 +301,7 @@ export class BossStay {
 
   private async endFight(): Promise<void> {
     this.phases.change('returning');
+    this.late = undefined;
     this.hideViews();
     await m.battle_m.stopMpBossFight();
   }
@@ -288,6 +326,7 @@ export class BossStay {
 
   private async goHome(): Promise<void> {
     if (!this.isInside) return;
+    closeWindows();
     this.leave();
     await m.main_m.showMainScene();
   }

@@ -7,16 +7,27 @@ const pace = 1000;
 export class Lookout {
   private readonly views = new Set<object>();
 
-  constructor(private readonly look: () => unknown) {}
+  private isAsking = false;
+
+  /** `ask` runs for one look at a time, however slow the line is. */
+  constructor(private readonly ask: () => Promise<unknown>) {}
 
   add(view: object): void {
     if (this.views.size === 0) realClock.loop(pace, this, this.look);
     this.views.add(view);
-    this.look();
+    void this.look();
   }
 
   remove(view: object): void {
     this.views.delete(view);
     if (this.views.size === 0) realClock.clear(this, this.look);
+  }
+
+  /** Without words when that can't be had. */
+  private async look(): Promise<void> {
+    if (this.isAsking) return;
+    this.isAsking = true;
+    await this.ask();
+    this.isAsking = false;
   }
 }

@@ -3,6 +3,7 @@ import { explain } from '#src/Torv/TorvCore/Net/explain';
 import type { EnteringPlayer } from '../../Battle/BossFight/players';
 import { pause } from '../../Battle/running/pause';
 import { FightTrip } from '../../Common/fights/FightTrip';
+import { coverWhile } from '../../Common/touch/coverWhile';
 
 /** ms from the boss's fall to the result, and ms that leaving waits for the server at most. */
 const [moment, patience] = [1200, 1500];
@@ -64,7 +65,7 @@ export abstract class RaceFight<R extends Race> {
     this.race = race;
     // the boss may fall while the way is still under way
     this.listeners = this.hear(race);
-    const answer = await join();
+    const answer = await coverWhile(join());
     if (answer.ok) {
       this.welcome(answer.data.role_info);
       void this.trip.go();

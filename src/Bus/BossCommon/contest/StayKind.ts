@@ -14,6 +14,7 @@ export interface Fallen {
 }
 
 type Asked = Promise<Answer<unknown>>;
+type Inspires = Promise<Answer<{ readonly inspire: number }>>;
 
 /** What one kind of bosses brings to the stay among them. */
 export interface StayKind {
@@ -31,6 +32,9 @@ export interface StayKind {
     goHome(copy: number): Asked;
     relive(copy: number, type: number): Asked;
     attack(copy: number, player: number): Asked;
+    /** How many inspires the player has for the fight; the other one buys the next. */
+    inspires(copy: number): Inspires;
+    inspire(copy: number): Inspires;
   };
   /** Hears what is told in a fight, and what is told from the safe zone on; both return what ends each. */
   hearFight(stay: BossStay): readonly (() => void)[];

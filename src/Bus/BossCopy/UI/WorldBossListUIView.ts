@@ -1,6 +1,7 @@
 import { WorldBossListViewLayout } from '#layouts/Scenes/BossCopy/WorldBossListView';
 import { LayerType } from '#src/Const/LayerType';
 import type { IT_instanceBossWorld } from '#tables';
+import { outlastTap } from '../../Common/touch/outlastTap';
 import { WorldBossPages } from './WorldBossPages';
 
 /** The same bosses, for somebody who already stands among them. */
@@ -11,7 +12,7 @@ export class WorldBossListUIView extends WorldBossPages<WorldBossListViewLayout>
 
   override afterInit(args: readonly unknown[]): void {
     super.afterInit(args);
-    for (const node of [this.ui.close_btn, this.ui.black]) node.on('click', this.close, this);
+    for (const node of [this.ui.close_btn, this.ui.black]) node.on('click', this.onHide, this);
   }
 
   override afterShow(): void {
@@ -19,12 +20,10 @@ export class WorldBossListUIView extends WorldBossPages<WorldBossListViewLayout>
     this.open(this.bosses.wbSelectedIndex);
   }
 
-  protected override close(): void {
-    this.onHide();
-  }
-
   protected override async go(row: IT_instanceBossWorld): Promise<void> {
     m.wboss_m.gotoWorldBoss(row.id, this.bossOf(row));
-    this.close();
+    this.onHide();
+    // a second tap would lead the squad to the ground below the button
+    outlastTap();
   }
 }

@@ -1,28 +1,26 @@
-import type { Button } from '#engine';
+import { type Button, realClock } from '#engine';
 import type { WorldBossViewLayout } from '#layouts/Scenes/BossCopy/WorldBossView';
 import { ResConfig } from '#src/Config/ResConfig';
+import { worldBossReturns } from '#src/Const/bossReturns';
 import { Toast } from '#src/core/utils/Toast';
-import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { showHMS } from '#src/Torv/TorvEngine/EngineUI/presentation/times';
-import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { refuse, tell } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import type { IT_instanceBossWorld } from '#tables';
 import { BossList, type BossListLayout } from '../../BossCommon/UI/BossList';
 import { busy } from '../../Common/touch/busy';
 
-const [open, closed] = ['uiRes/common2/ty_btn_paging.png', 'uiRes/common2/ty_btn_paging2.png'];
+/** ms until one tip has made room for the next. */
+const tipTime = 1300;
 
 /** What page and popup have in common. */
 interface PagesLayout extends BossListLayout {
   readonly bossList: WorldBossViewLayout['bossList'];
-  readonly page1: Button;
-  readonly page2: Button;
-  readonly page3: Button;
   readonly last_owner: WorldBossViewLayout['last_owner'];
   readonly returns_in: WorldBossViewLayout['returns_in'];
   readonly detailsDrop: Button;
 }
 
-/** The world bosses, series by series. */
+/** The world bosses of the open series. */
 export abstract class WorldBossPages<L extends PagesLayout> extends BossList<L, IT_instanceBossWorld> {
   static readonly ress = [ResConfig.engineUIRes.atlas.goods];
   protected readonly bosses = m.wboss_m.bosses;
@@ -31,10 +29,8 @@ export abstract class WorldBossPages<L extends PagesLayout> extends BossList<L, 
   override afterInit(args: readonly unknown[]): void {
     super.afterInit(args);
     const { detailsDrop, bossList } = this.ui;
-    for (const [page, button] of this.pages.entries()) {
-      button.on('click', () => page !== this.bosses.wbPageIndex && void this.turnTo(page), this);
-    }
     detailsDrop.on('click', () => this.chosen && m.wboss_m.showBossRewardUI(this.dropsOf(this.chosen)), this);
+    bossList.buttons = ['log', 'checkBox'];
     bossList.pointerHandler = ({ kind, target }, index) => {
       const row = this.rows[index];
       if (kind !== 'click' || !row) return;
@@ -66,9 +62,6 @@ export abstract class WorldBossPages<L extends PagesLayout> extends BossList<L, 
   }
 
   protected override drawRows(rows: readonly IT_instanceBossWorld[]): void {
-    for (const [page, button] of this.pages.entries()) {
-      button.skin = page === this.bosses.wbPageIndex ? open : closed;
-    }
     const { chosen } = this;
     this.ui.bossList.fill(rows.map((row) => this.recordOf(row, row === chosen)));
   }
@@ -78,36 +71,24 @@ export abstract class WorldBossPages<L extends PagesLayout> extends BossList<L, 
     const entry = this.bosses.wbInfoListMap.get(row.id);
     ui.startBtn.grey = this.bosses.isCanEnter(row);
     ui.last_owner.text = entry?.role_info_list[0]?.nickname ?? '还没有人';
-    ui.returns_in.text = '15分钟回来';
+    ui.returns_in.text = `${worldBossReturns / 60}分钟回来`;
   }
 
   protected override fight(row: IT_instanceBossWorld): void {
-    if (this.bosses.isPLfull) refuse('疲劳值已满');
+    const { isPLfull } = this.bosses;
+    if (isPLfull) refuse('疲劳值已满');
     if (this.bosses.isCD(row.id)) refuse('副本冷却中');
     else if (this.bosses.isCanEnter(row)) refuse('等级不足');
-    else void busy(this.ui.startBtn, () => this.go(row));
+    else {
+      void busy(this.ui.startBtn, () => {
+        if (isPLfull) realClock.once(tipTime, this, () => tell('这次只帮忙，没有掉落'));
+        return this.go(row);
+      });
+    }
   }
 
-  /** Closes the page with whatever it stands in. */
-  protected abstract close(): void;
   /** Leads to a boss that can be fought. */
   protected abstract go(row: IT_instanceBossWorld): Promise<unknown>;
-
-  private get pages(): readonly Button[] {
-    const { page1, page2, page3 } = this.ui;
-    return [page1, page2, page3];
-  }
-
-  /** Opens a series with a boss chosen: the last one that the player can fight, unless it is said. */
-  async turnTo(page: number, place = this.bosses.findFirstOpenInd(page) ?? 0): Promise<void> {
-    const { bosses } = this;
-    bosses.wbPageIndex = page;
-    this.open(place);
-    const answer = await bosses.getWbInfo();
-    if (answer.ok || answer.timedOut || page !== bosses.wbPageIndex) return;
-    explain(answer);
-    this.close();
-  }
 
   private async follow(copy: number): Promise<void> {
     const answer = await this.bosses.focusOn(copy);
@@ -137,7 +118,7 @@ export abstract class WorldBossPages<L extends PagesLayout> extends BossList<L, 
       checkTip: isOpen,
       checkBox: isOpen && { checked: entry?.focus_falg === 1 },
       log: isOpen,
-      openTip: isOpen ? false : `${heroes}个角色达到${level}级开启`,
+      openTip: { visible: !isOpen, text: `${heroes}个角色达到${level}级开启` },
     };
   }
 }

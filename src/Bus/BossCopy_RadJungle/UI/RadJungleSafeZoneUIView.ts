@@ -2,6 +2,7 @@ import { WorldBossSafeZoneLayout } from '#layouts/Scenes/BossCopy/WorldBossSafeZ
 import { barWidth } from '../../BossCommon/contest/barWidth';
 import { SafeZone } from '../../BossCommon/contest/SafeZone';
 import { chat } from '../../BossCommon/contest/sideButtons';
+import { levelOf } from './levelOf';
 import { showRadiation } from './showRadiation';
 
 /** Width of a boss's full life. */
@@ -26,7 +27,7 @@ export class RadJungleSafeZoneUIView extends SafeZone {
     moster_list.pointerHandler = ({ kind, target }, index) => {
       const row = m.RadJungle_m.bossesOf(this.series)[index];
       if (kind !== 'click' || !row) return;
-      if (target.name === 'goto') m.RadJungle_m.stay.walkTo(row.id, row.boss_id[0]);
+      if (target.name === 'goto') void m.RadJungle_m.stay.enter(row.id);
       if (target.name === 'details') {
         void m.bossCommon_m.showBossDetail({
           bossId: row.boss_id[0] ?? 0,
@@ -75,12 +76,13 @@ export class RadJungleSafeZoneUIView extends SafeZone {
     const { moster_list } = this.ui;
     showRadiation(this.ui);
     moster_list.fill(
-      m.RadJungle_m.bossesOf(this.series).map(({ id, name, boss_id: [boss], radiation_add }) => {
+      m.RadJungle_m.bossesOf(this.series).map((row) => {
+        const { id, name, boss_id, radiation_add } = row;
         const { boss_now_hp = 0, boss_init_hp = 0 } = m.RadJungle_m.rbInfoListMap.get(id) ?? {};
         return {
-          bossIcon: m.st.getMonsterHeadIcon(boss),
+          bossIcon: m.st.getMonsterHeadIcon(boss_id[0]),
           name,
-          bossLevel: `等级：${m.st.getMoster(boss)?.lv ?? ''}级`,
+          bossLevel: levelOf(row),
           rad_add: `辐射值：${radiation_add}`,
           cur_hp: { width: barWidth(boss_now_hp, boss_init_hp, full) },
         };

@@ -1,16 +1,18 @@
 import { RadiationJungleViewLayout } from '#layouts/Scenes/BossCopy/RadiationJungleView';
 import { ResConfig } from '#src/Config/ResConfig';
+import { jungleBossReturns } from '#src/Const/bossReturns';
 import { LayerType } from '#src/Const/LayerType';
 import { showHMS } from '#src/Torv/TorvEngine/EngineUI/presentation/times';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import type { IT_instanceBossRadiation } from '#tables';
 import { BossList } from '../../BossCommon/UI/BossList';
+import { SeriesButtons } from '../../BossCommon/UI/SeriesButtons';
 import { openItemsTip } from '../../Common/goods/detailTips';
 import { itemThing } from '../../Common/goods/things';
 import { owned } from '../../Common/prices/purse';
 import { busy } from '../../Common/touch/busy';
+import { levelOf } from './levelOf';
 
-const [open, closed] = ['uiRes/common2/ty_btn_paging.png', 'uiRes/common2/ty_btn_paging2.png'];
 /** Width of a boss's full life. */
 const full = 109;
 /** Where the entry button stands, alone and beside the ticket. */
@@ -29,13 +31,13 @@ export class RadiationJungleUIView extends BossList<RadiationJungleViewLayout, I
   ];
   /** The open place of the garden, from 0. */
   private place = 0;
+  private series!: SeriesButtons;
 
   override afterInit(args: readonly unknown[]): void {
     super.afterInit(args);
-    const { page1, page2, page3, bossList, cost_item } = this.ui;
-    for (const [place, button] of [page1, page2, page3].entries()) {
-      button.on('click', () => this.turnTo(place), this);
-    }
+    const { bossList, cost_item } = this.ui;
+    this.series = new SeriesButtons(this.ui, (place) => this.turnTo(place));
+    bossList.buttons = ['log'];
     bossList.pointerHandler = ({ kind, target }, index) => {
       const row = this.rows[index];
       if (kind === 'click' && row && target.name === 'log') void m.RadJungle_m.showWbLogUI(row.id);
@@ -67,11 +69,7 @@ export class RadiationJungleUIView extends BossList<RadiationJungleViewLayout, I
   }
 
   protected override drawRows(rows: readonly IT_instanceBossRadiation[]): void {
-    const { page1, page2, page3, bossList } = this.ui;
-    for (const [place, button] of [page1, page2, page3].entries()) {
-      button.skin = place === this.place ? open : closed;
-    }
-    bossList.fill(rows.map((row) => this.recordOf(row)));
+    this.ui.bossList.fill(rows.map((row) => this.recordOf(row)));
   }
 
   protected override draw(): void {
@@ -98,7 +96,7 @@ export class RadiationJungleUIView extends BossList<RadiationJungleViewLayout, I
   protected override drawDetails({ id }: IT_instanceBossRadiation): void {
     const [last] = m.RadJungle_m.rbInfoListMap.get(id)?.role_info_list ?? [];
     this.ui.last_owner.text = last?.nickname ?? '还没有人';
-    this.ui.returns_in.text = '10分钟回来';
+    this.ui.returns_in.text = `${jungleBossReturns / 60}分钟回来`;
   }
 
   protected override fight(): void {
@@ -116,10 +114,12 @@ export class RadiationJungleUIView extends BossList<RadiationJungleViewLayout, I
 
   private turnTo(place: number): void {
     this.place = place;
+    this.series.light(place);
     this.open(0);
   }
 
-  private recordOf({ id, name, boss_id: [boss], radiation_add }: IT_instanceBossRadiation) {
+  private recordOf(row: IT_instanceBossRadiation) {
+    const { id, name, boss_id, radiation_add } = row;
     const {
       boss_alive = 1,
       boss_now_hp = 0,
@@ -130,10 +130,10 @@ export class RadiationJungleUIView extends BossList<RadiationJungleViewLayout, I
     const share = Math.ceil((100 * boss_now_hp) / boss_init_hp || 0);
     const isAlive = boss_alive === 1;
     return {
-      bossIcon: m.st.getMonsterHeadIcon(boss),
+      bossIcon: m.st.getMonsterHeadIcon(boss_id[0]),
       if_dead: !isAlive,
       name,
-      bossLevel: `等级：${m.st.getMoster(boss)?.lv ?? ''}级`,
+      bossLevel: levelOf(row),
       hpPro: { width: (full * share) / 100, grey: !isAlive },
       hpProVal: isAlive ? `${share}%` : '',
       count_down: isAlive ? false : { visible: true, text: showHMS(cool_time ?? 0) },

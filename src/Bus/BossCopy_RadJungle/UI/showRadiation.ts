@@ -15,6 +15,6 @@ export function showRadiation({
 }): void {
   const limit = m.st.getCopyRadLimit(ECopy.RedJungle) ?? 0;
   const { rb_radNum } = m.RadJungle_m;
-  rad_num.text = `${rb_radNum}/${limit}`;
+  rad_num.text = `${Math.min(rb_radNum, limit)}/${limit}`;
   rad_bar.width = barWidth(rb_radNum, limit, full);
 }

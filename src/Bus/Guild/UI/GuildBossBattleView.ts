@@ -2,6 +2,7 @@ import { GuildBossBattleViewLayout } from '#layouts/Scenes/Guild/GuildBossBattle
 import type { vorlane_pt } from '#messages';
 import { DateUtil } from '#src/Torv/TorvCore/utils/DateUtil';
 import { EffectUtil } from '#src/Torv/TorvCore/utils/EffectUtil';
+import { barOf } from '../../BossCommon/barOf';
 import { chat, shield } from '../../BossCommon/contest/sideButtons';
 import { BossRaceView, type Racer } from '../../BossCommon/UI/BossRaceView';
 import { showRewards } from '../../Common/goods/showRewards';
@@ -89,9 +90,8 @@ export class GuildBossBattleView extends BossRaceView<GuildBossBattleViewLayout>
 
   protected override get boss() {
     const id = this.hunt?.row?.boss_id[0]?.[0];
-    const { monstername: name, lv: lvl, show_blood: bloodNum, show_isable } = m.st.getMoster(id) ?? {};
-    if (show_isable !== 1) return undefined;
-    return { name, lvl, bloodNum, headIcon: m.st.getMonsterHeadIcon(id), ...barPlace };
+    const { show_blood: bloodNum, show_isable } = m.st.getMoster(id) ?? {};
+    return show_isable === 1 ? { ...barOf(id), bloodNum, ...barPlace } : undefined;
   }
 
   protected override get life() {

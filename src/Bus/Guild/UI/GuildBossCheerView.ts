@@ -24,9 +24,14 @@ export class GuildBossCheerView extends PopupView<GuildBossCheerViewLayout> {
     );
   }
 
+  protected override load() {
+    return m.guild_m.bosses.countCheers();
+  }
+
   protected override draw(): void {
     const { ui } = this;
-    const { times = 0, all_times = 0 } = m.guild_m.bosses.cheers.value ?? {};
+    const { value } = m.guild_m.bosses.cheers;
+    const { times = 0, all_times = 0 } = value ?? {};
     const { inspire1 = [], property = [], limit = 0, award = [] } = m.guild_m.bosses.inspires ?? {};
     const [[attribute, points = 0] = []] = property;
     const gain = points / 100;
@@ -34,7 +39,7 @@ export class GuildBossCheerView extends PopupView<GuildBossCheerViewLayout> {
     ui.txt_each.markup = `每次助威，增加兵团所有角色${lit(gain)}${name}(上限${lit(limit * gain)})`;
     ui.txt_all.markup = `兵团累计${name}：${lit(all_times * gain)}`;
     ui.txt_times.text = `个人可鼓舞次数(${times}/${inspire1.length})`;
-    ui.btn_cheer.disabled = times >= inspire1.length;
+    ui.btn_cheer.disabled = !value || times >= inspire1.length;
     showPrice(ui.cost, this.price);
     showPrice(ui.award, award.slice(0, 1));
   }

@@ -1,8 +1,9 @@
-import { realClock, set } from '#engine';
+import { set } from '#engine';
 import { GuildBossViewLayout } from '#layouts/Scenes/Guild/GuildBossView';
 import type { vorlane_pt } from '#messages';
 import { ECopy } from '#src/Const/ECopy';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
+import { saysOf } from '../../BossCommon/UI/saysOf';
 import { showRewards } from '../../Common/goods/showRewards';
 import { BossState } from '../GuildConst';
 import { GuildBossRewardShowView } from './GuildBossRewardShowView';
@@ -11,15 +12,11 @@ import { GuildBossDpsView } from './guildBossDpsView';
 
 type Entry = vorlane_pt.Pt_faction_boss;
 
-/** ms between two looks at the bosses. */
-const pace = 1000;
-
 /** The bosses of the guilds; the open row shows who waits there, and who has been there already. */
 export class GuildBossView extends GuildPage<GuildBossViewLayout> {
   static readonly _name = 'GuildBossView';
   static readonly layout = GuildBossViewLayout;
   protected override readonly follows = [this.model.bosses.changed, this.model.system.changed];
-  private isAsking = false;
   /** Whose row was open last; the first one opens by itself. */
   private shown: number | undefined;
 
@@ -27,16 +24,16 @@ export class GuildBossView extends GuildPage<GuildBossViewLayout> {
     super.afterInit(args);
     const { list_boss, detail, btn_award, btn_vip, btn_challenge } = this.ui;
     set(list_boss, { combox: detail, space: -4 });
-    // who reads the ranking leaves the rows as they are
-    let isReading = false;
+    list_boss.buttons = ['btn_rank'];
     list_boss.judgeFunc = () => {
-      if (!isReading) this.redraw();
-      return !isReading;
+      this.redraw();
+      return true;
     };
     list_boss.pointerHandler = ({ kind, target }, index) => {
-      if (kind === 'down') isReading = target.name === 'btn_rank';
       const entry = m.guild_m.bosses.list[index];
-      if (kind === 'click' && entry && isReading) void openWith(GuildBossDpsView, entry.boss_id);
+      if (kind === 'click' && entry && target.name === 'btn_rank') {
+        void openWith(GuildBossDpsView, entry.boss_id);
+      }
     };
     btn_award.on(
       'click',
@@ -52,11 +49,11 @@ export class GuildBossView extends GuildPage<GuildBossViewLayout> {
     super.afterShow();
     this.ui.list_boss.clearSelection();
     this.shown = undefined;
-    realClock.loop(pace, this, this.look);
+    m.guild_m.bosses.lookout.add(this);
   }
 
   override afterHide(): void {
-    realClock.clear(this, this.look);
+    m.guild_m.bosses.lookout.remove(this);
     super.afterHide();
   }
 
@@ -88,7 +85,7 @@ export class GuildBossView extends GuildPage<GuildBossViewLayout> {
     const boss = row?.boss_id[0]?.[0];
     const share = life / init_hp || 0;
     set(figure, { skin: m.st.getMonsterBodyPic(boss) ?? '', grey: !isOpen(entry) });
-    boss_says.text = m.st.getMoster(boss)?.desc?.match(/「.*?」/)?.[0] ?? '';
+    boss_says.text = saysOf(boss);
     boss_hp.value = share;
     boss_hp_num.text = `${Math.ceil(share * 100)}%`;
     const people = list.reduce((sum, { people_num }) => sum + people_num, 0);
@@ -101,14 +98,6 @@ export class GuildBossView extends GuildPage<GuildBossViewLayout> {
     const { chosen } = this;
     if (!chosen || !isOpen(chosen)) return;
     void this.press(this.ui.btn_challenge, () => m.guild_m.bosses.join(chosen));
-  }
-
-  /** How the bosses are each second; without words when that can't be had. */
-  private async look(): Promise<void> {
-    if (this.isAsking) return;
-    this.isAsking = true;
-    await this.model.bosses.load();
-    this.isAsking = false;
   }
 }
 

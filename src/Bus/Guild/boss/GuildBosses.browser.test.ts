@@ -78,8 +78,7 @@ it('a boss is announced when he comes, not when he has fallen', () => {
   expect(log).toEqual(['card 1']);
 });
 
-it('after two tries to log in, a fight that was broken off goes on once, when the login is done', async () => {
-  bosses.resume();
+it('a fight that was broken off goes on when the login is done', async () => {
   bosses.resume();
   tell(brokenOff, { boss: { ...open, boss_id: 9 }, faction_name: '' });
   tell(brokenOff, { boss: open, faction_name: '渡口' });

@@ -5,6 +5,7 @@ import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { Held } from '#src/Torv/TorvCore/Net/Held';
 import { hear } from '#src/Torv/TorvCore/Net/hear';
+import { Lookout } from '../../BossCommon/contest/Lookout';
 import { EVipFunction, type InspireSetting } from '../../const/vip';
 import { BossState } from '../GuildConst';
 import type { GuildModel } from '../GuildModel';
@@ -24,8 +25,8 @@ export class GuildBosses {
   readonly fight = new HuntFight(() => this.goHome());
   /** Cheers for the present life of the boss who is fought. */
   readonly cheers = new Held(10300003, { id: look, boss_id: 0 });
+  readonly lookout = new Lookout(() => this.model.bosses.load());
   private autoInspire: InspireSetting | undefined;
-  private stopResuming = (): void => {};
 
   constructor(private readonly model: GuildModel) {}
 
@@ -50,8 +51,7 @@ export class GuildBosses {
 
   /** Leads back into a fight that a lost connection has broken off. */
   resume(): void {
-    this.stopResuming();
-    this.stopResuming = hear(10300007, ({ boss, faction_name }) => {
+    hear(10300007, ({ boss, faction_name }) => {
       if (!boss || !m.st.getGuildBoss(boss.boss_id)) return;
       const goOn = (): void => void this.join(boss, faction_name).then((answer) => answer && explain(answer));
       if (m.YMain.isLoginEnd) goOn();
@@ -61,17 +61,21 @@ export class GuildBosses {
 
   /** Leads into the fight, and gives the cheers that the player has set for his VIP grade. */
   async join(entry: Entry, guild?: string): Promise<Answer<unknown> | undefined> {
+    // those for another boss had another price
+    this.cheers.forget();
     const answer = await this.fight.enter(entry, guild);
     if (answer?.ok) void this.cheerOn(entry.boss_id);
     return answer;
   }
 
-  /** Opens what sells cheers, as they are now. */
+  /** Opens what sells cheers. */
   async showCheers(): Promise<void> {
-    const { race } = this.fight;
-    const answer = await this.cheers.load({ id: look, boss_id: race.copy });
-    explain(answer);
-    if (answer.ok && this.fight.isOn && race === this.fight.race) await m.uiMgr.showUI(GuildBossCheerView);
+    if (this.fight.isOn) await m.uiMgr.showUI(GuildBossCheerView);
+  }
+
+  /** Learns how many cheers there are. */
+  countCheers(): Promise<Answer<unknown>> {
+    return this.cheers.load({ id: look, boss_id: this.fight.race.copy });
   }
 
   cheer(): Promise<Answer<unknown>> {

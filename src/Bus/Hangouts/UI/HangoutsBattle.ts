@@ -1,9 +1,9 @@
 import { Hangouts_BattleLayout } from '#layouts/Scenes/Hangouts/Hangouts_Battle';
 import { Colors } from '#src/Const/Colors';
-import { FloorFight } from '../../Common/fights/FloorFight';
+import { FloorFightView } from '../../Common/fights/FloorFightView';
 
 /** Over a fight on the line: the station, the time, and what lies at the end of this stretch. */
-export class HangoutsBattle extends FloorFight<Hangouts_BattleLayout> {
+export class HangoutsBattle extends FloorFightView<Hangouts_BattleLayout> {
   static readonly _name = 'HangoutsBattle';
   static readonly layout = Hangouts_BattleLayout;
   /** Seconds that the fight has begun. */

@@ -1,6 +1,5 @@
 import { gameClock } from '#engine';
 import { Hangouts_MainLayout } from '#layouts/Scenes/Hangouts/Hangouts_Main';
-import { ECopy } from '#src/Const/ECopy';
 import { Language } from '#src/Const/Language';
 import { LayerType } from '#src/Const/LayerType';
 import { UE } from '#src/Const/UE';
@@ -50,7 +49,6 @@ export class HangoutsMain extends LiveView<Hangouts_MainLayout> {
     ui.look_variation.on('click', this.onLookVari, this);
     for (const way of [ui.win_close, ui.win_mask]) way.on('click', this.hideVariation, this);
     ui.unlock_icon.on('click', this.openFind, this);
-    ui.btn_vip.visible = m.vip.hasVipFunc(ECopy.Hangouts);
   }
 
   override afterShow(): void {

@@ -8,7 +8,7 @@ import { format } from '#src/Torv/TorvCore/utils/format';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { RichTxt } from '#src/Torv/TorvEngine/EngineUI/RichTxt';
 import { shakeHead } from '#src/Torv/TorvEngine/utils/tweenEffects/motions';
-import { FloorFight, swell } from '../../Common/fights/FloorFight';
+import { FloorFightView, swell } from '../../Common/fights/FloorFightView';
 import { inspireText } from '../../Common/fights/inspireText';
 import { showDigits } from '../../Common/fights/showDigits';
 import { flyStars, starFiles } from '../../Common/fights/stars';
@@ -23,7 +23,7 @@ const stars = 10;
 const light = { x: 45, y: 40 };
 
 /** Over a floor of the tower: how high one is, what one has, and how long it may take. */
-export class DungeonsBattle extends FloorFight<DungeonsBattleLayout> {
+export class DungeonsBattle extends FloorFightView<DungeonsBattleLayout> {
   static readonly _name = 'DungeonsBattle';
   static readonly layout = DungeonsBattleLayout;
   static readonly ress = starFiles;

@@ -68,6 +68,8 @@ export class DungeonsMain extends TierPage<DungeonsMainLayout> {
     const next = floorsHere[best]?.afk_monster ?? [];
     const exp = next.reduce((sum, [id, count]) => sum + count * (m.st.getMoster(id)?.monsterexp ?? 0), 0);
     ui.next_exp.text = `+${numTranfer(exp)}经验`;
+    // above the last floor there is only the one of the rewards
+    ui.next_floor.visible = best < floors;
     showRewards(ui.top_reward, { items: floorsHere[0]?.item_show ?? [] });
     const start = startFloor(best);
     ui.start_floor.text = start > 1 ? `这次从第${start}关开始` : '';

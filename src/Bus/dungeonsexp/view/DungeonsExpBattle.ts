@@ -1,3 +1,4 @@
+import type { Point } from '#engine';
 import { DungeonsExpBattleLayout } from '#layouts/Scenes/DungeonsExp/DungeonsExpBattle';
 import { ECopy } from '#src/Const/ECopy';
 import { ON_ENEMY_DEAD } from '#src/Const/fightEvents';
@@ -5,7 +6,7 @@ import { Language } from '#src/Const/Language';
 import { UE } from '#src/Const/UE';
 import { format } from '#src/Torv/TorvCore/utils/format';
 import { parseBBCode } from '#src/Torv/TorvEngine/EngineUI/richText/bbCode';
-import { FloorFight, swell } from '../../Common/fights/FloorFight';
+import { FloorFightView, swell } from '../../Common/fights/FloorFightView';
 import { inspireText } from '../../Common/fights/inspireText';
 import { flyStars, starFiles } from '../../Common/fights/stars';
 import { BOTTOM_Y } from '../../const/chatChannels';
@@ -17,7 +18,7 @@ const [stars, seen] = [3, 8];
 const gap = '&nbsp;'.repeat(10);
 
 /** Over a night at the wall: the rating, what is missing to the next one, and what has fallen. */
-export class DungeonsExpBattle extends FloorFight<DungeonsExpBattleLayout> {
+export class DungeonsExpBattle extends FloorFightView<DungeonsExpBattleLayout> {
   static readonly _name = 'DungeonsExpBattle';
   static readonly layout = DungeonsExpBattleLayout;
   static readonly ress = starFiles;
@@ -91,7 +92,7 @@ export class DungeonsExpBattle extends FloorFight<DungeonsExpBattleLayout> {
     this.draw();
   }
 
-  private async collect(from: Parameters<typeof flyStars>[0]): Promise<void> {
+  private async collect(from: readonly Point[]): Promise<void> {
     const { expEndPoint, _allExp } = this.ui;
     if (!(await flyStars(from, expEndPoint.toStage(0, 0), stars)) || !this.isShow()) return;
     m.ueMgr.show(UE.UE_BOMB_GREEN, expEndPoint);

@@ -62,10 +62,10 @@ export class DungeonsExpPopup extends UIPanel<DungeonsExpPopupLayout> {
     const exp = formatExp(total_exp);
     ui._pass.text = write(Language.DUN_EXP_KILLNUM, kills);
     ui._exp.text = write(Language.DUN_EXP_BATTLEEXP, exp);
-    const isCompared = old_max_exp > 0 && total_exp < 100 * old_max_exp;
-    const percent = isCompared ? Math.ceil((100 * total_exp) / old_max_exp) : 100;
-    ui._history.text = write(Language.DUN_EXP_HISTORYEXP, percent);
-    ui._history.visible = ui._newRecordImg.visible = isNewRecord;
+    const more = Math.ceil((100 * total_exp) / old_max_exp) - 100;
+    ui._history.text = write(Language.DUN_EXP_HISTORYEXP, more);
+    ui._history.visible = isNewRecord && old_max_exp > 0;
+    ui._newRecordImg.visible = isNewRecord;
     ui._extraExp.text = write(Language.DUN_EXP_GETEXTEAEXP, exp);
     setImgRating(ui._rating, rating);
     const [, price = 0] = m.st.getCopyOneData(ECopy.DungeonsExp)?.award_buy ?? [];

@@ -4,6 +4,7 @@ import { Colors } from '#src/Const/Colors';
 import { Tools } from '#src/core/utils/Tools';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { saysOf } from '../../BossCommon/UI/saysOf';
 import { showDrops } from '../../BossCommon/UI/showDrops';
 import { busy } from '../../Common/touch/busy';
 import { type BossEntry, isDead } from '../NeutralConst';
@@ -95,7 +96,7 @@ function recordOf(entry: BossEntry, isFirst: boolean) {
     img_head: { skin: m.st.getMonsterHeadIcon(boss_id) ?? '', grey: isAway },
     txt_name: monster?.monstername ?? '',
     txt_level: `等级：${monster?.lv ?? 0}级`,
-    txt_says: monster?.desc?.match(/「.*?」/)?.[0] ?? '',
+    txt_says: saysOf(boss_id),
     tag_dead: isAway,
     txt_time: { visible: isAway, text: Tools.formatSecondsToTime(cool_time) },
     pro_blood: { visible: !isAway, value: Math.round(share * 1e4) / 1e4 },

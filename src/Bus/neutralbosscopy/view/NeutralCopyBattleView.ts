@@ -1,6 +1,7 @@
 import { NeutralCopyBattleViewLayout } from '#layouts/Scenes/NeutralCopy/NeutralCopyBattleView';
 import { ResConfig } from '#src/Config/ResConfig';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
+import { barOf } from '../../BossCommon/barOf';
 import { chat, shield } from '../../BossCommon/contest/sideButtons';
 import { BossRaceView, type Racer } from '../../BossCommon/UI/BossRaceView';
 import { showRewards } from '../../Common/goods/showRewards';
@@ -54,10 +55,7 @@ export class NeutralCopyBattleView extends BossRaceView<NeutralCopyBattleViewLay
   }
 
   protected override get boss() {
-    const [boss] = this.row?.boss_id ?? [];
-    const { monstername: name, lv: lvl } = m.st.getMoster(boss) ?? {};
-    const headIcon = m.st.getMonsterHeadIcon(boss);
-    return { name, lvl, headIcon, bloodNum: this.row?.blood_num, ...barPlace };
+    return { ...barOf(this.row?.boss_id[0]), bloodNum: this.row?.blood_num, ...barPlace };
   }
 
   protected override get life() {

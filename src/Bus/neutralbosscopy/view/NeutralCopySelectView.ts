@@ -1,4 +1,4 @@
-import { realClock, set } from '#engine';
+import { set } from '#engine';
 import { NeutralCopySelectViewLayout } from '#layouts/Scenes/NeutralCopy/NeutralCopySelectView';
 import { ResConfig } from '#src/Config/ResConfig';
 import { Colors } from '#src/Const/Colors';
@@ -11,8 +11,6 @@ import { LiveView } from '../../Common/pages/LiveView';
 import { type BossGroup, bossGroups } from '../bossGroups';
 import { BossCards } from './BossCards';
 
-/** ms between two looks at the bosses. */
-const pace = 1000;
 /** The row that opens by itself, counted from the end: two closed ones follow it. */
 const fromEnd = 3;
 /** Height of a card with the gap below it. */
@@ -29,7 +27,6 @@ export class NeutralCopySelectView extends LiveView<NeutralCopySelectViewLayout>
   private groups: readonly BossGroup[] = [];
   /** The boss whose row is to open. */
   private requested: number | undefined;
-  private isAsking = false;
   /** No row has opened by itself since the list came up. */
   private isFresh = true;
 
@@ -53,11 +50,11 @@ export class NeutralCopySelectView extends LiveView<NeutralCopySelectViewLayout>
   override afterShow(): void {
     this.isFresh = true;
     super.afterShow();
-    realClock.loop(pace, this, this.look);
+    m.neutral_m.lookout.add(this);
   }
 
   override afterHide(): void {
-    realClock.clear(this, this.look);
+    m.neutral_m.lookout.remove(this);
     this.requested = undefined;
     super.afterHide();
   }
@@ -81,14 +78,6 @@ export class NeutralCopySelectView extends LiveView<NeutralCopySelectViewLayout>
     ui.time_box.visible = Boolean(value?.surplus_time);
     ui.txt_time.text = Tools.formatSecondsToTime(value?.surplus_time ?? 0);
     this.drawGroups();
-  }
-
-  /** How the bosses are each second; without words when that can't be had. */
-  private async look(): Promise<void> {
-    if (this.isAsking) return;
-    this.isAsking = true;
-    await m.neutral_m.list.load();
-    this.isAsking = false;
   }
 
   private openRow(): void {

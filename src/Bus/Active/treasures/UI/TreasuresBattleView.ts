@@ -1,7 +1,7 @@
 import { TreasuresBattleViewLayout } from '#layouts/Scenes/Treasures/TreasuresBattleView';
 import type { vorlane_pt } from '#messages';
 import { ResConfig } from '#src/Config/ResConfig';
-import { FloorFight } from '../../../Common/fights/FloorFight';
+import { FloorFightView } from '../../../Common/fights/FloorFightView';
 import { tellOnTap } from '../../../Common/goods/tellOnTap';
 import { itemThing } from '../../../Common/goods/things';
 import { Afterglow } from '../../../Common/touch/Afterglow';
@@ -11,7 +11,7 @@ import { VictoryPopWinComp } from '../../../Common/VictoryPopWinComp';
 const [asVictory, asDefeat] = [1, 2];
 
 /** Over the fight in a cave: the count before it, its clock, and how it has ended. */
-export class TreasuresBattleView extends FloorFight<TreasuresBattleViewLayout> {
+export class TreasuresBattleView extends FloorFightView<TreasuresBattleViewLayout> {
   static readonly _name = 'TreasuresBattleView';
   static readonly layout = TreasuresBattleViewLayout;
   static readonly ress = [ResConfig.engineUIRes.atlas.goods];

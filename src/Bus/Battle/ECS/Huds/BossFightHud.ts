@@ -1,6 +1,7 @@
 import { Box, gameClock, type Node, set } from '#engine';
 import { BossHpViewLayout } from '#layouts/Scenes/BossCommon/BossHpView';
 import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
+import { barOf } from '../../../BossCommon/barOf';
 import { FighterUIType } from '../Comps/FighterComp';
 import type { IFighterUIInfo } from '../Comps/RoleInfoComp';
 import { EAFCompType } from '../Const/CompType';
@@ -78,15 +79,8 @@ export class BossFightHud extends BaseHud {
   }
 
   private async showBar(): Promise<void> {
-    const row = m.st.getMoster(this.monsterId);
-    await m.bossCommon_m.showBossHpUI({
-      lvl: row?.lv,
-      name: row?.monstername,
-      headIcon: m.st.getMonsterHeadIcon(this.monsterId),
-      bloodNum: row?.show_blood ?? 1,
-      top: 216,
-      centerX: -20,
-    });
+    const bloodNum = m.st.getMoster(this.monsterId)?.show_blood ?? 1;
+    await m.bossCommon_m.showBossHpUI({ ...barOf(this.monsterId), bloodNum, top: 216, centerX: -20 });
     // what came before the bar was there is lost
     if (this.bars) this.bars.needUpdate = true;
   }

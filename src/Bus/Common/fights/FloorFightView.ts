@@ -15,9 +15,11 @@ interface FloorLayout extends Node {
 }
 
 const minute = 60;
+/** How far the digit before a fight swells, and a text among others. */
+const [digitSize, textSize] = [1.5, 1.15];
 
 /** Over the fight for a floor: the count before it, and the clock that it runs against. */
-export abstract class FloorFight<L extends FloorLayout> extends UIPanel<L> {
+export abstract class FloorFightView<L extends FloorLayout> extends UIPanel<L> {
   override layerType = LayerType.OverPageUILayer;
   /** Seconds in which the squad gets ready. */
   protected readonly readyTime: number = 5;
@@ -39,7 +41,7 @@ export abstract class FloorFight<L extends FloorLayout> extends UIPanel<L> {
     _ready.visible = true;
     return this.count(this.readyTime, (left) => {
       _second.skin = digitPicture(left);
-      void swell(_second, 300);
+      void swell(_second, 300, digitSize);
       onStep?.(left);
       if (left === 0) _ready.visible = false;
     });
@@ -84,7 +86,7 @@ export abstract class FloorFight<L extends FloorLayout> extends UIPanel<L> {
 const twoDigits = (value: number): string => String(value).padStart(2, '0');
 
 /** Lets something grow for a moment. */
-export async function swell(node: Node, ms: number): Promise<void> {
-  await tween.to(node, { scaleX: 1.5, scaleY: 1.5 }, ms, { ease: circularOut }).ended;
+export async function swell(node: Node, ms: number, size = textSize): Promise<void> {
+  await tween.to(node, { scaleX: size, scaleY: size }, ms, { ease: circularOut }).ended;
   node.scaleX = node.scaleY = 1;
 }

@@ -8,11 +8,16 @@ export function fillPool(client: Client, more: number): void {
   client.push(10020003, { exper_pool: player.exper_pool });
 }
 
-/** Whether more would be lost. Once nobody can grow any more, nobody minds. */
-export function isPoolFull(client: Client): boolean {
-  const { player, game } = client;
-  const canGrow = player.heroes.some(({ grade }) => game.st.GetRoleRankData(grade + 1));
-  return canGrow && player.exper_pool >= mostOf(client);
+/** Whether more would be lost. */
+export const isPoolFull = (client: Client): boolean => roomIn(client) === 0;
+
+/** How much experience would still fit. Without end once nobody can grow any more: nobody minds what is lost. */
+export function roomIn(client: Client): number {
+  return canGrow(client) ? Math.max(0, mostOf(client) - client.player.exper_pool) : Infinity;
 }
+
+/** Whether experience is still of use to some hero. */
+export const canGrow = ({ player, game }: Client): boolean =>
+  player.heroes.some(({ grade }) => game.st.GetRoleRankData(grade + 1));
 
 const mostOf = ({ game, player }: Client): number => game.st.GetRoleRankLimit(topLevel(player)) ?? 0;

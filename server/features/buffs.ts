@@ -39,6 +39,10 @@ export default {
       }),
     }),
 
-    10030012: (_, { player, game }) => worldLevelOf(game, player),
+    10030012: (_, { player, game }) => {
+      const { world_level, max_level, ratio } = worldLevelOf(game, player);
+      // what a kill brings in all, in 1/10000
+      return { world_level, max_level, ratio: 10_000 + ratio };
+    },
   },
 } satisfies Feature;

@@ -1,12 +1,14 @@
 import { ratingExperience } from '#src/Bus/dungeonsexp/ratings';
 import { diamonds } from '../../content/tables/kit/goods';
+import { worldLevelOf } from '../common/bonuses';
 import { buyEntry, enter, entries, giveBack } from '../common/entries';
+import { canGrow, roomIn } from '../common/experiencePool';
 import { won } from '../common/fights';
 import { buyInspire, type Inspires } from '../common/inspires';
 import { give, pay } from '../common/purse';
 import { heroesFrom } from '../common/standing';
 import type { Client } from '../game/Client';
-import { now } from '../game/clock';
+import { dayStart, now } from '../game/clock';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Feature } from '../game/Feature';
 import { part } from '../game/part';
@@ -17,12 +19,16 @@ interface Night extends Inspires {
   since: number;
   /** Entries that it has taken: it pays as often. */
   several: number;
+  /** What a kill brings, in whole percent: more for those who have fallen behind. */
+  percent: number;
 }
 
 declare module '../game/part' {
   interface PlayerParts {
     expDungeon: {
       night: Night;
+      /** Inspires of a night that has broken off, and its entries; the next night takes them over. */
+      unused: Inspires & { several: number };
       enteredAt: number;
       /** The most that a run has brought, and its kills. */
       bestExperience: number;
@@ -33,10 +39,12 @@ declare module '../game/part' {
   }
 }
 
-const noNight: Night = { layer: 0, since: 0, several: 1, diamondInspires: 0, goldInspires: 0 };
+const noInspires: Inspires = { diamondInspires: 0, goldInspires: 0 };
+const noNight: Night = { layer: 0, since: 0, several: 1, percent: 100, ...noInspires };
 
 export const dungeonOf = part('expDungeon', {
   night: { ...noNight },
+  unused: { ...noInspires, several: 1 },
   enteredAt: 0,
   bestExperience: 0,
   bestKills: 0,
@@ -69,23 +77,34 @@ export default {
       const several = enter(client, instance, in_num > 1);
       dungeon.enteredAt = now();
       dungeon.again = 0;
-      dungeon.night = { ...noNight, layer: id, since: now(), several };
-      return { id, enter_time: dungeon.enteredAt, total_exp: 0, diamond_inspire: 0, gold_inspire: 0 };
+      const { game, player } = client;
+      // as clients write it, who count with it
+      const percent = 100 + Math.trunc(worldLevelOf(game, player).ratio / 100);
+      const inspires = takeOver(dungeon.unused, several);
+      dungeon.unused = { ...noInspires, several: 1 };
+      dungeon.night = { layer: id, since: now(), several, percent, ...inspires };
+      return {
+        id,
+        enter_time: dungeon.enteredAt,
+        total_exp: 0,
+        diamond_inspire: inspires.diamondInspires,
+        gold_inspire: inspires.goldInspires,
+      };
     },
 
     10370003: ({ client_exp }, client) => {
       const dungeon = dungeonOf(client.player);
-      const { layer, since, several } = nightOf(client);
+      const { layer, since, several, percent } = nightOf(client);
       const { afk_monster, layer_timeexp } = layerOf(client, layer);
       const possible = Math.min(mostKills, mostASecond * (now() - since));
       const monsters = afk_monster.map(([, monster]) => monster);
       const one = client.game.st.getMoster(monsters[0] ?? 0)?.monsterexp ?? 0;
-      const worth = (kills: number) => kills * one + ratingExperience(layer_timeexp, kills);
+      const worth = (kills: number) => (kills * one * percent) / 100 + ratingExperience(layer_timeexp, kills);
       let kills = 0;
       while (kills < possible && several * worth(kills + 1) <= client_exp + 0.5) kills++;
 
       const old_max_exp = dungeon.bestExperience;
-      const total_exp = several * worth(kills);
+      const total_exp = Math.round(several * worth(kills));
       dungeon.night = { ...noNight };
       dungeon.again = total_exp;
       dungeon.bestExperience = Math.max(old_max_exp, total_exp);
@@ -116,6 +135,8 @@ export default {
       const dungeon = dungeonOf(client.player);
       const [, price] = client.game.st.getCopyOneData(instance)?.award_buy ?? [];
       if (dungeon.again === 0 || price === undefined) throw new Refusal(ErrorCode.BAD_REQUEST);
+      if (!canGrow(client)) throw new Refusal(ErrorCode.ALL_GROWN);
+      if (dungeon.again > roomIn(client)) throw new Refusal(ErrorCode.POOL_TOO_FULL);
       pay(client, [[diamonds, price]]);
       give(client, { experience: dungeon.again });
       dungeon.again = 0;
@@ -138,11 +159,22 @@ function layerOf({ game }: Client, id: number) {
   return row;
 }
 
-/** A night of which nobody has told the end gives its entries back. */
+/** As many of them as they were paid for, now that each is paid by so many entries. */
+function takeOver(
+  { several: before, diamondInspires, goldInspires }: Inspires & { several: number },
+  several: number,
+) {
+  const worth = (bought: number): number => Math.min(bought, Math.floor((bought * before) / several));
+  return { diamondInspires: worth(diamondInspires), goldInspires: worth(goldInspires) };
+}
+
+/** A night of which nobody has told the end gives back its entries, if they are of today, and its inspires. */
 function endOpen(client: Client): void {
   const dungeon = dungeonOf(client.player);
-  if (dungeon.night.layer === 0) return;
-  giveBack(client, instance, dungeon.night.several);
+  const { layer, since, several, diamondInspires, goldInspires } = dungeon.night;
+  if (layer === 0) return;
+  if (since >= dayStart()) giveBack(client, instance, several);
+  dungeon.unused = { several, diamondInspires, goldInspires };
   dungeon.night = { ...noNight };
   dungeon.enteredAt = 0;
 }

@@ -42,6 +42,14 @@ it('a full bag leaves all of it in the box', () => {
   expect(look()).toMatchObject({ arward_exp, arward_list });
 });
 
+it('the pool takes what fits, and the rest waits in the box', () => {
+  const { player, look, take } = start({ exper_pool: (st.GetRoleRankLimit(10) ?? 0) - 1000 });
+  const { arward_exp: found } = look() as { arward_exp: number };
+  take();
+  expect(player.exper_pool).toBe(st.GetRoleRankLimit(10));
+  expect(look()).toMatchObject({ arward_exp: found - 1000 });
+});
+
 it('newcomers find the box open, with the first coins in it', () => {
   const { player, take } = start({ idle: {} });
   take();

@@ -4,6 +4,7 @@ import { gold } from '../../content/tables/kit/goods';
 import { squadAt, stageNumber } from '../../content/tables/kit/stages';
 import { experienceRate } from '../common/bonuses';
 import { Deed, happened } from '../common/deeds';
+import { roomIn } from '../common/experiencePool';
 import { hasGeneRoom } from '../common/genes';
 import { emptyBox, fillBox, foundGoods, idleOf, idleStageOf } from '../common/idleBox';
 import { give } from '../common/purse';
@@ -42,9 +43,12 @@ export default {
       const { game, player } = client;
       const rest = idleOf(player).taken_at + (game.st.generalCfg(General.idlePause) ?? 0) - now();
       if (rest > 0) throw new Refusal(ErrorCode.TOO_MANY_REQUESTS);
-      const { experience, gold: money, items, genes } = fillBox(client);
+      const { experience: found, gold: money, items, genes } = fillBox(client);
+      const experience = Math.min(found, roomIn(client));
       give(client, { items: [...(money > 0 ? [[gold, money] as const] : []), ...items], genes, experience });
       emptyBox(player);
+      // what the pool has no room for waits
+      idleOf(player).experience = found - experience;
       happened(client, Deed.openIdleBox);
       return {};
     },

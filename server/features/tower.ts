@@ -72,9 +72,6 @@ const margin = 5;
 /** Waves that come on the floor of the rewards. */
 const waves = 8;
 
-/** Whose dialog prices inspires by all entries of the climb; whoever comes back to it without that pays once. */
-const paysSeveral = new WeakSet<Client>();
-
 /** The high-rise: floor by floor with what is left of the squad. */
 export default {
   opens: { 391802: [10190003, 10190011] },
@@ -87,9 +84,8 @@ export default {
       if (climb.floor === 0 || rowOf(client, climb.floor).instance_tier !== instance_tier) {
         begin(client, instance_tier, is_open_vip_challage);
       }
-      if (is_open_vip_challage) paysSeveral.add(client);
-      else paysSeveral.delete(client);
-      return { ...stateOf(client), total_exp: climbOf(client).experience };
+      const { experience: total_exp, several } = climbOf(client);
+      return { ...stateOf(client), total_exp, several };
     },
 
     10190004: ({ instance_id }, client) => {
@@ -102,7 +98,7 @@ export default {
 
     10190009: ({ inspire_type }, client) => {
       const climb = climbOf(client);
-      return buyInspire(client, inspireRow, climb, inspire_type, paysSeveral.has(client) ? climb.several : 1);
+      return buyInspire(client, inspireRow, climb, inspire_type, climb.several);
     },
 
     10190011: (_, client) => {

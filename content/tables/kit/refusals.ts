@@ -53,6 +53,9 @@ export const refusals = {
   /** One's own or the other's. */
   SQUAD_DOWN: [20001, '小队还没站起来'],
   SQUAD_RESTS: [20002, '对方刚赢一场，10秒内不能攻击'],
+  /** Experience that is on sale and would be lost, or is of no use any more. */
+  POOL_TOO_FULL: [21001, '经验池装不下这么多'],
+  ALL_GROWN: [21002, '角色都满级了，用不上经验'],
   NO_ENTRY: [22001, '今天的次数用完了，明早5点恢复'],
   /** Nobody waits for a fight any more. */
   NO_OPPONENT: [22002, '对手已经离开，再匹配一次'],

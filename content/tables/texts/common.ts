@@ -77,9 +77,9 @@ export default texts({
   COM_LEVEL: ['第{0}关', '第{0}關', 'Stage {0}'],
   COM_WORLD_LV_TITLE: ['世界等级：{0}级', '世界等級：{0}級', 'World level: {0}'],
   COM_WORLD_LV_DESC: [
-    "我方最高等级{0}级，击杀怪物经验提升[color='#62E643']{1}%[-]",
-    "我方最高等級{0}級，擊殺怪物經驗提升[color='#62E643']{1}%[-]",
-    "Your highest level: {0}. Monsters give [color='#62E643']{1}%[-] more experience",
+    "我方最高等级{0}级，击杀怪物经验为[color='#62E643']{1}%[-]",
+    "我方最高等級{0}級，擊殺怪物經驗為[color='#62E643']{1}%[-]",
+    "Your highest level: {0}. Monsters give [color='#62E643']{1}%[-] of their experience",
   ],
   COM_CREATE_ROLE_LIMIT: [
     '领地数量不足，暂时无法招募新角色',

@@ -27,9 +27,6 @@ export type Den = Race<IT_instanceBossDps>;
 
 /** All neutral bosses, and whoever fights them. */
 export class Dens extends Races<IT_instanceBossDps> {
-  /** How many times over each who fights pays for inspires, by `role_id`: as often as his client shows it. */
-  readonly factors = new Map<number, number>();
-
   constructor(
     game: Game,
     /** A boss has come back. */
@@ -56,14 +53,13 @@ export class Dens extends Races<IT_instanceBossDps> {
     this.leave(client);
     boss.enter(client);
     if (boss.entries(role_id) === 0) boss.use(role_id, useEntry(client, isSeveral));
-    const factor = isSeveral ? boss.entries(role_id) : 1;
-    game.afterwards(() => this.factors.set(role_id, factor));
     const others = this.othersAt(boss, role_id);
     const self = fighterOf(game, role_id);
     for (const id of others) game.clientOf(id)?.push(10180011, { role_info: [self] });
     return {
       role_info: [...others.map((id) => fighterOf(game, id)), self],
       sort_info: this.ranking(boss.shares),
+      several: boss.entries(role_id),
     };
   }
 

@@ -58,9 +58,8 @@ export default {
     }),
 
     10180004: ({ fuben_id }, client) => {
-      const dens = densOf(client);
-      const { boss } = dens.raceOf(client, fuben_id);
-      return { inspire: inspireAt(client, boss, inspireRow, dens.factors.get(client.player.role_id)) };
+      const { boss } = densOf(client).raceOf(client, fuben_id);
+      return { inspire: inspireAt(client, boss, inspireRow, boss.entries(client.player.role_id)) };
     },
 
     10180005: ({ fuben_id, is_open_vip_challage }, client) =>

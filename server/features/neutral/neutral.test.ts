@@ -105,17 +105,17 @@ test('a boss falls all the same when the connections of those who fought it have
   expect(entryOf(first)?.cool_time).toBeGreaterThan(0);
 });
 
-test('several entries at once pay as often; whoever comes back without that pays inspires once', () => {
+test('several entries at once pay as often, and have inspires cost as often, also for who comes back without the switch', () => {
   const { game, first, pass } = openStreet(1);
-  game.change(() => Object.assign(first.client.player, { vip_grade: 5, assets: { [diamonds]: 100 } }));
+  game.change(() => Object.assign(first.client.player, { vip_grade: 5, assets: { [diamonds]: 200 } }));
   const enterTwice = (is_open_vip_challage: boolean) =>
     first.ask(10180005, { fuben_id: boss, is_open_vip_challage });
   enterTwice(true);
   expect(left(first)).toBe(1);
   first.ask(10180004, { fuben_id: boss });
-  enterTwice(false);
+  expect(enterTwice(false)).toMatchObject({ several: 2 });
   first.ask(10180004, { fuben_id: boss });
-  expect(first.client.player.assets[diamonds]).toBe(100 - 2 * 20 - 40);
+  expect(first.client.player.assets[diamonds]).toBe(200 - 2 * (20 + 40));
   while (!first.heard(10180009)) pass(1);
   expect(shardsOf(first)).toBe(180);
 });

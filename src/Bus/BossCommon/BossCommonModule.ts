@@ -104,17 +104,17 @@ export class BossCommonModule extends Module {
     if (this._copy_type) await this.calls.get(this._copy_type)?.relive?.(type);
   }
 
-  /** Sells inspires, of which the player has bought so many in this fight. */
-  async showInspire(diamonSpireNum: number, copyType: ECopy, coinSpireNum = 0): Promise<void> {
+  /** Sells inspires, of which the player has bought so many in this fight; `several` is how many entries it has taken. */
+  async showInspire(diamonSpireNum: number, copyType: ECopy, coinSpireNum = 0, several = 1): Promise<void> {
     this._inspire_type = m.vip.copyIdToInspireIdMap.get(copyType);
-    await openWith(InspireUIView, { diamonSpireNum, coinSpireNum, copyType });
+    await openWith(InspireUIView, { diamonSpireNum, coinSpireNum, copyType, several });
   }
 
   /** One more was bought; a dialog that isn't open stays away. */
-  updateInspire(diamonSpireNum: number, copyType: ECopy, coinSpireNum = 0): void {
+  updateInspire(diamonSpireNum: number, copyType: ECopy, coinSpireNum = 0, several = 1): void {
     if (!m.uiMgr.isShowing(InspireUIView)) return;
     this._inspire_type = m.vip.copyIdToInspireIdMap.get(copyType);
-    m.uiMgr.updateUI(InspireUIView, { diamonSpireNum, coinSpireNum, copyType });
+    m.uiMgr.updateUI(InspireUIView, { diamonSpireNum, coinSpireNum, copyType, several });
   }
 
   async inspire(type: ECopy, kind: number): Promise<void> {

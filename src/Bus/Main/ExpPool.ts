@@ -21,6 +21,13 @@ export class ExpPool {
     return m.st.GetRoleRankLimit(m.role_m.tallestLevel);
   }
 
+  /** Experience that it still takes; without end once nobody can grow any more, and nobody minds what is lost. */
+  getExpPoolRoom(): number {
+    const most = this.getExpPoolMax();
+    if (most === undefined || this.exp_pool === undefined || !this.isOfUse) return Infinity;
+    return Math.max(0, most - this.exp_pool);
+  }
+
   /** At least 80 %. */
   checkExpPoolisFull(): boolean {
     return this.isFilled(0.8);
@@ -34,6 +41,11 @@ export class ExpPool {
   private isFilled(share: number): boolean {
     const most = this.getExpPoolMax();
     if (most === undefined || this.exp_pool === undefined || this.exp_pool < most * share) return false;
+    return this.isOfUse;
+  }
+
+  /** Some hero can still grow. */
+  private get isOfUse(): boolean {
     return m.role_m.getRolesArr()?.some(({ grade }) => m.st.GetRoleRankData(grade + 1)) ?? false;
   }
 }

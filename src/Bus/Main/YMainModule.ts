@@ -78,6 +78,7 @@ export class YMainModule implements AppModule {
   readonly poolExpChange = this.pool.poolExpChange;
   readonly set_expPool = (experience: number) => this.pool.set_expPool(experience);
   readonly getExpPoolMax = () => this.pool.getExpPoolMax();
+  readonly getExpPoolRoom = () => this.pool.getExpPoolRoom();
   readonly checkExpPoolisFull = () => this.pool.checkExpPoolisFull();
   readonly checkExpPoolisFull2 = () => this.pool.checkExpPoolisFull2();
   readonly tipExpPoolisFull = experience.tipExpPoolisFull;

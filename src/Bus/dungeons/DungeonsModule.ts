@@ -76,8 +76,9 @@ export class DungeonsModule extends Module {
   async send_Inspire(kind: number): Promise<void> {
     const answer = await this.run.inspire(kind);
     explain(answer);
-    const { diamond_inspire, gold_inspire } = this.run.battle;
-    if (answer.ok) m.bossCommon_m.updateInspire(diamond_inspire, ECopy.Dungeons, gold_inspire);
+    const { battle, several } = this.run;
+    const { diamond_inspire, gold_inspire } = battle;
+    if (answer.ok) m.bossCommon_m.updateInspire(diamond_inspire, ECopy.Dungeons, gold_inspire, several);
   }
 
   /** Ends the climb before it is over, and shows what it has come to. */

@@ -39,7 +39,7 @@ export class TowerRun {
   private total_exp = 0;
   private paid = 0;
   /** Entries that the climb has taken: it pays as often. */
-  private several = 1;
+  several = 1;
 
   get row(): IT_instanceTower | undefined {
     return rowOf(this.battle.instance_id);
@@ -91,7 +91,7 @@ export class TowerRun {
   async enter(tier: number, several = 1): Promise<Answer<unknown>> {
     const answer = await ask(10190003, { instance_tier: tier, is_open_vip_challage: several > 1 });
     if (!answer.ok) return answer;
-    this.several = several;
+    this.several = answer.data.several || 1;
     this.isOver = false;
     this.isOpen = true;
     this.battleCommand = undefined;

@@ -46,7 +46,8 @@ export class DungeonsExpModule extends Module {
     m.bossCommon_m.serve(ECopy.DungeonsExp, {
       inspire: async (kind) => {
         explain(await this.send_Inspire(kind));
-        m.bossCommon_m.updateInspire(this.diamond_inspire, ECopy.DungeonsExp, this.gold_inspire);
+        const { diamond_inspire, gold_inspire, night } = this;
+        m.bossCommon_m.updateInspire(diamond_inspire, ECopy.DungeonsExp, gold_inspire, night?.several);
       },
     });
   }
@@ -78,7 +79,10 @@ export class DungeonsExpModule extends Module {
       return undefined;
     }
     const several = this.entries.begin();
-    const answer = await coverWhile(ask(10370002, { id: layer.id, in_num: several }));
+    // with the bonus on kills as it is now: the server pays the night by it
+    const [answer] = await coverWhile(
+      Promise.all([ask(10370002, { id: layer.id, in_num: several }), m.equip_m.buffs.world.load()]),
+    );
     void this.info.load();
     if (!answer.ok) return answer;
     this.diamond_inspire = answer.data.diamond_inspire;
@@ -116,9 +120,11 @@ export class DungeonsExpModule extends Module {
       lack();
       return false;
     }
-    const { ok, code } = await ask(10370007, { id: 1 });
+    const answer = await ask(10370007, { id: 1 });
+    const { ok, code } = answer;
     if (ok) tell(m.st.getLanguage(Language.DUN_EXP_GETSUCCESS));
     else if (code === noDiamonds) lack();
+    else if (useless.includes(code)) explain(answer);
     else refuse(m.st.getLanguage(Language.DUN_EXP_GETFAILURE));
     return ok;
   }
@@ -136,6 +142,8 @@ export class DungeonsExpModule extends Module {
 
 /** Code of a refusal for want of diamonds. */
 const noDiamonds = 8;
+/** Codes of refusals because the experience would be lost. */
+const useless: readonly (number | undefined)[] = [21001, 21002];
 
 declare global {
   interface Registry {

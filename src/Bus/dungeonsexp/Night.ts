@@ -14,7 +14,7 @@ export class Night {
   constructor(
     readonly layer: IT_instanceBrushMonster,
     /** Entries that it has taken: it pays as often. */
-    private readonly several = 1,
+    readonly several = 1,
   ) {}
 
   get total_exp(): number {

@@ -62,7 +62,11 @@ export class WallFight {
       st.generalCfg(limitRow),
     );
     if (!isReady || !isOn()) return false;
-    await inspireAll(dungeons_exp_m.entries.autoInspire, (kind) => dungeons_exp_m.send_Inspire(kind));
+    const { diamond_inspire, gold_inspire, entries } = dungeons_exp_m;
+    // those of a night that has broken off
+    for (let left = diamond_inspire + gold_inspire; left > 0; left--) this.encourage();
+    const has = { diamond_inspire, gold_inspire };
+    await inspireAll(entries.autoInspire, (kind) => dungeons_exp_m.send_Inspire(kind), has);
     await uiMgr.showUI(DungeonsExpBattle);
     void this.hold(this.latest.begin(), layer.challenge_time);
     return true;

@@ -15,7 +15,10 @@ export class NeutralFight extends RaceFight<Race> {
     const race = new Race(copy);
     return this.begin(race, async () => {
       const answer = await ask(10180005, { fuben_id: copy, is_open_vip_challage: isSeveral });
-      if (answer.ok) race.ranking = answer.data.sort_info;
+      if (answer.ok) {
+        race.ranking = answer.data.sort_info;
+        race.several = answer.data.several || 1;
+      }
       return answer;
     });
   }

@@ -96,7 +96,8 @@ export class NeutralModule extends NeutralModel implements AppModule {
 
   /** Opens what sells inspires. */
   showInspire(): Promise<void> {
-    return m.bossCommon_m.showInspire(this.fight.race.inspires, ECopy.NeutralBoss);
+    const { inspires, several } = this.fight.race;
+    return m.bossCommon_m.showInspire(inspires, ECopy.NeutralBoss, 0, several);
   }
 
   private offerTicket(): void {
@@ -132,10 +133,10 @@ export class NeutralModule extends NeutralModel implements AppModule {
     race.inspires = inspire;
     Toast.Show('鼓舞成功！');
     const [, price = 0] = m.st.getInspireData(inspireRow)?.inspire1?.[inspire - 1] ?? [];
-    const cost = price * (m.vip.getTimesChallengeStatus(ECopy.NeutralBoss) || 1);
+    const cost = price * race.several;
     realClock.once(costDelay, this, () => Toast.Show(`消耗钻石${cost}`));
     race.changed.dispatch();
-    m.bossCommon_m.updateInspire(inspire, ECopy.NeutralBoss);
+    m.bossCommon_m.updateInspire(inspire, ECopy.NeutralBoss, 0, race.several);
     return answer;
   }
 

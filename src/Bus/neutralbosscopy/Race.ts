@@ -12,6 +12,8 @@ export class Race {
   ranking: readonly vorlane_pt.Pt_DpsSortInfo[] = [];
   /** Inspires that the player has bought for the boss's present life. */
   inspires = 0;
+  /** Entries that he has used for it: each inspire costs as often. */
+  several = 1;
   /** Who else is there, by their ids. */
   readonly players = new Map<number, vorlane_pt.Pt_DpsRoleInfo>();
   /** What the boss has left to the player; it has fallen then. */

@@ -1,4 +1,5 @@
 import {
+  caption,
   cover,
   emptyNote,
   fightHead,
@@ -25,6 +26,7 @@ export default view([
     groupTitle('挂机收益', { left: 32, right: 32, top: 328 }),
     spoilsGrid('goods_list', { left: 32, top: 380, height: 346 }),
     emptyNote('no_item_tips', '无道具获得', { centerY: null, top: 390 }),
+    caption('room_tips', '', { centerX: 0, bottom: 134, visible: false }),
     primaryButton('close2_btn', '确 认', { centerX: 0, bottom: 36, width: 320, height: 84 }),
   ]),
 ]);

@@ -14,6 +14,8 @@ export interface Inspires {
   readonly diamonSpireNum: number;
   readonly coinSpireNum: number;
   readonly copyType: ECopy;
+  /** Entries that the fight has taken: each inspire costs as often. */
+  readonly several: number;
 }
 
 /** ms in which a second tap buys nothing: the price under the finger has just changed. */
@@ -49,7 +51,7 @@ export class InspireUIView extends UIPanel<InspireViewLayout> {
     );
   }
 
-  override onUpdateUI({ diamonSpireNum, coinSpireNum, copyType }: Inspires): void {
+  override onUpdateUI({ diamonSpireNum, coinSpireNum, copyType, several }: Inspires): void {
     const { ui } = this;
     const row = m.st.getInspireData(m.bossCommon_m.inspire_type);
     if (!row) {
@@ -60,7 +62,6 @@ export class InspireUIView extends UIPanel<InspireViewLayout> {
     this.row = row;
     this.copyType = copyType;
     const { inspire1: diamonds = [], inspire2: coins = [], property = [] } = row;
-    const factor = m.vip.getTimesChallengeStatus(copyType) || 1;
     const gain = (property[0]?.[1] ?? 0) / 100;
     const names = [0, 1].map((i) => m.st.getRoleSumAttr(property[i]?.[0])?.display_name.slice(0, 2) ?? '');
     const write = (text: number, ...values: readonly (string | number)[]): string =>
@@ -81,7 +82,7 @@ export class InspireUIView extends UIPanel<InspireViewLayout> {
     ui.diamon.visible = diamonds.length > 0;
     ui.coin.visible = coins.length > 0;
     const priceAt = (list: typeof diamonds, bought: number): string =>
-      format(m.st.getLanguage(Language.COM_NUMBER), factor * ((list[bought] ?? list.at(-1))?.[1] ?? 0));
+      format(m.st.getLanguage(Language.COM_NUMBER), several * ((list[bought] ?? list.at(-1))?.[1] ?? 0));
     ui.diamond_cost.text = priceAt(diamonds, diamonSpireNum);
     ui.coin_cost.text = priceAt(coins, coinSpireNum);
     if (isNew || this.kind === Kind.none) this.choose(this.firstOf(Kind.coin, Kind.diamond));

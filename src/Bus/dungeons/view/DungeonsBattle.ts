@@ -134,7 +134,8 @@ export class DungeonsBattle extends FloorFightView<DungeonsBattleLayout> {
   }
 
   private async showInspire(): Promise<void> {
-    const { diamond_inspire, gold_inspire } = m.dungons.run.battle;
-    await m.bossCommon_m.showInspire(diamond_inspire, ECopy.Dungeons, gold_inspire);
+    const { battle, several } = m.dungons.run;
+    const { diamond_inspire, gold_inspire } = battle;
+    await m.bossCommon_m.showInspire(diamond_inspire, ECopy.Dungeons, gold_inspire, several);
   }
 }

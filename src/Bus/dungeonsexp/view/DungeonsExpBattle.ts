@@ -100,7 +100,7 @@ export class DungeonsExpBattle extends FloorFightView<DungeonsExpBattleLayout> {
   }
 
   private async showInspire(): Promise<void> {
-    const { diamond_inspire, gold_inspire } = m.dungeons_exp_m;
-    await m.bossCommon_m.showInspire(diamond_inspire, ECopy.DungeonsExp, gold_inspire);
+    const { diamond_inspire, gold_inspire, night } = m.dungeons_exp_m;
+    await m.bossCommon_m.showInspire(diamond_inspire, ECopy.DungeonsExp, gold_inspire, night?.several);
   }
 }

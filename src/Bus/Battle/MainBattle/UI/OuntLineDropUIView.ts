@@ -11,8 +11,8 @@ import { showHMS2 } from '#src/Torv/TorvEngine/EngineUI/presentation/times';
 const { atlas } = ResConfig.engineUIRes;
 /** Rows of things that are in sight at once. */
 const rows = 4.6;
-/** Room for the button. */
-const foot = 156;
+/** Room for the button, and for a line above it. */
+const [foot, line] = [156, 36];
 
 /** What the squad has brought in while it fought by itself, and the button that takes it. */
 export class OuntLineDropUIView extends PopupView<OutLineDropViewLayout> {
@@ -43,13 +43,16 @@ export class OuntLineDropUIView extends PopupView<OutLineDropViewLayout> {
 
   protected override draw(): void {
     const { arward_exp = 0, arward_list } = OuntLineDropUIView.outLineDrop ?? {};
-    const { v_title, exp_speed, coin_speed, goods_list, no_item_tips, contentBg } = this.ui;
+    const { v_title, exp_speed, coin_speed, goods_list, no_item_tips, room_tips, contentBg } = this.ui;
     v_title.text = m.battle_m.getHandUpName() || '挂机点';
     exp_speed.text = numTranfer(arward_exp);
     coin_speed.text = numTranfer(arward_list?.award_asset[0]?.asset_num ?? 0);
     no_item_tips.visible = showSpoils(goods_list, arward_list?.award_goods, rows) === 0;
     const content = no_item_tips.visible ? no_item_tips : goods_list;
-    contentBg.height = content.y + content.height + foot;
+    const room = m.YMain.getExpPoolRoom();
+    room_tips.visible = room > 0 && room < arward_exp;
+    room_tips.text = `经验池还装得下${numTranfer(room)}，剩下的留到下次领`;
+    contentBg.height = content.y + content.height + foot + (room_tips.visible ? line : 0);
     this.drawTime();
   }
 

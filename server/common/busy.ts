@@ -15,13 +15,15 @@ export function keepBusy(client: Client, seconds = longest): void {
   fights.set(client, Math.max(fights.get(client) ?? 0, now() + seconds));
 }
 
-/** Notes what a client tells of where its player stands. */
-export function stand(client: Client, isHome: boolean): void {
-  if (isHome) {
-    elsewhere.delete(client);
-    // he is back sooner than it takes at most
-    fights.delete(client);
-  } else elsewhere.add(client);
+/** Notes what a client tells of where its player stands; true when he has come home from elsewhere. */
+export function stand(client: Client, isHome: boolean): boolean {
+  if (!isHome) {
+    elsewhere.add(client);
+    return false;
+  }
+  // he is back sooner than it takes at most
+  fights.delete(client);
+  return elsewhere.delete(client);
 }
 
 /** Whether a fight or a story has the player's attention. */

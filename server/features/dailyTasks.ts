@@ -1,5 +1,6 @@
 import type { Payload, vorlane_pt } from '#messages';
 import type { Lookups } from '#src/Bus/Store/Lookups';
+import { ECopy } from '#src/Const/ECopy';
 import type { IT_missionDaily } from '#tables';
 import { Deed, happened, progress } from '../common/deeds';
 import { entries } from '../common/entries';
@@ -11,6 +12,8 @@ import type { Client } from '../game/Client';
 import type { Feature } from '../game/Feature';
 import { given, rowOf } from '../game/given';
 import { ticketsInBox } from './hunt/tickets';
+import { entriesLeft } from './neutral/entries';
+import { bossesLeft } from './worldBoss';
 
 /** What the tables say of a task. */
 interface DailyTask {
@@ -86,9 +89,6 @@ const isReached = (client: Client, { goal }: DailyTask): boolean => progress(cli
 function entryOf(client: Client, task: DailyTask): Payload<vorlane_pt.Pt_Daily_Task_Msg> {
   const { row, goal } = task;
   const is_join = isOpenTo(client, task);
-  const { of } = goal;
-  const isCounted = of !== undefined && client.game.st.getCopyOneData(of)?.challenge_num !== undefined;
-  const { buy_num = 0, challenge_num: may_innum = 0 } = isCounted ? entries(client, of) : {};
   const vitality = isTaken(client, takenTask(row.id), 'day') ? row.award_limit : 0;
   return {
     daily_id: row.id,
@@ -97,9 +97,20 @@ function entryOf(client: Client, task: DailyTask): Payload<vorlane_pt.Pt_Daily_T
     is_join,
     pt_cur: [{ type: 1, cur_num: Math.min(goal.needed, progress(client, goal)) }],
     cd_time: 0,
-    buy_num,
-    may_innum,
+    ...entriesFor(client, goal),
   };
+}
+
+/** How often the player can still go in where a task is done, and how many of these entries he has bought. */
+function entriesFor(client: Client, { of }: OpenGoal) {
+  if (of === ECopy.WorldBoss) return { may_innum: bossesLeft(client), buy_num: 0 };
+  // bought ones take the place of those that aren't back yet
+  if (of === ECopy.NeutralBoss) return { may_innum: entriesLeft(client).surplus_num, buy_num: 0 };
+  if (of === undefined || client.game.st.getCopyOneData(of)?.challenge_num === undefined) {
+    return { may_innum: 0, buy_num: 0 };
+  }
+  const { buy_num, challenge_num: may_innum } = entries(client, of);
+  return { may_innum, buy_num };
 }
 
 /** Activity points of today. */

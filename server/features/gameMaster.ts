@@ -9,6 +9,7 @@ import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Feature } from '../game/Feature';
 import { kind } from '../game/kind';
 import { type PlayerRecord, startingPlayer } from '../game/PlayerRecord';
+import { characterOf } from '../people/characterOf';
 
 /** An earlier state of a player, to go back to. */
 interface SavedState {
@@ -82,7 +83,7 @@ export default {
   },
 
   welcome(client) {
-    if (client.game.rules.allowsOrders) keepState(client);
+    if (client.game.rules.allowsOrders && !characterOf(client.player)) keepState(client);
   },
 } satisfies Feature;
 

@@ -1,14 +1,23 @@
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { startGame } from '../../test/testGame';
+import { lettersOf } from '../common/letters';
 import { readTables } from '../common/tables';
+import type { PlayerData } from '../game/Players';
+import personalBoss from './personalBoss';
 
 const [copy, pass] = [222101, 22001];
 
-test('a boss takes one pass, waits for who has left, and pays once its time is over', () => {
+/** Somebody with three passes. */
+function openLadder(data: PlayerData = {}) {
   vi.useFakeTimers({ toFake: ['Date'] });
+  onTestFinished(() => void vi.useRealTimers());
   const heroes = [{ id: 1, hero_id: 1, hero_name: '', grade: 40 }];
   const bag = [{ id: 1, base_id: pass, num: 3 }];
-  const client = startGame({ heroes, bag }, { st: readTables() });
+  return startGame({ heroes, bag, ...data }, { st: readTables() });
+}
+
+test('a boss takes one pass, waits for who has left, and pays once its time is over', () => {
+  const client = openLadder();
   const passes = () => client.player.bag.find(({ base_id }) => base_id === pass)?.num;
   const ask = () => client.ask(10110002, { boss_id: copy });
 
@@ -24,5 +33,31 @@ test('a boss takes one pass, waits for who has left, and pays once its time is o
   expect(states()).toEqual([{ enter_type: 2 }, { enter_type: 1 }]);
   client.ask(10110004, { boss_id: copy });
   expect(passes()).toBe(1);
-  vi.useRealTimers();
+});
+
+test('a victory counts without room for what it brings, which comes by letter', () => {
+  const client = openLadder({
+    genes: Array.from({ length: 1000 }, (_, id) => ({ id: id + 1, base_id: 1001 })),
+  });
+  vi.spyOn(Math, 'random').mockReturnValue(0.3);
+  client.ask(10110002, { boss_id: copy });
+  vi.advanceTimersByTime(40_000);
+  expect(client.ask(10110003, { boss_id: copy })?.base_gene_list).not.toEqual([]);
+  expect(lettersOf(client.player)).toMatchObject([{ isClaimed: false }]);
+});
+
+test('a login leads back into a fight that has broken off, not into one that was left', () => {
+  const client = openLadder();
+  const isLedBack = () => {
+    client.told.length = 0;
+    client.game.change(() => personalBoss.arrived(client));
+    return client.heard(10110005) !== undefined;
+  };
+  client.ask(10110002, { boss_id: copy });
+  client.ask(10130007, { map_type: false });
+  expect(isLedBack()).toBe(true);
+  client.ask(10130007, { map_type: true });
+  expect(isLedBack()).toBe(false);
+  client.ask(10110002, { boss_id: copy });
+  expect(isLedBack()).toBe(true);
 });

@@ -2,8 +2,9 @@ import { EnterType } from '#src/Bus/BossCopy_personal/EnterType';
 import { samples } from '../../content/tables/kit/goods';
 import { boss, drops } from '../common/drops';
 import { entered, won } from '../common/fights';
+import { deliver } from '../common/letters';
 import { listed } from '../common/listed';
-import { give, pay } from '../common/purse';
+import { pay } from '../common/purse';
 import { heroesFrom, topLevel } from '../common/standing';
 import type { Client } from '../game/Client';
 import { now } from '../game/clock';
@@ -14,8 +15,11 @@ import { part } from '../game/part';
 interface PersonalBosses {
   /** Copies that the player has beaten. */
   won: number[];
-  /** The fight that isn't paid yet, and when it began, in seconds since 1970; 0 for none. */
-  open: { copy: number; since: number };
+  /**
+   * The fight that isn't paid yet, and when it began, in seconds since 1970; 0 for none. Who has left it goes on with it
+   * when he likes, and isn't led back.
+   */
+  open: { copy: number; since: number; isLeft: boolean };
 }
 
 declare module '../game/part' {
@@ -24,10 +28,14 @@ declare module '../game/part' {
   }
 }
 
-const bossesOf = part('personalBosses', { won: [], open: { copy: 0, since: 0 } });
+const noFight = { copy: 0, since: 0, isLeft: false };
+
+const bossesOf = part('personalBosses', { won: [], open: { ...noFight } });
 
 /** Row of `cfg_instance`. */
 const instance = 3;
+/** Row of `cfg_mail` that brings what the player has no room for. */
+const leftBehind = 1;
 /** Of a keen day's material a victory brings this share. */
 const share = 0.05;
 /** Seconds for which a fight that was left waits for the player. */
@@ -58,8 +66,9 @@ export default {
       if (!waits(client, boss_id, war_time)) {
         pay(client, expend);
         entered(client, instance);
-        bosses.open = { copy: boss_id, since: now() };
+        bosses.open = { ...noFight, copy: boss_id, since: now() };
       }
+      bosses.open.isLeft = false;
       return { boss_id, war_time, war_rate_time: playedOf(client, war_time) };
     },
 
@@ -68,7 +77,7 @@ export default {
       const { open } = bossesOf(client.player);
       if (open.copy !== boss_id || now() - open.since < time - lead) throw new Refusal(ErrorCode.NO_VICTORY);
       const reply = payFor(client, boss_id);
-      bossesOf(client.player).open = { copy: 0, since: 0 };
+      bossesOf(client.player).open = { ...noFight };
       return reply;
     },
 
@@ -81,10 +90,15 @@ export default {
     },
   },
 
+  comesHome(client) {
+    const { open } = bossesOf(client.player);
+    if (open.copy) open.isLeft = true;
+  },
+
   arrived(client) {
-    const { copy } = bossesOf(client.player).open;
+    const { copy, isLeft } = bossesOf(client.player).open;
     const war_time = client.game.st.table.cfg_instanceBossPerson.rows.get(String(copy))?.time;
-    if (!war_time || !waits(client, copy, war_time)) return;
+    if (isLeft || !war_time || !waits(client, copy, war_time)) return;
     client.push(10110005, { boss_id: copy, war_time, war_rate_time: playedOf(client, war_time) });
   },
 } satisfies Feature;
@@ -114,15 +128,17 @@ function rowFor({ game, player }: Client, copy: number) {
 }
 
 function payFor(client: Client, copy: number) {
-  const { lv, classify: classId, monster_id } = rowFor(client, copy);
+  const { lv, classify: classId, monster_id, name } = rowFor(client, copy);
+  const [monster = 0] = monster_id;
   const bosses = bossesOf(client.player);
   const goods = drops(
     client.game,
     lv[1] ?? 1,
     boss({ genes: 1.5, classId, materials: [samples], days: () => share }),
   );
-  give(client, goods);
+  const { monstername = '' } = client.game.st.getMoster(monster) ?? {};
+  deliver(client, { config_id: leftBehind, content: [name ?? monstername], goods });
   if (!bosses.won.includes(copy)) bosses.won.push(copy);
-  won(client, instance, [[monster_id[0] ?? 0, 1]]);
+  won(client, instance, [[monster, 1]]);
   return listed(goods);
 }

@@ -86,3 +86,21 @@ test('who lies there waits, whatever he tries; getting up at once has its price'
     com_role_info: [{ play_id: client.role_id, role_now_hp: expect.not.closeTo(0) }],
   });
 });
+
+test('wounds stay with whoever leaves a boss and comes back', () => {
+  /** Seconds for which the weaker of two stands. */
+  const stands = (act: (client: TestClient) => void) => {
+    const { client, other, pass } = openApron(60, 120);
+    for (const one of [client, other]) one.ask(10120005, at);
+    other.ask(10120006, { ...at, pk_play_id: client.role_id ?? 0 });
+    for (let second = 1; second < 60; second++) {
+      pass(1);
+      if (client.told.some(({ id }) => id === 10120010)) return second;
+      act(client);
+    }
+    return 60;
+  };
+  const still = stands(() => {});
+  expect(still).toBeLessThan(30);
+  expect(stands((client) => client.ask(10120005, at))).toBeLessThanOrEqual(still + 1);
+});

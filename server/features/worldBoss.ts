@@ -28,6 +28,10 @@ const rivals = 3;
 /** Bosses that somebody has owned today tire him. */
 const tiredness = (client: Client): number => times(client, 'world bosses owned', 'day');
 
+/** World bosses that somebody can still own today. */
+export const bossesLeft = (client: Client): number =>
+  Math.max(0, (client.game.st.getCopyTiredLimit(instance) ?? 0) - tiredness(client));
+
 const rule: GroundRule = {
   instance,
   inspire: 3,
@@ -35,7 +39,7 @@ const rule: GroundRule = {
   seats: rivals + 1,
   seconds: 180,
   returns: worldBossReturns,
-  mayOwn: (client) => tiredness(client) < (client.game.st.getCopyTiredLimit(instance) ?? 0),
+  mayOwn: (client) => bossesLeft(client) > 0,
   owned: (client) => void count(client, 'world bosses owned', 'day'),
   spoils: (game, level) =>
     drops(game, level, boss({ gear: 2, genes: 0.5, materials: [gears, crystals], days: () => share })),

@@ -52,6 +52,8 @@ export interface Feature {
   arrived?(client: Client): void;
   /** Lets a player onto a map where others walk about: refuses him, or takes what it costs. */
   entersMap?(client: Client, mapId: number): void;
+  /** A player stands in the city or in the field again: he has left whatever fight or story he was at. */
+  comesHome?(client: Client): void;
   /** The number of a player's group on a map that each group has for itself. */
   roomOf?(client: Client, mapId: number): number | undefined;
   /** Tells a player what follows from a change of his record, whatever changed it; once for the whole change. */

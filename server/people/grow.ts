@@ -2,6 +2,10 @@ import type { Character } from '../../content/people/cast';
 import { contribution, diamonds, gold } from '../../content/tables/kit/goods';
 import { aDay, coins, days } from '../../content/tables/kit/growth';
 import { titles } from '../../content/tables/kit/titles';
+import { genesOf } from '../common/genes';
+import { lettersOf } from '../common/letters';
+import { powerOf, squadOf } from '../common/squad';
+import { stonesOf } from '../common/stones';
 import { titlesOf } from '../common/titles';
 import { climb } from '../common/vip';
 import type { Game } from '../game/Game';
@@ -16,7 +20,8 @@ const heroLevels = [1, 4, 8, 17, 33];
 const keenDay = { minutes: 1440, diamonds: 200, vip: 100 };
 
 /** Brings one of the people to where he stands so many days after the first player came to his server. */
-export function grow({ st, store }: Game, player: PlayerRecord, character: Character, day: number): void {
+export function grow(game: Game, player: PlayerRecord, character: Character, day: number): void {
+  const { st, store } = game;
   const { name, classes, level, pace } = character;
   const grade = Math.min(topLevel, Math.round(100 * Math.cbrt((level / 100) ** 3 + (pace * day) / 3000)));
   const count = heroLevels.filter((first) => grade >= first).length;
@@ -42,4 +47,8 @@ export function grow({ st, store }: Game, player: PlayerRecord, character: Chara
   player.vip_exp = Math.round(keenDay.vip * days(grade));
   player.vip_grade = 0;
   climb(st, player);
+  // nobody goes through what they have found
+  for (const things of [player.bag, genesOf(player), stonesOf(player).bag, lettersOf(player)])
+    things.length = 0;
+  player.fighting = powerOf(squadOf(game, player));
 }

@@ -54,6 +54,14 @@ export class BossSquad {
     }
   }
 
+  /** Gives each hero the wounds that he had in an earlier squad. */
+  woundLike(before: BossSquad | undefined): void {
+    for (const { member, life, now } of before?.heroes ?? []) {
+      const hero = this.heroes.find((one) => one.member.hero.id === member.hero.id);
+      if (hero) hero.now = Math.ceil((hero.life * now) / Math.max(1, life));
+    }
+  }
+
   /** Gives each hero a share of his life back, the fallen too. */
   heal(share: number): void {
     for (const hero of this.heroes) hero.now = Math.min(hero.life, hero.now + Math.ceil(share * hero.life));

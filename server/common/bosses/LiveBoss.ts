@@ -47,6 +47,8 @@ const health = 11001;
 /** One boss and whoever fights it. Call `second` once in each; the news are for the feature to tell. */
 export class LiveBoss implements Contest {
   readonly squads = new Map<number, BossSquad>();
+  /** Those who have left it standing, with their wounds: whoever comes back in its present life still has them. */
+  private readonly gone = new Map<number, BossSquad>();
   readonly life: number;
   /** Fight power of a squad that is as strong as it is. */
   readonly power: number;
@@ -128,13 +130,16 @@ export class LiveBoss implements Contest {
     tallyOf(this.game, this.id, role_id).entries += entries;
   }
 
-  /** Lets a player's squad fight it, as it is now; who has fallen waits first. */
+  /** Lets a player's squad fight it, as it is now but for its wounds; who has fallen waits first. */
   enter({ role_id, player }: Client): void {
     if (role_id === undefined) return;
     if (this.away > 0) throw new Refusal(ErrorCode.BOSS_FALLEN);
     if (this.wait(role_id) > 0) throw new Refusal(ErrorCode.SQUAD_DOWN);
     const squad = new BossSquad(role_id, squadOf(this.game, player));
-    this.game.afterwards(() => this.join(squad));
+    this.game.afterwards(() => {
+      squad.woundLike(this.gone.get(role_id));
+      this.join(squad);
+    });
   }
 
   join(squad: BossSquad): void {
@@ -143,7 +148,7 @@ export class LiveBoss implements Contest {
   }
 
   leave(role_id: number): void {
-    this.game.afterwards(() => this.squads.delete(role_id));
+    this.game.afterwards(() => this.remove(role_id));
   }
 
   /** Has one squad attack another. */
@@ -177,6 +182,7 @@ export class LiveBoss implements Contest {
   /** Ends its present life: it is whole when it comes back after so many seconds. */
   withdraw(seconds: number, time = now()): void {
     this.squads.clear();
+    this.gone.clear();
     this.fresh = new Map();
     this.rule.ownership?.clear();
     Object.assign(this.notes, { lost: 0, owner: 0, returns: time + seconds, tallies: {} });
@@ -239,10 +245,18 @@ export class LiveBoss implements Contest {
       const client = game.clientOf(role_id);
       if (client) keepBusy(client, attention);
       if (!isOver && client) continue;
-      squads.delete(role_id);
+      this.remove(role_id);
       news.push({ what: 'out', role_id });
     }
     return news;
+  }
+
+  private remove(role_id: number): void {
+    const squad = this.squads.get(role_id);
+    if (!squad) return;
+    this.squads.delete(role_id);
+    if (squad.isDown) this.gone.delete(role_id);
+    else this.gone.set(role_id, squad);
   }
 
   private countDeath(role_id: number, time: number): void {

@@ -26,7 +26,7 @@ export default {
     },
 
     10130007: ({ map_type }, client) => {
-      stand(client, map_type);
+      if (stand(client, map_type)) for (const feature of client.game.features) feature.comesHome?.(client);
       return undefined;
     },
   },

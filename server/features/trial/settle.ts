@@ -76,10 +76,10 @@ export function endLayer(game: Game, run: Run, exam: Exam): void {
   if (goesOn) Object.assign(run, { layer: next, time: -1, fallen: {} });
 }
 
-/** Lets a member go before the end: the lowest mark comes by letter. Tells what is in it. */
+/** Lets a member go before the end: the lowest mark comes by letter, but to helpers nothing. Tells what is in it. */
 export function leaveLayer({ game, player }: Client, run: Run) {
   const grade = layerOf(game, run.layer).layer_time.length - 1;
-  const goods = shareOf(game, run, player.role_id, grade);
+  const goods = run.members[player.role_id]?.isAssist ? [] : shareOf(game, run, player.role_id, grade);
   if (goods.length > 0) post(game, player.role_id, letterOf(run, grade, goods));
   delete run.members[player.role_id];
   return listed(goods);

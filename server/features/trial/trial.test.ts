@@ -132,3 +132,18 @@ test('a layer ends with its time, and runs by itself only where it was cleared w
   expect(first.ask(10220013, { layer_id: 1 })).toEqual({});
   expect(() => first.ask(10220013, { layer_id: 2 })).toThrow();
 });
+
+test('who goes in without an entry helps for thanks: leaving earns none', () => {
+  const { first } = openYard(1);
+  const leave = () => first.ask(10220009)?.drop_item?.length;
+  for (let entry = 0; entry < 2; entry++) {
+    first.ask(10220002, { enter_type: 1 });
+    expect(leave()).toBe(1);
+  }
+  first.ask(10350004, { instance_id: 11 });
+  first.ask(10130007, { map_type: true });
+  expect(first.ask(10350012)).toEqual({});
+  first.ask(10220002, { enter_type: 2 });
+  expect(leave()).toBe(0);
+  expect(lettersOf(first.client.player)).toHaveLength(2);
+});

@@ -1,11 +1,13 @@
+import { learning } from '../../content/tables/kit/attributes';
 import { now } from '../game/clock';
 import type { Game } from '../game/Game';
 import type { PlayerRecord } from '../game/PlayerRecord';
 import { part } from '../game/part';
 import { listOf } from '../game/startValues';
 import { guildOf, levelOf } from './guilds';
+import { attributesOf } from './pieces';
 import { topLevel } from './standing';
-import { strengthOf } from './strength';
+import { piecesOf } from './worn';
 
 /** What a hero has from an item for a time. */
 export interface Buff {
@@ -24,8 +26,6 @@ declare module '../game/part' {
 
 export const buffsOf = part('buffs', listOf<Buff>({ hid: 0, item: 0, ends: 0 }));
 
-/** Attribute that brings more experience, in 1/10000. */
-const learning = 13002;
 /** So many players make the world level. */
 const leaders = 5;
 /** More experience for each level below the world's, and the most, in 1/10000. */
@@ -44,14 +44,22 @@ export function worldLevelOf(game: Game, player: PlayerRecord) {
 /** By how much a squad's experience is multiplied between two moments, or now; its heroes share what each has. */
 export function experienceRate(game: Game, player: PlayerRecord, from = now(), until = from + 1): number {
   const { st } = game;
-  const shares = player.heroes.map((hero) => {
-    const worn = strengthOf(game, player, hero).attributes.get(learning) ?? 0;
-    const buffs = buffsOf(player).filter(({ hid }) => hid === hero.id);
-    return buffs.reduce((sum, { item, ends }) => {
+  const shares = player.heroes.map(({ id }) => {
+    const pets = piecesOf(player, id).map((piece) => {
+      const [, more = 0] = attributesOf(st, piece).find(([attribute]) => attribute === learning) ?? [];
+      return { ends: piece.valid_time || Infinity, more };
+    });
+    const cards = buffsOf(player)
+      .filter(({ hid }) => hid === id)
+      .map(({ item, ends }) => {
+        const [, state] = st.GetItemData(item)?.state_id ?? [];
+        return { ends, more: st.getStateFight(state)?.num ?? 0 };
+      });
+    // each counts for the part of the time that it lasted
+    return [...pets, ...cards].reduce((sum, { ends, more }) => {
       const lasted = Math.max(0, Math.min(until, ends) - from) / Math.max(1, until - from);
-      const [, state] = st.GetItemData(item)?.state_id ?? [];
-      return sum + Math.min(1, lasted) * (st.getStateFight(state)?.num ?? 0);
-    }, worn);
+      return sum + Math.min(1, lasted) * more;
+    }, 0);
   });
   const guild = guildOf(game, player.role_id);
   const yard = guild ? levelOf(game, guild).hangup_add_exp : 0;

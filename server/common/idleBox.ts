@@ -12,6 +12,7 @@ import { part } from '../game/part';
 import { experienceRate } from './bonuses';
 import { pick, roughly } from './chance';
 import { drops, field } from './drops';
+import { isOpen } from './opening';
 
 /** What the squad has brought in since the player last took it. */
 interface IdleBox {
@@ -46,6 +47,9 @@ export const idleOf = part('idle', {
 /** Minutes after which the squad finds a pass to a personal boss, and a ticket to the jungle. */
 const [minutesForPass, minutesForTicket] = [300, 1440];
 
+/** Somebody whose squad fights by itself, whether he plays or not. */
+type Owner = Pick<Client, 'game' | 'player'>;
+
 /** What a stretch of idle time yields. */
 interface Yield {
   readonly experience: number;
@@ -62,7 +66,7 @@ export function idleStageOf({ st }: Pick<Game, 'st'>, { customs_id }: PlayerReco
 }
 
 /** What so many minutes in the idle field of the present stage bring. */
-export function yieldOf(client: Client, minutes: number, rate: number): Yield {
+export function yieldOf(client: Owner, minutes: number, rate: number): Yield {
   const { game, player } = client;
   const stage = idleStageOf(game, player);
   const n = stageNumber(stage.id);
@@ -81,9 +85,10 @@ export function yieldOf(client: Client, minutes: number, rate: number): Yield {
 }
 
 /** What lets the squad go to bosses: passes for the classes in it, and now and then a ticket to the jungle. */
-function passesFor(client: Client, minutes: number): Pairs {
+function passesFor(client: Owner, minutes: number): Pairs {
   const { heroes } = client.player;
-  const found = (view: number, pause: number): number => (client.mayUse(view) ? roughly(minutes / pause) : 0);
+  const found = (view: number, pause: number): number =>
+    isOpen(client, view) ? roughly(minutes / pause) : 0;
   const classes = Array.from({ length: found(391102, minutesForPass) }, () => pick(heroes)?.hero_id ?? 0);
   const tickets = found(391103, minutesForTicket);
   return [
@@ -92,14 +97,16 @@ function passesFor(client: Client, minutes: number): Pairs {
   ];
 }
 
-/** Puts into the box what has come in until now; to be done before the income changes. */
-export function fillBox(client: Client): IdleBox {
+/** Puts into the box what has come in until now; to be done before the income changes, see `changeIncome`. */
+export function fillBox(client: Owner): IdleBox {
   const { game, player } = client;
   const box = idleOf(player);
+  // nobody has set out yet
+  if (box.taken_at === 0) return box;
   const full = box.taken_at + 60 * (game.st.generalCfg(General.idleMinutes) ?? 0);
   const until = Math.min(now(), full);
   const minutes = Math.max(0, until - box.filled_at) / 60;
-  if (minutes < 1 && now() < full) return box;
+  if (minutes === 0 || (minutes < 1 && now() < full)) return box;
   const more = yieldOf(client, minutes, experienceRate(game, player, box.filled_at, until));
   box.experience += more.experience;
   box.gold += more.gold;
@@ -107,6 +114,25 @@ export function fillBox(client: Client): IdleBox {
   box.genes.push(...more.genes);
   box.filled_at = Math.max(box.filled_at, until);
   return box;
+}
+
+/** Does what changes the income of players: what has come in until now counts by the old one. */
+export function changeIncome<Result>(game: Game, role_ids: readonly number[], change: () => Result): Result {
+  const players = role_ids.flatMap((role_id) => game.players.get(role_id) ?? []);
+  for (const player of players) fillBox({ game, player });
+  const result = change();
+  for (const { role_id } of players) {
+    const client = game.clientOf(role_id);
+    if (client) tellIncome(client);
+  }
+  return result;
+}
+
+/** Tells what a minute in the idle field brings in. */
+export function tellIncome(client: Client): void {
+  const { game, player } = client;
+  const rate = experienceRate(game, player);
+  client.push(10040007, { exp_income: Math.floor(idleStageOf(game, player).drop_exp * rate) });
 }
 
 /** Begins an empty box. */

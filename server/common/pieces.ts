@@ -1,14 +1,12 @@
 import { awakeSkills } from '#src/Bus/mecha/refining';
 import type { Lookups } from '#src/Bus/Store/Lookups';
 import type { Pairs } from '#src/Its/Goods';
+import { learning } from '../../content/tables/kit/attributes';
 import type { GoodsRecord } from '../game/PlayerRecord';
 import { fightPower } from './strength';
 
 /** A piece of gear by what makes it its own. */
 type Piece = Pick<GoodsRecord, 'base_id' | 'refine_attr' | 'high_arr'>;
-
-/** An attribute that makes nobody stronger, in 1/10000: without points for it a pet would be worth less than none. */
-const learning = 13002;
 
 /** What a piece gives whoever wears it. */
 export function attributesOf(st: Lookups, { base_id, refine_attr, high_arr }: Piece): Pairs {
@@ -29,6 +27,7 @@ export function skillsOf(st: Lookups, { base_id, refine_attr }: Piece): number[]
 /** What a piece is worth alone; heroes put on what is worth more. */
 export function scoreOf(st: Lookups, piece: Piece): number {
   const attributes = attributesOf(st, piece);
+  // it makes nobody stronger, but without points for it a pet would be worth less than none
   const taught = attributes.find(([id]) => id === learning)?.[1] ?? 0;
   return fightPower(attributes) + Math.round(taught / 100);
 }

@@ -1,4 +1,5 @@
 import { type Buff, buffsOf, worldLevelOf } from '../common/bonuses';
+import { changeIncome } from '../common/idleBox';
 import { takeStack } from '../common/stacks';
 import { now, secondsADay } from '../game/clock';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
@@ -21,13 +22,15 @@ export default {
       const heroes = player.heroes.filter((hero) => scope === 0 || hero.id === hero_id);
       if (heroes.length === 0) throw new Refusal(ErrorCode.BAD_REQUEST);
       const buffs = buffsOf(player);
-      const kept = running(player);
-      buffs.splice(0, buffs.length, ...kept);
-      for (const { id: hid } of heroes) {
-        const same = buffs.find((buff) => buff.hid === hid && buff.item === base_id);
-        if (same) same.ends += duration;
-        else buffs.push({ hid, item: base_id, ends: now() + duration });
-      }
+      changeIncome(game, [player.role_id], () => {
+        const kept = running(player);
+        buffs.splice(0, buffs.length, ...kept);
+        for (const { id: hid } of heroes) {
+          const same = buffs.find((buff) => buff.hid === hid && buff.item === base_id);
+          if (same) same.ends += duration;
+          else buffs.push({ hid, item: base_id, ends: now() + duration });
+        }
+      });
       return {};
     },
 

@@ -2,6 +2,7 @@ import { beforeEach, expect, it } from 'vitest';
 import { alloy, diamonds } from '../../content/tables/kit/goods';
 import { gearItem } from '../../content/tables/kit/growth';
 import { startGame, type TestClient } from '../../test/testGame';
+import { Deed, progress } from '../common/deeds';
 import { give } from '../common/purse';
 import { readTables } from '../common/tables';
 import { ErrorCode } from '../game/ErrorCode';
@@ -38,6 +39,16 @@ it('what a hero wears makes him stronger, and what he wore lies in the bag again
   expect(() => ask(10060001, { hid, eid: 3 })).toThrow(`${ErrorCode.LEVEL_TOO_LOW}`);
   ask(10060002, { hid, pos: 6 });
   expect(client.player.fighting).toBe(before);
+});
+
+it('a piece counts as put on once, whoever wears it', () => {
+  const worn = () => progress(client, { deed: Deed.wear });
+  const before = worn();
+  for (let again = 0; again < 3; again++) {
+    ask(10060001, { hid, eid: 1 });
+    ask(10060002, { hid, pos: 6 });
+  }
+  expect(worn()).toBe(before + 1);
 });
 
 it('a place is strengthened for alloy, as far as the hero has grown, and passes it on to the next piece', () => {

@@ -7,6 +7,7 @@ import { mecha } from '../../content/tables/kit/gearParts';
 import { gearItem } from '../../content/tables/kit/growth';
 import { forge } from '../common/bag';
 import { Deed, happened } from '../common/deeds';
+import { changeIncome } from '../common/idleBox';
 import { isSpare, melt, meltingOf } from '../common/melting';
 import { attributesOf, scoreOf, skillsOf } from '../common/pieces';
 import { pay } from '../common/purse';
@@ -66,24 +67,26 @@ export default {
     }),
 
     10060001: ({ hid, eid }, client) => {
-      wear(client, heroOf(client.player, hid), eid);
+      changeGear(client, () => wear(client, heroOf(client.player, hid), eid));
       return {};
     },
 
     10060002: ({ pos, hid }, client) => {
       const piece = piecesOf(client.player, hid).find((worn) => worn.pos === pos);
       if (!piece) throw new Refusal(ErrorCode.BAD_REQUEST);
-      takeOff(client, piece);
+      changeGear(client, () => takeOff(client, piece));
       return { eid: piece.id };
     },
 
     10060003: ({ hid }, client) => {
       const hero = heroOf(client.player, hid);
-      for (const pos of positions) {
-        const best = bestFor(client, hero, pos);
-        const worn = piecesOf(client.player, hid).find((piece) => piece.pos === pos);
-        if (best && best.score > (worn?.score ?? 0)) wear(client, hero, best.id);
-      }
+      changeGear(client, () => {
+        for (const pos of positions) {
+          const best = bestFor(client, hero, pos);
+          const worn = validPieces(client.player, hid).find((piece) => piece.pos === pos);
+          if (best && best.score > (worn?.score ?? 0)) wear(client, hero, best.id);
+        }
+      });
       return {};
     },
 
@@ -138,7 +141,9 @@ export default {
         throw new Refusal(ErrorCode.BAD_REQUEST);
       }
       pay(client, [price]);
-      piece.valid_time = Math.max(now(), piece.valid_time) + days * secondsADay;
+      changeGear(client, () => {
+        piece.valid_time = Math.max(now(), piece.valid_time) + days * secondsADay;
+      });
       if (player.bag.includes(piece)) client.push(10030002, { goods_msg: [piece], location: Place.bag });
       return {};
     },
@@ -215,6 +220,10 @@ function settle({ player, game: { st } }: Client): void {
   }
 }
 
+/** Pets bring in experience while they are worn. */
+const changeGear = ({ game, player }: Client, change: () => void): void =>
+  changeIncome(game, [player.role_id], change);
+
 /** Puts a piece of the bag on a hero; what he wore there takes its room. */
 function wear(client: Client, hero: HeroRecord, eid: number): void {
   const { player, game } = client;
@@ -228,8 +237,8 @@ function wear(client: Client, hero: HeroRecord, eid: number): void {
   const days = game.st.GetItemData(base_id)?.activation_time;
   // its time begins when it is worn for the first time
   const valid_time = piece.valid_time || (days ? now() + days * secondsADay : 0);
-  wornOf(player).push({ ...piece, num: 1, valid_time, hid: hero.id, pos: gear.parts });
-  happened(client, Deed.wear);
+  wornOf(player).push({ ...piece, num: 1, valid_time, wasWorn: true, hid: hero.id, pos: gear.parts });
+  if (!piece.wasWorn) happened(client, Deed.wear);
 }
 
 function takeOff(client: Client, piece: Worn): void {

@@ -1,5 +1,6 @@
 import { afterEach, expect, it, vi } from 'vitest';
-import { gold } from '../../content/tables/kit/goods';
+import { diamonds, gold } from '../../content/tables/kit/goods';
+import { gearItem } from '../../content/tables/kit/growth';
 import { startGame } from '../../test/testGame';
 import { Deed, progress } from '../common/deeds';
 import { readTables } from '../common/tables';
@@ -9,7 +10,7 @@ import { firstStage, startingGoods } from '../game/PlayerRecord';
 import type { PlayerData } from '../game/Players';
 
 const st = readTables();
-const { drop_gold = 0 } = st.getBattleItem(firstStage) ?? {};
+const { drop_gold = 0, drop_exp = 0 } = st.getBattleItem(firstStage) ?? {};
 const full = 720 * drop_gold;
 
 afterEach(() => void vi.useRealTimers());
@@ -48,6 +49,27 @@ it('the pool takes what fits, and the rest waits in the box', () => {
   take();
   expect(player.exper_pool).toBe(st.GetRoleRankLimit(10));
   expect(look()).toMatchObject({ arward_exp: found - 1000 });
+});
+
+const hound = gearItem(1, 3, 1);
+
+it.for([
+  ['a card', 10030010, { id: 1, hero_id: 0 }],
+  ['a pet', 10060001, { id: 2, hid: 7, eid: 2 }],
+  ['a guild', 10200002, { faction_name: '北风' }],
+] as const)('%s counts from then on, not for the hours before', ([, id, request]) => {
+  const bag = [30101, hound].map((base_id, i) => ({ id: i + 1, base_id }));
+  const { client, look } = start({ bag, assets: { [diamonds]: 10_000 } });
+  vi.spyOn(client, 'mayUse').mockReturnValue(true);
+  client.ask(id, request);
+  expect(look()).toMatchObject({ arward_exp: 720 * drop_exp });
+  expect(client.heard(10040007)).toMatchObject({ exp_income: expect.any(Number) });
+});
+
+it('a pet that has run out counts for the time that it lasted', () => {
+  const valid_time = now() - 86_400 + 6 * 3600;
+  const { look } = start({ worn: [{ hid: 7, pos: 1, base_id: hound, valid_time }] });
+  expect(look()).toMatchObject({ arward_exp: Math.floor(720 * drop_exp * 1.1) });
 });
 
 it('newcomers find the box open, with the first coins in it', () => {

@@ -2,11 +2,10 @@ import type { Payload, vorlane_pt } from '#messages';
 import { General } from '#src/Const/General';
 import { gold } from '../../content/tables/kit/goods';
 import { squadAt, stageNumber } from '../../content/tables/kit/stages';
-import { experienceRate } from '../common/bonuses';
 import { Deed, happened } from '../common/deeds';
 import { roomIn } from '../common/experiencePool';
 import { hasGeneRoom } from '../common/genes';
-import { emptyBox, fillBox, foundGoods, idleOf, idleStageOf } from '../common/idleBox';
+import { emptyBox, fillBox, foundGoods, idleOf, idleStageOf, tellIncome } from '../common/idleBox';
 import { give } from '../common/purse';
 import type { Client } from '../game/Client';
 import { now } from '../game/clock';
@@ -81,13 +80,6 @@ export default {
     tellIncome(client);
   },
 } satisfies Feature;
-
-/** Tells what a minute in the idle field brings in. */
-export function tellIncome(client: Client): void {
-  const { game, player } = client;
-  const rate = experienceRate(game, player);
-  client.push(10040007, { exp_income: Math.floor(idleStageOf(game, player).drop_exp * rate) });
-}
 
 /** Counts the wave that the squad has met. */
 function beatWave(client: Client): void {

@@ -3,14 +3,13 @@ import { leaderLevel, leavesGene, stageNumber } from '../../content/tables/kit/s
 import { Deed, happened } from '../common/deeds';
 import { boss, drops } from '../common/drops';
 import { entered, won } from '../common/fights';
-import { fillBox } from '../common/idleBox';
+import { changeIncome } from '../common/idleBox';
 import { deliver, post } from '../common/letters';
 import { fightFor } from '../fights/fightFor';
 import type { Client } from '../game/Client';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Feature } from '../game/Feature';
 import { part } from '../game/part';
-import { tellIncome } from './idle';
 
 /** The fight for a stage that the player was last sent. */
 interface StageFight {
@@ -62,10 +61,10 @@ export default {
       const { player, game } = client;
       const next = player.customs_id + 1;
       if (!player.chapter_won || !game.st.getBattleItem(next)) throw new Refusal(ErrorCode.BAD_REQUEST);
-      fillBox(client);
-      player.customs_id = next;
-      player.chapter_won = false;
-      tellIncome(client);
+      changeIncome(game, [player.role_id], () => {
+        player.customs_id = next;
+        player.chapter_won = false;
+      });
       return { customs_id: next };
     },
   },
@@ -87,7 +86,6 @@ function openStage({ game: { st }, player }: Client): IT_instanceplot {
 /** Gives what a first victory brings, and opens the next stage; a chapter's last one waits for the player to go on. */
 function win(client: Client, stage: IT_instanceplot): void {
   const { player, game } = client;
-  fillBox(client);
   const n = stageNumber(stage.id);
   const { genes = [] } = drops(game, leaderLevel(n), boss({ genes: leavesGene(n) ? 1 : 0 }));
   const goods = { items: [...(stage.gold_firstawd ?? []), ...(stage.item_firstawd ?? [])], genes };
@@ -95,10 +93,9 @@ function win(client: Client, stage: IT_instanceplot): void {
   happened(client, Deed.winStage);
   won(client, mainLine, stage.boss);
   const next = game.st.getBattleItem(stage.id + 1);
-  if (next?.chapter === stage.chapter) player.customs_id = next.id;
-  else {
-    player.chapter_won = true;
-    post(game, player.role_id, { config_id: afterChapter + stage.chapter });
-  }
-  tellIncome(client);
+  changeIncome(game, [player.role_id], () => {
+    if (next?.chapter === stage.chapter) player.customs_id = next.id;
+    else player.chapter_won = true;
+  });
+  if (player.chapter_won) post(game, player.role_id, { config_id: afterChapter + stage.chapter });
 }

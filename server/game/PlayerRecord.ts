@@ -52,6 +52,8 @@ export interface GoodsRecord {
   /** What refining has added, and the top attributes that the piece came with. */
   refine_attr: GearAttribute[];
   high_arr: GearAttribute[];
+  /** Some hero has worn it: putting it on again is no deed. */
+  wasWorn: boolean;
 }
 
 interface GearAttribute {
@@ -68,6 +70,7 @@ export const startingGoods: GoodsRecord = {
   score: 0,
   refine_attr: [],
   high_arr: [],
+  wasWorn: false,
 };
 
 /** Stages are numbered upwards from here. */

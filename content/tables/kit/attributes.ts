@@ -13,6 +13,8 @@ export const ward = 12006;
 export const violent = 12019;
 export const allDamage = 12061;
 export const allProtection = 12062;
+/** More experience for each kill, in 1/10000. */
+export const learning = 13002;
 
 /** What fighters bring along; everything else is added to it. */
 export const baseHp = 11001;

@@ -2,6 +2,7 @@ import { contribution } from '../../../content/tables/kit/goods';
 import { count, times } from '../../common/counts';
 import { Deed, happened } from '../../common/deeds';
 import { comrade, type Guild, levelOf, ownGuild, tellMembers } from '../../common/guilds';
+import { changeIncome } from '../../common/idleBox';
 import { pay } from '../../common/purse';
 import type { Client } from '../../game/Client';
 import { ErrorCode, Refusal } from '../../game/ErrorCode';
@@ -21,11 +22,15 @@ export const hall = {
   10250001: (_, client) => hallRecord(client, ownGuild(client)),
 
   10250002: (_, client) => {
-    const guild = build(client, 'hall', (own) => {
-      const next = client.game.st.getGuildLvInfo(own.hall + 1);
-      return next && { funds: levelOf(client.game, own).sect_money_cost };
-    });
-    for (const { role_id } of guild.members) tellPlace(client.game, role_id);
+    const { game } = client;
+    const members = ownGuild(client).members.map(({ role_id }) => role_id);
+    const raise = () =>
+      build(client, 'hall', (own) => {
+        const next = game.st.getGuildLvInfo(own.hall + 1);
+        return next && { funds: levelOf(game, own).sect_money_cost };
+      });
+    const guild = changeIncome(game, members, raise);
+    for (const role_id of members) tellPlace(game, role_id);
     return { funds: guild.funds, lv: guild.hall };
   },
 

@@ -1,5 +1,6 @@
 import { GuildNews, Office } from '#src/Bus/Guild/GuildConst';
 import { type Guild, guildOf, guilds, memberOf, placeOf } from '../../common/guilds';
+import { changeIncome } from '../../common/idleBox';
 import { post } from '../../common/letters';
 import { now } from '../../game/clock';
 import { ErrorCode, Refusal } from '../../game/ErrorCode';
@@ -43,10 +44,10 @@ export function part(game: Game, guild: Guild, role_id: number, news = GuildNews
 
 /** Ends a guild; all but the one who does it are told. */
 export function dissolve(game: Game, guild: Guild, leader: number): void {
-  guilds(game).delete(guild.id);
   for (const { role_id } of guild.members) {
     leave(game, guild, role_id, role_id === leader ? GuildNews.none : GuildNews.dissolved);
   }
+  guilds(game).delete(guild.id);
 }
 
 export function appoint(game: Game, role_id: number, guild: Guild, office: Office): void {
@@ -73,12 +74,18 @@ export function enter(game: Game, guild: Guild, role_id: number, office: Office)
   if (!player) throw new Refusal(ErrorCode.BAD_REQUEST);
   withdraw(game, role_id);
   guild.members.push({ role_id, office, given: 0, since: now() });
-  placeOf(player).id = guild.id;
+  changeIncome(game, [role_id], () => {
+    placeOf(player).id = guild.id;
+  });
 }
 
 function leave(game: Game, { name }: Guild, role_id: number, news: GuildNews): void {
   const player = game.players.get(role_id);
-  if (player) placeOf(player).id = 0;
+  if (player) {
+    changeIncome(game, [role_id], () => {
+      placeOf(player).id = 0;
+    });
+  }
   if (news !== GuildNews.dissolved && news !== GuildNews.expelled) return;
   if (game.clientOf(role_id)) tellPlace(game, role_id, news);
   else post(game, role_id, { config_id: letters[news], content: [name] });

@@ -18,7 +18,9 @@ export class BetterGear {
   for(pos: number, hid: number): number {
     const hero = m.role_m.getRoleById(hid);
     if (!hero) return 0;
-    const score = m.role_m.getRoleEquipBySlot(hid, pos)?.score ?? 0;
+    const worn = m.role_m.getRoleEquipBySlot(hid, pos);
+    // a pet that has run out is worth nothing any more
+    const score = worn && !m.bag_m.isOverTime(worn.id) ? worn.score : 0;
     const better = m.bag_m.getBagEquipsByPart(pos)?.find((piece) => {
       const level = m.st.getEquipItem(piece.base_id)?.equip_lvl ?? 0;
       return level <= hero.grade && piece.score > score && !m.bag_m.isOverTime(piece.id);

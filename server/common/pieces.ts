@@ -1,9 +1,9 @@
+import { fightPower } from '#src/Bus/Common/growth/fightPower';
 import { awakeSkills } from '#src/Bus/mecha/refining';
 import type { Lookups } from '#src/Bus/Store/Lookups';
 import type { Pairs } from '#src/Its/Goods';
 import { learning } from '../../content/tables/kit/attributes';
 import type { GoodsRecord } from '../game/PlayerRecord';
-import { fightPower } from './strength';
 
 /** A piece of gear by what makes it its own. */
 type Piece = Pick<GoodsRecord, 'base_id' | 'refine_attr' | 'high_arr'>;

@@ -1,3 +1,4 @@
+import { fightPower } from '#src/Bus/Common/growth/fightPower';
 import { multiplied, panelValue } from '#src/Bus/Common/growth/panelValues';
 import type { Pairs } from '#src/Its/Goods';
 import type { Skills } from '../game/Feature';
@@ -15,17 +16,6 @@ export interface HeroStrength {
 const health = 11003;
 const healthNow = 11004;
 const violent = 12019;
-
-/** Points for each health, attack and defence, and what 1/10000 of an attribute adds to them, in 1/10000. */
-const worth: Readonly<Record<number, number>> = { [health]: 1, 11011: 10, 11014: 10 };
-const raises: Readonly<Record<number, number>> = {
-  11018: 0.4,
-  12027: 0.4,
-  12061: 0.4,
-  12062: 0.4,
-  12006: 0.1,
-  [violent]: 0.1,
-};
 
 /** Adds up what all features give a hero, from the tables' start values on. */
 export function strengthOf(
@@ -54,15 +44,4 @@ export function strengthOf(
   attributes.set(healthNow, total(health));
   const start = st.getRoleSumAttr(violent)?.initial ?? 0;
   return { attributes, skills, power: fightPower([...attributes, [violent, -start]]) };
-}
-
-/** Fight power of attributes: a hero's, or those of a piece of gear alone. */
-export function fightPower(attributes: Pairs): number {
-  let points = 0;
-  let rate = 0;
-  for (const [id, value] of attributes) {
-    points += value * (worth[id] ?? 0);
-    rate += value * (raises[id] ?? 0);
-  }
-  return Math.round((points * (10000 + rate)) / 10000);
 }

@@ -1,8 +1,8 @@
+import { fightPower } from '#src/Bus/Common/growth/fightPower';
 import { gear, openWays, points } from '../../content/tables/kit/growth';
 import { type Advice, stronger } from '../../content/tables/kit/stronger';
 import { isSpare } from '../common/melting';
 import { isOpen } from '../common/opening';
-import { fightPower } from '../common/strength';
 import type { Client } from '../game/Client';
 import type { Feature } from '../game/Feature';
 import type { HeroRecord } from '../game/PlayerRecord';

@@ -1,10 +1,11 @@
 import { beforeEach, expect, it } from 'vitest';
+import { fightPower } from '#src/Bus/Common/growth/fightPower';
 import { gainsOf, getSuitScore } from '#src/Bus/equipbuild/sets';
-import { type Suit, type SuitPiece, suits } from '#src/Bus/equipbuild/suits';
+import { type Suit, suits } from '#src/Bus/equipbuild/suits';
 import type { Pairs } from '#src/Its/Goods';
 import { crystals, gears } from '../../content/tables/kit/goods';
 import { startGame, type TestClient } from '../../test/testGame';
-import { fightPower, strengthOf } from '../common/strength';
+import { strengthOf } from '../common/strength';
 import { readTables } from '../common/tables';
 
 const st = readTables();
@@ -75,24 +76,35 @@ it('a piece is raised from the row on which it stands, and an elite one behind t
 });
 
 it.each(['general', 'elite'] as const)('no step of the %s suit makes a hero weaker', (suit) => {
-  const power = (pieces: readonly SuitPiece[]) => fightPower(gainsOf(st, pieces));
-  const pieces = suits[suit].unmade(st);
-  expect([pieces.length, power(pieces)]).toEqual([10, 0]);
-  for (let level = 1; level <= 8; level++) {
-    const before = power(pieces);
-    for (const [i, piece] of pieces.entries()) {
-      const last = power(pieces);
-      const next = suits[suit].piece(st, piece.id + 1);
-      expect(next).toMatchObject({ part: piece.part, level });
-      if (next) pieces[i] = next;
-      expect(power(pieces)).toBeGreaterThanOrEqual(last);
-    }
-    expect(power(pieces)).toBeGreaterThan(before);
-  }
-  for (const { id } of pieces) expect(suits[suit].piece(st, id + 1)).toBeUndefined();
+  const parts = [2, 3, 4, 8, 5];
+  const unmade = suits[suit].unmade(st);
+  const power = (levels: readonly number[]) => {
+    const pieces = unmade.flatMap(({ id, part }) => {
+      const level = levels[parts.indexOf(part)];
+      return level ? (suits[suit].piece(st, id + level) ?? []) : [];
+    });
+    return fightPower(gainsOf(st, pieces));
+  };
+  const losses = armours().flatMap((levels) => {
+    const before = power(levels);
+    const steps = levels
+      .map((level, i) => levels.with(i, level + 1))
+      .filter((next) => Math.max(...next) <= 8);
+    return steps.filter((next) => power(next) < before).map((next) => [levels, next]);
+  });
+  expect(losses).toEqual([]);
+  expect(power([2, 2, 2, 2, 2])).toBeGreaterThan(power([1, 1, 1, 1, 1]));
 });
 
-it('a set counts for the score as long as one of its tiers asks for just as many pieces', () => {
+/** All levels that five pieces can have together, whichever has which. */
+const armours = (pieces = 5, highest = 8): number[][] =>
+  pieces === 0
+    ? [[]]
+    : Array.from({ length: highest + 1 }, (_, level) => level).flatMap((level) =>
+        armours(pieces - 1, level).map((others) => [level, ...others]),
+      );
+
+it('a set counts for the score with the tiers that its pieces reach', () => {
   const unmade = suits.general.unmade(st);
   const armour = [2, 3, 4, 8, 5];
   const scores = armour.map((_, made) =>
@@ -106,7 +118,7 @@ it('a set counts for the score as long as one of its tiers asks for just as many
     ),
   );
   const [one, two = 0, three = 0, four, five] = scores;
-  expect([one, four]).toEqual([0, 0]);
+  expect([one, four]).toEqual([0, three]);
   expect(two).toBeGreaterThan(0);
   expect(three).toBeGreaterThan(two);
   expect(five).toBeGreaterThan(three);

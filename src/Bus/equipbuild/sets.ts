@@ -1,5 +1,6 @@
 import type { Pairs } from '#src/Its/Goods';
 import type { IT_itemequipsuitattribute } from '#tables';
+import { fightPower } from '../Common/growth/fightPower';
 import type { ConfigTables } from '../Store/ConfigTables';
 import type { SuitPiece } from './suits';
 
@@ -51,35 +52,35 @@ function setsOf({ table }: ConfigTables, pieces: readonly SuitPiece[]) {
 }
 
 /**
- * What pieces give their hero: they do it by their sets alone. While a group is on its way to the next level, its n-th
- * best piece wakes the tier of n pieces at its own level, if that is more than the sets give as they stand: nobody gets
- * weaker by a piece that goes ahead.
+ * What pieces give their hero: they do it by their sets alone. The n-th best piece of a group wakes the tier of n pieces
+ * at its own level; the best two may leave the others to a set of their own, if that is more. So no step makes a hero
+ * weaker.
  */
 export const gainsOf = (tables: ConfigTables, pieces: readonly SuitPiece[]): Pairs =>
   Object.values(groups).flatMap(({ parts }) => {
-    const members = pieces.filter(({ part }) => parts.some((one) => one === part));
-    const standing = setsOf(tables, members).flatMap(({ set, count }) => woken(set, (asks) => asks <= count));
-    const onTheWay = members
-      .sort((a, b) => b.level - a.level)
-      .flatMap((piece, i) =>
-        setsOf(tables, [piece]).flatMap(({ set }) => woken(set, (asks) => asks === i + 1)),
-      );
-    return sumOf(onTheWay) > sumOf(standing) ? onTheWay : standing;
+    const best = pieces
+      .filter(({ part }) => parts.some((one) => one === part))
+      .sort((a, b) => b.level - a.level);
+    const one = wokenBy(tables, best);
+    const two = [...wokenBy(tables, best.slice(0, 2)), ...wokenBy(tables, best.slice(2))];
+    return fightPower(two) > fightPower(one) ? two : one;
   });
 
-const woken = (set: IT_itemequipsuitattribute, isWoken: (count: number) => boolean): Pairs =>
-  tiersOf(set).flatMap(({ count, gives }) => (isWoken(count) ? gives : []));
+const wokenBy = ({ table }: ConfigTables, pieces: readonly SuitPiece[]): Pairs =>
+  pieces.flatMap(({ set }, i) => {
+    const row = table.cfg_itemequipsuitattribute.rows.get(String(set));
+    return row ? tiersOf(row).flatMap(({ count, gives }) => (count === i + 1 ? gives : [])) : [];
+  });
 
 const sumOf = (pairs: Pairs): number => pairs.reduce((sum, [, value]) => sum + value, 0);
 
 /**
- * What a suit is worth. A set counts with its tiers up to the one that asks for just as many pieces as it has, and with
- * the shares that name that number.
+ * What a suit is worth. A set counts with the tiers that its pieces reach, and with the shares that name their number.
  */
 export function getSuitScore(tables: ConfigTables, pieces: readonly SuitPiece[]): number {
   const counted = setsOf(tables, pieces).flatMap(({ set, count }): Pairs => {
     const tiers = tiersOf(set);
-    const last = tiers.findIndex((tier) => tier.count === count);
+    const last = tiers.findLastIndex((tier) => tier.count <= count);
     const shares = sharesOf(set).map(([, share]) => share?.find(([number]) => number === count));
     const gives = tiers.slice(0, last + 1).flatMap((tier) => tier.gives);
     return [...gives, ...shares.filter((pair) => pair !== undefined)];

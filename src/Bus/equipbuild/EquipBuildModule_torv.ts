@@ -94,7 +94,7 @@ export class EquipBuildModule implements AppModule {
     const isShowDot = (): boolean => this.ShowMainCitySuitDot();
     addTab(TabViewType.Forge, EquipBuildMainView, '套装', icon, { isShowDot });
     watchDot(mainButton, this.suits.changed, m.bag_m.item_num_change);
-    m.bag_m.item_num_change.add(() => void this.suits.load());
+    m.role_m.onRoleAdd.add(() => void this.suits.load());
     void this.suits.load();
   }
 }

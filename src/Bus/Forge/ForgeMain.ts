@@ -56,7 +56,7 @@ export class ForgeMain extends HeroPage<ForgeViewLayout> {
   override afterShow(): void {
     super.afterShow();
     this.pos = 0;
-    void this.showHeads(this.ui.role_box, (hid) => m.forge.displayRedDot(hid));
+    void this.showHeads(this.ui.role_box, (hid) => m.forge.displayRedDot(hid), m.role_m.getCurHid());
   }
 
   override afterHide(): void {

@@ -91,7 +91,9 @@ export class ForgeModule implements AppModule {
       m.bag_m.item_num_change,
       m.role_m.onRoleUpGrade,
     );
-    for (const hid of m.role_m.getAllHeroids() ?? []) void this.know(hid);
+    const knowAll = (heroes: readonly number[]): void => heroes.forEach((hid) => void this.know(hid));
+    m.role_m.onRoleAdd.add(knowAll);
+    knowAll(m.role_m.getAllHeroids() ?? []);
   }
 }
 

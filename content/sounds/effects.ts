@@ -68,4 +68,12 @@ export default {
     for (const pitch of notes('D4 A4 E5 A5')) track.add(0.32, horns(pitch, 0.1, 1.2), 0.4);
     return track.add(0.42, struck('bell', note('E6'), 1), 0.5).finish({ room: 0.35, decay: 1.3, peak: 0.6 });
   },
+
+  effect_power_up: () => {
+    const track = new Track(0.3).add(0, air(700, 3600, 0.2), 0.25);
+    for (const [i, pitch] of notes('D5 A5 D6').entries()) {
+      track.add(i * 0.05, struck('string', pitch, 0.15), 0.6 + i * 0.2);
+    }
+    return track.finish({ peak: 0.4 });
+  },
 };

@@ -33,6 +33,7 @@ export default {
     206: effect('forge_equip'),
     207: effect('open_gift'),
     208: effect('open_func'),
+    209: effect('power_up'),
 
     ...Object.fromEntries(
       Object.entries(fightSounds).map(([name, id]) => [id, { type: 2, music_name: `fight_${name}` }]),

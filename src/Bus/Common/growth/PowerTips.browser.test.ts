@@ -5,7 +5,10 @@ import { frames } from '../../../../test/stage';
 import { openViews } from '../../../../test/views';
 import { PowerTips } from './PowerTips';
 
-beforeEach(openViews);
+beforeEach(async () => {
+  await openViews();
+  Object.assign(m, { audioMgr: { effectOn: false } });
+});
 
 function shownDigits(): string {
   const cells = m.uiMgr.getUI(PowerTips)?.ui.list_num.cells ?? [];

@@ -1,11 +1,15 @@
-import { backOut, Clip, set, Timeline } from '#engine';
+import { backOut, Clip, realClock, set, Timeline } from '#engine';
 import { PowerTipsLayout } from '#layouts/Scenes/common/PowerTips';
 import { LayerType } from '#src/Const/LayerType';
+import { AudioManager } from '#src/Torv/TorvEngine/AudioMgr/AudioManager';
+import { AudioEffectType } from '#src/Torv/TorvEngine/AudioMgr/AudioType';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 
 const highest = 99_999_999;
 /** ms from one picture of a digit to the next. */
 const stepTime = 50;
+/** ms in which the tap is heard first, and what it has done. */
+const soundAfter = 220;
 
 /** Announces a rise of the fight power; its digits roll in one after the other, the last one first. */
 export class PowerTips extends UIPanel<PowerTipsLayout> {
@@ -34,6 +38,7 @@ export class PowerTips extends UIPanel<PowerTipsLayout> {
     list_num.repeatX = this.digits.length;
     list_num.fill(this.digits);
     this.play();
+    realClock.once(soundAfter, {}, () => AudioManager.ins.playEffect(AudioEffectType.POWER_UP));
   }
 
   /** Keeps its size: the player goes on walking under it, while the joystick rests under what fills the screen. */

@@ -16,6 +16,7 @@ export enum AudioEffectType {
   FORGE_EQUIP = 206,
   OPEN_GIFT = 207,
   OPEN_FUNC = 208,
+  POWER_UP = 209,
 }
 
 /** What the signals of the players carry: the kind of sound and its name. */

@@ -7,9 +7,11 @@ export function inPanel(hid: number, now: Attributes, next: Attributes | undefin
   const { role_id, attrlist } = m.role_m.getRoleById(hid) ?? {};
   if (!next || !attrlist) return '';
   const values = new Map(attrlist.map(({ att_id, att_value }) => [att_id, att_value]));
-  const gains = panelGains(values, now, next).map(([id, more]) => {
+  // rounding may leave nothing
+  const gains = panelGains(values, now, next).filter(([, more]) => more > 0);
+  const texts = gains.map(([id, more]) => {
     const { name, val = '' } = returnAttrValItem(id, more);
     return `${name}+${val}`;
   });
-  return gains.length > 0 ? `${m.st.getProfessionName(role_id)}实际提升：${gains.join('  ')}` : '';
+  return texts.length > 0 ? `${m.st.getProfessionName(role_id)}实际提升：${texts.join('  ')}` : '';
 }

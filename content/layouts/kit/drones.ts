@@ -1,9 +1,9 @@
 import type { LayoutNode } from '#engine';
 import { ui } from '../../art/ui';
 import { box, image } from './boxes';
-import { grid } from './lists';
 import { node } from './node';
 import { chosenFrame, redDot } from './signs';
+import { strip } from './strip';
 import { heading, label, number } from './texts';
 
 /** A drone to choose, with the rail on which it waits. */
@@ -16,18 +16,6 @@ const drone = box('', { width: 96, height: 96, hit: 'area' }, [
   chosenFrame('', { name: 'selectFrame', left: 0, right: 0, top: 0, bottom: 0 }),
   redDot('', { name: 'itemRedDot', right: 0, top: 0 }),
 ]);
-
-const turn = (ref: string, side: { left: number } | { right: number }) =>
-  node('Button', ref, { top: 156, width: 44, height: 84, ...side }, [
-    image('', 'uiRes/common2/ty_btn_arrow_01.png', {
-      name: 'skin',
-      anchorX: 0.5,
-      anchorY: 0.5,
-      x: 22,
-      y: 42,
-      scaleX: 'left' in side ? -1 : 1,
-    }),
-  ]);
 
 const model = {
   path: 'Bus/Common/UID3ModelShowComp',
@@ -42,17 +30,7 @@ const model = {
 /** All drones, and the chosen one in the tube through which they leave, with its name and `state` below it. */
 export const droneStage = (picture: string, state: string): LayoutNode[] => [
   image('', picture, { left: 0, centerY: -170, hit: 'through' }),
-  turn('leftArrow', { left: 16 }),
-  grid('childBoxList', drone, {
-    left: 72,
-    top: 148,
-    width: 606,
-    height: 100,
-    repeatY: 1,
-    gapX: 6,
-    scroll: 'horizontal',
-  }),
-  turn('rightArrow', { right: 16 }),
+  ...strip(drone, 148),
   box('box_model', { left: 0, right: 0, centerY: -154, height: 430, scripts: [model] }, [
     image('model_texture', '', { centerX: 0, centerY: 8, width: 1240, height: 1240, hit: 'through' }),
   ]),

@@ -5,8 +5,8 @@ import { box, image, page } from './boxes';
 import { plainButton, primaryButton } from './buttons';
 import { itemCell } from './cells';
 import { grid } from './lists';
-import { node } from './node';
 import { chosenFrame, redDot } from './signs';
+import { strip } from './strip';
 import { caption, heading, label, number } from './texts';
 
 const middle = { centerX: 0, centerY: 0 };
@@ -50,22 +50,6 @@ const material = itemCell('', { width: 108, height: 108, hit: 'area' }, [
   label('', '', { name: 'add', centerX: 0, top: 56, fontSize: 22, visible: false }),
 ]);
 
-/** Turns the recipes' pages; larger to the finger than to the eye. */
-const turn = (ref: string, side: { left: number } | { right: number }) =>
-  node(
-    'Button',
-    ref,
-    {
-      skin: 'uiRes/common2/ty_btn_arrow_01.png',
-      top: 215,
-      width: 36,
-      height: 56,
-      scaleX: 'left' in side ? -1 : 1,
-      ...('left' in side ? { x: side.left + 36 } : side),
-    },
-    [box('', { left: -10, right: -24, top: -18, bottom: -18, hit: 'area' })],
-  );
-
 /** What is forged, before the place where it happens: `stage` is a picture of 750 × 1000 with a tray in each corner. */
 export function forgePage(
   { stage, kinds }: { readonly stage: string; readonly kinds: 2 | 3 },
@@ -101,17 +85,7 @@ export function forgePage(
       gapX: gap,
       scroll: 'horizontal',
     }),
-    turn('leftArrow', { left: 24 }),
-    grid('childBoxList', recipe, {
-      left: 72,
-      top: 194,
-      width: 606,
-      height: 100,
-      repeatY: 1,
-      gapX: 6,
-      scroll: 'horizontal',
-    }),
-    turn('rightArrow', { right: 24 }),
+    ...strip(recipe, 194),
     box('helpBtn', { right: 24, top: 298, width: 152, height: 72, hit: 'area' }, [
       image('', ui.pill, { left: 0, right: 0, top: 12, bottom: 12 }),
       image('', 'uiRes/common2/icon_help.png', { left: 10, centerY: 0 }),

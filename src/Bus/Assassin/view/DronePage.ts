@@ -5,6 +5,7 @@ import { LayerType } from '#src/Const/LayerType';
 import { rareFrameSrc } from '#src/Const/rareFrameSrc';
 import { LiveView } from '../../Common/pages/LiveView';
 import { showRules } from '../../Common/pages/showRules';
+import { stripArrows } from '../../Common/pages/stripArrows';
 import { UID3ModelShowComp } from '../../Common/UID3ModelShowComp';
 import { DroneState } from '../AssassinDefines';
 import type { AssassinItem } from '../AssassinItem';
@@ -12,10 +13,7 @@ import type { AssassinItem } from '../AssassinItem';
 type Shared = 'childBoxList' | 'leftArrow' | 'rightArrow' | 'box_model' | 'helpBtn' | 'label_name';
 type DroneLayout = Node & Pick<AssassinMainViewLayout, Shared>;
 
-/** Stage units that an arrow moves the drones by: five of them. */
-const stride = 5 * (96 + 6);
 const model = 'd3Res/d3Models/UAV_prefab.lh';
-const arrows = { on: 'uiRes/common2/ty_btn_arrow_01.png', end: 'uiRes/common2/ty_btn_arrow_02.png' };
 
 /** A page with all drones, of which the chosen one is on the stage. */
 export abstract class DronePage<L extends DroneLayout> extends LiveView<L> {
@@ -29,6 +27,7 @@ export abstract class DronePage<L extends DroneLayout> extends LiveView<L> {
   ];
   /** Text of the page's rules. */
   protected abstract readonly rules: number;
+  private showArrows: (() => void) | undefined;
 
   /** Shows the rest of the chosen drone. */
   protected abstract drawDrone(drone: AssassinItem): void;
@@ -38,13 +37,10 @@ export abstract class DronePage<L extends DroneLayout> extends LiveView<L> {
   override afterInit(args: readonly unknown[]): void {
     super.afterInit(args);
     const { childBoxList, leftArrow, rightArrow, helpBtn } = this.ui;
-    const { scrollBar } = childBoxList;
     childBoxList.pointerHandler = ({ kind }, index) => {
       if (kind === 'click') m.assassin_m.setSelectItem(index);
     };
-    scrollBar.on('change', this.showArrows, this);
-    leftArrow.on('click', () => this.scrollTo(scrollBar.value - stride), this);
-    rightArrow.on('click', () => this.scrollTo(scrollBar.value + stride), this);
+    this.showArrows = stripArrows(childBoxList, leftArrow, rightArrow);
     helpBtn.on('click', () => showRules(Language.ASSASSIN_RULE, this.rules), this);
   }
 
@@ -68,7 +64,7 @@ export abstract class DronePage<L extends DroneLayout> extends LiveView<L> {
     const { childBoxList, label_name } = this.ui;
     const chosen = m.assassin_m.getcurAssassinData();
     childBoxList.fill(m.assassin_m.AssassinIems.map((drone) => this.cellOf(drone, drone.id === chosen?.id)));
-    this.showArrows();
+    this.showArrows?.();
     if (!chosen) return;
     label_name.text = chosen.row.name;
     this.drawDrone(chosen);
@@ -91,16 +87,5 @@ export abstract class DronePage<L extends DroneLayout> extends LiveView<L> {
       selectFrame,
       itemRedDot: this.hasDot(drone),
     };
-  }
-
-  private scrollTo(place: number): void {
-    this.ui.childBoxList.scrollBar.value = place;
-  }
-
-  private showArrows(): void {
-    const { childBoxList, leftArrow, rightArrow } = this.ui;
-    const { value, max } = childBoxList.scrollBar;
-    leftArrow.data = { skin: value > 0 ? arrows.on : arrows.end };
-    rightArrow.data = { skin: value < max ? arrows.on : arrows.end };
   }
 }

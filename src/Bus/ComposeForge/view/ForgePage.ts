@@ -12,13 +12,11 @@ import { showTerms } from '../../Common/crafting/showTerms';
 import { openItemsTip } from '../../Common/goods/detailTips';
 import { LiveView } from '../../Common/pages/LiveView';
 import { showRules } from '../../Common/pages/showRules';
+import { stripArrows } from '../../Common/pages/stripArrows';
 import { doubleTap } from '../../Common/touch/busy';
 import type { ComposeForgeType } from '../../const/craftTabs';
 
 const ground = { chosen: 'uiRes/common2/ty_btn_paging.png', other: 'uiRes/common2/ty_btn_paging2.png' };
-const arrow = { on: 'uiRes/common2/ty_btn_arrow_01.png', atEnd: 'uiRes/common2/ty_btn_arrow_02.png' };
-/** An arrow moves the recipes by five cells. */
-const turn = 510;
 
 /** Forges one kind of piece: its categories, the recipes of one of them, and what the chosen one takes. */
 export abstract class ForgePage extends LiveView<ComposeForgeJeweleryViewLayout> {
@@ -35,6 +33,7 @@ export abstract class ForgePage extends LiveView<ComposeForgeJeweleryViewLayout>
   protected abstract readonly rules: number;
   /** Place of the chosen category. */
   private place = 0;
+  private showArrows: (() => void) | undefined;
 
   override afterInit(args: readonly unknown[]): void {
     super.afterInit(args);
@@ -51,13 +50,7 @@ export abstract class ForgePage extends LiveView<ComposeForgeJeweleryViewLayout>
       const recipe = this.recipes[index];
       if (kind === 'click' && recipe) m.composeForge_m.layOut(recipe);
     };
-    const { scrollBar } = childBoxList;
-    const move = (way: number) => () => {
-      scrollBar.value += way;
-    };
-    leftArrow.on('click', move(-turn), this);
-    rightArrow.on('click', move(turn), this);
-    scrollBar.on('change', this.drawArrows, this);
+    this.showArrows = stripArrows(childBoxList, leftArrow, rightArrow);
   }
 
   /** Shows a recipe that somebody has asked for. */
@@ -101,7 +94,7 @@ export abstract class ForgePage extends LiveView<ComposeForgeJeweleryViewLayout>
         };
       }),
     );
-    this.drawArrows();
+    this.showArrows?.();
     if (!recipe) return;
     const { name = '', rare = 0, src = '' } = m.st.GetItemData(recipe.item_id) ?? {};
     set(ui.selectNameLabel, { text: name, color: QualityColor[rare] ?? '' });
@@ -135,13 +128,6 @@ export abstract class ForgePage extends LiveView<ComposeForgeJeweleryViewLayout>
     m.composeForge_m.layOut(recipe);
     this.draw();
     this.ui.childBoxList.reveal(recipe ? Math.max(0, this.recipes.indexOf(recipe)) : 0);
-  }
-
-  private drawArrows(): void {
-    const { leftArrow, rightArrow, childBoxList } = this.ui;
-    const { value, max } = childBoxList.scrollBar;
-    leftArrow.skin = value <= 0 ? arrow.atEnd : arrow.on;
-    rightArrow.skin = value >= max ? arrow.atEnd : arrow.on;
   }
 
   /** What can be forged next of the same kind comes to the bench by itself. */

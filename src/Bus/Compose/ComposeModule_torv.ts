@@ -3,6 +3,7 @@ import type { AppModule } from '#src/Torv/TorvCore/Module';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { Held } from '#src/Torv/TorvCore/Net/Held';
 import { hear } from '#src/Torv/TorvCore/Net/hear';
+import { Latest } from '#src/Torv/TorvCore/Net/Latest';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { refuse, showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import type { IT_item } from '#tables';
@@ -17,7 +18,7 @@ import { ComposeUIView } from './view/ComposeUIView';
 /** Button of the main screen that leads here. */
 const mainButton = 401;
 
-/** The tabs, which share one page. */
+/** The tabs, which share one page: it goes when none of them is open any more. */
 const tabs = {
   [ComposeType.EQUIP]: {
     uiKey: ComposeUIView._name,
@@ -37,6 +38,7 @@ export class ComposeModule extends Workshop implements AppModule {
   static readonly _name = 'compose_m';
   /** The recipe with which the page is to open, instead of its first. */
   private wanted: number | undefined;
+  private readonly opening = new Latest();
 
   constructor() {
     super(new Held(10060009, { id: 1 }), false);
@@ -83,9 +85,7 @@ export class ComposeModule extends Workshop implements AppModule {
       m.st.getComposeAllDataByTypeId(type).some(({ group_id }) => recipe && group_id.includes(recipe.id)),
     );
     if (!recipe || !type) return;
-    const answer = await this.list.load();
-    explain(answer);
-    if (answer.ok) await this.showRecipe(type, recipe.id);
+    await this.showRecipe(type, recipe.id);
   }
 
   protected override openPicker(): void {
@@ -116,6 +116,10 @@ export class ComposeModule extends Workshop implements AppModule {
       sortPriority: type,
       isShowDot: () => this.recipes.hasReady(type),
       onSelect: () => this.open(type),
+      onUnSelect: () => {
+        if (!m.common_tab.isOpen(ComposeUIView._name)) m.uiMgr.hideUI(ComposeUIView);
+      },
+      onClickBackBtn: () => m.uiMgr.hideUI(ComposeUIView),
     });
   }
 
@@ -123,7 +127,10 @@ export class ComposeModule extends Workshop implements AppModule {
   private async open(type: ComposeType): Promise<boolean> {
     const recipe = this.wanted;
     this.wanted = undefined;
+    const matters = this.opening.begin();
     if (!this.list.value) explain(await this.list.load());
+    // another tab may be open by now, or none
+    if (!matters() || !m.common_tab.isOpen(ComposeUIView._name)) return false;
     if (this.recipes.of(type).length === 0) {
       if (this.list.value) refuse(m.st.getLanguage(Language.COMPOSE_SYSTEM_NOT_OPEN));
       return false;

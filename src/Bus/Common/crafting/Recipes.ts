@@ -76,10 +76,11 @@ export class Recipes {
     return isReady;
   }
 
-  /** Whether a tab has something to make. Materials can always be changed into others, which is no news. */
+  /** Whether a tab is open and has something to make. Materials can always be changed into others, which is no news. */
   hasReady(tab: number): boolean {
-    return this.of(tab).some(
-      ({ row, recipes }) => !row.batch && recipes.some((recipe) => this.isReady(recipe)),
+    return (
+      m.YMain.get_is_open(tab) &&
+      this.of(tab).some(({ row, recipes }) => !row.batch && recipes.some((recipe) => this.isReady(recipe)))
     );
   }
 

@@ -24,6 +24,8 @@ interface World {
   wearers: readonly number[];
   /** How often each recipe was made that the server names. */
   times: { readonly [recipe: number]: number };
+  /** A tab that isn't open yet. */
+  closed?: number;
   /** What the server says to a craft; it keeps silent without. */
   answer?: object | undefined;
 }
@@ -79,7 +81,10 @@ beforeEach(() => {
         inBag(item).map(([id, base_id, num, score]) => ({ id, base_id, num, score })),
       getAllBagGoodsId: () => world.bag.map(([id]) => id),
     },
-    YMain: { getCurrencyItemByType: (id: number) => (id === gold ? { num: world.money } : undefined) },
+    YMain: {
+      get_is_open: (tab: number) => tab !== world.closed,
+      getCurrencyItemByType: (id: number) => (id === gold ? { num: world.money } : undefined),
+    },
     role_m: {
       getCurHid: () => 8,
       getRolesArr: () =>
@@ -121,6 +126,7 @@ it.each<[string, Partial<World>, number, boolean]>([
   ['a recipe that the server does not name', { times: { [key]: 0 } }, gearTab, false],
   ['a worn piece and enough ore', { wearers: [7], ...someOre(2) }, forgeTab, true],
   ['ore alone', someOre(2), forgeTab, false],
+  ['a tab that is still closed', { closed: gearTab }, gearTab, false],
   ['enough for what can be made once', someOre(5), itemTab, true],
   ['the same when it was made', { times: { [key]: 1 }, ...someOre(5) }, itemTab, false],
 ])('a dot knows %s', async (_, change, tab, isLit) => {

@@ -28,11 +28,14 @@ const browser = {
   commands: { compose, keys, mouse, touch },
 };
 
-/** Packages of the client. Found only while tests run, they would reload the page under them. */
-const packages = ['eruda', 'mobx', 'pixi.js', 'pixi.js/filters', 'protobufjs/minimal.js', 'spark-md5'];
-
-/** Found late, these would make the browser load a test again while it runs. */
-const bundledFirst = [
+/** Packages that pages load. Found only while tests run, they would make the browser load a page again under them. */
+const packages = [
+  'eruda',
+  'mobx',
+  'pixi.js',
+  'pixi.js/filters',
+  'protobufjs/minimal.js',
+  'spark-md5',
   'three',
   'three/addons/loaders/GLTFLoader.js',
   'three/addons/utils/SkeletonUtils.js',
@@ -67,7 +70,6 @@ export default defineConfig({
       },
       {
         extends: true,
-        optimizeDeps: { include: bundledFirst },
         test: {
           name: 'browser',
           setupFiles: 'test/setup.ts',

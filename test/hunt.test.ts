@@ -1,9 +1,7 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { Player } from '../tools/play/Player';
 import { type Game, openGame } from './openGame';
-
-/** A fight takes its time, and a slow machine ten times as much, in ms. */
-const ample = 600_000;
+import { fightLimit } from './patience';
 
 let game: Game;
 
@@ -19,26 +17,22 @@ const order = (mg_name: string, id: number, num: number): Promise<void> =>
     { mg_name, id, num, start_lv: 0, lv: 0 },
   );
 
-it(
-  'a cave pays although the hunt ends while it is fought for; the next one stays closed',
-  async () => {
-    const { page } = game;
-    const player = new Player(page, ample);
-    const alloys = () => page.evaluate(() => m.bag_m.getBagNumByItemId(20001));
+it('a cave pays although the hunt ends while it is fought for; the next one stays closed', async () => {
+  const { page } = game;
+  const player = new Player(page, fightLimit);
+  const alloys = () => page.evaluate(() => m.bag_m.getBagNumByItemId(20001));
 
-    await order('campaign', 10, 1);
-    await player.tap('猎荒战役');
-    const before = await alloys();
-    await player.tap('挑 战');
-    await player.find('就位');
-    await order('campaign', 10, 0);
-    await player.tap('确 定');
-    await player.find('第2层');
-    await player.find('活动已结束');
-    expect(await alloys()).toBeGreaterThan(before);
-  },
-  ample,
-);
+  await order('campaign', 10, 1);
+  await player.tap('猎荒战役');
+  const before = await alloys();
+  await player.tap('挑 战');
+  await player.find('就位');
+  await order('campaign', 10, 0);
+  await player.tap('确 定');
+  await player.find('第2层');
+  await player.find('活动已结束');
+  expect(await alloys()).toBeGreaterThan(before);
+});
 
 it('prizes are chosen, hidden, exchanged and found by touch, and the next hunt has a closed board', async () => {
   const { page } = game;

@@ -1,23 +1,15 @@
-import type { Page } from 'playwright';
 import { afterEach, expect, it } from 'vitest';
 import { Player } from '../tools/play/Player';
 import { type Game, openGame } from './openGame';
 import { setPatience } from './patience';
+import { SlowLine } from './SlowLine';
 
 let game: Game;
 afterEach(() => game?.close());
 
 it('a shake that is answered too late is the free one, the next one costs, and at last none is left', async () => {
-  /** What the game server has sent while its answers are held back. */
-  let late: (() => void)[] | null = null;
-  const prepare = (page: Page) =>
-    page.routeWebSocket(/:\d+\/$/, (client) => {
-      client.connectToServer().onMessage((frame) => {
-        if (late) late.push(() => client.send(frame));
-        else client.send(frame);
-      });
-    });
-  game = await openGame({ as: 'rich', prepare });
+  const line = new SlowLine();
+  game = await openGame({ as: 'rich', prepare: line.prepare });
   const { page } = game;
   const player = new Player(page);
   const left = () => page.evaluate(() => m.cashew_m.tree.state?.surplus_innum);
@@ -27,15 +19,13 @@ it('a shake that is answered too late is the free one, the next one costs, and a
   await player.find('摇一摇');
   const before = await diamonds();
 
-  const held: (() => void)[] = [];
-  late = held;
+  line.hold();
   await setPatience(page, { socket: 1000 });
   await player.tap('摇一摇');
   await player.hear('请求超时，请稍后再试');
   await player.tap('摇一摇');
   await setPatience(page);
-  late = null;
-  for (const send of held) send();
+  line.release();
   await page.evaluate(() => m.cashew_m.tree.load());
   expect([await left(), await diamonds()]).toEqual([7, before]);
 

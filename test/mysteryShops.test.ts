@@ -1,37 +1,27 @@
-import type { Page } from 'playwright';
 import { afterEach, expect, it } from 'vitest';
 import { contribution, honour } from '../content/tables/kit/goods';
 import { Player } from '../tools/play/Player';
 import { type Game, openGame } from './openGame';
+import { SlowLine } from './SlowLine';
 
 let game: Game;
 afterEach(() => game?.close());
 
 it('a late answer of one mystery shop fills no other, and hasty taps buy one thing of the shop that shows', async () => {
-  /** What the game server has sent while its answers are held back. */
-  let late: (() => void)[] | null = null;
-  const prepare = (page: Page) =>
-    page.routeWebSocket(/:\d+\/$/, (client) => {
-      client.connectToServer().onMessage((frame) => {
-        if (late) late.push(() => client.send(frame));
-        else client.send(frame);
-      });
-    });
+  const line = new SlowLine();
   const heroes = [{ id: 7, hero_id: 1, hero_name: '铁壁', grade: 32 }];
   const assets = { [honour]: 5000, [contribution]: 50_000 };
-  game = await openGame({ as: { heroes, assets, customs_id: 200041 }, prepare });
+  game = await openGame({ as: { heroes, assets, customs_id: 200041 }, prepare: line.prepare });
   const { page } = game;
   const player = new Player(page);
   await page.waitForFunction(() => m.common_tab.tabViewConfigMap.has('Mall'));
   await page.evaluate(() => m.Mall_m.openMall());
   await player.find('ware_name');
 
-  const held: (() => void)[] = [];
-  late = held;
+  line.hold();
   await player.tap('竞技商店');
   await player.tap('兵团商店');
-  late = null;
-  for (const send of held.reverse()) send();
+  line.release(true);
   await player.tap('ware_name');
   await player.tap('购买', 3);
   await player.find('ifSoldOut');

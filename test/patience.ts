@@ -9,13 +9,13 @@ export interface Patience {
 /** How long a step of a play-through may take, in ms: below the limit of a test, so that one which hangs is named. */
 export const stepLimit = 240_000;
 
-/** Longer than any machine takes. */
-const ample = 500_000;
+/** How long a fight may take, in ms: longer than any machine needs for it, and below the limit of a test. */
+export const fightLimit = 500_000;
 
 /** Sets it as soon as the client has started; a loaded page begins with the game's own again. */
 export async function setPatience(
   page: Page,
-  { http = ample, socket = ample }: Patience = {},
+  { http = fightLimit, socket = fightLimit }: Patience = {},
 ): Promise<void> {
   await page.waitForFunction(() => 'm' in globalThis && m.netMgr?.http);
   await page.evaluate(

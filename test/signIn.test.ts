@@ -1,23 +1,15 @@
-import type { Page } from 'playwright';
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { Player } from '../tools/play/Player';
 import { type Game, openGame } from './openGame';
 import { setPatience } from './patience';
+import { SlowLine } from './SlowLine';
 
 let game: Game;
-/** What the game server has sent while its answers are held back. */
-let late: (() => void)[] | null;
+let line: SlowLine;
 
 beforeEach(async () => {
-  late = null;
-  const prepare = (page: Page) =>
-    page.routeWebSocket(/:\d+\/$/, (client) => {
-      client.connectToServer().onMessage((frame) => {
-        if (late) late.push(() => client.send(frame));
-        else client.send(frame);
-      });
-    });
-  game = await openGame({ as: 'rich', prepare });
+  line = new SlowLine();
+  game = await openGame({ as: 'rich', prepare: line.prepare });
 });
 afterEach(() => game?.close());
 
@@ -46,14 +38,12 @@ it('an answer that comes too late leaves the day signed, and the next tap buys n
   await page.evaluate(() => m.signin_m.showSignInUIView());
   const today = await player.find('可签到');
   const before = await diamonds();
-  const held: (() => void)[] = [];
-  late = held;
+  line.hold();
   await setPatience(page, { socket: 1000 });
   await player.tap('可签到');
   await player.hear('请求超时，请稍后再试');
   await setPatience(page);
-  late = null;
-  for (const send of held) send();
+  line.release();
   for (let taps = 0; taps < 3; taps++) await page.touchscreen.tap(today.x, today.y);
   await page.waitForFunction(() => m.signin_m.model.state.value?.sign_num === 8);
   expect(await diamonds()).toBe(before + 20);

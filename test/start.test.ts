@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { TorvEventType } from '#src/Torv/TorvEngine/Event/TorvEventType';
+import { framesPass } from './framesPass';
 import { type Game, openGame } from './openGame';
 
 let game: Game;
@@ -43,6 +44,6 @@ it('tells the modules of new window sizes and of each frame', async () => {
   }, TorvEventType.RESIZE_STAGE);
   await page.setViewportSize({ width: 400, height: 700 });
   await page.waitForFunction(({ resize, frame }) => resize > 0 && frame >= 3, heard);
-  await page.waitForTimeout(200);
+  await framesPass(page, 3);
   expect((await heard.jsonValue()).frame).toBe(3);
 });

@@ -4,6 +4,7 @@ import bloodlines from '../content/tables/bloodlines';
 import { rods, tapes } from '../content/tables/kit/goods';
 import { gearItem } from '../content/tables/kit/growth';
 import { Player } from '../tools/play/Player';
+import { framesPass } from './framesPass';
 import { type Game, openGame } from './openGame';
 
 let game: Game;
@@ -66,7 +67,7 @@ it('a gene gets a star for others, its bond grows as long as a finger stays, and
   await page.evaluate(() => m.gene_m.showGeneStore());
   await player.find('批量分解');
   const left = await fed();
-  await page.waitForTimeout(1500);
+  await framesPass(page, 10);
   expect(await fed()).toBe(left);
   await touch('touchEnd');
 

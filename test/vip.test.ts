@@ -1,23 +1,15 @@
-import type { Page } from 'playwright';
 import { afterEach, expect, it } from 'vitest';
 import { Player } from '../tools/play/Player';
 import { type Game, openGame } from './openGame';
 import { setPatience } from './patience';
+import { SlowLine } from './SlowLine';
 
 let game: Game;
 afterEach(() => game?.close());
 
 it('an order raises the grade before the eyes of the player, whose gift is paid once though its answer is late', async () => {
-  /** What the game server has sent while its answers are held back. */
-  let late: (() => void)[] | null = null;
-  const prepare = (page: Page) =>
-    page.routeWebSocket(/:\d+\/$/, (client) => {
-      client.connectToServer().onMessage((frame) => {
-        if (late) late.push(() => client.send(frame));
-        else client.send(frame);
-      });
-    });
-  game = await openGame({ as: 'rich', prepare });
+  const line = new SlowLine();
+  game = await openGame({ as: 'rich', prepare: line.prepare });
   const { page } = game;
   const player = new Player(page);
   await page.waitForFunction(() => m.vip.isOpen);
@@ -29,14 +21,12 @@ it('an order raises the grade before the eyes of the player, whose gift is paid 
 
   const diamonds = () => page.evaluate(() => m.YMain.Diamond);
   const before = await diamonds();
-  const held: (() => void)[] = [];
-  late = held;
+  line.hold();
   await setPatience(page, { socket: 1000 });
   await player.tap('购 买');
   await player.hear('请求超时，请稍后再试');
   await setPatience(page);
-  late = null;
-  for (const send of held) send();
+  line.release();
   await page.evaluate(() => m.vip.requestVipLvData());
   await player.find('已购买');
   expect(await diamonds()).toBe(before - 400);

@@ -1,9 +1,7 @@
 import { afterEach, beforeEach, it } from 'vitest';
 import { Player } from '../tools/play/Player';
 import { type Game, openGame } from './openGame';
-
-/** A fight takes a minute, and a slow machine several times as much, in ms. */
-const ample = 500_000;
+import { fightLimit } from './patience';
 
 let game: Game;
 
@@ -13,19 +11,15 @@ beforeEach(async () => {
 });
 afterEach(() => game?.close());
 
-it(
-  'one tap leads up to a world boss; when it has fallen, the player sees what it left, and then his way home',
-  async () => {
-    const { page } = game;
-    const player = new Player(page, ample);
-    await page.evaluate(() => m.wboss_m.showWbossBySerIndex(0, 220001));
-    await player.tap('进 入');
-    await player.find('归属');
-    await player.tap('确 定');
-    await player.find('安全区');
-    await page.waitForFunction(() => m.wboss_m.bosses.isCD(220001));
-    await player.tap('离 开');
-    await page.waitForFunction(() => !m.wboss_m.stay.isInside && m.main_m.curViewState);
-  },
-  ample,
-);
+it('one tap leads up to a world boss; when it has fallen, the player sees what it left, and then his way home', async () => {
+  const { page } = game;
+  const player = new Player(page, fightLimit);
+  await page.evaluate(() => m.wboss_m.showWbossBySerIndex(0, 220001));
+  await player.tap('进 入');
+  await player.find('归属');
+  await player.tap('确 定');
+  await player.find('安全区');
+  await page.waitForFunction(() => m.wboss_m.bosses.isCD(220001));
+  await player.tap('离 开');
+  await page.waitForFunction(() => !m.wboss_m.stay.isInside && m.main_m.curViewState);
+});

@@ -8,7 +8,7 @@ const betweenTaps = 450;
 
 /**
  * Plays with one finger: finds things by what is written on them, or by their names in the layouts. Of several alike
- * it takes the uppermost; "itemBox#3" is the third of them.
+ * it takes the uppermost; "itemBox#3" is the third of them, "goodsList#3" the third cell of a list.
  */
 export class Player {
   /** Settles when the finger may tap again. */

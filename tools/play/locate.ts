@@ -1,10 +1,10 @@
-import type { Node, Point, Stage } from '#engine';
+import type { List, Node, Point, Stage } from '#engine';
 
 /** What a finger looks for. */
 export interface Wanted {
   /** A name in the layouts, or what is written on the thing. */
   readonly name: string;
-  /** Which of several alike, from 1 on; 0 for the uppermost. */
+  /** Which of several alike, or which cell of a list, from 1 on; 0 for the uppermost. */
   readonly place: number;
   /** Whether a touch must reach it. */
   readonly isTouched: boolean;
@@ -20,10 +20,12 @@ export interface Wanted {
 export async function locate({ name, place, isTouched, patience }: Wanted): Promise<Point | string> {
   const isStage = (node: Node): node is Stage => 'reaches' in node;
   const isSettled = ({ visible, scaleX, scaleY }: Node) => visible && scaleX === 1 && scaleY === 1;
-  const textOf = (node: Node) =>
-    String(Reflect.get(node, 'text') || Reflect.get(node, 'label') || '').replaceAll('\n', '');
+  const isList = (node: Node): node is List => 'getCell' in node;
+  /** Short words are drawn with a gap between their characters, long ones on two lines. */
+  const plain = (text: string) => text.replaceAll(/\s/g, '');
+  const textOf = (node: Node) => plain(String(Reflect.get(node, 'text') || Reflect.get(node, 'label') || ''));
   const isWanted = (node: Node) =>
-    node.name === name || textOf(node) === name || String(Reflect.get(node, 'markup')).includes(name);
+    node.name === name || textOf(node) === plain(name) || String(Reflect.get(node, 'markup')).includes(name);
   const pathOf = (node: Node): Node[] => [node, ...(node.parent ? pathOf(node.parent) : [])];
 
   const middleOf = (node: Node) => node.toStage(node.width / 2, node.height / 2);
@@ -45,7 +47,9 @@ export async function locate({ name, place, isTouched, patience }: Wanted): Prom
     const shown: Node[] = [stage];
     for (const node of shown) shown.push(...node.children.filter(isSettled));
     const alike = shown.filter(isWanted);
-    const node = place ? alike[place - 1] : (alike.findLast((one) => isInView(stage, one)) ?? alike.at(-1));
+    const uppermost = alike.findLast((one) => isInView(stage, one)) ?? alike.at(-1);
+    const list = alike.find(isList);
+    const node = place ? (list ? list.getCell(place - 1) : alike[place - 1]) : uppermost;
     if (!node) {
       const texts = shown.map(textOf).filter(Boolean);
       obstacle = `there are only ${[...new Set(texts)].slice(-60).join(', ')}`;

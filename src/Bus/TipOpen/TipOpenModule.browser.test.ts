@@ -5,7 +5,7 @@ import { GameConfig } from '#src/GameConfig';
 import { TorvApp } from '#src/Torv/TorvCore/TorvApp';
 import { AudioManager } from '#src/Torv/TorvEngine/AudioMgr/AudioManager';
 import { smallStore } from '../../../test/smallStore';
-import { frames, tap } from '../../../test/stage';
+import { frames, letPass, tap } from '../../../test/stage';
 import { openViews } from '../../../test/views';
 import { OpenWithIconView } from './OpenWithIconView';
 import { TipOpenModule } from './TipOpenModule';
@@ -71,7 +71,7 @@ test.each(['resolve', 'reject'] as const)(
     const { promise, ...ends } = Promise.withResolvers<void>();
     m.tip_open_m.waitFor(promise);
     open(1);
-    await new Promise((settle) => setTimeout(settle, 100));
+    await letPass(100);
     expect(shown()).toBeUndefined();
     ends[end]();
     await vi.waitFor(() => expect(shown()).toBe('锻造'));

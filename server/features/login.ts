@@ -6,7 +6,7 @@ import { checkName } from '../common/names';
 import { visible } from '../common/visible';
 import { attempt } from '../game/attempt';
 import type { Client } from '../game/Client';
-import { now } from '../game/clock';
+import { nextDay, nextWeek, now } from '../game/clock';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Feature } from '../game/Feature';
 import type { Game, Pass } from '../game/Game';
@@ -26,7 +26,7 @@ const arrived = new WeakSet<Client>();
 /** Login, creation of a player, heartbeat and server clock. */
 export default {
   openHandlers: {
-    10000005: () => ({ time: now() }),
+    10000005: () => ({ time: now(), new_day: nextDay(), new_week: nextWeek() }),
 
     10010001: ({ account_id, token }, client) => {
       const pass = client.enter(account_id, token);

@@ -16,11 +16,11 @@ export function dayStart(time = now()): number {
   return day.setHours(firstHour, 0, 0, 0) / 1000;
 }
 
+/** When the next day of the game begins. */
+export const nextDay = (): number => daysAfter(dayStart(), 1);
+
 /** Seconds until the next day of the game begins. */
-export function untilNewDay(): number {
-  const day = new Date(dayStart() * 1000);
-  return day.setDate(day.getDate() + 1) / 1000 - now();
-}
+export const untilNewDay = (): number => nextDay() - now();
 
 /** How many days of the game lie between the beginnings of two. */
 export function daysBetween(from: number, to: number): number {
@@ -29,6 +29,15 @@ export function daysBetween(from: number, to: number): number {
 
 /** When the present week of the game began: on Monday. */
 export function weekStart(): number {
-  const day = new Date(dayStart() * 1000);
-  return day.setDate(day.getDate() - ((day.getDay() + 6) % 7)) / 1000;
+  const today = dayStart();
+  return daysAfter(today, -((new Date(today * 1000).getDay() + 6) % 7));
+}
+
+/** When the next week of the game begins. */
+export const nextWeek = (): number => daysAfter(weekStart(), 7);
+
+/** The same time of day, so many days later. */
+function daysAfter(time: number, days: number): number {
+  const day = new Date(time * 1000);
+  return day.setDate(day.getDate() + days) / 1000;
 }

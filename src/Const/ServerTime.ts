@@ -8,12 +8,13 @@ const syncInterval = 600_000;
 /** The game server's clock, and a beat each second. */
 export class ServerTime {
   private static _inst: ServerTime | undefined;
-  /** At 05:00 of the server's clock: what counts by the day has begun anew. */
+  /** At 05:00 where the server is: what counts by the day has begun anew. */
   static readonly newDay = new Signal('newDay');
   private readonly beat = new Signal('ServerTime');
   /** Set once the clock runs. */
   private interval: number | undefined;
-  private day = today();
+  /** When the present day and week of the game end, in ms; unknown until the server has answered. */
+  private ends: { readonly day: number; readonly week: number } | undefined;
 
   static get inst(): ServerTime {
     ServerTime._inst ??= new ServerTime();
@@ -30,11 +31,19 @@ export class ServerTime {
     return DateUtil.serverTime;
   }
 
-  /** Whole seconds until the next day begins, at 05:00. */
+  /** When the next day of the game begins, in ms since 1970. */
+  static get nextDay(): number {
+    return ServerTime.inst.ends?.day ?? morning(1);
+  }
+
+  /** When its next week begins. */
+  static get nextWeek(): number {
+    return ServerTime.inst.ends?.week ?? nextMonday();
+  }
+
+  /** Whole seconds until the next day begins. */
   static get untilNewDay(): number {
-    const nextDay = shifted();
-    nextDay.setHours(24, 0, 0, 0);
-    return Math.ceil((nextDay.getTime() - shifted().getTime()) / DateUtil.MS_PER_SECOND);
+    return Math.ceil((ServerTime.nextDay - ServerTime.serverTime) / DateUtil.MS_PER_SECOND);
   }
 
   /** Runs the listener every second. */
@@ -61,22 +70,38 @@ export class ServerTime {
 
   private onSecond(): void {
     this.beat.dispatch();
-    const day = today();
-    if (day === this.day) return;
-    this.day = day;
+    this.turnDay();
+  }
+
+  private turnDay(): void {
+    if (!this.ends || DateUtil.serverTime < this.ends.day) return;
+    const { day, week } = this.ends;
+    const weekLater = week + 7 * DateUtil.MS_PER_DAY;
+    // until the server has told better
+    this.ends = { day: day + DateUtil.MS_PER_DAY, week: week > day ? week : weekLater };
     ServerTime.newDay.dispatch();
+    this.sync();
   }
 
   private sync(): void {
-    m.netMgr.request(10000005, { id: 0 }, ({ data: { time } }) => {
+    m.netMgr.request(10000005, { id: 0 }, ({ data: { time, new_day, new_week } }) => {
       // A refusal names no time.
-      if (time > 0) DateUtil.setServerTime(time * 1000);
+      if (!(time > 0)) return;
+      DateUtil.setServerTime(time * 1000);
+      this.turnDay();
+      this.ends = { day: new_day * 1000 || morning(1), week: new_week * 1000 || nextMonday() };
     });
   }
 }
 
-/** The server's clock, put back so that its day changes at 05:00. */
-const shifted = (): Date => new Date(DateUtil.serverTime - 5 * DateUtil.MS_PER_HOUR);
+/** 05:00 on a later day of the game, for servers that don't tell when it begins: in the zone of the device. */
+function morning(days: number): number {
+  const day = new Date(DateUtil.serverTime - 5 * DateUtil.MS_PER_HOUR);
+  day.setDate(day.getDate() + days);
+  return day.setHours(5, 0, 0, 0);
+}
 
-/** Day of the month. */
-const today = (): number => shifted().getDate();
+function nextMonday(): number {
+  const weekday = new Date(morning(0)).getDay();
+  return morning(7 - ((weekday + 6) % 7));
+}

@@ -1,7 +1,8 @@
 import { type Run, runOf } from '../../common/campaigns';
 import type { Client } from '../../game/Client';
-import { now } from '../../game/clock';
+import { dayStart, now } from '../../game/clock';
 import type { Feature } from '../../game/Feature';
+import type { Game } from '../../game/Game';
 import { boardHandlers, boardOf } from './board';
 import { hunt } from './campaign';
 import { caveHandlers, caveOf, isFirstToday, payLate } from './caves';
@@ -10,6 +11,8 @@ import { buyTickets } from './tickets';
 
 /** Whose records have changed in this second. */
 const changed = new WeakSet<Client>();
+/** The day on which each game last told everybody. */
+const days = new WeakMap<Game, number>();
 /** What each client was told last, but for the time. */
 const told = new WeakMap<Client, string>();
 
@@ -22,8 +25,11 @@ export default {
 
   // answers come first; whoever has missed his learns it now
   everySecond(game) {
+    const today = dayStart();
+    const isNewDay = days.get(game) !== today;
+    days.set(game, today);
     for (const client of game.playing()) {
-      const run = changed.delete(client) && runOf(client, hunt);
+      const run = (changed.delete(client) || isNewDay) && runOf(client, hunt);
       if (run) tell(client, run);
     }
   },

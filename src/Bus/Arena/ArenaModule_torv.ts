@@ -1,5 +1,4 @@
 import { Language } from '#src/Const/Language';
-import { ServerTime } from '#src/Const/ServerTime';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
 import type { ViewClass } from '#src/Torv/TorvEngine/EngineUI/LUIMgr';
 import type { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
@@ -54,7 +53,6 @@ export class ArenaModule extends ArenaModel implements AppModule {
     add(ArenaSeasonUIView, Language.ARENA_SUB_TITLE_3, 'saijipaiming');
     add(ArenaSeasonLastUIView, Language.ARENA_SUB_TITLE_4, 'shangsaijipaiming');
     watchDot(mainButton, this.info.changed);
-    ServerTime.newDay.add(() => void this.info.load());
   }
 }
 

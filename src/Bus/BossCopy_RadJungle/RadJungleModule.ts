@@ -1,5 +1,6 @@
 import { ECopy } from '#src/Const/ECopy';
 import { LOGIN_END_EVENT } from '#src/Const/playerEvents';
+import { ServerTime } from '#src/Const/ServerTime';
 import { Module } from '#src/Torv/TorvCore/Module';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
 import { hear } from '#src/Torv/TorvCore/Net/hear';
@@ -88,6 +89,7 @@ export class RadJungleModule extends Module {
       () => {
         addTab(window, RadiationJungleUIView, '辐射丛林', 'uiRes/main-view/icon_sys_fusheconglin.png');
         watchDot(button, this.entries.changed, item_num_change);
+        ServerTime.newDay.add(() => void this.entries.getEntryNum());
       },
       this,
     );

@@ -2,12 +2,12 @@ import { nextFrame } from '#engine';
 import type { vorlane_pt } from '#messages';
 import { Language } from '#src/Const/Language';
 import { FUNC_OPEN_EVENT_KEY, type IFuncOpenEvent } from '#src/Const/playerEvents';
-import { ServerTime } from '#src/Const/ServerTime';
 import type { Pairs } from '#src/Its/Goods';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
 import { Held } from '#src/Torv/TorvCore/Net/Held';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import type { IT_missionDaily } from '#tables';
+import { renewDaily } from '../Common/opening/renewDaily';
 import { watchDot } from '../Common/opening/watchDot';
 import { addTab } from '../CommonBg/addTab';
 import { StrongerGuide } from './StrongerGuide';
@@ -29,7 +29,7 @@ export class DailyTaskModule extends StrongerGuide {
     super.afterStart();
     m.gEventMgr.on(FUNC_OPEN_EVENT_KEY, this.onInit, this);
     watchDot(mainButton, this.tasks.changed);
-    ServerTime.newDay.add(this.renew, this);
+    renewDaily(this.tasks);
   }
 
   /** The page becomes a window of its own once it is open; what opens later brings a task of its own. */

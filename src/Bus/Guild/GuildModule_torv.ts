@@ -7,6 +7,7 @@ import type { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { refuse, tell } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import type { DotQuery } from '../Common/opening/askDot';
 import { onceOpen } from '../Common/opening/onceOpen';
+import { renewDaily } from '../Common/opening/renewDaily';
 import { watchDot } from '../Common/opening/watchDot';
 import { ETabBtn } from '../CommonBg/ETabBtn';
 import type { ETabViewConfig, TabBtn } from '../CommonBg/ETabViewConfig';
@@ -151,6 +152,7 @@ export class GuildModule extends Module {
     const { state, system, info, applications, hall, research, shop, boxes, points, bounties } = model;
     const yard = [hall, research, shop, boxes, points, bounties, applications, system, model.bosses];
     watchDot(mainButton, state.changed, m.YMain.coinItemChange, ...yard.map(({ changed }) => changed));
+    renewDaily(hall, bounties, points);
     void state.load().then(() => {
       if (this.isGuild) void system.load();
     });

@@ -3,6 +3,7 @@ import { Language } from '#src/Const/Language';
 import { UIViewOpenID } from '#src/Const/UIViewOpenID';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
 import type { Answer } from '#src/Torv/TorvCore/Net/ask';
+import { DateUtil } from '#src/Torv/TorvCore/utils/DateUtil';
 import { onCampaign } from '../Common/opening/onCampaign';
 import { watchDot } from '../Common/opening/watchDot';
 import { covered } from '../Common/touch/covered';
@@ -48,9 +49,9 @@ export class LevelAwardModule implements AppModule {
     return this.model.closeDate;
   }
 
-  /** Milliseconds left by the device's clock; below 0 after the end. */
+  /** Milliseconds left; below 0 after the end. */
   getEndTime(): number {
-    return this.closeDate * 1000 - Date.now();
+    return this.closeDate * 1000 - DateUtil.serverTime;
   }
 
   getLevelAward(): Promise<Answer<unknown>> {

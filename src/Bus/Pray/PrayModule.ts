@@ -5,6 +5,7 @@ import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { hear } from '#src/Torv/TorvCore/Net/hear';
 import { onCampaign } from '../Common/opening/onCampaign';
+import { renewDaily } from '../Common/opening/renewDaily';
 import { watchDot } from '../Common/opening/watchDot';
 import { addTab } from '../CommonBg/addTab';
 import { TopCoinType } from '../const/coins';
@@ -103,6 +104,7 @@ export class PrayModule implements AppModule {
     });
     m.bag_m.addPrayStorage({ coinTypes, isShowDot: () => this.showPrayStorageDot() });
     watchDot(mainButton, this.model.changed, m.bag_m.item_num_change);
+    renewDaily(this.model);
   }
 }
 

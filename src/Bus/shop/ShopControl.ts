@@ -116,10 +116,13 @@ export class ShopControl implements AppModule {
   }
 
   private getShopItemData([from, to]: readonly [number, number]): GoodsOffer[] {
+    const { serverTime: now, nextDay, nextWeek } = ServerTime;
     const rows = [...m.st.getAllPropShopData().values()].filter(({ id }) => id >= from && id < to);
     return rows.flatMap((row) => {
       const [heroes, level] = row.buy_lv ?? [0, 0];
-      return m.YMain.isLimit(level, heroes) ? offerOf(row, this.recordOf(row.id)) : [];
+      return m.YMain.isLimit(level, heroes)
+        ? offerOf(row, this.recordOf(row.id), { now, nextDay, nextWeek })
+        : [];
     });
   }
 

@@ -43,7 +43,8 @@ export class IfRelifeUIView extends UIPanel<IfRelifeViewLayout> {
     ui.coin_num.text = `${price ?? ''}`;
 
     DateUtil.countdownClearAll(this);
-    DateUtil.countdown(this, wait + reborn_lag, (left) => {
+    const end = DateUtil.serverTime + (wait + reborn_lag) * DateUtil.MS_PER_SECOND;
+    DateUtil.countdownTo(this, end, (left) => {
       ui.count_down.text = `${left}s`;
       const isOpen = left <= reborn_lag && left < wait + reborn_lag;
       ui.safe_relife.grey = !isOpen;

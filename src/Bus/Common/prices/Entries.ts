@@ -3,6 +3,7 @@ import { Language } from '#src/Const/Language';
 import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { EVipFunction, type InspireSetting, type TimesSetting } from '../../const/vip';
+import { renewDaily } from '../opening/renewDaily';
 import { buyEntry, entryPrice } from './buyEntry';
 
 /** Entries of the day, as replies tell them. */
@@ -33,7 +34,9 @@ export class Entries {
     private readonly kind: ECopy,
     private readonly told: Told,
     private readonly purchase: () => Promise<Answer<unknown>>,
-  ) {}
+  ) {
+    renewDaily(told);
+  }
 
   get counts(): EntryCounts {
     const { challenge_num = 0, challenge_total = 0, buy_num = 0, buy_total } = this.told.value ?? none;

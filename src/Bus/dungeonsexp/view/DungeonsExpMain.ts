@@ -97,7 +97,8 @@ export class DungeonsExpMain extends TierPage<DungeonsExpMainLayout> {
       ui._enterTime.text = format(m.st.getLanguage(DUN_EXP_ENTERTIME), showHMS3(left));
       if (left === 0) m.common_tab.refreshETabViewBtns();
     };
-    if (coolTime > 0) DateUtil.countdown(this, coolTime, showWait);
+    const end = DateUtil.serverTime + coolTime * DateUtil.MS_PER_SECOND;
+    if (coolTime > 0) DateUtil.countdownTo(this, end, showWait);
     else showWait(-1);
   }
 

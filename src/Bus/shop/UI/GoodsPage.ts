@@ -62,7 +62,7 @@ export abstract class GoodsPage<L extends Node & { readonly geneList: GoodsList 
   /** Writes the time into the rows on the screen; the list stays as it is until something comes back. */
   private countDown(): void {
     for (const cell of this.ui.geneList.cells) this.drawWait(cell, cell.index);
-    const now = Date.now();
+    const now = ServerTime.serverTime;
     if (!this.offers.some(({ resetAt = Infinity }) => resetAt <= now)) return;
     this.redraw();
     void this.load();
@@ -72,7 +72,7 @@ export abstract class GoodsPage<L extends Node & { readonly geneList: GoodsList 
     const { resetAt } = this.offers[index] ?? {};
     if (!resetAt) return;
     const wait = cell.getChildByName('reset').getChildByName('wait');
-    wait.getChildByName('time').text = Tools.formatSecondsToTime((resetAt - Date.now()) / 1000);
+    wait.getChildByName('time').text = Tools.formatSecondsToTime((resetAt - ServerTime.serverTime) / 1000);
     wait.getChildByName('end').text = m.st.getLanguage(this.resetText);
   }
 

@@ -116,7 +116,8 @@ export class DetailsView extends TipParts {
   /** Writes the seconds left behind a prefix, until there are none. One countdown runs at a time. */
   countTimer(seconds: number, text: RichText, prefix: string): void {
     DateUtil.countdownClearAll(this);
-    DateUtil.countdown(this, seconds, (left) => {
+    const end = DateUtil.serverTime + seconds * DateUtil.MS_PER_SECOND;
+    DateUtil.countdownTo(this, end, (left) => {
       text.markup = `${prefix}: ${DateUtil.getFormatBySecond(left, DateUtil.TIME_FORMAT_5, 4)}`;
     });
   }

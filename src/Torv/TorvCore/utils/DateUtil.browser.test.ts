@@ -104,11 +104,13 @@ describe('server clock', () => {
 
 describe('countdown', () => {
   // A new frame: timers count from the moment they are started, not from the last frame.
-  beforeEach(() => realClock.advance(0));
+  const beginFrame = () => realClock.advance(0);
+  beforeEach(beginFrame);
 
   const run = (start: number, seconds: number) => {
     const seen: number[] = [];
     const owner = {};
+    beginFrame();
     DateUtil.countdown(owner, start, (left) => seen.push(left));
     for (let i = 0; i < seconds; i++) gameClock.advance(1010);
     DateUtil.countdownClearAll(owner);
@@ -123,6 +125,17 @@ describe('countdown', () => {
   it('goes on below 0 until its owner is cleared when the start is no whole number above 0', () => {
     expect(run(0, 2)).toEqual([0, -1, -2]);
     expect(run(1.5, 3)).toEqual([1.5, 0.5, -0.5, -1.5]);
+  });
+
+  it('to a moment of the server passes while nobody looks, too', () => {
+    const seen: number[] = [];
+    const pass = (ms: number) => {
+      vi.advanceTimersByTime(ms);
+      gameClock.advance(1010);
+    };
+    DateUtil.countdownTo({}, DateUtil.serverTime + 30_000, (left) => seen.push(left));
+    for (const ms of [1010, 20_000, 1010, 60_000, 1010]) pass(ms);
+    expect(seen).toEqual([30, 29, 9, 8, 0]);
   });
 
   it('counts milliseconds in steps of 100', () => {

@@ -6,6 +6,9 @@ const MS_PER_MINUTE = 60_000;
 const MS_PER_HOUR = 3_600_000;
 const MS_PER_DAY = 86_400_000;
 
+/** ms by which a tick may come before its second is over: frames don't begin on time. */
+const early = 100;
+
 /** The server's clock, instants of its day and week, countdowns; and the texts of times, which it inherits. */
 export class DateUtil extends DateTexts {
   static readonly MS_PER_SECOND = MS_PER_SECOND;
@@ -62,6 +65,20 @@ export class DateUtil extends DateTexts {
   /** The same with milliseconds, in steps of 100. */
   static countdownMs(owner: object, ms: number, action: (left: number) => void): void {
     count(owner, ms, 100, 100, action);
+  }
+
+  /**
+   * Calls with the seconds until a moment (`end`, in ms by the server's clock), now and once a second, 0 included. They
+   * pass while the game is out of sight, too.
+   */
+  static countdownTo(owner: object, end: number, action: (left: number) => void): void {
+    const tick = () => {
+      const left = Math.max(0, Math.ceil((end - DateUtil.serverTime - early) / MS_PER_SECOND));
+      if (left === 0) gameClock.clear(owner, tick);
+      action(left);
+    };
+    gameClock.loop(MS_PER_SECOND, owner, tick);
+    tick();
   }
 
   /** Stops every timer that the owner has on the game clock, whatever it is for. */

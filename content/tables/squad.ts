@@ -1,7 +1,7 @@
 import type { Rows } from '#src/Its/tables';
 import { series } from './kit/series';
 import { doors } from './kit/stages';
-import { stronger } from './kit/stronger';
+import { type Advice, stronger } from './kit/stronger';
 
 const classes = [1, 2, 3, 4, 5];
 /** Those who stand in front; no squad should be without one. */
@@ -25,6 +25,9 @@ function offers(n: number): { type: number; create_id: number[][]; limit_id?: nu
   return { type: 2, create_id, limit_id };
 }
 
+/** What the server offers only while there is something to do: its pages have no dot that could tell. */
+const isChecked = new Set<Advice['about']>(['level', 'melting', 'talents']);
+
 export default {
   cfg_roleunlock: series(1, classes.length, (place) => ({ lvl_num: doors[place - 2] ?? 0 })),
 
@@ -36,7 +39,7 @@ export default {
       {
         view_id: view,
         function_detail: says,
-        stay: about === 'level' || about === 'melting' ? 1 : undefined,
+        stay: isChecked.has(about) ? 1 : undefined,
       },
     ]),
   ),

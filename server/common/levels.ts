@@ -15,8 +15,8 @@ export function raiseLevel(client: Client, hero: HeroRecord): void {
   if (price === 0 && hero.grade >= topLevel(player)) throw new Refusal(ErrorCode.NO_PROMOTION);
   if (price > player.exper_pool) throw new Refusal(ErrorCode.NO_EXPERIENCE);
   player.exper_pool -= price;
-  grow(client, hero);
   client.push(10020003, { exper_pool: player.exper_pool });
+  grow(client, hero);
 }
 
 /** Lets the leader pass the last step of his rank: the hero with the highest level, the first of several. */
@@ -26,10 +26,10 @@ export function promote(client: Client): void {
   if (!leader || game.st.GetRoleRankExp(leader.grade) !== 0) throw new Refusal(ErrorCode.BAD_REQUEST);
   if (!game.st.GetRoleRankData(leader.grade + 1)) throw new Refusal(ErrorCode.HIGHEST);
   grow(client, leader);
-  client.push(10020005, { hero_info: { hid: leader.id, grade: leader.grade } });
 }
 
 function grow(client: Client, hero: HeroRecord): void {
   hero.grade++;
+  client.push(10020005, { hero_info: { hid: hero.id, grade: hero.grade } });
   happened(client, Deed.raiseHero);
 }

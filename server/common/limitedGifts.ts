@@ -2,7 +2,7 @@ import type { IT_timeLimlitedGift } from '#tables';
 import type { Client } from '../game/Client';
 import { now } from '../game/clock';
 import { part } from '../game/part';
-import { mountsOf } from './mounts';
+import { isSpareKey } from './mounts';
 
 declare module '../game/part' {
   interface PlayerParts {
@@ -13,14 +13,14 @@ declare module '../game/part' {
 
 export const giftEnds = part('limitedGifts', {});
 
-/** The gifts that a player can buy now; not the key to a mount that he drives already. */
-export function giftsFor({ game, player }: Client): IT_timeLimlitedGift[] {
-  const { owned } = mountsOf(player);
-  const isOfUse = ([item]: readonly [number, number]): boolean =>
-    !game.st.GetItemData(item)?.activation_id?.some((mount) => owned.includes(mount));
+/** The gifts that a player can buy now; no key that would be of no use to him. */
+export function giftsFor(client: Client): IT_timeLimlitedGift[] {
+  const { game, player } = client;
   return Object.entries(giftEnds(player)).flatMap(([id, ends]) => {
     const gift = game.st.getTimeLimlitedGift(id);
-    return gift && ends > now() && gift.gift_content.every(isOfUse) ? [gift] : [];
+    return gift && ends > now() && !gift.gift_content.some(([item]) => isSpareKey(client, item))
+      ? [gift]
+      : [];
   });
 }
 

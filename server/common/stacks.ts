@@ -76,11 +76,11 @@ export function moveStacks(client: Client, from: Place, to: Place, isMeant: (id:
     const { base_id, num } = stack;
     const like = liesAlone(game.st, base_id) ? undefined : target.find((one) => one.base_id === base_id);
     if (!like && target.length >= (game.st.generalCfg(room) ?? 0)) continue;
-    const moved = like ?? { ...stack };
     if (like) like.num = whole(like.num + num);
-    else target.push(moved);
+    else target.push({ ...stack });
+    // the one that lies there now, where the next may join it
+    for (const moved of like ? [like] : target.slice(-1)) come.add(moved);
     source.splice(source.indexOf(stack), 1);
-    come.add(moved);
     gone.push({ ...stack, num: 0 });
   }
   if (gone.length === 0) throw new Refusal(full);

@@ -5,7 +5,7 @@ import { newStack } from '../common/bag';
 import { chance } from '../common/chance';
 import { count, times } from '../common/counts';
 import { Deed, happened } from '../common/deeds';
-import { mountsOf } from '../common/mounts';
+import { isSpareKey, mountOf } from '../common/mounts';
 import { isOpen } from '../common/opening';
 import { scoreOf } from '../common/pieces';
 import { give, pay } from '../common/purse';
@@ -67,8 +67,6 @@ export default {
 
 const keyOf = (recipe: number): string => `recipe ${recipe}`;
 const timesOf = (client: Client, recipe: number): number => times(client, keyOf(recipe), 'ever');
-/** The mount that a key starts. */
-const mountOf = ({ game: { st } }: Client, item: number) => st.GetItemData(item)?.activation_id?.[0];
 const levelsOf = ({ player }: Client): string => player.heroes.map(({ grade }) => grade).join();
 
 /** The recipes that the player is to see, with how often he has made each. */
@@ -78,10 +76,9 @@ function listed(client: Client) {
     .map((recipe) => ({ small_card_id: recipe.id, compound_times: madeOf(client, recipe) }));
 }
 
-/** How often somebody has made a recipe; nobody needs another key to a mount that runs already. */
+/** How often somebody has made a recipe; that for a key which would be of no use counts as made. */
 function madeOf(client: Client, { id, item_id, max = 0 }: IT_compound): number {
-  const mount = mountOf(client, item_id);
-  return mount && mountsOf(client.player).owned.includes(mount) ? max : timesOf(client, id);
+  return isSpareKey(client, item_id) ? max : timesOf(client, id);
 }
 
 /** Gear that some hero can wear, mounts that are due, and things whose feature is open. */
@@ -89,7 +86,7 @@ function isOfUse(client: Client, item: number): boolean {
   const { st } = client.game;
   const gear = st.getEquipItem(item);
   if (gear) return gear.equip_lvl <= topLevel(client.player);
-  const mount = mountOf(client, item);
+  const mount = mountOf(st, item);
   if (mount) return mount <= mountsDue(topLevel(client.player));
   const view = st.getUIViewItem(st.GetItemData(item)?.open_ui);
   return !view?.func_id || isOpen(client, view.func_id);

@@ -64,7 +64,7 @@ it('begins with level 20, tells what has been reached, and gives it once', () =>
   expect(player.assets[diamonds]).toBe(40);
 });
 
-it('after fourteen days sends what was left, once, and lets a later run begin anew', () => {
+it('after fourteen days sends what was left, once; a later run pays only for later levels', () => {
   const { client, player, beat, claim, states, raise, switches } = start(200, 30, 20);
   beat();
   vi.setSystemTime(begin.getTime() + 14 * day);
@@ -84,7 +84,7 @@ it('after fourteen days sends what was left, once, and lets a later run begin an
   client.ask(10000001, { mg_name: 'set:levelRewards.since', num: 0 });
   beat();
   expect(switches().at(-1)).toEqual({ campaign_id: 11, is_open: 1 });
-  expect(states()).toEqual([CAN_GET, CAN_GET]);
+  expect(states()).toEqual([HAS_GET, CAN_GET]);
 });
 
 it('a reward for which there is no room stays where it is', () => {

@@ -31,9 +31,9 @@ const campaign: Campaign = {
   runs: ownWeeks(ownRun),
   greet: (client) => tellStates(client),
 
-  settle(client, since) {
-    const left = unclaimed(client, since).filter((row) => isReached(client, row));
-    for (const row of left) count(client, keyOf(row), { run: since });
+  settle(client) {
+    const left = unclaimed(client).filter((row) => isReached(client, row));
+    for (const row of left) count(client, keyOf(row), once);
     if (left.length > 0) {
       post(client.game, client.player.role_id, { config_id: letter, goods: goodsOf(left) });
     }
@@ -44,8 +44,7 @@ const campaign: Campaign = {
 const letter = 31;
 
 const goals = followGoals((client) => {
-  const run = runOf(client, campaign);
-  const rows = run ? unclaimed(client, run.since) : [];
+  const rows = runOf(client, campaign) ? unclaimed(client) : [];
   return rows.map(({ id, level: [needed, of] }) => ({ id, needed, of, deed: Deed.heroes }));
 }, tellStates);
 
@@ -61,9 +60,9 @@ export default {
 
     10530002: given({ stall_id: rowOf('cfg_levelAward') }, ({ stall_id }, client) => {
       const row = client.game.st.table.cfg_levelAward.rows.get(String(stall_id));
-      const { since } = takePart(client, campaign);
+      takePart(client, campaign);
       if (!row) throw new Refusal(ErrorCode.CAMPAIGN_OVER);
-      take(client, keyOf(row), { run: since }, isReached(client, row), goodsOf([row]));
+      take(client, keyOf(row), once, isReached(client, row), goodsOf([row]));
       return { stall_id, reward_state: LevelAwardType.HAS_GET };
     }),
   },
@@ -73,6 +72,8 @@ export default {
   everySecond: goals.everySecond,
 } satisfies Feature;
 
+/** A level is reached once, however many runs there are. */
+const once = 'ever';
 const keyOf = ({ id }: IT_levelAward): string => `level reward ${id}`;
 
 const isReached = ({ player }: Client, { level: [heroes, level] }: IT_levelAward): boolean =>
@@ -82,10 +83,10 @@ const goodsOf = (rows: readonly IT_levelAward[]): Goods => ({
   items: rows.flatMap(({ awards, money = [] }) => [...awards, ...money]),
 });
 
-/** What the player has not claimed in a run. */
-function unclaimed(client: Client, run: number): IT_levelAward[] {
+/** What the player has not claimed. */
+function unclaimed(client: Client): IT_levelAward[] {
   const rows = [...client.game.st.table.cfg_levelAward.rows.values()];
-  return rows.filter((row) => !isTaken(client, keyOf(row), { run }));
+  return rows.filter((row) => !isTaken(client, keyOf(row), once));
 }
 
 function tellStates(client: Client): void {
@@ -93,10 +94,9 @@ function tellStates(client: Client): void {
 }
 
 function statesOf(client: Client): Payload<vorlane_pt.stateData>[] {
-  const run = runOf(client, campaign)?.since ?? ownRun(client.player).since;
   return [...client.game.st.table.cfg_levelAward.rows.values()].map((row) => {
     const open = isReached(client, row) ? LevelAwardType.CAN_GET : LevelAwardType.CAN_NOT_GET;
-    const reward_state = isTaken(client, keyOf(row), { run }) ? LevelAwardType.HAS_GET : open;
+    const reward_state = isTaken(client, keyOf(row), once) ? LevelAwardType.HAS_GET : open;
     return { stall_id: row.id, role_num: -1, reward_state };
   });
 }

@@ -1,6 +1,8 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import { startGame } from '../../test/testGame';
-import { owned } from '../common/purse';
+import { giftEnds, giftsFor } from '../common/limitedGifts';
+import { mountOf } from '../common/mounts';
+import { give, owned } from '../common/purse';
 import { readTables } from '../common/tables';
 import { ErrorCode } from '../game/ErrorCode';
 
@@ -48,4 +50,20 @@ it('a success brings a gift for a day, once; one that lies back brings none', ()
   grow(59);
   grow(60);
   expect(gifts()).toEqual(listOf());
+});
+
+it('offers no key to a mount that runs already, or to which another key lies in the bag', () => {
+  const gifts = [...st.table.cfg_timeLimlitedGift.rows.values()];
+  const gift = gifts.find(({ gift_content }) => gift_content.some(([item]) => mountOf(st, item)));
+  const [key = 0] = gift?.gift_content.flatMap(([item]) => (mountOf(st, item) ? [item] : [])) ?? [];
+  const { client } = start(40);
+  const isOffered = () => giftsFor(client).some(({ id }) => id === gift?.id);
+  client.game.change(() => {
+    giftEnds(client.player)[gift?.id ?? 0] = Date.now();
+  });
+  expect(isOffered()).toBe(true);
+  client.game.change(() => give(client, { items: [[key, 1]] }));
+  expect(isOffered()).toBe(false);
+  client.ask(10030008, { id: client.player.bag[0]?.id ?? 0, use_num: 1 });
+  expect(isOffered()).toBe(false);
 });

@@ -38,5 +38,9 @@ it('takes all that there is room for, and says why something stays', () => {
   send([diamonds, 5]);
   expect(ask(10260006, { type: 1 })).toEqual({ res: { result: ErrorCode.BAG_FULL } });
   expect([player.assets[diamonds], player.bag.length]).toEqual([5, 200]);
-  expect(letters().map(({ isClaimed }) => isClaimed)).toEqual([false, true]);
+  // what has been emptied isn't new any more
+  expect(letters()).toMatchObject([
+    { isClaimed: false, isRead: false },
+    { isClaimed: true, isRead: true },
+  ]);
 });

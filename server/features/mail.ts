@@ -130,7 +130,11 @@ function takeAll(client: Client, letters: readonly LetterRecord[]): { res?: { re
   let result: ErrorCode | undefined;
   for (const letter of letters) {
     try {
-      client.game.change(() => takeGoods(client, letter));
+      client.game.change(() => {
+        if (giftsOf(letter) !== GiftsStatus.Exist) return;
+        takeGoods(client, letter);
+        letter.isRead = true;
+      });
     } catch (error) {
       if (!(error instanceof Refusal)) throw error;
       result ??= error.code;

@@ -2,7 +2,7 @@ import { drivingLadder, parts, refitId, refitLadder } from '#src/Bus/ride/ladder
 import type { Lookups } from '#src/Bus/Store/Lookups';
 import type { Pairs } from '#src/Its/Goods';
 import { Deed, happened } from '../common/deeds';
-import { mountsOf } from '../common/mounts';
+import { mountOf, mountsOf } from '../common/mounts';
 import { raise } from '../common/raise';
 import { heroOf } from '../common/squad';
 import { takeStack } from '../common/stacks';
@@ -18,8 +18,7 @@ export default {
     // a mount needs one key, however many lie there
     10030008: given({ use_num: amount }, ({ id }, client) => {
       const { base_id } = takeStack(client, id, 1);
-      const { activation, activation_id = [] } = client.game.st.GetItemData(base_id) ?? {};
-      const [ride_id] = activation === 1 ? activation_id : [];
+      const ride_id = mountOf(client.game.st, base_id);
       if (!ride_id) throw new Refusal(ErrorCode.NOT_TO_USE);
       const { owned } = mountsOf(client.player);
       if (owned.includes(ride_id)) throw new Refusal(ErrorCode.MOUNT_KNOWN);

@@ -28,4 +28,5 @@ it('advice names what the squad lacks, and nothing that is closed or done', () =
   expect(dressed).toContain('melting');
   expect(dressed).not.toContain('gear');
   expect(dressed).not.toContain('strengthen');
+  expect(adviceFor({ talents: [{ hid: 7, id: 1, level: 8 }] })).not.toContain('talents');
 });

@@ -6,6 +6,7 @@ import { isOpen } from '../common/opening';
 import type { Client } from '../game/Client';
 import type { Feature } from '../game/Feature';
 import type { HeroRecord } from '../game/PlayerRecord';
+import { canLearn } from './talents';
 
 /** Whoever has this part of what his level can have lacks nothing. */
 const enough = 0.9;
@@ -28,6 +29,7 @@ function helps(client: Client, { about, view }: Advice): boolean {
   if (about === 'level') return true;
   // its page has no dot that could tell
   if (about === 'melting' && !player.bag.some((piece) => isSpare(client, piece))) return false;
+  if (about === 'talents' && !player.heroes.some((hero) => canLearn(client, hero))) return false;
   const sum = (of: (hero: HeroRecord) => number) =>
     player.heroes.reduce((total, hero) => total + of(hero), 0);
   return sum((hero) => has(client, about, hero)) < enough * sum(({ grade }) => canHave(about, grade));

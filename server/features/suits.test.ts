@@ -52,7 +52,7 @@ it('both suits climb piece by piece, give what their sets promise, and give back
   expect(attack()).toBeGreaterThan(before);
   expect(Math.max(...heldBy(2, 'general').map((id) => id % 100))).toBe(0);
 
-  for (const suit of ['general', 'elite'] as const) {
+  for (const suit of ['elite', 'general'] as const) {
     for (const id of heldBy(1, suit)) split(suit, id);
   }
   expect([owned(), attack()]).toEqual([[plenty, plenty], before]);
@@ -70,9 +70,10 @@ it('a piece is raised from the row on which it stands, and an elite one behind t
   expect(() => raise('general', general, 3)).toThrow(/^refused/);
   expect(owned()).toEqual([plenty - 1, plenty - 1]);
 
+  expect(() => split('general', general + 1)).toThrow(/^refused with 26002/);
+  split('elite', elite + 1);
   split('general', general + 1);
-  expect(heldBy(1, 'elite')[0]).toBe(elite + 1);
-  expect(() => raise('elite', elite + 1)).toThrow(/^refused with 26001/);
+  expect(owned()).toEqual([plenty, plenty]);
 });
 
 it.each(['general', 'elite'] as const)('no step of the %s suit makes a hero weaker', (suit) => {

@@ -76,6 +76,8 @@ function upgrade(client: Client, suit: Suit, { hero_id, parts }: Named) {
 function split(client: Client, suit: Suit, { hero_id, parts }: Named) {
   const { part, level, returned } = heldPiece(client, suit, hero_id, parts);
   if (level === 0) throw new Refusal(ErrorCode.BAD_REQUEST);
+  const worked = workedOf(client.player).find((one) => one.hid === hero_id && one.pos === part);
+  if (suit === 'general' && worked?.elite) throw new Refusal(ErrorCode.ELITE_SUIT_FIRST);
   give(client, { items: returned });
   setLevel(client.player, suit, hero_id, part, 0);
   return {};

@@ -6,6 +6,7 @@ import { takeStack } from '../common/stacks';
 import type { Client } from '../game/Client';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Feature } from '../game/Feature';
+import type { Game } from '../game/Game';
 import type { HeroRecord, PlayerRecord } from '../game/PlayerRecord';
 import { part } from '../game/part';
 import { listOf } from '../game/startValues';
@@ -128,18 +129,33 @@ function pointsLeft(player: PlayerRecord, { id, grade }: HeroRecord): number {
   return Math.max(0, 2 * (grade - firstLevel + 1)) - spent;
 }
 
+/** Whether a hero has points left, and a talent that takes them. */
+export function canLearn({ game, player }: Client, hero: HeroRecord): boolean {
+  if (pointsLeft(player, hero) < 1) return false;
+  return [...game.st.table.cfg_talent.rows.values()].some(
+    ({ id }) => nextOf(game, player, hero, id)?.isReady,
+  );
+}
+
+/** The next level of a talent, and whether those before it allow it; nothing above the highest. */
+function nextOf({ st }: Pick<Game, 'st'>, player: PlayerRecord, hero: HeroRecord, id: number) {
+  const levelOf = (talent: number) =>
+    talentsOf(player).find((one) => one.hid === hero.id && one.id === talent)?.level ?? 0;
+  const row = st.table.cfg_talent.rows.get(String(id));
+  const level = levelOf(id) + 1;
+  const next = st.table.cfg_talentGrade.rows.get(String(id * 100 + level));
+  if (!row || level > highest || !next) return undefined;
+  const [before = 0, beforeLevel = 0] = next.front_talent ?? [];
+  return { level, isReady: (!row.pre_pos || levelOf(row.pre_pos) > 0) && levelOf(before) >= beforeLevel };
+}
+
 function learn(client: Client, hero: HeroRecord, id: number): void {
   const { player, game } = client;
+  const next = nextOf(game, player, hero, id);
+  if (!next) throw new Refusal(ErrorCode.HIGHEST);
+  if (!next.isReady || pointsLeft(player, hero) < 1) throw new Refusal(ErrorCode.NOT_TO_USE);
+  const { level } = next;
   const talents = talentsOf(player);
-  const levelOf = (talent: number) =>
-    talents.find((one) => one.hid === hero.id && one.id === talent)?.level ?? 0;
-  const row = game.st.table.cfg_talent.rows.get(String(id));
-  const level = levelOf(id) + 1;
-  const next = game.st.table.cfg_talentGrade.rows.get(String(id * 100 + level));
-  if (!row || level > highest || !next) throw new Refusal(ErrorCode.HIGHEST);
-  const [before = 0, beforeLevel = 0] = next.front_talent ?? [];
-  const isReady = (!row.pre_pos || levelOf(row.pre_pos) > 0) && levelOf(before) >= beforeLevel;
-  if (!isReady || pointsLeft(player, hero) < 1) throw new Refusal(ErrorCode.NOT_TO_USE);
   const known = talents.find((one) => one.hid === hero.id && one.id === id);
   if (known) known.level = level;
   else talents.push({ hid: hero.id, id, level, gem: 0 });

@@ -4,6 +4,7 @@ import { taskOf } from '../../content/tables/kit/openings';
 import { startGame } from '../../test/testGame';
 import { Deed, happened } from '../common/deeds';
 import { readTables } from '../common/tables';
+import { Status } from './tasks';
 
 const st = readTables();
 const heroes = (grade: number) => [{ id: 7, hero_id: 1, hero_name: '阿灰', grade }];
@@ -34,6 +35,11 @@ it('a stage that was won counts for its task, whenever that was', () => {
   expect(ask(10150007, { task_id: 310003 })).toEqual({ next_task_id: 310004 });
 });
 
+it('who stood at the end of a chain goes on where it got longer', () => {
+  const client = startGame({ tasks: { main: 0, last: 310002 } }, { st });
+  expect(client.player).toMatchObject({ tasks: { main: 310003 } });
+});
+
 it.each([1, 4, 21, 80, 130])('the task of stage %i has its place in the chain', (stage) => {
   const row = st.table.cfg_mission.rows.get(String(taskOf(stage)));
   expect(row?.target1_type_parameter).toEqual([[200000 + stage]]);
@@ -48,6 +54,9 @@ it('the leader is promoted after the duties of his rank, and only then', () => {
     ask(10150002, { t_id });
     client.game.change(() => happened(client, deed, 9));
     expect(ask(10150003, { t_id })).toMatchObject({ can_upgrading: step === 2 });
+    // who misses the answer knows all the same
+    const [duty, status] = step === 2 ? [t_id, Status.claimed] : [t_id + 1, Status.offered];
+    expect(client.heard(10150001)).toMatchObject({ all_rank_tasks: [{ t_id: duty, status }] });
   }
   // each task costs 20 minutes of idle gold
   expect(client.player.assets[gold]).toBe(0);
@@ -65,7 +74,6 @@ it.each([
   [310007, 311043],
   [310035, 311203],
   [310150, 312300],
-  [0, 0],
 ])('who stood on task %i goes on with %i', (main, now) => {
   const client = startGame({ tasks: { main, last: 310001 } }, { st });
   expect(client.player).toMatchObject({ tasks: { main: now } });

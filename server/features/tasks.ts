@@ -69,8 +69,10 @@ export default {
       check(tasks.promotion === t_id && tasks.promotionStatus === Status.running && isDone(client, t_id));
       const next = missionOf(client, t_id).next_mis?.[0];
       tasks.promotionStatus = next ? Status.offered : Status.claimed;
+      if (next) tasks.promotion = next;
+      // also for a client that misses the answer
+      issue(client);
       if (!next) return { can_upgrading: true };
-      tasks.promotion = next;
       return { can_upgrading: false, rank_task: promotionOf(client) };
     },
 
@@ -112,6 +114,8 @@ export default {
   welcome(client) {
     const tasks = tasksOf(client.player);
     Object.assign(tasks, { main: renamed(tasks.main), last: renamed(tasks.last) });
+    // the chain may have got longer since its end
+    tasks.main ||= client.game.st.getMissonItem(tasks.last)?.next_mis?.[0] ?? 0;
     issue(client);
   },
 

@@ -46,6 +46,8 @@ export const refusals = {
   GENES_FULL: [17001, '基因仓库已满，先分解几个基因'],
   /** Of another class, or of a kind that the hero already carries. */
   GENE_UNFIT: [17002, '这个角色用不了这个基因'],
+  /** Of those that only his own class can carry. */
+  OWN_GENES_FULL: [17003, '专属基因最多注射3个'],
   /** The goal of a reward isn't reached yet. */
   NOT_DUE: [19001, '目标还没达成'],
   /** Between two lives of a boss. */
@@ -110,6 +112,8 @@ export const refusals = {
   CRAFT_FAILED: [25002, '没做成，材料用掉了，再来一次'],
   /** An elite piece asks for the general one of its next level. */
   GENERAL_SUIT_FIRST: [26001, '先把同部位的普通套装升上去'],
+  /** The elite piece stands on the general one. */
+  ELITE_SUIT_FIRST: [26002, '先拆解同部位的精英套装'],
   STONES_FULL: [27001, '能量石背包已满，先分解几颗'],
   /** For another kind of hole, or one that the hero wears already. */
   STONE_UNFIT: [27002, '这个孔放不下这颗能量石'],

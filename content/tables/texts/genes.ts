@@ -20,17 +20,17 @@ export default texts({
   GENE_RULE_DES_1: [
     points(
       '将基因注射到角色的注射槽中，角色会获得基因的属性和技能。',
-      '专属基因只能由对应职业注射，通用基因不限职业。',
+      '专属基因只能由对应职业注射，每个角色最多3个；通用基因不限职业。',
       '替换下来的基因会回到基因仓库，等级和星级不变。',
     ),
     points(
       '將基因注射到角色的注射槽中，角色會獲得基因的屬性和技能。',
-      '專屬基因只能由對應職業注射，通用基因不限職業。',
+      '專屬基因只能由對應職業注射，每個角色最多3個；通用基因不限職業。',
       '替換下來的基因會回到基因倉庫，等級和星級不變。',
     ),
     points(
       'A gene injected into a slot gives the hero its attributes and its skill.',
-      'Class genes fit one class only, common genes fit every hero.',
+      'Class genes fit one class only, three to a hero; common genes fit every hero.',
       'A replaced gene returns to the gene store with its level and stars.',
     ),
   ],

@@ -69,7 +69,7 @@ it.each<[string, GeneRecord, ErrorCode]>([
   ['a level above the hero', gene(9, { base_id: 1002, strg_rank: 21 }), ErrorCode.LEVEL_TOO_LOW],
   ['another class', gene(9, { base_id: 1002, limit_id: 2 }), ErrorCode.GENE_UNFIT],
   ['a kind twice', gene(9, { base_id: 1001 }), ErrorCode.GENE_UNFIT],
-  ['a fourth of his own class', gene(9, { base_id: 1005, limit_id: 1 }), ErrorCode.GENE_UNFIT],
+  ['a fourth of his own class', gene(9, { base_id: 1005, limit_id: 1 }), ErrorCode.OWN_GENES_FULL],
 ])('no hero carries %s', (_, other, code) => {
   const own = [1, 2, 3].map((n) => gene(n, { base_id: 1000 + n, limit_id: 1 }));
   play([...own.slice(0, other.base_id === 1002 ? 1 : 3), other]);

@@ -117,7 +117,9 @@ export default {
   },
 
   welcome(client) {
-    client.push(10100001, { bag_msg: genesOf(client.player), entrepot_msg: [] });
+    const { player } = client;
+    const if_atuo_resolve = Number(geneStoreOf(player).breaksDown);
+    client.push(10100001, { bag_msg: genesOf(player), entrepot_msg: [], if_atuo_resolve });
     tellHeroes(client, 0);
   },
 

@@ -1,4 +1,4 @@
-import { fitsBeside } from '#src/Bus/Gene/fitsBeside';
+import { fitsBeside, hasOwnRoom } from '#src/Bus/Gene/fitsBeside';
 import { type GeneRecord, genesOf } from '../../common/genes';
 import { type GeneSlot, slotsOf, tellHeroGenes } from '../../common/heroGenes';
 import type { Client } from '../../game/Client';
@@ -25,5 +25,6 @@ function checkFits(
 ): void {
   if (grade < (st.getGeneWearGrade(gene.strg_rank) ?? 0)) throw new Refusal(ErrorCode.LEVEL_TOO_LOW);
   const others = slotsOf(player, id).flatMap((one) => (one !== slot && one.gene ? one.gene : []));
+  if (gene.limit_id === hero_id && !hasOwnRoom(others, hero_id)) throw new Refusal(ErrorCode.OWN_GENES_FULL);
   if (!fitsBeside(others, hero_id)(gene)) throw new Refusal(ErrorCode.GENE_UNFIT);
 }

@@ -79,6 +79,16 @@ it('moves into the bag what fits, and joins it with its like', () => {
   expect(client.player.bag).toHaveLength(200);
 });
 
+it('tells each stack once that has come into the bag', () => {
+  fill(Place.wishes, 3);
+  client.told.length = 0;
+  client.ask(10490005);
+  expect(client.told.find(({ id }) => id === 10030002)?.message).toMatchObject({
+    location: Place.bag,
+    goods_msg: [{ base_id: alloy, num: 3 }],
+  });
+});
+
 it('sends what it holds and what was due when it closes, and begins anew', () => {
   wish(10);
   const held = store().reduce((sum, { num }) => sum + num, 0);

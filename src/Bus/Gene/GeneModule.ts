@@ -109,8 +109,10 @@ export class GeneModule extends GenePages implements AppModule {
     return ask(10100013, { id: 1 });
   }
 
-  setAutoDecompose(if_atuo_resolve: 0 | 1): Asked {
-    return ask(10100014, { if_atuo_resolve });
+  async setAutoDecompose(if_atuo_resolve: 0 | 1): Asked {
+    const answer = await ask(10100014, { if_atuo_resolve });
+    if (answer.ok) this.breaksDown = if_atuo_resolve === 1;
+    return answer;
   }
 
   /** What all the bonds of a hero give. */

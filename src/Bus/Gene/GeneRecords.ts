@@ -19,6 +19,8 @@ export class GeneRecords {
   readonly changed = new Signal('gene_changed');
   /** The bag is kept in order, the best first. */
   readonly geneMap: { bag: GeneItem[]; repository: GeneItem[] } = { bag: [], repository: [] };
+  /** Genes that find no room in the bag are broken down. */
+  breaksDown = false;
   readonly roleOwnGeneMap = new Map<number, RoleGeneItem>();
 
   get gene_bag_num(): number {
@@ -52,9 +54,10 @@ export class GeneRecords {
   }
 
   /** Takes the genes that the login brings. */
-  protected FirstBagStorage({ bag_msg, entrepot_msg }: vorlane_pt.Sc_10100001): void {
+  protected FirstBagStorage({ bag_msg, entrepot_msg, if_atuo_resolve }: vorlane_pt.Sc_10100001): void {
     this.geneMap.bag = gene_sort([...bag_msg]);
     this.geneMap.repository = [...entrepot_msg];
+    this.breaksDown = if_atuo_resolve === 1;
     this.changed.dispatch();
   }
 

@@ -58,6 +58,7 @@ export class GeneLotResolveUIView extends PopupView<GeneLotResolveViewLayout> {
   override afterShow(): void {
     super.afterShow();
     if (this.combo) this.combo.selectIndex = 0;
+    this.ui.btn_auto.selected = m.gene_m.breaksDown;
   }
 
   protected override draw(): void {
@@ -103,7 +104,7 @@ export class GeneLotResolveUIView extends PopupView<GeneLotResolveViewLayout> {
     btn_auto.touchable = false;
     await this.press(btn_auto, async () => {
       const answer = await m.gene_m.setAutoDecompose(isOn ? 1 : 0);
-      if (!answer.ok) btn_auto.selected = !isOn;
+      btn_auto.selected = m.gene_m.breaksDown;
       return answer;
     });
     btn_auto.touchable = true;

@@ -55,6 +55,18 @@ test('a picture keeps no decoded pixels once it is drawn, and is read again when
   await vi.waitFor(() => expect(pixelAt(5, 5)).toBe('255,0,0'));
 });
 
+test('a picture that the line has lost shows when its page is opened again', async () => {
+  const logged = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const image = stage.addChild(new Image());
+  image.skin = 'late.png';
+  await vi.waitFor(() => expect(logged).toHaveBeenCalled());
+  logged.mockRestore();
+  serve('late.png', await stripes(['#ff0000'], 10, 10));
+  image.remove();
+  stage.addChild(image);
+  await vi.waitFor(() => expect(pixelAt(5, 5)).toBe('255,0,0'));
+});
+
 test('nine parts keep the ends of a line, and a clip shows one frame', async () => {
   serve('line.png', await stripes(['#ff0000', '#00ff00', '#0000ff'], 30, 10));
   await loader.load(['line.png']);

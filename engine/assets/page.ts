@@ -1,7 +1,7 @@
 import { ImageSource } from 'pixi.js';
 import { realClock } from '../time/clocks';
 import { nextFrame } from '../time/later';
-import { FileRefused } from './fetchFile';
+import { isLost } from './notLoaded';
 
 /** A picture file in graphics memory. Its pixels are let go once they are there; when they are needed again, they are read again. */
 export interface Page {
@@ -46,7 +46,7 @@ export async function loadPage(fetchFile: () => Promise<Blob>): Promise<Page> {
       source.emit('update', source);
     } catch (error) {
       console.error('A picture could not be read again:', error);
-      if (!(error instanceof FileRefused)) realClock.once(retryPause, source, readAgain);
+      if (!isLost(error)) realClock.once(retryPause, source, readAgain);
     } finally {
       reading = false;
     }

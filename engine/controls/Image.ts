@@ -65,6 +65,12 @@ export class Image extends Node {
     return cutToPicture(display, this.display);
   }
 
+  /** Views are kept: a picture that the line has lost gets another try each time that they show. */
+  protected override enteredStage(): void {
+    super.enteredStage();
+    if (this.path && !this.loaded) void this.load(this.path);
+  }
+
   protected override measure(): Size {
     return this.picture ?? nothing;
   }

@@ -21,6 +21,25 @@ test('sizes are right in the statement after a change, off the stage too', () =>
   expect(box.width).toBe(0);
 });
 
+test('an error in one node leaves the layout of all others alive', () => {
+  const reported = vi.spyOn(globalThis, 'reportError').mockImplementation(() => {});
+  class Broken extends Box {
+    protected override sizeChanged(): void {
+      throw new Error('broken');
+    }
+  }
+  const broken = new Broken();
+  const parent = new Box();
+  const mark = parent.addChild(set(new Shape(), { width: 10, height: 10, right: 0 }));
+  for (const width of [100, 300]) {
+    broken.width = width;
+    parent.width = width;
+    expect(mark.x).toBe(width - 10);
+  }
+  expect(reported).toHaveBeenCalledTimes(2);
+  reported.mockRestore();
+});
+
 test('relative layout places the unscaled rectangle and follows the parent', () => {
   const parent = new Box();
   parent.width = 200;

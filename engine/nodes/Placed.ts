@@ -242,13 +242,19 @@ export abstract class Placed extends Emitter implements Unsettled {
     if (this.placement && this.parent) this.mark(placeStale);
   }
 
+  /** It may run code of features: an error there counts as uncaught, and the next change settles the node again. */
   settleSelf(): void {
     if (this.destroyed) return;
-    this.settleSize();
-    if (this.stale & placeStale) this.settlePlace();
-    if (this.stale & orderStale) {
-      this.stale &= ~orderStale;
-      this.sortChildren();
+    try {
+      this.settleSize();
+      if (this.stale & placeStale) this.settlePlace();
+      if (this.stale & orderStale) {
+        this.stale &= ~orderStale;
+        this.sortChildren();
+      }
+    } catch (error) {
+      this.stale = 0;
+      reportError(error);
     }
   }
 

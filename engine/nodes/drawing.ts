@@ -1,3 +1,5 @@
+import { call } from '../events/call';
+
 /** A node that draws its content in the settling step, once for all that was asked meanwhile. */
 export interface Drawable {
   /** Off the stage nothing is drawn; the node asks again when it comes back. */
@@ -24,7 +26,7 @@ export function drawWaiting(): boolean {
   let drawn = false;
   for (const node of due) {
     if (node.onStage) {
-      node.drawContent();
+      call(node, node.drawContent, []);
       drawn = true;
     }
   }

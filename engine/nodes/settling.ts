@@ -1,3 +1,5 @@
+import { call } from '../events/call';
+
 /** What the settling needs of a node. */
 export interface Unsettled {
   /** Brings size, place and order up to date. */
@@ -31,7 +33,7 @@ export function settle(): void {
     if (toTell.size === 0) continue;
     const told = toTell;
     toTell = new Set();
-    for (const node of told) node.settled();
+    for (const node of told) call(node, node.settled, []);
   }
 }
 

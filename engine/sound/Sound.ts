@@ -56,7 +56,9 @@ export class Sound {
     return this.music;
   }
 
+  /** On a hidden page nothing starts: all of it would sound at once when the page is seen again. */
   playEffect(path: string, options: SoundOptions = {}): Channel | null {
+    if (document.hidden) return null;
     const channel = this.play(path, options, () => this.effectGain);
     if (channel) this.effects.add(channel);
     return channel;
@@ -72,6 +74,8 @@ export class Sound {
   }
 
   stopMusic(): void {
+    // decoded music takes some ten times the room of its file
+    if (this.music) this.decoded.delete(this.music.path);
     this.music?.stop();
     this.music = null;
     this.wanted = null;

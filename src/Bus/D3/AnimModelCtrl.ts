@@ -73,7 +73,10 @@ export class AnimModelCtrl extends ModelPoints {
     this.waiting.clear();
     this.actsAlone = false;
     this.LRotationEuler = zero;
+    for (const state of this.animator?.states.values() ?? []) state.onExit = null;
     super.onFree();
+    // whoever had it may have hidden it
+    this.active = true;
   }
 
   /** Answers the record, or nothing for an effect that would last no time. */

@@ -61,6 +61,17 @@ test('a clip reports its end once; one that another takes over from reports that
   expect([hero.playAnim('fly', (how) => ends.push(how)), ends.length]).toEqual([false, 3]);
 });
 
+test('whoever gets a model next sees it, and hears nothing of the clips before', () => {
+  const ended = vi.fn();
+  hero.playAnim('attack', ended);
+  hero.active = false;
+  m.gPoolMgr.free(hero);
+  const next = newHero();
+  next.playAnim('attack');
+  frames(3, 600);
+  expect([next === hero, next.active, ended.mock.calls.length]).toEqual([true, true, 0]);
+});
+
 test('clips are fitted to a time', () => {
   expect([hero.getAnimPlayRate(2000, 'attack'), hero.getAnimPlayRate(3000, 'attack')]).toEqual([0.5, 0.334]);
 });

@@ -71,11 +71,9 @@ export class LECSNode extends Role3DSprite {
 
   override onFree(): void {
     this.yaw = 0;
-    this.active = true;
     this.sp.getScript(SimpleCollider)?._parse({});
     this.dim();
     this.resetLayer();
-    for (const state of this.animator?.states.values() ?? []) state.onExit = null;
     super.onFree();
   }
 }

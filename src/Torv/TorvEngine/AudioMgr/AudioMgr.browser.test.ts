@@ -48,6 +48,8 @@ test('in the background the game is silent', () => {
   };
   show(false);
   expect(suspend).toHaveBeenCalledOnce();
+  // it would be heard on coming back, together with all others
+  expect(m.audioMgr.playSound('effect_check_bag')).toBeNull();
   show(true);
   expect(resume).toHaveBeenCalledOnce();
 });
@@ -82,6 +84,18 @@ test('music that is asked for while it is off plays when it is on again', () => 
   frames(1, 200);
   m.audioMgr.setSoundState(true);
   expect(log).toEqual(['playMusic music_loading.mp3', 'playMusic music_field.mp3']);
+});
+
+test('music goes on when it is asked for again, and begins anew when its file was lost', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  m.audioMgr.playBg('music_field');
+  m.audioMgr.playBg('music_field');
+  frames(1, 200);
+  m.audioMgr.playBg('lost');
+  await vi.waitFor(() => expect(m.audioMgr.getCurBGMChannel()?.stopped).toBe(true));
+  frames(1, 200);
+  m.audioMgr.playBg('lost');
+  expect(log).toEqual(['playMusic music_field.mp3', 'playMusic lost.mp3', 'playMusic lost.mp3']);
 });
 
 test.each([

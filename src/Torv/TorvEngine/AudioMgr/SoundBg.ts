@@ -23,7 +23,7 @@ export class SoundBg {
 
   /** Music that plays already goes on unless `force` begins it anew. */
   play(name: string, loop = true, force = false, callback?: () => void): Channel | null {
-    if (name === this._currBg && !force && this._currSoundChannel) return null;
+    if (name === this._currBg && !force && this._currSoundChannel?.stopped === false) return null;
     this._currBg = name;
     if (!this.guard.accepts()) return this._currSoundChannel;
     SoundBg.onAudioStart.dispatch([AudioType.BG, name]);

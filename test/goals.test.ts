@@ -45,6 +45,7 @@ it('a chain of achievements is claimed to its end by quick taps, each step once'
 it('a squad of two rises to the second level, and finds new tasks there', async () => {
   const { page } = game;
   const player = new Player(page);
+  await player.tap('更多');
   await player.tap('战队');
   for (let task = 0; task < 4; task++) {
     await player.tap('finishBtn');

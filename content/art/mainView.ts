@@ -75,8 +75,8 @@ const challenge = (() => {
     `<path d="${octagon(2)}" fill="${color.ink}" fill-opacity="0.8" stroke="#ffe0a6" stroke-width="3"/>` +
       `<path d="${octagon(9)}" fill="${paint('amber')}"/>` +
       `<path d="M${9 + c},11H${size - 9 - c}" stroke="#fff" stroke-opacity="0.7" stroke-width="3"/>` +
-      glyph('crossed-swords', 34, 16, 64, '#4a2503') +
-      rect(10, 84, size - 20, 27, '#4a2503'),
+      glyph('crossed-swords', 41, 13, 50, '#4a2503') +
+      rect(10, 66, size - 20, 27, '#4a2503'),
   );
 })();
 

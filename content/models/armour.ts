@@ -48,5 +48,5 @@ armour('wings', wingsRig(span), (colors) => steelWings(colors, span), unfolding(
 const joints = { wing: [0.14, 0.12, -0.1], tip: [0.56, 0.5, -0.2], claw: [0.72, 0.0, 0.16] } as const;
 armour('arms', harnessRig(joints), (colors) => liftingArms(colors, joints), lifting());
 
-const middle = [0, 0.16, -0.26] as const;
+const middle = [0, 0.34, -0.26] as const;
 armour('ring', harnessRig({ wing: middle }), (colors) => brokenRing(colors, middle), drifting());

@@ -26,9 +26,9 @@ export default {
     38: { value: 1500 },
     /** [squad size, field of view] */
     39: { value2: list([1, 44], [2, 46], [3, 50], [4, 53], [5, 56]) },
-    /** Radius of the fighting ground by squad size; on idle fields, and elsewhere. */
+    /** Radius of the fighting ground by squad size: on idle fields, and where the camera stands still. */
     56: { value2: [[5, 5, 5, 5.5, 5.5]] },
-    48: { value2: [[6, 6, 7, 7, 8]] },
+    48: { value2: [[3.5, 3.5, 4, 4, 4.5]] },
     /** Other players who show in a boss fight. */
     57: { value: 5 },
     /** Map units between two fighters of a row. */

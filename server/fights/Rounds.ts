@@ -88,7 +88,7 @@ export class Rounds {
       cast: () => {
         const skill = state.initSkillItemMap.get(state.nowSkillId);
         if (!skill) return;
-        const targets = SkillProcceser.targetsOfCast(skill, state, entity, living, world).map(({ id }) => id);
+        const targets = SkillProcceser.targetsOfCast(skill, entity, living, world).map(({ id }) => id);
         const t = (targets.length > 0 ? targets : [state.targetEId]).map(this.field.numberOf);
         this.order(entity, { ...flash(), k: skill.id, t }, stage, pcs);
       },

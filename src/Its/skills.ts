@@ -63,7 +63,7 @@ export const cfg_skillV2 = table({
   hurt3_damage_level: maybeFormula,
   /** Shares of the parts in which the damage shows; their sum is 10000. */
   harm_count: numbers,
-  /** When each part shows, in ms. */
+  /** When each part shows, in ms after the part before. */
   harm_time: numbers,
 
   /** The first buff that the skill puts on its targets. */

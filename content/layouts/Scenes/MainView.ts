@@ -44,9 +44,9 @@ function identity(): LayoutNode {
     label('power', '', { left: 168, top: 46, fontSize: 30, bold: true, color: color.gold }),
     box('vipBtn', { right: 76, top: 0, width: 76, height: 72, hit: 'area', visible: false }, [
       image('', ui.badge, { right: 0, top: 12, width: 74, height: 32 }),
-      number('', 'VIP', { left: 12, top: 16, stroke: 0 }),
-      image('one', '', { left: 46, top: 15, height: 26 }),
-      image('two', '', { left: 58, top: 15, height: 26 }),
+      number('', 'VIP', { left: 6, top: 16, stroke: 0 }),
+      image('one', '', { left: 40, top: 15, height: 26 }),
+      image('two', '', { left: 52, top: 15, height: 26 }),
       redDot('', { name: 'dot', right: -14, top: -2 }),
     ]),
     box('buffBtn', { right: 2, top: 4, width: 72, height: 72, hit: 'area' }, [
@@ -110,7 +110,7 @@ function squad(): LayoutNode[] {
     box('goChallenge_box', { right: 8, bottom: 256, width: 132, height: 132 }, [
       box('effect_next', {}),
       image('goChallenge', art('go_challenge'), { hit: 'area' }, [
-        label('name', '攻占领地', { centerX: 0, top: 85, fontSize: 24, bold: true, color: '#ffe9c4' }),
+        label('name', '攻占领地', { centerX: 0, top: 67, fontSize: 24, bold: true, color: '#ffe9c4' }),
       ]),
     ]),
   ];

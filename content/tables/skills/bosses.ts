@@ -180,7 +180,7 @@ export default {
       skill_hurt_type: [HurtType.Group, HurtType.Magic],
       hurt1_damage_attack_bonus: 11000,
       harm_count: [2500, 2500, 2500, 2500],
-      harm_time: [0, 100, 200, 300],
+      harm_time: [0, 100, 100, 100],
       skillEf: looks(
         cast('skill', onCaster('fx_landing_light', 'gun', 400, 560), onTargets('fx_bolt_hit', 440, 300)),
       ),

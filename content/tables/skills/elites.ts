@@ -70,7 +70,7 @@ export default {
       skill_hurt_type: [HurtType.Far, HurtType.Group, HurtType.Physics],
       hurt1_damage_attack_bonus: 12000,
       harm_count: [3000, 3000, 4000],
-      harm_time: [0, 120, 240],
+      harm_time: [0, 120, 120],
       skillEf: looks(
         cast(
           'skill',

@@ -71,7 +71,7 @@ export default {
       skill_distance: 5,
       skill_hurt_type: volley,
       harm_count: [3000, 3000, 4000],
-      harm_time: [0, 90, 180],
+      harm_time: [0, 90, 90],
       skillEf: looks(
         cast(
           'attack',

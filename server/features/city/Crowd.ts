@@ -2,8 +2,8 @@ import type { Payload, vorlane_pt } from '#messages';
 import type { IPos } from '#src/Torv/TorvEngine/Map/MapFile';
 import type { Client } from '../../game/Client';
 
-/** Cells along each axis within which players see each other. */
-const sight = 10;
+/** Cells along each axis within which players see each other; clients draw nobody who is more than 10 units away. */
+const sight = 9;
 
 /** Somebody on a map, as the others see him. */
 export interface Walker {

@@ -6,7 +6,6 @@ import { BossFights, type OnHpUpdate } from './BossFight/BossFights';
 import type { EnteringPlayer, PushedPlayer } from './BossFight/players';
 import { CopyType, type FightKind } from './CopyType';
 import { CommandFightCtrl } from './commandFight/CommandFightCtrl';
-import { FloorFights } from './commandFight/FloorFights';
 import type { ICommandFightConfig } from './commandFight/ICommandFightConfig';
 import { FightRecords, type GainedGoods } from './FightRecords';
 import { BattleModel } from './MainBattle/BattleModel';
@@ -40,8 +39,7 @@ export class BattleModule extends Module {
   private readonly tasks = new TaskFights(this.timed, this.records, this.model, (leave) =>
     this.stages.showBattleResult(leave),
   );
-  private readonly floors = new FloorFights(this.cmdFightCtrl);
-  private readonly bosses = new BossFights(this.turns, () => this.field.stopAllFieldFight());
+  private readonly bosses = new BossFights(this.turns);
 
   // The main line
   readonly curBattleIdChange = this.progress.curBattleIdChange;
@@ -90,11 +88,11 @@ export class BattleModule extends Module {
   readonly showMissionBattleResult = (close: () => unknown) => this.tasks.showMissionBattleResult(close);
   readonly initClimbFight = (floor: number, isShowLoading: boolean, heroes: Report['war_heros']) => {
     const { map_afk } = m.st.table.cfg_instanceTower.rows.get(String(floor)) ?? {};
-    return this.floors.init(floor, map_afk, isShowLoading, heroes);
+    return this.initFloor(floor, map_afk, isShowLoading, heroes);
   };
   readonly initTreasuresFight = (cave: number, isShowLoading: boolean, heroes: Report['war_heros']) => {
     const { scene } = m.st.table.cfg_treasurecaves.rows.get(String(cave)) ?? {};
-    return this.floors.init(cave, scene, isShowLoading, heroes);
+    return this.initFloor(cave, scene, isShowLoading, heroes);
   };
   readonly startClimbFight = (report: Report, onEnd: () => void) => this.startCommandFight(report, onEnd);
   readonly stopClimbFight = (onStop?: () => unknown) => this.stopCommandFight(onStop);
@@ -186,6 +184,21 @@ export class BattleModule extends Module {
   /** Leaves the view of the idle field. */
   async hide(): Promise<void> {
     if (m.main_m.curViewState === MainViewState.FIELD) void m.main_m.showMainView(MainViewState.NONE);
+  }
+
+  /** Sets up a fight whose feature keeps the report; false when the tables have no map for it, or another one came first. */
+  private async initFloor(
+    floor: number,
+    mapId: number | undefined,
+    isShowLoading: boolean,
+    warHeros: Report['war_heros'],
+  ): Promise<boolean> {
+    if (mapId === undefined) {
+      ELog.e(Number.isNaN(floor) ? '关卡id为空' : `没有这个关卡${floor}`);
+      return false;
+    }
+    // the next floor follows on the last one without a curtain
+    return this.cmdFightCtrl.initPveFight({ mapId, warHeros, isShowLoading, isShowWait: isShowLoading });
   }
 }
 

@@ -105,11 +105,12 @@ export class MainCityModule extends Module {
       return;
     }
     await m.main_m.showMainView(MainViewState.MAIN_CITY);
+    if (!this.isWanted) return;
+    this.hadShowScene = true;
     this.d3Scene ??= m.yd3Mgr.getCurShowScene();
     if (this.d3Scene) this.d3Scene.lock = true;
     if (m.YMain.get_is_open(FIELD_VIEW_ID)) await m.battle_m.startBackFieldFight();
-    this.hadShowScene = true;
-    m.gEventMgr.event(HAD_SHOW_MAIN_CITY);
+    if (this.isWanted) m.gEventMgr.event(HAD_SHOW_MAIN_CITY);
   }
 
   /** False when the player was not let in. */

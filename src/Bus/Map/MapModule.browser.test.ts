@@ -116,7 +116,8 @@ test('behind the last chapter there is nothing to open, so windows close', async
   const view = await m.uiMgr.showUI(Map_World);
   await letPass(1000);
   expect([view?.ui.left_cloud.alpha, view?.ui.win_box.visible]).toEqual([0, false]);
-  view?.showWin(m.st.table.cfg_worldmap.rows.get('1') ?? expect.fail());
+  view?.showWin(m.st.table.cfg_worldmap.rows.get('3') ?? expect.fail());
+  expect([view?.ui.map_tips.text, view?.ui.btn_go.visible]).toEqual(['已通关', false]);
   view?.hideWin();
   expect(view?.ui.win_box.visible).toBe(false);
 });

@@ -59,15 +59,17 @@ export class Map_World extends UIPanel<WorldMapLayout> {
   }
 
   override onUpdateUI(): void {
-    const chapter = this.chapter;
-    this.arrow.stop();
+    const { arrow, boxes, goal } = this;
+    const reached = (goal ?? this.currentBox)?.row.id ?? 0;
+    arrow.stop();
+    arrow.image.visible = goal !== undefined;
     this.ui.area1.visible = false;
     this.ui.box_close.visible = this.canClose;
-    for (const [i, box] of this.boxes.entries()) {
-      if (box.row.id > chapter) continue;
+    for (const [i, box] of boxes.entries()) {
+      if (box.row.id > reached) continue;
       this.reveal(i);
-      if (box.row.id < chapter) box.showPassed();
-      else this.arrow.float(box.image.x + 75, box.image.y - 130);
+      if (box === goal) arrow.float(box.image.x + 75, box.image.y - 130);
+      else box.showPassed();
     }
     if (this.isShow()) nextFrame(this, this.open);
   }
@@ -75,8 +77,8 @@ export class Map_World extends UIPanel<WorldMapLayout> {
   /** Tells about a chapter, and leads there if the player may go. */
   showWin({ id, name, worldmap_src, detail }: IT_worldmap): void {
     const { chapter, ui } = this;
-    const isPassed = id < chapter;
-    const canGo = id === chapter || (id > chapter && isChapterEnd());
+    const isPassed = id < chapter || (id === chapter && isChapterEnd());
+    const canGo = !isPassed && (id === chapter || isChapterEnd());
     ui.map_name.text = name;
     ui.map_op.skin = `uiRes/battle/${worldmap_src}`;
     ui.details.text = detail;
@@ -114,6 +116,13 @@ export class Map_World extends UIPanel<WorldMapLayout> {
   private get nextBox(): ChapterBox | undefined {
     const { currentBox } = this;
     return currentBox && isChapterEnd() ? this.boxes[this.boxes.indexOf(currentBox) + 1] : undefined;
+  }
+
+  /** Where the arrow points: the next chapter once the player has seen it open; nowhere when all are won. */
+  private get goal(): ChapterBox | undefined {
+    const { currentBox, nextBox } = this;
+    if (!currentBox || !isChapterEnd()) return currentBox;
+    return nextBox && this.openedAfter !== currentBox.row.id ? currentBox : nextBox;
   }
 
   private get canClose(): boolean {

@@ -1,6 +1,5 @@
 import { Box, Image, set } from '#engine';
 import type { IT_instanceplot } from '#tables';
-import { StageStatus, statusOf } from './stages';
 
 const picture = (name: string): string => `uiRes/battle/${name}.png`;
 
@@ -47,11 +46,10 @@ export class StageRoad {
   /** Shows these stages as they are for the player; the present one is marked by an effect in place of its node. */
   light(stages: readonly IT_instanceplot[], current: number): void {
     for (const { id, section, point } of stages) {
-      const status = statusOf(id, current);
-      const isReached = status !== StageStatus.AHEAD;
+      const isReached = id <= current;
       const node = this.nodeAt(section);
       const skin = nodePictures[point]?.[isReached ? 1 : 0] ?? '';
-      if (node) set(node, { skin, visible: status !== StageStatus.CURRENT });
+      if (node) set(node, { skin, visible: id !== current });
       const line = this.lineTo(section);
       if (line) line.skin = isReached ? litLine : darkLine;
     }

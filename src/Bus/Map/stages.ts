@@ -1,16 +1,6 @@
 import type { IT_instanceplot } from '#tables';
 import { MainViewState } from '../const/MainViewState';
 
-/** How far a stage is for the player. */
-export enum StageStatus {
-  AHEAD,
-  CURRENT,
-  PASSED,
-}
-
-export const statusOf = (stage: number, current: number): StageStatus =>
-  stage > current ? StageStatus.AHEAD : stage === current ? StageStatus.CURRENT : StageStatus.PASSED;
-
 /** The stage that the player stands before; nothing while it isn't known. */
 export const currentStage = (): IT_instanceplot | undefined =>
   m.st.getBattleItem(m.battle_m.getCurBattleId());

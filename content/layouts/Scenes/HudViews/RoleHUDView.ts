@@ -8,10 +8,10 @@ export default {
       fightBars(96),
       box('nameBox', { x: 0, y: 0 }, [
         image('nameFocusImg', talk.dh_a02, { x: -10, y: -56, anchorX: 0.5, height: 34, visible: false }),
-        image('militaryRankImg', '', { y: -56, anchorX: 1, width: 32, height: 32 }),
+        image('militaryRankImg', '', { y: -53, anchorX: 1, width: 26, height: 26 }),
         number('fName', '', { x: 0, y: -52, anchorX: 0.5 }),
         caption('orgName', '', { x: 0, y: -80, anchorX: 0.5, fontSize: 20, color: color.energy, stroke: 3 }),
-        image('title', '', { x: 0, y: -86, anchorX: 0.5, anchorY: 1 }),
+        image('title', '', { x: 0, y: -86, anchorX: 0.5, anchorY: 1, width: 184, height: 44 }),
         box('msgBox', { x: 0, y: -74, anchorX: 0.5, anchorY: 1, visible: false }, [
           image('dialogBg', talk.dh_a01, { left: 0, right: 0, top: 0, bottom: 0 }),
           image('', talk.dh_a03, { centerX: 0, bottom: -14 }),

@@ -7,6 +7,7 @@ import {
   type Point,
   pair,
   type Solid,
+  sized,
   slab,
   tube,
   turned,
@@ -144,8 +145,8 @@ export function brokenRing(colors: Colors, [x, y, z]: Point): Solid {
           second,
           [
             [0.08, 0.08, -0.08, 0.07],
-            [0.26, y + 0.1, z - 0.02, 0.05],
-            [0.46, y + 0.12, z - 0.03, 0.05],
+            [0.18, y + 0.1, z - 0.02, 0.05],
+            [0.32, y + 0.12, z - 0.03, 0.05],
           ],
           5,
         ),
@@ -167,7 +168,7 @@ export function brokenRing(colors: Colors, [x, y, z]: Point): Solid {
         ),
       ),
     ),
-    on('wing_L', half(0)),
-    on('wing_R', half(ring.plates / 2, 10)),
+    on('wing_L', sized(0.7, half(0))),
+    on('wing_R', sized(0.7, half(ring.plates / 2, 10))),
   );
 }

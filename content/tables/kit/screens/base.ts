@@ -92,7 +92,7 @@ export const base: Screens = {
     dot: 'teamTaskIsShowRedDot',
     level: 6,
     says: '沈锋：人多了，得有个名字。',
-    button: [308, place.left],
+    button: [308, place.more],
   },
   391002: {
     name: '日常任务',

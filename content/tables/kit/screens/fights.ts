@@ -51,7 +51,7 @@ export const fights: Screens = {
     dot: 'displayRedDot',
     level: 22,
     says: '鸦：电梯只往上。……大概。',
-    button: [313, place.left],
+    button: [313, place.more],
   },
   391801: {
     name: '中立首领',
@@ -82,7 +82,7 @@ export const fights: Screens = {
     level: 38,
     func: 380906,
     says: '石磊：九门考试，一起及格！',
-    button: [309, place.left],
+    button: [309, place.more],
   },
   391103: {
     name: '辐射丛林',
@@ -92,7 +92,7 @@ export const fights: Screens = {
     dot: 'dotFunc',
     level: 46,
     says: '鸦：别摸叶子。……也别闻。',
-    button: [312, place.left],
+    button: [312, place.more],
   },
   392010: {
     name: '丧尸巢穴',
@@ -102,6 +102,6 @@ export const fights: Screens = {
     dot: 'displayRedDot',
     level: 60,
     says: '鸦：地铁下面有灯。别问谁点的。',
-    button: [325, place.left],
+    button: [325, place.more],
   },
 };

@@ -29,7 +29,7 @@ export const people: Screens = {
     dot: 'showGuildDot',
     level: 21,
     says: '小周：有五个兵团在喊人，挑一个。',
-    button: [307, place.left],
+    button: [307, place.more],
   },
   391902: {
     name: '悬赏加速',

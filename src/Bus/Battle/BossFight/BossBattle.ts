@@ -42,8 +42,6 @@ export interface BossRound {
 
 /** Height at which figures come in, and at which the camera looks. */
 export const STAND_HEIGHT = 2.85;
-/** The fight shows below the middle: over it is the life of the boss. */
-const lift = -0.12;
 /** ms in which a boss is seen to fall. */
 const fallTime = 1500;
 
@@ -59,6 +57,8 @@ export abstract class BossBattle<Setup extends BossFightSetup = BossFightSetup> 
   /** Where the squad comes in. */
   protected heroBornPos: IPos = { x: 0, y: 0 };
   protected onHpUpdate: BossFightSetup['onHpUpdate'];
+  /** The fight shows below the middle of the screen: over it is the life of the boss. */
+  protected readonly lift: number = -0.12;
   private readonly listenerMap = new Map<number, () => void>();
   private round = 0;
   private readonly rounds = new Rounds(() => this.playRound());
@@ -85,9 +85,11 @@ export abstract class BossBattle<Setup extends BossFightSetup = BossFightSetup> 
     if (!boss || !isWanted()) return undefined;
     YMain.updateWaitViewContent('正在检查装备...');
     await ecsCtrl.updateSelfTeam({ isResetNowHp: true, isResetCd: true, isResetNowPower: true });
+    // without an answer of the server there may be no squad
+    if (!isWanted() || ecsCtrl.getSelfTeam().length === 0) return undefined;
     const squad = getFighterEntityResData(ecsCtrl.getSelfTeam());
     const resources = joinResources(squad, getMonsterResData([boss]));
-    if (isWanted()) await loadFightResources(resources, 1);
+    await loadFightResources(resources, 1);
     return () => {
       this.onHpUpdate = onHpUpdate;
       scene.initHelpPoints(mapId);
@@ -205,7 +207,7 @@ export abstract class BossBattle<Setup extends BossFightSetup = BossFightSetup> 
     const { x, y } =
       MapUtitl.ins.getPointsById(mapId, CAMERA_LOOK_AT)[0] ?? between(bossPos, this.heroBornPos);
     const heroes = ecsCtrl.getSelfTeam().length;
-    lookAtFight(scene, mapId, { x, y }, heroes, { height: STAND_HEIGHT, lift });
+    lookAtFight(scene, mapId, { x, y }, heroes, { height: STAND_HEIGHT, lift: this.lift });
     MoveAI.reset();
     MoveAI.posRangeCircle = FightDataUtil.getFightRangeCircle({ x, y }, heroes);
   }

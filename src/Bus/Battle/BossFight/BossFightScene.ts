@@ -1,4 +1,3 @@
-import { Camera3D } from '#d3';
 import { BaseD3Scene } from '#src/Bus/D3/D3Scenes/BaseD3Scene';
 import { MapUtitl } from '#src/Bus/MapModule/MapUtitl';
 import { BORN_P_ID, BORN_P_ID2, M_BORN_P_ID } from '#src/Bus/MapModule/pointIds';
@@ -20,15 +19,7 @@ export class BossFightScene extends BaseD3Scene {
 
   /** Fog would take the effects of skills away. */
   override onInit(): void {
-    if (!this.d3Scene) return;
-    this.d3Scene.fog.on = false;
-    const camera = this.d3Scene.world.find('root/helpers/camera');
-    if (camera instanceof Camera3D) this.camera = camera;
-  }
-
-  override show(): void {
-    super.show();
-    this.camera ??= this.d3Scene?.cameras[0] ?? null;
+    if (this.d3Scene) this.d3Scene.fog.on = false;
   }
 
   /** Reads the points of a map, whose file must have been loaded. */

@@ -21,10 +21,7 @@ export class BossFights {
   readonly shared: MutiPlayerBossBattle;
   readonly single: SingleBossBattle;
 
-  constructor(
-    turns: FightTurns,
-    private readonly stopAllFieldFight: () => Promise<void>,
-  ) {
+  constructor(turns: FightTurns) {
     this.shared = new MutiPlayerBossBattle(turns);
     this.single = new SingleBossBattle(turns);
   }
@@ -51,7 +48,6 @@ export class BossFights {
     svrUpdateHp = true,
     onHpUpdate?: OnHpUpdate,
   ): Promise<boolean> {
-    void this.stopAllFieldFight();
     return this.shared.startFight({ mapId, bossId, svrUpdateHp, onHpUpdate });
   }
 
@@ -62,13 +58,11 @@ export class BossFights {
       ELog.e(`没有这个首领副本:${copyId}`);
       return false;
     }
-    void this.stopAllFieldFight();
     const { map_boss_id: mapId } = copy;
     return this.single.startFight({ mapId, bossId, kind: CopyType.PERSON_BB, onHpUpdate });
   }
 
   startSingleBossFight(mapId: number, bossId: number, onHpUpdate?: OnHpUpdate): Promise<boolean> {
-    void this.stopAllFieldFight();
     return this.single.startFight({ mapId, bossId, onHpUpdate });
   }
 
@@ -83,7 +77,6 @@ export class BossFights {
       ELog.e(`没有这个首领副本:${copyId}`);
       return false;
     }
-    void this.stopAllFieldFight();
     return this.shared.startFight({ mapId: copy.map_boss_id, bossId, ...mode });
   }
 }

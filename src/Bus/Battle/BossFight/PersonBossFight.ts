@@ -10,6 +10,7 @@ import { beginRound } from '../ECS/Systems/AutoFightSys/rounds/begin';
 import { dealSkillHit } from '../ECS/Systems/AutoFightSys/rounds/decide';
 import { MovementSystem } from '../ECS/Systems/MovementSystem';
 import { sharesOf } from '../running/healthShares';
+import { roundTime } from '../running/Rounds';
 import { BossBattle, type BossRound, canFight } from './BossBattle';
 
 /** ms by which the squad's skills cool down in a round of 100. */
@@ -17,6 +18,9 @@ const squadCoolDown = 110;
 
 /** The squad alone against a boss, for as long as the boss's clock runs. The fallen come back. */
 export class SingleBossBattle extends BossBattle {
+  /** Its life shows at the foot of the screen. */
+  protected override readonly lift = 0;
+
   /** The last places of a map are taken first. */
   protected override initSelfTeam(showType: FighterUIType, bossPos: IPos, standPoints: MapPoint[]): void {
     super.initSelfTeam(showType, bossPos, standPoints.reverse());
@@ -58,7 +62,7 @@ export class SingleBossBattle extends BossBattle {
     const fighter = hero[EAFCompType.Fighter];
     if (!fighter?.isInDeadCD) return;
     if (fighter.now_deadCD > 0) {
-      fighter.now_deadCD -= 100;
+      fighter.now_deadCD -= roundTime;
       return;
     }
     fighter.isInDeadCD = false;

@@ -134,6 +134,6 @@ const shows = (world: ECSWorld): Acts => ({
     if (!fighter || !skill) return;
     const targets = fighter.skillState.targetIds.flatMap((id) => world.getEntityById(id) ?? []);
     host.show.cast(player, skill, targets);
-    SkillProcceser.endCast(skill, fighter, player);
+    SkillProcceser.endCast(skill, player);
   },
 });

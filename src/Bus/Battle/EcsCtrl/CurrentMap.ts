@@ -5,6 +5,7 @@ export const MAP_TYPE = {
   SingleSafeMap: 1,
   /** Shared with other players. */
   MutiSafeMap: 2,
+  /** Nobody is ever on one: fights are `NONE`. */
   BattleMap: 3,
 } as const;
 export type MAP_TYPE = (typeof MAP_TYPE)[keyof typeof MAP_TYPE];

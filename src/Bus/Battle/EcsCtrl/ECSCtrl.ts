@@ -42,16 +42,16 @@ export class ECSCtrl extends Module {
   private readonly maker = new FigureMaker(this.figures, this.map);
   private readonly enemies = new Enemies(this.figures, this.maker);
   private readonly squad = new Squad(this.figures, this.maker);
-  private readonly walker = new Leader(this.figures, this.maker, this.map, this.squad);
-  private readonly eSSync = new EntitySync(this.figures, this.maker, this.walker);
-  private readonly walk = new LeaderWalk(this.map, this.walker, this.eSSync);
+  private readonly leader = new Leader(this.figures, this.maker, this.map, this.squad);
+  private readonly eSSync = new EntitySync(this.figures, this.maker, this.leader);
+  private readonly walk = new LeaderWalk(this.map, this.leader, this.eSSync);
   private readonly people = new MapPeople(this.figures, this.map);
-  private readonly visits = new Visits(this.figures, this.walker, this.walk);
+  private readonly visits = new Visits(this.figures, this.leader, this.walk);
   private readonly steering = new Steering(this.figures, this.map, this.walk, this.visits, this.eSSync);
   private readonly safeMaps = new SafeMaps(
     this.map,
     this.figures,
-    this.walker,
+    this.leader,
     this.people,
     this.steering,
     this.eSSync,
@@ -100,11 +100,11 @@ export class ECSCtrl extends Module {
 
   // The leader, and his ways
   readonly onVisit = this.visits.onVisit;
-  readonly getLeader = () => this.walker.figure;
-  readonly getLeaderPos = () => this.walker.getLeaderPos();
-  readonly showLeader = () => this.walker.showLeader();
-  readonly hideLeader = () => this.walker.hideLeader();
-  readonly figuresOf = (hid: number) => this.walker.figuresOf(hid);
+  readonly getLeader = () => this.leader.figure;
+  readonly getLeaderPos = () => this.leader.getLeaderPos();
+  readonly showLeader = () => this.leader.showLeader();
+  readonly hideLeader = () => this.leader.hideLeader();
+  readonly figuresOf = (hid: number) => this.leader.figuresOf(hid);
   readonly moveTo = (point: Readonly<IPos>) => this.walk.moveTo(point);
   readonly gotoNPC = (npcId: number, onArrival: () => void) => this.walk.gotoNPC(npcId, onArrival);
   readonly gotoTarPos = (pos: Readonly<IPos> | undefined, onArrival: () => void) =>
@@ -200,7 +200,7 @@ export class ECSCtrl extends Module {
   }
 
   override afterStart(): void {
-    m.role_m.onRoleUpGrade.add(this.walker.onLeaderUpGrade, this.walker);
+    m.role_m.onRoleUpGrade.add(this.leader.onLeaderUpGrade, this.leader);
   }
 
   /** Makes the world, once. Completes when the joystick is there. */

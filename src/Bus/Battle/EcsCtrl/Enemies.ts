@@ -1,9 +1,8 @@
 import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
 import type { IPos } from '#src/Torv/TorvEngine/Map/MapFile';
 import { RoleStateComp } from '../ECS/Comps/RoleStateComp';
-import { TransformComp } from '../ECS/Comps/TransformComp';
 import { EAFCompType } from '../ECS/Const/CompType';
-import { getTarRotation } from '../ECS/facing';
+import { setRotation } from '../ECS/facing';
 import type { IFighterCfg } from '../fightData/fighterCfgs';
 import type { IMonsterData } from '../fightData/monsters';
 import type { Entrance, FigureMaker } from './FigureMaker';
@@ -56,7 +55,6 @@ export class Enemies {
   clearEnemys(): void {
     const { world } = this.figures;
     for (const enemy of this.enemys.splice(0)) {
-      world?.removeComp(enemy, EAFCompType.ModelShowComp);
       world?.destroyEntity(enemy);
     }
   }
@@ -65,7 +63,7 @@ export class Enemies {
   initEnemysRotation(pos: Readonly<IPos>): void {
     for (const enemy of this.enemys) {
       const trans = enemy[EAFCompType.Transform];
-      if (trans) TransformComp.setTransRot(enemy, getTarRotation(trans, pos));
+      if (trans) setRotation(trans, pos);
     }
   }
 

@@ -4,6 +4,7 @@ import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
 import { hear } from '#src/Torv/TorvCore/Net/hear';
 import { CollisionUtil } from '#src/Torv/TorvCore/utils/CollisionUtil';
 import { getClientPosByMapPos, type IPos } from '#src/Torv/TorvEngine/Map/MapFile';
+import { MOTION_STATE } from '../ECS/Comps/MotionComp';
 import { RoleInfoComp } from '../ECS/Comps/RoleInfoComp';
 import { ROLE_STATE, RoleStateComp } from '../ECS/Comps/RoleStateComp';
 import { TransformComp } from '../ECS/Comps/TransformComp';
@@ -95,7 +96,9 @@ export class EntitySync {
     gameClock.loop(uploadPeriod, this, this.posSyncLoop);
   }
 
+  /** The others see him go on to where he stops. */
   stopPosSyncLoop(): void {
+    if (this.isInMap) this.posSyncLoop();
     gameClock.clear(this, this.posSyncLoop);
   }
 
@@ -175,6 +178,8 @@ export class EntitySync {
     if (!figure) return;
     this.shown.delete(uid);
     this.unshown.set(uid, figure);
+    // nobody walks him until he comes back
+    MovementSystem.setMotionState(figure, MOTION_STATE.NONE);
     this.mark(figure, false);
   }
 

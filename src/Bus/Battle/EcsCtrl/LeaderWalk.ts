@@ -3,6 +3,7 @@ import { LayerType } from '#src/Const/LayerType';
 import { CollisionUtil } from '#src/Torv/TorvCore/utils/CollisionUtil';
 import { UI_SHOWED_EVENT_KEY } from '#src/Torv/TorvEngine/EngineUI/UIEvents';
 import type { IPos } from '#src/Torv/TorvEngine/Map/MapFile';
+import { round } from '../ECS/Systems/AutoFightSys/move/geometry';
 import { MovementSystem, onEntityNavEnd } from '../ECS/Systems/MovementSystem';
 import type { CurrentMap } from './CurrentMap';
 import type { EntitySync } from './EntitySync';
@@ -10,6 +11,9 @@ import type { Leader } from './Leader';
 
 /** So near somebody is visited. */
 const besides = 1.5;
+
+/** Views that come and go by themselves, and want nothing of the player. */
+const passing: readonly string[] = ['PowerTips', 'WaitSignView'];
 
 /** Ways around somebody in radians, from the nearest one on. */
 const turns = [0, 0.5, -0.5, 1, -1, 1.6, -1.6, 2.3, -2.3, Math.PI];
@@ -96,7 +100,7 @@ export class LeaderWalk {
 
   /** Nothing happens any more when the leader arrives. */
   dropWalk(): void {
-    onEntityNavEnd.removeAll();
+    onEntityNavEnd.remove(this.onNavEnd, this);
     this.onArrival = undefined;
     this.isInPlayerCtrl = false;
     m.gEventMgr.off(UI_SHOWED_EVENT_KEY, this.stopGoto, this);
@@ -110,7 +114,7 @@ export class LeaderWalk {
   }
 
   private stopGoto({ typeKey }: GlobalEvents[typeof UI_SHOWED_EVENT_KEY]): void {
-    const view = typeKey ? m.uiMgr.sigUICache.get(typeKey) : undefined;
+    const view = typeKey && !passing.includes(typeKey) ? m.uiMgr.sigUICache.get(typeKey) : undefined;
     if (!view || view.layerType === LayerType.EffectLayer) return;
     ELog.w('----------停止走向npc');
     this.dropWalk();
@@ -121,12 +125,10 @@ export class LeaderWalk {
   private nextTo(pos: Readonly<IPos>, from: Readonly<IPos>): IPos {
     const straight = Math.atan2(from.y - pos.y, from.x - pos.x);
     const places = turns.map((turn) => ({
-      x: round(pos.x + Math.cos(straight + turn) * besides),
-      y: round(pos.y + Math.sin(straight + turn) * besides),
+      x: round(pos.x + Math.cos(straight + turn) * besides, 3),
+      y: round(pos.y + Math.sin(straight + turn) * besides, 3),
     }));
     const [nearest = pos] = places;
     return places.find(({ x, y }) => MapUtitl.ins.checkCanMove(x, y, this.map.id ?? 0)) ?? nearest;
   }
 }
-
-const round = (value: number): number => Math.round(value * 1000) / 1000;

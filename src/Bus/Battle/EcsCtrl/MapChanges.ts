@@ -97,7 +97,8 @@ export class MapChanges {
     enter: (row: IT_map) => Promise<boolean>,
   ): Promise<boolean | undefined> {
     return this.inTurn<boolean | undefined>(false, async () => {
-      if (this.map.id === mapId) return undefined;
+      // fights and stories have their maps too
+      if (this.map.id === mapId && this.map.isInSafeMap) return undefined;
       const row = rowOf(mapId);
       if (!row) return false;
       await m.YMain.showChangeWait();

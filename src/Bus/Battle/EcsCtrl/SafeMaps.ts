@@ -50,11 +50,11 @@ export class SafeMaps {
     if (!map.isInSafeMap) return;
     const pos = this.leader.getLeaderPos();
     if (pos && map.id !== undefined) this.lastSafePosMap.set(map.id, pos);
+    this.eSSync.leave();
     this.steering.stop();
     this.figures.stopECS();
     this.people.clearMapNPCShow();
     this.leader.hideLeader();
-    this.eSSync.leave();
     map.type = MAP_TYPE.NONE;
   }
 

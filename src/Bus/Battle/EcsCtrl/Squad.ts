@@ -1,6 +1,7 @@
 import type { vorlane_pt } from '#messages';
 import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
 import { ask } from '#src/Torv/TorvCore/Net/ask';
+import { Latest } from '#src/Torv/TorvCore/Net/Latest';
 import type { IPos } from '#src/Torv/TorvEngine/Map/MapFile';
 import { FighterUIType } from '../ECS/Comps/FighterComp';
 import { RoleInfoComp } from '../ECS/Comps/RoleInfoComp';
@@ -26,6 +27,7 @@ export class Squad {
   private readonly selfTeam: IEntity[] = [];
   /** Places in the squad by hero. */
   private readonly selfTeamMap = new Map<number, number>();
+  private readonly updates = new Latest();
 
   constructor(
     private readonly figures: WorldHolder,
@@ -44,12 +46,13 @@ export class Squad {
 
   /**
    * Brings the squad up to date. Given configurations are those of a report: whoever is missing there lies dead. With
-   * them all is done when the call returns.
+   * them all is done when the call returns; else a later update overtakes this one.
    */
   async updateSelfTeam(update: TeamUpdate, given?: readonly IFighterCfg[], bornPos?: IPos): Promise<void> {
+    const matters = this.updates.begin();
     const cfgs = given ?? (await this.getSelfTeamCfg());
     // without an answer the squad stays as it was
-    if (cfgs.length === 0 && !given) return;
+    if (!matters() || (cfgs.length === 0 && !given)) return;
     this.selfTeamCfgs = cfgs;
     for (const cfg of cfgs) this.updateMember(cfg, update, bornPos);
     if (given) this.layDown(new Set(given.map(({ heroId }) => heroId)));

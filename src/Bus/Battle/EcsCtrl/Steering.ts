@@ -117,8 +117,10 @@ export class Steering {
   }
 
   private onRelease(event: PointerInfo): void {
+    const { isPressed } = this;
+    this.isPressed = false;
     m.gEventMgr.event(MOUSE_STAGE, event);
-    if (!this.mayWalk || !this.isPressed || this.figures.hudSys?.checkClickEntity()) return;
+    if (!this.mayWalk || !isPressed || this.figures.hudSys?.checkClickEntity()) return;
     this.walk.setOut(() => ELog.i('导航移动结束'));
     this.walk.isInPlayerCtrl = true;
     this.onClickMove();

@@ -3,7 +3,7 @@ import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import type { INPCInfo } from '../ECS/Comps/ShownInfo';
 import { TransformComp } from '../ECS/Comps/TransformComp';
 import { EAFCompType } from '../ECS/Const/CompType';
-import { getTarRotation } from '../ECS/facing';
+import { setRotation } from '../ECS/facing';
 import { type Clicked, onClickNPC } from '../ECS/Huds/clicks';
 import type { FigureWorld } from './FigureWorld';
 import type { Leader } from './Leader';
@@ -47,9 +47,9 @@ export class Visits {
     const at = npc[EAFCompType.Transform];
     const from = figure?.[EAFCompType.Transform];
     if (!figure || !at || !from) return;
-    TransformComp.setTransRot(figure, getTarRotation(from, at));
+    setRotation(from, at);
     const { rotation } = at;
-    TransformComp.setTransRot(npc, getTarRotation(at, from));
+    setRotation(at, from);
     showDialog?.(() => TransformComp.setTransRot(npc, rotation));
   }
 }

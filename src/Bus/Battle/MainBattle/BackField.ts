@@ -2,6 +2,9 @@ import { gameClock } from '#engine';
 import type { vorlane_pt } from '#messages';
 import { ask } from '#src/Torv/TorvCore/Net/ask';
 
+/** ms until a wave is asked for again that didn't come. */
+export const retryAfter = 3000;
+
 /** The squad's fight while the player is elsewhere: nothing but the time that each wave takes. */
 export class BackField {
   private isRunning = false;
@@ -19,8 +22,12 @@ export class BackField {
   private async onWaveEnd(): Promise<void> {
     const { data, timedOut } = await ask(10040005, { type: 1 });
     if (!this.isRunning) return;
-    if (data?.hb) this.start(data.hb);
-    else if (timedOut) ELog.e('自动挂机请求下一波超时');
+    if (data?.hb) {
+      this.start(data.hb);
+      return;
+    }
+    if (timedOut) ELog.e('自动挂机请求下一波超时');
     else ELog.e('请求挂机数据有误', data);
+    gameClock.once(retryAfter, this, this.onWaveEnd);
   }
 }

@@ -3,12 +3,13 @@ import { ECSWorld } from '#src/Torv/TorvCore/ECS/ECSWorld';
 import type { IPos } from '#src/Torv/TorvEngine/Map/MapFile';
 import { MapUtitl } from '../../MapModule/MapUtitl';
 import { AnimComp } from '../ECS/Comps/AnimComp';
+import { MOTION_STATE } from '../ECS/Comps/MotionComp';
 import { ROLE_STATE, RoleStateComp } from '../ECS/Comps/RoleStateComp';
 import { EAFCompType } from '../ECS/Const/CompType';
 import { MoveAI } from '../ECS/Systems/AutoFightSys/MoveAI';
 import { getTargetPos } from '../ECS/Systems/AutoFightSys/move/places';
 import { SkillProcceser } from '../ECS/Systems/AutoFightSys/SkillProcceser';
-import { MOTION_STATE, MovementSystem } from '../ECS/Systems/MovementSystem';
+import { MovementSystem } from '../ECS/Systems/MovementSystem';
 
 const { Animation, Motion, RoleState, SpecialMotion, Transform } = EAFCompType;
 

@@ -25,12 +25,12 @@ export class FieldStage {
   /** Takes another stage; one without a row changes nothing. */
   setCopyId(id: number): void {
     if (id === this.copyId) return;
-    this.copyId = id;
     const row = m.st.getBattleItem(id);
     if (!row) {
       ELog.e(`配表中副本数据不存在:${id}`);
       return;
     }
+    this.copyId = id;
     this.afk = FightDataUtil.getAFKMonsterDatas(row);
     ELog.i('挂机怪物初始化数据', this.afk);
     this.challenge = row.boss.flatMap((entry) => FightDataUtil.buildMonsterData(entry) ?? []);

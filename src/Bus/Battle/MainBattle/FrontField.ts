@@ -1,4 +1,4 @@
-import { gameClock, stage as screen } from '#engine';
+import { gameClock } from '#engine';
 import type { vorlane_pt } from '#messages';
 import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
 import { ask } from '#src/Torv/TorvCore/Net/ask';
@@ -20,8 +20,9 @@ import { clearFight, closeFightScene } from '../running/clearFight';
 import { DeathWatch } from '../running/DeathWatch';
 import { FieldFightScene } from '../running/FieldFightScene';
 import { Rounds } from '../running/Rounds';
-import { areAtRest } from '../running/rest';
+import { Rest } from '../running/rest';
 import { SkillEffectPlayer } from '../skillEffects/SkillEffectPlayer';
+import { retryAfter } from './BackField';
 import { FieldRun } from './FieldRun';
 import type { FieldStage } from './FieldStage';
 
@@ -41,12 +42,8 @@ type Wave = vorlane_pt.Pt_hangup_bout;
 
 /** Kind of the points at which the squad enters a map. */
 const heroPoint = 6;
-/** So many rounds long the heroes may end what they do after the last blow. */
-const mostRest = 11;
-/** ms until a wave is asked for again. */
-const retryAfter = 3000;
 /** The panels of the main screen leave the fight the upper part. */
-const lift = 0.09;
+const lift = 0.03;
 
 /** The squad's fight from wave to wave, as long as the player watches. */
 export class FrontField {
@@ -60,7 +57,8 @@ export class FrontField {
   private fighters: readonly IEntity[] = [];
   private cameraHero: IEntity | undefined;
   private round = 0;
-  private rest = 0;
+  /** Set once a wave is beaten. */
+  private rest: Rest | undefined;
   private run: FieldRun | undefined;
   private hasMet = false;
   private isOver = false;
@@ -99,8 +97,10 @@ export class FrontField {
       canShowPet: true,
     });
     const heroes = ecsCtrl.getSelfTeam();
+    // without an answer of the server there may be no squad
+    if (this.isOver || heroes.length === 0) return false;
     const resources = joinResources(getFighterEntityResData(heroes), this.place.getNeedLoadRess());
-    if (!this.isOver) await loadFightResources(resources, 1);
+    await loadFightResources(resources, 1);
     if (this.isOver) return false;
     SkillEffectPlayer.setScene(scene, resources.skill_ress);
     lookAtFight(scene, this.mapId, start, heroes.length, { lift });
@@ -162,7 +162,7 @@ export class FrontField {
 
   private begin(): void {
     this.round = 0;
-    this.rest = 0;
+    this.rest = undefined;
     this.fighters = [...m.ecsCtrl.getEnemys(), ...m.ecsCtrl.getSelfTeam()];
     this.rounds.start();
   }
@@ -170,16 +170,15 @@ export class FrontField {
   private playRound(): void {
     const { world } = m.ecsCtrl;
     if (!world) return;
-    if (this.rest > 0) {
-      if (++this.rest > mostRest || !screen.visible || areAtRest(m.ecsCtrl.getSelfTeam()))
-        void this.onWaveEnd();
+    if (this.rest) {
+      if (this.rest.isOver(m.ecsCtrl.getSelfTeam())) void this.onWaveEnd();
       return;
     }
     const center = this.cameraHero?.[EAFCompType.Transform];
     const range = MoveAI.posRangeCircle;
     if (center && range) range.pos = { x: center.x, y: center.y };
     const { remainEnemyCount } = AutoFightAI.fieldFight(this.fighters, world, this.round++);
-    if (remainEnemyCount <= 0) this.rest = 1;
+    if (remainEnemyCount <= 0) this.rest = new Rest();
   }
 
   /** Brings the next wave, and the squad to it. */
@@ -255,7 +254,6 @@ export class FrontField {
   private buryBeaten(): void {
     const { world } = m.ecsCtrl;
     for (const enemy of this.beaten.splice(0)) {
-      world?.removeComp(enemy, EAFCompType.ModelShowComp);
       world?.destroyEntity(enemy);
     }
   }

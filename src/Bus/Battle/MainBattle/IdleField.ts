@@ -84,7 +84,7 @@ export class IdleField {
 
   /** Leads to the idle field; when a chapter is won, to that of the next one, if the server lets the player in. */
   async goNextChapter(): Promise<void> {
-    if (this.progress.chapterEnd && !this.progress.battleEnd) {
+    if (this.progress.chapterEnd && !this.progress.isAllWon) {
       const next = await this.model.goNextChapter();
       if (next === undefined) return;
       this.progress.setCurBattleId(next);
@@ -158,7 +158,7 @@ export class IdleField {
   /** Shows the way to the next stage, unless its fight begins by itself. */
   private offerChallenge(): void {
     const { continuous } = m.st.getBattleItem(this.progress.getCurBattleId()) ?? {};
-    if (continuous || (this.progress.battleEnd && this.progress.chapterEnd)) m.main_m.hideMainChallengeBtn();
+    if (continuous || this.progress.isAllWon) m.main_m.hideMainChallengeBtn();
     else m.main_m.showMainChallengeBtn(this.progress.chapterEnd);
   }
 

@@ -6,6 +6,7 @@ import type { IT_instanceplot } from '#tables';
 import { closeWindows } from '../../Common/pages/closeWindows';
 import { after, before, playTalk, talkOf } from '../../Common/talk/talks';
 import { MainViewState } from '../../const/MainViewState';
+import { WarRes } from '../../const/warResults';
 import { CopyType } from '../CopyType';
 import type { FightRecords } from '../FightRecords';
 import { pause } from '../running/pause';
@@ -19,9 +20,9 @@ import { MatchResultUIView } from './UI/MatchResultUIView';
 
 /** Row of `cfg_general` with the ms from the last blow to the result. */
 const momentRow = 38;
-const lost = 2;
 /** Shows the way into the next chapter. */
 const chapterGuide = 23;
+const allWon = '已通关';
 
 /** A stage whose fighters stand ready. */
 interface StagedStage {
@@ -69,7 +70,8 @@ export class StageFights {
   async onMainBattleStop(war_res: number): Promise<void> {
     this.fights.warRes = war_res;
     const id = this.progress.getCurBattleId();
-    if (war_res !== lost) {
+    const isWon = war_res === WarRes.won;
+    if (isWon) {
       if (!(await this.model.reqStopMainBattle(id, war_res))) {
         await this.stopBattleFight();
         return;
@@ -77,7 +79,7 @@ export class StageFights {
       const { gold_firstawd, item_firstawd } = m.st.getBattleItem(id) ?? {};
       this.records.setcurGainGood(gold_firstawd, item_firstawd);
     }
-    await this.showBattleResult(war_res === lost ? () => this.stopBattleFight() : () => this.goOn());
+    await this.showBattleResult(isWon ? () => this.goOn() : () => this.stopBattleFight());
   }
 
   /** `turnBackCb` runs when the player closes it, at once when its files can't be had. */
@@ -107,7 +109,9 @@ export class StageFights {
   async goMatchDetailsUI(): Promise<void> {
     m.common_tab.hideETabView();
     if (m.main_m.curViewState !== MainViewState.FIELD) await this.field.showMatchUI();
-    if (this.progress.chapterEnd) void m.nGuide.runTasksByIds([chapterGuide]);
+    const { chapterEnd, isAllWon } = this.progress;
+    if (isAllWon) refuse(allWon);
+    else if (chapterEnd) void m.nGuide.runTasksByIds([chapterGuide]);
     else await this.showGoMatchDetailsUI();
   }
 
@@ -116,7 +120,7 @@ export class StageFights {
     if (this.progress.chapterEnd) return;
     const stage = m.st.getBattleItem(this.progress.getCurBattleId());
     if (stage?.boss.length) await openWith(MatchDetailsUIView);
-    else refuse(stage ? '该关卡不可挑战' : '已通关');
+    else refuse(stage ? '该关卡不可挑战' : allWon);
   }
 
   async showMatchDetailsUI(id?: number): Promise<void> {

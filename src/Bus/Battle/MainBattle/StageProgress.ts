@@ -11,7 +11,7 @@ export class StageProgress {
   /** The last stage of the chapter is won, and the next chapter not entered. */
   chapterEnd = false;
   /** No stage follows on the present one. */
-  battleEnd = false;
+  private battleEnd = false;
   private curBattleId: number | undefined;
   private curBattleName = '';
 
@@ -34,6 +34,11 @@ export class StageProgress {
     }
     this.battleEnd = !m.st.getBattleItem(id + 1);
     this.curBattleIdChange.dispatch(id);
+  }
+
+  /** The last stage of all is won. */
+  get isAllWon(): boolean {
+    return this.chapterEnd && this.battleEnd;
   }
 
   getCurBattleId(): number {

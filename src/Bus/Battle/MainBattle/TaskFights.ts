@@ -1,6 +1,8 @@
 import { gameClock } from '#engine';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { coverWhile } from '../../Common/touch/coverWhile';
+import { WarRes } from '../../const/warResults';
 import { CopyType } from '../CopyType';
 import type { FightRecords } from '../FightRecords';
 import type { BattleModel } from './BattleModel';
@@ -9,7 +11,6 @@ import { MissionCopyResultUIView } from './UI/MissionCopyResultUIView';
 
 /** How the fight of a task ends, by `view` of its row. */
 const [asStage, asTask] = [0, 1];
-const lost = 2;
 const moment = 1000;
 /** Seconds that the shared countdown shows. */
 const shownSeconds = 3;
@@ -31,7 +32,7 @@ export class TaskFights {
     onStop?: (isDone?: boolean) => void,
   ): Promise<void> {
     const row = m.st.table.cfg_instanceMission.rows.get(String(copyId));
-    const report = row && (await this.model.getMissionBattleData(copyId));
+    const report = row && (await coverWhile(this.model.getMissionBattleData(copyId)));
     if (!row || !report) {
       ELog.e('战报为空');
       onStop?.(false);
@@ -80,7 +81,7 @@ export class TaskFights {
       onStop?.();
     };
     this.fights.warRes = war_res;
-    if (war_res !== lost) {
+    if (war_res === WarRes.won) {
       if (!(await this.model.reqMissionRes(taskId))) {
         await leave();
         return;

@@ -53,6 +53,7 @@ export class TimedFights {
     await this.leave();
     const isOn = this.present.begin();
     const [view] = await Promise.all([m.uiMgr.showUI(BattleUIView), m.role_m.RolesAttrValues()]);
+    if (!isOn()) return undefined;
     this.battleView = view;
     const isReady = await this.fights.initPveFight({
       withFullScreenEffect: true,

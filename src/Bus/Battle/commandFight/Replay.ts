@@ -1,10 +1,9 @@
-import { stage } from '#engine';
 import type { vorlane_pt } from '#messages';
 import { AutoFightAI } from '../ECS/Systems/AutoFightSys/AutoFightAIV2';
 import type { SpecialEfConfig } from '../rules/SpecialEfConfig';
 import { type FighterShares, sharesOf } from '../running/healthShares';
-import { Rounds } from '../running/Rounds';
-import { areAtRest } from '../running/rest';
+import { Rounds, roundTime } from '../running/Rounds';
+import { Rest } from '../running/rest';
 import { SkillEffectPlayer } from '../skillEffects/SkillEffectPlayer';
 import type { Sides } from './Sides';
 
@@ -13,15 +12,10 @@ export interface ReplayWatcher {
   readonly onEnd: () => void;
 }
 
-/** ms of a round. */
-const roundTime = 100;
-/** So many rounds long the squad may end what it does after the last blow. */
-const mostRest = 11;
-
 /** Plays the rounds of a report. */
 export class Replay {
   private round = 0;
-  private rest = 0;
+  private readonly rest = new Rest();
   private readonly clock = new Rounds(() => this.battleFightLoopV2());
 
   constructor(
@@ -43,8 +37,7 @@ export class Replay {
   private battleFightLoopV2(): void {
     const round = this.rounds[this.round];
     if (round) this.play(round);
-    // a hidden page shows no clips
-    else if (++this.rest >= mostRest || !stage.visible || areAtRest(this.sides.heroes)) {
+    else if (this.rest.isOver(this.sides.heroes)) {
       ELog.i('战斗结束');
       this.stop();
       this.watcher.onEnd();
@@ -55,7 +48,7 @@ export class Replay {
     const { sides, budget, watcher } = this;
     const { world } = m.ecsCtrl;
     if (!world) return;
-    SkillEffectPlayer.coolDownSpecialEfCd(m.battle_m.records.specialEfConfig, roundTime);
+    if (budget) SkillEffectPlayer.coolDownSpecialEfCd(budget, roundTime);
     sides.createMonsterFighter(round.pch);
     AutoFightAI.playOnRoundV2(sides.fighters, sides.byNumber, round, this.round++, world, budget);
     watcher.onHp?.(sharesOf(sides.fighters));

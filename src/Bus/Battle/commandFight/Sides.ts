@@ -103,7 +103,7 @@ export class Sides {
       enterEnemy(fighter, this.entry);
       this.fighters.push(fighter);
       this.byNumber.set(cc.wid, fighter);
-      RoleStateComp.enableShowEntity(world, [fighter]);
+      RoleStateComp.enableShowEntity(world, [fighter], true);
     }
   }
 

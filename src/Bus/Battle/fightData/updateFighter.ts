@@ -1,5 +1,5 @@
 import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
-import { RoleInfoComp } from '../ECS/Comps/RoleInfoComp';
+import { barValues, RoleInfoComp } from '../ECS/Comps/RoleInfoComp';
 import type { ISkillState } from '../ECS/Comps/SkillState';
 import { EAFCompType } from '../ECS/Const/CompType';
 import { BuffProcceser } from '../ECS/Systems/AutoFightSys/BuffProcceser';
@@ -35,10 +35,9 @@ export function updateFighter(entity: IEntity, cfg: IFighterCfg, resets: Fighter
   }
   fighter.baseData = data;
   fighter.fightPower = cfg.fightPower;
-  const bars = { now_ui_hp: data.now_hp, maxHp: data.hp, nowMp: data.now_power, maxMp: data.power };
   // hits of the last fight have no place in a new one
   const keepsHits = !resets.isResetNowHp && !resets.isUseSvrNowAtt;
-  RoleInfoComp.resetFighterUIInfo(entity, bars, undefined, keepsHits);
+  RoleInfoComp.resetFighterUIInfo(entity, barValues(fighter), undefined, keepsHits);
 }
 
 function keepCoolDowns(before: ISkillState, now: ISkillState): void {

@@ -16,11 +16,6 @@ export class FieldFightScene extends BaseD3Scene {
   private jumpPoints: readonly (IPos | undefined)[] = [];
   private sprintPoints: readonly (readonly IPos[])[] = [];
 
-  override show(): void {
-    super.show();
-    this.camera ??= this.d3Scene?.cameras[0] ?? null;
-  }
-
   /** Reads the points of a map, whose file must have been loaded, and looks up how high those lie that are jumped to. */
   initHelpPoints(mapId: number): void {
     const { ins } = MapUtitl;

@@ -1,7 +1,7 @@
 import { gameClock } from '#engine';
 
 /** Length of a round in ms. */
-const round = 100;
+export const roundTime = 100;
 
 /** Calls for each 100 ms of the game's clock. After a long frame it makes up for the rounds that fell into it. */
 export class Rounds {
@@ -24,8 +24,8 @@ export class Rounds {
 
   private advance(ms: number): void {
     this.left += ms;
-    while (this.left >= round) {
-      this.left -= round;
+    while (this.left >= roundTime) {
+      this.left -= roundTime;
       this.play();
     }
   }

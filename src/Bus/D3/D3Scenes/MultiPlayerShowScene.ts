@@ -25,11 +25,6 @@ export class MultiPlayerShowScene extends BaseD3Scene {
     [this.born] = MapUtitl.ins.getPointsById(mapId, BORN_P_ID);
   }
 
-  override show(): void {
-    super.show();
-    this.camera ??= this.d3Scene?.cameras[0] ?? null;
-  }
-
   override hide(): void {
     MultiPlayerShowScene.onHideSignal.dispatch();
     super.hide();

@@ -80,16 +80,18 @@ export class ModelShowComp extends BaseComp<typeof EAFCompType.ModelShowComp> {
 
   static updatePetShowComp(world: ECSWorld, entity: IEntity): void {
     const player = playerOf(entity);
-    if (!player?.needUpdatePet || !player.canShowPet || !player.heroInfo) return;
+    if (!player?.needUpdatePet || !player.heroInfo) return;
     player.needUpdatePet = false;
+    const petId = player.canShowPet ? player.petId : 0;
     let pet = entity[EAFCompType.PetShowComp];
     if (!pet) {
+      if (!petId) return;
       pet = getPetShowComp();
       world.addComp(entity, pet);
     }
     pet.needFollow = false;
-    pet.needUnFollow = pet.isFollowed || !player.petId;
-    const model = host.st.getEquipItem(player.petId)?.mode;
+    pet.needUnFollow = pet.isFollowed || !petId;
+    const model = petId && host.st.getEquipItem(petId)?.mode;
     const petModelRes = model && host.st.getModelRes(model);
     if (!petModelRes) return;
     pet.petModelRes = petModelRes;

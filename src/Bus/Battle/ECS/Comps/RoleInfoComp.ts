@@ -3,8 +3,6 @@ import { EAFCompType } from '../Const/CompType';
 import { type FighterComp, FighterUIType } from './FighterComp';
 import { type IHeroInfoComp, type IPlayerInfo, ROLE_TYPE, type RoleInfo } from './ShownInfo';
 
-export { ROLE_TYPE } from './ShownInfo';
-
 /** A change of health on its way to the bar. */
 export interface HurtInfo {
   /** Below 0 for a loss. */
@@ -71,10 +69,8 @@ export class RoleInfoComp extends BaseComp<typeof EAFCompType.RoleInfoComp> {
   static updatePet(entity: IEntity, petId: number, canShowPet = true): void {
     const player = playerOf(entity);
     if (!player) return;
-    if (player.petId !== petId) {
-      player.petId = petId;
-      player.canShowPet = canShowPet;
-    }
+    player.petId = petId;
+    player.canShowPet = canShowPet;
     player.needUpdatePet = true;
   }
 
@@ -142,15 +138,12 @@ export class RoleInfoComp extends BaseComp<typeof EAFCompType.RoleInfoComp> {
   }
 
   static getFighterUIInfo(
-    { baseData, campType }: FighterComp,
+    fighter: FighterComp,
     showType: FighterUIType = FighterUIType.NORMAL,
   ): IFighterUIInfo {
     return {
-      now_ui_hp: baseData.now_hp,
-      maxHp: baseData.hp,
-      nowMp: baseData.now_power,
-      maxMp: baseData.power,
-      campType,
+      ...barValues(fighter),
+      campType: fighter.campType,
       hurtQueue: [],
       nowHurtInfos: [],
       showType,
@@ -244,6 +237,14 @@ export class RoleInfoComp extends BaseComp<typeof EAFCompType.RoleInfoComp> {
     bars.needUpdate = true;
   }
 }
+
+/** Health and energy as a fighter has them. */
+export const barValues = ({ baseData }: FighterComp): BarValues => ({
+  now_ui_hp: baseData.now_hp,
+  maxHp: baseData.hp,
+  nowMp: baseData.now_power,
+  maxMp: baseData.power,
+});
 
 const barsOf = (entity: IEntity): IFighterUIInfo | undefined =>
   entity[EAFCompType.RoleInfoComp]?.fighterUIInfo;

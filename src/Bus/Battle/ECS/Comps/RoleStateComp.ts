@@ -9,7 +9,7 @@ import type { FighterComp, FighterUIType } from './FighterComp';
 import { MODEL_SHOW_STATE } from './ModelShowComp';
 import { MOTION_STATE } from './MotionComp';
 import { MotionCtrlComp } from './MotionCtrlComp';
-import { type BarValues, RoleInfoComp } from './RoleInfoComp';
+import { barValues, RoleInfoComp } from './RoleInfoComp';
 import { ROLE_STATE, type StateFlags, writtenBy } from './roleStates';
 
 export { ROLE_STATE } from './roleStates';
@@ -84,15 +84,17 @@ export class RoleStateComp extends BaseComp<typeof EAFCompType.RoleState> implem
     const parts = partsOf(entity);
     if (!parts) return;
     const { anim, fighter } = parts;
-    if (!fighter.isDead || fighter.isStartShowDead || fighter.isShowDeaded) return;
+    if (!fighter.isDead) return;
+    // on each map with a new model
+    if (wasDead) layDown(anim);
+    if (fighter.isStartShowDead || fighter.isShowDeaded) return;
     fighter.enabled = false;
     const motion = entity[EAFCompType.Motion];
     if (motion) motion.state = MOTION_STATE.NONE;
     fighter.isStartShowDead = true;
-    if (AnimComp.checkLastAnimType(anim, AnimType.dead)) return;
-    if (wasDead) anim.nTime = 0.99;
-    else host.show.clip(entity, AnimType.dead);
-    AnimComp.setAnimType(anim, AnimType.dead, wasDead);
+    if (wasDead || AnimComp.checkLastAnimType(anim, AnimType.dead)) return;
+    host.show.clip(entity, AnimType.dead);
+    AnimComp.setAnimType(anim, AnimType.dead);
   }
 
   /** Notes that a fighter has fallen. */
@@ -209,6 +211,12 @@ export class RoleStateComp extends BaseComp<typeof EAFCompType.RoleState> implem
   }
 }
 
+/** Shows the end of a fall alone. */
+function layDown(anim: AnimComp): void {
+  anim.nTime = 0.99;
+  AnimComp.setAnimType(anim, AnimType.dead, true);
+}
+
 /** Whoever fell on his way to somebody sets out anew. */
 function forgetWay(entity: IEntity): void {
   const {
@@ -238,13 +246,6 @@ function partsOf(entity: IEntity): FighterParts | undefined {
   } = entity;
   return state && anim && fighter && { state, anim, fighter };
 }
-
-const barValues = ({ baseData }: FighterComp): BarValues => ({
-  now_ui_hp: baseData.now_hp,
-  maxHp: baseData.hp,
-  nowMp: baseData.now_power,
-  maxMp: baseData.power,
-});
 
 declare module '../../../../Torv/TorvCore/ECS/ECSCore' {
   interface Components {

@@ -18,6 +18,8 @@ export class SpeechBubble {
   private said = 0;
   private seconds = 0;
   private talks = false;
+  /** Runs when the line that shows has gone. */
+  private done: (() => void) | undefined;
 
   constructor(private readonly parts: BubbleParts) {}
 
@@ -32,11 +34,15 @@ export class SpeechBubble {
     this.seconds = seconds;
   }
 
-  /** An empty line passes without a bubble. `done` runs when the line has gone. */
+  /** An empty line passes without a bubble. `done` runs when the line has gone, also when it was cut short. */
   sayNext(done?: () => void): void {
     if (this.talks) return;
     const line = this.lines[this.said++ % this.lines.length];
-    if (!line) return;
+    if (!line) {
+      done?.();
+      return;
+    }
+    this.done = done;
     const { msgBox, msgLabel, nameFocusImg } = this.parts;
     this.talks = true;
     nameFocusImg.visible = true;
@@ -46,10 +52,7 @@ export class SpeechBubble {
     msgBox.height = msgLabel.height + margin.y;
     tween.to(msgBox, { alpha: 0 }, this.seconds * 1000, {
       ease: sineOut,
-      onEnd: () => {
-        this.hide();
-        done?.();
-      },
+      onEnd: () => this.hide(),
     });
   }
 
@@ -67,5 +70,8 @@ export class SpeechBubble {
     msgBox.alpha = 1;
     nameFocusImg.visible = false;
     this.talks = false;
+    const { done } = this;
+    this.done = undefined;
+    done?.();
   }
 }

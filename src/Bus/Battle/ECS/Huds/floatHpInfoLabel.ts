@@ -9,7 +9,7 @@ const above = 20;
 const below = 60;
 /** How far a loss of one's own starts to the right. */
 const aside = 40;
-/** Free space at the edges of the stage. */
+/** Free space beside the buttons, or at the edges of the stage. */
 const margin = 6;
 /** Where the money, the map and the stage end on the main screen. */
 const mainHead = 290;
@@ -22,7 +22,7 @@ const pause = 20;
 const longestWait = 120;
 
 /** Size by font: what decides a fight stands out. */
-const sizes = { w_bmf: 0.85, ori_bmf: 1, red_bmf: 0.95, green_bmf: 0.9 };
+const sizes = { w_bmf: 0.6, ori_bmf: 0.75, red_bmf: 0.7, green_bmf: 0.6 };
 type NumberFont = keyof typeof sizes;
 
 const layers = new WeakMap<Node, Box>();
@@ -71,7 +71,8 @@ function flyHurt(sign: string, text: string, font: NumberFont, isDown: boolean, 
     width,
     height,
   };
-  const edges = { left: margin, right: stage.width - margin, ...heights() };
+  const { left, right } = m.main_m.buttonEdges;
+  const edges = { left: left + margin, right: right - margin, ...heights() };
   const place = room.take(wanted, isDown, edges, start + standing);
   label.x = place.x - landing.x + width / 2;
   label.y = place.y - landing.y + height / 2;
@@ -109,5 +110,5 @@ function sizeOf(value: number, font: NumberFont, crowd: number): number {
   if (!weight) return size;
   const before = usual.get(font) ?? weight;
   usual.set(font, before + (weight - before) / 20);
-  return size * Math.min(1.25, Math.max(0.85, (weight / before) ** 0.25));
+  return size * Math.min(1.1, Math.max(0.85, (weight / before) ** 0.25));
 }

@@ -7,13 +7,20 @@ const bearable = 0.2;
 /** ms in which a plate pales or comes back. */
 const fading = 150;
 
-/** Where fighters stand close together, names and titles pale that would lie over bars, or over those of nearer ones. */
+/**
+ * Where fighters stand close together, names and titles pale that would lie over bars, or over those of nearer ones.
+ * Before a boss comrades give way too, who have no bars, and nobody shows his title: all came to see the boss.
+ */
 export function giveWay(huds: readonly RoleHUDUIView[]): void {
-  const fighting = huds.filter(({ ui }) => ui.visible && ui.fightStatBox.visible);
-  const taken = fighting.map(({ ui }) => areaOf(ui.fightStatBox));
-  for (const { ui } of fighting.toSorted((a, b) => b.ui.y - a.ui.y)) {
-    fade([ui.fName, ui.militaryRankImg], take(areaOf(ui.fName), taken));
-    if (ui.title.visible) fade([ui.title], take(areaOf(ui.title), taken));
+  const { isBarShown: isBossThere } = m.bossCommon_m;
+  const shown = huds.filter(({ ui }) => ui.visible);
+  const taken = shown.flatMap(({ ui }) => (ui.fightStatBox.visible ? areaOf(ui.fightStatBox) : []));
+  for (const { ui } of shown.toSorted((a, b) => b.ui.y - a.ui.y)) {
+    const { fName, militaryRankImg: badge, title } = ui;
+    const isFree = !isBossThere && !ui.fightStatBox.visible;
+    const plate = badge.visible ? around(areaOf(badge), areaOf(fName)) : areaOf(fName);
+    fade([fName, badge], isFree || take(plate, taken));
+    if (title.visible) fade([title], isFree || (!isBossThere && take(areaOf(title), taken)));
   }
 }
 
@@ -37,6 +44,13 @@ function fade(plates: readonly Node[], isShown: boolean): void {
   for (const plate of plates) {
     if (Math.round(plate.alpha) !== alpha) tween.to(plate, { alpha }, fading);
   }
+}
+
+/** The least area that holds both. */
+function around(a: Area, b: Area): Area {
+  const [x, y] = [Math.min(a.x, b.x), Math.min(a.y, b.y)];
+  const width = Math.max(a.x + a.width, b.x + b.width) - x;
+  return { x, y, width, height: Math.max(a.y + a.height, b.y + b.height) - y };
 }
 
 /** Where something is on the stage. */

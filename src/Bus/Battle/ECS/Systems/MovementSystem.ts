@@ -7,9 +7,8 @@ import { MOTION_STATE, type MotionComp } from '../Comps/MotionComp';
 import { MotionCtrlComp } from '../Comps/MotionCtrlComp';
 import { RoleStateComp } from '../Comps/RoleStateComp';
 import { EAFCompType } from '../Const/CompType';
-import { getTarRotation } from '../facing';
-
-export { MOTION_STATE } from '../Comps/MotionComp';
+import { getTarRotation, setRotation } from '../facing';
+import { getRoundPos, round, step } from './AutoFightSys/move/geometry';
 
 const { Motion, Transform, MotionCtrl } = EAFCompType;
 
@@ -168,7 +167,7 @@ export class MovementSystem implements System {
       takeCorner(entity);
       takeTarget(entity);
       if (motion.state !== MOTION_STATE.MOVING || isStill(motion)) continue;
-      step(entity, seconds);
+      walk(entity, seconds);
       if (isStill(motion)) arrive(entity);
     }
   }
@@ -209,28 +208,21 @@ function takeTarget(entity: Mover): void {
     if (ctrl.isNavMove && ctrl.targetPoints.length === 0) arrive(entity);
     return;
   }
-  trans.rotation = getTarRotation(trans, targetPos) ?? trans.rotation;
-  motion.vx = round((dx / distance) * motion.speed, 1e4);
-  motion.vy = round((dy / distance) * motion.speed, 1e4);
+  setRotation(trans, targetPos);
+  motion.vx = round((dx / distance) * motion.speed, 4);
+  motion.vy = round((dy / distance) * motion.speed, 4);
   MovementSystem.setMotionState(entity, MOTION_STATE.MOVING);
 }
 
-function step({ [Transform]: trans, [Motion]: motion, [MotionCtrl]: ctrl }: Mover, seconds: number): void {
-  const x = round(trans.x + motion.vx * seconds, 1e10);
-  const y = round(trans.y + motion.vy * seconds, 1e10);
+function walk({ [Transform]: trans, [Motion]: motion, [MotionCtrl]: ctrl }: Mover, seconds: number): void {
+  const { vx, vy } = motion;
   if (ctrl.isDirMove) {
-    if (!host.canMove({ x, y }, ctrl.mapId)) return;
-    trans.x = x;
-    trans.y = y;
+    const to = getRoundPos({ x: trans.x + vx * seconds, y: trans.y + vy * seconds }, 10);
+    if (host.canMove(to, ctrl.mapId)) Object.assign(trans, to);
     return;
   }
-  const { targetPos } = ctrl;
-  const endsX = isPast(x, targetPos.x, motion.vx);
-  const endsY = isPast(y, targetPos.y, motion.vy);
-  trans.x = endsX ? targetPos.x : x;
-  trans.y = endsY ? targetPos.y : y;
-  if (endsX) motion.vx = 0;
-  if (endsY) motion.vy = 0;
+  [trans.x, motion.vx] = step(trans.x, vx, seconds, ctrl.targetPos.x);
+  [trans.y, motion.vy] = step(trans.y, vy, seconds, ctrl.targetPos.y);
 }
 
 function arrive(entity: Mover): void {
@@ -247,8 +239,3 @@ function arrive(entity: Mover): void {
     onEntityMoveEnd.dispatch(entity.id);
   }
 }
-
-const round = (value: number, scale: number): number => Math.floor(value * scale + 0.5) / scale;
-
-const isPast = (at: number, target: number, speed: number): boolean =>
-  speed < 0 ? at <= target : at >= target;

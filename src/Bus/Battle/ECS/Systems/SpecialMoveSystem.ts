@@ -6,7 +6,7 @@ import type { SpecialMotionComp } from '../Comps/SpecialMotionComp';
 import type { TransformComp } from '../Comps/TransformComp';
 import { EAFCompType } from '../Const/CompType';
 import { setRotation } from '../facing';
-import { round } from './AutoFightSys/move/geometry';
+import { round, step } from './AutoFightSys/move/geometry';
 
 const { SpecialMotion, Transform } = EAFCompType;
 
@@ -100,14 +100,8 @@ function takeOff(special: SpecialMotionComp, trans: TransformComp, seconds: numb
 function move(entity: IEntity, special: SpecialMotionComp, trans: TransformComp, seconds: number): void {
   const { vx, vy, vh, tarPos } = special;
   if (vx === 0 && vy === 0 && vh === 0) return;
-  const x = round(trans.x + vx * seconds, 10);
-  const y = round(trans.y + vy * seconds, 10);
-  const endsX = vx < 0 ? x <= tarPos.x : x >= tarPos.x;
-  const endsY = vy < 0 ? y <= tarPos.y : y >= tarPos.y;
-  trans.x = endsX ? tarPos.x : x;
-  trans.y = endsY ? tarPos.y : y;
-  if (endsX) special.vx = 0;
-  if (endsY) special.vy = 0;
+  [trans.x, special.vx] = step(trans.x, vx, seconds, tarPos.x);
+  [trans.y, special.vy] = step(trans.y, vy, seconds, tarPos.y);
   if (!special.isJump || special.isJumpEnd) return;
   const height = round(trans.height + vh * seconds, 10);
   if (height >= special.maxHeight) {

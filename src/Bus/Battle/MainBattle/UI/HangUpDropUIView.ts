@@ -4,6 +4,9 @@ import { PopupView } from '#src/Bus/Common/pages/PopupView';
 import { ResConfig } from '#src/Config/ResConfig';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 
+/** Pages of the bosses to whom the squad finds tickets. */
+const [personalBosses, radiationJungle] = [391102, 391103];
+
 const { atlas } = ResConfig.engineUIRes;
 const speed = (amount: number): string => (amount ? `${amount}/分` : '');
 
@@ -12,7 +15,7 @@ export class HangUpDropUIView extends PopupView<DropGoodsViewLayout> {
   static readonly _name = 'HangUpDropUIView';
   static readonly layout = DropGoodsViewLayout;
   static readonly ress = [atlas.common1, atlas.headicon, atlas.goods];
-  protected override readonly follows = [m.battle_m.curBattleIdChange];
+  protected override readonly follows = [m.battle_m.curBattleIdChange, m.battle_m.hangUpExpSpeedChange];
 
   protected override draw(): void {
     const { idleStage } = m.battle_m.progress;
@@ -22,8 +25,20 @@ export class HangUpDropUIView extends PopupView<DropGoodsViewLayout> {
       return;
     }
     const { exp_speed, coin_speed, goods_list } = this.ui;
-    exp_speed.text = speed(idleStage.drop_exp);
+    exp_speed.text = speed(m.battle_m.getHangUpExpSpeed() ?? idleStage.drop_exp);
     coin_speed.text = speed(idleStage.drop_gold);
-    showRewards(goods_list, { items: idleStage.drop_item.map((id) => [id, 1]) });
+    showRewards(goods_list, { items: [...idleStage.drop_item, ...tickets()].map((id) => [id, 1]) });
   }
+}
+
+/** What leads to bosses: passes for the classes in the squad, and the ticket to the jungle. */
+function tickets(): number[] {
+  const { percopy_m, RadJungle_m, role_m, YMain } = m;
+  const classes = new Set((role_m.getRolesArr() ?? []).map(({ role_id }) => role_id));
+  const passes = [...classes].flatMap((id) => percopy_m.ladderOf(id)[0]?.expend[0]?.[0] ?? []);
+  const jungle = RadJungle_m.entries.item_cost?.[0];
+  return [
+    ...(YMain.get_is_open(personalBosses) ? passes : []),
+    ...(jungle && YMain.get_is_open(radiationJungle) ? [jungle] : []),
+  ];
 }

@@ -7,10 +7,10 @@ import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { victory as atVictory, talkOf, talkRow } from '../../../Common/talk/talks';
 import { pressItself } from '../../../Common/touch/pressItself';
 import { VictoryPopWinComp } from '../../../Common/VictoryPopWinComp';
+import { WarRes } from '../../../const/warResults';
 import { BattleDataStat } from './BattleDataStat';
 
 const { atlas } = ResConfig.engineUIRes;
-const [victory, defeat] = [1, 2];
 /** Seconds that the result shows before the next fight, where one follows the other by itself. */
 const patience = 5;
 
@@ -33,13 +33,13 @@ export class MatchResultUIView extends UIPanel<MatchResultViewLayout> {
   override afterShow(): void {
     super.afterShow();
     const { ui } = this;
-    const isWon = m.battle_m.warRes === victory;
+    const isWon = m.battle_m.warRes === WarRes.won;
     ui.visible = true;
     ui.vitory_mainLine.visible = isWon;
     ui.lose_mainLine.visible = !isWon;
     if (isWon) this.drawGains();
     else this.drawWays();
-    this.windows[isWon ? 0 : 1]?.tweenScale(isWon ? victory : defeat);
+    this.windows[isWon ? 0 : 1]?.tweenScale(isWon ? WarRes.won : WarRes.lost);
     m.vip.isAutoBattle &&= isWon;
     if (m.vip.isAutoBattle) this.stopCounting = pressItself(ui.btn_sure, patience, () => this.close());
   }
@@ -48,8 +48,8 @@ export class MatchResultUIView extends UIPanel<MatchResultViewLayout> {
     super.afterHide();
     this.stopCounting();
     for (const window of this.windows) {
-      window.remoreEff(victory);
-      window.remoreEff(defeat);
+      window.remoreEff(WarRes.won);
+      window.remoreEff(WarRes.lost);
     }
   }
 
@@ -97,7 +97,7 @@ export class MatchResultUIView extends UIPanel<MatchResultViewLayout> {
   private close(): void {
     const { turnBackCb } = this;
     this.turnBackCb = undefined;
-    m.gEventMgr.event(ON_MAIN_BATTLE_END, m.battle_m.warRes === victory);
+    m.gEventMgr.event(ON_MAIN_BATTLE_END, m.battle_m.warRes === WarRes.won);
     this.onHide();
     turnBackCb?.();
   }

@@ -1,6 +1,7 @@
 import { TaskCopyResultViewLayout } from '#layouts/Scenes/Task/TaskCopyResultView';
 import { LayerType } from '#src/Const/LayerType';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
+import { WarRes } from '../../../const/warResults';
 
 export interface MissionResult {
   /** Whom the report names. */
@@ -9,7 +10,6 @@ export interface MissionResult {
   readonly closeCb: () => unknown;
 }
 
-const victory = 1;
 /** What is written above and below the name. */
 const won = ['任务完成', '前哨记下了这一仗。路上的人会走得安心些。'] as const;
 const lost = ['小队已撤回', '人都在。歇口气，随时可以再来。'] as const;
@@ -29,7 +29,7 @@ export class MissionCopyResultUIView extends UIPanel<TaskCopyResultViewLayout> {
   override onUpdateUI({ heroName, closeCb }: MissionResult): void {
     const { player_name, outcome, report } = this.ui;
     player_name.text = heroName;
-    [outcome.text, report.text] = m.battle_m.warRes === victory ? won : lost;
+    [outcome.text, report.text] = m.battle_m.warRes === WarRes.won ? won : lost;
     this.closeCb = closeCb;
   }
 

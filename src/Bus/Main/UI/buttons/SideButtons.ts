@@ -7,7 +7,7 @@ import { ButtonList } from './ButtonList';
 import { SideColumn } from './SideColumn';
 
 /** Where the highlight of new buttons turns, in the right and the left column. */
-const rightGlow = { x: -1, y: -1 };
+const rightGlow = { x: -1, y: -13 };
 const leftGlow = { x: 6, y: 4 };
 
 /** Stage units that squad, task and arrow need below the left column. */

@@ -4,6 +4,7 @@ import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
 import type { ECSWorld } from '#src/Torv/TorvCore/ECS/ECSWorld';
 import { type Circle, CollisionUtil, type Point } from '#src/Torv/TorvCore/utils/CollisionUtil';
 import { AnimComp } from '../../../Comps/AnimComp';
+import { MotionCtrlComp } from '../../../Comps/MotionCtrlComp';
 import type { ISkillStatusItem } from '../../../Comps/SkillState';
 import type { SpecialMotionComp } from '../../../Comps/SpecialMotionComp';
 import { EAFCompType } from '../../../Const/CompType';
@@ -108,9 +109,6 @@ function begin(
 }
 
 /** Nobody walks it anywhere else meanwhile. */
-function stand({ [MotionCtrl]: ctrl }: IEntity, { x, y }: Readonly<Point>): void {
-  if (!ctrl) return;
-  ctrl.lastTarPos = { x, y };
-  ctrl.targetPos.x = x;
-  ctrl.targetPos.y = y;
+function stand({ [MotionCtrl]: ctrl }: IEntity, at: Readonly<Point>): void {
+  if (ctrl) MotionCtrlComp.stay(ctrl, at);
 }

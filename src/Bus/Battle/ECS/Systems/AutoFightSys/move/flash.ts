@@ -1,6 +1,7 @@
 import { host } from '#src/Bus/Battle/rules/FightHost';
 import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
 import type { Circle, Point } from '#src/Torv/TorvCore/utils/CollisionUtil';
+import { MotionCtrlComp } from '../../../Comps/MotionCtrlComp';
 import type { ISkillStatusItem } from '../../../Comps/SkillState';
 import { EAFCompType } from '../../../Const/CompType';
 import { setRotation } from '../../../facing';
@@ -76,9 +77,7 @@ export function flashToPos(
   const { [Transform]: trans, [MotionCtrl]: ctrl } = fighter;
   if (!trans || !ctrl || Number.isNaN(x + y)) return;
   host.show.flash(fighter, skill, 'before');
-  ctrl.lastTarPos = { x, y };
-  ctrl.targetPos.x = x;
-  ctrl.targetPos.y = y;
+  MotionCtrlComp.stay(ctrl, { x, y });
   trans.x = x;
   trans.y = y;
   if (lookAt) setRotation(trans, lookAt);

@@ -6,6 +6,17 @@ export function round(value: number, decimals: number): number {
   return Math.floor(value * scale + 0.5) / scale;
 }
 
+/** Along one axis of a way to a target: where somebody is after so many seconds, and his speed, which ends there. */
+export function step(
+  at: number,
+  speed: number,
+  seconds: number,
+  target: number,
+): readonly [at: number, speed: number] {
+  const next = round(at + speed * seconds, 10);
+  return (speed < 0 ? next <= target : next >= target) ? [target, 0] : [next, speed];
+}
+
 export const getRoundPos = ({ x, y }: Readonly<Point>, decimals = 1): Point => ({
   x: round(x, decimals),
   y: round(y, decimals),

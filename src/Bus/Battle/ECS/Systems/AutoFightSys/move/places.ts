@@ -81,9 +81,9 @@ function getPointInTarRange(
       .filter(isFree);
     const [one, other] = free;
     if (!one) continue;
-    const isFarther =
+    const isOtherNearer =
       other && CollisionUtil.getDisPow(other, own.pos) < CollisionUtil.getDisPow(one, own.pos);
-    return getRoundPos(isFarther ? other : one, 3);
+    return getRoundPos(isOtherNearer ? other : one, 3);
   }
   return undefined;
 }

@@ -38,7 +38,7 @@ export function releaseSkill(
     ELog.e(`不存在技能:${state.nowSkillId},单位的职业:${own.classType}`);
     return;
   }
-  const targets = useSvrTars ? targetsOf(state, world) : targetsOfCast(skill, state, caster, fighters, world);
+  const targets = useSvrTars ? targetsOf(state, world) : targetsOfCast(skill, caster, fighters, world);
   const trigger = castTriggers[skill.skill_type];
   const fired = trigger ? onTriggerPassive(state, trigger) : [];
   releasePassiveSkill(state, fired, own, caster, targets, fighters);
@@ -50,15 +50,14 @@ export function releaseSkill(
     nowDelay: Math.floor(delay * 1000) / 1000,
     skillTLineEfIds: host.show.cast(caster, skill, targets, budget),
   });
-  endCast(skill, own, caster);
+  endCast(skill, caster);
 }
 
 /** Pays for a cast; the caster may choose anew when it has cooled down. */
-export function endCast(
-  skill: ISkillStatusItem,
-  { skillState, baseData }: FighterComp,
-  caster: IEntity,
-): void {
+export function endCast(skill: ISkillStatusItem, caster: IEntity): void {
+  const own = caster[EAFCompType.Fighter];
+  if (!own) return;
+  const { skillState, baseData } = own;
   if (skill.cost) FighterComp.changeNowPower(caster, -skill.cost[1]);
   if (skill.gain) FighterComp.changeNowPower(caster, skill.gain[1]);
   skill.now_cd = skill.cd;
@@ -70,11 +69,12 @@ export function endCast(
 /** Whom a cast would touch now, the main target first. */
 export function targetsOfCast(
   skill: ISkillStatusItem,
-  state: ISkillState,
   caster: IEntity,
   fighters: readonly IEntity[],
   world: ECSWorld,
 ): readonly IEntity[] {
+  const state = caster[EAFCompType.Fighter]?.skillState;
+  if (!state) return [];
   const { hurt_range_type = chosenOnly } = skill;
   if (hurt_range_type >= chosenOnly) return targetsOf(state, world);
   const main = world.getEntityById(state.targetEId);

@@ -6,7 +6,7 @@ import { EAFCompType } from '../../../Const/CompType';
 import { SkillRangeType } from '../../../Const/SkillRangeType';
 import { SkillTargetType } from '../../../Const/SkillTargetType';
 import { TargetType } from '../../../Const/target-type';
-import { areFriends, distancePow } from './sides';
+import { distancePow, relationOf } from './sides';
 
 const { Fighter, Transform, RoleState, Motion } = EAFCompType;
 
@@ -127,7 +127,7 @@ export function searchTarInSkillRangeV2(
   if (!isInside) return [];
   const inside = fighters.filter((entity) => {
     if (!filterCanSelectEntityFunc(entity)) return false;
-    const side = areFriends(caster, entity) ? TargetType.Friend : TargetType.Enemy;
+    const side = relationOf(caster, entity);
     return aims.some((aim) => checkTarIsUnLimit(aim, side, entity === caster)) && isInside(entity);
   });
   return inside.toSorted(byDistance(target)).slice(0, skill.target_num);

@@ -93,6 +93,7 @@ beforeEach(async () => {
   });
   Object.assign(m, {
     st,
+    bossCommon_m: {},
     netMgr: { request, on: (id: number, listener: Listener) => pushes.set(id, listener) },
     YMain: {
       plyId: me,

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { floors } from '#src/Bus/dungeons/startFloor';
 import { startGame, TestClient } from '../../test/testGame';
 import { readTables } from '../common/tables';
 import { towerOf } from './tower';
@@ -25,7 +26,12 @@ test('a climb goes on where it was with the wounds of the last floor, pays each 
   const wounded = Object.values(towerOf(player).climb.wounded);
   expect(Math.min(...wounded.map(({ life }) => life))).toBeLessThan(1);
 
-  again.ask(10190012);
+  game.change(() => {
+    towerOf(player).climb.floors = floors;
+  });
+  const goods = again.ask(10190012)?.base_goods_list;
+  expect(goods?.length).toBeGreaterThan(0);
+  expect(player.bag.map(({ base_id, num }) => ({ base_id, num }))).toEqual(goods);
   expect(towerOf(player)).toMatchObject({ climb: { floor: 0 }, best: { 1: 1 } });
   expect(() => again.ask(10190003, { instance_tier: 1 })).toThrow();
 });

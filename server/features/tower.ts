@@ -1,3 +1,4 @@
+import type { Payload, vorlane_pt } from '#messages';
 import { floors, startFloor } from '#src/Bus/dungeons/startFloor';
 import { rayGrade } from '#src/Const/rayGrade';
 import type { IT_instanceTower } from '#tables';
@@ -6,6 +7,7 @@ import { buyEntry, enter, entries } from '../common/entries';
 import { won } from '../common/fights';
 import { buyInspire, type Inspires } from '../common/inspires';
 import { deliver } from '../common/letters';
+import { listed } from '../common/listed';
 import { give } from '../common/purse';
 import { squadOf } from '../common/squad';
 import { heroesFrom } from '../common/standing';
@@ -16,7 +18,7 @@ import { strengthened } from '../fights/strengthened';
 import { newSeed } from '../fights/writeReport';
 import type { Client } from '../game/Client';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
-import type { Feature } from '../game/Feature';
+import type { Feature, Message } from '../game/Feature';
 import { part } from '../game/part';
 import { mapOf } from '../game/startValues';
 
@@ -107,10 +109,7 @@ export default {
       buyEntry(client, instance);
       return { ...entries(client, instance), buy_num };
     },
-    10190012: (_, client) => {
-      end(client);
-      return {};
-    },
+    10190012: (_, client) => ({ base_goods_list: end(client) }),
   },
 
   // who has come far has climbed before
@@ -217,10 +216,7 @@ function fightOut(client: Client, climb: Climb, id: number): FloorFight {
 }
 
 /** What each client was last told of a floor's outcome: the answer may get lost. */
-const settled = new WeakMap<
-  Client,
-  { readonly id: number; readonly answer: { next_instance_id: number; total_exp: number; is_over: boolean } }
->();
+const settled = new WeakMap<Client, { readonly id: number; readonly answer: Message<10190005> }>();
 
 /** Pays a floor, and tells which one is next; the climb ends where the squad has fallen. */
 function settle(client: Client, id: number) {
@@ -243,9 +239,10 @@ function settle(client: Client, id: number) {
     );
   }
   const { experience: total_exp } = climb;
-  if (next === undefined) end(client);
-  else Object.assign(climb, { floor: next, seed: newSeed(), wounded: helpUp(climb, wounded) });
-  const answer = { next_instance_id: next ?? 0, total_exp, is_over: next === undefined };
+  const base_goods_list = next === undefined ? end(client) : [];
+  if (next !== undefined)
+    Object.assign(climb, { floor: next, seed: newSeed(), wounded: helpUp(climb, wounded) });
+  const answer = { next_instance_id: next ?? 0, total_exp, is_over: next === undefined, base_goods_list };
   settled.set(client, { id, answer });
   return answer;
 }
@@ -267,15 +264,16 @@ function gain(client: Client, fallen: readonly number[]): void {
   if (experience > 0) give(client, { experience });
 }
 
-/** Ends the climb, and pays in parts what it has come to. */
-function end(client: Client): void {
+/** Ends the climb, and pays what its tier shows, by how far it went; tells what that was. */
+function end(client: Client): Payload<vorlane_pt.Pt_BaseGoods>[] {
   const tower = towerOf(client.player);
   const { floor, floors: passed, several } = tower.climb;
-  if (floor === 0) return;
+  if (floor === 0) return [];
   const [first] = rowsOf(client, rowOf(client, floor).instance_tier);
   const items = (first?.item_show ?? [])
     .map(([item, amount]) => [item, roughly((amount * several * passed) / floors)] as const)
     .filter(([, amount]) => amount > 0);
   tower.climb = { ...emptyClimb, wounded: {} };
   if (items.length > 0) deliver(client, { config_id: 1, content: ['变种危楼'], goods: { items } });
+  return listed({ items }).base_goods_list;
 }

@@ -37,7 +37,7 @@ export class Climb {
     if (!this.trip.isAway || !this.run.isOpen) return;
     this.latest.end();
     this.run.turnBack();
-    this.run.exit();
+    void this.run.exit();
     m.uiMgr.getUI(DungeonsBattle)?.stop();
     m.bossCommon_m.closeDialogs();
     void openWith(DungeonsPopup, popupKind.victory);

@@ -30,8 +30,8 @@ it('counts what falls until the player turns back; the next climb begins anew', 
   replies = [
     start,
     undefined,
-    { next_instance_id: 2, total_exp: 40 },
-    { next_instance_id: 0, total_exp: 50 },
+    { next_instance_id: 2, total_exp: 40, base_goods_list: [] },
+    { next_instance_id: 0, total_exp: 50, base_goods_list: [{ base_id: 7, num: 2 }] },
     start,
   ];
   await run.enter(1);
@@ -43,9 +43,9 @@ it('counts what falls until the player turns back; the next climb begins anew', 
   run.turnBack();
   expect([run.exp, run.passNum]).toEqual(['40', 1]);
   await run.settle();
-  expect(run.isOver).toBe(true);
+  expect([run.isOver, run.spoils]).toEqual([true, [{ base_id: 7, num: 2 }]]);
   await run.enter(1);
-  expect([run.isOver, run.exp]).toEqual([false, '0']);
+  expect([run.isOver, run.exp, run.spoils]).toEqual([false, '0', []]);
 });
 
 test.for([

@@ -35,6 +35,8 @@ export class TowerRun {
   isOpen = false;
   /** What the floor's fight looks like, until it is settled. */
   battleCommand: Report | undefined;
+  /** What the climb has brought beside experience, once it is over. */
+  spoils: readonly vorlane_pt.Pt_BaseGoods[] = [];
   /** Experience: what the server has paid, with what has fallen since. */
   private total_exp = 0;
   private paid = 0;
@@ -95,6 +97,7 @@ export class TowerRun {
     this.isOver = false;
     this.isOpen = true;
     this.battleCommand = undefined;
+    this.spoils = [];
     this.take(answer.data);
     this.pay(answer.data.total_exp);
     return answer;
@@ -115,8 +118,9 @@ export class TowerRun {
     const answer = await (this.isNormalPass ? askTwice(10190005, floor) : askTwice(10190008, floor));
     this.isOver ||= !this.isNormalPass;
     if (!answer.ok) return answer;
-    const { next_instance_id, total_exp } = answer.data;
+    const { next_instance_id, total_exp, base_goods_list } = answer.data;
     this.pay(total_exp);
+    this.gain(base_goods_list);
     this.battleCommand = undefined;
     if (next_instance_id) this.take({ ...this.battle, instance_id: next_instance_id });
     else this.isOver = true;
@@ -131,9 +135,17 @@ export class TowerRun {
   }
 
   /** Tells the server that the climb is over. */
-  exit(): void {
+  async exit(): Promise<void> {
     this.isOpen = false;
-    void ask(10190012, { id: 1 });
+    const answer = await ask(10190012, { id: 1 });
+    if (answer.ok) this.gain(answer.data.base_goods_list);
+  }
+
+  /** Who has reached the top has learnt it before he leaves. */
+  private gain(goods: readonly vorlane_pt.Pt_BaseGoods[]): void {
+    if (goods.length === 0) return;
+    this.spoils = goods;
+    this.changed.dispatch();
   }
 
   private keep(answer: Answer<{ readonly war_command: Report | null }>): Answer<unknown> {

@@ -1,4 +1,5 @@
 import { DungeonsPopupLayout } from '#layouts/Scenes/Dungeons/DungeonsPopup';
+import { ResConfig } from '#src/Config/ResConfig';
 import { Language } from '#src/Const/Language';
 import { LayerType } from '#src/Const/LayerType';
 import { rayGrade } from '#src/Const/rayGrade';
@@ -6,6 +7,7 @@ import { format } from '#src/Torv/TorvCore/utils/format';
 import { RichTxt } from '#src/Torv/TorvEngine/EngineUI/RichTxt';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { showDigits } from '../../Common/fights/showDigits';
+import { showRewards } from '../../Common/goods/showRewards';
 import { pressItself } from '../../Common/touch/pressItself';
 import { VictoryPopWinComp } from '../../Common/VictoryPopWinComp';
 import { turnHand } from '../turnHand';
@@ -16,11 +18,14 @@ type PopupKind = (typeof popupKind)[keyof typeof popupKind];
 
 /** Seconds after which a climb begins by itself. */
 const patience = 4;
+/** Height of the result with goods in it, and without. */
+const [tall, low] = [620, 500];
 
 /** Around a climb: where it begins, the flare that covers the first who falls, and how high one has come. */
 export class DungeonsPopup extends UIPanel<DungeonsPopupLayout> {
   static readonly _name = 'DungeonsPopup';
   static readonly layout = DungeonsPopupLayout;
+  static readonly ress = [ResConfig.engineUIRes.atlas.goods];
   override layerType = LayerType.PopUpUILayer;
   private onClose = (): void => {};
   private stopCounting = (): void => {};
@@ -55,8 +60,14 @@ export class DungeonsPopup extends UIPanel<DungeonsPopupLayout> {
     else this.showRay();
   }
 
+  override afterShow(): void {
+    super.afterShow();
+    m.dungons.run.changed.add(this.showSpoils, this);
+  }
+
   override afterHide(): void {
     super.afterHide();
+    m.dungons.run.changed.remove(this.showSpoils, this);
     this.stopCounting();
     this.result?.remoreEff();
     this.onClose();
@@ -73,8 +84,18 @@ export class DungeonsPopup extends UIPanel<DungeonsPopupLayout> {
     turnHand(pass_hand, passNum);
     _pass.markup = RichTxt.convertColor(format(m.st.getLanguage(Language.DUN_BATTLENUM), passNum));
     _exp.markup = RichTxt.convertColor(format(m.st.getLanguage(Language.DUN_BATTLEEXP), exp));
+    this.showSpoils();
     this.result?.updateBg('uiRes/battleWin/ty_flat_win.png');
     this.result?.tweenScale();
+  }
+
+  /** Whoever leaves before the top learns a moment later what he gets. */
+  private showSpoils(): void {
+    const { list_goods, victoryPopWin_box } = this.ui;
+    const items = m.dungons.run.spoils.map(({ base_id, num }) => [base_id, num] as const);
+    list_goods.visible = items.length > 0;
+    showRewards(list_goods, { items });
+    victoryPopWin_box.height = items.length > 0 ? tall : low;
   }
 
   private showJump(): void {

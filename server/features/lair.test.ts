@@ -1,6 +1,8 @@
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { startGame } from '../../test/testGame';
+import { Deed, progress } from '../common/deeds';
 import { readTables } from '../common/tables';
+import { ErrorCode } from '../game/ErrorCode';
 
 const first = 225101;
 
@@ -25,8 +27,23 @@ test('a floor that was won pays once and leads to the next; sweeps are free twic
   expect(client.player.exper_pool).toBe(exper_pool);
   expect(client.ask(10380001)).toMatchObject({ top_instance_id: first });
 
+  const visits = () => progress(client, { deed: Deed.enter, of: 14 });
+  expect(visits()).toBe(1);
   client.ask(10380008);
   client.ask(10380008);
+  expect(visits()).toBe(3);
   expect(() => client.ask(10380008)).toThrow();
   expect(client.ask(10380007)).toMatchObject({ rank_id: 1, max_id: first });
+});
+
+test('luck is drawn ten times a minute at most, and each try counts for the day', () => {
+  // a minute after whatever was tried before
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 60_000 });
+  onTestFinished(() => void vi.useRealTimers());
+  const heroes = [{ id: 1, hero_id: 1, hero_name: '', grade: 110 }];
+  const client = startGame({ heroes }, { st: readTables() });
+  const enter = () => client.ask(10380002, { instance_tier: first });
+  for (let tried = 0; tried < 10; tried++) enter();
+  expect(enter).toThrow(String(ErrorCode.TOO_MANY_REQUESTS));
+  expect(progress(client, { deed: Deed.enter, of: 14 })).toBe(10);
 });

@@ -1,14 +1,16 @@
 import { WarRes } from '#src/Bus/const/warResults';
 import { count, times } from '../common/counts';
+import { Deed, happened } from '../common/deeds';
 import { entered, won } from '../common/fights';
 import { deliver } from '../common/letters';
 import { give, pay } from '../common/purse';
 import { squadOf } from '../common/squad';
 import { topLevel } from '../common/standing';
+import { drawSeed } from '../fights/drawSeed';
 import { Fought } from '../fights/Fought';
 import { eachOf } from '../fights/fightFor';
 import { strengthened } from '../fights/strengthened';
-import { newSeed, type Report, writeReport } from '../fights/writeReport';
+import { type Report, writeReport } from '../fights/writeReport';
 import type { Client } from '../game/Client';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Feature } from '../game/Feature';
@@ -55,8 +57,8 @@ export default {
       const lair = lairOf(client.player);
       if (instance_tier !== nextOf(lair.top)) throw new Refusal(ErrorCode.BAD_REQUEST);
       rowOf(client, instance_tier);
-      if (lair.floor !== instance_tier) entered(client, instance);
-      Object.assign(lair, { floor: instance_tier, seed: newSeed() });
+      Object.assign(lair, { floor: instance_tier, seed: drawSeed(client) });
+      entered(client, instance);
       return {};
     },
     10380003: (_, client) => ({ war_command: fight(client) }),
@@ -103,6 +105,8 @@ export default {
       const price = mop_cost[done] ?? mop_cost.at(-1);
       if (price && price[1] > 0) pay(client, [price]);
       count(client, sweeps, 'day');
+      // all that is left to do here after the last floor
+      happened(client, Deed.enter, 1, instance);
       reward(client, top);
       return {};
     },

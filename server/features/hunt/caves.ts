@@ -6,9 +6,10 @@ import { type Run, runOf, takePart } from '../../common/campaigns';
 import { count, times } from '../../common/counts';
 import { entered, won } from '../../common/fights';
 import { deliver } from '../../common/letters';
+import { drawSeed } from '../../fights/drawSeed';
 import { Fought } from '../../fights/Fought';
 import { fightFor } from '../../fights/fightFor';
-import { newSeed, type Report } from '../../fights/writeReport';
+import type { Report } from '../../fights/writeReport';
 import type { Client } from '../../game/Client';
 import { ErrorCode, Refusal } from '../../game/ErrorCode';
 import type { Handlers } from '../../game/Feature';
@@ -53,7 +54,7 @@ export const caveHandlers = {
     if (instance_id !== caveOf(client, run)) throw new Refusal(ErrorCode.BAD_REQUEST);
     rowOf(client, instance_id);
     entered(client, kind);
-    const seed = newSeed();
+    const seed = drawSeed(client);
     Object.assign(lastOf(client.player), { row: instance_id, run: run.since, seed, isPaid: false });
     return {};
   },

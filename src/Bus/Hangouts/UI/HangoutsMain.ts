@@ -67,6 +67,11 @@ export class HangoutsMain extends LiveView<Hangouts_MainLayout> {
     super.afterHide();
   }
 
+  /** Sweeps are counted by the day, and one may have been made whose answer was lost. */
+  protected override load() {
+    return m.hangouts_m.send_request_base();
+  }
+
   protected override draw(): void {
     const { ui, floor } = this;
     if (!floor) return;

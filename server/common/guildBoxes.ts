@@ -2,7 +2,7 @@ import type { Client } from '../game/Client';
 import { now, secondsADay } from '../game/clock';
 import type { Game } from '../game/Game';
 import { times } from './counts';
-import { comrade, type Guild, type GuildBox, guildOf, levelOf, tellMembers } from './guilds';
+import { comrade, type Guild, type GuildBox, guildOf, levelOf, memberOf, tellMembers } from './guilds';
 
 /** Boxes by what has earned them. */
 export const guildBox = { common: 30003, precious: 30002 } as const;
@@ -23,13 +23,19 @@ export function handOutBox(game: Game, giver: number, item: number): void {
   client?.push(10270004, pointsOf(client, guild));
 }
 
-export const isOpen = ({ until }: GuildBox): boolean => until > now();
+const isOpen = ({ until }: GuildBox): boolean => until > now();
+
+/** The boxes that are for a member: whoever comes later than a box has no part in it. */
+export function boxesOf(guild: Guild, role_id: number): GuildBox[] {
+  const { since = Infinity } = memberOf(guild, role_id) ?? {};
+  return guild.boxes.filter((box) => isOpen(box) && box.until - secondsADay >= since);
+}
 
 /** The boxes that a member can claim; more than his guild's level allows wait until he has. */
 export function boxesFor({ game, player }: Client, guild: Guild) {
   const has = (box: GuildBox): boolean => box.takers.includes(player.role_id);
   const [, most = 0] = levelOf(game, guild).box_num[0] ?? [];
-  const open = guild.boxes.filter(isOpen);
+  const open = boxesOf(guild, player.role_id);
   const waiting = open.filter((box) => !has(box)).slice(0, most);
   const last = open.at(-1);
   return {

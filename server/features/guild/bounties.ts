@@ -43,11 +43,12 @@ const boardOf = part('bounties', {
 const [places, free] = [6, 2];
 /** Share of its whole time that each help saves, and what it brings whoever helps. */
 const [saved, thanks] = [0.1, 30];
-/** Stars for which all members get a box. */
+/** Stars for which all members get a box, once a day. */
 const rare = 3;
 
 const freeRefreshes = 'guild bounty refreshes';
 const helpedToday = 'guild help';
+const rareToday = 'guild bounties with a box';
 const [forNothing, paid] = [1, 2];
 
 /** The bounty board: what members do while they are away, faster with the help of the others. */
@@ -81,7 +82,9 @@ export const bounties = {
     const guild = ownGuild(client);
     const bounty = bountyOf(player, uuid);
     if (falg_id === BountyAct.take && bounty.state === BountyState.offered) {
-      const taken = board(client).filter(({ state }) => state !== BountyState.offered).length;
+      passTime(client);
+      // on a page of yesterday too, whose bounties a new day would replace
+      const taken = boardOf(player).list.filter(({ state }) => state !== BountyState.offered).length;
       const most = game.st.getGuildReward(guild.hall)?.reward_num ?? 0;
       if (taken >= most) throw new Refusal(ErrorCode.BOUNTIES_FULL);
       bounty.state = BountyState.waits;
@@ -140,7 +143,9 @@ export const bounties = {
     earn(client, guild, game.st.getGiftContItem(award_drop_id[0]) ?? []);
     const { list } = boardOf(player);
     list.splice(list.indexOf(bounty), 1);
-    if (star >= rare) handOutBox(game, player.role_id, guildBox.precious);
+    if (star >= rare && count(client, rareToday, 'day') === 1) {
+      handOutBox(game, player.role_id, guildBox.precious);
+    }
     happened(client, Deed.finishBounty);
     return { task_list: board(client).map(bountyRecord) };
   },

@@ -1,5 +1,5 @@
 import { count, times } from '../../common/counts';
-import { boxesFor, boxPoints, isOpen, pointsForClaim, pointsOf, stepKey } from '../../common/guildBoxes';
+import { boxesFor, boxesOf, boxPoints, pointsForClaim, pointsOf, stepKey } from '../../common/guildBoxes';
 import { type Guild, type GuildBox, ownGuild } from '../../common/guilds';
 import { take } from '../../common/offers';
 import { give } from '../../common/purse';
@@ -13,10 +13,9 @@ export const boxes = {
 
   10270002: ({ uuid }, client) => {
     const guild = ownGuild(client);
-    const box = guild.boxes.find(({ id }) => id === uuid);
-    if (!box || !isOpen(box) || box.takers.includes(client.player.role_id)) {
-      throw new Refusal(ErrorCode.NOT_DUE);
-    }
+    const { role_id } = client.player;
+    const box = boxesOf(guild, role_id).find(({ id }) => id === uuid);
+    if (!box || box.takers.includes(role_id)) throw new Refusal(ErrorCode.NOT_DUE);
     claim(client, guild, box);
     return { uuid };
   },

@@ -109,6 +109,45 @@ test("one member's box is for all, once each; every other one who claims it brin
   expect(() => leader.ask(10270005, { integral_id: 1 })).toThrow(refusal(ErrorCode.NOT_DUE));
 });
 
+test('boxes are for those who were there when they came', () => {
+  const { leader, third, game, faction_id, pass } = foundGuild();
+  game.change(() => handOutBox(game, leader.id, guildBox.precious));
+  const uuid = leader.ask(10270001)?.state_list?.[0]?.uuid ?? 0;
+  pass(1);
+  third.ask(10200003, { faction_id });
+  leader.ask(10200010, { id: 1, apply_id: third.id });
+  expect(third.ask(10270001)).toMatchObject({ put_num: 0, state_list: [] });
+  expect(() => third.ask(10270002, { uuid })).toThrow(refusal(ErrorCode.NOT_DUE));
+});
+
+test('the first bounty of a day with three stars brings all a box, the others bring none', () => {
+  const { leader, second, game, pass } = foundGuild();
+  const {
+    game: { st },
+  } = leader.client;
+  const isRare = ({ task_id = 0 }) => st.getGuildMission(task_id)?.star === 3;
+  for (let done = 0; done < 2; ) {
+    const rare = leader.ask(10310001)?.task_list?.find(isRare);
+    if (!rare) leader.ask(10310002, { falg_id: 2 });
+    else {
+      const { uuid = 0 } = rare;
+      const { end_time = 0 } = leader.ask(10310003, { falg_id: 1, uuid }) ?? {};
+      pass(end_time);
+      leader.ask(10310007, { uuid });
+      done++;
+    }
+  }
+  expect(guildOf(game, second.id)?.boxes).toHaveLength(1);
+});
+
+test('a bounty that is accepted on a page of yesterday is there today', () => {
+  const { leader, pass } = foundGuild();
+  const [{ uuid = 0 } = {}] = leader.ask(10310001)?.task_list ?? [];
+  pass(18 * 3600);
+  leader.ask(10310003, { falg_id: 1, uuid });
+  expect(leader.ask(10310001)?.task_list).toContainEqual(expect.objectContaining({ uuid, task_state: 2 }));
+});
+
 test('bounties run one after the other, faster with help, and end while nobody looks', () => {
   const { leader, second, pass } = foundGuild();
   const [first, next, third] = leader.ask(10310001)?.task_list ?? [];

@@ -11,7 +11,7 @@ import { ErrorCode, Refusal } from '../../game/ErrorCode';
 import type { Feature } from '../../game/Feature';
 import type { Game } from '../../game/Game';
 import { gatherCompany } from '../../people/comrades';
-import { found, join, lead, quit, tellApplicants } from './membership';
+import { found, join, lead, quit, setApplicants } from './membership';
 import { watchPresence } from './presence';
 import { answerCheck, beginCheck, proceed } from './readyCheck';
 import { Identity, no, partyRecord, playerRecord, yes } from './records';
@@ -49,9 +49,7 @@ export default {
         game.clientOf(role_id)?.push(10350001, { nick_name: '' });
         return {};
       }
-      const next = { ...party, applicants: [...party.applicants, role_id] };
-      partiesOf(game).set(next);
-      tellApplicants(game, next);
+      setApplicants(game, party, [...party.applicants, role_id]);
       return {};
     },
 

@@ -56,18 +56,25 @@ export function lead(game: Game, role_id: number): void {
   tellApplicants(game, next);
 }
 
-/** The captain alone answers applications, so he alone hears of them. */
-export function tellApplicants(game: Game, { captain, applicants }: Party): void {
+/** The captain alone answers applications, so he alone hears who waits for him. */
+export function setApplicants(game: Game, party: Party, applicants: readonly number[]): void {
+  const next = { ...party, applicants };
+  partiesOf(game).set(next);
+  tellApplicants(game, next);
+}
+
+function tellApplicants(game: Game, { captain, applicants }: Party): void {
   const players = applicants.map((role_id) => playerRecord(game, role_id));
-  if (players.length > 0) game.clientOf(captain)?.push(10350016, { players });
+  game.clientOf(captain)?.push(10350016, { players });
 }
 
 /** Whoever has found a party no longer waits for the others. */
 function withdraw(game: Game, role_id: number): void {
   const parties = partiesOf(game);
   for (const party of [...parties]) {
-    if (!party.applicants.includes(role_id) && !party.invited.includes(role_id)) continue;
-    const applicants = without(party.applicants, role_id);
-    parties.set({ ...party, applicants, invited: without(party.invited, role_id) });
+    const { id, applicants, invited } = party;
+    if (invited.includes(role_id)) parties.set({ ...party, invited: without(invited, role_id) });
+    const now = parties.get(id);
+    if (now && applicants.includes(role_id)) setApplicants(game, now, without(applicants, role_id));
   }
 }

@@ -83,6 +83,15 @@ test('all are asked whether they are ready; one who refuses, keeps silent or is 
   expect(captain.ask(10350012)).toEqual({ res: { result: ErrorCode.MEMBER_BUSY, param: ['乙1'] } });
 });
 
+test('who has applied and gone is no longer offered to the captain', () => {
+  const { captain, second, third, t_id, pass } = openGate(3);
+  for (const one of [second, third]) one.ask(10350003, { t_id });
+  second.client.game.leave(second.client);
+  pass(1);
+  expect(captain.heard(10350016)).toMatchObject({ players: [{ ply_id: third.id }] });
+  expect(() => captain.ask(10350017, { ply_id: second.id, is_agree: 1 })).toThrow();
+});
+
 test('who loses his connection is missed at once, and out after five minutes', () => {
   const { captain, second, pass, enter, names } = openGate(2);
   enter(second);

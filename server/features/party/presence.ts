@@ -1,7 +1,7 @@
 import { partiesOf } from '../../common/parties';
 import { now } from '../../game/clock';
 import type { Game } from '../../game/Game';
-import { quit } from './membership';
+import { quit, setApplicants } from './membership';
 import { tellAll } from './tellAll';
 
 /** Seconds after which a member who is away is out. */
@@ -10,11 +10,13 @@ const patience = 5 * 60;
 /** Since when members are away, by their `role_id`. */
 const absences = new WeakMap<Game, Map<number, number>>();
 
-/** Tells parties who of them has gone and who is back, and takes out who stays away. */
+/** Tells parties who of them has gone and who is back, and takes out who stays away. Who has applied has to stay. */
 export function watchPresence(game: Game): void {
   const away = absences.get(game) ?? new Map<number, number>();
   absences.set(game, away);
   for (const party of [...partiesOf(game)]) {
+    const applicants = party.applicants.filter((role_id) => game.clientOf(role_id));
+    if (applicants.length < party.applicants.length) setApplicants(game, party, applicants);
     for (const role_id of party.members) {
       const isHere = game.clientOf(role_id) !== undefined;
       const since = away.get(role_id);

@@ -62,10 +62,10 @@ export class Party {
     this.settle();
   }
 
-  addApplicants(players: readonly vorlane_pt.Pt_BaseTeamPlayer[]): void {
-    for (const player of players) {
-      if (!this.applicants.has(player.ply_id)) this.applicants.set(player.ply_id, basePlayer(player));
-    }
+  /** Takes over who waits for an answer; who isn't listed any more has gone. */
+  setApplicants(players: readonly vorlane_pt.Pt_BaseTeamPlayer[]): void {
+    this.applicants.clear();
+    for (const player of players) this.applicants.set(player.ply_id, basePlayer(player));
     this.changed.dispatch();
   }
 

@@ -115,7 +115,7 @@ export class TeamModel {
 
   async reqApplyPlayers(): Asked {
     const answer = await ask(10350016, { id: 1 });
-    if (answer.ok) this.party.addApplicants(answer.data.players);
+    if (answer.ok) this.party.setApplicants(answer.data.players);
     return answer;
   }
 

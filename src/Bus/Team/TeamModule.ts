@@ -32,7 +32,7 @@ export class TeamModule extends Module {
     this.party.changed.add(this.showButtons, this);
     hearParty(this.party, {
       onApplyRes: () => void this.showTeamView(),
-      onApplyInfoPush: (isNews) => isNews && m.main_m.updateBtnById(TeamConst.teamBtnId),
+      onApplyInfoPush: () => m.main_m.updateBtnById(TeamConst.teamBtnId),
       onKickOut: () => this.view?.changeViewState(None),
       onMembersChange: () => void this.model.reqTeamMembersData(),
       onSure: () => void this.askSure(),

@@ -9,7 +9,7 @@ import { Reply } from './TeamDefines';
 interface PartyEvents {
   /** He has been taken in. */
   onApplyRes(): void;
-  onApplyInfoPush(isNews: boolean): void;
+  onApplyInfoPush(): void;
   /** He is out. */
   onKickOut(): void;
   onMembersChange(): void;
@@ -37,8 +37,8 @@ export function hearParty(party: Party, events: PartyEvents): void {
   });
   hear(10350013, ({ nick_name }) => refuse(`玩家${nick_name}拒绝了邀请`));
   hear(10350016, ({ players }) => {
-    party.addApplicants(players);
-    events.onApplyInfoPush(players.length > 0);
+    party.setApplicants(players);
+    events.onApplyInfoPush();
   });
   hear(10350019, ({ is_enter, player_name, role_id }) => {
     const hasCome = is_enter === Reply.yes;

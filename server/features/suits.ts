@@ -98,11 +98,11 @@ function setLevel(player: PlayerRecord, suit: Suit, hid: number, pos: number, le
   else worked.push({ hid, pos, general: 0, elite: 0, [suit]: level });
 }
 
-const idsOf = (player: PlayerRecord, st: Lookups, hid: number, suit: Suit): number[] =>
-  suits[suit].unmade(st).map(({ id, part }) => {
-    const worked = workedOf(player).find((one) => one.hid === hid && one.pos === part);
-    return id + (worked?.[suit] ?? 0);
-  });
+function idsOf(player: PlayerRecord, st: Lookups, hid: number, suit: Suit): number[] {
+  const own = workedOf(player).filter((one) => one.hid === hid);
+  const levels = new Map(own.map((worked) => [worked.pos, worked[suit]]));
+  return suits[suit].unmade(st).map(({ id, part }) => id + (levels.get(part) ?? 0));
+}
 
 const piecesOf = (player: PlayerRecord, st: Lookups, hid: number, suit: Suit): SuitPiece[] =>
   idsOf(player, st, hid, suit).flatMap((id) => suits[suit].piece(st, id) ?? []);

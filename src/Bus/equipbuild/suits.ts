@@ -56,6 +56,7 @@ function pieces<Name extends 'cfg_itemequipsuitstage' | 'cfg_itemequipsuitintens
   own: (row: Tables[Name]) => Pick<SuitPiece, 'part' | 'level' | 'price' | 'asks'>,
 ) {
   const read = (row: Tables[Name]): SuitPiece => ({ ...shared(row), ...own(row) });
+  const unmade = new WeakMap<ConfigTables['table'], readonly SuitPiece[]>();
   return {
     piece({ table }: ConfigTables, id: number): SuitPiece | undefined {
       const row = table[name].rows.get(String(id));
@@ -63,8 +64,13 @@ function pieces<Name extends 'cfg_itemequipsuitstage' | 'cfg_itemequipsuitintens
     },
 
     /** The pieces as they are before they are made. */
-    unmade: ({ table }: ConfigTables): SuitPiece[] =>
-      [...table[name].rows.values()].map(read).filter(({ level }) => level === 0),
+    unmade({ table }: ConfigTables): readonly SuitPiece[] {
+      const known = unmade.get(table);
+      if (known) return known;
+      const all = [...table[name].rows.values()].map(read).filter(({ level }) => level === 0);
+      unmade.set(table, all);
+      return all;
+    },
   };
 }
 

@@ -1,4 +1,5 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
 import { Box, Label, loader, Panel, set, stage } from '#engine';
 import { serve, stripes } from '../../test/files';
 import { frames, loseMemory, openStage, pixelAt } from '../../test/stage';
@@ -130,6 +131,24 @@ test.each([
   stage.addChild(panel);
   frames(2);
   expect(pixelAt(x, y)).toBe('255,0,0');
+});
+
+test('a text is as sharp as a new one when the window has changed its size meanwhile', async () => {
+  const panel = set(stage.addChild(new Panel()), { width: 400, height: 400 });
+  const write = () => set(panel.addChild(new Label()), { text: 'IIII', fontSize: 60, bold: true });
+  const row = () => Array.from({ length: 30 }, (_, i) => pixelAt(i * 2, 30));
+  const text = write();
+  row();
+  panel.remove();
+  await page.viewport(375, 667);
+  await vi.waitFor(() => expect(stage.pixelScale).toBe(0.5));
+  stage.addChild(panel);
+  const shown = row();
+  text.destroy();
+  write();
+  expect(shown).toEqual(row());
+  await page.viewport(750, 1334);
+  await vi.waitFor(() => expect(stage.pixelScale).toBe(1));
 });
 
 test('a text that has moved to another texture outlives the one that it has left', () => {

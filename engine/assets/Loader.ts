@@ -1,6 +1,6 @@
 import { call } from '../events/call';
 import { Emitter } from '../events/Emitter';
-import { fetchFile } from './fetchFile';
+import { fetchFile, takeAllConnections } from './fetchFile';
 import { type Asset, type FileSource, kindOf } from './kinds';
 import { logNotLoaded } from './notLoaded';
 import { getPicture } from './pictures';
@@ -41,6 +41,11 @@ export class Loader extends Emitter {
       }),
     );
     return { failed };
+  }
+
+  /** Loads more files at a time: to be called once no player waits for requests to the same server. */
+  hurry(): void {
+    takeAllConnections();
   }
 
   /** What is loaded, at once; never loads. A picture gives its `Texture2D`. */

@@ -9,8 +9,19 @@ const patience = isHere ? 120 : 10;
 /** ms before each further try. */
 const pauses = [1000, 3000];
 
-/** Files that are on their way at a time. More would keep the requests of players waiting on a slow line. */
-const fetching = new Turns(isHere ? 40 : 3);
+/** Connections that a browser has to one server, and how many of them files leave to requests at first. */
+const connections = 6;
+const spared = 3;
+
+/** Files that are on their way at a time. */
+const fetching = new Turns(isHere ? 40 : connections - spared);
+let hasAll = isHere;
+
+/** Files take all connections from now on: nobody waits for a request beside them any more. */
+export function takeAllConnections(): void {
+  if (!hasAll) fetching.add(spared);
+  hasAll = true;
+}
 
 /** The server doesn't have the file or doesn't give it: asking again is no use. */
 export class FileRefused extends Error {}

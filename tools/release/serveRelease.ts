@@ -1,5 +1,8 @@
+import { existsSync } from 'node:fs';
+import { join } from 'node:path';
 import { preview } from 'vite';
 import { type LocalServerOptions, startLocalServer } from '../../server';
+import type { Middleware } from '../../server/account/accountApi';
 import { readSettings } from '../settings';
 
 export interface ReleaseServer {
@@ -23,6 +26,10 @@ export async function serveRelease(
     preview: { host: options.host ?? '127.0.0.1' },
     plugins: [
       {
+        name: 'kept-for-ever',
+        configurePreviewServer: ({ middlewares }) => void middlewares.use(keepNamed(release)),
+      },
+      {
         name: 'account-api',
         configurePreviewServer: ({ middlewares }) => void middlewares.use(local.accountApi),
       },
@@ -34,5 +41,15 @@ export async function serveRelease(
     async close() {
       await Promise.all([site.close(), local.close()]);
     },
+  };
+}
+
+/** Files whose names change with their content are never asked for again; one that is missing may come back. */
+function keepNamed(release: string): Middleware {
+  return (request, response, next) => {
+    const path = (request.url ?? '').replace(/\?.*/, '');
+    if (/-[\w-]{8}\.\w+$/.test(path) && existsSync(join(release, path)))
+      response.setHeader('Cache-Control', 'max-age=31536000, immutable');
+    next();
   };
 }

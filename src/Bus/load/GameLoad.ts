@@ -1,4 +1,4 @@
-import { realClock } from '#engine';
+import { loader, realClock } from '#engine';
 import { addKinds } from '#src/Bus/UE/addKinds';
 import { Module } from '#src/Torv/TorvCore/Module';
 import { gPromise } from '#src/Torv/TorvCore/utils/CommonUtil';
@@ -9,6 +9,9 @@ type Done = () => void;
 
 /** ms before a player is created, and between two tries. */
 const creationDelay = 2000;
+
+/** Characters that none of the game's texts has: names and talk of players wait for them. */
+const rareFonts = ['fonts/more-regular.woff2', 'fonts/more-bold.woff2'];
 
 /** The start-up steps of the main part, from the configuration to the first scene. */
 export class GameLoad extends Module {
@@ -84,6 +87,8 @@ export class GameLoad extends Module {
         return;
       }
       this.loginCb = undefined;
+      // whatever is asked from here on goes over the socket
+      loader.hurry();
       m.preLoad.showLoading();
       done();
     });
@@ -134,6 +139,7 @@ export class GameLoad extends Module {
     if (!m.YMain.isLoginEnd) return;
     done();
     m.preLoad.hideLoading();
+    void m.resMgr.load(rareFonts);
   }
 
   /** Only while there is still no player, it is tried again. */

@@ -16,12 +16,21 @@ const names =
 
 const digitsAndLatin = String.fromCharCode(...Array.from({ length: 95 }, (_, i) => 32 + i));
 
-/** Characters with the first file that uses each; the common ones may have none. */
+/** Characters with the first file that uses each; some that any text may have, and those of players, have none. */
 export type Characters = ReadonlyMap<string, string>;
 
-/** All characters that players may see, and those of the login part. */
-export function characters(): { readonly all: Characters; readonly login: Characters } {
-  const all = mapOf(digitsAndLatin + punctuation() + commonChinese() + names);
+interface Needed {
+  /** Those of all texts of the game. */
+  readonly all: Characters;
+  /** Those that only players write. */
+  readonly more: Characters;
+  /** Those of the login part. */
+  readonly login: Characters;
+}
+
+/** All characters that players may see. */
+export function characters(): Needed {
+  const all = mapOf(digitsAndLatin + punctuation());
   const login = mapOf(`${digitsAndLatin}，。！？：；、（）《》“”·…—`);
   for (const folder of textFolders.filter((path) => existsSync(path))) {
     for (const name of readdirSync(folder, { recursive: true, encoding: 'utf8' })) {
@@ -34,7 +43,8 @@ export function characters(): { readonly all: Characters; readonly login: Charac
       }
     }
   }
-  return { all, login };
+  const written = mapOf(commonChinese() + names);
+  return { all, more: new Map([...written].filter(([character]) => !all.has(character))), login };
 }
 
 const mapOf = (text: string): Map<string, string> => new Map([...text].map((character) => [character, '']));

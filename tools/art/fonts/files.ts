@@ -1,9 +1,11 @@
 import { readFileSync } from 'node:fs';
 
-/** What the client loads: all characters, and the few that the login part shows. */
+/** What the client loads: the characters of the game's texts, those that only players write, and the few of the login. */
 export const shippedFonts = {
   regular: 'build/res/fonts/vorlane-regular.woff2',
   bold: 'build/res/fonts/vorlane-bold.woff2',
+  moreRegular: 'build/res/fonts/more-regular.woff2',
+  moreBold: 'build/res/fonts/more-bold.woff2',
   loginRegular: 'build/res/fonts/login-regular.woff2',
   loginBold: 'build/res/fonts/login-bold.woff2',
 } as const;

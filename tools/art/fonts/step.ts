@@ -9,10 +9,12 @@ import { Sfnt } from './Sfnt';
 /** Cuts the shipped sans down to the characters that players may see. */
 export default function cutFonts(job: Job): void {
   job.watch(...textFolders, fontVersion);
-  const { all, login } = characters();
-  const { regular, bold, loginRegular, loginBold } = shippedFonts;
+  const { all, more, login } = characters();
+  const { regular, bold, moreRegular, moreBold, loginRegular, loginBold } = shippedFonts;
   cut('Regular', all, { web: regular });
   cut('Bold', all, { web: bold, drawing: drawingFont });
+  cut('Regular', more, { web: moreRegular });
+  cut('Bold', more, { web: moreBold });
   cut('Regular', login, { web: loginRegular });
   cut('Bold', login, { web: loginBold });
   job.write(licence.shipped, readFileSync(licence.source));

@@ -3,20 +3,21 @@ import { Label, loader, stage } from '#engine';
 import { frames, openStage, tap } from '../../test/stage';
 import { ControlsPage } from './ControlsPage';
 
-test('every page opens by its tab, and an item opens its window', async () => {
+test('every page opens by its tab, and a row opens the window of its item', async () => {
   await openStage();
   await loader.load(['fileconfig.json']);
   loader.atlasMap = loader.get('fileconfig.json') ?? {};
   const page = stage.addChild(await ControlsPage.open());
   const titles: string[] = [];
-  for (const tab of [5, 4, 2, 0, 1]) {
+  for (const tab of [1, 0, 2]) {
     frames();
     await tap(61 + tab * 104, 1275);
     titles.push(page.txt_title.text);
   }
-  expect(titles).toEqual(['动态', '文字', '战斗', '按钮', '背包']);
+  expect(titles).toEqual(['文字', '按钮', '动态']);
   frames();
-  await tap(116, 268);
+  const row = page.findDeep('list_row')?.toStage(100, 30);
+  await tap(row?.x ?? 0, row?.y ?? 0);
   const name = stage.children.at(-1)?.findDeep('txt_name');
   expect(name instanceof Label && name.text).toBe('裂锋长刀');
 });

@@ -1,52 +1,29 @@
 import { loader } from '#engine';
 import { ControlsLayout } from '#layouts/Dev/Controls';
 import { color } from '../../content/art/palette';
-import { BagPage } from './BagPage';
-import { BattlePage } from './BattlePage';
 import { ButtonsPage } from './ButtonsPage';
-import { CrowdPage } from './crowd/CrowdPage';
 import { DuelPage } from './duel/DuelPage';
-import { FieldPage } from './field/FieldPage';
 import { loadLayout } from './loadLayout';
 import { MotionPage } from './MotionPage';
 import { MaterialsPage } from './materials/MaterialsPage';
 import { icon } from './samples';
 import { TextsPage } from './TextsPage';
 import { WindowPage } from './window/WindowPage';
-import { WorkshopPage } from './workshop/WorkshopPage';
 
 /** Every control in its states, on pages like those of the client. */
 export class ControlsPage extends ControlsLayout {
   private readonly tabs = [
     { name: '按钮', icon: 'button', page: new ButtonsPage() },
-    { name: '背包', icon: 'bag', page: new BagPage() },
-    { name: '战斗', icon: 'battle', page: new BattlePage() },
-    { name: '地图', icon: 'map', page: new FieldPage() },
     { name: '文字', icon: 'text', page: new TextsPage() },
     { name: '动态', icon: 'motion', page: new MotionPage() },
     { name: '材质', icon: 'paint', page: new MaterialsPage() },
-    { name: '工坊', icon: 'shop', page: new WorkshopPage() },
     { name: '窗口', icon: 'button', page: new WindowPage() },
     { name: '技能', icon: 'battle', page: new DuelPage() },
-    { name: '混战', icon: 'battle', page: new CrowdPage() },
   ];
 
   /** The page, with all files that it shows. */
   static async open(): Promise<ControlsPage> {
-    const layouts = [
-      'Controls',
-      'Buttons',
-      'Bag',
-      'ItemWindow',
-      'Texts',
-      'Motion',
-      'Battle',
-      'Field',
-      'Duel',
-      'Materials',
-      'Window',
-      'Crowd',
-    ];
+    const layouts = ['Controls', 'Buttons', 'ItemWindow', 'Texts', 'Motion', 'Duel', 'Materials', 'Window'];
     const atlases = ['samples', 'headicon'].map((name) => `res/atlas/uiRes/${name}.atlas`);
     await Promise.all([loader.load(atlases), ...layouts.map((name) => loadLayout(`Dev/${name}.scene`))]);
     return new ControlsPage();

@@ -16,9 +16,9 @@ import { MotionLayout } from '#layouts/Dev/Motion';
 import { UE } from '#src/Const/UE';
 import type { EffectNode } from '#src/Torv/TorvEngine/EngineUI/UIEffect';
 import { color } from '../../content/art/palette';
+import { startModules } from '../startModules';
 import { ItemWindow } from './ItemWindow';
 import { frames, icon } from './samples';
-import { startModules } from './startModules';
 
 const eases = { linear, sineInOut, cubicOut, backOut, elasticOut, bounceOut };
 const icons = ['sword', 'gun', 'potion', 'gene', 'armor', 'boots', 'ring', 'chest'];

@@ -8,7 +8,7 @@ import { Resources } from '../names/Resources';
 const source = 'build/res';
 
 /** Screens for developers, and the version files of the development server. */
-const notShipped = /^(Dev\/|version.*\.json$)/;
+const notShipped = /^(Dev\/|(res\/atlas\/)?uiRes\/samples\b|version.*\.json$)/;
 
 /** Path of a file to its name in the release. */
 export type Versions = ReadonlyMap<string, string>;

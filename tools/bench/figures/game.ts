@@ -24,7 +24,7 @@ import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
 import { ECSWorld } from '#src/Torv/TorvCore/ECS/ECSWorld';
 import { TorvApp } from '#src/Torv/TorvCore/TorvApp';
 import { LUIMgr } from '#src/Torv/TorvEngine/EngineUI/LUIMgr';
-import { startModules } from '../../controls/startModules';
+import { startModules } from '../../startModules';
 import { repeat } from '../measure';
 import { drawPlainly } from '../models/plainFigures';
 import { crowd } from '../models/scene';

@@ -20,7 +20,7 @@ import { MainModule } from '#src/Bus/Main/MainModule_torv';
 import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
 import { ECSWorld } from '#src/Torv/TorvCore/ECS/ECSWorld';
 import { TorvApp } from '#src/Torv/TorvCore/TorvApp';
-import { startModules } from '../../controls/startModules';
+import { startModules } from '../../startModules';
 import { repeat } from '../measure';
 import { openStage } from '../openStage';
 import { hitOf, huds, nameOf, placeOf } from './scene';

@@ -10,7 +10,7 @@ import { MainModule } from '#src/Bus/Main/MainModule_torv';
 import { PrayModule } from '#src/Bus/Pray/PrayModule';
 import { RoleModule } from '#src/Bus/Role/RoleModule';
 import { TorvApp } from '#src/Torv/TorvCore/TorvApp';
-import { startModules } from '../../controls/startModules';
+import { startModules } from '../../startModules';
 import { repeat } from '../measure';
 import { frame, openStage } from '../openStage';
 

@@ -8,7 +8,7 @@ import { RoleModule } from '#src/Bus/Role/RoleModule';
 import { FUNC_OPEN_EVENT_KEY } from '#src/Const/playerEvents';
 import { TorvApp } from '#src/Torv/TorvCore/TorvApp';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
-import { startModules } from '../../controls/startModules';
+import { startModules } from '../../startModules';
 import { repeat } from '../measure';
 import { frame, openStage } from '../openStage';
 

@@ -1,7 +1,7 @@
 import { stage } from '#engine';
 import { vorlane_pt } from '#messages';
 import { NeutralModule } from '#src/Bus/neutralbosscopy/NeutralModule_torv';
-import { startModules } from '../../controls/startModules';
+import { startModules } from '../../startModules';
 import { repeat } from '../measure';
 import { frame, openStage } from '../openStage';
 

@@ -8,7 +8,7 @@ import { ForgeModule as ForgePages } from '#src/Bus/Forge/ForgeModule_torv';
 import { FUNC_OPEN_EVENT_KEY } from '#src/Const/playerEvents';
 import { alloy } from '../../../content/tables/kit/goods';
 import { gearItem, tiers } from '../../../content/tables/kit/growth';
-import { startModules } from '../../controls/startModules';
+import { startModules } from '../../startModules';
 import { repeat } from '../measure';
 import { frame, openStage } from '../openStage';
 import { initSquad, loadSquad } from './loadSquad';

@@ -7,7 +7,7 @@ import { GeneStrongUIView } from '#src/Bus/Gene/UI/GeneStrongUIView';
 import { FUNC_OPEN_EVENT_KEY } from '#src/Const/playerEvents';
 import { firstKind, genesDue, kinds } from '../../../content/tables/kit/genes';
 import { gold, samples } from '../../../content/tables/kit/goods';
-import { startModules } from '../../controls/startModules';
+import { startModules } from '../../startModules';
 import { repeat } from '../measure';
 import { frame, openStage } from '../openStage';
 import { initSquad, loadSquad } from './loadSquad';

@@ -5,7 +5,7 @@ import { ShopControl } from '#src/Bus/shop/ShopControl';
 import { FUNC_OPEN_EVENT_KEY } from '#src/Const/playerEvents';
 import { ServerTime } from '#src/Const/ServerTime';
 import { gold, honour } from '../../../content/tables/kit/goods';
-import { startModules } from '../../controls/startModules';
+import { startModules } from '../../startModules';
 import { repeat } from '../measure';
 import { frame, openStage } from '../openStage';
 import { initSquad, loadSquad } from './loadSquad';

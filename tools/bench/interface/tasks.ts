@@ -1,7 +1,7 @@
 import { stage } from '#engine';
 import { vorlane_pt } from '#messages';
 import { DailyTaskModule } from '#src/Bus/DailyTask/DailyTaskModule';
-import { startModules } from '../../controls/startModules';
+import { startModules } from '../../startModules';
 import { repeat } from '../measure';
 import { frame, openStage } from '../openStage';
 

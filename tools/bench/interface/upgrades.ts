@@ -8,7 +8,7 @@ import type { Feature } from '#src/features';
 import { TorvApp } from '#src/Torv/TorvCore/TorvApp';
 import { stoneItem } from '../../../content/tables/kit/energyStones';
 import { drills, fuel, refitBoxes, refitParts, shards, tapes } from '../../../content/tables/kit/goods';
-import { startModules } from '../../controls/startModules';
+import { startModules } from '../../startModules';
 import { repeat } from '../measure';
 import { frame, openStage } from '../openStage';
 import { initSquad, loadSquad } from './loadSquad';

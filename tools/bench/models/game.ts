@@ -5,8 +5,8 @@ import { MultiPlayerShowScene } from '#src/Bus/D3/D3Scenes/MultiPlayerShowScene'
 import { Effect3DSprite } from '#src/Bus/D3/Effect3DSprite';
 import { Role3DSprite } from '#src/Bus/D3/Role3DSprite';
 import { gPromise } from '#src/Torv/TorvCore/utils/CommonUtil';
-import { casts } from '../../controls/field/casts';
-import { startModules } from '../../controls/startModules';
+import { startModules } from '../../startModules';
+import { casts } from './casts';
 
 declare global {
   interface Window {

@@ -13,7 +13,7 @@ import { VipControl } from '#src/Bus/shop/VipControl';
 import { TaskModule } from '#src/Bus/Task/TaskModule';
 import { TorvApp } from '#src/Torv/TorvCore/TorvApp';
 import { AudioManager } from '#src/Torv/TorvEngine/AudioMgr/AudioManager';
-import { startModules } from '../../controls/startModules';
+import { startModules } from '../../startModules';
 import { repeat } from '../measure';
 import { frame, openStage } from '../openStage';
 import { type Drawn, drawnIn } from './drawn';

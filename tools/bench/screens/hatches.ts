@@ -1,7 +1,7 @@
 import { loader, stage } from '#engine';
 import { TreasuresViewLayout } from '#layouts/Scenes/Treasures/TreasuresView';
 import { Hatches } from '#src/Bus/Active/treasures/UI/Hatches';
-import { startModules } from '../../controls/startModules';
+import { startModules } from '../../startModules';
 import { repeat } from '../measure';
 import { frame, openStage } from '../openStage';
 import { drawnIn } from './drawn';

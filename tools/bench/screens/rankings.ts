@@ -4,7 +4,7 @@ import { ArenaModule } from '#src/Bus/Arena/ArenaModule_torv';
 import { ArenaSeasonUIView } from '#src/Bus/Arena/view/ArenaSeasonUIView';
 import { YMainModule } from '#src/Bus/Main/YMainModule';
 import { RoleModule } from '#src/Bus/Role/RoleModule';
-import { startModules } from '../../controls/startModules';
+import { startModules } from '../../startModules';
 import { repeat } from '../measure';
 import { frame, openStage } from '../openStage';
 import { drawnIn } from './drawn';

@@ -7,7 +7,7 @@ import { BattleStunt } from '#src/Bus/Battle/stunts/BattleStunt';
 import { Effect3DSprite } from '#src/Bus/D3/Effect3DSprite';
 import { gPromise } from '#src/Torv/TorvCore/utils/CommonUtil';
 import type { IT_hero, IT_skillV2 } from '#tables';
-import { type Arena, openArena } from '../arena';
+import { type Arena, openArena } from './arena';
 import { Duel } from './Duel';
 
 const fieldOfView = 32;

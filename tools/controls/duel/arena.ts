@@ -16,7 +16,7 @@ import { ECSWorld } from '#src/Torv/TorvCore/ECS/ECSWorld';
 import { CameraFollowScript } from '#src/Torv/TorvEngine/CompScripts/CameraFollowScript';
 import { getClientPosByMapPos } from '#src/Torv/TorvEngine/Map/MapFile';
 import { addCompTo } from '#src/Torv/TorvEngine/utils/D3Util';
-import { startModules } from './startModules';
+import { startModules } from '../../startModules';
 
 const mapId = 404301;
 const cell = { x: 21.2, y: 30.7 };

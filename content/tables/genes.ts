@@ -23,18 +23,18 @@ const bondBonus = 4000;
 /** Others without a star that the next star costs, from the first star on. */
 const othersForStar = [1, 1, 2, 2, 3];
 
-/** Kinds in the order of their ids: name, picture, and what 白芷 says of them. */
-const kinds: readonly (readonly [name: string, icon: string, says: string])[] = [
-  ['巨噬', 'devourer', '什么都吃，包括子弹。'],
-  ['猎手', 'hunter', '夜里比白天清醒，鼻子也是。'],
-  ['夜行', 'prowler', '关了灯才开始上班。'],
-  ['硬壳', 'shell', '敲一敲，回声是实的。'],
-  ['再生', 'regrowth', '我先试过了，指甲长得很快。'],
-  ['群嗥', 'howl', '一个人叫，五个人一起疼。'],
-  ['拟态', 'mimic', '像谁都行，别像我。'],
-  ['冬眠', 'sleeper', '睡着的时候，千万别碰它。'],
-  ['蜕皮', 'molt', '旧皮别扔，还能补衣服。'],
-  ['回声', 'echo', '打过一次的地方，会再疼一次。'],
+/** Kinds in the order of their ids: name, picture, what they do, and what 白芷 says of them. */
+const kinds: readonly (readonly [name: string, icon: string, does: string, says: string])[] = [
+  ['巨噬', 'devourer', '命中后追打', '什么都吃，包括子弹。'],
+  ['猎手', 'hunter', '暴击后追打', '夜里比白天清醒，鼻子也是。'],
+  ['夜行', 'prowler', '出招后追打', '关了灯才开始上班。'],
+  ['硬壳', 'shell', '受击时反击', '敲一敲，回声是实的。'],
+  ['再生', 'regrowth', '半血时反击', '我先试过了，指甲长得很快。'],
+  ['群嗥', 'howl', '定时打重伤者', '一个人叫，五个人一起疼。'],
+  ['拟态', 'mimic', '被暴击时反击', '像谁都行，别像我。'],
+  ['冬眠', 'sleeper', '掉血时反扑', '睡着的时候，千万别碰它。'],
+  ['蜕皮', 'molt', '开打5秒后偷袭', '旧皮别扔，还能补衣服。'],
+  ['回声', 'echo', '命中后打最弱者', '打过一次的地方，会再疼一次。'],
 ];
 
 /** Signs of the classes. */
@@ -81,12 +81,12 @@ const bondOf = (hero: number) =>
 
 export default {
   cfg_gene: Object.fromEntries(
-    kinds.map(([name, icon, says], i): [number, Written<'cfg_gene'>] => [
+    kinds.map(([name, icon, does, says], i): [number, Written<'cfg_gene'>] => [
       firstKind + i,
       {
         name: `${name}基因`,
         icon: `uiRes/gene/${icon}.png`,
-        dec: says,
+        dec: `${does}。${says}`,
         sort: i + 1,
         skill_id: geneSkill.first + i,
         evolve__needs: 1,

@@ -153,7 +153,8 @@ function learn(client: Client, hero: HeroRecord, id: number): void {
   const { player, game } = client;
   const next = nextOf(game, player, hero, id);
   if (!next) throw new Refusal(ErrorCode.HIGHEST);
-  if (!next.isReady || pointsLeft(player, hero) < 1) throw new Refusal(ErrorCode.NOT_TO_USE);
+  if (!next.isReady) throw new Refusal(ErrorCode.NOT_TO_USE);
+  if (pointsLeft(player, hero) < 1) throw new Refusal(ErrorCode.NO_TALENT_POINTS);
   const { level } = next;
   const talents = talentsOf(player);
   const known = talents.find((one) => one.hid === hero.id && one.id === id);

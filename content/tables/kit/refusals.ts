@@ -37,6 +37,7 @@ export const refusals = {
   NO_PROMOTION: [9002, '先晋升军衔'],
   /** Too few stages for another hero, or no place left. */
   NO_HERO_YET: [9003, '攻占更多领地后才能招募'],
+  NO_TALENT_POINTS: [9004, '天赋点不够'],
   BAG_FULL: [10001, '背包已满，先回收几件装备'],
   STORAGE_FULL: [10002, '仓库已满，先取出几件'],
   NOT_FOR_SALE: [10003, '这件没人收'],

@@ -35,13 +35,15 @@ export class LearnDialog extends PopupView<LearnDlgLayout> {
     this.popup?.updateTitle(talent.talent_name);
     ui.talent.data = talentRecord({ talent, level });
     ui._desc.text = talent.talent_detail;
-    set(ui.locktxt, isFull ? { text: '已满级', color: Colors.GRAY } : needOf(selectId, level + 1));
+    const need = isFull ? { text: '已满级', color: Colors.GRAY } : needOf(selectId, level + 1);
+    set(ui.locktxt, need);
     const [gives, gains] = [attributesAt(selectId, level), attributesAt(selectId, level + 1)];
     showGains(ui.prop1, gives, isFull ? undefined : gains);
     ui.in_panel.text = inPanel(selectHero, gives, isFull ? undefined : gains);
     showGains(ui.prop2, attributesAt(selectId, highestLevel));
-    ui.points.text = `可用天赋点： ${heroTalents?.talent_point ?? 0}`;
-    ui.btnLearn.visible = !isFull;
+    const points = heroTalents?.talent_point ?? 0;
+    ui.points.text = `可用天赋点： ${points}`;
+    set(ui.btnLearn, { visible: !isFull, grey: points === 0 || need.color === Colors.RED });
     ui.btnXQ.visible = talent.frame === withGem && level > 0;
     ui.stone.visible = talent.frame === withGem;
     const gem = selectData?.gemstone_id ?? 0;

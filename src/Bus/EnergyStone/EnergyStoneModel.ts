@@ -1,6 +1,5 @@
 import type { vorlane_pt } from '#messages';
-import { type Answer, type AskedId, ask } from '#src/Torv/TorvCore/Net/ask';
-import type { ReplyOf, RequestOf } from '#src/Torv/TorvCore/Net/INet';
+import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
 
 type Asked = Promise<Answer<unknown>>;
 type Hole = vorlane_pt.Pt_embed_stone;
@@ -9,7 +8,7 @@ type Hole = vorlane_pt.Pt_embed_stone;
 export class EnergyStoneModel {
   /** Breaks stones of the bag down. */
   static async reqDecom(id_list: readonly number[]): Asked {
-    const answer = await request(10400002, { id_list });
+    const answer = await ask(10400002, { id_list });
     if (!answer.ok) return answer;
     changeBag(() => answer.data.stone_list);
     m.energystone_m.decomposed.dispatch();
@@ -18,7 +17,7 @@ export class EnergyStoneModel {
 
   /** Puts a stone of the bag into a free hole. */
   static async reqAbsorb(id: number, hero_id: number, hole_id: number): Asked {
-    const answer = await request(10400003, { id, hero_id, hole_id });
+    const answer = await ask(10400003, { id, hero_id, hole_id });
     if (!answer.ok) return answer;
     const { bag_stone, hole_stone, combination_info } = answer.data;
     changeBag((stones) => stones.filter((stone) => stone.id !== bag_stone?.id));
@@ -28,7 +27,7 @@ export class EnergyStoneModel {
 
   /** The same where a stone is already, which goes back to the bag. */
   static async reqChange(id: number, hero_id: number, hole_id: number): Asked {
-    const answer = await request(10400004, { id, hero_id, hole_id });
+    const answer = await ask(10400004, { id, hero_id, hole_id });
     if (!answer.ok) return answer;
     const { bag_stone, hole_stone, combination_info } = answer.data;
     changeBag((stones) => [
@@ -41,7 +40,7 @@ export class EnergyStoneModel {
 
   /** Strengthens a hole by one level. */
   static async reqStrong(hero_id: number, hole_id: number): Asked {
-    const answer = await request(10400005, { hero_id, hole_id });
+    const answer = await ask(10400005, { hero_id, hole_id });
     const level = holeOf(hero_id, hole_id)?.strong_lv ?? 0;
     if (answer.ok) changeHole(hero_id, hole_id, { strong_lv: level + 1 });
     return answer;
@@ -49,7 +48,7 @@ export class EnergyStoneModel {
 
   /** Takes the stone out of a hole. */
   static async reqRemove(hero_id: number, hole_id: number): Asked {
-    const answer = await request(10400006, { hero_id, hole_id });
+    const answer = await ask(10400006, { hero_id, hole_id });
     if (!answer.ok) return answer;
     const { bag_stone, combination_info } = answer.data;
     changeBag((stones) => [...stones, ...(bag_stone ? [bag_stone] : [])]);
@@ -59,7 +58,7 @@ export class EnergyStoneModel {
 
   /** Opens one more hole. */
   static async reqUnlock(hero_id: number, hole_id: number): Asked {
-    const answer = await request(10400008, { hero_id, hole_id });
+    const answer = await ask(10400008, { hero_id, hole_id });
     const hero = m.energystone_m.getEnergyEquipDataByHid(hero_id);
     if (answer.ok && hero) {
       hero.stone_list.push({ hole_id, id: 0, item_id: 0, strong_lv: 0 });
@@ -70,7 +69,7 @@ export class EnergyStoneModel {
 
   /** Says whether new stones are broken down as they come, and up to which quality. */
   static async reqAuto(auto_decompose: boolean, rare: number): Asked {
-    const answer = await request(10400009, { auto_decompose, rare });
+    const answer = await ask(10400009, { auto_decompose, rare });
     const { bagData } = m.energystone_m;
     if (answer.ok && bagData) {
       const { auto_decompose, rare } = answer.data;
@@ -78,14 +77,6 @@ export class EnergyStoneModel {
     }
     return answer;
   }
-}
-
-/** Asks for a change. When it fails, the server may know more than the client: a lost answer was paid for. */
-async function request<Id extends AskedId>(id: Id, payload: RequestOf<Id>): Promise<Answer<ReplyOf<Id>>> {
-  const answer = await ask(id, payload);
-  const { bag, equip } = m.energystone_m;
-  if (!answer.ok) await Promise.all([bag.load(), equip.load()]);
-  return answer;
 }
 
 type Stones = vorlane_pt.Pt_energy_stone[];

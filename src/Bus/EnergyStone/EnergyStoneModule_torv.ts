@@ -1,5 +1,6 @@
 import type { vorlane_pt } from '#messages';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
+import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { Held } from '#src/Torv/TorvCore/Net/Held';
 import { hear } from '#src/Torv/TorvCore/Net/hear';
@@ -91,16 +92,19 @@ export class EnergyStoneModule implements AppModule {
 
   /** Fetches what heroes wear and the bag, and runs the callback once both are there. */
   async reqEquip(callback?: () => unknown): Promise<void> {
-    for (const record of [this.equip, this.bag]) {
-      const answer = await record.load();
-      explain(answer);
-      if (!answer.ok) return;
-    }
-    await callback?.();
+    const answers = await Promise.all(this.load());
+    const failed = answers.find(({ ok }) => !ok);
+    if (failed) explain(failed);
+    else await callback?.();
+  }
+
+  /** Asks for both, for a page that shows at once. */
+  load(): Promise<Answer<unknown>>[] {
+    return [this.equip.load(), this.bag.load()];
   }
 
   showEnergyStoneInsertView(): Promise<void> {
-    return this.reqEquip(() => this.showPage(EnergyStoneInsertView._name));
+    return this.showPage(EnergyStoneInsertView._name);
   }
 
   /** Shows a page of the window. */
@@ -147,6 +151,7 @@ export class EnergyStoneModule implements AppModule {
     // the bag of items changes all the time: whoever opens the window sees what it allows
     watchDot(mainButton, this.bag.changed, this.equip.changed);
     void this.reqEquip();
+    m.role_m.onRoleAdd.add(() => void this.equip.load());
     this.onGetEnergy();
     // stones show among all kinds of goods from now on
     void m.resMgr.load(stonePictures);

@@ -2,7 +2,7 @@ import { Label } from '#engine';
 import { EnergyStoneDecomViewLayout } from '#layouts/Scenes/EnergyStone/EnergyStoneDecomView';
 import { General } from '#src/Const/General';
 import type { Answer } from '#src/Torv/TorvCore/Net/ask';
-import { explain } from '#src/Torv/TorvCore/Net/explain';
+import { Latest } from '#src/Torv/TorvCore/Net/Latest';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { Picker } from '../../Common/pages/Picker';
 import { PopupView } from '../../Common/pages/PopupView';
@@ -18,6 +18,7 @@ export class EnergyStoneDecomView extends PopupView<EnergyStoneDecomViewLayout> 
   static readonly _name = 'EnergyStoneDecomView';
   static readonly layout = EnergyStoneDecomViewLayout;
   static readonly ress = [stonePictures];
+  protected override readonly follows = [m.energystone_m.bag.changed];
   private readonly picker = new Picker<Stone>({
     owned: () => (m.energystone_m.bagData?.stone_list ?? []).slice(0, most),
     fits: () => true,
@@ -27,6 +28,8 @@ export class EnergyStoneDecomView extends PopupView<EnergyStoneDecomViewLayout> 
   private isTouched = false;
   /** Quality up to which new stones are broken down. */
   private rare = 1;
+  /** Tells what the server breaks down by itself. */
+  private readonly told = new Latest();
 
   override afterInit(args: readonly unknown[]): void {
     super.afterInit(args);
@@ -54,13 +57,17 @@ export class EnergyStoneDecomView extends PopupView<EnergyStoneDecomViewLayout> 
 
   /** Begins anew with what is in the bag. */
   refreshView(): void {
-    const { rare = 0, auto_decompose = false } = m.energystone_m.bagData ?? {};
     this.picker.clear();
     this.isTouched = false;
-    this.rare = this.choices[rare - 1] ? rare : 1;
-    this.ui.check_auto.selected = auto_decompose;
     this.ui.list.scrollBar.value = 0;
-    this.redraw();
+    this.showAuto();
+  }
+
+  protected override async load(): Promise<Answer<unknown>> {
+    const matters = this.told.begin();
+    const answer = await m.energystone_m.bag.load();
+    if (matters()) this.showAuto();
+    return answer;
   }
 
   protected override draw(): void {
@@ -106,8 +113,19 @@ export class EnergyStoneDecomView extends PopupView<EnergyStoneDecomViewLayout> 
     this.redraw();
   }
 
+  /** Shows what the server would break down as it was last told, whatever was tapped. */
+  private showAuto(): void {
+    const { rare = 0, auto_decompose = false } = m.energystone_m.bagData ?? {};
+    this.rare = this.choices[rare - 1] ? rare : 1;
+    this.ui.check_auto.selected = auto_decompose;
+    this.redraw();
+  }
+
   private async setAuto(rare: number): Promise<void> {
-    explain(await EnergyStoneModel.reqAuto(this.ui.check_auto.selected, rare));
+    const matters = this.told.begin();
+    const answer = await EnergyStoneModel.reqAuto(this.ui.check_auto.selected, rare);
+    if (matters()) this.showAuto();
+    if (!answer.ok) this.refused(answer);
   }
 
   private async decompose(): Promise<Answer<unknown> | undefined> {

@@ -34,6 +34,10 @@ export class EnergyStoneSelectView extends PopupView<EnergyStoneSelectViewLayout
     this.redraw();
   }
 
+  protected override load() {
+    return m.energystone_m.load();
+  }
+
   protected override draw(): void {
     this.ui.list.fill(padded(this.stones, places).map(stoneRecord));
   }

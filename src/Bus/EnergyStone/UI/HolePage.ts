@@ -63,6 +63,10 @@ export abstract class HolePage<L extends WithHoles> extends HeroPage<L> {
     super.afterHide();
   }
 
+  protected override load() {
+    return m.energystone_m.load();
+  }
+
   protected override choose(hid: number): void {
     if (hid !== this.hid) this.hole = 0;
     super.choose(hid);

@@ -47,7 +47,7 @@ export class SoulEquipView extends LiveView<SoulEquipViewLayout> {
       this.redraw();
     };
     this.slots.forEach((slot, i) => {
-      slot.on('click', () => void openSkillTip(this.row?.skill[i] ?? 0), this);
+      slot.on('click', () => this.showSkill(this.row?.skill[i] ?? 0), this);
     });
   }
 
@@ -92,6 +92,12 @@ export class SoulEquipView extends LiveView<SoulEquipViewLayout> {
   private get slots() {
     const { view_skillItem1, view_skillItem2, view_skillItem3, view_skillItem4 } = this.ui;
     return [view_skillItem1, view_skillItem2, view_skillItem3, view_skillItem4];
+  }
+
+  /** What a skill does at the level that it has reached, or would do at its first. */
+  private showSkill(skill: number): void {
+    const reached = soulSkills(m.st, m.soulEquip.getSoulEquipDataById(this.row?.id ?? 0)?.id ?? 0);
+    void openSkillTip(skill, true, { descParams: [reached.get(skill) ?? 1] });
   }
 
   /** The skills, the line of the last one that has woken, and when the next one does. */

@@ -3,6 +3,7 @@ import { StrengthenReagentLayout } from '#layouts/Scenes/equip/StrengthenReagent
 import { ResConfig } from '#src/Config/ResConfig';
 import { Language } from '#src/Const/Language';
 import { LayerType } from '#src/Const/LayerType';
+import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import { format } from '#src/Torv/TorvCore/utils/format';
 import { RichTxt } from '#src/Torv/TorvEngine/EngineUI/RichTxt';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
@@ -11,6 +12,7 @@ import { LiveView } from '../Common/pages/LiveView';
 import { showRules } from '../Common/pages/showRules';
 import { isShort } from '../Common/prices/purse';
 import { showPrice } from '../Common/prices/showPrice';
+import { outlastTap } from '../Common/touch/outlastTap';
 
 const liquidOf = (id: number): string => `uiRes/reagent/liquid_${id}.png`;
 
@@ -44,10 +46,7 @@ export class ReagentMain extends LiveView<StrengthenReagentLayout> {
   }
 
   override afterShow(): void {
-    const { reagent } = m;
-    const { rows } = reagent;
-    const waiting = rows.findLast(({ id }) => reagent.oneRedDot(id));
-    this.id = reagent.defaultId || (waiting ?? rows[0])?.id || 0;
+    this.id = m.reagent.defaultId || this.first;
     super.afterShow();
   }
 
@@ -98,6 +97,13 @@ export class ReagentMain extends LiveView<StrengthenReagentLayout> {
     ui.btn_use.data = { dot: reagent.oneRedDot(id) };
   }
 
+  /** The last reagent that can be taken, else the first of all. */
+  private get first(): number {
+    const { reagent } = m;
+    const { rows } = reagent;
+    return (rows.findLast(({ id }) => reagent.oneRedDot(id)) ?? rows[0])?.id ?? 0;
+  }
+
   private use(): void {
     const { id } = this;
     const { most, next } = m.reagent.limitOf(id);
@@ -107,8 +113,19 @@ export class ReagentMain extends LiveView<StrengthenReagentLayout> {
         : m.st.getLanguage(Language.TACTICS_LV_FULL);
       refuse(text);
     } else if (!isShort([[id, 1]])) {
-      void this.press(this.ui.btn_use, () => m.reagent.useReagent(id));
+      void this.press(this.ui.btn_use, () => this.take(id));
     }
+  }
+
+  /** After the last one of a kind another kind comes under the finger. */
+  private async take(id: number): Promise<Answer<unknown>> {
+    const answer = await m.reagent.useReagent(id);
+    if (answer.ok && id === this.id && m.bag_m.getBagNumByItemId(id) === 0) {
+      this.id = this.first;
+      this.redraw();
+      if (this.isShow()) outlastTap();
+    }
+    return answer;
   }
 }
 

@@ -26,6 +26,7 @@ export default page([
   box('box_info', { left: 24, right: 24, bottom: 268, height: 326 }, [
     panel('', { left: 0, right: 0, top: 0, height: 174 }, [
       caption('', '暗器属性 ：', { left: 32, top: 18 }),
+      caption('at_best', '满阶时', { left: 152, top: 18 }),
       list(
         'list_attr',
         droneGain(

@@ -49,6 +49,7 @@ export class AssassinMainUIView extends DronePage<AssassinMainViewLayout> {
     set(ui.label_state, { text: m.st.getLanguage(word), color });
     // one that sleeps shows what it can come to
     const best = stepsOf(m.st, drone.id).at(-1)?.attributes ?? [];
+    ui.at_best.visible = isAsleep;
     ui.list_attr.fill(droneGains(isAsleep ? best : step.gives));
     ui.label_skill.text = convertSkillDesByLv(
       m.st.getSkillItem(row.skill)?.desc,

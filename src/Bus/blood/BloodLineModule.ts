@@ -1,11 +1,11 @@
 import type { AppModule } from '#src/Torv/TorvCore/Module';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
-import { Held } from '#src/Torv/TorvCore/Net/Held';
 import { onceOpen } from '../Common/opening/onceOpen';
 import { watchDot } from '../Common/opening/watchDot';
 import { canPay } from '../Common/prices/purse';
 import { addTab } from '../CommonBg/addTab';
 import { BloodLineUIView } from './BloodLineUIView';
+import { Bloodlines } from './Bloodlines';
 import { bloodLadder } from './bloodLadder';
 
 const viewId = 392004;
@@ -14,8 +14,7 @@ const mainButton = 405;
 /** Bloodlines, which wake step by step and make the whole squad stronger. */
 export class BloodLineModule implements AppModule {
   static readonly _name = 'blood_m';
-  /** The row on which each bloodline stands. */
-  readonly levels = new Held(10290001, { id: 1 });
+  readonly levels = new Bloodlines();
 
   start(): void {}
 
@@ -37,14 +36,6 @@ export class BloodLineModule implements AppModule {
     return price.length > 0 && canPay(price);
   }
 
-  /** Asks for the bloodlines. Those that are awake come first, and keep their places until the next time. */
-  async load(): Promise<Answer<unknown>> {
-    const answer = await this.levels.load();
-    const isAsleep = (id: number): number => (bloodLadder.at(m.st, id).now?.rank ? 0 : 1);
-    if (answer.ok) answer.data.blood_list.sort((a, b) => isAsleep(a) - isAsleep(b) || a - b);
-    return answer;
-  }
-
   /** Takes the next step of the bloodline that stands on a row. */
   async upBloodRankAndLv(id: number): Promise<Answer<unknown>> {
     const answer = await ask(10290002, { id });
@@ -61,7 +52,7 @@ export class BloodLineModule implements AppModule {
     const icon = 'uiRes/main-view/blood.png';
     addTab(BloodLineUIView._name, BloodLineUIView, '血脉', icon, { coinTypes: [], isAlone: true });
     watchDot(mainButton, this.levels.changed, m.bag_m.item_num_change);
-    void this.load();
+    void this.levels.load();
   }
 }
 

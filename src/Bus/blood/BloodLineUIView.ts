@@ -58,7 +58,7 @@ export class BloodLineUIView extends LiveView<BloodLineViewLayout> {
   }
 
   protected override load() {
-    return m.blood_m.load();
+    return m.blood_m.levels.load();
   }
 
   protected override draw(): void {

@@ -1,8 +1,11 @@
 import { realClock } from '#engine';
 import type { vorlane_pt } from '#messages';
+import { Colors } from '#src/Const/Colors';
+import { Language } from '#src/Const/Language';
 import { FUNC_OPEN_EVENT_KEY } from '#src/Const/playerEvents';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
+import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { hear } from '#src/Torv/TorvCore/Net/hear';
 import { tell } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { merged } from '../Common/goods/merged';
@@ -10,6 +13,7 @@ import { watchDot } from '../Common/opening/watchDot';
 import { dress } from '../D3/dress';
 import { GenePages } from './GenePages';
 import type { GeneItem } from './GeneRecords';
+import { remainsOf } from './geneRemains';
 import { GeneUIView } from './UI/GeneUIView';
 
 type Asked<Reply = unknown> = Promise<Answer<Reply>>;
@@ -90,6 +94,20 @@ export class GeneModule extends GenePages implements AppModule {
       realClock.once(i * betweenGains, this, () => tell(text));
     }
     return answer;
+  }
+
+  /** Breaks one gene of the bag down, once the player knows what that gives. */
+  oneDecomposeDialog(uid: number): void {
+    const gene = this.oneGeneByUid(uid);
+    const gains = gene ? merged(remainsOf(m.st, gene)) : [];
+    if (gains.length === 0) return;
+    const things = gains.map(([item, amount]) => `${m.st.GetItemName(item)}*${amount}`).join('、');
+    const decompose = async (): Promise<void> => explain(await this.reqResolveGene([uid]));
+    void m.common_tips.showTipsDialog({
+      content: `分解获得[color='${Colors.GAIN}']${things}[-],是否确认分解`,
+      sureBtn: { btnName: m.st.getLanguage(Language.COM_CONFIRM), cb: () => void decompose() },
+      cancelBtn: {},
+    });
   }
 
   /** Feeds one item to a slot. */

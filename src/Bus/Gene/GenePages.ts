@@ -1,14 +1,9 @@
-import { Colors } from '#src/Const/Colors';
-import { Language } from '#src/Const/Language';
-import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
-import { merged } from '../Common/goods/merged';
 import { addTab } from '../CommonBg/addTab';
 import { MainViewState } from '../const/MainViewState';
 import { TabViewType } from '../const/TabViewType';
 import { GeneDots } from './GeneDots';
 import type { GeneItem } from './GeneRecords';
-import { remainsOf } from './geneRemains';
 import { geneTabs } from './geneTabs';
 import { GeneLotResolveUIView } from './UI/GeneLotResolveUIView';
 import { GenePopup } from './UI/GenePopup';
@@ -67,20 +62,6 @@ export class GenePages extends GeneDots {
   /** Lets the player break many genes down at once. */
   async showGeneDecompose(): Promise<void> {
     await m.uiMgr.showUI(GeneLotResolveUIView);
-  }
-
-  /** Breaks one gene of the bag down, once the player knows what that gives. */
-  oneDecomposeDialog(uid: number): void {
-    const gene = this.oneGeneByUid(uid);
-    const gains = gene ? merged(remainsOf(m.st, gene)) : [];
-    if (gains.length === 0) return;
-    const things = gains.map(([item, amount]) => `${m.st.GetItemName(item)}*${amount}`).join('、');
-    const decompose = async (): Promise<void> => explain(await m.gene_m.reqResolveGene([uid]));
-    void m.common_tips.showTipsDialog({
-      content: `分解获得[color='${Colors.GAIN}']${things}[-],是否确认分解`,
-      sureBtn: { btnName: m.st.getLanguage(Language.COM_CONFIRM), cb: () => void decompose() },
-      cancelBtn: {},
-    });
   }
 
   /** Leads to a hero's genes, where the slots that have just opened light up. */

@@ -1,6 +1,8 @@
+import type { Node } from '#engine';
 import { TacticsMainLayout } from '#layouts/Scenes/tactics/TacticsMain';
 import { Language } from '#src/Const/Language';
 import { LayerType } from '#src/Const/LayerType';
+import { Toast } from '#src/core/utils/Toast';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { openSkillTip } from '../../Common/goods/detailTips';
 import { showGains } from '../../Common/growth/showGains';
@@ -153,7 +155,7 @@ export class TacticsMain extends LiveView<TacticsMainLayout> {
   }
 
   /** One that the player has is in use from then on. */
-  private choose(id: number, cell: Parameters<typeof this.press>[0]): void {
+  private choose(id: number, cell: Node): void {
     this.type = m.st.getTacticsItem(id)?.type ?? 0;
     this.redraw();
     const { tacTics } = m;
@@ -165,8 +167,9 @@ export class TacticsMain extends LiveView<TacticsMainLayout> {
   private upgrade(): void {
     const { id } = this;
     const { next, price } = m.tacTics.rungOf(id);
-    if (next?.break) void openWith(TacticsTip, id);
-    else if (next && !isShort(price)) void this.press(this.ui.btn_upgrade, () => m.tacTics.upgrade(id));
+    if (!next) Toast.Show(m.st.getLanguage(Language.TACTICS_LV_FULL));
+    else if (next.break) void openWith(TacticsTip, id);
+    else if (!isShort(price)) void this.press(this.ui.btn_upgrade, () => m.tacTics.upgrade(id));
   }
 
   private showSkill(): void {

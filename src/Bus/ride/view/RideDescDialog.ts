@@ -1,7 +1,7 @@
 import { RefitDialogLayout } from '#layouts/Scenes/Ride/RefitDialog';
 import { PopupView } from '../../Common/pages/PopupView';
 import { parts } from '../ladders';
-import { partNames } from '../parts';
+import { partNames } from '../partNames';
 
 /** Lists what a hero has refitted, and what that gives him. */
 export class RideDescDialog extends PopupView<RefitDialogLayout> {

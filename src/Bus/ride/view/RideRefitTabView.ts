@@ -13,7 +13,7 @@ import { canPay } from '../../Common/prices/purse';
 import { showPrice } from '../../Common/prices/showPrice';
 import { doubleTap } from '../../Common/touch/busy';
 import { parts, refitLadder } from '../ladders';
-import { partNames } from '../parts';
+import { partNames } from '../partNames';
 import { RideDescDialog } from './RideDescDialog';
 
 const arrows = { open: 'uiRes/ride/zj_a08.png', closed: 'uiRes/ride/zj_a09.png' };

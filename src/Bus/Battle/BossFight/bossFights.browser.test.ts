@@ -133,6 +133,15 @@ test('the squad comes in and strikes; the boss bears it all, and falls when it i
   expect(isDead(bossNow())).toBe(true);
 });
 
+test('without an answer of the server there is no squad, and no fight', async () => {
+  Object.assign(m.netMgr, {
+    request: (_id: number, _payload: object, _answer: () => void, onTimeOut?: () => void) => onTimeOut?.(),
+  });
+  expect([await shared.startFight(setup), await alone.startFight(setup)]).toEqual([false, false]);
+  expect(m.ecsCtrl.getEnemys()).toEqual([]);
+  expect(m.main_m.showMainScene).toHaveBeenCalledTimes(2);
+});
+
 test('whoever stops a fight, or has its boss fall, means that one and never the next', async () => {
   await Promise.all([shared.stopFight(), shared.onBossDead(), alone.stopFight(1000)]);
   const called = shared.startFight(setup);

@@ -187,9 +187,10 @@ test('a tap on a body tells who it is, and people say one line after the other',
     [man.id, true],
   ]);
   const said: string[][] = [];
+  const done = vi.fn();
   const speak = (): void => {
     const info = man[Info]?.info;
-    if (info && 'isNPC' in info) info.showDialog?.();
+    if (info && 'isNPC' in info) info.showDialog?.(done);
     said.push(textsOver(man).slice(1));
   };
   speak();
@@ -200,6 +201,8 @@ test('a tap on a body tells who it is, and people say one line after the other',
   }
   expect(said).toEqual([['一'], ['一'], ['二'], [], ['一']]);
   world.destroyEntity(man);
+  // the last line was cut short
+  expect(done).toHaveBeenCalledTimes(4);
   expect(textsOver(enter(newPlayer('乙')))).toEqual(['乙']);
 });
 

@@ -11,7 +11,7 @@ import { Squad } from './Squad';
 // The engine needs a page.
 vi.mock('#engine', () => ({}));
 
-test('the squad lives on from fight to fight; whoever a report leaves out lies dead meanwhile', () => {
+test('the squad lives on from fight to fight; whoever a report leaves out lies dead meanwhile', async () => {
   surround({
     st: smallStore({ cfg_hero: { 1: { model_id: 1, radius: 0.5 } }, cfg_mode: { 1: { url: 'man.lh' } } }),
   });
@@ -49,4 +49,11 @@ test('the squad lives on from fight to fight; whoever a report leaves out lies d
   ]);
   void squad.updateSelfTeam({ isResetNowHp: true }, cfgs);
   expect([states(), squad.getSelfTeam()]).toEqual([heroes.map(() => [900, false]), heroes]);
+
+  // the answer for one fight comes in the middle of the next one
+  vi.spyOn(squad, 'getSelfTeamCfg').mockResolvedValue(cfgs);
+  const late = squad.updateSelfTeam({ isResetNowHp: true });
+  void squad.updateSelfTeam({ isUnReLife: true }, cfgs.slice(0, 1));
+  await late;
+  expect(states().map(([, isDead]) => isDead)).toEqual([false, true, true]);
 });

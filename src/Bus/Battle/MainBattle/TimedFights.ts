@@ -1,5 +1,6 @@
 import type { vorlane_pt } from '#messages';
 import { Latest } from '#src/Torv/TorvCore/Net/Latest';
+import { coverWhile } from '../../Common/touch/coverWhile';
 import type { CommandFightCtrl } from '../commandFight/CommandFightCtrl';
 import type { ICommandFightConfig } from '../commandFight/ICommandFightConfig';
 import { pause } from '../running/pause';
@@ -52,7 +53,7 @@ export class TimedFights {
     // the end of the last fight would end this one too
     await this.leave();
     const isOn = this.present.begin();
-    const [view] = await Promise.all([m.uiMgr.showUI(BattleUIView), m.role_m.RolesAttrValues()]);
+    const [view] = await Promise.all([m.uiMgr.showUI(BattleUIView), coverWhile(m.role_m.RolesAttrValues())]);
     if (!isOn()) return undefined;
     this.battleView = view;
     const isReady = await this.fights.initPveFight({

@@ -81,6 +81,10 @@ test('a fighter falls once, lies, and stands up with full health', () => {
   baseData.now_hp = 0;
   RoleStateComp.checkHpSetState(entity, ROLE_STATE.FIGHT, FighterUIType.NORMAL);
   expect([entity[Animation]?.nTime, entity[Animation]?.isUnCross, told]).toEqual([0.99, true, ['dead']]);
+  // the next floor brings him a new model, which stands
+  Object.assign(entity[Animation] ?? {}, { nTime: 0, animName: 'idle' });
+  RoleStateComp.checkHpSetState(entity, ROLE_STATE.FIGHT, FighterUIType.NORMAL);
+  expect([entity[Animation]?.nTime, entity[Animation]?.animName]).toEqual([0.99, 'dead']);
 });
 
 test('the dead stay as they lie; whoever comes back to life with the next fight stands still after a run', () => {
@@ -141,6 +145,13 @@ test('what a record says becomes requests, and the last word counts', () => {
     needFollow: true,
   });
   expect(mount).toMatchObject({ mountModelRes: 'd3Res/d3Models/car.lh', rideMountRunAnim: 'drive' });
+  // the same pet stays away from a fight, and is back after it
+  for (const mayShow of [false, true]) {
+    Object.assign(pet ?? {}, { isFollowed: !mayShow });
+    RoleInfoComp.updatePet(entity, 80, mayShow);
+    update();
+    expect([pet?.needFollow, pet?.needUnFollow]).toEqual([mayShow, !mayShow]);
+  }
   RoleInfoComp.updatePet(entity, 0);
   RoleInfoComp.updatePet(entity, 81);
   RoleInfoComp.updateShowInfo(entity, { wingId: 99 });

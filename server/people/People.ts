@@ -30,7 +30,7 @@ export class People {
   constructor(private readonly game: Game) {}
 
   beat(): void {
-    this.settle();
+    const visited = this.settle();
     for (const [client, count] of takeWanted(this.game)) this.callFor(client, count);
     const minute = Math.floor(now() / 60);
     if (minute !== this.minute) this.keepHours();
@@ -39,14 +39,17 @@ export class People {
     const next = this.sleepers.shift();
     if (next) this.wake(next);
     const time = now();
-    for (const person of this.awake.values()) person.beat(time);
+    for (const person of this.awake.values()) person.beat(time, visited.has(person.player.server_id));
   }
 
-  /** Lets people live wherever a player has come to. */
-  private settle(): void {
+  /** Lets people live wherever a player has come to; tells on which game servers players are now. */
+  private settle(): Set<number> {
     const { game } = this;
-    for (const { player } of game.playing()) {
-      const { server_id } = player;
+    const visited = new Set<number>();
+    for (const client of game.playing()) {
+      if (client instanceof Person) continue;
+      const { server_id } = client.player;
+      visited.add(server_id);
       if (villages(game).get(server_id)) continue;
       villages(game).set(server_id, { server_id, since: now() });
       for (const [index, character] of cast.entries()) {
@@ -65,6 +68,7 @@ export class People {
       }
       this.minute = 0;
     }
+    return visited;
   }
 
   /** Puts to bed whose time is over, and has those get up whose time has come. */

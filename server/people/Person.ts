@@ -9,14 +9,20 @@ import type { Message, PushId } from '../game/Feature';
 import type { Game } from '../game/Game';
 import type { Habit } from './Habit';
 
-/** Seconds between two moments at which somebody thinks of something to do. */
+/** Seconds between two moments at which somebody thinks of something to do, each for himself. */
 const idleTime = [40, 80] as const;
+/** The same without players about: all do so at once then, and what comes of it is saved together. */
+const lull = 600;
 
 /** One of the server's own people while he is awake: a client without a socket, who thinks at the server's beat. */
 export class Person extends Client {
   private plans: { readonly at: number; readonly act: () => void }[] = [];
   /** When the first of them is due. */
   private next = Number.POSITIVE_INFINITY;
+  /** When he thinks of something to do. */
+  private idlesAt = 0;
+  /** Players are on his game server. */
+  private isVisited = false;
 
   constructor(
     game: Game,
@@ -24,7 +30,7 @@ export class Person extends Client {
     private readonly habits: readonly Habit[],
   ) {
     super(game);
-    this.idle();
+    this.rest();
   }
 
   /** Nobody waits for a button who has none. */
@@ -70,19 +76,33 @@ export class Person extends Client {
   }
 
   /** Does what is due by now. */
-  beat(time: number): void {
+  beat(time: number, isVisited = false): void {
+    if (isVisited !== this.isVisited) {
+      this.isVisited = isVisited;
+      this.rest();
+    }
+    if (time >= this.idlesAt) {
+      this.rest();
+      this.act(() => {
+        for (const { idles } of this.habits) idles?.(this);
+      });
+    }
     if (time < this.next) return;
     const due = this.plans.filter(({ at }) => at <= time);
     this.plans = this.plans.filter(({ at }) => at > time);
     this.next = Math.min(...this.plans.map(({ at }) => at));
-    for (const { act } of due) attempt(this.character.name, () => this.game.change(act));
+    for (const { act } of due) this.act(act);
   }
 
-  /** Thinks of something to do from time to time. */
-  private idle(): void {
-    this.soon(...idleTime, () => {
-      this.idle();
-      for (const { idles } of this.habits) idles?.(this);
-    });
+  private act(act: () => void): void {
+    attempt(this.character.name, () => this.game.change(act));
+  }
+
+  private rest(): void {
+    const [from, to] = idleTime;
+    const time = now();
+    this.idlesAt = this.isVisited
+      ? time + from + Math.random() * (to - from)
+      : lull * (Math.floor(time / lull) + 1);
   }
 }

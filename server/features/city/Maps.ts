@@ -80,7 +80,8 @@ export class Maps {
   /** Has the others see what a player wears by now. */
   update(client: Client): void {
     const place = this.places.get(client);
-    if (!place) return;
+    // the server's own people change overnight
+    if (!place || client instanceof Person) return;
     const looks = looksOf(client);
     if (JSON.stringify(looks) !== JSON.stringify(place.walker.looks)) {
       this.crowdOf(place.mapId, place.room).change(place.walker, looks);

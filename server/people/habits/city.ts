@@ -7,6 +7,8 @@ import type { Person } from '../Person';
 import { besides, walk } from '../walk';
 
 const outpost = 401001;
+/** Seconds after which somebody looks whether anybody has come. */
+const resting = [40, 80] as const;
 
 /** Goes into the city, where somebody is always worth a visit. */
 function goOut(self: Person): void {
@@ -24,8 +26,13 @@ function lookUp(self: Person, stay: Place | undefined): void {
   if (!stay || mapsOf(self.game).placeOf(self) !== stay) return;
   const ground = groundOf(self.game.st, outpost);
   const goal = isWatched(self) ? besideSomebody(ground) : undefined;
-  const seconds = goal ? walk(self, ground, goal) : 0;
-  self.soon(seconds + 8, seconds + 30, () => lookUp(self, stay));
+  const lookOn = () => lookUp(self, stay);
+  if (!goal) {
+    self.soon(...resting, lookOn);
+    return;
+  }
+  const seconds = walk(self, ground, goal);
+  self.soon(seconds + 8, seconds + 30, lookOn);
 }
 
 /** Whether a player is in the city. */

@@ -17,7 +17,7 @@ it('one tap leads up to a world boss; when it has fallen, the player sees what i
   await page.evaluate(() => m.wboss_m.showWbossBySerIndex(0, 220001));
   await player.tap('进 入');
   await player.find('归属');
-  await player.tap('确 定');
+  await player.tap('btn_sure');
   await player.find('安全区');
   await page.waitForFunction(() => m.wboss_m.bosses.isCD(220001));
   await player.tap('离 开');

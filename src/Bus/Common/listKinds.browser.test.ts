@@ -50,6 +50,21 @@ test('a tap opens the box under a row, which the others make room for; the next 
   expect([list.selectedIndex, details.parent, ...tops(list)]).toEqual([-1, null, 200, 300, 400, 500]);
 });
 
+test('a button in a row leaves the open one as it is', async () => {
+  list.buttons = ['log'];
+  const log = set(new Box(), { name: 'log', x: 150, width: 50, height: 100, hit: 'area' });
+  list.getCell(3)?.addChild(log);
+  for (const [x, open] of [
+    [175, -1],
+    [100, 3],
+    [175, 3],
+  ] as const) {
+    await tap(x, 350);
+    await settle();
+    expect(list.selectedIndex).toBe(open);
+  }
+});
+
 test('the box comes into view with the last row, and its rows keep their places when the list scrolls', async () => {
   list.selectedIndex = 7;
   await settle();

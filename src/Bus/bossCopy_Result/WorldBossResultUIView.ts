@@ -61,6 +61,7 @@ export class WorldBossResultUIView extends UIPanel<WorldBossResultViewLayout> {
     const { ui } = this;
     const { war_res, fallen } = m.WarResult_m;
     const items: Pairs = m.WarResult_m.getGainGood().map(({ base_id, num }) => [base_id, num]);
+    ui.no_spoils.visible = war_res !== WarRes.lost && items.length + m.WarResult_m.getGeneGood().length === 0;
     ui.vitory_wb.visible = war_res === WarRes.won;
     ui.lose_wb.visible = war_res === WarRes.lost;
     ui.vitory_rad.visible = war_res === WarRes.wonInJungle;

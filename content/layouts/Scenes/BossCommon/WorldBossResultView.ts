@@ -72,5 +72,6 @@ export default view([
     heading('boss_name', '', { left: 146, top: 66, fontSize: 32, color: '#22313f' }),
     heading('pass_owner', '', { left: 146, top: 130, fontSize: 25, color: '#22313f' }),
   ]),
+  caption('no_spoils', '倒下时不归任何人，什么也没留下。', { centerX: 0, top: 832 }),
   primaryButton('btn_sure', '确 定', { centerX: 0, top: 1080, width: 320, height: 84 }),
 ]);

@@ -19,7 +19,7 @@ export interface Inspires {
 }
 
 /** ms in which a second tap buys nothing: the price under the finger has just changed. */
-const rest = 600;
+const rest = (): number => 600;
 
 const Kind = { none: 0, diamond: 1, coin: 2 } as const;
 type Kind = (typeof Kind)[keyof typeof Kind];
@@ -39,16 +39,7 @@ export class InspireUIView extends UIPanel<InspireViewLayout> {
     for (const button of [btn_close, btn_cancel]) button.on('click', this.onHide, this);
     btn_diamon.on('click', () => this.toggle(Kind.diamond), this);
     btn_coin.on('click', () => this.toggle(Kind.coin), this);
-    btn_sure.on(
-      'click',
-      () =>
-        void busy(
-          btn_sure,
-          () => this.buy(),
-          () => rest,
-        ),
-      this,
-    );
+    btn_sure.on('click', () => void busy(btn_sure, () => this.buy(), rest), this);
   }
 
   override onUpdateUI({ diamonSpireNum, coinSpireNum, copyType, several }: Inspires): void {

@@ -17,7 +17,6 @@ class Zone extends UIPanel {}
 
 const [copy, boss, map] = [220001, 710001, 404311];
 const done: Answer<unknown> = { ok: true, data: {}, code: 1, timedOut: false };
-const inspires = { ...done, data: { inspire: 1 } };
 const refused: Answer<unknown> = { ok: false, data: {}, code: 2, timedOut: false };
 
 /** What the player sees, one after the other. */
@@ -63,6 +62,7 @@ beforeEach(() => {
     YMain: { resetHp() {} },
     battle_m: { onMutiPlayerBossDead: () => take('fall', undefined), stopMpBossFight: async () => {} },
     bossCommon_m: {
+      updateInspire: (count: number) => log.push(`${count} inspires`),
       showBossHpUI: async () => {},
       updateBossHpBar() {},
       hideBossHpUI() {},
@@ -85,8 +85,8 @@ beforeEach(() => {
       goHome: ask('goHome'),
       relive: ask('relive'),
       attack: ask('leave'),
-      inspires: async () => inspires,
-      inspire: async () => inspires,
+      inspires: async () => ({ ...done, data: { inspire: 2 } }),
+      inspire: async () => ({ ...refused, timedOut: true, data: { inspire: 0 } }),
     },
     hearFight() {
       heard++;
@@ -208,4 +208,13 @@ it.each<Case>([
   }
   expect(log.join(' ')).toBe(sees);
   expect(heard).toBe(/(zone|home|tip)$/.test(sees) ? 0 : 1);
+});
+
+it('an inspire whose answer was lost may have been sold: the next one shows its own price', async () => {
+  await stay.arrive(map);
+  stay.walkTo(copy, boss);
+  await settle();
+  log = [];
+  await stay.inspire();
+  expect(log).toEqual(['tip', '2 inspires']);
 });

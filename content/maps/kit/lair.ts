@@ -35,7 +35,7 @@ export function lair(m: MapDraft, at: Place): void {
   const seenAt = seenBy(at);
   const [x, , z] = camera.position;
   m.point(47001, at, Math.round((Math.atan2(x, z) * 180) / Math.PI + 360) % 360);
-  m.point(40001, seenAt(1, -4));
+  m.point(40001, seenAt(0, -4));
   m.point(45150, seenAt(0, -8.5));
   for (const [i, [right, away]] of squad.entries()) m.point(49001 + i, seenAt(right, away));
   for (const [right, away] of others) m.point(49011, seenAt(right, away - 3));

@@ -5,9 +5,10 @@ import { AnimComp } from '../ECS/Comps/AnimComp';
 import { FighterComp, type FighterUIType } from '../ECS/Comps/FighterComp';
 import { ROLE_STATE, RoleStateComp } from '../ECS/Comps/RoleStateComp';
 import { EAFCompType } from '../ECS/Const/CompType';
+import { MoveAI } from '../ECS/Systems/AutoFightSys/MoveAI';
 import { atOnce } from '../ECS/Systems/AutoFightSys/rounds/atOnce';
 import { beginRound } from '../ECS/Systems/AutoFightSys/rounds/begin';
-import { dealSkillHit } from '../ECS/Systems/AutoFightSys/rounds/decide';
+import { type Acts, dealSkillHit } from '../ECS/Systems/AutoFightSys/rounds/decide';
 import { MovementSystem } from '../ECS/Systems/MovementSystem';
 import { sharesOf } from '../running/healthShares';
 import { roundTime } from '../running/Rounds';
@@ -15,6 +16,8 @@ import { BossBattle, type BossRound, canFight } from './BossBattle';
 
 /** ms by which the squad's skills cool down in a round of 100. */
 const squadCoolDown = 110;
+/** Map units from the middle of the picture to where the boss goes at most. */
+const bossRange = 1;
 
 /** The squad alone against a boss, for as long as the boss's clock runs. The fallen come back. */
 export class SingleBossBattle extends BossBattle {
@@ -50,11 +53,19 @@ export class SingleBossBattle extends BossBattle {
     const fighters = [...heroes, boss];
     const acts = atOnce(fighters, world);
     for (const fighter of fighters) {
-      // what the boss casts is for show
-      this.act(fighter, round, fighters, fighters, fighter === boss ? { ...acts, passives() {} } : acts);
+      if (fighter === boss) this.actAsBoss(round, fighters, acts);
+      else this.act(fighter, round, fighters, fighters, acts);
       dealSkillHit(heroes, acts);
       this.onHpUpdate?.(sharesOf(heroes));
     }
+  }
+
+  /** What the boss casts is for show. It stays near the middle, and whoever strikes it comes there. */
+  private actAsBoss(round: BossRound, fighters: readonly IEntity[], acts: Acts): void {
+    const range = MoveAI.posRangeCircle;
+    if (range) MoveAI.posRangeCircle = { ...range, radius: bossRange };
+    this.act(round.boss, round, fighters, fighters, { ...acts, passives() {} });
+    MoveAI.posRangeCircle = range;
   }
 
   /** Brings a fallen hero back when he has rested, and sends him to where he fell. */

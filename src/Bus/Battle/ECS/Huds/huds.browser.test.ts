@@ -99,6 +99,20 @@ test('of names that lie over each other the nearer one stays, and both are back 
     [0, 1],
     [1, 1],
   ]);
+
+  // comrades have no bars: they hide nobody but a boss
+  for (const { ui } of huds) ui.fightStatBox.visible = false;
+  near.title.visible = true;
+  const isBarShown = vi.spyOn(m.bossCommon_m, 'isBarShown', 'get');
+  const among = (isBossThere: boolean): number[] => {
+    isBarShown.mockReturnValue(isBossThere);
+    return [...seen(0), near.title.alpha];
+  };
+  expect([among(false), among(true), among(false)]).toEqual([
+    [1, 1, 1],
+    [0, 1, 0],
+    [1, 1, 1],
+  ]);
 });
 
 test('numbers say whom they concern, and leave nothing behind', async () => {

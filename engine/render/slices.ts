@@ -43,31 +43,51 @@ function spansOf(start: number, end: number, picture: number, length: number, re
   return spans.filter((span) => span.to > span.from);
 }
 
+/** A line through the picture where one part ends and the next may begin. */
+interface Edge {
+  readonly at: number;
+  readonly picture: number;
+}
+
+/** The edges of an axis, and the first of each span; neighbours that show what lies side by side share one. */
+function edgesOf(spans: readonly Span[]) {
+  const edges: Edge[] = [];
+  const starts = spans.map(({ from, to, pictureFrom, pictureTo }) => {
+    const last = edges.at(-1);
+    if (last?.picture !== pictureFrom) edges.push({ at: from, picture: pictureFrom });
+    edges.push({ at: to, picture: pictureTo });
+    return edges.length - 2;
+  });
+  return { edges, starts };
+}
+
 /** The picture over a rectangle, with borders that keep their shape. */
 export function sliceMesh(texture: Texture, grid: Grid, width: number, height: number): PictureMesh {
   const { orig, trim, frame, source } = texture;
-  const columns = spansOf(grid.left, grid.right, orig.width, width, grid.repeat);
-  const rows = spansOf(grid.top, grid.bottom, orig.height, height, grid.repeat);
-  const positions = new Float32Array(columns.length * rows.length * 8);
-  const uvs = new Float32Array(positions.length);
-  const indices = new Uint16Array(columns.length * rows.length * 6);
+  const columns = edgesOf(spansOf(grid.left, grid.right, orig.width, width, grid.repeat));
+  const rows = edgesOf(spansOf(grid.top, grid.bottom, orig.height, height, grid.repeat));
   const offsetX = frame.x - (trim?.x ?? 0);
   const offsetY = frame.y - (trim?.y ?? 0);
-  let corner = 0;
+  const below = columns.edges.length;
+  const positions = new Float32Array(rows.edges.length * below * 2);
+  const uvs = new Float32Array(positions.length);
+  const indices = new Uint16Array(rows.starts.length * columns.starts.length * 6);
+  let value = 0;
+  for (const row of rows.edges) {
+    for (const column of columns.edges) {
+      positions[value] = column.at;
+      uvs[value++] = (offsetX + column.picture) / source.width;
+      positions[value] = row.at;
+      uvs[value++] = (offsetY + row.picture) / source.height;
+    }
+  }
   let index = 0;
-  for (const row of rows) {
-    for (const column of columns) {
-      indices.set([corner, corner + 1, corner + 2, corner, corner + 2, corner + 3], index);
+  for (const row of rows.starts) {
+    for (const column of columns.starts) {
+      const corner = row * below + column;
+      const opposite = corner + below + 1;
+      indices.set([corner, corner + 1, opposite, corner, opposite, opposite - 1], index);
       index += 6;
-      for (let i = 0; i < 4; i++) {
-        const right = i === 1 || i === 2;
-        const low = i > 1;
-        positions[corner * 2] = right ? column.to : column.from;
-        positions[corner * 2 + 1] = low ? row.to : row.from;
-        uvs[corner * 2] = (offsetX + (right ? column.pictureTo : column.pictureFrom)) / source.width;
-        uvs[corner * 2 + 1] = (offsetY + (low ? row.pictureTo : row.pictureFrom)) / source.height;
-        corner++;
-      }
     }
   }
   return { positions, uvs, indices };

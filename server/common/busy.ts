@@ -10,12 +10,15 @@ const fights = new WeakMap<Client, number>();
 /** Who stands neither in the city nor in the field: a fight goes on there, or a story. */
 const elsewhere = new WeakSet<Client>();
 
+/** Who has stood at home since his login. */
+const settled = new WeakSet<Client>();
+
 /** Notes that a player fights, for so many seconds at least. */
 export function keepBusy(client: Client, seconds = longest): void {
   fights.set(client, Math.max(fights.get(client) ?? 0, now() + seconds));
 }
 
-/** Notes what a client tells of where its player stands; true when he has come home from elsewhere. */
+/** Notes what a client tells of where its player stands; true when he has come back home, not there for the first time. */
 export function stand(client: Client, isHome: boolean): boolean {
   if (!isHome) {
     elsewhere.add(client);
@@ -23,7 +26,9 @@ export function stand(client: Client, isHome: boolean): boolean {
   }
   // he is back sooner than it takes at most
   fights.delete(client);
-  return elsewhere.delete(client);
+  const isBack = elsewhere.delete(client) && settled.has(client);
+  settled.add(client);
+  return isBack;
 }
 
 /** Whether a fight or a story has the player's attention. */

@@ -53,10 +53,12 @@ test('a login leads back into a fight that has broken off, not into one that was
     client.game.change(() => personalBoss.arrived(client));
     return client.heard(10110005) !== undefined;
   };
+  const stand = (isHome: boolean) => client.ask(10130007, { map_type: isHome });
   client.ask(10110002, { boss_id: copy });
-  client.ask(10130007, { map_type: false });
+  // each login leads home first, and from there into the fight
+  for (const isHome of [false, true, false]) stand(isHome);
   expect(isLedBack()).toBe(true);
-  client.ask(10130007, { map_type: true });
+  stand(true);
   expect(isLedBack()).toBe(false);
   client.ask(10110002, { boss_id: copy });
   expect(isLedBack()).toBe(true);

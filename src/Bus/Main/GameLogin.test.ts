@@ -11,7 +11,7 @@ vi.mock('#src/Torv/TorvEngine/utils/tweenEffects/tips', () => ({
   tell() {},
 }));
 
-/** Result of the next login; without one the server is silent. */
+/** Result of the next login or creation; without one the server is silent. */
 let result: number | undefined;
 let login: GameLogin;
 
@@ -22,7 +22,7 @@ beforeEach(() => {
     cb?: (reply: { data: object }) => void,
     onTimeOut?: () => void,
   ): void => {
-    if (id !== 10010001) return;
+    if (id !== 10010001 && id !== 10010002) return;
     if (result === undefined) onTimeOut?.();
     else cb?.({ data: { res: { result } } });
   };
@@ -34,6 +34,16 @@ beforeEach(() => {
   });
   const heartbeat = new Heartbeat();
   login = new GameLogin(new ServerLink(heartbeat), heartbeat);
+});
+
+it.each([
+  [1, true],
+  // created by a try whose answer came too late
+  [15, true],
+  [17, false],
+])('a creation that is answered with %i leads on: %s', async (answer, leadsOn) => {
+  result = answer;
+  expect(await new Promise((settle) => login.createPlayer('甲', 1, settle))).toBe(leadsOn);
 });
 
 const logIn = (): Promise<boolean> => new Promise((settle) => login.loginSvr(true, settle));

@@ -11,6 +11,9 @@ import { notConnected, type OnDone, type ServerLink } from './ServerLink';
 /** Result of a login to a server on which the account has no player. */
 const noPlayer = 100;
 
+/** Result of a creation for an account that has a player on this server. */
+const playerExists = 15;
+
 /** What the game server answers to somebody whose login no longer holds. */
 const expired = 4;
 
@@ -68,11 +71,13 @@ export class GameLogin {
     cb?.(true);
   }
 
-  /** Creates the player; the login has to be repeated afterwards. */
+  /** Creates the player, if there is none yet; the login has to be repeated afterwards. */
   async createPlayer(nickName: string, hero_id: number, cb?: OnDone): Promise<void> {
     const answer = await ask(10010002, { ...this.account, nickname: nickName, hero_id });
-    explain(answer);
-    cb?.(answer.ok);
+    // an earlier answer has come too late: the player is there
+    const isOk = answer.ok || answer.code === playerExists;
+    if (!isOk) explain(answer);
+    cb?.(isOk);
   }
 
   doAfterLoginGame(roleInfo: vorlane_pt.Pt_RoleInfo): void {

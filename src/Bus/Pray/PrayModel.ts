@@ -58,6 +58,7 @@ export class PrayModel extends Held<10490001> {
 
   /** Wishes once or ten times. When that fails, only the server knows whether the next wish is free. */
   async sendPrayAction(times: 1 | 10): Promise<Answer<ReplyOf<10490002>>> {
+    this.outdate();
     this.edit(({ draw_times, lucky_value, free_draw_times }) => ({
       draw_times: draw_times + times,
       lucky_value: lucky_value + times * (this.row?.vow_integral ?? 0),

@@ -9,6 +9,7 @@ const createFirstRole = vi.fn(async () => true);
 const showLogin = vi.fn();
 const done = vi.fn();
 let gameLoad: GameLoad;
+let breakLine: () => void;
 
 beforeEach(async () => {
   await openStage();
@@ -16,7 +17,10 @@ beforeEach(async () => {
   const YMain = {
     plyId: undefined as number | undefined,
     isNewPlayer: () => true,
-    connectSvr: (_id: number, connected: (isOk: boolean) => void) => connected(true),
+    connectSvr(_id: number, connected: (isOk: boolean) => void) {
+      breakLine = () => connected(false);
+      connected(true);
+    },
     loginSvr(_isFirst: boolean, settle: (isOk: boolean) => void) {
       const login = logins.shift();
       if (typeof login === 'number') YMain.plyId = login;
@@ -49,4 +53,11 @@ test('a player is created until there is one; a refused login leads back to the 
   ]);
   gameLoad.connectServer();
   expect([createFirstRole.mock.calls.length, done.mock.calls.length]).toEqual([2, 1]);
+});
+
+test('a line that breaks during the game leaves the login screen closed', () => {
+  showLogin.mockClear();
+  gameLoad.connectServer(done);
+  breakLine();
+  expect(showLogin).not.toHaveBeenCalled();
 });

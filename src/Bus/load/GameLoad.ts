@@ -65,7 +65,8 @@ export class GameLoad extends Module {
     this.attempt++;
     m.YMain.connectSvr(enterSevId, (isOk) => {
       if (!isOk) {
-        this.backToLogin();
+        // later, a line that breaks has a message of its own
+        if (this._connectCb || this.loginCb) this.backToLogin();
         return;
       }
       setItem('serverid', enterSevId);
@@ -126,9 +127,9 @@ export class GameLoad extends Module {
     if (m.YMain.plyId !== undefined && this._heroLoadCb) void this.enter(this._heroLoadCb);
   }
 
-  /** Files of the player's squad. */
+  /** Files of the player's squad, with the effects of its skills. */
   getPreLoadHeroResUrl(): string[] {
-    return m.role_m.getAllRoleJobId()?.flatMap((roleId) => m.st.GetHeroModelRes(roleId) ?? []) ?? [];
+    return m.ecsCtrl.getClassFiles(m.role_m.getAllRoleJobId() ?? []);
   }
 
   private async enter(done: Done): Promise<void> {

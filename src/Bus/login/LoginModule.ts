@@ -73,19 +73,19 @@ export class LoginModule extends Module {
   /** Logs in by the device's id, and registers it first where it is new. */
   loginOpenId(callback: (isOk: boolean) => void): void {
     const name = m.sdk_m.data?.openid ?? '';
-    const refuse = (reply: NetReply<HttpReply<unknown> | undefined>, error?: string): void => {
+    const fail = (reply: NetReply<HttpReply<unknown> | undefined>, error?: string): void => {
       callback(false);
       this.showError(reply, error);
     };
     this.proxy.regestReq(name, defaultDigest, (registered, error) => {
       const code = registered.data?.status?.code;
       if (code !== NetReturnCode.SUCCES && code !== nameTaken) {
-        refuse(registered, error);
+        fail(registered, error);
         return;
       }
       this.proxy.loginReq(name, defaultDigest, (reply, error) => {
         if (!this.loginRes(reply.data)) {
-          refuse(reply, error);
+          fail(reply, error);
           return;
         }
         this.showChooseSvr();

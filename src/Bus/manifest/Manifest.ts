@@ -61,7 +61,10 @@ export class Manifest extends Module {
     this._freeLoader.addUrls(urls);
   }
 
-  /** Told how many files are on their way: when none is, the queue goes on. */
+  /**
+   * For callers outside, who count the files on their way: when none is, the queue goes on. Until somebody calls, nothing
+   * is fetched ahead.
+   */
   updateEngineLoadCount(count: number): void {
     this._freeLoader.updateState(count === 0);
   }

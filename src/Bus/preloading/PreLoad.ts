@@ -4,7 +4,7 @@ import { getItem, setItem } from '#src/Torv/TorvCore/utils/localItems';
 import { EGroup } from '../manifest/Manifest';
 import { LoadingUIViewV2 } from './LoadingUIViewV2';
 import { loadNeeded } from './loadNeeded';
-import { enableVersions, loginVersionFile } from './versions';
+import { askFreshly, enableVersions, loginVersionFile } from './versions';
 import { WaitChangeUIView } from './WaitChangeUIView';
 
 /** What a step does; it calls `done` once. */
@@ -150,7 +150,9 @@ export class PreLoad extends Module {
   }
 
   private loadVersionPre(done: () => void): void {
-    enableVersions(loginVersionFile(), () => loadNeeded(loginFonts, done));
+    const file = loginVersionFile();
+    askFreshly(file);
+    enableVersions(file, () => loadNeeded(loginFonts, done));
   }
 
   private loadLoadingUI(done: () => void): void {

@@ -15,15 +15,23 @@ export class WaitChangeUIView extends UIPanel<WaitChangeViewLayout> {
   static readonly layout = WaitChangeViewLayout;
   override layerType = LayerType.MaskUILayer;
   private originAlpha = 1;
+  private originText = '';
 
   override onInit(): void {
     this.originAlpha = this.ui.bg.alpha;
+    this.originText = this.ui.waiting_content.text;
   }
 
   override onShow(): void {
     const { main_box, width, height } = this.ui;
     m.ueMgr.show(UE.UE_LOADING, main_box, { x: Math.floor(width / 2), y: Math.floor(height / 2) });
     super.onShow();
+  }
+
+  /** Whoever shows it says afterwards what the player waits for. */
+  override afterShow(): void {
+    super.afterShow();
+    this.onUpdateUI({ content: this.originText });
   }
 
   override onUpdateUI(waiting?: Waiting): void {

@@ -10,16 +10,18 @@ export function enableVersions(file: string, onRead: () => void): void {
   });
 }
 
-/** The version file of the login part. One without a version in its name must not come from the browser's cache. */
+/** The version file of the login part. */
 export function loginVersionFile(): string {
   const { pubVer, pubTime } = m.env;
-  if (pubVer && pubTime) return `version_login-${pubVer}-${pubTime}.json`;
-  const file = 'version_login.json';
-  if (!m.env.isEnv(EEnv.native)) {
-    const address = `${loader.basePath}${file}?v=${Date.now()}`;
-    loader.versions = { [file]: new URL(address, location.href).href };
-  }
-  return file;
+  return pubVer && pubTime ? `version_login-${pubVer}-${pubTime}.json` : 'version_login.json';
+}
+
+/** Has a file without a version in its name come from the server, not from the browser's cache. */
+export function askFreshly(file: string): void {
+  const { pubVer, pubTime } = m.env;
+  if ((pubVer && pubTime) || m.env.isEnv(EEnv.native)) return;
+  const address = `${loader.basePath}${file}?v=${Date.now()}`;
+  loader.versions = { [file]: new URL(address, location.href).href };
 }
 
 /** Whether the server has another release by now: the files of this one have gone with its version file. */

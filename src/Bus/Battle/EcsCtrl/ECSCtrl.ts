@@ -14,6 +14,7 @@ import { EntitySync } from './EntitySync';
 import { FigureMaker } from './FigureMaker';
 import { FigureWorld } from './FigureWorld';
 import {
+  getClassFiles,
   getFighterEntityResData,
   getFighterResData,
   getMonsterResData,
@@ -113,6 +114,7 @@ export class ECSCtrl extends Module {
   // The squad
   readonly updateSelfTeam = (update: TeamUpdate, given?: readonly IFighterCfg[], bornPos?: IPos) =>
     this.squad.updateSelfTeam(update, given, bornPos);
+  readonly getClassFiles = getClassFiles;
   readonly getSelfTeamCfg = () => this.squad.getSelfTeamCfg();
   readonly getFighterAttAndSkills = () => this.squad.getFighterAttAndSkills();
   readonly getSelfTeam = () => this.squad.getSelfTeam();

@@ -36,6 +36,19 @@ export function getFighterResData(cfgs: readonly IFighterCfg[], isMonster: boole
   );
 }
 
+/** Files of heroes with the skills of their classes. */
+export function getClassFiles(classes: readonly number[]): string[] {
+  const skills = classes.flatMap((id) => {
+    const { skill_initi = [], skill_passive = [] } = m.st.GetHeroData(id) ?? {};
+    return [...skill_initi, ...skill_passive];
+  });
+  const { model_ress, skill_ress } = listOf(
+    classes.map((id) => m.st.GetHeroModelRes(id)),
+    skills,
+  );
+  return [...model_ress, ...skill_ress];
+}
+
 export function getMonsterResData(monsters: readonly IMonsterData[]): FightResources {
   return listOf(
     monsters.map(({ mid, modelId }) => {

@@ -18,7 +18,7 @@ const silent: Answer<object> = { ok: false, data: undefined, code: undefined, ti
 
 /** Its button asks for something whose answer the test gives. */
 class PriceView extends LiveView {
-  static readonly _name = 'PriceView';
+  static readonly _name: string = 'PriceView';
   override layerType = LayerType.PopUpUILayer;
   protected override readonly follows = [gold, power];
   readonly button = new Box();
@@ -163,6 +163,16 @@ test('a page that is left before the answer says the refusal, and asks for nothi
   await settle();
   expect(said).toEqual(['no 5']);
   expect([view.loads, view.button.alpha]).toEqual([1, 1]);
+});
+
+test('a press that fails in one view has the others ask, too', async () => {
+  const below = await openPrice();
+  class Dialog extends PriceView {
+    static override readonly _name = 'Dialog';
+  }
+  await openWith(Dialog, 40);
+  m.uiMgr.getUI(Dialog)?.refused(refused);
+  expect(below.loads).toBe(2);
 });
 
 test('says why a page has no records', async () => {

@@ -3,9 +3,12 @@ import { CustomEventType } from '#src/Const/CustomEventType';
 import { ServerTime } from '#src/Const/ServerTime';
 import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
-import type { Signal } from '#src/Torv/TorvCore/utils/Signal';
+import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { busy } from '../touch/busy';
+
+/** A press has failed: what the pages show may be older than what the server has. */
+const failed = new Signal('failed');
 
 type Asked = Promise<Answer<unknown>>;
 
@@ -42,16 +45,17 @@ export abstract class LiveView<L extends Node = Node> extends UIPanel<L> {
     if (answer && !answer.ok) this.refused(answer);
   }
 
-  /** Tells why a paid task failed, and asks for the records: the server's may be newer. */
+  /** Tells why a paid task failed. This view and those below it ask for their records: the server's may be newer. */
   refused(answer: Answer<unknown>): void {
     explain(answer);
-    this.reload();
+    failed.dispatch();
   }
 
   override afterShow(): void {
     super.afterShow();
     for (const signal of this.follows) signal.add(this.redraw, this);
     ServerTime.newDay.add(this.reload, this);
+    failed.add(this.reload, this);
     m.gEventMgr.on(CustomEventType.VIP_GRADE_CHANGE, this.reload, this);
     // comes to the screen drawn, also when something shows it in the middle of a frame
     this.ui.visible = false;
@@ -62,6 +66,7 @@ export abstract class LiveView<L extends Node = Node> extends UIPanel<L> {
   override afterHide(): void {
     for (const signal of this.follows) signal.remove(this.redraw, this);
     ServerTime.newDay.remove(this.reload, this);
+    failed.remove(this.reload, this);
     m.gEventMgr.off(CustomEventType.VIP_GRADE_CHANGE, this.reload, this);
     super.afterHide();
   }

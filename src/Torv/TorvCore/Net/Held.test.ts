@@ -6,8 +6,9 @@ vi.mock('#engine', () => vi.importActual('../../../../engine/time/clocks'));
 
 /** What the server answers next. */
 let reply: object;
-const request = vi.fn((_id: number, _data: object, cb: (reply: { data: object }) => void) =>
-  queueMicrotask(() => cb({ data: reply })),
+const request = vi.fn(
+  (_id: number, _data: object, cb: (reply: { data: object }) => void, _onTimeOut: () => void) =>
+    queueMicrotask(() => cb({ data: reply })),
 );
 
 beforeEach(() => {
@@ -32,4 +33,21 @@ it('keeps what the server last told, asks by itself only for dots, and keeps the
   reply = { res: { result: 1 }, time: 8 };
   expect(power.known()).toBeUndefined();
   await vi.waitFor(() => expect(power.known()).toMatchObject({ time: 8 }));
+});
+
+it.each([
+  ['takes what comes after all', () => {}, undefined, 5],
+  ['leaves it once its value was dropped', (held: Held<10000005>) => held.forget(), undefined, undefined],
+  ['leaves what somebody else wanted to see', () => {}, { id: 7 }, undefined],
+])('after the time-out %s', async (_, meanwhile, asked, time) => {
+  const held = new Held(10000005, { id: 0 });
+  let answer = (): void => {};
+  request.mockImplementationOnce((_id, _data, cb, onTimeOut) => {
+    answer = () => cb({ data: { res: { result: 1 }, time: 5 } });
+    onTimeOut();
+  });
+  expect(await held.load(asked)).toMatchObject({ timedOut: true });
+  meanwhile(held);
+  answer();
+  expect(held.value?.time).toBe(time);
 });

@@ -4,7 +4,10 @@ import { Told } from './Told';
 
 /** What the game server tells when it is asked. */
 export class Held<Id extends AskedId> extends Told<Id> {
-  /** How often the value was dropped: each time, a red dot may ask for it anew. */
+  /**
+   * How often the value was dropped: each time, a red dot may ask for it anew, and late answers to earlier questions no
+   * longer count.
+   */
   private dropped = 0;
 
   /** `request` is what `load` sends unless it is told otherwise. */
@@ -15,9 +18,14 @@ export class Held<Id extends AskedId> extends Told<Id> {
     super();
   }
 
-  /** Asks the server; a refusal leaves the old value. */
+  /**
+   * Asks the server; a refusal leaves the old value. An answer that comes after the time-out still counts, unless it is
+   * to another request than the usual one: a page about something else may be open by then.
+   */
   async load(request = this.request): Promise<Answer<ReplyOf<Id>>> {
-    const answer = await ask(this.id, request);
+    const { dropped } = this;
+    const isWanted = (): boolean => request === this.request && dropped === this.dropped;
+    const answer = await ask(this.id, request, (data) => isWanted() && this.set(data));
     if (answer.ok) this.set(answer.data);
     return answer;
   }
@@ -29,12 +37,17 @@ export class Held<Id extends AskedId> extends Told<Id> {
     return this.value;
   }
 
+  /** For changes that are shown before the server has heard of them: answers from before would take them back. */
+  protected outdate(): void {
+    this.dropped++;
+  }
+
   /**
    * Drops the value until the next answer. For a request that costs something the second time: its answer may get lost,
    * and what stood here would have the player pay.
    */
   override forget(): void {
-    this.dropped++;
+    this.outdate();
     super.forget();
   }
 }

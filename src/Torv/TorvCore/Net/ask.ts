@@ -17,9 +17,17 @@ export type Answer<Data> =
       readonly timedOut: boolean;
     };
 
-/** Asks the game server. What comes first settles it, the reply or the time-out. */
-export function ask<Id extends AskedId>(id: Id, payload: RequestOf<Id>): Promise<Answer<ReplyOf<Id>>> {
+/**
+ * Asks the game server. What comes first settles it, the reply or the time-out. A line that was gone for a while brings
+ * the reply all the same: `late` then hears of a success.
+ */
+export function ask<Id extends AskedId>(
+  id: Id,
+  payload: RequestOf<Id>,
+  late?: (data: ReplyOf<Id>) => void,
+): Promise<Answer<ReplyOf<Id>>> {
   return new Promise((settle) => {
+    let isLate = false;
     m.netMgr.request(
       id,
       payload,
@@ -27,8 +35,12 @@ export function ask<Id extends AskedId>(id: Id, payload: RequestOf<Id>): Promise
         const code = resultCode(data);
         if (code === NetReturnCode.SUCCES) settle({ ok: true, data, code, timedOut: false });
         else settle({ ok: false, data, code, timedOut: false });
+        if (isLate && code === NetReturnCode.SUCCES) late?.(data);
       },
-      () => settle({ ok: false, data: undefined, code: undefined, timedOut: true }),
+      () => {
+        isLate = true;
+        settle({ ok: false, data: undefined, code: undefined, timedOut: true });
+      },
     );
   });
 }

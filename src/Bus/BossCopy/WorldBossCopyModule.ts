@@ -58,8 +58,8 @@ export class WorldBossCopyModule extends Module {
   autoInspire: { readonly isAutoAction: boolean; readonly percent: number } | undefined;
   readonly gotoWorldBoss = (copy?: number, boss?: number) => this.stay.walkTo(copy, boss);
   readonly WBDoPK = (player: number, nickname: string) => this.stay.attack(player, nickname);
-  readonly WBInspireInfo = () => this.stay.openInspire();
-  readonly WBInspire = () => this.stay.inspire();
+  readonly WBInspireInfo = () => this.stay.inspires.open();
+  readonly WBInspire = () => this.stay.inspires.buy();
   readonly WBExit = () => this.stay.leaveFight();
   readonly WBExitSafeZone = () => this.stay.leaveSafeZone();
 

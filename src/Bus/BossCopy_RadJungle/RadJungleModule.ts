@@ -76,8 +76,8 @@ export class RadJungleModule extends Module {
       }),
     ],
   });
-  readonly RBInspireInfo = () => this.stay.openInspire();
-  readonly RBInspire = () => this.stay.inspire();
+  readonly RBInspireInfo = () => this.stay.inspires.open();
+  readonly RBInspire = () => this.stay.inspires.buy();
   readonly RBExit = () => this.stay.leaveFight();
   readonly RBExitSafeZone = () => this.stay.leaveSafeZone();
   readonly getEntryNum = () => this.entries.getEntryNum();

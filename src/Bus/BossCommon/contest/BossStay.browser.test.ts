@@ -215,6 +215,6 @@ it('an inspire whose answer was lost may have been sold: the next one shows its 
   stay.walkTo(copy, boss);
   await settle();
   log = [];
-  await stay.inspire();
+  await stay.inspires.buy();
   expect(log).toEqual(['tip', '2 inspires']);
 });

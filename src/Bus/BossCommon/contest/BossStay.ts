@@ -7,6 +7,7 @@ import { closeWindows } from '../../Common/pages/closeWindows';
 import { barOf } from '../barOf';
 import { BossContest, type BossEntry, type DuelNews, type FightNews } from './BossContest';
 import { updateBossInfoHud } from './bossPlates';
+import { StayInspires } from './StayInspires';
 import type { Fallen, StayKind } from './StayKind';
 import { type Phase, StayPhases } from './StayPhases';
 
@@ -16,6 +17,7 @@ const reliveOutside = 1;
 /** A stay among shared bosses: from the safe zone into a fight and back, until the player goes home. */
 export class BossStay {
   readonly contest = new BossContest();
+  readonly inspires: StayInspires;
   copy: number | undefined;
   private readonly phases: StayPhases;
   private safeMap: number | undefined;
@@ -30,6 +32,7 @@ export class BossStay {
   });
 
   constructor(private readonly kind: StayKind) {
+    this.inspires = new StayInspires(kind, () => this.fought);
     this.phases = new StayPhases({
       safe: () => this.watchBosses(),
       fight: () => kind.hearFight(this),
@@ -41,14 +44,6 @@ export class BossStay {
     return this.phases.now;
   }
 
-  /** Has the player's choices in the shared dialogs come here. */
-  serve(): void {
-    m.bossCommon_m.serve(this.kind.copyType, {
-      relive: (type) => this.relive(type),
-      inspire: () => this.inspire(),
-    });
-  }
-
   get isInside(): boolean {
     return this.phase !== 'outside';
   }
@@ -56,6 +51,14 @@ export class BossStay {
   /** He stands among the bosses, and nothing is under way that takes him away. */
   get isFree(): boolean {
     return this.phase === 'safe' || this.phase === 'walking';
+  }
+
+  /** Has the player's choices in the shared dialogs come here. */
+  serve(): void {
+    m.bossCommon_m.serve(this.kind.copyType, {
+      relive: (type) => this.relive(type),
+      inspire: () => this.inspires.buy(),
+    });
   }
 
   /** From anywhere to the safe zone; false when the player isn't let in. */
@@ -123,32 +126,6 @@ export class BossStay {
       explain(answer);
       this.phases.change('safe');
     }
-  }
-
-  /** Opens what sells inspires, unless the fight is over by then. */
-  async openInspire(): Promise<void> {
-    const { copy } = this;
-    if (copy === undefined) return refuse('缺少参数');
-    const answer = await this.kind.ask.inspires(copy);
-    explain(answer);
-    if (!answer.ok || copy !== this.copy || !this.isBeforeBoss) return;
-    await m.bossCommon_m.showInspire(answer.data.inspire, this.kind.copyType);
-  }
-
-  async inspire(): Promise<Answer<unknown> | undefined> {
-    const { copy } = this;
-    if (copy === undefined) {
-      refuse('缺少参数');
-      return undefined;
-    }
-    const answer = await this.kind.ask.inspire(copy);
-    explain(answer);
-    // one may have been sold without an answer, and the next costs more
-    const now = answer.timedOut ? await this.kind.ask.inspires(copy) : answer;
-    if (now.ok && copy === this.copy) {
-      m.bossCommon_m.updateInspire(now.data.inspire, this.kind.copyType);
-    }
-    return answer;
   }
 
   /** The player has to go: at once, or when he has seen what the last boss left. */
@@ -226,9 +203,9 @@ export class BossStay {
     else if (this.phase === 'entering') this.late = { isEnd: true, show };
   }
 
-  /** Whatever he buys for the fight still counts. */
-  private get isBeforeBoss(): boolean {
-    return this.phase === 'entering' || this.isFighting;
+  /** Whatever he buys for it still counts. */
+  private get fought(): number | undefined {
+    return this.phase === 'entering' || this.isFighting ? this.copy : undefined;
   }
 
   private get isFighting(): boolean {

@@ -23,7 +23,7 @@ const tapButton = (id: number, desc: string): Step => tap('TopFrameUIView', Stri
 const back = tap('ETabUIView', 'goback', '好了，回去');
 const toStage = [
   tap('TopFrameUIView', 'goChallenge', '前面还有领地'),
-  tap('MatchDetailsUIView', 'challenge_sure', '人齐了就出发'),
+  tap('MatchDetailsUIView', 'challenge_sure', '准备好就出发'),
 ];
 
 const guide = (name: string, ...steps: Step[]) => ({ name, ship_delay: 0, steps });

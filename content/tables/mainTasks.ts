@@ -1,6 +1,6 @@
 import { Deed } from '#src/Its/Deed';
 import type { Rows, Written } from '#src/Its/tables';
-import { gold } from './kit/goods';
+import { alloy, gold } from './kit/goods';
 import { coins, minute } from './kit/growth';
 import { doneIn, guides, ledBy, toldIn } from './kit/guidance';
 import { list } from './kit/list';
@@ -48,7 +48,12 @@ const beginning: readonly Task[] = [
     ...idle(3, 1),
   },
   stageTask(1, '夺回废车场'),
-  { ...stageTask(2, '敲门的车'), ...ledBy(guides.wear, nextStage) },
+  {
+    ...stageTask(2, '敲门的车'),
+    // for the forge, which opens next
+    award_item: list([alloy, 5]),
+    ...ledBy(guides.wear, nextStage),
+  },
   { ...stageTask(3, '热饭盆'), ...ledBy(guides.grow, nextStage) },
   {
     mis_name: '回家',

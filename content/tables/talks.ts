@@ -14,9 +14,9 @@ const boss = (stage: number) => 600004 + 100 * stage;
 const { ya, xiaoZhou, laoTie, linWu, baiZhi, shenFeng, headquarters } = people;
 const [inTheBoot, broadcast] = [44303, 44305];
 
-/** The first steps: out on the road, and after the first fight. */
+/** The first steps, out on the road. */
 const beforeTasks = new Map<number, Talk>([[310001, [ya, '新来的？先把外面那几只清掉。', '[P]交给我。']]]);
-const afterTasks = new Map<number, Talk>([[310001, [ya, '[P]它们在排队？', '一直这样。没人问过。']]]);
+const afterTasks = new Map<number, Talk>();
 
 /** What the squad finds out when the boss of a chapter has fallen. */
 const turns: readonly Talk[] = [
@@ -70,6 +70,7 @@ const beforeStages = new Map<number, Talk>(
       .filter(([stage]) => !taleOf(stage)),
   ),
 );
+beforeStages.set(1, [ya, '[P]它们在排队？', '一直这样。没人问过。']);
 /** They follow every end of a fight, a defeat too. */
 const afterStages = new Map<number, Talk>([
   [2, [inTheBoot, '[P]里面有人？', '有。这门得从外面开。']],

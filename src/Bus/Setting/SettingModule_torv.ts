@@ -11,7 +11,7 @@ import { SettingView } from './view/SettingView';
 /** The window with the settings, and the view by which `cfg_uiview` knows it. */
 const settingWindow = 'Setting';
 const settingViewId = 400301;
-/** Where it is kept that this device's player knows of the full screen. */
+/** Where it is kept which players know of the full screen. */
 const toldKey = 'FullScreenTip';
 
 /** The player's choices for the picture, as they are kept on this device. */
@@ -74,8 +74,9 @@ export class SettingModule extends Module {
 
   /** Tells once that the picture can fill the screen, where it leaves much of it free. */
   private offerFullScreen(): void {
-    if (getItem(toldKey) || !FullScreenTip.hasRoom) return;
-    setItem(toldKey, 1);
+    const key = `${toldKey}${this.stageKey}`;
+    if (getItem(key) || !FullScreenTip.hasRoom) return;
+    setItem(key, 1);
     new FullScreenTip(() => {
       this.isStageFixed = true;
     });

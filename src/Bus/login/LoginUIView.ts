@@ -60,6 +60,7 @@ export class LoginUIView extends UIPanel<LoginViewLayout> {
     ui.btn_login.on('click', this.login, this);
     ui.btn_regQuick.on('click', this.registQuick, this);
     ui.btn_reg.on('click', this.regist, this);
+    ui.btn_quick.on('click', this.leaveForm, this);
     ui.selectedSvrBox.on('click', this.onSelectSvrBoxClick, this);
     ui.btn_enter.on('click', this.enter, this);
     ui.btn_notice.on('click', this.showNotice, this);
@@ -214,6 +215,13 @@ export class LoginUIView extends UIPanel<LoginViewLayout> {
       this.loginForm.fill(account);
       console.log(account.name);
     });
+  }
+
+  /** Spares the player the form: he gets an account by lot, ready to log in with. */
+  private leaveForm(): void {
+    this.hideRegPanel();
+    this.open(loginUIState.LOGIN);
+    this.registQuick();
   }
 
   /** Registers the account of the form, and logs in to it at once. */

@@ -104,7 +104,8 @@ function regPanel() {
         node('Shape', `img_pass_${i + 1}`, { color: tint, width: 90, height: 8, x: 176 + i * 150, y: 304 }),
         label(`txt_pass_${i + 1}`, name, { color: tint, fontSize: 20, x: 274 + i * 150, y: 296 }),
       ]),
-      primaryButton('btn_reg', '注 册', { centerX: 0, width: 320, bottom: 30, height: 84 }),
+      plainButton('btn_quick', '快速注册', { left: 32, width: 290, bottom: 30, height: 84 }),
+      primaryButton('btn_reg', '注 册', { right: 32, width: 290, bottom: 30, height: 84 }),
     ],
   );
 }

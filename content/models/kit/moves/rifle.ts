@@ -14,7 +14,7 @@ const ready: Pose = {
   'foot_L.turn': [0, -4, 0],
   'foot_R.turn': [0, 42, 0],
   'hand_R.at': [-0.06, -0.52, 0.2],
-  'hand_R.turn': [10, -38, 0],
+  'hand_R.turn': [10, -70, 0],
   'hand_L.grip': [1, 0, 0],
 };
 

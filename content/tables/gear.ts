@@ -70,7 +70,8 @@ const item = (piece: Piece): ItemPlan => ({
   icon: iconOf(piece),
   des1: piece.part.lines[piece.rare - 1],
   access: accessTo(piece),
-  price: [gold, coins(piece.rare / 2, tierLevel(piece.tier))],
+  // what took long to get isn't sold by a slip: the furnace takes it, once no hero would wear it
+  price: piece.rare < 3 ? [gold, coins(piece.rare / 2, tierLevel(piece.tier))] : undefined,
   choose: 1,
   put_entrepot: 1,
   show: 1,

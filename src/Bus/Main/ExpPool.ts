@@ -37,6 +37,13 @@ export class ExpPool {
     return this.isFilled(1);
   }
 
+  /** Whether it is nearly full, or somebody can follow the best hero for nothing. */
+  hasDot(): boolean {
+    const isFree = ({ grade }: { readonly grade: number }): boolean =>
+      grade < m.role_m.tallestLevel && m.st.GetRoleRankExp(grade) === 0;
+    return this.checkExpPoolisFull() || (m.role_m.getRolesArr()?.some(isFree) ?? false);
+  }
+
   /** False once nobody can grow any more: there would be no way to empty it. */
   private isFilled(share: number): boolean {
     const most = this.getExpPoolMax();

@@ -15,7 +15,11 @@ export class PlayerNews {
   listen(): void {
     const { YMain } = m;
     YMain.coinItemChange.add(this.updateCoinNumShow, this);
-    YMain.poolExpChange.add((change) => this.view()?.onExpChange(change));
+    YMain.poolExpChange.add((change) => {
+      this.view()?.onExpChange(change);
+      this.showPool();
+    });
+    m.role_m.roleDataChange.add(this.showPool, this);
     YMain.chat.changed.add(this.refreshShortChat, this);
     YMain.onSelfTeamHpChange.add((shares) => this.view()?.onHeroHpChange(shares));
     YMain.fightPowerChange.add(({ now, old }) => this.view()?.onPlayerPowerChange(now, old));
@@ -44,9 +48,13 @@ export class PlayerNews {
 
   /** In its pool, if that is open. */
   showExperience(): void {
-    const pool = this.buttons.get(ExpoolBtnId);
-    if (pool) this.view()?.updateExpPoolBtn(pool);
+    this.showPool();
     const { expPool } = m.YMain;
     if (expPool !== undefined) this.view()?.onExpChange({ now: expPool });
+  }
+
+  private showPool(): void {
+    const pool = this.buttons.get(ExpoolBtnId);
+    if (pool) this.view()?.updateExpPoolBtn(pool);
   }
 }

@@ -81,6 +81,7 @@ export class YMainModule implements AppModule {
   readonly getExpPoolRoom = () => this.pool.getExpPoolRoom();
   readonly checkExpPoolisFull = () => this.pool.checkExpPoolisFull();
   readonly checkExpPoolisFull2 = () => this.pool.checkExpPoolisFull2();
+  readonly hasPoolDot = () => this.pool.hasDot();
   readonly tipExpPoolisFull = experience.tipExpPoolisFull;
   readonly tipExpPoolFull = experience.tipExpPoolFull;
   readonly showExpPool = experience.showExpPool;

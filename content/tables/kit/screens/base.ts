@@ -48,6 +48,7 @@ export const base: Screens = {
     plate: 'btn_maincity_rightdown',
     module: 'YMain',
     opens: 'showExpPool',
+    dot: 'hasPoolDot',
     level: 1,
     button: [1100, place.none],
   },

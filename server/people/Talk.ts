@@ -11,6 +11,8 @@ export class Talk {
   private static readonly all = new WeakMap<Game, Map<number, Talk>>();
   private readonly heard = new WeakSet<object>();
   private readonly said = new Set<string>();
+  /** Accounts that have asked something today. */
+  private readonly askers = new Set<number>();
   private day = 0;
   private next = 0;
   /** Account of whoever spoke last. */
@@ -45,9 +47,16 @@ export class Talk {
 
   /** Those of the lines that nobody has said today. */
   unsaid(lines: readonly string[]): string[] {
-    if (this.day !== dayStart()) this.said.clear();
-    this.day = dayStart();
+    this.beginDay();
     return lines.filter((line) => !this.said.has(line));
+  }
+
+  /** Whether it is the first question of somebody today. */
+  isFirstOf(asker: number): boolean {
+    this.beginDay();
+    if (this.askers.has(asker)) return false;
+    this.askers.add(asker);
+    return true;
   }
 
   /** Notes that somebody has said a line. */
@@ -56,5 +65,12 @@ export class Talk {
     this.last = player.account_id;
     const hour = firstHour + (now() - this.day) / 3600;
     this.next = now() + (hour < evening ? pauses.day : pauses.evening) * (0.5 + Math.random());
+  }
+
+  private beginDay(): void {
+    if (this.day === dayStart()) return;
+    this.day = dayStart();
+    this.said.clear();
+    this.askers.clear();
   }
 }

@@ -58,8 +58,9 @@ export const cfg_timeLimlitedGift = table({
   id,
   /** A `TimeLimlitedType`, 1 to 6. */
   trigger_type: int,
-  /** The success that it follows: so much of a `Deed`. */
+  /** The success that it follows: so much of a `Deed`, and what players call it. */
   follows: entry([int, int]),
+  name: text,
   /** Main-screen button that opens the gift. */
   mid: ref('cfg_mainuibutton'),
   gift_content: items,

@@ -12,7 +12,7 @@ import type { Person } from '../Person';
 import { isQuestion, knownAbout } from '../questions';
 import { Talk } from '../Talk';
 
-/** How often somebody answers a question. */
+/** How often somebody answers a question, after the asker's first one of a day: that one never goes unheard. */
 const answered = 0.7;
 
 /** Seconds for which somebody has just come. */
@@ -26,7 +26,8 @@ export default {
     10070002({ chat_txt }, self) {
       const { chat_type, msg_txt = '', account_id = 0 } = chat_txt ?? {};
       if (!chat_txt || chat_type !== nation || !Talk.of(self).isNews(chat_txt, account_id)) return;
-      if (!isQuestion(msg_txt) || Math.random() > answered) return;
+      if (!isQuestion(msg_txt)) return;
+      if (!Talk.of(self).isFirstOf(account_id) && Math.random() > answered) return;
       const others = awakeOn(self.game, self.player.server_id).filter(
         ({ character, player }) => character.voice !== '-' && player.account_id !== account_id,
       );

@@ -46,6 +46,8 @@ export class BossHpUIView extends UIPanel<BossHpViewLayout> {
 
   override afterInit(args: readonly unknown[]): void {
     super.afterInit(args);
+    // until it is known who the boss is
+    this.ui.bossHpBox.visible = false;
     this.ui.icon.on('click', () => this.onClickDetail?.(), this);
   }
 
@@ -72,6 +74,7 @@ export class BossHpUIView extends UIPanel<BossHpViewLayout> {
     this.bars = bloodNum || 1;
     lab_lv_and_name.text = `${lvl ? `${lvl}级·` : ''}${name || 'Boss'}`;
     icon.skin = headIcon;
+    bossHpBox.visible = true;
     const isPlaced = top !== undefined || bottom !== undefined;
     bossHpBox.top = top ?? null;
     bossHpBox.bottom = isPlaced ? (bottom ?? null) : bossHpBox.fromLayout('bottom');

@@ -25,11 +25,16 @@ export class ChapterDrawing {
   private chapter = 0;
   private stage = 0;
 
-  constructor(private readonly ui: Pick<ChapterMapLayout, 'node_layer' | 'op' | 'mapfire'>) {
+  /** `onMarkerTap` hears of taps on the small map too. */
+  constructor(
+    private readonly ui: Pick<ChapterMapLayout, 'node_layer' | 'op' | 'mapfire'>,
+    onMarkerTap: () => void,
+  ) {
     const { road, title, effectBox, marker } = this;
     title.addChild(this.name);
     for (const part of [road.lines, road.nodes, title, effectBox, marker.image, ui.mapfire])
       ui.node_layer.addChild(part);
+    marker.image.on('click', onMarkerTap, this);
     this.showDot();
   }
 

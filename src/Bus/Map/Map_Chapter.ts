@@ -27,7 +27,7 @@ export class Map_Chapter extends UIPanel<ChapterMapLayout> {
   override afterInit(args: readonly unknown[]): void {
     super.afterInit(args);
     const { ui } = this;
-    this.drawing = new ChapterDrawing(ui);
+    this.drawing = new ChapterDrawing(ui, () => this.goFight());
     m.map.setMiniMap(ui.node_layer);
     ui.btn_world.on('click', () => m.map.show_world(), this);
     ui.btn_close.on('click', () => m.map.hide_chapter(), this);
@@ -85,6 +85,13 @@ export class Map_Chapter extends UIPanel<ChapterMapLayout> {
     if (!this.isShow()) return;
     await m.battle_m.stopBattleFight();
     m.map.hide_chapter();
+  }
+
+  /** To the stage under the marker, whose window lies below the map. */
+  private goFight(): void {
+    if (!this.isShow() || !this.ui.btn_close.visible) return;
+    m.map.hide_chapter();
+    void m.battle_m.goMatchDetailsUI();
   }
 
   private showButtons(isShown: boolean): void {

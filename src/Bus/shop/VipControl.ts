@@ -50,6 +50,8 @@ export class VipControl extends Module {
 
   override afterStart(): void {
     onceOpen(viewId, this.open, this);
+    // its button shows the grade from the first payment on
+    watchDot(mainButton, this.changed, m.YMain.coinItemChange, m.bag_m.item_num_change);
   }
 
   /** From before the login on: a grade can rise before its page has opened. */
@@ -116,7 +118,7 @@ export class VipControl extends Module {
   // What waits for the player
 
   showRedot(): boolean {
-    return [...m.st.getAllVipLVData().values()].some(({ lvl }) => this.checkLvDot(lvl));
+    return this.isOpen && [...m.st.getAllVipLVData().values()].some(({ lvl }) => this.checkLvDot(lvl));
   }
 
   /** Whether a grade has something to take: its gift, or else an item that brings experience. */
@@ -172,7 +174,6 @@ export class VipControl extends Module {
     addTab(TabViewType.Vip, VipUIView, 'VIP', 'uiRes/main-view/vip.png', {
       isShowDot: () => this.showRedot(),
     });
-    watchDot(mainButton, this.changed, m.YMain.coinItemChange, m.bag_m.item_num_change);
     void this.requestVipLvData();
   }
 

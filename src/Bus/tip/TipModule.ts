@@ -1,7 +1,7 @@
 import { Module } from '#src/Torv/TorvCore/Module';
 import { describeEnergyStone } from './content/describeEnergyStone';
 import { describeGene, type Gene } from './content/describeGene';
-import { addPrice, contentOf } from './content/describeGoods';
+import { addPrice, contentOf, type Purchase, purchaseOf } from './content/describeGoods';
 import { describeItem, type FollowUp } from './content/describeItem';
 import { describePiece, pieceInBag, wornPiece } from './content/describePiece';
 import { describeSkill, type SkillTipArgs } from './content/describeSkill';
@@ -35,9 +35,13 @@ export class TipModule extends Module {
       const goods = m.st.getShopTableByType(shopType, shopId);
       const { gene, item } = contentOf(goods);
       const most = shopType === 1 ? maxCount : 1;
-      if (gene) return this.gene(gene, (tip) => goods && addPrice(tip, goods));
-      return this.item(item, (_, tip) => goods && addPrice(tip, goods, most));
+      if (gene) return this.gene(gene, (tip) => goods && addPrice(tip, purchaseOf(goods)));
+      return this.item(item, (_, tip) => goods && addPrice(tip, purchaseOf(goods), most));
     },
+
+    /** What somebody sells by himself, and for how much. */
+    ware: (id: number, price: Purchase['price']): Tip =>
+      this.item(id, (_, tip) => addPrice(tip, { price, brings: 1 })),
 
     /** A title. */
     epithet: (id: number): Tip => this.fill(m.st.table.cfg_title.rows.get(String(id)), describeTitle),

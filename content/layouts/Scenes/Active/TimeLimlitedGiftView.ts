@@ -22,7 +22,7 @@ export default view([
   cover('UImask'),
   popup('', { width: 654, height: 892 }, [
     image('', 'uiRes/active/garage.jpg', { left: 2, top: 24, touchable: false }),
-    heading('', '给你留了一份', { centerX: 0, top: 38, fontSize: 30, color: color.gold }),
+    heading('title', '', { centerX: 0, top: 38, fontSize: 30, color: color.gold }),
     image('gift_crate', 'uiRes/shop/vip_crate.png', { centerX: 0, top: 238, width: 285, height: 264 }),
     box('hero_show_box', { centerX: 0, top: 130, width: 600, height: 400, hit: 'area', scripts: [model] }, [
       image('gift_texture', '', { centerX: 0, centerY: 0, width: 900, height: 900, hit: 'through' }),

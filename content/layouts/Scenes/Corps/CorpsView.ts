@@ -42,7 +42,7 @@ const day = box('', { width: 226, height: 64 }, [
 /** Every squad climbs to the same beacon; it is counted three times who is how far. */
 export default stagePage('uiRes/corps/hill.jpg', [
   image('', ui.glass, { left: 24, bottom: 1124, width: 272, height: 104, touchable: false }, [
-    caption('', '你的战队', { left: 20, top: 14 }),
+    caption('', '主线进度', { left: 20, top: 14 }),
     heading('my_rank', '', { left: 20, bottom: 16, fontSize: 30, color: color.gold }),
   ]),
   node('Button', 'helpBtn', { right: 14, bottom: 1150, width: 72, height: 72 }, [

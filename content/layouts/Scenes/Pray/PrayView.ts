@@ -120,6 +120,6 @@ export default stagePage('uiRes/cashew/fairground.jpg', [
     redDot('getRedDot1', { name: 'getRedDot' }),
   ]),
   primaryButton('btn_getTen', '', { right: 24, bottom: 142, width: 343, height: 84 }, [
-    wish('', '许愿10次', color.onAmber, 'ten_consume'),
+    wish('ten_txt', '许愿10次', color.onAmber, 'ten_consume'),
   ]),
 ]);

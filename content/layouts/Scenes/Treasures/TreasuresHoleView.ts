@@ -33,7 +33,7 @@ export default stagePage('uiRes/treasures/cave.jpg', [
   box(
     'monster_model_show',
     { centerX: 0, bottom: 480, width: 460, height: 640, hit: 'area', scripts: [model] },
-    [image('monster_texture', '', { centerX: 0, bottom: -181, width: 760, height: 760, hit: 'through' })],
+    [image('monster_texture', '', { centerX: 0, bottom: -146, width: 760, height: 760, hit: 'through' })],
   ),
   image('', 'uiRes/treasures/cave_sign.png', { centerX: 0, bottom: 1076, touchable: false }, [
     label('level_name', '', {

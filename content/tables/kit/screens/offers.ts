@@ -28,7 +28,7 @@ export const offers: Screens = {
     opens: 'showGiftShopView',
     dot: 'ShopShowRedDot',
     level: 14,
-    says: '阿满：今天到了六箱，卖完不补。',
+    says: '阿满：今天到了六箱，明早还有。',
     button: [203, place.right],
   },
   390903: {

@@ -95,16 +95,21 @@ export class Appraisal {
     return answer;
   }
 
-  /** Opens a chest; whoever asks for another one meanwhile gets the same answer. */
-  reqGetAward(stall_id: number, action?: () => void): Promise<boolean> {
-    this.claim ??= this.open(stall_id, action).finally(() => {
+  /**
+   * Opens a chest, and tells what was in it once the player has seen it open; whoever asks for another one meanwhile gets
+   * the same answer.
+   */
+  reqGetAward(stall_id: number, action?: () => void, shown?: Promise<void>): Promise<boolean> {
+    this.claim ??= this.open(stall_id, action, shown).finally(() => {
       this.claim = undefined;
     });
     return this.claim;
   }
 
-  private async open(stall_id: number, action?: () => void): Promise<boolean> {
-    const answer = await askTwice(10480003, { stall_id });
+  private async open(stall_id: number, action?: () => void, shown?: Promise<void>): Promise<boolean> {
+    const endDraw = m.bag_m.beginDraw();
+    const [answer] = await Promise.all([askTwice(10480003, { stall_id }), shown]);
+    endDraw();
     if (answer.ok) {
       this.isLottery = false;
       void m.common_popUp_m.showGainGoods(goodsIn(answer.data));

@@ -66,6 +66,15 @@ export class ChestBoard {
     }
   }
 
+  /** Has the chosen chest shine and shake, and the others go dark. */
+  open(place: number): void {
+    this.calm();
+    const chest = this.chests[place];
+    if (chest) tween.stop(chest);
+    this.choose(place);
+    this.show(place);
+  }
+
   clear(): void {
     this.calm();
     this.choose();

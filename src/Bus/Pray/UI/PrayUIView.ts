@@ -1,6 +1,7 @@
 import type { Node } from '#engine';
 import { PrayViewLayout } from '#layouts/Scenes/Pray/PrayView';
 import { ResConfig } from '#src/Config/ResConfig';
+import { Colors } from '#src/Const/Colors';
 import { Language } from '#src/Const/Language';
 import { LayerType } from '#src/Const/LayerType';
 import { ServerTime } from '#src/Const/ServerTime';
@@ -11,6 +12,7 @@ import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { showCampaignTime } from '../../Common/opening/showCampaignTime';
 import { LiveView } from '../../Common/pages/LiveView';
 import { doubleTap } from '../../Common/touch/busy';
+import { dressButton } from '../../Common/touch/smallButton';
 import { PrayGetAwardTip } from './PrayGetAwardTip';
 import { PrayLuckyPopView } from './PrayLuckyPopView';
 import { isTooDear, showCost } from './prices';
@@ -72,10 +74,21 @@ export class PrayUIView extends LiveView<PrayViewLayout> {
     ui.getRedDot.visible = m.pray_m.showLuckDot();
     ui.getRedDot1.visible = isFree;
     ui.one_txt.text = m.st.getLanguage(isFree ? Language.PRAY_FREE_ONE : Language.PRAY_GET_ONE);
+    this.dress(isFree);
     showCost(ui.one_consume, isFree ? undefined : row?.vow1);
     showCost(ui.ten_consume, row?.vow2);
     this.showTime();
     this.select_AllRecord();
+  }
+
+  /** The free wish stands out, without one the ten at once. */
+  private dress(isFree: boolean): void {
+    const { btn_getOne, btn_getTen, one_txt, ten_txt } = this.ui;
+    const [bright, plain] = isFree ? [btn_getOne, btn_getTen] : [btn_getTen, btn_getOne];
+    dressButton(bright, 'yellow', '');
+    dressButton(plain, 'blue', '');
+    one_txt.color = isFree ? Colors.ON_AMBER : Colors.WHITE;
+    ten_txt.color = isFree ? Colors.WHITE : Colors.ON_AMBER;
   }
 
   private showMachine(): void {

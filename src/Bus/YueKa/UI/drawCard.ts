@@ -23,6 +23,7 @@ export function drawCard(card: YuekaItemLayout, row: IT_armamentsupply, daysLeft
   if (look) set(card, { data: look });
   card.price.text = isHeld ? '已购买' : `${row.price}元购买`;
   card.time.text = isHeld ? `剩余${daysLeft}天` : '';
+  card.from.text = isHeld ? '' : `充值${row.price}元时附赠`;
   const atOnce = [...row.buy_reward_prop, ...row.buy_reward_currency];
   const daily = [...row.daily_reward_prop, ...row.daily_reward_currency];
   for (const [i, slot] of [card.item0, card.item1].entries()) drawReward(slot, atOnce[i]);

@@ -5,7 +5,6 @@ import { Colors } from '#src/Const/Colors';
 import { Language } from '#src/Const/Language';
 import { UE } from '#src/Const/UE';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
-import { toChineseNum } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
 import { showRewards } from '../../Common/goods/showRewards';
 import { canPay } from '../../Common/prices/purse';
 import { dressButton } from '../../Common/touch/smallButton';
@@ -139,7 +138,7 @@ function wordOn(gifts: readonly GiftOffer[]): string {
   const left = gifts.filter(({ isSoldOut }) => !isSoldOut);
   if (left.length === 0) return gifts.length > 0 ? '都拿空了。\n明早五点再来。' : '';
   if (left.some(isFree)) return '有一箱不用钱，\n别让我送上门。';
-  return `还剩${toChineseNum(left.length)}箱，\n卖完不补。`;
+  return '有的箱子下面，\n还压着一箱。';
 }
 
 declare global {

@@ -17,19 +17,32 @@ export function contentOf(goods: ShopGoods | undefined) {
   return { gene, item };
 }
 
-/** The first price counts. */
-function priceOf(goods: ShopGoods): readonly [currency: number, amount: number] {
-  return ('counts' in goods ? goods.price : goods.discount[0]) ?? [0, 0];
+/** What one purchase costs, and how many of the thing it brings. */
+export interface Purchase {
+  readonly price: readonly [currency: number, amount: number];
+  readonly brings: number;
 }
 
-/** Adds the price of goods, red while the player can't pay; with `maxCount` above 1 he chooses how many. */
-export function addPrice(tip: DetailsView, goods: ShopGoods, maxCount = 1): void {
-  const [currency, price] = priceOf(goods);
+/** The first price counts. */
+export const purchaseOf = (goods: ShopGoods): Purchase =>
+  'counts' in goods
+    ? { price: goods.price, brings: goods.counts[1] }
+    : { price: goods.discount[0] ?? [0, 0], brings: goods.item?.[0]?.[1] ?? 1 };
+
+/**
+ * Adds what the player gets and pays, the price in red while he can't; with `maxCount` above 1 he chooses how many.
+ */
+export function addPrice(
+  tip: DetailsView,
+  { price: [currency, price], brings }: Purchase,
+  maxCount = 1,
+): void {
   const balance = owned(currency);
   const textFor = (count: number): string => {
     const amount = price * count;
     const text = amount > balance ? `<span color='${tooDear}'>${amount}</span>` : amount;
-    return `${format(m.st.getLanguage(Language.COM_PRICE), coin(currency))} ${text}`;
+    const gets = brings > 1 ? `获得：${brings * count}<br/>` : '';
+    return `${gets}${format(m.st.getLanguage(Language.COM_PRICE), coin(currency))} ${text}`;
   };
   const line = tip.comp_RichText(textFor(1));
   if (maxCount > 1) {

@@ -31,6 +31,7 @@ async function start(info_list = all) {
         }
       },
     },
+    bag_m: { beginDraw: () => () => {} },
     common_popUp_m: { showGainGoods },
     common_tab: { registETabBtn: vi.fn(), refreshETabViewBtns: vi.fn() },
     main_m: { updateBtnById: vi.fn() },
@@ -77,7 +78,8 @@ test('a chest can be chosen once it lies still, and is claimed once, whatever ha
   hide();
   expect(claims).toMatchObject([{ stall_id: 5 }]);
   claims[0]?.answer();
-  await letPass(100);
+  expect(showGainGoods).not.toHaveBeenCalled();
+  await letPass(1000);
   expect(showGainGoods).toHaveBeenCalledExactlyOnceWith({ items: [[7, 1]], genes: [] });
   expect([claims.length, btn_start.visible, module.appraisal.isLottery]).toEqual([1, true, false]);
 });

@@ -4,6 +4,7 @@ import { General } from '#src/Const/General';
 import { Language } from '#src/Const/Language';
 import { LayerType } from '#src/Const/LayerType';
 import { ServerTime } from '#src/Const/ServerTime';
+import { gPromise } from '#src/Torv/TorvCore/utils/CommonUtil';
 import { format } from '#src/Torv/TorvCore/utils/format';
 import { showHMS2 } from '#src/Torv/TorvEngine/EngineUI/presentation/times';
 import { RichTxt } from '#src/Torv/TorvEngine/EngineUI/RichTxt';
@@ -15,6 +16,8 @@ import { ChestBoard } from '../ChestBoard';
 
 /** Seconds for which the chests flash. */
 const flashes = 30;
+/** ms for which the chosen chest shines before it gives. */
+const opening = 1000;
 const currencies: Readonly<Record<number, number>> = {
   [TopCoinType.diamond]: Language.COM_DIAMOND,
   [TopCoinType.gold_coin]: Language.COM_GOLD,
@@ -119,9 +122,9 @@ export class AppraiseView extends LiveView<AppraiseViewLayout> {
     if (!chest) return;
     const { appraisal } = m.active_m;
     if (appraisal.isClaiming) return;
-    this.board.calm();
-    this.board.choose(place);
-    if (!(await appraisal.reqGetAward(chest.id, () => this.reset()))) this.board.choose();
+    this.board.open(place);
+    const shown = gPromise((done) => realClock.once(opening, {}, done));
+    if (!(await appraisal.reqGetAward(chest.id, () => this.reset(), shown))) this.board.choose();
   }
 
   private clear(): void {

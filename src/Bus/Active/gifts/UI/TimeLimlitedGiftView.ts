@@ -54,7 +54,8 @@ export class TimeLimlitedGiftView extends LiveView<TimeLimlitedGiftViewLayout> {
       this.onHide();
       return;
     }
-    const { list_page, list_reward, btn_upgrade } = this.ui;
+    const { title, list_page, list_reward, btn_upgrade } = this.ui;
+    title.text = `${gift.name}贺礼，只留一天`;
     list_page.width = gifts.length * pageWidth;
     list_page.fill(
       gifts.map((_, i) => ({

@@ -57,7 +57,7 @@ export class TreasureShopView extends LiveView<TreasureShopViewLayout> {
   }
 
   private async offer({ row }: Ware): Promise<void> {
-    const tip = await (await m.tip_m.showDetail())?.items(row.goods_id);
+    const tip = await (await m.tip_m.showDetail())?.ware(row.goods_id, row.price);
     tip?.comp_BtnArray(closing([[m.st.getLanguage(Language.SHOP_BUY), () => this.buy(row.id)]]));
   }
 

@@ -33,7 +33,8 @@ export class IdleField {
 
   afterStart(): void {
     m.main_m.viewStateChange.add((state) => {
-      if (state === MainViewState.MAIN_CITY) m.uiMgr.hideUI(OutpostGround);
+      // it would cover city and fights
+      if (state !== MainViewState.FIELD) m.uiMgr.hideUI(OutpostGround);
     });
   }
 
@@ -151,8 +152,8 @@ export class IdleField {
     const isThere = await this.enterFront(isShowLoading);
     if (isThere === undefined) return;
     if (isThere) m.uiMgr.hideUI(OutpostGround);
-    else await m.uiMgr.showUI(OutpostGround);
     await this.showField();
+    if (!isThere && m.main_m.curViewState === MainViewState.FIELD) await m.uiMgr.showUI(OutpostGround);
   }
 
   /** Shows the way to the next stage, unless its fight begins by itself. */

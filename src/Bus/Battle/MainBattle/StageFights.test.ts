@@ -132,7 +132,11 @@ beforeEach(async () => {
   const time = { startTimer() {}, stopTimer() {}, setOnTimeEnd() {}, setOnExit() {} };
   const main = {
     curViewState: MainViewState.NONE,
-    showMainView: async (state: MainViewState) => Object.assign(main, { curViewState: state }),
+    viewStateChange: new Signal<MainViewState>(),
+    async showMainView(state: MainViewState) {
+      main.curViewState = state;
+      main.viewStateChange.dispatch(state);
+    },
     showMainChallengeBtn: () => (challenge = true),
     hideMainChallengeBtn: () => (challenge = false),
   };
@@ -164,6 +168,7 @@ beforeEach(async () => {
   field = new IdleField(turns, model, progress, () => fights.startBattle());
   reports = new CommandFightCtrl(turns);
   fights = new StageFights(new TimedFights(reports), field, progress, new FightRecords(), model);
+  field.afterStart();
   await field.showMatchUI();
 });
 
@@ -271,8 +276,11 @@ it('waits before the outpost while there is no field, and can still go on from t
   await until(() =>
     expect([m.main_m.curViewState, challenge, ...seen.over]).toEqual([MainViewState.FIELD, true, 'outpost']),
   );
-  replies[enterField] = { hb: {} };
+  replies[askReport] = { war_command: { war_res: won, war_heros: [], bs: [] } };
   void fights.startBattle();
+  await until(isFighting);
+  replies[enterField] = { hb: {} };
+  fights.exitBattleFight();
   await until(isBack);
 });
 

@@ -51,8 +51,11 @@ export class GeneUnlockShowHeros extends UIPanel<GeneUnlockShowHeroLayout> {
 
   private async present(hid: number): Promise<void> {
     const matters = this.latest.begin();
-    const { black, mtitle, btn_close } = this.ui;
+    const { black, mtitle, btn_close, img_model } = this.ui;
     this.ui.alpha = 1;
+    // the light ends with the screen, however long that is
+    const side = Math.max(img_model.height, this.ui.height);
+    set(img_model, { width: side, height: side });
     const look = m.st.table.cfg_geneinjection.rows.get(m.gene_m.getRoleGeneUnlockID(hid) ?? '');
     const [first = AnimType.idle, second = AnimType.idle] = look?.unlock_ac?.split(',') ?? [];
     mtitle.visible = btn_close.visible = false;

@@ -1,9 +1,8 @@
 import { nextFrame } from '#engine';
-import type { vorlane_pt } from '#messages';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { BagItemType } from '../const/BagItemType';
-import { Location, type Pushed } from './Inventory';
-import { ItemUse, type Stack } from './ItemUse';
+import { type Gain, type Inventory, Location, type Pushed } from './Inventory';
+import type { ItemUse, Stack } from './ItemUse';
 import { EasyUseUIView } from './UI/EasyUseUIView';
 import { UA_OnGetGoods } from './UI/UA_OnGetGoods';
 
@@ -15,25 +14,18 @@ export interface Offer extends Stack {
 }
 
 /** What happens when items come: they show, some are used by themselves, and some are offered for use. */
-export class Arrivals extends ItemUse {
+export class Arrivals {
   /** One for each kind of item, the newest last. */
   private bagEasyList: readonly Offer[] = [];
   /** Kinds of items that have come during a draw, which shows them itself first. */
   private readonly unseen = new Set<number>();
   private draws = 0;
 
-  override initBagNumMap(goods?: Pushed): void {
-    super.initBagNumMap(goods);
-    this.offer([...(this.bagNumByIdMap?.values() ?? [])]);
-  }
-
-  override gainAllItems(goods: Pushed, location: Location): vorlane_pt.Pt_GoodsMsg[] {
-    const grown = super.gainAllItems(goods, location);
-    if (location === Location.bag) this.offer(goods);
-    for (const { base_id } of grown) this.unseen.add(base_id);
-    this.showArrivals();
-    this.checkItemAutoUse(grown);
-    return grown;
+  constructor(
+    private readonly bag: Inventory,
+    private readonly usage: ItemUse,
+  ) {
+    bag.gained.add(this.take, this);
   }
 
   /** Begins a draw: what comes shows once the function that this returns was called. */
@@ -53,8 +45,8 @@ export class Arrivals extends ItemUse {
     for (const { id, base_id, num } of goods) {
       const { auto_use, type } = m.st.GetItemData(base_id) ?? {};
       if (!auto_use || num <= 0) continue;
-      if (type === BagItemType.gifts) void this.model.useGift(id, num);
-      else void this.model.useActivate(id, num, base_id);
+      if (type === BagItemType.gifts) void this.usage.model.useGift(id, num);
+      else void this.usage.model.useActivate(id, num, base_id);
     }
   }
 
@@ -66,7 +58,7 @@ export class Arrivals extends ItemUse {
     action?: Offer['action'],
     label?: Offer['label'],
   ): void {
-    if (!this.checkUseLevel(tab_id)) return;
+    if (!this.usage.checkUseLevel(tab_id)) return;
     const offer = this.bagEasyList.find((one) => one.tab_id === tab_id);
     if (num === 0) this.deleteEasyList(tab_id);
     else if (!offer) this.bagEasyList = [...this.bagEasyList, { tab_id, id, action, label }];
@@ -83,6 +75,13 @@ export class Arrivals extends ItemUse {
   /** The newest offer. */
   getTopEasyData(): Offer | undefined {
     return this.bagEasyList.at(-1);
+  }
+
+  private take({ goods, location, grown }: Gain): void {
+    if (location === Location.bag) this.offer(goods);
+    for (const { base_id } of grown) this.unseen.add(base_id);
+    this.showArrivals();
+    this.checkItemAutoUse(grown);
   }
 
   private showArrivals(): void {
@@ -103,7 +102,7 @@ export class Arrivals extends ItemUse {
   }
 
   private isBetter(uid: number, other: number): boolean {
-    const scoreOf = (id: number): number => this.getBagItemById(id)?.score ?? Number.NEGATIVE_INFINITY;
+    const scoreOf = (id: number): number => this.bag.getBagItemById(id)?.score ?? Number.NEGATIVE_INFINITY;
     return scoreOf(uid) > scoreOf(other);
   }
 }

@@ -15,12 +15,22 @@ export enum Location {
 type Stacks = ReadonlyMap<number, GoodsItem>;
 export type Pushed = readonly vorlane_pt.Pt_GoodsMsg[];
 
+/** Stacks that the server has told of, as they are now. */
+export interface Gain {
+  readonly goods: Pushed;
+  readonly location: Location;
+  /** Those that hold more than before; of what the login brings, none. */
+  readonly grown: Pushed;
+}
+
 /**
  * The player's items as the server last told of them. `item_num_change` carries, as its only element, the ids of the
  * items that have changed. Before the bag has come, counts by item are unknown.
  */
 export class Inventory {
   readonly item_num_change = new Signal<readonly [items: readonly number[]]>('item_num_change');
+  /** After `item_num_change`. */
+  readonly gained = new Signal<Gain>('gained');
   /** Carries a stack of which the server has told when its time ends. */
   readonly overTimeChange = new Signal<number>('overTimeChange');
   _BagUpperLimit = 0;
@@ -66,6 +76,7 @@ export class Inventory {
     this.bag_msg = undefined;
     for (const stack of goods) this.gainOneItem(stack, Location.bag, false);
     this.goodsIn(Location.bag).sort();
+    this.gained.dispatch({ goods: this.bagStacks(), location: Location.bag, grown: [] });
   }
 
   initNumByIdStorageMap(goods: Pushed): void {
@@ -91,6 +102,7 @@ export class Inventory {
       this.toSortGoods(location);
       this.item_num_change.dispatch([changed]);
     }
+    this.gained.dispatch({ goods, location, grown });
     return grown;
   }
 

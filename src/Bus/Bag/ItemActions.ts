@@ -5,17 +5,22 @@ import { BagItemType } from '../const/BagItemType';
 import { BagPopType } from '../const/BagPopType';
 import { chatChannelType } from '../const/chatChannels';
 import type { TipAction } from '../tip/view/DetailsView';
-import { Arrivals } from './Arrivals';
-import type { Stack } from './ItemUse';
+import type { Inventory } from './Inventory';
+import type { ItemUse, Stack } from './ItemUse';
 
 /** The window with bag and warehouse. */
 export const bagWindow = 'BagView';
 
 /** What the player can do with an item, beside using it: the buttons of its tip. */
-export class ItemActions extends Arrivals {
+export class ItemActions {
+  constructor(
+    private readonly bag: Inventory,
+    private readonly usage: ItemUse,
+  ) {}
+
   /** Tells about a stack, and what can be done with it from where it lies. */
   async showDetail(id: number, tab_id: number, kind: BagPopType): Promise<void> {
-    this.setCurGoodId(id, tab_id);
+    this.usage.setCurGoodId(id, tab_id);
     const detail = await m.tip_m.showDetail();
     const tip = await detail?.bag(tab_id, id);
     const item = m.st.GetItemData(tab_id);
@@ -33,7 +38,7 @@ export class ItemActions extends Arrivals {
 
   /** Puts the current piece on a hero. */
   equipFunc(hid: number): void {
-    const { id } = this.getCurGoodId();
+    const { id } = this.usage.getCurGoodId();
     if (!hid) refuse('未选择职业或当前无可选择职业');
     else if (!id) refuse('无此装备');
     else {
@@ -44,37 +49,38 @@ export class ItemActions extends Arrivals {
 
   /** Sells the current stack; of several the player says how many. */
   saleFunc(): void {
-    const { id, tab_id } = this.getCurGoodId();
-    this.cur_num = 1;
+    const { id, tab_id } = this.usage.getCurGoodId();
+    this.usage.cur_num = 1;
     if (!m.st.GetItemData(tab_id)?.price) refuse('不可出售');
-    else if ((this.getBagItemNumById(id) ?? 0) > 1) void this.showsSelGoodsNumByType('sale');
+    else if ((this.bag.getBagItemNumById(id) ?? 0) > 1) void this.usage.showsSelGoodsNumByType('sale');
     else void this.saleCurGoods();
     m.tip_m.hideDetail();
   }
 
   async saleCurGoods(): Promise<void> {
-    const { id } = this.getCurGoodId();
-    if (this.getBagItemNumById(id) && this.cur_num) await this.model.saleGoodsProto(id, this.cur_num);
+    const { id } = this.usage.getCurGoodId();
+    if (this.bag.getBagItemNumById(id) && this.usage.cur_num)
+      await this.usage.model.saleGoodsProto(id, this.usage.cur_num);
     else refuse('无此道具');
   }
 
   pushInStorage(): void {
-    void this.model.pushInStorageProto(this.getCurGoodId().id);
+    void this.usage.model.pushInStorageProto(this.usage.getCurGoodId().id);
     m.tip_m.hideDetail();
   }
 
   pullOutStorage(): void {
-    void this.model.pullOutStorageProto(this.getCurGoodId().id);
+    void this.usage.model.pullOutStorageProto(this.usage.getCurGoodId().id);
     m.tip_m.hideDetail();
   }
 
   pullOutPrayStorage(): void {
-    void m.pray_m.sendPrayStorageOne(this.getCurGoodId().id);
+    void m.pray_m.sendPrayStorageOne(this.usage.getCurGoodId().id);
     m.tip_m.hideDetail();
   }
 
   arrangeBag(): void {
-    void this.model.cleanBagProto();
+    void this.usage.model.cleanBagProto();
   }
 
   private actionsFor(item: IT_item, stack: Stack, kind: BagPopType): TipAction[] {
@@ -83,13 +89,13 @@ export class ItemActions extends Arrivals {
     if (kind !== BagPopType.bagPop) return [];
 
     const sale: TipAction = ['出售', () => this.saleFunc()];
-    if (this.isOverTime(stack.id)) {
+    if (this.bag.isOverTime(stack.id)) {
       return [sale, ['续费', () => m.equip_m.openRenewView(stack.id)]];
     }
     const actions: (TipAction | false)[] = [
       item.type === BagItemType.equips
         ? ['装备', ({ roleid }) => this.equipFunc(roleid)]
-        : ['使用', ({ roleid }) => this.useBagItem(roleid, stack)],
+        : ['使用', ({ roleid }) => this.usage.useBagItem(roleid, stack)],
       Boolean(item.show) && ['展示', () => this.showInChat(item.id)],
       // what runs out is sold only afterwards
       Boolean(item.price) && !item.activation_time && sale,
@@ -118,7 +124,7 @@ export class ItemActions extends Arrivals {
   /** The hero whom a piece makes stronger than the others; nobody for what isn't worn. */
   private whoGainsMost({ id, tab_id }: Stack): number | undefined {
     const gear = m.st.getEquipItem(tab_id);
-    const score = this.getBagItemById(id)?.score ?? 0;
+    const score = this.bag.getBagItemById(id)?.score ?? 0;
     if (!gear) return undefined;
     const gains = (m.role_m.getRolesArr() ?? [])
       .filter(({ grade }) => grade >= gear.equip_lvl)

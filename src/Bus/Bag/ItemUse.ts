@@ -4,7 +4,7 @@ import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import type { IT_item } from '#tables';
 import { BagItemType } from '../const/BagItemType';
 import { BagModel } from './BagModel';
-import { Inventory } from './Inventory';
+import type { Inventory } from './Inventory';
 import { NSelOneGoodsUIView } from './UI/NSelOneGoodsUIView';
 import { type SelNumType, UseGoodsUIView } from './UI/UseGoodsUIView';
 
@@ -18,11 +18,13 @@ export interface Stack {
 const choice = 3;
 
 /** Ways to use what lies in the bag. The windows on the way work on the current stack. */
-export class ItemUse extends Inventory {
+export class ItemUse {
   readonly model = new BagModel();
   /** How many of the current stack the player wants to use or sell. */
   cur_num = 0;
   private current: Stack = { id: 0, tab_id: 0 };
+
+  constructor(private readonly bag: Inventory) {}
 
   setCurGoodId(id: number, tab_id: number): void {
     this.current = { id, tab_id };
@@ -58,7 +60,7 @@ export class ItemUse extends Inventory {
     }
     if (!stack.id) return refuse(`找不到道具UID: ${stack.id}`);
     this.current = stack;
-    const hasSeveral = (this.getBagItemNumById(stack.id) ?? 0) > 1;
+    const hasSeveral = (this.bag.getBagItemNumById(stack.id) ?? 0) > 1;
     if (item.use_id && hasSeveral) await this.showsSelGoodsNumByType('use');
     else await this.useOne(item, hid);
   }

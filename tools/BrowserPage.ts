@@ -5,7 +5,7 @@ import { resolve } from 'node:path';
 import { type Browser, chromium, type Page } from 'playwright';
 import { bundlePage } from './bundlePage';
 import { findChromium } from './chromium';
-import { serveFiles } from './play/camera/serveFiles';
+import { serveFiles } from './play/serveFiles';
 
 /** A page of the project in a real browser, with the built resources. */
 export class BrowserPage {

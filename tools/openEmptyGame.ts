@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { Lookups } from '#src/Bus/Store/Lookups';
 import { features as allFeatures } from '../server/features';
+import { Client } from '../server/game/Client';
 import type { Feature } from '../server/game/Feature';
 import { Game } from '../server/game/Game';
 import { Store } from '../server/game/Store';
@@ -24,4 +25,10 @@ export function openEmptyGame(st: Lookups, features: readonly Feature[] = allFea
       rmSync(folder, { recursive: true });
     },
   };
+}
+
+/** Somebody who plays without a line, and hears nothing. */
+export class SilentClient extends Client {
+  override push(): void {}
+  override close(): void {}
 }

@@ -45,14 +45,20 @@ export class Bench {
     await this.server.close();
   }
 
-  /** Opens a page below tools/bench and waits until it can be measured. */
-  async open(path: string): Promise<Page> {
-    // a window of its own: a page behind another one would not draw
+  /** An empty page in a window of its own: behind another one it would not draw. */
+  async openWindow(): Promise<Page> {
     const context = await this.browser.newContext({ viewport: { width: 750, height: 1334 } });
     const page = await context.newPage();
     page.setDefaultTimeout(patience);
+    return page;
+  }
+
+  /** Runs a script below tools/bench, such as "core/page.ts?port=80", and waits until it can be measured. */
+  async open(path: string): Promise<Page> {
+    const [script = '', query = ''] = path.split('?');
+    const page = await this.openWindow();
     const failed = new Promise<never>((_, fail) => page.on('pageerror', fail));
-    await page.goto(`${this.server.resolvedUrls?.local[0]}tools/bench/${path}`);
+    await page.goto(`${this.server.resolvedUrls?.local[0]}tools/bench/page.html?${query}#./${script}`);
     await Promise.race([page.waitForFunction(() => window.measurements), failed]);
     return page;
   }

@@ -1,4 +1,5 @@
 import { Bench, type Suite } from '../bench/Bench';
+import measureClient from '../bench/client/suite';
 import measureCore from '../bench/core/suite';
 import measureDraws from '../bench/draws/suite';
 import measureFigures from '../bench/figures/suite';
@@ -12,6 +13,7 @@ import measureStart from '../bench/start/suite';
 import { build } from '../build/run';
 
 const suites: Readonly<Record<string, Suite>> = {
+  client: measureClient,
   core: measureCore,
   draws: measureDraws,
   figures: measureFigures,

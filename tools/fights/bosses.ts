@@ -4,16 +4,9 @@ import { BossSquad } from '../../server/common/bosses/BossSquad';
 import { LiveBoss } from '../../server/common/bosses/LiveBoss';
 import { Ownership } from '../../server/common/bosses/Ownership';
 import { heroesOf } from '../../server/fights/trialFight';
-import { Client } from '../../server/game/Client';
 import type { Game } from '../../server/game/Game';
 import { challengers } from '../../server/people/rivals';
-import { openEmptyGame } from '../openEmptyGame';
-
-/** Somebody at a boss who hears nothing. */
-class Onlooker extends Client {
-  override push(): void {}
-  override close(): void {}
-}
+import { openEmptyGame, SilentClient } from '../openEmptyGame';
 
 /** How the player goes about it. */
 interface Plan {
@@ -82,7 +75,7 @@ function playOut(game: Game, id: string, monster: number, level: number, plan: O
   const people = Array.from({ length: rivals + 1 }, (_, index) => index + 1);
   const [me = 0] = people;
   for (const role_id of people) {
-    const client = new Onlooker(game);
+    const client = new SilentClient(game);
     client.role_id = role_id;
     game.clients.add(client);
   }

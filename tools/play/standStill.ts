@@ -9,6 +9,9 @@ export function letPass(ms: number): void {
   for (let passed = 0; passed < ms; passed += step) runFrame(step, null);
 }
 
+/** Draws one picture, as if it were the next of sixty a second. */
+export const drawFrame = (): void => stage.runFrame(16);
+
 /** The stage as it is now, as the address of a PNG. */
 export function photograph(): string {
   // the drawing is there only until the browser has shown it

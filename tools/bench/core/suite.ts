@@ -16,7 +16,7 @@ export default async function measureCore(bench: Bench): Promise<void> {
     ),
   );
   await once(server, 'listening');
-  const page = await bench.open(`core/page.html?port=${(server.address() as AddressInfo).port}`);
+  const page = await bench.open(`core/page.ts?port=${(server.address() as AddressInfo).port}`);
   await bench.compare({
     name: 'bag of 200 items there and back, to JSON',
     ours: [page, 'bagAsMessage'],

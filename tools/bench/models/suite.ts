@@ -2,8 +2,8 @@ import { type Bench, usedMemory } from '../Bench';
 
 /** Animated models, against the same meshes drawn with three.js alone. */
 export default async function measureModels(bench: Bench): Promise<void> {
-  const engine = await bench.open('models/engine.html');
-  const three = await bench.open('models/three.html');
+  const engine = await bench.open('models/engine.ts');
+  const three = await bench.open('models/three.ts');
   await bench.compare({
     name: '30 animated heroes with their name plates',
     ours: [engine, 'crowd'],
@@ -11,7 +11,7 @@ export default async function measureModels(bench: Bench): Promise<void> {
     limit: 1.5,
   });
 
-  const game = await bench.open('models/game.html');
+  const game = await bench.open('models/game.ts');
   // small, so that a slow graphics card isn't waited for
   await game.setViewportSize({ width: 188, height: 334 });
   const inSkirmish = await game.evaluate(() => window.growth.skirmish());

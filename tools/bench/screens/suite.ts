@@ -29,8 +29,8 @@ export default async function measureScreens(bench: Bench): Promise<void> {
 
 /** A screen, and what it shows drawn again. A ratio means something only when both look the same. */
 async function openBoth(bench: Bench, name: string) {
-  const game = await bench.open(`screens/${name}.html`);
-  const bare = await bench.open('screens/bare.html');
+  const game = await bench.open(`screens/${name}.ts`);
+  const bare = await bench.open('screens/bare.ts');
   const drawn = await game.evaluate(() => window.drawn);
   await bare.evaluate((drawn) => window.redraw(drawn), drawn);
   const difference = differenceOf(await game.screenshot(), await bare.screenshot());

@@ -2,20 +2,17 @@ import { readTables } from '../../../server/common/tables';
 import jungle from '../../../server/features/jungle';
 import neutral from '../../../server/features/neutral';
 import worldBoss from '../../../server/features/worldBoss';
-import { Client } from '../../../server/game/Client';
 import type { Feature } from '../../../server/game/Feature';
-import { openEmptyGame } from '../../openEmptyGame';
+import { openEmptyGame, SilentClient } from '../../openEmptyGame';
 import type { Bench } from '../Bench';
 
 const seconds = 50;
 
-/** Somebody who may go anywhere, and hears nothing. */
-class Fighter extends Client {
+/** Somebody who may go anywhere. */
+class Fighter extends SilentClient {
   override mayUse(): boolean {
     return true;
   }
-  override push(): void {}
-  override close(): void {}
 }
 
 /** A request that lets somebody fight. */

@@ -2,9 +2,8 @@ import { Deed, happened } from '../../../server/common/deeds';
 import { followGoals, type OpenGoal } from '../../../server/common/goals';
 import { readTables } from '../../../server/common/tables';
 import { features } from '../../../server/features';
-import { Client } from '../../../server/game/Client';
 import type { Feature } from '../../../server/game/Feature';
-import { openEmptyGame } from '../../openEmptyGame';
+import { openEmptyGame, SilentClient } from '../../openEmptyGame';
 import type { Bench } from '../Bench';
 import { measureBosses } from './bosses';
 import { measurePeople } from './people';
@@ -12,11 +11,6 @@ import { measurePeople } from './people';
 const [kills, goals] = [200, 200];
 /** Far enough away that none is reached. */
 const needed = 1e9;
-
-class SilentClient extends Client {
-  override push(): void {}
-  override close(): void {}
-}
 
 /** What a kill costs the server when many goals wait for it, against one that nobody counts; and its people. */
 export default async function measureServer(bench: Bench): Promise<void> {

@@ -1,17 +1,12 @@
-import { once } from 'node:events';
 import { rmSync } from 'node:fs';
-import { createServer, type Server } from 'node:http';
-import type { AddressInfo } from 'node:net';
 import { resolve } from 'node:path';
 import { type Browser, type ConsoleMessage, chromium, type Page } from 'playwright';
 import { findChromium } from '../../chromium';
-import { type FreshServer, startFreshServer } from '../../freshServer';
 import { Player } from '../Player';
-import { ClientFiles } from './ClientFiles';
+import { PreparedClient } from '../PreparedClient';
 import { drawSeldom } from './drawSeldom';
 import { Requests } from './Requests';
 import type { Pictures, Shot } from './Shot';
-import { serveFiles } from './serveFiles';
 
 /** Page pixels along a CSS pixel, as on most phones. */
 const sharpness = 2;
@@ -25,9 +20,7 @@ export class Camera {
 
   private constructor(
     private readonly folder: string,
-    private readonly client: ClientFiles,
-    private readonly local: FreshServer,
-    private readonly site: Server,
+    private readonly client: PreparedClient,
     private readonly browser: Browser,
     /** Stays the same: a browser is quickest with what it has just run. */
     private readonly page: Page,
@@ -37,24 +30,18 @@ export class Camera {
 
   static async start(): Promise<Camera> {
     const folder = `build/look/camera-${process.pid}`;
-    const client = new ClientFiles(resolve(folder, 'client'));
-    const local = await startFreshServer({ folder, givesSeats: true });
-    const files = serveFiles(client.folder, 'build/res');
-    const site = createServer((request, response) =>
-      local.accountApi(request, response, () => files(request, response)),
-    );
-    await once(site.listen(0, '127.0.0.1'), 'listening');
+    const client = await PreparedClient.start(resolve(folder));
     const args = ['--disable-gpu-compositing', '--mute-audio'];
     const browser = await chromium.launch({ executablePath: findChromium(), args });
     const phone = { deviceScaleFactor: sharpness, hasTouch: true, isMobile: true };
     const page = await browser.newPage(phone);
     page.setDefaultTimeout(15_000);
     await page.addInitScript(drawSeldom);
-    return new Camera(folder, client, local, site, browser, page);
+    return new Camera(folder, client, browser, page);
   }
 
   async take({ view, as, width, height, taps }: Shot): Promise<Pictures> {
-    await Promise.all([this.client.refresh(), this.local.refresh()]);
+    await this.client.refresh();
     const { page } = this;
     const pngs: string[] = [];
     const errors: string[] = [];
@@ -62,7 +49,8 @@ export class Camera {
     const onLine = (line: ConsoleMessage) => line.type() === 'error' && errors.push(line.text());
     page.on('pageerror', onError).on('console', onLine);
     try {
-      await this.enter(as);
+      await page.setViewportSize(smallWindow);
+      await this.client.enter(page, as);
       await page.setViewportSize({ width, height });
       await page.evaluate(async (view) => (await play).openView(view), view);
       await this.rest();
@@ -79,13 +67,6 @@ export class Camera {
       await page.goto('about:blank').catch(() => {});
     }
     return { pngs: pngs.filter(Boolean), errors };
-  }
-
-  private async enter(as: string): Promise<void> {
-    await this.page.setViewportSize(smallWindow);
-    const { port } = this.site.address() as AddressInfo;
-    await this.page.goto(`http://127.0.0.1:${port}/?as=${as}`, { timeout: 0 });
-    await this.page.evaluate(async () => void (await play));
   }
 
   private async tap(thing: string): Promise<void> {
@@ -113,8 +94,7 @@ export class Camera {
 
   async close(): Promise<void> {
     await this.browser.close();
-    this.site.close();
-    await this.local.close();
+    await this.client.close();
     rmSync(this.folder, { recursive: true });
   }
 }

@@ -1,5 +1,5 @@
-import { bundlePage } from '../../bundlePage';
-import { versionOfPath } from '../../load.mjs';
+import { bundlePage } from '../bundlePage';
+import { versionOfPath } from '../load.mjs';
 
 const sources = ['boot', 'engine', 'src', 'tools/play', 'build/types', 'package-lock.json'];
 

@@ -20,7 +20,7 @@ it('a late answer of one mystery shop fills no other, and hasty taps buy one thi
 
   line.hold();
   await player.tap('竞技商店');
-  await player.tap('兵团商店');
+  await player.tap('兵团专柜');
   line.release(true);
   await player.tap('ware_name');
   await player.tap('购买', 3);

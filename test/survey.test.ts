@@ -15,7 +15,7 @@ it('a tap on the button hands in what an input method was still at work on, and 
   await player.tap('交给小周');
   await player.hear('请先回答所有问题');
   for (const choice of ['一直在喝汤', '竞技场', '变种危楼']) await player.tap(choice);
-  await player.tap('个人首领');
+  await player.tap('个人Boss');
   await player.hear('最多可选择2项');
   // leads to the next question
   await player.tap('交给小周');

@@ -19,7 +19,6 @@ const paints: Readonly<Record<(typeof coats)[number], Colors>> = {
   orange: { ...steel, main: 'amber', trim: 'rustDark' },
   red: { ...steel, main: 'red', glow: 'glowAmber' },
   gold: { ...steel, main: 'yellow', glow: 'glowAmber' },
-  black: { ...steel, main: 'ink', second: 'steelDark', trim: 'chrome', glow: 'glowRed' },
 };
 
 /** Worn on the back, in all colours. */

@@ -10,11 +10,7 @@ export const answers: readonly { readonly about: readonly string[]; readonly say
   },
   {
     about: ['合金'],
-    say: [
-      '合金靠挂机，多余的装备拿去回收。',
-      '每天清一次背包，合金就够了。',
-      '关卡打赢也给合金，往前走就有。',
-    ],
+    say: ['合金靠挂机和日常。', '日常任务天天给合金，别漏。', '缺合金去商店看看，阿满留了。'],
   },
   {
     about: ['强化'],
@@ -22,7 +18,11 @@ export const answers: readonly { readonly about: readonly string[]; readonly say
   },
   {
     about: ['回收', '背包'],
-    say: ['战力低的都回收，别心疼。', '换下来的就回收，合金还能用。', '留着占地方，收了换合金。'],
+    say: [
+      '战力低的都回收，别心疼。',
+      '换下来的就回收，回收等级高了，全队都强。',
+      '留着占地方，收了涨回收等级。',
+    ],
   },
   {
     about: ['装备', '首饰', '武器', '合成'],
@@ -38,7 +38,7 @@ export const answers: readonly { readonly about: readonly string[]; readonly say
   },
   {
     about: ['竞技场', '荣誉'],
-    say: ['每天五点发荣誉币，先打满五场。', '荣誉币每天五点算，记得去领。', '石磊说，输了就再来一组。'],
+    say: ['每天五点发荣誉币，打过一场就有。', '荣誉币每天五点算，记得去领。', '石磊说，输了就再来一组。'],
   },
   {
     about: ['手册', '战术'],

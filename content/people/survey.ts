@@ -28,7 +28,7 @@ const ask = (
 /** What the radio operator would like to know. */
 export const survey: readonly Question[] = [
   ask(1, SINGLE, '今天回来的时候，感觉怎么样？', ['打赢了，腿还软', '输了一场，人都在', '一直在喝汤']),
-  ask(2, MULTI, '哪里还想多去几次？（最多选2项）', ['变种危楼', '竞技场', '异种侵袭', '个人首领'], 2),
+  ask(2, MULTI, '哪里还想多去几次？（最多选2项）', ['变种危楼', '竞技场', '异种侵袭', '个人Boss'], 2),
   ask(
     3,
     SINGLE,

@@ -8,10 +8,7 @@ export default {
     1: { sys_msg: `${name('$1')}回来了，汤还热着。`, system: 1 },
     2: { sys_msg: `${name('$1')}在${name('$2')}中获得了${thing('$3')}！`, lamp: 1, system: 1 },
     3: { sys_msg: `${name('$1')}升到VIP$2，阿满又多留了一盒。`, lamp: 1, system: 1 },
-    4: { sys_msg: `侦察兵回报：世界首领${thing('$1')}已经出现，速来集结！`, lamp: 1, system: 1 },
-    5: { sys_msg: `${name('$1')}的小队击杀了世界首领${thing('$2')}！`, lamp: 1, system: 1 },
-    6: { sys_msg: `${name('$1')}创建了兵团${name('$2')}，正在招募成员。`, system: 1 },
-    7: { sys_msg: '服务器将在$1分钟后维护，请提前下线。', lamp: 1, system: 1 },
+    6: { sys_msg: `${name('$1')}创建了兵团${name('$2')}，正在招募成员。`, lamp: 1, system: 1 },
   },
 
   cfg_maskword: {

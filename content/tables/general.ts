@@ -64,8 +64,8 @@ export default {
     30: { value2: [[10002]] },
 
     /** Views that lead to armour, to weapons and jewellery, to mecha armour, to pets. */
-    51: { value2: [[390204, 391201, 391801, 390902]] },
-    52: { value2: [[390204, 391204, 391205, 391102]] },
+    51: { value2: [[390204, 391201, 391801]] },
+    52: { value2: [[390204, 391204, 391205, 391101]] },
     53: { value2: [[391202, 390902]] },
     54: { value2: [[390604]] },
 

@@ -95,7 +95,7 @@ export default {
       {
         integral_need,
         award: [[i % 2 ? 30002 : 30003, 1]],
-        award_describe: `大家领了你${integral_need / 10}次，这份是谢礼`,
+        award_describe: `你的宝箱被领了${integral_need / 10}次，这份是谢礼`,
       },
     ]),
   ),

@@ -53,13 +53,13 @@ export default {
     },
     2: {
       instance_type: 2,
-      instance_name: '世界首领',
+      instance_name: '世界Boss',
       short_name: '世界',
       special_eff: 1,
       tired_limit: 2,
       ...reborn,
     },
-    3: { instance_type: 3, instance_name: '个人首领', short_name: '个人', special_eff: 1 },
+    3: { instance_type: 3, instance_name: '个人Boss', short_name: '个人', special_eff: 1 },
     7: {
       instance_type: 7,
       instance_name: '辐射丛林',
@@ -86,8 +86,8 @@ export default {
     },
     10: {
       instance_type: 10,
-      instance_name: '中立首领',
-      short_name: '中立',
+      instance_name: '战力训练',
+      short_name: '训练',
       special_eff: 1,
       challenge_num: 3,
       challenge_buy: onSale,

@@ -38,7 +38,7 @@ export default {
       des1: '打开后任选一件：#封条还在，里面的东西只够拿一件。',
       dropid: 1002,
       use_tips: 1,
-      from: ['stages', 'shop', 'mystery'],
+      from: ['shop', 'mystery', 'signIn'],
     },
     30003: {
       name: '巡逻补给箱',
@@ -49,7 +49,7 @@ export default {
       dropid: 1003,
       use_id: 1,
       use_tips: 1,
-      from: ['daily', 'shop', 'guild'],
+      from: ['shop', 'signIn'],
     },
     30101: {
       name: '经验效率卡',
@@ -59,7 +59,7 @@ export default {
       des1: '石磊盯着练一天，挂机经验提升50%。',
       state_id: [0, 1],
       use_tips: 1,
-      from: ['daily', 'shop', 'mystery'],
+      from: ['shop', 'mystery', 'signIn'],
     },
     [wages]: {
       name: '夜班津贴',
@@ -68,7 +68,7 @@ export default {
       icon: 'wages',
       des1: '半小时的挂机金币，等级越高越多。阿满数了两遍。',
       auto_use: 1,
-      from: ['daily', 'signIn'],
+      from: ['daily', 'shop'],
     },
   }),
 
@@ -76,8 +76,6 @@ export default {
     1001: { package_id: [1] },
     1002: { package_id: [2] },
     1003: { package_id: [3] },
-    1101: { show_item: list(pack(alloy, 10), pack(samples, 10)), show_gene: [[1001, 1, 1, 1]] },
-    1102: { show_item: list(pack(crystals, 15), pack(samples, 15)) },
   },
 
   cfg_dropPackage: {

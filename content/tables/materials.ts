@@ -11,7 +11,7 @@ export default {
       icon: 'alloy',
       des1: '旧城钢架熔的，强化装备时用。',
       open_ui: 392001,
-      from: ['idle', 'stages', 'daily'],
+      from: ['idle', 'daily'],
     },
     20002: {
       name: '精密零件',
@@ -74,6 +74,7 @@ export default {
       rare: 4,
       icon: 'gem_life',
       des1: '镶在天赋上，心跳更稳，睡得也沉。',
+      open_ui: 400601,
       from: ['idle', 'shop', 'mystery'],
     },
     20103: {
@@ -82,6 +83,7 @@ export default {
       rare: 5,
       icon: 'gem_guard',
       des1: '镶在天赋上，皮厚一层，别拿刀试。',
+      open_ui: 400601,
       from: ['idle', 'shop', 'mystery'],
     },
 
@@ -92,7 +94,7 @@ export default {
       icon: 'pheromone',
       des1: '基因闻到它就安静了。提升基因亲和。',
       open_ui: 390305,
-      from: ['idle', 'personal'],
+      from: ['idle', 'stages'],
     },
     21702: {
       name: '浓缩信息素',
@@ -101,7 +103,7 @@ export default {
       icon: 'pheromone_strong',
       des1: '一瓶顶十瓶，盖子别对着人开。',
       open_ui: 390305,
-      from: ['personal', 'shop', 'mystery'],
+      from: ['lair', 'mystery', 'hunt'],
     },
     21703: {
       name: '血清',
@@ -119,7 +121,7 @@ export default {
       icon: 'drill',
       des1: '在护甲上开一个能量石的孔。',
       open_ui: 392011,
-      from: ['idle', 'neutral', 'shop'],
+      from: ['idle', 'shop'],
     },
     22702: {
       name: '能量碎片',
@@ -137,7 +139,7 @@ export default {
       icon: 'rod',
       des1: '老铁只借不送。用来精炼装甲。',
       open_ui: 390403,
-      from: ['idle', 'guild'],
+      from: ['idle', 'shop'],
     },
     22704: {
       name: '磁带',
@@ -155,7 +157,7 @@ export default {
       icon: 'master_tape',
       des1: '完整的一段，一盘顶十盘。',
       open_ui: 400901,
-      from: ['lair', 'shop', 'mystery'],
+      from: ['lair', 'mystery', 'hunt'],
     },
     22801: {
       name: '燃油',
@@ -191,7 +193,7 @@ export default {
       icon: 'refit_box_2',
       des1: '改装无人机时用，运气加5。',
       open_ui: 392501,
-      from: ['trial', 'crafting'],
+      from: ['crafting'],
     },
     22805: {
       name: '大型改装箱',
@@ -200,7 +202,7 @@ export default {
       icon: 'refit_box_3',
       des1: '改装无人机时用，运气加20。',
       open_ui: 392501,
-      from: ['crafting', 'shop', 'mystery'],
+      from: ['crafting', 'mystery', 'hunt'],
     },
     22811: {
       name: '雨燕套件',

@@ -108,7 +108,7 @@ const shops = [
     goods: market(70, [...old, crystals, manuals], forOld),
   },
   { type: 2, lvl: 1, open_lv: 32, shop_name: '竞技商店', goods: club(inHonour) },
-  { type: 3, lvl: 1, open_lv: 32, shop_name: '兵团商店', goods: club(inContribution) },
+  { type: 3, lvl: 1, open_lv: 32, shop_name: '兵团专柜', goods: club(inContribution) },
 ];
 
 /** Where the wandering trader sells, each day something else. */

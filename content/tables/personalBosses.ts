@@ -48,7 +48,7 @@ const rows = people.flatMap(([name, says, body], i) =>
       blood_num: 4,
       time: 40,
     };
-    const drops = bossDrops(lv, [[samples, days]], [1001, 1002], classId);
+    const drops = bossDrops(lv, [[samples, days]], [1001, 1002], { classId, leavesGear: false });
     return {
       monsters: { [monsterId]: monster },
       copies: { [222000 + 100 * classId + floor]: copy },

@@ -36,7 +36,7 @@ export default {
     Object.fromEntries(
       reagents.map(({ id, name, icon, des1 }): [number, ItemPlan] => [
         id,
-        { name, type: 12, rare: 3, icon, des1, from: ['idle', 'daily', 'shop'] },
+        { name, type: 12, rare: 3, icon, des1, from: ['idle', 'mystery'] },
       ]),
     ),
   ),

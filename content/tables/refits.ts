@@ -36,7 +36,6 @@ function levelsOf(hero_id: number, part_id: number, raised: number) {
         num_limit: Math.min(mountLevels.length, firstLimit + Math.floor(n / stretch)),
         previous_lv_limit: part_id > 1 ? n - (n % stretch) : 0,
         attribute: [[raised, value]],
-        part_icon: `uiRes/ride/img_car_icon0${part_id - 1}.png`,
       };
     },
   );

@@ -14,6 +14,9 @@ const apron: readonly Waiting[] = [
   ['交警', '靠边停车。', 'trafficPolice'],
   ['裁判', '时间到。', 'referee'],
   ['厨师长', '趁热。', 'headCook'],
+  ['牙医', '张嘴。', 'dentist'],
+  ['邮差', '有你的信。', 'postman'],
+  ['安检员', '包放上来。', 'inspector'],
 ];
 const garden: readonly Waiting[] = [
   ['花匠', '埋深一点。', 'gardener'],

@@ -13,7 +13,6 @@ export default {
     44203: speaker('控制者', 3),
     44204: speaker('雷霆', 4),
     44205: speaker('狙击手', 5),
-    44301: speaker('通讯员 小周', 1104),
   },
 
   /** Where only stories play. */

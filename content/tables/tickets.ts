@@ -16,19 +16,19 @@ const pass = (hero: string, icon: string, des1: string) => ({
 export default {
   cfg_item: items({
     20064: {
-      name: '中立首领挑战券',
+      name: '战力训练挑战券',
       type: 11,
       rare: 4,
       icon: 'ticket',
-      des1: '多挑战一次中立首领。副券撕给司仪。',
+      des1: '多打一次战力训练。副券撕给司仪。',
       open_ui: 391801,
-      from: ['daily', 'shop', 'mystery'],
+      from: ['daily', 'mystery', 'hunt'],
     },
-    22001: pass('铁卫', 'pass_guard', '照片上的人站得很直。挑战铁卫的个人首领。'),
-    22002: pass('刺客', 'pass_blades', '照片是糊的，他没等快门。挑战刺客的个人首领。'),
-    22003: pass('控制者', 'pass_drones', '无人机拍的，角度很好。挑战控制者的个人首领。'),
-    22004: pass('雷霆', 'pass_coil', '边角有点焦。挑战雷霆的个人首领。'),
-    22005: pass('狙击手', 'pass_rifle', '照片只拍到背影，很远。挑战狙击手的个人首领。'),
+    22001: pass('铁卫', 'pass_guard', '照片上的人站得很直。挑战铁卫的个人Boss。'),
+    22002: pass('刺客', 'pass_blades', '照片是糊的，他没等快门。挑战刺客的个人Boss。'),
+    22003: pass('控制者', 'pass_drones', '无人机拍的，角度很好。挑战控制者的个人Boss。'),
+    22004: pass('雷霆', 'pass_coil', '边角有点焦。挑战雷霆的个人Boss。'),
+    22005: pass('狙击手', 'pass_rifle', '照片只拍到背影，很远。挑战狙击手的个人Boss。'),
     22006: {
       name: '丛林挑战券',
       type: 11,
@@ -36,7 +36,7 @@ export default {
       icon: 'jungle_ticket',
       des1: '背面写着：别摸叶子。进入辐射丛林时用。',
       open_ui: 391103,
-      from: ['idle', 'shop'],
+      from: ['idle'],
     },
     550001: {
       name: '探索券',

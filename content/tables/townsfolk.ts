@@ -18,11 +18,10 @@ const looks = (name: string) => ({
 });
 
 /** Someone at the outpost; the lines are said one after the other. */
-const resident = (monstername: string, profession: number, desc: string, ...lines: string[]) => ({
+const resident = (monstername: string, profession: number, ...lines: string[]) => ({
   monstername,
   monstertype: 4,
   profession,
-  desc,
   dialog: lines.join(';'),
   dialog_cd: 9,
 });
@@ -56,7 +55,6 @@ export default {
     44101: resident(
       '指挥官 沈锋',
       1101,
-      '黎明前哨的最高指挥官，撤离战里最后一个上飞机的人。',
       '回来几个？',
       '少一个都不算赢。',
       '门开到最后一个人。',
@@ -66,7 +64,6 @@ export default {
     44102: resident(
       '机械师 老铁',
       1102,
-      '能把三辆报废卡车拼成一台无人机。',
       '再给我两天。',
       '能响就能修。',
       '零件别扔，都有用。',
@@ -76,7 +73,6 @@ export default {
     44103: resident(
       '军医 林雾',
       1103,
-      '前哨唯一的外科医生，手稳，话少。',
       '下一个。',
       '疼就好，说明还在。',
       '洗手。',
@@ -86,7 +82,6 @@ export default {
     44104: resident(
       '军需官 阿满',
       1108,
-      '仓库里每一颗子弹她都记得去向。',
       '签字。',
       '多的那盒，我没看见。',
       '子弹按人头，汤不限。',
@@ -96,7 +91,6 @@ export default {
     44105: resident(
       '流浪商人 骆叔',
       1105,
-      '每件货都有来历，他讲得比卖得多。',
       '不讲价，讲来历。',
       '买不买，先喝口水。',
       '这刀柄缠过三次胶布。',
@@ -106,7 +100,6 @@ export default {
     44106: resident(
       '斥候 鸦',
       1109,
-      '从不走正门，总比警报早到一步。',
       '东边三只。……两只。',
       '别跟太紧。',
       '它们在排队，很直。',
@@ -116,7 +109,6 @@ export default {
     44107: resident(
       '基因学者 白芷',
       1110,
-      '研究变异体血清，自己也试过三支。',
       '我先试过，只掉了头发。',
       '你的血今天很精神。',
       '样本发光，它没睡着。',
@@ -126,7 +118,6 @@ export default {
     44108: resident(
       '通讯员 小周',
       1104,
-      '守着电台等一个三年没响的频道。',
       '有人吗？……明天再问。',
       '它响了半声，真的！',
       '每个声音我都记下。',
@@ -136,7 +127,6 @@ export default {
     44109: resident(
       '教官 石磊',
       1111,
-      '新兵怕他，老兵敬他。',
       '再来一组！',
       '趴下了？趴着也能练。',
       '枪口朝外，脑子带上。',

@@ -6,73 +6,73 @@ import { hordeEnemy } from './kit/horde';
 import { list } from './kit/list';
 import { join } from './kit/series';
 
-/** Somebody who waits for an exam, and what it takes with him. */
-type Target = readonly [body: BodyName, task: string];
+/** Somebody who waits for an exam, what it takes with him, and what there is to know or hear. */
+type Target = readonly [body: BodyName, task: string, desc: string];
 
 /** The nine exams of 石磊: an ordinary enemy with his men, a horde, and a boss. */
 const exams: readonly (readonly [name: string, says: string, ...targets: Target[]])[] = [
   [
     '报到',
     '名字写大一点！',
-    ['security', '绕过门口的保安'],
-    ['walker', '点完这一队的名'],
-    ['keeper', '向看守报到'],
+    ['security', '绕过门口的保安', '「证件拿出来。拿近一点。」'],
+    ['walker', '点完这一队的名', '排得很直，没有一个答到。'],
+    ['keeper', '向看守报到', '「没有票，不许进。」'],
   ],
   [
     '负重',
     '背上锅再跑！',
-    ['loader', '从搬运机下面抢背包'],
-    ['porter', '卸下这一车人'],
-    ['driver', '拦下司机'],
+    ['loader', '从搬运机下面抢背包', '力气很大，就是分不清人和货。'],
+    ['porter', '卸下这一车人', '肩上的箱子三十年没放下过。'],
+    ['driver', '拦下司机', '「往里走，后面还有人。」'],
   ],
   [
     '射击',
     '打靶子，别打我！',
-    ['patrol', '压住巡逻兵的火力'],
-    ['stinger', '打完一整排蝎子'],
-    ['meterReader', '打掉抄表员'],
+    ['patrol', '压住巡逻兵的火力', '子弹还有很多，打得也不省。'],
+    ['stinger', '打完一整排蝎子', '尾巴比你的枪准，离远一点打。'],
+    ['meterReader', '打掉抄表员', '「有人在家吗？」'],
   ],
   [
     '急救',
     '先止血，再喊疼！',
-    ['carrier', '抢回水和绷带'],
-    ['rat', '赶走药箱里的老鼠'],
-    ['surveyor', '抬走勘测队长'],
+    ['carrier', '抢回水和绷带', '一人两桶，一滴没洒过。'],
+    ['rat', '赶走药箱里的老鼠', '止痛片吃多了，咬它也不躲。'],
+    ['surveyor', '抬走勘测队长', '「退后，正在测量。」'],
   ],
   [
     '排雷',
     '脚别乱放！',
-    ['sentry', '关掉哨戒机'],
-    ['sweeper', '清掉路上的清扫机'],
-    ['marshaller', '拆掉引导机'],
+    ['sentry', '关掉哨戒机', '开关在背后，它不让人看背后。'],
+    ['sweeper', '清掉路上的清扫机', '见到什么扫什么，地雷也扫。'],
+    ['marshaller', '拆掉引导机', '「请保持间距。」'],
   ],
   [
     '夜行',
     '灯关了也得走直线！',
-    ['lightsOut', '摸黑找到熄灯人'],
-    ['hound', '别让狗叫起来'],
-    ['pilot', '跟上引水员'],
+    ['lightsOut', '摸黑找到熄灯人', '听见脚步停了，他就在你旁边。'],
+    ['hound', '别让狗叫起来', '一只叫了，就全都叫了。'],
+    ['pilot', '跟上引水员', '「跟着灯走。」'],
   ],
   [
     '协同',
     '一个人抬不动！',
-    ['welder', '合力掀翻焊接机'],
-    ['crab', '背靠背打退蟹群'],
-    ['forester', '围住护林员'],
+    ['welder', '合力掀翻焊接机', '别盯着火花看，它等的就是这个。'],
+    ['crab', '背靠背打退蟹群', '壳硬，肚子软，先翻过来。'],
+    ['forester', '围住护林员', '「别踩，刚种的。」'],
   ],
   [
     '断后',
     '你们先走，我最后！',
-    ['brute', '挡住辐射巨怪'],
-    ['walker', '守到最后一个人过去'],
-    ['purser', '送走乘务长'],
+    ['brute', '挡住辐射巨怪', '它不快，只是不停。'],
+    ['walker', '守到最后一个人过去', '很多，很慢，后面还有。'],
+    ['purser', '送走乘务长', '「请回到座位。」'],
   ],
   [
     '毕业',
     '汤在锅里，考完来喝！',
-    ['patrol', '走过仪仗队'],
-    ['hound', '追上毕业证'],
-    ['teacher', '向班主任敬礼'],
+    ['patrol', '走过仪仗队', '步子一样齐，枪口也一样齐。'],
+    ['hound', '追上毕业证', '证在它嘴里，跑直线的追不上。'],
+    ['teacher', '向班主任敬礼', '「安静，点名。」'],
   ],
 ];
 
@@ -96,15 +96,16 @@ const first = (n: number) => 750001 + 10 * n;
 const firstTarget = (n: number) => 225091 + 10 * n;
 
 function monsters(n: number, targets: readonly Target[]): Record<number, Written<'cfg_monster'>> {
-  const [leader, crowd, chief] = targets.map(([body]) => body);
+  const [leader, crowd, chief] = targets;
   if (!leader || !crowd || !chief) return {};
   const lv = levelOf(n);
   const id = first(n);
-  const row = (body: BodyName, monstertype: number) => ({
+  const row = ([body, , desc]: Target, monstertype: number) => ({
     monstername: bodies[body].name,
     monstertype,
     ...borrowed(body),
     lv,
+    desc,
   });
   const strong = { mon_attribute: enemy('elite', lv, 4, 1.2) };
   const weak = { mon_attribute: enemy('walker', lv, 4, 1.2) };

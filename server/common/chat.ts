@@ -9,8 +9,18 @@ export enum ChatKind {
   item,
 }
 
-/** Announces something to a whole server: a row of `cfg_syschar` and what stands in its places. */
-export function announce(game: Game, server_id: number, txt_id: number, ...params: readonly string[]): void {
+/** Rows of `cfg_syschar`. */
+export enum News {
+  /** Who has come back, once a day. */
+  back = 1,
+  /** Who has won what, and where. */
+  prize = 2,
+  vip = 3,
+  guild = 6,
+}
+
+/** Announces something to a whole server, with what stands in the places of its text. */
+export function announce(game: Game, server_id: number, txt_id: News, ...params: readonly string[]): void {
   const sys_txt: Payload<vorlane_pt.Pt_SystemTxtContent> = {
     txt_id,
     params,

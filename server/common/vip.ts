@@ -1,6 +1,7 @@
 import type { Lookups } from '#src/Bus/Store/Lookups';
 import type { Client } from '../game/Client';
 import type { PlayerRecord } from '../game/PlayerRecord';
+import { announce, News } from './chat';
 import { guildBox, handOutBox } from './guildBoxes';
 import { deliver } from './letters';
 import { isTaken } from './offers';
@@ -18,6 +19,8 @@ export function raiseVip(client: Client, experience: number): void {
     deliver(client, { config_id: letter, goods: { items: game.st.getVipLVData(grade)?.item ?? [] } });
     handOutBox(game, player.role_id, guildBox.common);
   }
+  if (player.vip_grade > before)
+    announce(game, player.server_id, News.vip, player.nickname, `${player.vip_grade}`);
 }
 
 /** Turns experience into grades, as far as it goes. */

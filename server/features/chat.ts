@@ -1,5 +1,5 @@
 import { chatChannelType, SPEAKING_FUNCTION } from '#src/Bus/const/chatChannels';
-import { announce, ChatKind } from '../common/chat';
+import { announce, ChatKind, News } from '../common/chat';
 import { checkLine } from '../common/checkLine';
 import { count } from '../common/counts';
 import { Deed, happened } from '../common/deeds';
@@ -51,9 +51,6 @@ const kept = 25;
 /** The client waits for 5 seconds between two lines. */
 const speeches = new RateLimit<number>(5, 20_000);
 
-/** Row of `cfg_syschar` that tells who has come back, once a day. */
-const comesBack = 1;
-
 /** What players say to each other. */
 export default {
   handlers: {
@@ -90,7 +87,7 @@ export default {
     const lines = histories(game).get(player.server_id)?.lines ?? [];
     const chat_txt = lines.filter(({ account_id }) => !silent.has(account_id));
     client.push(10070003, { chat_type: chatChannelType.nation, chat_txt });
-    if (isBack) announce(game, player.server_id, comesBack, player.nickname);
+    if (isBack) announce(game, player.server_id, News.back, player.nickname);
   },
 } satisfies Feature;
 

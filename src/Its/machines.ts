@@ -98,5 +98,5 @@ export const cfg_rideRefit = table({
   /** Level that the part before it needs. */
   previous_lv_limit: int,
   attribute: attributes,
-  part_icon: text,
+  part_icon: optional(text),
 });

@@ -45,8 +45,6 @@ export const enter = (mon_id: number, spot: Spot): Action => ({
   props: { mon_id, ...placeAt(spot) },
 });
 
-export const leave = (...mon_id: readonly number[]): Action => ({ type: NodeID.DESTROY, props: { mon_id } });
-
 /** Takes actors out of sight; they stay where they are. */
 export const hide = (...id: readonly number[]): Action => ({ type: NodeID.HIDEMODEL, props: { id, op: 1 } });
 
@@ -72,12 +70,6 @@ export const turn = (mon_id: number, spot: Spot): Action => ({
 export const say = (mon_id: number, text: string): Action => ({
   type: NodeID.DIALOG,
   props: { mon_id, text, duration: Math.round(25 + text.length * 2) / 10 },
-});
-
-/** A few words over his head. */
-export const mutter = (mon_id: number, text: string, duration = 2): Action => ({
-  type: NodeID.BUBBLE,
-  props: { mon_id, text, duration },
 });
 
 export const wait = (time: number): Action => ({ type: NodeID.TIME, props: { time } });

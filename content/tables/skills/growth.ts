@@ -1,6 +1,5 @@
 import type { Rows } from '#src/Its/tables';
-import { allDamage, allProtection, attackRate, hpRate } from '../kit/attributes';
-import { list } from '../kit/list';
+import { allDamage, allProtection } from '../kit/attributes';
 import { passiveSkill, skillIcon } from '../kit/skills';
 
 /** What armour teaches, one skill for each shape. */
@@ -19,13 +18,5 @@ export default {
     1901: refined('过载装甲', 'overload', '受到的伤害降低1%。', [allProtection, 100]),
     1903: refined('托举', 'spare_hands', '造成的伤害提高1.5%。', [allDamage, 150]),
     1904: refined('环护', 'halo', '受到的伤害降低2%。', [allProtection, 200]),
-    1902: {
-      ...passiveSkill,
-      name: '同调',
-      icon: skillIcon('gene_sync'),
-      desc: '基因同调，生命与攻击提升。',
-      cd: 0,
-      permanent_attribute: list([hpRate, 200], [attackRate, 200]),
-    },
   },
 } satisfies Rows;

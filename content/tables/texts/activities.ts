@@ -91,7 +91,7 @@ export default texts({
     "Every [color='#2CE402']{0} {1}[-] spent during the event is one chance; choose a crate within [color='#2CE402']{2} seconds[-]",
   ],
 
-  CORPS_RULE: ['征战排行', '征戰排行', 'Conquest Ranking'],
+  CORPS_RULE: ['战队排行', '戰隊排行', 'Squad Ranking'],
   CORPS_RULE_DES_1: [
     points(
       '活动期间按主线领地的推进进度排名。',

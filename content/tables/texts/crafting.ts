@@ -4,19 +4,19 @@ export default texts({
   COMPOSE_EQUIP_RULE: ['装备合成', '裝備合成', 'Equipment crafting'],
   COMPOSE_EQUIP_RULE_DES_1: [
     points(
-      '合成需要三件相同品质、相同部位的装备。',
+      '合成需要三件等级、品质、部位都相同的装备。',
       '穿戴中的装备需先卸下。',
-      '合成的装备会随机获得三条属性。',
+      '品质越高，随机属性越多。',
     ),
     points(
-      '合成需要三件相同品質、相同部位的裝備。',
+      '合成需要三件等級、品質、部位都相同的裝備。',
       '穿戴中的裝備需先卸下。',
-      '合成的裝備會隨機獲得三條屬性。',
+      '品質越高，隨機屬性越多。',
     ),
     points(
-      'Crafting takes three pieces of the same quality and slot.',
+      'Crafting takes three pieces of the same level, quality and slot.',
       'Worn pieces must be taken off first.',
-      'The new piece gets three random attributes.',
+      'The higher its quality, the more random attributes the new piece gets.',
     ),
   ],
   COMPOSE_ALL_ROLE: ['全体角色', '全體角色', 'All heroes: '],

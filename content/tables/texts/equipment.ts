@@ -33,17 +33,17 @@ export default texts({
   PERSON_RULE: ['规则说明', '規則說明', 'Rules'],
   PERSON_RULE_DES_1: [
     points(
-      '精炼可为装甲随机提升属性，并提高装甲品质。',
+      '精炼可为装甲随机提升属性。',
       '每次精炼都会提升精炼度，达到100%后无法继续精炼，需合成更高阶的装甲。',
       '高阶装甲带有特殊技能。',
     ),
     points(
-      '精煉可為裝甲隨機提升屬性，並提高裝甲品質。',
+      '精煉可為裝甲隨機提升屬性。',
       '每次精煉都會提升精煉度，達到100%後無法繼續精煉，需合成更高階的裝甲。',
       '高階裝甲帶有特殊技能。',
     ),
     points(
-      'Refining adds random attributes and raises the quality of the armour.',
+      'Refining raises attributes of the armour at random.',
       'Every refining raises its percentage; at 100% only a higher tier of armour takes you further.',
       'Higher tiers carry special skills.',
     ),

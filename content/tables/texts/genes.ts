@@ -37,15 +37,15 @@ export default texts({
   GENE_RULE_DES_2: [
     points(
       '消耗材料可逐个解锁角色的注射槽，解锁需要角色达到指定等级。',
-      '每解锁一个阶段，角色还会激活新的职业天赋。',
+      '每解锁两个注射槽，激活一项职业天赋。',
     ),
     points(
       '消耗材料可逐個解鎖角色的注射槽，解鎖需要角色達到指定等級。',
-      '每解鎖一個階段，角色還會啟用新的職業天賦。',
+      '每解鎖兩個注射槽，啟用一項職業天賦。',
     ),
     points(
       "Materials open a hero's gene slots one by one; each needs a certain hero level.",
-      'Every tier also wakes a new talent of the class.',
+      'Every second slot wakes a talent of the class.',
     ),
   ],
   GENE_RULE_DES_3: [

@@ -39,19 +39,19 @@ export default texts({
   TACTICS_LV_RULE: [
     points(
       '解锁战术后，全体角色获得战术属性，战术等级越高，属性越高。',
-      '站在指定阵位的角色可获得阵位加成和阵位技能。',
+      '站在指定阵位的角色可获得阵位加成，首次突破后全队学会一项技能。',
       '同一时间只能启用一种战术。',
       '部分等级需要消耗材料突破。',
     ),
     points(
       '解鎖戰術後，全體角色獲得戰術屬性，戰術等級越高，屬性越高。',
-      '站在指定陣位的角色可獲得陣位加成和陣位技能。',
+      '站在指定陣位的角色可獲得陣位加成，首次突破後全隊學會一項技能。',
       '同一時間只能啟用一種戰術。',
       '部分等級需要消耗材料突破。',
     ),
     points(
       'An unlocked tactic raises the attributes of all heroes, more with every level.',
-      'Heroes on certain positions gain bonuses and skills of their own.',
+      'Heroes on certain positions gain bonuses; the first breakthrough teaches the whole squad a skill.',
       'One tactic is in use at a time.',
       'Some levels must be broken through with materials.',
     ),

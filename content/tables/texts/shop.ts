@@ -87,7 +87,7 @@ export default texts({
   ],
   SHOP_TITLE_1: ['黑市', '黑市', 'Black market'],
   SHOP_TITLE_2: ['竞技商店', '競技商店', 'Arena shop'],
-  SHOP_TITLE_3: ['兵团商店', '兵團商店', 'Corps shop'],
+  SHOP_TITLE_3: ['兵团专柜', '兵團專櫃', 'Corps counter'],
   SHOP_TITLE_4: ['军需商店', '軍需商店', 'Quartermaster'],
   SHOP_TITLE_5: ['流浪商人', '流浪商人', 'Wandering trader'],
   SHOP_FUNC_OPEN_TIPS: ['VIP功能尚未开启', 'VIP功能尚未開啟', 'VIP features are not open yet'],

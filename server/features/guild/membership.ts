@@ -1,5 +1,6 @@
 import { bannedWords } from '#src/Bus/Common/talk/bannedWords';
 import { GuildNews, Office } from '#src/Bus/Guild/GuildConst';
+import { announce, News } from '../../common/chat';
 import {
   type Guild,
   guildOf,
@@ -39,6 +40,7 @@ export const membership = {
     pay(client, game.st.getGuildLvInfo(1)?.create_cost ?? []);
     const guild = found(game, name, player.role_id);
     client.push(10200017, place(game, player.role_id));
+    announce(game, player.server_id, News.guild, player.nickname, name);
     return { info_list: [guildRecord(game, guild, player)] };
   },
 

@@ -1,6 +1,7 @@
 import { type Odds, wishes } from '../../../content/tables/kit/odds';
 import { type Campaign, onDays, type Run, runOf } from '../../common/campaigns';
 import { draw } from '../../common/chance';
+import { announce, News } from '../../common/chat';
 import { count, times } from '../../common/counts';
 import type { Client } from '../../game/Client';
 import { kind } from '../../game/kind';
@@ -56,6 +57,8 @@ export function grant(client: Client, { since }: Run, several: number): Odds[num
     for (const other of game.playing(player.server_id)) {
       if (runOf(other, season)) other.push(10490006, { server_log_list: news });
     }
+    for (const { type_id } of news)
+      announce(game, player.server_id, News.prize, player.nickname, '许愿机', game.st.GetItemName(type_id));
   }
   return won.map(([prize]) => prize);
 }

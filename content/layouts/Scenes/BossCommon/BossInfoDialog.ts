@@ -3,6 +3,7 @@ import {
   caption,
   color,
   cover,
+  emptyNote,
   grid,
   groupTitle,
   image,
@@ -45,6 +46,6 @@ export default view([
       gapY: 14,
       scroll: 'vertical',
     }),
-    box('', { visible: false }),
+    emptyNote('skillNone', '只会普通攻击', { centerY: null, top: 376 }),
   ]),
 ]);

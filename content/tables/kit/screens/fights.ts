@@ -14,7 +14,7 @@ export const fights: Screens = {
     button: [306, place.left],
   },
   391102: {
-    name: '个人首领',
+    name: '个人Boss',
     icon: 'play_boss',
     module: 'percopy_m',
     opens: 'btnClickFunc',
@@ -54,7 +54,7 @@ export const fights: Screens = {
     button: [313, place.more],
   },
   391801: {
-    name: '中立首领',
+    name: '战力训练',
     icon: 'neutral',
     module: 'neutral_m',
     opens: 'showCopySelectView',
@@ -65,7 +65,7 @@ export const fights: Screens = {
     button: [303, place.left],
   },
   391101: {
-    name: '世界首领',
+    name: '世界Boss',
     icon: 'world_boss',
     module: 'wboss_m',
     opens: 'showWbossBySerIndex',

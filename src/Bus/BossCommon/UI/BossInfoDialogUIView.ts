@@ -32,6 +32,7 @@ export class BossInfoDialogUIView extends UIPanel<BossInfoDialogLayout> {
       // the plain blow has nothing to tell
       return name && icon ? { id, icon, name, frame } : [];
     });
+    ui.skillNone.visible = skills.length === 0;
     ui.skillList.fill(skills.map(({ icon: skin, name }) => ({ frame, skin, name })));
     ui.skillList.pointerHandler = ({ kind }, index) => {
       const skill = skills[index];

@@ -7,7 +7,8 @@ import { towerOf } from './tower';
 const first = 230101;
 
 test('a climb goes on where it was with the wounds of the last floor, pays each floor once, and begins higher next time', () => {
-  const heroes = [1, 2, 3, 4].map((hero_id) => ({ id: hero_id, hero_id, hero_name: '', grade: 39 }));
+  // nobody who heals: wounds stay
+  const heroes = [1, 2, 4, 5].map((hero_id) => ({ id: hero_id, hero_id, hero_name: '', grade: 39 }));
   const client = startGame({ heroes, exper_pool: 0 }, { st: readTables() });
   const { game, player } = client;
   client.ask(10190003, { instance_tier: 1 });

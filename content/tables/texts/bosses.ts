@@ -20,17 +20,17 @@ export default texts({
     points(
       '再次进入时，直接跳过最高纪录以下的层数。',
       '组队时，以通关层数最少的队员为准。',
-      '每周前20次助战可为兵团增加资金。',
+      '每周前20次助战可为兵团增加资金，中途离开不算。',
     ),
     points(
       '再次進入時，直接跳過最高紀錄以下的層數。',
       '組隊時，以通關層數最少的隊員為準。',
-      '每週前20次助戰可為兵團增加資金。',
+      '每週前20次助戰可為兵團增加資金，中途離開不算。',
     ),
     points(
       'Later entries skip the layers below your best one.',
       'A party counts the member who has cleared the fewest layers.',
-      "Your first 20 assists a week add to the corps' funds.",
+      "Your first 20 assists a week add to the corps' funds, unless you leave early.",
     ),
   ],
 
@@ -61,18 +61,21 @@ export default texts({
     points(
       '所有玩家可同时挑战世界Boss，首领死亡时由归属者获得掉落。',
       '击败归属者可抢夺首领的归属。',
+      '中途退出不会恢复生命，再次进入时伤势不变。',
       '阵亡后需等待复活，阵亡次数越多，等待越久，也可付费原地复活。',
       '关注首领后，首领重生时会收到提醒。',
     ),
     points(
       '所有玩家可同時挑戰世界首領，首領死亡時由歸屬者獲得掉落。',
       '擊敗歸屬者可搶奪首領的歸屬。',
+      '中途退出不會恢復生命，再次進入時傷勢不變。',
       '陣亡後需等待復活，陣亡次數越多，等待越久，也可付費原地復活。',
       '關注首領後，首領重生時會收到提醒。',
     ),
     points(
       'Everybody may fight a world boss at once; its owner takes the drops.',
       'Beat the owner to take over the boss.',
+      'Leaving heals nobody: who comes back still has his wounds.',
       'The fallen wait before they come back, longer each time, or pay to rise on the spot.',
       'Follow a boss to hear when it returns.',
     ),

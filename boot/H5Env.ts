@@ -1,6 +1,5 @@
 import { type BuildRecord, EBuildType, EEnv, type EnvDescriptor } from './EnvDescriptor';
 import { hideLoading, showFailure } from './page';
-import { persist } from './persist';
 
 /** The client in a browser. */
 export class H5Env implements EnvDescriptor {
@@ -23,7 +22,7 @@ export class H5Env implements EnvDescriptor {
   }
 
   loadSubPkg(onLoaded: () => void, onError: (error: unknown) => void): void {
-    persist(() => import('../src/AppMain')).then(onLoaded, onError);
+    import('../src/AppMain').then(onLoaded, onError);
   }
 
   startupSdk(onDone: (data?: { openid?: string }) => void): void {

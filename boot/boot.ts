@@ -3,8 +3,7 @@ import { EBuildType, type EnvDescriptor } from './EnvDescriptor';
 import { H5Env } from './H5Env';
 import { loadInPageConsole } from './inPageConsole';
 import { findShell } from './NativeShell';
-import { showFailure } from './page';
-import { persist } from './persist';
+import { forgetRestarts, has3D, showFailure } from './page';
 
 /** Prepares the page, publishes where the client runs, and starts the login part. */
 async function boot(): Promise<void> {
@@ -20,8 +19,12 @@ async function boot(): Promise<void> {
   } else if (import.meta.env.DEV && matchMedia('(pointer: coarse)').matches) {
     await loadInPageConsole();
   }
-  const { started } = await persist(() => import('../src/AppLogin'));
-  await started;
+  if (!has3D()) {
+    showFailure('这个浏览器显示不了3D画面，请换一个浏览器，或者更新系统。');
+    return;
+  }
+  const login = await import('../src/AppLogin').catch(startAgain);
+  await login?.started.finally(forgetRestarts);
 }
 
 function describePage(): EnvDescriptor {
@@ -31,6 +34,11 @@ function describePage(): EnvDescriptor {
     channel_id: 1,
     buildType: import.meta.env.PROD ? EBuildType.release : EBuildType.debug,
   });
+}
+
+declare global {
+  /** Loads the page anew, for a script that was lost; after several times it tells the player instead. */
+  function startAgain(): Promise<void>;
 }
 
 boot().catch((error: unknown) => {

@@ -49,8 +49,8 @@ it.concurrent.each(['gone', 'silent', 'refusing'] as const)(
     for (const next of [...others, undefined]) {
       await asked;
       const message = page.getByText('游戏没有加载完整');
-      // each file is asked for several times
-      while (!(await message.isVisible())) await page.clock.fastForward(5000);
+      // each file is asked for several times, a script by a new page
+      while (!(await message.isVisible())) await page.clock.fastForward(5000).catch(() => {});
       if (next) await spoil(page, next);
       else await page.unrouteAll();
       await page.getByRole('button', { name: '重新加载' }).tap();
@@ -59,6 +59,34 @@ it.concurrent.each(['gone', 'silent', 'refusing'] as const)(
     await page.close();
   },
 );
+
+it.concurrent.each(['**/js/index-*', '**/AppLogin-*'])(
+  'a script that the line has lost once, %s, comes without a word',
+  async (script) => {
+    let isLost = false;
+    const page = await game.openPage((page) =>
+      page.route(script, (route) => {
+        if (isLost) return route.continue();
+        isLost = true;
+        return route.abort();
+      }),
+    );
+    await loginShows(page);
+    expect(isLost).toBe(true);
+    expect(await page.getByText('游戏没有加载完整').isVisible()).toBe(false);
+    await page.close();
+  },
+);
+
+it.concurrent('without 3D the player reads that it is the browser', async () => {
+  const page = await game.openPage((page) =>
+    page.addInitScript(() => {
+      HTMLCanvasElement.prototype.getContext = () => null;
+    }),
+  );
+  await page.getByText('这个浏览器显示不了3D画面').waitFor();
+  await page.close();
+});
 
 it.concurrent('when a module of the login part breaks, the player is told so', async () => {
   const page = await game.openPage((page) =>

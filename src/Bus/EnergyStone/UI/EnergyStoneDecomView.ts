@@ -28,7 +28,7 @@ export class EnergyStoneDecomView extends PopupView<EnergyStoneDecomViewLayout> 
   private isTouched = false;
   /** Quality up to which new stones are broken down. */
   private rare = 1;
-  /** Tells what the server breaks down by itself. */
+  /** The last answer says what the server breaks down by itself. */
   private readonly told = new Latest();
 
   override afterInit(args: readonly unknown[]): void {

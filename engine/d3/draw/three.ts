@@ -25,6 +25,8 @@ export function joinThree(): WebGLRenderer | null {
   renderer.setOpaqueSort(nearToFar);
   renderer.setTransparentSort(farToNear);
   pixi.resetState();
+  // three.js sets the context up anew when the browser gives back graphics memory that it had taken
+  pixi.canvas.addEventListener('webglcontextrestored', () => pixi.resetState());
   addPipe('d3', new D3Pipe(pixi, renderer));
   drawBeforeStage(startFrame);
   return renderer;

@@ -1,8 +1,8 @@
 import { AnimationClip, VectorKeyframeTrack } from 'three';
 import { expect, test, vi } from 'vitest';
 import { Animator, Camera3D, emptySprite, Scene3D } from '#d3';
-import { Box, gameClock, stage } from '#engine';
-import { frames, openStage } from '../../../test/stage';
+import { Box, gameClock, Shape, set, stage } from '#engine';
+import { frames, loseMemory, openStage, pixelAt } from '../../../test/stage';
 
 test('under a page clips go on and end, and the pose follows with the next picture', async () => {
   await openStage();
@@ -31,4 +31,16 @@ test('under a page clips go on and end, and the pose follows with the next pictu
   frames();
   gameClock.resume();
   expect([...heights, bone.localPosition.y]).toEqual([2, 2, 8]);
+});
+
+test('a page over the scene comes back after the browser has taken the graphics memory', async () => {
+  await openStage();
+  const field = stage.addChild(new Box());
+  field.addChild(new Scene3D()).world.addChild(new Camera3D());
+  frames();
+  field.covered = true;
+  stage.addChild(set(new Shape(), { width: 100, height: 100, color: '#ff0000' }));
+  expect(pixelAt(50, 50)).toBe('255,0,0');
+  await (await loseMemory())();
+  expect(pixelAt(50, 50)).toBe('255,0,0');
 });

@@ -53,6 +53,10 @@ test('who owns the boss when it falls takes all; it tires him, and comes back fo
   expect(spoils(client)).toMatchObject({ base_goods_list: expect.arrayContaining([expect.anything()]) });
   expect(spoils(other)).toMatchObject({ base_goods_list: [], base_gene_list: [] });
   expect(client.ask(10120001, { ser_num: 1 })?.fatigue_value).toBe(1);
+  // the day's task tells how many he can still own
+  expect(client.ask(10080001)?.task_msg?.find(({ daily_id }) => daily_id === 8)).toMatchObject({
+    may_innum: 1,
+  });
   expect(bossOf()).toMatchObject({ boss_alive: 0 });
   expect(() => client.ask(10120005, at)).toThrow();
   pass(15 * 60);

@@ -1,7 +1,9 @@
 import { expect, it, vi } from 'vitest';
 import { strength } from '../../content/tables/kit/growth';
 import { startGame } from '../../test/testGame';
+import { lettersOf, post } from '../common/letters';
 import { readTables } from '../common/tables';
+import { characterOf } from './characterOf';
 import { Person } from './Person';
 
 it('lets people live where a player has come to, awake in their hours and as strong as their level', () => {
@@ -20,8 +22,20 @@ it('lets people live where a player has come to, awake in their hours and as str
     expect(fighting / heroes.length / strength(level), nickname).toBeCloseTo(0.94, 1);
   }
 
+  // who hasn't been awake yet is as strong, for the rolls of guilds
+  const people = game.players.ofServer(1).filter(characterOf);
+  expect(people.filter(({ fighting }) => fighting > 0)).toHaveLength(40);
+
+  game.change(() => {
+    for (const { role_id } of people) post(game, role_id, {});
+  });
   at(11, 3);
   game.beat();
   expect(awake()).toEqual([]);
   expect(game.players.ofServer(1)).toHaveLength(41);
+
+  at(11, 20);
+  for (let i = 0; i < 20; i++) game.beat();
+  expect(awake().length).toBeGreaterThan(8);
+  expect(awake().flatMap(lettersOf)).toEqual([]);
 });

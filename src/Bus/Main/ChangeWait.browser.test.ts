@@ -1,16 +1,33 @@
-import { expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { openViews } from '../../../test/views';
 import { WaitChangeUIView } from '../preloading/WaitChangeUIView';
 import { ChangeWait } from './ChangeWait';
 
-test('the waiting overlay stays away when its wait has ended during a story', async () => {
+beforeEach(async () => {
   await openViews();
   const ueMgr = { show: () => {}, hide: () => {} };
   Object.assign(m, { ueMgr, preLoad: { isShowLoading: () => false } });
+});
+
+test('the waiting overlay stays away when its wait has ended during a story', async () => {
   const wait = new ChangeWait();
   await wait.showChangeWait();
   m.uiMgr.hideCurShowUI();
   wait.hideChangeWait();
   m.uiMgr.showLastCurShow();
   expect(m.uiMgr.isShowing(WaitChangeUIView)).toBe(false);
+});
+
+test('each wait begins with the words and the shade of the layout', async () => {
+  const wait = new ChangeWait();
+  await wait.showChangeWait();
+  const { ui } = m.uiMgr.getUI(WaitChangeUIView) ?? {};
+  const look = () => [ui?.waiting_content.text, ui?.bg.alpha];
+  const first = look();
+  wait.updateWaitViewContent('初始化场景4/4', 0.1);
+  expect(look()).not.toEqual(first);
+  wait.hideChangeWait();
+  await wait.showChangeWait();
+  expect(look()).toEqual(first);
+  wait.hideChangeWait();
 });

@@ -29,14 +29,14 @@ export function fightClock(place: Place = {}): LayoutNode {
   ]);
 }
 
-/** Counts down before a fight; `_second` is the digit. */
+/** Counts down before a fight, above the names of the enemies; `_second` is the digit. */
 export function readySign(place: Place = {}): LayoutNode {
-  return box('_ready', { centerX: 0, top: 380, width: 300, height: 240, hit: 'through', ...place }, [
+  return box('_ready', { centerX: 0, top: 268, width: 300, height: 216, hit: 'through', ...place }, [
     image('', 'uiRes/common2/count_ground.png', { left: 60, top: 0, width: 180, height: 180 }),
     box('', { left: 150, top: 90, scaleX: 2.4, scaleY: 2.4, hit: 'through' }, [
       image('_second', digit(5), { x: 0, y: 0, anchorX: 0.5, anchorY: 0.5 }),
     ]),
-    number('', '准备战斗', { centerX: 0, bottom: 12, fontSize: 28 }),
+    number('', '准备战斗', { centerX: 0, bottom: 0, fontSize: 28 }),
   ]);
 }
 

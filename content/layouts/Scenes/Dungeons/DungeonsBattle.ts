@@ -36,7 +36,7 @@ export default view([
   fightButtons('list_help', { right: 8, top: 372, width: 88, height: 104 }),
   fightSign('btn_victoryRay', '胜利之光', 'uiRes/dungeons/icon_flare.png', { top: 484 }),
   inspireSign({ right: 24, top: 216 }),
-  box('_box - tip', { centerX: 0, top: 300, width: 420, height: 110, hit: 'through' }, [
+  box('_box - tip', { centerX: 0, bottom: 110, width: 420, height: 110, hit: 'through' }, [
     twoDigits('_barrier', { centerX: 0, top: 20, visible: false }, [
       image('', ui.toast, { x: -145, y: -10, width: 360, height: 90, zOrder: -1 }),
       heading('', '第', { x: -52, y: 18, fontSize: 34 }),

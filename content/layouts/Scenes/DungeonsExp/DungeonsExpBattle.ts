@@ -22,7 +22,7 @@ export default view([
   image('', ui.footShade, { left: 0, right: 0, bottom: 0, height: 260, hit: 'through' }),
   box('_tip', { left: 0, right: 0, top: 0, height: 760, hit: 'through' }, [
     fightClock({ left: 24, top: 24 }),
-    readySign({ top: 500 }),
+    readySign({ top: 318 }),
   ]),
   exitButton('btn_exit'),
   image('_tip2', ui.glass, { left: 24, top: 108, width: 264, height: 132 }, [

@@ -33,7 +33,7 @@ export default view([
   image('', ui.footShade, { left: 0, right: 0, bottom: 0, height: 260, hit: 'through' }),
   fightClock({ centerX: 0, top: 24 }),
   plainButton('btn_exit', '退 出', { right: 24, top: 24, width: 132 }),
-  box('_ready', { centerX: 0, top: 380, width: 750, height: 240, hit: 'through', visible: false }, [
+  box('_ready', { centerX: 0, top: 268, width: 750, height: 240, hit: 'through', visible: false }, [
     image('', results.ty_flat_win, { left: 0, top: 32 }),
     heading('', '就位', { centerX: -70, top: 90, fontSize: 56, color: color.gold }),
     image('_second', digit(5), { anchorX: 0.5, anchorY: 0.5, x: 468, y: 120, width: 68, height: 88 }),

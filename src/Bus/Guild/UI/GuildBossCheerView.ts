@@ -5,6 +5,9 @@ import { showPrice } from '../../Common/prices/showPrice';
 import { TopCoinType } from '../../const/coins';
 import { guildPictures } from '../guildPictures';
 
+/** ms in which a second tap buys nothing: the price under the finger has just changed. */
+const rest = 600;
+
 /** Cheers for the whole guild, each of which costs more than the last. */
 export class GuildBossCheerView extends PopupView<GuildBossCheerViewLayout> {
   static readonly _name = 'GuildBossCheerView';
@@ -18,7 +21,7 @@ export class GuildBossCheerView extends PopupView<GuildBossCheerViewLayout> {
     btn_cheer.on(
       'click',
       () => {
-        if (!isShort(this.price)) void this.press(btn_cheer, () => m.guild_m.bosses.cheer());
+        if (!isShort(this.price)) void this.press(btn_cheer, () => m.guild_m.bosses.cheer(), rest);
       },
       this,
     );

@@ -67,7 +67,10 @@ export class HangoutsPopup extends UIPanel<Hangouts_PopupLayout> {
     }
     if (content.index === popupIndex.victory) this.showVictory(content.data);
     else this.showDefeat();
+    const button = isVictory ? ui.vicbtn_confirm : ui.btn_confirm_def;
+    const confirm = m.st.getLanguage(Language.COM_CONFIRM);
     DateUtil.countdown(this, patience, (left) => {
+      button.label = `${confirm}(${left}s)`;
       if (left === 0) this.onConfirm();
     });
   }

@@ -3,8 +3,10 @@ import { closeFightScene } from '../running/clearFight';
 import { FieldFightScene } from '../running/FieldFightScene';
 import { lookAtFight } from './lookAtFight';
 
-/** The fight shows below the middle: over it is the life of a boss, or the heads of both sides. */
-const lift = -0.12;
+/** The fight shows below the middle: over it is the life of a boss … */
+const underBar = -0.12;
+/** … and in an arena stand the heads of both sides; lower, the last hero would begin under the buttons. */
+const underHeads = -0.06;
 
 /** The map on which reports play. It stays open when the next fight is there too. */
 export class FightGround {
@@ -44,6 +46,7 @@ export class FightGround {
 
   /** Parks the camera before a place where `heroes` fight; without `place` before that of the arena. */
   lookAt(point: Readonly<IPos>, heroes: number, place?: number): void {
+    const lift = place === undefined ? underHeads : underBar;
     if (this.scene) lookAtFight(this.scene, this.mapId, point, heroes, { place, lift });
   }
 

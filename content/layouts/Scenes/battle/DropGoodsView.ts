@@ -11,9 +11,10 @@ export default view([
       top: 276,
       width: 590,
       height: 108,
-      repeatY: 1,
+      repeatX: 5,
       gapX: 12.5,
-      scroll: 'horizontal',
+      gapY: 12,
+      scroll: 'vertical',
     }),
   ]),
 ]);

@@ -15,8 +15,8 @@ const margin = 6;
 const mainHead = 290;
 /** How high its task and all below it stand. */
 const mainFoot = 470;
-/** How much further a number goes while it fades. */
-const drifting = 40;
+/** How much further a number goes to the right, and up or down, while it fades. */
+const [passing, drifting] = [60, 40];
 /** ms from one number to the next, when many come at once, and the most that one waits. */
 const pause = 20;
 const longestWait = 120;
@@ -72,7 +72,7 @@ function flyHurt(sign: string, text: string, font: NumberFont, isDown: boolean, 
     height,
   };
   const { left, right } = m.main_m.buttonEdges;
-  const edges = { left: left + margin, right: right - margin, ...heights() };
+  const edges = { left: left + margin + landing.x, right: right - margin - passing, ...heights() };
   const place = room.take(wanted, isDown, edges, start + standing);
   label.x = place.x - landing.x + width / 2;
   label.y = place.y - landing.y + height / 2;

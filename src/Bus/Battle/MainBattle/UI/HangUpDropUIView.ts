@@ -1,11 +1,15 @@
 import { DropGoodsViewLayout } from '#layouts/Scenes/battle/DropGoodsView';
 import { showRewards } from '#src/Bus/Common/goods/showRewards';
+import { fitRows } from '#src/Bus/Common/pages/fitRows';
 import { PopupView } from '#src/Bus/Common/pages/PopupView';
 import { ResConfig } from '#src/Config/ResConfig';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 
 /** Pages of the bosses to whom the squad finds tickets. */
 const [personalBosses, radiationJungle] = [391102, 391103];
+
+/** Rows of things that are in sight at once, and the room below them. */
+const [rows, foot] = [4.6, 36];
 
 const { atlas } = ResConfig.engineUIRes;
 const speed = (amount: number): string => (amount ? `${amount}/分` : '');
@@ -24,10 +28,12 @@ export class HangUpDropUIView extends PopupView<DropGoodsViewLayout> {
       this.onHide();
       return;
     }
-    const { exp_speed, coin_speed, goods_list } = this.ui;
+    const { exp_speed, coin_speed, goods_list, contentBg } = this.ui;
     exp_speed.text = speed(m.battle_m.getHangUpExpSpeed() ?? idleStage.drop_exp);
     coin_speed.text = speed(idleStage.drop_gold);
-    showRewards(goods_list, { items: [...idleStage.drop_item, ...tickets()].map((id) => [id, 1]) });
+    showRewards(goods_list, { items: [...tickets(), ...idleStage.drop_item].map((id) => [id, 1]) });
+    fitRows(goods_list, rows);
+    contentBg.height = goods_list.y + goods_list.height + foot;
   }
 }
 

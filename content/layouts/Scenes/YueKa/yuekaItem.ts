@@ -31,6 +31,14 @@ export default prefab({ width: 702, height: 512 }, [
       stroke: 4,
       strokeColor: color.ink,
     }),
-    label('from', '', { left: 0, centerY: 0, fontSize: 24, stroke: 4, strokeColor: color.ink }),
+    label('from', '', {
+      left: 0,
+      centerY: 0,
+      fontSize: 24,
+      bold: true,
+      color: color.value,
+      stroke: 4,
+      strokeColor: color.ink,
+    }),
   ]),
 ]);

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { Button, type Clock, gameClock, Image, Label, type Node, realClock, set, stage } from '#engine';
+import { Box, Button, type Clock, gameClock, Image, Label, type Node, realClock, set, stage } from '#engine';
 import { LayerType } from '#src/Const/LayerType';
 import { frames, tap } from '../../../../test/stage';
 import { openViews, SmallView } from '../../../../test/views';
@@ -20,12 +20,16 @@ test('the layers lie on the stage in their order, and what they leave free can b
   expect(onTap).toHaveBeenCalledOnce();
 });
 
-test('what lies under a page that fills the stage is not drawn until the page goes', async () => {
+test.each([
+  ['is a photo', (photo: Image) => set(photo, { name: 'bg' })],
+  ['holds one', (photo: Image) => set(new Box(), { name: 'bg' }).addChild(photo).parent],
+])('what lies under a page whose ground %s is not drawn until the page goes', async (_, groundOf) => {
   class Page extends SmallView {
     override layerType = LayerType.PopUpUILayer;
     override afterInit(): void {
       super.afterInit();
-      set(this.ui.addChild(new Image(), 0), { name: 'bg', skin: 'uiRes/page_ground.jpg', width: 750 });
+      const ground = groundOf(set(new Image(), { skin: 'uiRes/page_ground.jpg', width: 750, height: 1334 }));
+      if (ground) this.ui.addChild(ground, 0);
     }
   }
   const covered = () => stage.children.filter(({ covered }) => covered).length;

@@ -69,14 +69,14 @@ export class UIPanel<L extends Node = Node> extends LUIBaseComp<L> implements IP
     return Boolean(this.ui?.parent);
   }
 
-  /** Whether nothing below it can be seen: its ground is a photo that fills the stage. */
+  /** Whether nothing below it can be seen: its ground is, or begins with, a photo that fills the stage. */
   get fillsStage(): boolean {
     const { ui } = this;
     const bg = ui.getChildByName('bg');
-    if (!(bg instanceof Image) || !bg.skin.endsWith('.jpg') || bg.width < ui.width || bg.height < ui.height) {
-      return false;
-    }
-    return [ui, bg].every(({ visible, alpha }) => visible && alpha === 1);
+    const photo = bg instanceof Image ? bg : bg?.children[0];
+    if (!bg || !(photo instanceof Image) || !photo.skin.endsWith('.jpg')) return false;
+    if (photo.width < ui.width || photo.height < ui.height) return false;
+    return [ui, bg, photo].every(({ visible, alpha }) => visible && alpha === 1);
   }
 
   getUIFace(): this {

@@ -1,4 +1,5 @@
 import type { Game } from '../game/Game';
+import { once } from '../game/once';
 
 /** Members that a party has at most. */
 export const places = 4;
@@ -59,10 +60,4 @@ export class Parties {
   }
 }
 
-const games = new WeakMap<Game, Parties>();
-
-export function partiesOf(game: Game): Parties {
-  const parties = games.get(game) ?? new Parties(game);
-  games.set(game, parties);
-  return parties;
-}
+export const partiesOf = once((game: Game) => new Parties(game));

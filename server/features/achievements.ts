@@ -8,10 +8,8 @@ import { isTaken, take } from '../common/offers';
 import type { Client } from '../game/Client';
 import type { Feature } from '../game/Feature';
 import { given, rowOf } from '../game/given';
+import { once } from '../game/once';
 import type { PlayerRecord } from '../game/PlayerRecord';
-
-/** The steps of each chain, by the tables that name them. */
-const chains = new WeakMap<Lookups, readonly (readonly IT_achievement[])[]>();
 
 /** The steps that players work at, and how often they had claimed one by then. */
 const current = new WeakMap<PlayerRecord, { readonly claims: number; readonly steps: IT_achievement[] }>();
@@ -49,17 +47,15 @@ export default {
 
 const keyOf = (step: number) => `achievement ${step}`;
 
-function chainsOf(st: Lookups): readonly (readonly IT_achievement[])[] {
-  const known = chains.get(st);
-  if (known) return known;
+/** The steps of each chain. */
+const chainsOf = once((st: Lookups): readonly (readonly IT_achievement[])[] => {
   const found: IT_achievement[][] = [];
   for (const row of st.table.cfg_achievement.rows.values()) {
     if (row.pre_achieve) found.at(-1)?.push(row);
     else found.push([row]);
   }
-  chains.set(st, found);
   return found;
-}
+});
 
 /** Where the player is in a chain; nothing at its end. */
 const stepOf = (client: Client, chain: readonly IT_achievement[]): IT_achievement | undefined =>

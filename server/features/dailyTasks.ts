@@ -11,6 +11,7 @@ import { isOpen } from '../common/opening';
 import type { Client } from '../game/Client';
 import type { Feature } from '../game/Feature';
 import { given, rowOf } from '../game/given';
+import { once } from '../game/once';
 import { ticketsInBox } from './hunt/tickets';
 import { entriesLeft } from './neutral/entries';
 import { bossesLeft } from './worldBoss';
@@ -64,22 +65,16 @@ export default {
   ),
 } satisfies Feature;
 
-const tasks = new WeakMap<Lookups, readonly DailyTask[]>();
-
 /** All tasks but those of functions that no level opens. */
-function tasksOf(st: Lookups): readonly DailyTask[] {
-  const known = tasks.get(st);
-  if (known) return known;
-  const all = [...st.table.cfg_missionDaily.rows.values()].flatMap((row): DailyTask[] => {
+const tasksOf = once((st: Lookups): readonly DailyTask[] =>
+  [...st.table.cfg_missionDaily.rows.values()].flatMap((row) => {
     const mission = st.getMissonItem(row.mis_id);
     const func = st.getUIViewItem(mission?.guide_parameter?.[0]?.[0])?.func_id;
     const [, level = 1] = st.getFuncOpenLvLimit(func) ?? [];
     if (!mission || !st.GetRoleRankData(level)) return [];
     return [{ row, func, goal: { ...goalOf(mission), daily: true } }];
-  });
-  tasks.set(st, all);
-  return all;
-}
+  }),
+);
 
 const isOpenTo = (client: Client, { func }: DailyTask): boolean =>
   isOpen(client, functionId) && (func === undefined || isOpen(client, func));

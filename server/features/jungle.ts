@@ -13,6 +13,7 @@ import { now } from '../game/clock';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Feature } from '../game/Feature';
 import type { Game } from '../game/Game';
+import { once } from '../game/once';
 import { part } from '../game/part';
 import { compete } from '../people/rivals';
 
@@ -62,13 +63,8 @@ const rule: GroundRule = {
   },
 };
 
-const grounds = new WeakMap<Game, BossGround>();
-
-function groundOf({ game }: Pick<Client, 'game'>): BossGround {
-  const ground = grounds.get(game) ?? new BossGround(game, rule);
-  grounds.set(game, ground);
-  return ground;
-}
+const grounds = once((game: Game) => new BossGround(game, rule));
+const groundOf = ({ game }: Client): BossGround => grounds(game);
 
 const enteredToday = (client: Client): number => times(client, 'jungle entries', 'day');
 
@@ -129,7 +125,7 @@ export default {
   },
 
   everySecond(game) {
-    const ground = groundOf({ game });
+    const ground = grounds(game);
     ground.everySecond();
     for (const { row, boss } of ground) {
       const { radiation_add = 0 } = game.st.table.cfg_instanceBossRadiation.rows.get(String(row.id)) ?? {};

@@ -1,18 +1,15 @@
 import { byLevel, points, strength, worth } from '../../content/tables/kit/growth';
 import type { Feature } from '../game/Feature';
 import type { Game } from '../game/Game';
+import { once } from '../game/once';
 import { characterOf } from '../people/characterOf';
 import { People } from '../people/People';
 
-const peopleOf = new WeakMap<Game, People>();
+const peopleOf = once((game: Game) => new People(game));
 
 /** Everybody who lives on the game servers. */
 export default {
-  everySecond(game) {
-    const people = peopleOf.get(game) ?? new People(game);
-    peopleOf.set(game, people);
-    people.beat();
-  },
+  everySecond: (game) => peopleOf(game).beat(),
 
   /** People don't care for each way to grow by itself: this is what all but level and rank would give them. */
   strength: {

@@ -7,6 +7,7 @@ import { entered } from '../common/fights';
 import type { Client } from '../game/Client';
 import type { Feature } from '../game/Feature';
 import type { Game } from '../game/Game';
+import { once } from '../game/once';
 import { part } from '../game/part';
 import { compete } from '../people/rivals';
 
@@ -57,13 +58,8 @@ const rule: GroundRule = {
   },
 };
 
-const grounds = new WeakMap<Game, BossGround>();
-
-function groundOf({ game }: Pick<Client, 'game'>): BossGround {
-  const ground = grounds.get(game) ?? new BossGround(game, rule);
-  grounds.set(game, ground);
-  return ground;
-}
+const grounds = once((game: Game) => new BossGround(game, rule));
+const groundOf = ({ game }: Client): BossGround => grounds(game);
 
 /** Bosses that all players of a server fight, and fight each other for. */
 export default {
@@ -113,7 +109,7 @@ export default {
   welcome: (client) => groundOf(client).leave(client),
 
   everySecond(game) {
-    const ground = groundOf({ game });
+    const ground = grounds(game);
     ground.everySecond();
     compete(game, ground, rivals, {
       enter: (self, { row }) => void self.ask(10120005, { ser_num: row.sort, id: row.id }),

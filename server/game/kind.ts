@@ -1,4 +1,5 @@
 import type { Game } from './Game';
+import { once } from './once';
 import type { Records } from './Records';
 
 /**
@@ -6,10 +7,5 @@ import type { Records } from './Records';
  * `start` is what a record holds unless told otherwise; saved ones get from it what they lack.
  */
 export function kind<Content extends object>(name: string, start: Content): (game: Game) => Records<Content> {
-  const opened = new WeakMap<Game, Records<Content>>();
-  return (game) => {
-    const records = opened.get(game) ?? game.store.open(name, start);
-    opened.set(game, records);
-    return records;
-  };
+  return once(({ store }) => store.open(name, start));
 }

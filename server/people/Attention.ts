@@ -2,13 +2,14 @@ import { isBusy } from '../common/busy';
 import { pick } from '../common/chance';
 import { dayStart, now } from '../game/clock';
 import type { Game } from '../game/Game';
+import { once } from '../game/once';
 
 /** Seconds between two things that people begin with a player: while he plays, and while he is away. */
 const pauses = { here: 3 * 60, away: 12 * 3600 };
 
 /** The one attention that all people together have for a player, whatever they want of him. */
 export class Attention {
-  private static readonly all = new WeakMap<Game, Map<number, Attention>>();
+  private static readonly all = once((_: Game) => new Map<number, Attention>());
   private last = 0;
   /** What he has heard, from whomever, and on which day he last did. */
   private readonly heard = new Map<string, number>();
@@ -19,8 +20,7 @@ export class Attention {
   ) {}
 
   static of(game: Game, role_id: number): Attention {
-    const all = Attention.all.get(game) ?? new Map<number, Attention>();
-    Attention.all.set(game, all);
+    const all = Attention.all(game);
     const attention = all.get(role_id) ?? new Attention(game, role_id);
     all.set(role_id, attention);
     return attention;

@@ -1,5 +1,6 @@
 import { dayStart, firstHour, now } from '../game/clock';
 import type { Game } from '../game/Game';
+import { once } from '../game/once';
 import type { Person } from './Person';
 
 /** Mean seconds between two lines that somebody begins, in the evening and before it. */
@@ -8,7 +9,7 @@ const evening = 19;
 
 /** What goes on in the world channel of one game server. */
 export class Talk {
-  private static readonly all = new WeakMap<Game, Map<number, Talk>>();
+  private static readonly all = once((_: Game) => new Map<number, Talk>());
   private readonly heard = new WeakSet<object>();
   private readonly said = new Set<string>();
   /** Accounts that have asked something today. */
@@ -20,8 +21,7 @@ export class Talk {
 
   /** The one that somebody takes part in. */
   static of({ game, player: { server_id } }: Person): Talk {
-    const talks = Talk.all.get(game) ?? new Map<number, Talk>();
-    Talk.all.set(game, talks);
+    const talks = Talk.all(game);
     const talk = talks.get(server_id) ?? new Talk();
     talks.set(server_id, talk);
     return talk;

@@ -5,6 +5,7 @@ import { isOpen } from '../common/opening';
 import { type Party, partiesOf, places } from '../common/parties';
 import { now } from '../game/clock';
 import type { Game } from '../game/Game';
+import { once } from '../game/once';
 import { awakeOn } from './awakeOn';
 import { isNear } from './isNear';
 import { Person } from './Person';
@@ -20,12 +21,11 @@ interface Call {
   at: number;
   readonly asked: Set<number>;
 }
-const calls = new WeakMap<Game, Map<number, Call>>();
+const calls = once((_: Game) => new Map<number, Call>());
 
 /** Has people ask to join the parties that players have founded and that wait for others. */
 export function gatherCompany(game: Game): void {
-  const all = calls.get(game) ?? new Map<number, Call>();
-  calls.set(game, all);
+  const all = calls(game);
   for (const id of all.keys()) if (!partiesOf(game).get(id)) all.delete(id);
   for (const party of partiesOf(game)) {
     const { id, since, members, applicants, check } = party;

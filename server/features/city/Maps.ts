@@ -12,6 +12,7 @@ import { wornOf } from '../../common/worn';
 import type { Client } from '../../game/Client';
 import { ErrorCode, Refusal } from '../../game/ErrorCode';
 import type { Game } from '../../game/Game';
+import { once } from '../../game/once';
 import { Person } from '../../people/Person';
 import { Crowd, type Walker } from './Crowd';
 
@@ -106,13 +107,7 @@ export class Maps {
   }
 }
 
-const games = new WeakMap<Game, Maps>();
-
-export function mapsOf(game: Game): Maps {
-  const maps = games.get(game) ?? new Maps(game);
-  games.set(game, maps);
-  return maps;
-}
+export const mapsOf = once((game: Game) => new Maps(game));
 
 function looksOf(client: Client): Payload<vorlane_pt.Pt_SenRoleMsg> {
   const { game, player } = client;

@@ -3,6 +3,7 @@ import { inspireAt } from '../../common/inspires';
 import type { Client } from '../../game/Client';
 import type { Feature } from '../../game/Feature';
 import type { Game } from '../../game/Game';
+import { once } from '../../game/once';
 import { gatherRacers } from '../../people/racers';
 import { earn } from '../guild/earn';
 import { Hunts, inspireRow } from './Hunts';
@@ -12,13 +13,8 @@ const cheer = 2;
 /** People come from so many levels below the boss on. */
 const below = 15;
 
-const all = new WeakMap<Game, Hunts>();
-
-function huntsOf({ game }: Pick<Client, 'game'>): Hunts {
-  const hunts = all.get(game) ?? new Hunts(game);
-  all.set(game, hunts);
-  return hunts;
-}
+const all = once((game: Game) => new Hunts(game));
+const huntsOf = ({ game }: Client): Hunts => all(game);
 
 /** Bosses that all guilds of a server hunt at once. */
 export default {
@@ -61,7 +57,7 @@ export default {
   },
 
   everySecond(game) {
-    const hunts = huntsOf({ game });
+    const hunts = all(game);
     hunts.everySecond();
     const races = [...hunts].map(({ row: { id }, server_id, boss }) => {
       const { lv = 1 } = game.st.getMoster(boss.monster) ?? {};

@@ -3,6 +3,7 @@ import type { Client } from '../../game/Client';
 import { dayStart, now } from '../../game/clock';
 import type { Feature } from '../../game/Feature';
 import type { Game } from '../../game/Game';
+import { once } from '../../game/once';
 import { boardHandlers, boardOf } from './board';
 import { hunt } from './campaign';
 import { caveHandlers, caveOf, isFirstToday, payLate } from './caves';
@@ -12,7 +13,7 @@ import { buyTickets } from './tickets';
 /** Whose records have changed in this second. */
 const changed = new WeakSet<Client>();
 /** The day on which each game last told everybody. */
-const days = new WeakMap<Game, number>();
+const lastTold = once((_: Game) => ({ day: 0 }));
 /** What each client was told last, but for the time. */
 const told = new WeakMap<Client, string>();
 
@@ -26,8 +27,9 @@ export default {
   // answers come first; whoever has missed his learns it now
   everySecond(game) {
     const today = dayStart();
-    const isNewDay = days.get(game) !== today;
-    days.set(game, today);
+    const last = lastTold(game);
+    const isNewDay = last.day !== today;
+    last.day = today;
     for (const client of game.playing()) {
       const run = (changed.delete(client) || isNewDay) && runOf(client, hunt);
       if (run) tell(client, run);

@@ -5,6 +5,7 @@ import { ErrorCode, Refusal } from '../../game/ErrorCode';
 import type { Feature } from '../../game/Feature';
 import type { Game } from '../../game/Game';
 import { amount, given } from '../../game/given';
+import { once } from '../../game/once';
 import { part } from '../../game/part';
 import { gatherRacers, looksAt } from '../../people/racers';
 import { type Den, Dens } from './Dens';
@@ -24,13 +25,8 @@ const inspireRow = 5;
 /** The item that lets a player in once more. */
 const ticket = 20064;
 
-const all = new WeakMap<Game, Dens>();
-
-function densOf({ game }: Pick<Client, 'game'>): Dens {
-  const dens = all.get(game) ?? new Dens(game, (den) => tellFollowers(game, den));
-  all.set(game, dens);
-  return dens;
-}
+const all = once((game: Game) => new Dens(game, (den) => tellFollowers(game, den)));
+const densOf = ({ game }: Client): Dens => all(game);
 
 /** Bosses that everybody hits at once: whoever does most gets most. */
 export default {
@@ -92,7 +88,7 @@ export default {
   },
 
   everySecond(game) {
-    const dens = densOf({ game });
+    const dens = all(game);
     dens.everySecond();
     gatherRacers(game, dens, (self, fuben_id) => {
       const isThere = () => self.ask(10180005, { fuben_id }) !== undefined;

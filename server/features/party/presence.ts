@@ -1,6 +1,7 @@
 import { partiesOf } from '../../common/parties';
 import { now } from '../../game/clock';
 import type { Game } from '../../game/Game';
+import { once } from '../../game/once';
 import { quit, setApplicants } from './membership';
 import { tellAll } from './tellAll';
 
@@ -8,12 +9,11 @@ import { tellAll } from './tellAll';
 const patience = 5 * 60;
 
 /** Since when members are away, by their `role_id`. */
-const absences = new WeakMap<Game, Map<number, number>>();
+const absences = once((_: Game) => new Map<number, number>());
 
 /** Tells parties who of them has gone and who is back, and takes out who stays away. Who has applied has to stay. */
 export function watchPresence(game: Game): void {
-  const away = absences.get(game) ?? new Map<number, number>();
-  absences.set(game, away);
+  const away = absences(game);
   for (const party of [...partiesOf(game)]) {
     const applicants = party.applicants.filter((role_id) => game.clientOf(role_id));
     if (applicants.length < party.applicants.length) setApplicants(game, party, applicants);

@@ -6,6 +6,7 @@ import { now } from '../../game/clock';
 import { ErrorCode, Refusal } from '../../game/ErrorCode';
 import type { Feature } from '../../game/Feature';
 import type { Game } from '../../game/Game';
+import { once } from '../../game/once';
 import { mapsOf } from '../city/Maps';
 import { Exam } from './Exam';
 import { instance, layerOf, membersOf, nextLayer, ownRun, type Run, runOf, runs, trialOf } from './runs';
@@ -19,11 +20,10 @@ const patience = 60;
 const longest = 10 * 60;
 
 /** Layers under way, and for how long nobody has been there; by the id of their run. */
-const exams = new WeakMap<Game, Map<number, { readonly exam: Exam; layer: number; lonely: number }>>();
+const exams = once((_: Game) => new Map<number, { readonly exam: Exam; layer: number; lonely: number }>());
 
 function placeOf(game: Game, run: Run) {
-  const all = exams.get(game) ?? new Map();
-  exams.set(game, all);
+  const all = exams(game);
   const known = all.get(run.id);
   if (known?.layer === run.layer) return known;
   const place = { exam: new Exam(game, run), layer: run.layer, lonely: 0 };
@@ -170,8 +170,8 @@ function letPass(game: Game, run: Run): void {
 }
 
 function close(game: Game, run: Run): void {
-  exams.get(game)?.get(run.id)?.exam.forget();
-  exams.get(game)?.delete(run.id);
+  exams(game).get(run.id)?.exam.forget();
+  exams(game).delete(run.id);
   runs(game).delete(run.id);
 }
 

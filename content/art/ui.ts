@@ -19,9 +19,13 @@ import {
   toggle,
 } from './kit/controls';
 import { pictures } from './kit/Drawing';
-import { icon } from './kit/icons';
-import { type Cut, cut, drawing, foot, plate, rect, sliced } from './kit/shapes';
+import { glyph, icon } from './kit/icons';
+import { type Cut, cut, drawing, foot, plate, rect, sliced, states } from './kit/shapes';
 import { color, paint } from './palette';
+
+/** The way to a page's rules: a sign, and room for the word behind it. Larger to the finger than to the eye. */
+const rulesChip = (fill: string, line: string) =>
+  cut([0, 12, 152, 48, 8], { fill, line }) + glyph('info', 10, 21, 30, color.caption);
 
 /** Height of the dark at the upper and lower edge of the screen. */
 const edge = 150;
@@ -57,6 +61,11 @@ const common = pictures('uiRes/common2', {
   ui_tab_on: chosenTab(),
   ui_mark: drawing(30, 18, hazard(18, color.amber)),
   ui_pill: plate(10, { fill: '#0b1118cc', line: '#33485c' }),
+  ui_rules: states(152, 72, '', [
+    rulesChip('#0b1118cc', '#33485c'),
+    rulesChip('#05080ccc', '#5e7f9e'),
+    rulesChip('#0b1118cc', '#33485c'),
+  ]),
   ui_tab: tab(),
   ui_cell_empty: sliced(92, 92, '14,14,14,14', cut([0, 0, 92, 92, 10], { fill: '#101820', line: '#26374a' })),
   ui_hero: heroFrame(),
@@ -171,6 +180,7 @@ export const ui = {
   chosenTab: common.ui_tab_on,
   /** Ground of a currency or a short read-out. */
   pill: common.ui_pill,
+  rules: common.ui_rules,
   /** The one thing a screen wants to be pressed. */
   primaryButton: common.ty_btn_yellow_small,
   button: common.ty_btn_blue_small,

@@ -23,6 +23,7 @@ export type LabelStyle = Pick<
   | 'wordWrap'
   | 'leading'
   | 'letterSpacing'
+  | 'left'
 >;
 
 /** Plain text in one style, never markup: names of players go here. */

@@ -4,12 +4,15 @@ import { playerNames } from '../../server/game/seats';
 import { build } from '../build/run';
 import { startDevServer } from '../devServer';
 
-/** Runs the game on this machine, with `--host` for phones in the same network too; changed files show at once. */
+/**
+ * Runs the game on this machine, with `--host` for phones in the same network too; changed files show at once. With
+ * "orders" players may give those of game masters.
+ */
 export default async function start(args: readonly string[] = []): Promise<void> {
   await buildContent();
   const server = await startDevServer({
     folder: '.data',
-    allowsOrders: true,
+    allowsOrders: args.includes('orders'),
     givesSeats: true,
     ...(args.includes('--host') && { host: '0.0.0.0' }),
   });

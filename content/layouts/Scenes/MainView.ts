@@ -56,7 +56,7 @@ function identity(): LayoutNode {
     box('total_exp', { left: 120, bottom: 9, width: 262, height: 14, visible: false }, [
       image('', ui.lifeGround, { left: 0, right: 0, top: 0, bottom: 0 }),
       image('cur_exp', ui.life, { left: 1, top: 1, height: 12, width: 100 }),
-      number('exp_val', '', { centerX: 0, centerY: 0, fontSize: 18 }),
+      number('exp_val', '', { centerX: 0, centerY: 0, fontSize: 21 }),
     ]),
   ]);
 }

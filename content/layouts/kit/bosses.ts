@@ -115,10 +115,20 @@ const owners: readonly [Fact, Fact] = [
   ['击败后', 'returns_in', color.value],
 ];
 
-/** The way into the fight, and what one may read before. */
-export const bossFoot = (ref: string, text: string): readonly LayoutNode[] => [
-  plainButton(ref, text, { left: 24, bottom: 20, width: 190, height: 72, labelStyle: { fontSize: 26 } }),
-  primaryButton('startBtn', '进 入', { right: 20, bottom: 16, width: 290, height: 80 }),
+/** The way into the fight. */
+export const enterButton = (): LayoutNode =>
+  primaryButton('startBtn', '进 入', { right: 20, bottom: 16, width: 290, height: 80 });
+
+/** The same, and what one may read before. */
+const bossFoot: readonly LayoutNode[] = [
+  plainButton('detailsDrop', '奖励总览', {
+    left: 24,
+    bottom: 20,
+    width: 190,
+    height: 72,
+    labelStyle: { fontSize: 26 },
+  }),
+  enterButton(),
 ];
 
 /** What one pays to go in: `frame`, `icon`, and how many of how many in `num`. */
@@ -136,14 +146,14 @@ export function entryPass(): LayoutNode {
  */
 export function bossStage(
   picture: string,
-  { facts = owners, foot = bossFoot('detailsDrop', '奖励总览'), ...place }: BossStage = {},
+  { facts = owners, foot = bossFoot, ...place }: BossStage = {},
 ): LayoutNode {
   const line = (text: string, ref: string, top: number, tint: string) =>
     hbox('', { left: 28, top, height: 30, gap: 4 }, [
       caption('', text, { centerY: 0, color: color.text }),
       label(ref, '', { centerY: 0, fontSize: 22, color: tint }),
     ]);
-  return image('detailsBox', picture, { width: 696, height: 548, hit: 'area', ...place }, [
+  return image('detailsBox', picture, { x: 3, width: 696, height: 548, hit: 'area', ...place }, [
     box('', { right: 2, top: 2, width: 420, height: 420, clip: { x: 0, y: 0, width: 420, height: 420 } }, [
       image('boss_pic', '', { right: 26, bottom: -6, width: 304, height: 435 }),
     ]),

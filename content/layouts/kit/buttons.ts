@@ -48,9 +48,9 @@ export function iconButton(
   children: readonly LayoutNode[] = [],
 ): LayoutNode {
   const { skin, grid, states } = ui.tab;
-  return node('Button', ref, { skin, grid, states, width: 84, height: 84, ...props }, [
-    image('', icon, { centerX: 0, top: 8, width: 46, height: 46 }),
-    caption('', text, { centerX: 0, bottom: 5, fontSize: 18, color: color.text }),
+  return node('Button', ref, { skin, grid, states, width: 100, height: 100, ...props }, [
+    image('', icon, { centerX: 0, top: 14, width: 46, height: 46 }),
+    caption('', text, { centerX: 0, bottom: 5, fontSize: 21, color: color.text }),
     ...children,
   ]);
 }
@@ -61,6 +61,13 @@ export function signButton(ref: string, sign: Picture | string, props: ButtonPro
   return node('Button', ref, { skin, grid, states, width: 76, height: 76, ...props }, [
     image('', sign, { centerX: 0, centerY: 0 }),
   ]);
+}
+
+/** The way to the rules of a page, at the upper right corner of its panel. */
+export function rulesButton(ref: string, props: ButtonProps = {}, text = '规则说明'): LayoutNode {
+  const { skin, states } = ui.rules;
+  const labelStyle = { left: 36, fontSize: 22, color: color.text };
+  return node('Button', ref, { skin, states, width: 152, height: 72, label: text, labelStyle, ...props });
 }
 
 /** The cross on a window's corner; larger to the finger than to the eye. */

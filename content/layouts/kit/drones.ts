@@ -1,7 +1,7 @@
 import type { LayoutNode } from '#engine';
 import { ui } from '../../art/ui';
 import { box, image } from './boxes';
-import { node } from './node';
+import { rulesButton } from './buttons';
 import { chosenFrame, redDot } from './signs';
 import { strip } from './strip';
 import { heading, label, number } from './texts';
@@ -38,9 +38,7 @@ export const droneStage = (picture: string, state: string): LayoutNode[] => [
     heading('label_name', '', { left: 20, centerY: 0 }),
     label(state, '', { right: 20, centerY: 0, fontSize: 22 }),
   ]),
-  node('Button', 'helpBtn', { right: 24, top: 264, width: 76, height: 76 }, [
-    image('', 'uiRes/common2/icon_help.png', { centerX: 0, centerY: 0, width: 40, height: 40 }),
-  ]),
+  rulesButton('helpBtn', { right: 24, top: 264 }),
 ];
 
 /** What a drone gives all heroes. Records fill `name` and `add`. */

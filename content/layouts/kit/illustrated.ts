@@ -24,7 +24,7 @@ export const comradeNote = (ref: string, place: Place): LayoutNode =>
     image('', ui.heroFrame, { left: 8, centerY: 0, width: 48, height: 48 }),
     image('', '', { name: 'head', left: 10, centerY: 0, width: 44, height: 44 }),
     label('', '', { name: 'who', left: 66, top: 8, fontSize: 20, color: color.value }),
-    caption('', '', { name: 'word', left: 66, bottom: 8, fontSize: 18 }),
+    caption('', '', { name: 'word', left: 66, bottom: 8, fontSize: 21 }),
   ]);
 
 /** The name of a bounty and behind it its stars, 50 wide each before they are scaled; code hides those that it lacks. */

@@ -1,8 +1,16 @@
 export { color, rarity } from '../../art/palette';
 export { ui } from '../../art/ui';
-export { bossFoot, bossList, bossPage, bossStage, entryPass, radiationBox, soloBossRow } from './bosses';
+export { bossList, bossPage, bossStage, enterButton, entryPass, radiationBox, soloBossRow } from './bosses';
 export { box, clip, cover, divider, hbox, image, page, prefab, scrollPanel, vbox, view } from './boxes';
-export { closeButton, iconButton, payButton, plainButton, primaryButton, signButton } from './buttons';
+export {
+  closeButton,
+  iconButton,
+  payButton,
+  plainButton,
+  primaryButton,
+  rulesButton,
+  signButton,
+} from './buttons';
 export {
   choiceCell,
   currencyCell,

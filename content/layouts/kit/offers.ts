@@ -2,7 +2,7 @@ import type { LayoutNode } from '#engine';
 import { color } from '../../art/palette';
 import { ui } from '../../art/ui';
 import { image, prefab } from './boxes';
-import { plainButton, primaryButton } from './buttons';
+import { plainButton } from './buttons';
 import type { Place } from './node';
 import { redDot } from './signs';
 import { label } from './texts';
@@ -39,7 +39,7 @@ export function offerRow(
   return prefab({ width: 702, height, ...place }, [
     image('', ui.row, { name: 'bg', left: 0, right: 0, top: 0, bottom: 0 }),
     ...children,
-    ...(ends.take ? [primaryButton('', '领取', end(ends.take), [dot])] : []),
+    ...(ends.take ? [plainButton('', '领取', end(ends.take), [dot])] : []),
     ...(ends.go ? [plainButton('', '前往', end(ends.go))] : []),
     ...(ends.taken ? [stamp('uiRes/common2/ty_lab_completed_green.png', end(ends.taken))] : []),
     ...(ends.done ? [stamp(ui.done, end(ends.done))] : []),

@@ -2,7 +2,7 @@ import type { LayoutNode } from '#engine';
 import { color } from '../../art/palette';
 import { ui } from '../../art/ui';
 import { box, image, page } from './boxes';
-import { plainButton, primaryButton } from './buttons';
+import { plainButton, primaryButton, rulesButton } from './buttons';
 import { itemCell } from './cells';
 import { grid } from './lists';
 import { chosenFrame, redDot } from './signs';
@@ -86,11 +86,7 @@ export function forgePage(
       scroll: 'horizontal',
     }),
     ...strip(recipe, 194),
-    box('helpBtn', { right: 24, top: 298, width: 152, height: 72, hit: 'area' }, [
-      image('', ui.pill, { left: 0, right: 0, top: 12, bottom: 12 }),
-      image('', 'uiRes/common2/icon_help.png', { left: 10, centerY: 0 }),
-      caption('', '规则说明', { left: 48, centerY: 0, fontSize: 22, color: color.text }),
-    ]),
+    rulesButton('helpBtn', { right: 24, top: 298 }),
     image('', ui.panel, { left: 24, right: 24, bottom: 252, height: 76 }, [
       box('probabilityBox', { left: 28, top: 0, bottom: 0, width: 300 }, [
         caption('', '成功率', { left: 0, centerY: 0, fontSize: 22 }),

@@ -28,7 +28,7 @@ export function badge(ref: string, text: string, props: Place = {}): LayoutNode 
     image('', ui.badge, { left: 0, right: 0, top: 0, bottom: 0 }),
     hbox('', { gap: 0, height: 28 }, [
       edge,
-      node('Label', ref, { text, ...typeScale.number, fontSize: 18, stroke: 0, centerY: 0 }),
+      node('Label', ref, { text, ...typeScale.number, fontSize: 21, stroke: 0, centerY: 0 }),
       edge,
     ]),
   ]);

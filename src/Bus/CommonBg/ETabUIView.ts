@@ -194,11 +194,11 @@ export class ETabUIView extends ETabHead {
     return this.config.tabBtns.some(({ showName }) => showName.replace(/[a-z]{2}/gi, '字').length > longName);
   }
 
-  /** Where one name is long, names break before their last two characters. */
+  /** Where one name is long, names break before their last two characters, or before their last word. */
   private nameOf({ showName }: TabBtn) {
     const name = showName.replace(/(?<=^.)(?=.$)/u, ' ');
     if (!this.hasLongName) return { text: name, bottom: 12, fontSize: 22 };
-    const text = name.replace(/(?<=..)(?=..$)/u, '\n');
+    const text = name.replace(/(?<=..)(?=经验池$|..$)/u, '\n');
     return { text, bottom: text.includes('\n') ? 8 : 20, fontSize: 20 };
   }
 

@@ -49,7 +49,7 @@ export class ForgeMain extends HeroPage<ForgeViewLayout> {
   override onLanguage(): void {
     const { btn_strong, rules, nothing } = this.ui;
     btn_strong.label = m.st.getLanguage(Language.COM_STRONG);
-    rules.text = m.st.getLanguage(Language.EQU_STRONGRULE);
+    rules.label = m.st.getLanguage(Language.EQU_STRONGRULE);
     nothing.text = m.st.getLanguage(Language.EQU_TIP1);
   }
 

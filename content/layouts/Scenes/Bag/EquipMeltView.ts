@@ -11,6 +11,7 @@ import {
   plainButton,
   popWindow,
   primaryButton,
+  rulesButton,
   scrollPanel,
   turnArrows,
   ui,
@@ -54,11 +55,8 @@ export default view([
     ]),
     caption('nothing', '没有多余的装备，挂机会带回新的', { centerX: 0, top: 826, visible: false }),
     ...turnArrows(10, 552),
-    box('melt_rule', { right: 46, top: 198, width: 136, height: 72, hit: 'area' }, [
-      image('', 'uiRes/common2/icon_help.png', { left: 0, centerY: 0 }),
-      caption('', '回收规则', { right: 0, centerY: 0, fontSize: 22 }),
-    ]),
-    plainButton('goback', '返 回', { left: 46, bottom: 36 }),
+    rulesButton('melt_rule', { right: 46, top: 198 }, '回收规则'),
+    plainButton('goback', '返 回', { left: 46, bottom: 36, height: 84 }),
     primaryButton('melt_sure', '回 收', { right: 46, bottom: 36, width: 290, height: 84 }),
   ]),
 ]);

@@ -8,7 +8,7 @@ import {
   image,
   label,
   panel,
-  plainButton,
+  rulesButton,
   skillRow,
 } from '../../kit';
 
@@ -25,7 +25,7 @@ export default growPage(
       panel('', { left: 0, right: 0, top: 0, bottom: 0 }, [
         heading('bloodName', '', { left: 32, top: 30 }),
         label('bloodLv', '', { left: 190, top: 32 }),
-        plainButton('helpBtn', '', { right: 28, top: 20, width: 180 }),
+        rulesButton('helpBtn', { right: 24, top: 12 }),
         box('selectBloodItem', { centerX: 0, top: 116, width: 270, height: 270 }, [
           image('', '', { name: 'frame', left: 0, right: 0, top: 0, bottom: 0 }),
           image('', '', { name: 'icon', centerX: 0, centerY: 0, width: 228, height: 228 }),

@@ -27,7 +27,7 @@ const gene = box('', { width: 92, height: 124 }, [
   image('', '', { name: 'skin', left: 13, top: 10, width: 66, height: 66 }),
   image('', '', { name: 'role_skin', left: 4, top: 4, width: 32, height: 32 }),
   starRow({ left: 6, top: 64, scaleX: 0.74, scaleY: 0.74 }),
-  caption('', '', { name: 'name', left: -6, right: -6, bottom: 0, align: 'center', fontSize: 19 }),
+  caption('', '', { name: 'name', left: -6, right: -6, bottom: 0, align: 'center', fontSize: 21 }),
 ]);
 
 /** One way to end; all share the window that lies under them. */

@@ -1,15 +1,16 @@
 import {
-  bossFoot,
   bossList,
   bossStage,
   box,
   caption,
   color,
+  enterButton,
   entryPass,
   grid,
   image,
   page,
   redDot,
+  rulesButton,
   soloBossRow,
   ui,
 } from '../../kit';
@@ -41,6 +42,6 @@ export default page([
       ['限时', 'boss_time', color.value],
       ['战绩', 'boss_won', color.gain],
     ],
-    foot: [...bossFoot('rule_tips', '规则说明'), entryPass()],
+    foot: [rulesButton('rule_tips', { right: 8, top: 4 }), enterButton(), entryPass()],
   }),
 ]);

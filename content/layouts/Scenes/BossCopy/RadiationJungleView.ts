@@ -30,7 +30,7 @@ const row = box('', { width: 702, height: 116 }, [
   caption('', '', { name: 'bossLevel', left: 226, top: 25, fontSize: 20 }),
   image('', ui.lifeGround, { left: 121, top: 68, width: 113, height: 24 }),
   image('', ui.foeLife, { name: 'hpPro', left: 123, top: 70, width: 109, height: 20 }),
-  number('', '', { name: 'hpProVal', left: 123, top: 68, width: 109, align: 'center', fontSize: 18 }),
+  number('', '', { name: 'hpProVal', left: 123, top: 68, width: 109, align: 'center', fontSize: 21 }),
   number('', '', {
     name: 'count_down',
     left: 123,
@@ -58,7 +58,7 @@ export default page([
       label('', '今日还可进入：', { centerY: 0 }),
       label('chanllenge', '', { centerY: 0, fontSize: 26, bold: true }),
     ]),
-    caption('', '辐射值满100后离开丛林，每天5:00重置', { left: 88, bottom: 10, fontSize: 19 }),
+    caption('', '辐射值满100后离开丛林，每天5:00重置', { left: 88, bottom: 10, fontSize: 21 }),
   ]),
   bossPage('page1', '苗圃', 0),
   bossPage('page2', '浅水区', 1),

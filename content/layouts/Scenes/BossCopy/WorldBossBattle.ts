@@ -22,7 +22,7 @@ const rival = box('', { width: 138, height: 112 }, [
   image('', '', { name: 'attack', left: 82, top: 16, width: 48, height: 48 }),
   image('', ui.lifeGround, { left: 7, top: 94, width: 124, height: 10 }),
   image('', ui.foeLife, { name: 'cur_hp', left: 8, top: 95, width: 122, height: 8 }),
-  number('', '', { name: 'name', left: 8, top: 72, width: 122, fontSize: 18, overflow: 'ellipsis' }),
+  number('', '', { name: 'name', left: 8, top: 72, width: 122, fontSize: 21, overflow: 'ellipsis' }),
 ]);
 
 /** Whose the boss is, under the boss's bar, and the button to take it from him. */
@@ -43,7 +43,7 @@ const owner = box('owner_info', { left: 0, right: 0, top: 0, bottom: 0, hit: 'th
     }),
     image('', ui.lifeGround, { left: 110, top: 52, width: 154, height: 18 }),
     image('ownerHp', ui.life, { left: 112, top: 54, width: 150, height: 14 }),
-    label('owner_add', '', { left: 274, top: 48, fontSize: 19, color: color.gain }),
+    label('owner_add', '', { left: 274, top: 48, fontSize: 21, color: color.gain }),
     image('isSelf', ui.selectedRow, { right: 10, top: 8, width: 96, height: 34, visible: false }, [
       label('', '你的', { centerX: 0, centerY: 0, fontSize: 21, color: color.gold }),
     ]),

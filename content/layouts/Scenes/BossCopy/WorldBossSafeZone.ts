@@ -22,7 +22,7 @@ const row = box('', { width: 678, height: 92 }, [
   image('', ui.heroFrame, { left: 8, centerY: 0, width: 76, height: 76 }),
   image('', '', { name: 'bossIcon', left: 11, centerY: 0, width: 70, height: 70 }),
   heading('', '', { name: 'name', left: 98, top: 12, fontSize: 26 }),
-  caption('', '', { name: 'bossLevel', left: 190, top: 18, fontSize: 19 }),
+  caption('', '', { name: 'bossLevel', left: 190, top: 18, fontSize: 21 }),
   image('', ui.lifeGround, { left: 97, bottom: 15, width: 130, height: 20 }),
   image('', ui.foeLife, { name: 'cur_hp', left: 99, bottom: 17, width: 126, height: 16 }),
   caption('', '', { name: 'rad_add', left: 242, bottom: 13, fontSize: 20, color: color.gold }),
@@ -78,7 +78,7 @@ export default view([
   image('', ui.glass, { left: 24, top: 24, width: 300, height: 72 }, [
     image('', 'uiRes/headicon/icon_shield_02.png', { left: 14, centerY: 0, width: 52, height: 52 }),
     label('', '安全区', { left: 78, top: 8, bold: true, color: color.value }),
-    caption('', '这里没人动手', { left: 78, bottom: 9, fontSize: 19 }),
+    caption('', '这里没人动手', { left: 78, bottom: 9, fontSize: 21 }),
   ]),
   radiationBox({ top: 108, visible: false }),
   plainButton('goBack', '离 开', { right: 24, top: 24, width: 132 }),

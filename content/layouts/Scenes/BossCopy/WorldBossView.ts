@@ -10,6 +10,7 @@ import {
   page,
   plainButton,
   progressBar,
+  rulesButton,
   ui,
 } from '../../kit';
 
@@ -21,7 +22,7 @@ export default page([
       label('plVal', '', { centerY: 0, fontSize: 26, bold: true, color: color.value }),
     ]),
     progressBar('pl_bar', 'amber', { left: 190, top: 22, width: 150 }),
-    caption('', '每天5:00重置权限次数', { left: 24, bottom: 10, fontSize: 19 }),
+    caption('', '每天5:00重置权限次数', { left: 24, bottom: 10, fontSize: 21 }),
     plainButton('btn_vip', 'VIP功能', {
       right: 166,
       centerY: 0,
@@ -29,13 +30,7 @@ export default page([
       height: 72,
       labelStyle: { fontSize: 24 },
     }),
-    plainButton('rule_tips', '规则说明', {
-      right: 6,
-      centerY: 0,
-      width: 150,
-      height: 72,
-      labelStyle: { fontSize: 24 },
-    }),
+    rulesButton('rule_tips', { right: 6, centerY: 0 }),
   ]),
   bossPage('page1', '一级序列', 0),
   bossPage('page2', '二级序列', 1),

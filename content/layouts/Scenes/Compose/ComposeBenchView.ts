@@ -15,6 +15,7 @@ import {
   plainButton,
   popWindow,
   primaryButton,
+  rulesButton,
   ui,
   view,
 } from '../../kit';
@@ -92,10 +93,7 @@ const special = box('contentSpecial', { left: 24, top: 92, width: 654, height: 5
 export default view([
   cover('UImask', { alpha: 0.88 }),
   popWindow('longPopWindow', { title: '装备合成', width: 702, height: 834 }, [
-    box('helpBox', { right: 84, top: 8, width: 170, height: 72, hit: 'area' }, [
-      image('', 'uiRes/common2/icon_help.png', { left: 10, centerY: 0 }),
-      caption('', '规则说明', { left: 50, centerY: 0, fontSize: 22 }),
-    ]),
+    rulesButton('helpBox', { right: 84, top: 8 }),
     normal,
     special,
     placed('numBatchBox', 'prefab/numBatchBox.prefab', { left: 179, top: 502, visible: false }),

@@ -7,9 +7,9 @@ import {
   image,
   label,
   list,
-  node,
   prefab,
   primaryButton,
+  rulesButton,
   stagePage,
   ui,
   wordTag,
@@ -45,9 +45,7 @@ export default stagePage('uiRes/corps/hill.jpg', [
     caption('', '主线进度', { left: 20, top: 14 }),
     heading('my_rank', '', { left: 20, bottom: 16, fontSize: 30, color: color.gold }),
   ]),
-  node('Button', 'helpBtn', { right: 14, bottom: 1150, width: 72, height: 72 }, [
-    image('', 'uiRes/common2/icon_help.png', { centerX: 0, ...centred, width: 36, height: 36 }),
-  ]),
+  rulesButton('helpBtn', { right: 24, bottom: 1150 }),
   grid('tab', day, { left: 24, bottom: 820, width: 702, height: 64, repeatX: 3, repeatY: 1, gapX: 12 }),
   list('list', tier, { left: 24, bottom: 236, width: 702, height: 572, gapY: 8 }),
   box('', { left: 24, right: 24, bottom: 138, height: 84 }, [

@@ -34,7 +34,7 @@ const door = node('Button', '', {
  * The house of one's tier: `unseen` is as high as the floors that nobody of the squad has seen, 20.5 each. Under them
  * the windows are lit, and there the lift stands.
  */
-const house = image('_panel', 'uiRes/dungeons/hotel.jpg', { width: 696, height: 600, hit: 'area' }, [
+const house = image('_panel', 'uiRes/dungeons/hotel.jpg', { x: 3, width: 696, height: 600, hit: 'area' }, [
   box('unseen', { left: 44, top: 74, width: 380, height: 492 }, [
     node('Panel', '', { left: 0, width: 300, top: 0, bottom: 0, scroll: 'none', touchable: false }, [
       image('', 'uiRes/dungeons/hotel_dark.png', { left: 0, top: 0 }),

@@ -32,7 +32,7 @@ const rating = box('', { width: 68, height: 44 }, [
 const over = { stroke: 5, strokeColor: color.ink } as const;
 
 /** The wall at night: one's best rating, what the next one takes, and what falls. */
-const night = image('_panel', 'uiRes/dungeonsExp/wall.jpg', { width: 696, height: 596, hit: 'area' }, [
+const night = image('_panel', 'uiRes/dungeonsExp/wall.jpg', { x: 3, width: 696, height: 596, hit: 'area' }, [
   label('', '最高评级', { left: 28, top: 22, fontSize: 22, ...over }),
   heading('best_rating', '', {
     left: 28,
@@ -72,7 +72,14 @@ export default page([
   box('main_box', { left: 0, right: 0, top: 0, bottom: 0, hit: 'through' }, [
     ...entriesStrip(30),
     box('content', { left: 0, right: 0, top: 0, bottom: 0, hit: 'through' }, [
-      caption('_notice', '', { right: 182, top: 138, fontSize: 18 }),
+      caption('_notice', '', {
+        right: 182,
+        top: 126,
+        width: 170,
+        align: 'right',
+        fontSize: 21,
+        wordWrap: true,
+      }),
       list('list', tierRow(sign), {
         left: 24,
         top: 204,

@@ -48,7 +48,7 @@ export default view([
       label('select_sign', '', { left: 24, centerY: 0 }),
       image('', ui.unfold, { anchorX: 0.5, anchorY: 0.5, x: 210, y: 36, scaleY: -1 }),
     ]),
-    plainButton('btn_cannel', '取 消', { left: 46, bottom: 36 }),
+    plainButton('btn_cannel', '取 消', { left: 46, bottom: 36, height: 84 }),
     primaryButton('btn_decom', '分 解', { right: 42, bottom: 36, width: 290, height: 84 }),
     box('vbox_parent', { left: 0, right: 0, top: 0, bottom: 0, hit: 'area', visible: false }, [
       image('', ui.tip, { right: 42, bottom: 226, width: 240, height: row * qualities.length + 24 }, [

@@ -91,8 +91,8 @@ export default page([
     caption('', '称号显示', { left: 20, top: 8 }),
     caption('', '时效', { left: 266, top: 8 }),
     caption('', '使用状态', { right: 74, top: 8 }),
-    caption('', '显示', { right: 146, top: 36, fontSize: 18 }),
-    caption('', '属性', { right: 44, top: 36, fontSize: 18 }),
+    caption('', '显示', { right: 146, top: 36, fontSize: 21 }),
+    caption('', '属性', { right: 44, top: 36, fontSize: 21 }),
     grid('titleList', title, { left: 0, top: 62, width: 702, repeatX: 1, gapY: 0 }),
   ]),
 ]);

@@ -12,7 +12,7 @@ import {
   label,
   number,
   panel,
-  plainButton,
+  rulesButton,
   ui,
 } from '../../kit';
 
@@ -32,7 +32,7 @@ export default growPage(
     stage: [
       panel('', { left: 0, right: 0, top: 0, bottom: 0 }, [
         heading('txt_title', '', { left: 32, top: 30 }),
-        plainButton('rule_tips', '规则说明', { right: 28, top: 16, width: 180 }),
+        rulesButton('rule_tips', { right: 24, top: 12 }),
         grid('gene_list', slot, {
           left: 28,
           top: 358,

@@ -18,7 +18,7 @@ import {
 /** A gene with its level, and the class that alone can carry it. */
 const gene = box('', { width: 104, height: 136 }, [
   geneCell('', { name: 'gene', size: 104 }),
-  number('', '', { name: 'role_limit', left: 8, top: 6, fontSize: 18 }),
+  number('', '', { name: 'role_limit', left: 8, top: 6, fontSize: 21 }),
   caption('', '', { name: 'level', centerX: 0, bottom: 0 }),
 ]);
 

@@ -10,7 +10,7 @@ import {
   itemCell,
   label,
   panel,
-  plainButton,
+  rulesButton,
   starRow,
   ui,
 } from '../../kit';
@@ -37,7 +37,7 @@ export default growPage({
   strip: [geneStrip('gene_list')],
   stage: [
     panel('', { left: 0, right: 0, top: 0, bottom: 0 }, [
-      plainButton('rule_tips', '规则说明', { right: 28, top: 16, width: 180 }),
+      rulesButton('rule_tips', { right: 24, top: 12 }),
       box('all_ui', { left: 28, right: 28, top: 0, bottom: 0 }, [
         ...side('gene_item', 'cur_skill', { left: 0 }),
         box('after', { left: 0, right: 0, top: 0, bottom: 0, hit: 'through' }, [

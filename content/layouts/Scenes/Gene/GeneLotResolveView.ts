@@ -47,7 +47,7 @@ export default view([
     comboBox('sel_frame', { right: 46, top: 100, width: 300, rows: 6 }),
     richText('gain_num', '', { centerX: 0, bottom: 192, width: 598, style: { align: 'center' } }),
     check('btn_auto', '背包满时，自动分解没有星的基因', { left: 46, bottom: 148 }),
-    plainButton('cancel_btn', '取 消', { left: 46, bottom: 36 }),
+    plainButton('cancel_btn', '取 消', { left: 46, bottom: 36, height: 84 }),
     primaryButton('resolve_btn', '分 解', { right: 46, bottom: 36, width: 290, height: 84 }),
   ]),
 ]);

@@ -9,8 +9,8 @@ import {
   image,
   label,
   panel,
-  plainButton,
   richText,
+  rulesButton,
   toggle,
   ui,
 } from '../../kit';
@@ -20,7 +20,7 @@ export default growPage({
   strip: [geneStrip('gene_list')],
   stage: [
     panel('', { left: 0, right: 0, top: 0, bottom: 0 }, [
-      plainButton('rule_tips', '规则说明', { right: 28, top: 16, width: 180 }),
+      rulesButton('rule_tips', { right: 24, top: 12 }),
       box('all_ui', { left: 28, right: 28, top: 0, bottom: 0, hit: 'through' }, [
         geneCell('gene_item', { size: 176, centerX: 0, top: 70 }),
         heading('txt_geneName1', '', { left: 0, width: 280, top: 262, align: 'right' }),

@@ -24,7 +24,7 @@ const skill = listRow({ width, height: 132 }, [
   heading('', '', { name: 'name', left: 136, top: 14, fontSize: 25 }),
   label('', '', { name: 'active_flag', left: 200, top: 18, fontSize: 20 }),
   caption('', '', { name: 'unlock_lv', right: 20, top: 18 }),
-  richText('', '', { name: 'dec', left: 136, top: 56, width: 455, style: { fontSize: 19, leading: 4 } }),
+  richText('', '', { name: 'dec', left: 136, top: 56, width: 455, style: { fontSize: 21, leading: 4 } }),
 ]);
 
 /** What a hero's class is made for, and what its genes teach it. */

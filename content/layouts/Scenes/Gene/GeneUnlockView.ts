@@ -1,4 +1,15 @@
-import { color, geneStrip, growPage, heading, image, label, panel, plainButton, skillRow } from '../../kit';
+import {
+  color,
+  geneStrip,
+  growPage,
+  heading,
+  image,
+  label,
+  panel,
+  plainButton,
+  rulesButton,
+  skillRow,
+} from '../../kit';
 
 /** The next slot of a hero: what it takes to open it, and what the class learns with it. */
 export default growPage(
@@ -9,7 +20,7 @@ export default growPage(
         heading('role_name', '', { left: 28, top: 24 }),
         label('gene_talent_name', '', { left: 28, top: 64, color: color.caption }),
         plainButton('jobMsg', '职业特性', { right: 220, top: 16, width: 180 }),
-        plainButton('rule_tips', '规则说明', { right: 28, top: 16, width: 180 }),
+        rulesButton('rule_tips', { right: 24, top: 12 }),
         image('ampoule', 'uiRes/gene/ampoule.png', { centerX: 0, top: 140, width: 220, height: 220 }),
         heading('lock_item_name', '', { centerX: 0, top: 388, fontSize: 34, color: color.value }),
         label('need_level', '', { centerX: 0, top: 440 }),

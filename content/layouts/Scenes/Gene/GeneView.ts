@@ -8,6 +8,7 @@ import {
   label,
   page,
   plainButton,
+  rulesButton,
   scrollPanel,
   ui,
 } from '../../kit';
@@ -51,6 +52,6 @@ export default page([
     label('', '基因天赋', { name: 'name', centerX: 0, top: 10, bold: true, color: color.value }),
     caption('', '1阶', { name: 'lv', centerX: 0, bottom: 9 }),
   ]),
-  plainButton('rule_tips', '规则说明', { right: 24, top: 102, width: 196, height: 76 }),
+  rulesButton('rule_tips', { right: 24, top: 104 }),
   box('main_box', { left: 24, right: 24, bottom: 136, height: 124 }),
 ]);

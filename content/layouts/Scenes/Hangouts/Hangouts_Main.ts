@@ -114,7 +114,7 @@ export default page([
         top: 270,
         width: 96,
         align: 'center',
-        fontSize: 18,
+        fontSize: 21,
         overflow: 'ellipsis',
       }),
       number('_passRank', '', { left: 18, top: 398, width: 88, align: 'center', color: color.text }),

@@ -20,7 +20,7 @@ const centred = { centerY: 0 } as const;
 const award = box('', { width: 72, height: 72 }, [
   image('', '', { name: 'frame', ...all }),
   image('', '', { name: 'icon', left: 3, top: 3, width: 66, height: 66 }),
-  number('', '', { name: 'num', right: 5, bottom: 3, fontSize: 18 }),
+  number('', '', { name: 'num', right: 5, bottom: 3, fontSize: 21 }),
 ]);
 
 /** What several heroes have to reach together, and what that brings. */
@@ -61,7 +61,7 @@ const hero = (name: string, x: number, y: number) =>
 
 /** Rewards for growing. */
 export default page([
-  box('UImask', all),
+  box('UImask', { ...all, visible: false }),
   node('Panel', '', { left: 0, top: 92, width: 750, height: 330, scroll: 'none', touchable: false }, [
     image('', 'uiRes/LevelAward/lab_levelaward_advertisement.png'),
     hero('tanke', -50, 62),

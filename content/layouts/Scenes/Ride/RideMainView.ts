@@ -10,8 +10,8 @@ import {
   list,
   page,
   panel,
-  plainButton,
   primaryButton,
+  rulesButton,
   ui,
 } from '../../kit';
 
@@ -28,7 +28,7 @@ const mount = box('', { width: 164, height: 116, hit: 'area' }, [
   image('', '', { name: 'icon', centerX: 0, top: 8, width: 120, height: 72 }),
   label('', '', { name: 'name', centerX: 0, bottom: 8, fontSize: 22 }),
   image('', ui.badge, { name: 'tag', right: 0, top: 0, width: 70, height: 30 }, [
-    label('', '驾驶中', { centerX: 0, centerY: 0, fontSize: 18, bold: true, color: color.value }),
+    label('', '驾驶中', { centerX: 0, centerY: 0, fontSize: 21, bold: true, color: color.value }),
   ]),
 ]);
 
@@ -73,7 +73,7 @@ export default page([
     height: 46,
     visible: false,
   }),
-  plainButton('rule_tips', '规则说明', { right: 24, top: 250, width: 170, labelStyle: { fontSize: 26 } }),
+  rulesButton('rule_tips', { right: 24, top: 250 }),
   panel('', { left: 24, right: 24, bottom: 256, height: 216 }, [
     groupTitle('座驾属性 ：', { left: 28, top: 22 }),
     list('list_attr', attribute, { left: 32, top: 70, width: 360, bottom: 20, gapY: 0 }),

@@ -12,8 +12,8 @@ import {
   node,
   page,
   panel,
-  plainButton,
   ridePrice,
+  rulesButton,
   ui,
 } from '../../kit';
 
@@ -55,7 +55,7 @@ export default page([
   image('', ui.pill, { left: 24, top: 124, width: 170, height: 60 }, [
     heading('label_name', '方向盘', { centerX: 0, centerY: 0 }),
   ]),
-  plainButton('rule_tips', '规则说明', { right: 24, top: 118, width: 170, labelStyle: { fontSize: 26 } }),
+  rulesButton('rule_tips', { right: 24, top: 118 }),
   panel('', { left: 24, right: 24, bottom: 272, height: 186 }, [
     groupTitle('属性加成：', { left: 24, top: 16 }),
     list('list_attr', bonus(300), { left: 28, top: 60, width: 300, height: 114, gapY: 0, scroll: 'none' }),

@@ -13,6 +13,7 @@ import {
   panel,
   redDot,
   ridePrice,
+  rulesButton,
   ui,
 } from '../../kit';
 
@@ -80,8 +81,8 @@ export default page([
     groupTitle('精通属性：', { left: 24, top: 14 }),
     list('list_attr', attribute, { left: 28, top: 60, width: 440, height: 40, gapY: 0 }),
     caption('label_needRide', '', { left: 206, top: 18, fontSize: 22, color: color.loss, visible: false }),
-    iconButton('refitDialog', '总览', 'uiRes/ride/icon_carfix.png', { right: 112, centerY: 0 }),
-    iconButton('rule_tips', '规则说明', 'uiRes/common2/icon_help.png', { right: 16, centerY: 0 }),
+    rulesButton('rule_tips', { right: 124, top: 0 }),
+    iconButton('refitDialog', '总览', 'uiRes/ride/icon_carfix.png', { right: 16, centerY: 0 }),
   ]),
   ridePrice({
     bottom: 276,

@@ -45,7 +45,7 @@ const day = prefab({ width: 122, height: 146 }, [
     top: 3,
     width: 78,
     align: 'center',
-    fontSize: 18,
+    fontSize: 21,
     color: color.value,
   }),
 ]);

@@ -14,6 +14,7 @@ import {
   panel,
   plainButton,
   primaryButton,
+  rulesButton,
   ui,
 } from '../../kit';
 
@@ -73,14 +74,14 @@ export default page([
         ]),
       ]),
     ]),
-    plainButton('info_btn', '规则说明', { right: 20, top: 168, width: 124, ...small }),
+    rulesButton('info_btn', { right: 16, top: 158 }),
     plainButton('vipBtn', 'VIP功能', { right: 152, top: 168, width: 112, ...small }),
     plainButton('singleBtn', '单人进入', { left: 24, bottom: 20, width: 290, height: 84 }),
     primaryButton('teamEnterBtn', '队伍进入', { right: 20, bottom: 20, width: 350, height: 84 }),
     caption('helperNote', '宗门内每周前20次助战可增加宗门资金', {
       left: 24,
       bottom: 50,
-      fontSize: 19,
+      fontSize: 21,
       visible: false,
     }),
     primaryButton('helperEnterBtn', '助战', {

@@ -33,7 +33,7 @@ const thing = prefab({ width: 98, height: 120 }, [
     left: 0,
     right: 0,
     top: 96,
-    fontSize: 18,
+    fontSize: 21,
     align: 'center',
     overflow: 'ellipsis',
   }),

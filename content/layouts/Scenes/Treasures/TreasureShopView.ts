@@ -10,7 +10,7 @@ const goods = prefab({ width: 226, height: 206 }, [
     image('', '', { name: 'rare', centerX: 0, top: 18, width: 84, height: 84 }),
     image('', '', { name: 'icon', centerX: 0, top: 20, width: 80, height: 80 }),
     label('', '', { name: 'title', centerX: 0, top: 102, fontSize: 21, color: color.value }),
-    caption('', '', { name: 'limit', centerX: 0, top: 129, fontSize: 18, color: color.text }),
+    caption('', '', { name: 'limit', centerX: 0, top: 129, fontSize: 21, color: color.text }),
     box('', { name: 'curprice', left: 24, top: 159, width: 178, height: 42 }, [
       image('', ui.price, all),
       image('', '', { name: 'icon', left: 14, ...centred, width: 36, height: 36 }),

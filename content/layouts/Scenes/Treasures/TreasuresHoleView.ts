@@ -6,16 +6,14 @@ import {
   heading,
   image,
   label,
-  node,
   number,
   panel,
   primaryButton,
+  rulesButton,
   stagePage,
 } from '../../kit';
 
 const all = { left: 0, right: 0, top: 0, bottom: 0 } as const;
-const centred = { centerY: 0 } as const;
-
 const model = {
   path: 'Bus/Common/UID3ModelShowComp',
   props: { renderTarget: { ref: 'monster_texture' }, enableCtrlModel: true },
@@ -29,7 +27,7 @@ const award = box('', { width: 92, height: 92 }, [
 
 /** The cave that comes next: who waits in it, and what he guards. */
 export default stagePage('uiRes/treasures/cave.jpg', [
-  box('UImask', all),
+  box('UImask', { ...all, visible: false }),
   box(
     'monster_model_show',
     { centerX: 0, bottom: 480, width: 460, height: 640, hit: 'area', scripts: [model] },
@@ -46,9 +44,7 @@ export default stagePage('uiRes/treasures/cave.jpg', [
       strokeColor: '#2a1a0d',
     }),
   ]),
-  node('Button', 'helpBtn', { right: 14, bottom: 1150, width: 72, height: 72 }, [
-    image('', 'uiRes/common2/icon_help.png', { centerX: 0, ...centred, width: 36, height: 36 }),
-  ]),
+  rulesButton('helpBtn', { right: 24, bottom: 1150 }),
   panel('', { left: 24, right: 24, bottom: 136, height: 312 }, [
     heading('monster_name', '', { left: 32, top: 22, fontSize: 32 }),
     label('monster_says', '', { right: 32, top: 28, color: color.gold }),

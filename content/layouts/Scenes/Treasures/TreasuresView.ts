@@ -12,12 +12,12 @@ import {
   image,
   label,
   list,
-  node,
   number,
   page,
   panel,
   plainButton,
   primaryButton,
+  rulesButton,
   ui,
 } from '../../kit';
 
@@ -126,9 +126,7 @@ export default page([
       box('puzzle_effect', { left: 16, top: 24, width: 700, height: 468, hit: 'area', visible: false }),
     ]),
     caption('board_note', '', { centerX: 0, centerY: 270, fontSize: 24 }),
-    node('Button', 'helpBtn', { right: 14, centerY: 270, width: 72, height: 72 }, [
-      image('', 'uiRes/common2/icon_help.png', { centerX: 0, ...centred, width: 36, height: 36 }),
-    ]),
+    rulesButton('helpBtn', { right: 14, centerY: 270 }),
   ]),
 
   plainButton('all_reward', '全部奖励', { left: 24, bottom: 142, width: 210, height: 84 }),

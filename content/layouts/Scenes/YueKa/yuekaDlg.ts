@@ -5,7 +5,7 @@ const card = (ref: string, top: number) =>
 
 /** Two cards for parcels from the quartermaster, for a week and for a month. */
 export default page([
-  box('UImask', { left: 0, right: 0, top: 0, bottom: 0 }),
+  box('UImask', { left: 0, right: 0, top: 0, bottom: 0, visible: false }),
   card('reward0', 106),
   card('reward1', 630),
   caption('', '每天5点奖励以邮件方式发送', { centerX: 0, top: 1156, fontSize: 22 }),

@@ -2,6 +2,7 @@ import {
   box,
   caption,
   closeButton,
+  color,
   currencyBar,
   image,
   label,
@@ -23,7 +24,13 @@ export default view([
   ]),
   box('helpBox', { centerX: 0, top: 104, height: 40 }, [
     image('', 'uiRes/common2/icon_help.png', { left: 0, centerY: 0 }),
-    caption('helpDes', '', { left: 38, centerY: 0 }),
+    caption('helpDes', '', {
+      left: 38,
+      centerY: 0,
+      color: color.text,
+      stroke: 4,
+      strokeColor: color.ink,
+    }),
   ]),
   image('sub_btn', ui.tabBar, { left: 0, right: 0, bottom: 0 }, [
     node('Button', 'goback', { ...buttonSkin(), left: 10, top: 10, width: 104, height: 100 }, [
@@ -39,7 +46,7 @@ export default view([
         width: 626,
         height: 104,
       }),
-      cell: tabCell(104),
+      cell: tabCell(102),
     },
   ]),
 ]);

@@ -1,4 +1,4 @@
-import { box, heading, image, node, page, placed, plainButton, redDot, ui } from '../../kit';
+import { box, heading, image, node, page, placed, redDot, rulesButton, ui } from '../../kit';
 
 /** One of the two kinds of suit; the view gives the chosen one its picture. */
 const kind = (ref: string, text: string, dot: string, side: object) =>
@@ -33,7 +33,7 @@ export default page([
         image('', ui.pill, { centerX: 0, top: 6, width: 300, height: 52 }, [
           heading('job_name', '', { centerX: 0, centerY: 0 }),
         ]),
-        plainButton('rule_tips', '套装规则', { left: 0, top: 760, width: 190, height: 80 }),
+        rulesButton('rule_tips', { right: 0, top: 0 }, '套装规则'),
       ]),
     ]),
     box('role_box', { left: 24, right: 24, bottom: 136, height: 124, hit: 'through' }),

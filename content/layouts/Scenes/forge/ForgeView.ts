@@ -10,6 +10,7 @@ import {
   label,
   number,
   redDot,
+  rulesButton,
   title,
 } from '../../kit';
 
@@ -51,7 +52,7 @@ export default growPage(
         visible: false,
       }),
       title('nothing', '', { centerX: 0, top: 300, fontSize: 28, visible: false }),
-      label('rules', '', { right: 130, top: 30, underline: true }),
+      rulesButton('rules', { right: 24, top: 12 }, ''),
     ],
     rows: 1,
     button: 'btn_strong',

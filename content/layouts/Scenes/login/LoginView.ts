@@ -50,7 +50,7 @@ export default view([
   chooseSev(),
   iconButton('backBtn', '返回', login.back, { left: 24, top: 24 }),
   iconButton('btn_notice', '公告', login.notice, { right: 24, top: 24 }),
-  iconButton('btn_taptap', '论坛', login.forum, { right: 120, top: 24 }),
+  iconButton('btn_taptap', '论坛', login.forum, { right: 136, top: 24 }),
   label('txt_tip', advice, {
     centerX: 0,
     bottom: 22,

@@ -1,4 +1,4 @@
-import { box, caption, heading, image, page, placed, primaryButton, redDot } from '../../kit';
+import { box, heading, image, page, placed, primaryButton, redDot, rulesButton } from '../../kit';
 
 /** One of the two pages; `chosen` lies over its ground while it is open. */
 const kind = (ref: string, text: string, chosen: string, side: object) => {
@@ -23,10 +23,7 @@ export default page([
   placed('outerMechaView', 'Scenes/mecha/OuterMechaView.scene', { left: 0, right: 0, top: 0, bottom: 0 }),
   kind('box_out', '外显装甲', 'out_select', { left: 24 }),
   kind('box_part', '装甲零件', 'part_select', { left: 300 }),
-  box('rule_tips', { right: 24, top: 112, width: 150, height: 72, hit: 'area' }, [
-    image('', 'uiRes/common2/icon_help.png', { left: 10, centerY: 0 }),
-    caption('', '规则说明', { left: 48, centerY: 0, fontSize: 22 }),
-  ]),
+  rulesButton('rule_tips', { right: 24, top: 112 }),
   primaryButton('btn_purify', '精 炼', { right: 40, bottom: 290, width: 228, height: 80 }, [
     redDot('btn_dot'),
   ]),

@@ -26,7 +26,7 @@ const all = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const content = box('', { width: 68, height: 68 }, [
   image('', '', { name: 'frame', ...all }),
   image('', '', { name: 'skin', left: 2, top: 2, width: 64, height: 64 }),
-  number('', '', { name: 'num', right: 5, bottom: 3, fontSize: 18 }),
+  number('', '', { name: 'num', right: 5, bottom: 3, fontSize: 21 }),
 ]);
 
 const pearl = box('', { width: 24, height: 24 }, [

@@ -20,7 +20,7 @@ const all = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const free = box('', { width: 56, height: 56 }, [
   image('', ui.emptyCell, all),
   image('', '', { name: 'icon', left: 4, top: 4, width: 48, height: 48 }),
-  number('', '', { name: 'price', right: 4, bottom: 1, fontSize: 18 }),
+  number('', '', { name: 'price', right: 4, bottom: 1, fontSize: 21 }),
 ]);
 
 const offer = prefab({ width: 345, height: 234 }, [

@@ -12,11 +12,12 @@ import {
   number,
   panel,
   plainButton,
+  rulesButton,
 } from '../../kit';
 
 /** A tactic to choose; the mark says which one is in use. */
 const tactic = choiceCell([
-  caption('', '使用中', { name: 'used', right: 10, bottom: 12, fontSize: 18, color: color.gain }),
+  caption('', '使用中', { name: 'used', right: 10, bottom: 12, fontSize: 21, color: color.gain }),
 ]);
 
 /** Where a hero stands. None of them lies on the way between two others. */
@@ -34,8 +35,8 @@ export default growPage({
     panel('', { left: 0, right: 0, top: 0, bottom: 0 }, [
       heading('txt_tactic', '', { left: 32, top: 30 }),
       label('txt_lv', '', { left: 190, top: 32, color: color.caption }),
-      plainButton('img_location', '阵位加成', { right: 150, top: 20, width: 180 }),
-      plainButton('info_btn', '规则', { right: 28, top: 20, width: 110 }),
+      plainButton('img_location', '阵位加成', { right: 188, top: 12, width: 180 }),
+      rulesButton('info_btn', { right: 24, top: 12 }),
       place(5, 276, 116),
       place(4, 60, 236),
       place(2, 492, 236),

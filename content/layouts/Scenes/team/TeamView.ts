@@ -64,7 +64,7 @@ const seat = box('', { width: 156, height: 504 }, [
       left: 10,
       right: 8,
       top: 7,
-      fontSize: 18,
+      fontSize: 21,
       leading: 4,
       wordWrap: true,
       color: color.value,
@@ -73,9 +73,9 @@ const seat = box('', { width: 156, height: 504 }, [
   box('', { name: 'bg', left: 2, right: 2, top: 340, height: 82 }, [image('', ui.glass, whole)]),
   image('', '', { name: 'icon', left: 10, top: 348, width: 34, height: 34, hit: 'area' }),
   label('', '', { name: 'name', left: 50, top: 352, fontSize: 22, bold: true, color: color.value }),
-  caption('', '', { name: 'power', left: 12, top: 390, fontSize: 18 }),
+  caption('', '', { name: 'power', left: 12, top: 390, fontSize: 21 }),
   image('', 'uiRes/make-team/captain.png', { name: 'capFlag', centerX: 0, top: 318, width: 64, height: 30 }, [
-    label('', '队长', { centerX: 0, centerY: 0, fontSize: 18, color: color.gold }),
+    label('', '队长', { centerX: 0, centerY: 0, fontSize: 21, color: color.gold }),
   ]),
   plainButton('', '', { name: 'cmdBtn', left: 2, right: 2, bottom: 0, width: 152, height: 72, ...small }),
 ]);
@@ -140,7 +140,7 @@ const readyCell = box('', { width: 148, height: 268 }, [
   image('', 'uiRes/make-team/ready.png', { name: 'sureFlag', left: 0, top: 0, visible: false }),
   image('', '', { name: 'icon', left: 29, top: 29, width: 90, height: 90 }),
   image('', 'uiRes/make-team/captain.png', { name: 'capFlag', centerX: 0, top: 112, width: 64, height: 30 }, [
-    label('', '队长', { centerX: 0, centerY: 0, fontSize: 18, color: color.gold }),
+    label('', '队长', { centerX: 0, centerY: 0, fontSize: 21, color: color.gold }),
   ]),
   label('', '准备', {
     name: 'sureText',
@@ -151,8 +151,8 @@ const readyCell = box('', { width: 148, height: 268 }, [
     visible: false,
   }),
   label('', '', { name: 'name', centerX: 0, top: 154, fontSize: 22, bold: true, color: color.value }),
-  caption('', '总战力:', { name: 'powerTitle', centerX: 0, top: 182, fontSize: 18 }),
-  caption('', '', { name: 'power', centerX: 0, top: 204, fontSize: 18, color: color.text }),
+  caption('', '总战力:', { name: 'powerTitle', centerX: 0, top: 182, fontSize: 21 }),
+  caption('', '', { name: 'power', centerX: 0, top: 204, fontSize: 21, color: color.text }),
 ]);
 
 const bottomButton = (ref: string, text: string, left: number, children: readonly LayoutNode[] = []) =>

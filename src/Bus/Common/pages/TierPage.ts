@@ -20,7 +20,7 @@ interface TierLayout extends Node {
 /** Tiers behind the open one that show all the same. */
 const ahead = 2;
 /** How far the panel slides under its row. */
-const overlap = -6;
+const overlap = -8;
 
 /** A page with the tiers of a fight, of which one is for the squad as it is now. */
 export abstract class TierPage<L extends TierLayout> extends LiveView<L> {

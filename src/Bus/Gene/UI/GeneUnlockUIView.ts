@@ -59,9 +59,8 @@ export class GeneUnlockUIView extends HeroPage<GeneUnlockViewLayout> {
     ui.need_level.text = lacksLevel(now?.need_lv ?? 0);
     ui.need_level.color = this.hasLevel ? Colors.GREEN : Colors.RED;
     this.drawTalent(hero_id, talent_lv);
-    ui.gains.fill(
-      isFull ? [] : [{ name: '注射槽', now: String(talent_lv), arrow: true, next: String(talent_lv + 1) }],
-    );
+    const change = isFull ? {} : { arrow: true, next: String(talent_lv + 1) };
+    ui.gains.fill([{ name: '注射槽', now: String(talent_lv), ...change }]);
     showPrice(ui.use_items, price);
     ui.max_tips.visible = isFull;
     ui.unlock_btn.visible = !isFull;

@@ -160,7 +160,7 @@ signs('uiRes/guild', { tech_firepower: 'artillery-shell' });
 signs('uiRes/dailytask', {
   patrol: 'flashlight',
   stage: 'checkered-flag',
-  strengthen: 'anvil-impact',
+  wear: 'clothes',
   idle_box: 'open-chest',
   melt: 'recycle',
 });

@@ -14,7 +14,7 @@ import {
   tapes,
   wages,
 } from './kit/goods';
-import { doneIn } from './kit/guidance';
+import { doneIn, doneInAnyOf } from './kit/guidance';
 import { buttonIcon } from './kit/icons';
 import { list } from './kit/list';
 import { pack } from './kit/offers';
@@ -28,6 +28,8 @@ interface Plan {
   readonly count: number;
   /** Screen where it is done; the task opens with it. */
   readonly view: number;
+  /** Others where it can be done as well. */
+  readonly orIn?: readonly number[];
   readonly says: string;
   readonly points: number;
   readonly award: [item: number, amount: number];
@@ -68,7 +70,7 @@ const visit = (
   isShared = false,
 ): Plan => ({
   title,
-  goal: `参加1次${allScreens[view]?.name}`,
+  goal: `挑战1次${allScreens[view]?.name}`,
   deed: Deed.enter,
   count: 1,
   view,
@@ -81,14 +83,11 @@ const visit = (
 
 const plans: readonly Plan[] = [
   chore('日常巡逻', 'patrol', [Deed.kill, 30, 390201], '击败30只怪物', '绕前哨走一圈，别漏了墙角。'),
-  chore('往前一步', 'stage', [Deed.enter, 1, 390203, 8], '挑战1次关卡', '打不打得过，先去看看。'),
-  chore(
-    '拧紧螺丝',
-    'strengthen',
-    [Deed.strengthen, 2, 392001],
-    '强化2次装备',
-    '松的那颗，总在要紧的时候掉。',
-  ),
+  {
+    ...chore('往前一步', 'stage', [Deed.enter, 1, 390203], '打1场，关卡、首领都算', '打不打得过，先去看看。'),
+    orIn: [391102, 392601, 391802],
+  },
+  chore('换身行头', 'wear', [Deed.wear, 1, 390401], '穿戴1件新装备', '先穿上，好不好看另说。'),
   chore(
     '开箱点数',
     'idle_box',
@@ -130,12 +129,12 @@ const plans: readonly Plan[] = [
 
 const firstTask = 340001;
 
-const mission = ({ title, goal, deed, count, view, kind }: Plan): Written<'cfg_mission'> => ({
+const mission = ({ title, goal, deed, count, view, orIn, kind }: Plan): Written<'cfg_mission'> => ({
   mis_line: 4,
   mis_name: title,
   mis_goal: goal,
   progress_detection: [count],
-  ...doneIn(view),
+  ...(orIn ? doneInAnyOf(view, ...orIn) : doneIn(view)),
   target1_type: deed,
   target1_type_parameter: kind ? [[kind]] : undefined,
 });

@@ -46,7 +46,7 @@ export default {
     102: gift(1, '60级', [Deed.level, 60], crystals, serum),
     103: gift(1, '60级', [Deed.level, 60], manuals, pheromone, fuel),
     104: gift(2, '攻占50块领地', [Deed.stages, 50], alloy, crystals),
-    105: gift(3, '听完30段故事', [Deed.talk, 30], samples, manuals),
+    105: gift(3, '攻占70块领地', [Deed.stages, 70], samples, manuals),
     106: gift(4, '领取50个成就', [Deed.claimAchievement, 50], crystals, shards),
     107: gift(5, '回收500件装备', [Deed.melt, 500], alloy, gears, serum),
     108: {

@@ -28,7 +28,7 @@ const idle = (minutes: number, level: number): Pick<Task, 'award_exp' | 'award_g
 /** Wins a stage; longer roads pay more. */
 const stageTask = (n: number, mis_name = stageName(n)): Task => ({
   mis_name,
-  mis_goal: `通过${stageName(n)}`,
+  mis_goal: `攻占${stageName(n)}`,
   progress_detection: [1],
   target1_type: Deed.winStage,
   target1_type_parameter: [[stageId(n)]],

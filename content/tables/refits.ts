@@ -15,8 +15,8 @@ const raises: readonly (readonly number[])[] = [
   [defense, attack, attack, hp, defense, attack, hp, attack],
 ];
 const parts = 8;
-/** Mounts that the first steps need: those that are there when refitting opens. */
-const firstLimit = 4;
+/** Mounts that the first steps need: as many as driving asks for when refitting opens. */
+const firstLimit = 3;
 
 /** The levels of one part for one class; each is worth at least a little more than the one before. */
 function levelsOf(hero_id: number, part_id: number, raised: number) {

@@ -49,7 +49,10 @@ it('a squad rises once all of its tasks are claimed, and whoever missed the answ
   expect(ask(10160001)).toMatchObject({ team_lv: 1, team_cur: Array(4).fill({ get_award: false }) });
   expect(() => ask(10160002)).toThrow(/^refused/);
   does(Deed.wear, 10);
-  expect(pushes(10150005)).toMatchObject([{ task_doing: [{ t_id: 320001, pt_cur: [{ cur_num: 10 }] }] }]);
+  expect(pushes(10150005)).toMatchObject([
+    { task_doing: [{ t_id: 340003, pt_cur: [{ cur_num: 1 }] }] },
+    { task_doing: [{ t_id: 320001, pt_cur: [{ cur_num: 10 }] }] },
+  ]);
   does(Deed.strengthen, 100);
   does(Deed.promote, 1);
   // the stage is won, but its task waits for the others

@@ -1,5 +1,5 @@
 /** Some of `TaskGuideType`. */
-const [openView, goToSomebody, runGuide, playStory] = [1, 2, 4, 5];
+const [openView, goToSomebody, chooseView, runGuide, playStory] = [1, 2, 3, 4, 5];
 
 /** Guides of the first hours, in the order in which they come. */
 export const guides = {
@@ -14,6 +14,9 @@ export const guides = {
 
 /** A task that is done in a view: the player is led there. */
 export const doneIn = (view: number) => ({ guide_type: [openView], guide_parameter: [[view]] });
+
+/** A task that can be done in several views: the player chooses among those that are open. */
+export const doneInAnyOf = (...views: number[]) => ({ guide_type: [chooseView], guide_parameter: [views] });
 
 /** A task that somebody at the outpost sets: the leader walks to him and hears him out. */
 export const setBy = (npc: number, ...lines: string[]) => ({

@@ -1,6 +1,7 @@
 import { Deed } from '#src/Its/Deed';
 import { stoneItem } from './energyStones';
 import {
+  alloy,
   drills,
   droneKits,
   fuel,
@@ -20,9 +21,10 @@ import {
 import { gearItem } from './growth';
 import { guides } from './guidance';
 import { list } from './list';
-import { mountKey } from './mounts';
 
 const mysteryShops = 390903;
+/** Where heroes get their levels: whoever waits for one is led there. */
+const experiencePool = 390601;
 
 /** The first step of something that has just opened, as a task of the main chain. */
 export interface Opening {
@@ -104,6 +106,7 @@ export const openings: readonly Opening[] = [
     mis_goal: '角色达到11级',
     deed: Deed.level,
     count: 11,
+    view: experiencePool,
     ...geneOf(1001),
   },
   {
@@ -144,16 +147,17 @@ export const openings: readonly Opening[] = [
     mis_goal: '角色达到13级',
     deed: Deed.level,
     count: 13,
+    view: experiencePool,
     award_item: [[gearItem(2, 3, 2), 3]],
   },
   {
     id: 311136,
     level: 13,
-    mis_name: '三顶换一顶',
+    mis_name: '以旧换新',
     mis_goal: '合成1次',
     deed: Deed.craft,
     count: 1,
-    view: 391201,
+    view: 391203,
   },
   {
     id: 311143,
@@ -279,6 +283,7 @@ export const openings: readonly Opening[] = [
     of: 10,
     count: 1,
     view: 391801,
+    award_item: reagents.map((reagent) => [reagent, 1]),
   },
   {
     id: 311313,
@@ -288,7 +293,6 @@ export const openings: readonly Opening[] = [
     deed: Deed.useReagent,
     count: 1,
     view: 392005,
-    award_item: reagents.map((reagent) => [reagent, 1]),
   },
   {
     id: 311363,
@@ -323,13 +327,14 @@ export const openings: readonly Opening[] = [
   {
     id: 311423,
     level: 33,
-    mis_name: '钥匙在车上',
+    mis_name: '配把钥匙',
     mis_goal: '角色达到33级',
     deed: Deed.level,
     count: 33,
+    view: experiencePool,
     award_item: [
-      [mountKey(1), 1],
-      [fuel, 8],
+      [alloy, 400],
+      [fuel, 14],
     ],
   },
   {
@@ -339,7 +344,7 @@ export const openings: readonly Opening[] = [
     mis_goal: '升级1次驾驶精通',
     deed: Deed.raiseDriving,
     count: 1,
-    view: 391602,
+    view: 391601,
     award_item: [[fuel, 8]],
   },
   {
@@ -398,6 +403,7 @@ export const openings: readonly Opening[] = [
     mis_goal: '角色达到44级',
     deed: Deed.level,
     count: 44,
+    view: experiencePool,
     award_item: [
       [stoneItem(1, 1, 3), 1],
       [shards, 10],
@@ -431,6 +437,7 @@ export const openings: readonly Opening[] = [
     mis_goal: '角色达到49级',
     deed: Deed.level,
     count: 49,
+    view: experiencePool,
     award_item: list([gearItem(7, 1, 7), 1], [rods, 2]),
   },
   {
@@ -450,6 +457,7 @@ export const openings: readonly Opening[] = [
     mis_goal: '角色达到53级',
     deed: Deed.level,
     count: 53,
+    view: experiencePool,
     award_item: [[droneKits[0], 1]],
   },
   {
@@ -491,6 +499,36 @@ export const openings: readonly Opening[] = [
     count: 1,
     view: 400901,
     award_item: [[tapes, 1]],
+  },
+  {
+    id: 312303,
+    level: 110,
+    mis_name: '路还长',
+    mis_goal: '角色达到110级',
+    deed: Deed.level,
+    count: 110,
+    view: experiencePool,
+    award_item: [[tapes, 200]],
+  },
+  {
+    id: 312306,
+    level: 110,
+    mis_name: '石磊敬礼',
+    mis_goal: '累计晋升11次',
+    deed: Deed.promote,
+    count: 11,
+    view: 391301,
+    award_item: [[tapes, 200]],
+  },
+  {
+    id: 312309,
+    level: 120,
+    mis_name: '灯还亮着',
+    mis_goal: '角色达到120级',
+    deed: Deed.level,
+    count: 120,
+    view: experiencePool,
+    award_item: [[tapes, 200]],
   },
 ];
 

@@ -30,8 +30,8 @@ export class CommonPopUpModule extends Module {
   }
 
   /** Shows where to go, by ids in `cfg_uiview`; `closeCb` runs just before the player leaves. */
-  async showGainLinkUI(views: readonly number[], closeCb?: () => void): Promise<void> {
-    if (views.length > 0) await openWith(CommonGetWayView, { views, onLeave: closeCb });
+  async showGainLinkUI(views: readonly number[], closeCb?: () => void, title?: string): Promise<void> {
+    if (views.length > 0) await openWith(CommonGetWayView, { views, title, onLeave: closeCb });
   }
 
   /** Shows where something comes from. */

@@ -3,6 +3,7 @@ import type { vorlane_pt } from '#messages';
 import { Language } from '#src/Const/Language';
 import { FUNC_OPEN_EVENT_KEY, type IFuncOpenEvent } from '#src/Const/playerEvents';
 import type { Pairs } from '#src/Its/Goods';
+import type { AppModule } from '#src/Torv/TorvCore/Module';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
 import { Held } from '#src/Torv/TorvCore/Net/Held';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
@@ -18,15 +19,16 @@ const viewId = 391002;
 const mainButton = 304;
 
 /** The tasks of the day, their activity points, and the boxes that these open. */
-export class DailyTaskModule extends StrongerGuide {
+export class DailyTaskModule implements AppModule {
   static readonly _name = 'dailyTask_m';
   readonly tasks = new Held(10080001, { id: 0 });
+  readonly stronger = new StrongerGuide();
 
   /** What each box holds besides, for some days. */
   bonus: Pairs = [];
 
-  override afterStart(): void {
-    super.afterStart();
+  afterStart(): void {
+    this.stronger.afterStart();
     m.gEventMgr.on(FUNC_OPEN_EVENT_KEY, this.onInit, this);
     watchDot(mainButton, this.tasks.changed);
     renewDaily(this.tasks);
@@ -123,6 +125,12 @@ export class DailyTaskModule extends StrongerGuide {
   showDialog(task: IT_missionDaily): void {
     void openWith(TaskDescribeUIView, task);
   }
+
+  // Advice on how to get stronger
+  readonly openStongerGuideTip = () => this.stronger.openStongerGuideTip();
+  readonly showStongerDot = () => this.stronger.showStongerDot();
+  readonly setShowStongerDot = (isShown: boolean) => this.stronger.setShowStongerDot(isShown);
+  readonly reciveBattleResult = () => this.stronger.reciveBattleResult();
 
   /** Asks anew, if anybody has asked before. */
   private renew(): void {

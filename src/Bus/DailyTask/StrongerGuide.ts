@@ -2,12 +2,12 @@ import { storage } from '#engine';
 import { Cachekey } from '#src/Const/CacheKey';
 import { ON_MAIN_BATTLE_END } from '#src/Const/fightEvents';
 import { LOGIN_END_EVENT } from '#src/Const/playerEvents';
-import type { AppModule } from '#src/Torv/TorvCore/Module';
 import { ask } from '#src/Torv/TorvCore/Net/ask';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { hear } from '#src/Torv/TorvCore/Net/hear';
 import { getItem, getObj, setItem, setObj } from '#src/Torv/TorvCore/utils/localItems';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
+import { coverWhile } from '../Common/touch/coverWhile';
 import { StrongerGuideTip } from './view/StrongerGuideTip';
 
 const mainButton = 902;
@@ -17,7 +17,7 @@ const [won, lost] = [1, 2];
 const lastFightKey = 'STRONGER_LAST_BATTLE_RESULT';
 
 /** Advice on how to get stronger, after a lost fight for a stage. */
-export abstract class StrongerGuide implements AppModule {
+export class StrongerGuide {
   private isShowStongerDot = false;
 
   afterStart(): void {
@@ -72,7 +72,7 @@ export abstract class StrongerGuide implements AppModule {
   /** Shows what helps most; nothing opens when the server doesn't tell. */
   async openStongerGuideTip(): Promise<void> {
     this.setShowStongerDot(false);
-    const answer = await ask(10430002, {});
+    const answer = await coverWhile(ask(10430002, {}));
     if (answer.ok) await openWith(StrongerGuideTip, answer.data.guide_info);
     else explain(answer);
   }

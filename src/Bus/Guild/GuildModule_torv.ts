@@ -123,6 +123,10 @@ export class GuildModule extends Module {
     const { applications, bosses } = guildDots;
     return this.isGuild && [this.checkSystem(), applications(this.model), bosses(this.model)].includes(true);
   }
+  /** A hero can learn something in the research centre. */
+  showResearchDot(): boolean {
+    return this.isGuild && guildDots.research(this.model);
+  }
   /** A member asks for help. */
   guildMissionDot(): boolean {
     return this.isGuild && this.callers > 0;

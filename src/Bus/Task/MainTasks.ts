@@ -76,8 +76,9 @@ export class MainTasks {
   async completeMainTask(): Promise<void> {
     const { t_tabid: id = 0, status } = this.current ?? {};
     if (status === TaskStatus.UNACCEPT) {
-      await ask(10150006, { task_id: id });
-      await playTalk(talkOf.task, id, before);
+      const answer = await ask(10150006, { task_id: id });
+      if (answer.ok) await playTalk(talkOf.task, id, before);
+      else explain(answer);
     } else if (status === TaskStatus.ACCEPT) {
       await playTalk(talkOf.task, id, before);
       void goTo(id);

@@ -82,7 +82,7 @@ export class MilitaryControl implements AppModule {
   }
 
   getBtnIfDot(rank: number): boolean {
-    return this.curMtTaskData !== undefined && rank === this.maxRank + 1;
+    return Boolean(this.curMtTaskData?.t_id) && rank === this.maxRank + 1;
   }
 
   getMtRankDot(): boolean {

@@ -26,7 +26,7 @@ export async function goTo(id: number, onBeforeOpen?: () => void): Promise<void>
       return;
     case TaskGuideType.GET_METHOD: {
       const views = m.YMain.filterOpenViewIds(first);
-      if (views.length > 0) void m.common_popUp_m.showGainLinkUI(views, onBeforeOpen);
+      if (views.length > 0) void m.common_popUp_m.showGainLinkUI(views, onBeforeOpen, row.mis_name);
       return;
     }
     case TaskGuideType.GUIDE:

@@ -1,7 +1,9 @@
 import { LevelAwardType } from '#src/Bus/LevelAward/LevelAwardConst';
 import { Deed } from '#src/Its/Deed';
 import { wages } from '../../../content/tables/kit/goods';
-import { Status, tasksOf } from '../../../server/features/tasks';
+import { happened } from '../../../server/common/deeds';
+import { goalOf } from '../../../server/common/missions';
+import { isAtWork, Status, tasksOf } from '../../../server/features/tasks';
 import { now } from '../../../server/game/clock';
 import { fightForTask } from './fights';
 import type { Newcomer } from './Newcomer';
@@ -13,6 +15,9 @@ const recruitBox = 30001;
 /** What the day's activity opens, by their ids. */
 const activityBoxes = [1, 2, 3, 4, 5];
 
+/** What he never does by himself: it has happened as soon as a task asks for it. */
+const leftOut = [Deed.craft, Deed.enter, Deed.donate, Deed.finishBounty];
+
 export function followTasks(me: Newcomer): boolean {
   const tasks = tasksOf(me.player);
   let did = false;
@@ -21,6 +26,11 @@ export function followTasks(me: Newcomer): boolean {
   if (row?.target1_type === Deed.talk) {
     me.spend(takes.story);
     me.ask(10150008, { task_id: tasks.main });
+  }
+  if (row && leftOut.includes(row.target1_type ?? 0) && isAtWork(me, row.id)) {
+    const { deed, needed, of } = goalOf(row);
+    me.spend(takes.entering + takes.leaving);
+    me.game.change(() => happened(me, deed, needed, of));
   }
   if (tasks.main && me.ask(10150007, { task_id: tasks.main })) did = me.spend(takes.claiming);
   if (tasks.promotion) {

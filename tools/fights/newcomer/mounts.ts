@@ -1,13 +1,16 @@
 import { parts } from '#src/Bus/ride/ladders';
-import { mountKey, mountLevels } from '../../../content/tables/kit/mounts';
+import { mountKey, mountLevels, mountsDue } from '../../../content/tables/kit/mounts';
 import type { Newcomer } from './Newcomer';
 import { takes } from './takes';
 
 const mountKeys = mountLevels.map((_, i) => mountKey(i + 1));
 
-/** Starts the mounts whose keys he has, and learns to drive them. */
+/** Makes the keys that are due, starts the mounts of those he has, and learns to drive them. */
 export function learnDriving(me: Newcomer): boolean {
   let did = false;
+  for (const tar_item_id of mountKeys.slice(0, mountsDue(me.level))) {
+    if (me.ask(10060006, { tar_item_id })) did = me.spend(takes.crafting);
+  }
   for (const { id, base_id } of [...me.player.bag]) {
     if (mountKeys.includes(base_id) && me.ask(10030008, { id, use_num: 1 })) did = me.spend(takes.claiming);
   }

@@ -192,7 +192,7 @@ export const growth: Screens = {
     dot: 'showMainCityRideDot',
     level: 33,
     func: 381501,
-    says: '老铁：钥匙在车上，刹车在修。',
+    says: '老铁：车在这儿，钥匙自己配。',
     model: 'buggy',
     button: [406, place.more],
   },

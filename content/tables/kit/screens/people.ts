@@ -53,6 +53,7 @@ export const people: Screens = {
     icon: 'play_guild',
     module: 'guild_m',
     opens: 'showGuildSkill',
+    dot: 'showResearchDot',
     level: 28,
     func: 381704,
   },

@@ -61,10 +61,6 @@ export class AchievementUIView extends LiveView<AchievementUIViewLayout> {
     this.selectSelectItem(0);
   }
 
-  override onClickMask(): void {
-    m.common_tab.hideETabView();
-  }
-
   protected override load() {
     return m.achievement_m.model.send_Get_Achieved();
   }

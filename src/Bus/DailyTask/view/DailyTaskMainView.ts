@@ -62,10 +62,6 @@ export class DailyTaskMainView extends LiveView<DailyTaskMainViewLayout> {
     super.afterHide();
   }
 
-  override onClickMask(): void {
-    m.common_tab.hideETabView();
-  }
-
   protected override load() {
     return m.dailyTask_m.tasks.load();
   }
@@ -140,7 +136,7 @@ export class DailyTaskMainView extends LiveView<DailyTaskMainViewLayout> {
   }
 
   private tick(): void {
-    if (this.tasks.some((task) => task.cd_time > 0 && coolDown(task) >= 0)) this.redraw();
+    if (this.tasks.some((task) => task.cd_time > 0)) this.redraw();
   }
 
   /** Opens a box that is earned; of any other it tells what is in it. */

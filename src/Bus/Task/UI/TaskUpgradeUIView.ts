@@ -1,4 +1,4 @@
-import { bounceIn, gameClock, type Node, type Point, tween } from '#engine';
+import { bounceIn, gameClock, tween } from '#engine';
 import { TaskUpgradeViewLayout } from '#layouts/Scenes/Task/TaskUpgradeView';
 import { ResConfig } from '#src/Config/ResConfig';
 import { LayerType } from '#src/Const/LayerType';
@@ -43,7 +43,7 @@ export class TaskUpgradeUIView extends UIPanel<TaskUpgradeViewLayout> {
   override afterShow(): void {
     super.afterShow();
     this.change(EState.default);
-    this.play(UE.UE_JUNXIAN_GLOW, this.ui.img_bg, middle);
+    m.ueMgr.show(UE.UE_JUNXIAN_GLOW, this.ui.img_bg, middle);
   }
 
   override afterHide(): void {
@@ -77,7 +77,7 @@ export class TaskUpgradeUIView extends UIPanel<TaskUpgradeViewLayout> {
     ui.img_wait.visible = state === EState.wait;
     ui.box_ok.visible = state === EState.ok;
     ui.box_wait.visible = state !== EState.ok;
-    if (state === EState.default) this.play(UE.UE_JUNXIAN_ZHIWEN, ui.sprite_ue, print);
+    if (state === EState.default) m.ueMgr.show(UE.UE_JUNXIAN_ZHIWEN, ui.sprite_ue, print);
     if (state === EState.wait) gameClock.once(reading, this, this.tear);
     if (state === EState.ok) this.write();
   }
@@ -94,7 +94,7 @@ export class TaskUpgradeUIView extends UIPanel<TaskUpgradeViewLayout> {
   }
 
   private tear(): void {
-    this.play(UE.UE_JUNXIAN_HUAPING, this.ui.sprite_ue, middle, () => this.change(EState.ok));
+    m.ueMgr.show(UE.UE_JUNXIAN_HUAPING, this.ui.sprite_ue, middle, () => this.change(EState.ok));
   }
 
   private write(): void {
@@ -120,14 +120,9 @@ export class TaskUpgradeUIView extends UIPanel<TaskUpgradeViewLayout> {
     img_lv.scaleX = img_lv.scaleY = 3;
     await tween.to(img_lv, { scaleX: 1, scaleY: 1 }, 100, { ease: bounceIn }).ended;
     if (this.state !== EState.ok) return;
-    this.play(UE.UE_JUNXIAN_LOOP, img_bg, badge);
-    this.play(UE.UE_JUNXIAN, sprite_ue, badge, () => {
+    m.ueMgr.show(UE.UE_JUNXIAN_LOOP, img_bg, badge);
+    m.ueMgr.show(UE.UE_JUNXIAN, sprite_ue, badge, () => {
       btn_ok.visible = true;
     });
-  }
-
-  private play(id: number, host: Node, at: Point, ended?: () => void): void {
-    // without its pictures an effect must not hold up the report
-    m.ueMgr.show(id, host, at, ended);
   }
 }

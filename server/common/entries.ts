@@ -5,6 +5,7 @@ import { ErrorCode, Refusal } from '../game/ErrorCode';
 import { count, times } from './counts';
 import { entered } from './fights';
 import { pay } from './purse';
+import { rowOf } from './rowOf';
 
 /** Entries to a kind of instance today, as replies tell them. */
 interface Entries {
@@ -23,7 +24,7 @@ const bought = (mode: number) => `entries bought ${mode}`;
 
 /** How often a player can still go in today, by the row of `cfg_instance`. */
 export function entries(client: Client, mode: number): Entries {
-  const { challenge_num: challenge_total = 0, challenge_buy = [] } = rowOf(client, mode);
+  const { challenge_num: challenge_total = 0, challenge_buy = [] } = rowOf(client, 'cfg_instance', mode);
   const buy_num = times(client, bought(mode), 'day');
   const more = buy_num + times(client, returned(mode), 'day');
   const left = challenge_total + more - times(client, used(mode), 'day');
@@ -51,18 +52,12 @@ export function giveBack(client: Client, mode: number, several: number): void {
 
 /** Sells one more for today. */
 export function buyEntry(client: Client, mode: number): void {
-  const { challenge_price = [] } = rowOf(client, mode);
+  const { challenge_price = [] } = rowOf(client, 'cfg_instance', mode);
   const { buy_num, buy_total } = entries(client, mode);
   const [, price] = challenge_price[buy_num] ?? challenge_price.at(-1) ?? [];
   if (price === undefined || buy_num >= buy_total) throw new Refusal(ErrorCode.NO_PURCHASE_LEFT);
   pay(client, [[diamonds, price]]);
   count(client, bought(mode), 'day');
-}
-
-function rowOf({ game }: Client, mode: number) {
-  const row = game.st.getCopyOneData(mode);
-  if (!row) throw new Refusal(ErrorCode.BAD_REQUEST);
-  return row;
 }
 
 /** Entries that the player's VIP grade lets him use at once. */

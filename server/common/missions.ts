@@ -1,16 +1,12 @@
 import { type Goods, genesOf } from '#src/Its/Goods';
 import type { IT_mission } from '#tables';
 import type { Client } from '../game/Client';
-import { ErrorCode, Refusal } from '../game/ErrorCode';
 import { Deed, progress } from './deeds';
 import type { OpenGoal } from './goals';
+import { rowOf } from './rowOf';
 
 /** The row of a task, whatever line it belongs to; refuses one that doesn't exist. */
-export function missionOf({ game: { st } }: Client, task: number): IT_mission {
-  const row = st.getMissonItem(task);
-  if (!row) throw new Refusal(ErrorCode.BAD_REQUEST);
-  return row;
-}
+export const missionOf = (client: Client, task: number): IT_mission => rowOf(client, 'cfg_mission', task);
 
 /** What a task counts. */
 export function goalOf({

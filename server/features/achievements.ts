@@ -7,7 +7,6 @@ import { followGoals, type OpenGoal } from '../common/goals';
 import { isTaken, take } from '../common/offers';
 import type { Client } from '../game/Client';
 import type { Feature } from '../game/Feature';
-import { given, rowOf } from '../game/given';
 import { once } from '../game/once';
 import type { PlayerRecord } from '../game/PlayerRecord';
 
@@ -22,7 +21,7 @@ export default {
       achieve_list: currentSteps(client).map((step) => entryOf(client, step)),
     }),
 
-    10460002: given({ achieve_id: rowOf('cfg_achievement') }, ({ achieve_id }, client) => {
+    10460002: ({ achieve_id }, client) => {
       const { st } = client.game;
       const chain = chainsOf(st).find((steps) => steps.some(({ id }) => id === achieve_id)) ?? [];
       const step = stepOf(client, chain);
@@ -32,7 +31,7 @@ export default {
       if (take(client, keyOf(achieve_id), 'ever', isDue, { items })) happened(client, Deed.claimAchievement);
       const next = stepOf(client, chain);
       return { achieve_id, ...(next && { next_achieve_item: entryOf(client, next) }) };
-    }),
+    },
   },
 
   /** Tells that something can be claimed, but not how far the player is: the page asks for that. */

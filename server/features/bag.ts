@@ -38,7 +38,6 @@ import { moveStacks, Place, takeStack, tidy } from '../common/stacks';
 import { topLevel } from '../common/standing';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Feature } from '../game/Feature';
-import { amount, given } from '../game/given';
 
 const boxes = { elite: 30002, patrol: 30003 };
 
@@ -59,14 +58,14 @@ const alike = (tier: number) =>
 /** Items in the bag and in the warehouse. */
 export default {
   handlers: {
-    10030003: given({ num: amount }, ({ id, num }, client) => {
+    10030003: ({ id, num }, client) => {
       const { base_id } = takeStack(client, id, num);
       const price = client.game.st.GetItemData(base_id)?.price;
       if (!price) throw new Refusal(ErrorCode.NOT_FOR_SALE);
       const [currency, each] = price;
       give(client, { items: [[currency, each * num]] });
       return {};
-    }),
+    },
 
     10030004: ({ id }, client) => {
       const { st } = client.game;
@@ -87,7 +86,7 @@ export default {
       return {};
     },
 
-    10030007: given({ use_num: amount }, ({ id, use_num, select_id }, client) => {
+    10030007: ({ id, use_num, select_id }, client) => {
       const { base_id } = takeStack(client, id, use_num);
       const goods =
         base_id === wages
@@ -95,7 +94,7 @@ export default {
           : contentsOf(client.game.st, base_id, select_id, use_num);
       give(client, goods);
       return listed(goods);
-    }),
+    },
   },
 
   welcome(client) {

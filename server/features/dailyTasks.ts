@@ -8,9 +8,9 @@ import { followGoals, type OpenGoal } from '../common/goals';
 import { goalOf } from '../common/missions';
 import { isTaken, take } from '../common/offers';
 import { isOpen } from '../common/opening';
+import { rowOf } from '../common/rowOf';
 import type { Client } from '../game/Client';
 import type { Feature } from '../game/Feature';
-import { given, rowOf } from '../game/given';
 import { once } from '../game/once';
 import { ticketsInBox } from './hunt/tickets';
 import { entriesLeft } from './neutral/entries';
@@ -39,23 +39,22 @@ export default {
       award_msg: { award_ids: takenBoxes(client) },
     }),
 
-    10080002: given({ daily_id: rowOf('cfg_missionDaily') }, ({ daily_id }, client) => {
+    10080002: ({ daily_id }, client) => {
       const task = tasksOf(client.game.st).find(({ row }) => row.id === daily_id);
       const isDue = task !== undefined && isOpenTo(client, task) && isReached(client, task);
       if (take(client, takenTask(daily_id), 'day', isDue, { items: task?.row.award ?? [] })) {
         happened(client, Deed.claimDailyTask);
       }
       return { task_msg: task && entryOf(client, task), total_active: pointsOf(client) };
-    }),
+    },
 
-    10080003: given({ award_id: rowOf('cfg_missionDailyactive') }, ({ award_id }, client) => {
-      const { vitality = Number.POSITIVE_INFINITY, active_award: items = [] } =
-        client.game.st.table.cfg_missionDailyactive.rows.get(String(award_id)) ?? {};
+    10080003: ({ award_id }, client) => {
+      const { vitality, active_award: items = [] } = rowOf(client, 'cfg_missionDailyactive', award_id);
       take(client, takenBox(award_id), 'day', pointsOf(client) >= vitality, {
         items: [...items, ...ticketsInBox(client)],
       });
       return { award_msg: { award_ids: takenBoxes(client) } };
-    }),
+    },
   },
 
   ...followGoals((client) =>

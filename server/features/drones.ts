@@ -6,6 +6,7 @@ import type { IT_uav } from '#tables';
 import { Deed, happened } from '../common/deeds';
 import { dronesOf, openSlots } from '../common/drones';
 import { pay } from '../common/purse';
+import { rowOf } from '../common/rowOf';
 import type { Client } from '../game/Client';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Feature } from '../game/Feature';
@@ -20,7 +21,7 @@ export default {
     10390002: ({ id }, client) => {
       const { player, game } = client;
       const { steps } = dronesOf(player);
-      const { activate } = droneOf(client, id);
+      const { activate } = rowOf(client, 'cfg_uav', id);
       const kit = stepOf(game.st, id, 0, 0);
       if (steps[id] !== undefined || !kit) throw new Refusal(ErrorCode.BAD_REQUEST);
       pay(client, activate.slice(0, 1));
@@ -31,7 +32,7 @@ export default {
 
     10390004: ({ id, info_list, xid }, client) => {
       const { steps } = dronesOf(client.player);
-      const drone = droneOf(client, id);
+      const drone = rowOf(client, 'cfg_uav', id);
       const step = steps[id];
       if (step === undefined) throw new Refusal(ErrorCode.BAD_REQUEST);
       const { now, next } = droneLadder.at(client.game.st, step);
@@ -85,12 +86,6 @@ export default {
 } satisfies Feature;
 
 const isFlag = (flag: number): boolean => flag === SlotFlag.replace || flag === SlotFlag.equip;
-
-function droneOf({ game }: Client, id: number): IT_uav {
-  const row = game.st.table.cfg_uav.rows.get(String(id));
-  if (!row) throw new Refusal(ErrorCode.BAD_REQUEST);
-  return row;
-}
 
 /** Uses boxes up; true when the step has come off. */
 function tryBoxes(client: Client, { ores }: IT_uav, boxes: readonly number[], limit: number): boolean {

@@ -6,6 +6,7 @@ import { canGrow, roomIn } from '../common/experiencePool';
 import { won } from '../common/fights';
 import { buyInspire, type Inspires } from '../common/inspires';
 import { give, pay } from '../common/purse';
+import { rowOf } from '../common/rowOf';
 import { heroesFrom } from '../common/standing';
 import type { Client } from '../game/Client';
 import { dayStart, now } from '../game/clock';
@@ -68,7 +69,7 @@ export default {
     10370002: ({ id, in_num }, client) => {
       const dungeon = dungeonOf(client.player);
       endOpen(client);
-      const { open_lv, close_lv } = layerOf(client, id);
+      const { open_lv, close_lv } = rowOf(client, 'cfg_instanceBrushMonster', id);
       const meets = ([heroes = 0, level = 0]: readonly number[]) =>
         heroesFrom(client.player, level) >= heroes;
       if (!meets(open_lv) || meets(close_lv)) throw new Refusal(ErrorCode.LEVEL_TOO_LOW);
@@ -95,7 +96,7 @@ export default {
     10370003: ({ client_exp }, client) => {
       const dungeon = dungeonOf(client.player);
       const { layer, since, several, percent } = nightOf(client);
-      const { afk_monster, layer_timeexp } = layerOf(client, layer);
+      const { afk_monster, layer_timeexp } = rowOf(client, 'cfg_instanceBrushMonster', layer);
       const possible = Math.min(mostKills, mostASecond * (now() - since));
       const monsters = afk_monster.map(([, monster]) => monster);
       const one = client.game.st.getMoster(monsters[0] ?? 0)?.monsterexp ?? 0;
@@ -151,12 +152,6 @@ function nightOf({ player }: Client): Night {
   const { night } = dungeonOf(player);
   if (night.layer === 0) throw new Refusal(ErrorCode.BAD_REQUEST);
   return night;
-}
-
-function layerOf({ game }: Client, id: number) {
-  const row = game.st.table.cfg_instanceBrushMonster.rows.get(String(id));
-  if (!row) throw new Refusal(ErrorCode.BAD_REQUEST);
-  return row;
 }
 
 /** As many of them as they were paid for, now that each is paid by so many entries. */

@@ -4,6 +4,7 @@ import { Deed, happened } from '../common/deeds';
 import { entered, won } from '../common/fights';
 import { deliver } from '../common/letters';
 import { give, pay } from '../common/purse';
+import { rowOf } from '../common/rowOf';
 import { squadOf } from '../common/squad';
 import { topLevel } from '../common/standing';
 import { drawSeed } from '../fights/drawSeed';
@@ -56,7 +57,7 @@ export default {
     10380002: ({ instance_tier }, client) => {
       const lair = lairOf(client.player);
       if (instance_tier !== nextOf(lair.top)) throw new Refusal(ErrorCode.BAD_REQUEST);
-      rowOf(client, instance_tier);
+      rowAt(client, instance_tier);
       Object.assign(lair, { floor: instance_tier, seed: drawSeed(client) });
       entered(client, instance);
       return {};
@@ -69,7 +70,7 @@ export default {
       if (fight(client).war_res !== WarRes.won) throw new Refusal(ErrorCode.BAD_REQUEST);
       const { floor } = lair;
       Object.assign(lair, { top: floor, floor: 0, paid: reward(client, floor) });
-      won(client, instance, rowOf(client, floor).afk_monster);
+      won(client, instance, rowAt(client, floor).afk_monster);
       return { total_exp: lair.paid };
     },
     10380006: (_, client) => {
@@ -98,7 +99,7 @@ export default {
     10380008: (_, client) => {
       const { top } = lairOf(client.player);
       if (top === 0) throw new Refusal(ErrorCode.BAD_REQUEST);
-      const { mop_times = [], mop_cost = [] } = rowOf(client, top);
+      const { mop_times = [], mop_cost = [] } = rowAt(client, top);
       const done = times(client, sweeps, 'day');
       const [, most = 0] = mop_times.findLast(([grade]) => grade <= 0) ?? [];
       if (done >= most) throw new Refusal(ErrorCode.NO_PURCHASE_LEFT);
@@ -115,11 +116,7 @@ export default {
 
 const nextOf = (top: number): number => (top === 0 ? firstFloor : top + 1);
 
-function rowOf({ game }: Client, floor: number) {
-  const row = game.st.table.cfg_instanceZombie.rows.get(String(floor));
-  if (!row) throw new Refusal(ErrorCode.BAD_REQUEST);
-  return row;
-}
+const rowAt = (client: Client, floor: number) => rowOf(client, 'cfg_instanceZombie', floor);
 
 const fought = new Fought<Report>();
 
@@ -127,7 +124,7 @@ const fought = new Fought<Report>();
 function fight(client: Client): Report {
   const { game, player } = client;
   const { floor, seed } = lairOf(player);
-  const { map_afk: mapId, afk_monster, challenge_time, player_variation = [] } = rowOf(client, floor);
+  const { map_afk: mapId, afk_monster, challenge_time, player_variation = [] } = rowAt(client, floor);
   const changes = player_variation.flatMap((skill) => game.st.getSkillItem(skill)?.permanent_attribute ?? []);
   return fought.of(client, seed, () =>
     writeReport(game.st, {
@@ -143,7 +140,7 @@ function fight(client: Client): Report {
 /** Gives what a floor leaves; tells how much experience that is. */
 function reward(client: Client, floor: number): number {
   const { st } = client.game;
-  const { afk_monster, award_drop_id } = rowOf(client, floor);
+  const { afk_monster, award_drop_id } = rowAt(client, floor);
   const { items = [] } = st.getGiftAllItemsAndGenes(award_drop_id[0]);
   const experience = afk_monster.reduce(
     (sum, [id, many]) => sum + many * (st.getMoster(id)?.monsterexp ?? 0),

@@ -8,12 +8,11 @@ import { Deed } from '../common/deeds';
 import { followGoals } from '../common/goals';
 import { post } from '../common/letters';
 import { isTaken, take } from '../common/offers';
+import { rowOf } from '../common/rowOf';
 import { heroesFrom } from '../common/standing';
 import type { Client } from '../game/Client';
 import { now } from '../game/clock';
-import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Feature } from '../game/Feature';
-import { given, rowOf } from '../game/given';
 import { part } from '../game/part';
 
 declare module '../game/part' {
@@ -58,13 +57,12 @@ export default {
       state_info: statesOf(client),
     }),
 
-    10530002: given({ stall_id: rowOf('cfg_levelAward') }, ({ stall_id }, client) => {
-      const row = client.game.st.table.cfg_levelAward.rows.get(String(stall_id));
+    10530002: ({ stall_id }, client) => {
+      const row = rowOf(client, 'cfg_levelAward', stall_id);
       takePart(client, campaign);
-      if (!row) throw new Refusal(ErrorCode.CAMPAIGN_OVER);
       take(client, keyOf(row), once, isReached(client, row), goodsOf([row]));
       return { stall_id, reward_state: LevelAwardType.HAS_GET };
-    }),
+    },
   },
 
   arrived: goals.arrived,

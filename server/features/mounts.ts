@@ -8,7 +8,6 @@ import { heroOf } from '../common/squad';
 import { takeStack } from '../common/stacks';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Feature } from '../game/Feature';
-import { amount, given } from '../game/given';
 import type { HeroRecord, PlayerRecord } from '../game/PlayerRecord';
 
 /** Mounts: their keys, who drives, how well, and what each hero has refitted. */
@@ -16,7 +15,7 @@ export default {
   opens: { 381501: [10170002], 381502: [10170004], 381503: [10170006] },
   handlers: {
     // a mount needs one key, however many lie there
-    10030008: given({ use_num: amount }, ({ id }, client) => {
+    10030008: ({ id }, client) => {
       const { base_id } = takeStack(client, id, 1);
       const ride_id = mountOf(client.game.st, base_id);
       if (!ride_id) throw new Refusal(ErrorCode.NOT_TO_USE);
@@ -24,7 +23,7 @@ export default {
       if (owned.includes(ride_id)) throw new Refusal(ErrorCode.MOUNT_KNOWN);
       owned.push(ride_id);
       return { ride_id };
-    }),
+    },
 
     10170001: (_, { player }) => {
       const { owned, driven, driving } = mountsOf(player);

@@ -5,6 +5,7 @@ import { entered, won } from '../common/fights';
 import { deliver } from '../common/letters';
 import { listed } from '../common/listed';
 import { pay } from '../common/purse';
+import { rowOf } from '../common/rowOf';
 import { heroesFrom, topLevel } from '../common/standing';
 import type { Client } from '../game/Client';
 import { now } from '../game/clock';
@@ -117,9 +118,10 @@ const playedOf = ({ player }: Client, all: number): number =>
   Math.min(all, now() - bossesOf(player).open.since);
 
 /** The row of a boss that the player may fight. */
-function rowFor({ game, player }: Client, copy: number) {
-  const row = game.st.table.cfg_instanceBossPerson.rows.get(String(copy));
-  if (!row || !player.heroes.some(({ hero_id }) => hero_id === row.classify)) {
+function rowFor(client: Client, copy: number) {
+  const row = rowOf(client, 'cfg_instanceBossPerson', copy);
+  const { player } = client;
+  if (!player.heroes.some(({ hero_id }) => hero_id === row.classify)) {
     throw new Refusal(ErrorCode.BAD_REQUEST);
   }
   const [heroes = 0, level = 0] = row.lv;

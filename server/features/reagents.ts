@@ -1,9 +1,9 @@
 import { Deed, happened } from '../common/deeds';
 import { pay } from '../common/purse';
+import { rowOf } from '../common/rowOf';
 import { topLevel } from '../common/standing';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Feature } from '../game/Feature';
-import { given, rowOf } from '../game/given';
 import { part } from '../game/part';
 
 declare module '../game/part' {
@@ -26,10 +26,10 @@ export default {
       })),
     }),
 
-    10280002: given({ reagent_id: rowOf('cfg_reagent') }, ({ reagent_id }, client) => {
+    10280002: ({ reagent_id }, client) => {
       const { player, game } = client;
       const rank = game.st.GetRoleRankMilitRank(topLevel(player)) ?? 1;
-      const limits = game.st.table.cfg_reagent.rows.get(String(reagent_id))?.up_limit ?? [];
+      const limits = rowOf(client, 'cfg_reagent', reagent_id).up_limit;
       const most = limits.findLast(([from]) => from <= rank)?.[1] ?? 0;
       const used = reagentsOf(player)[reagent_id] ?? 0;
       if (used >= most) throw new Refusal(ErrorCode.HIGHEST);
@@ -37,7 +37,7 @@ export default {
       reagentsOf(player)[reagent_id] = used + 1;
       happened(client, Deed.useReagent);
       return { reagent_id };
-    }),
+    },
   },
 
   players: {

@@ -6,7 +6,6 @@ import { heroesFrom } from '../common/standing';
 import type { Client } from '../game/Client';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Feature } from '../game/Feature';
-import { amount, given } from '../game/given';
 
 type Row = IT_marketGift | IT_marketItemgene;
 type Limit = readonly [most: number, period: Period];
@@ -14,7 +13,7 @@ type Limit = readonly [most: number, period: Period];
 /** The shop: gifts of the day, supplies and genes. Their ids tell them apart. */
 export default {
   handlers: {
-    10340001: given({ value: amount }, ({ id, value }, client) => {
+    10340001: ({ id, value }, client) => {
       const { cfg_marketGift, cfg_marketItemgene } = client.game.st.table;
       const gift = cfg_marketGift.rows.get(String(id));
       const goods = cfg_marketItemgene.rows.get(String(id));
@@ -22,7 +21,7 @@ export default {
       else if (goods) sellGoods(client, goods, value);
       else throw new Refusal(ErrorCode.BAD_REQUEST);
       return {};
-    }),
+    },
 
     10340002: (_, client) => {
       const { cfg_marketGift, cfg_marketItemgene } = client.game.st.table;

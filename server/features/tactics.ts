@@ -1,6 +1,7 @@
 import type { IT_tactics } from '#tables';
 import { Deed, happened } from '../common/deeds';
 import { pay } from '../common/purse';
+import { rowOf } from '../common/rowOf';
 import type { Client } from '../game/Client';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Feature } from '../game/Feature';
@@ -59,15 +60,15 @@ export default {
     10510006: ({ old_tactics_id, new_tactics_id }, client) => {
       const { player } = client;
       const tactics = tacticsOf(player);
-      const next = rowOf(client, new_tactics_id);
+      const next = rowAt(client, new_tactics_id);
       if (old_tactics_id === 0) {
-        const isKnown = tactics.owned.some(({ id }) => rowOf(client, id).type === next.type);
+        const isKnown = tactics.owned.some(({ id }) => rowAt(client, id).type === next.type);
         if (next.lv !== 1 || isKnown) throw new Refusal(ErrorCode.BAD_REQUEST);
         pay(client, next.stuff);
         tactics.owned.push({ id: next.id, heroes: [] });
       } else {
         const tactic = ownedOne(player, old_tactics_id);
-        if (next.id !== tactic.id + 1 || rowOf(client, tactic.id).type !== next.type) {
+        if (next.id !== tactic.id + 1 || rowAt(client, tactic.id).type !== next.type) {
           throw new Refusal(ErrorCode.BAD_REQUEST);
         }
         pay(client, next.stuff);
@@ -103,11 +104,7 @@ export default {
   },
 } satisfies Feature;
 
-function rowOf({ game }: Client, id: number): IT_tactics {
-  const row = game.st.getTacticsItem(id);
-  if (!row) throw new Refusal(ErrorCode.BAD_REQUEST);
-  return row;
-}
+const rowAt = (client: Client, id: number) => rowOf(client, 'cfg_tactics', id);
 
 function ownedOne(player: PlayerRecord, id: number): Tactic {
   const tactic = tacticsOf(player).owned.find((one) => one.id === id);

@@ -2,6 +2,7 @@ import type { IT_mission } from '#tables';
 import { Deed, happened } from '../common/deeds';
 import { entered, won } from '../common/fights';
 import { give } from '../common/purse';
+import { rowOf } from '../common/rowOf';
 import { fightFor } from '../fights/fightFor';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Feature } from '../game/Feature';
@@ -26,8 +27,7 @@ const taskCopy = 9;
 export default {
   handlers: {
     10150009: ({ mis_instance_id = 0 }, client) => {
-      const row = client.game.st.table.cfg_instanceMission.rows.get(String(mis_instance_id));
-      if (!row) throw new Refusal(ErrorCode.BAD_REQUEST);
+      const row = rowOf(client, 'cfg_instanceMission', mis_instance_id);
       const war_command = fightFor(client, row.map_id, row.monster);
       entered(client, taskCopy);
       fightsOf(client.player).won = war_command.war_res === 1 ? mis_instance_id : 0;

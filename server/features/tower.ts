@@ -9,6 +9,7 @@ import { buyInspire, type Inspires } from '../common/inspires';
 import { deliver } from '../common/letters';
 import { listed } from '../common/listed';
 import { give } from '../common/purse';
+import { rowOf } from '../common/rowOf';
 import { squadOf } from '../common/squad';
 import { heroesFrom } from '../common/standing';
 import { Fought } from '../fights/Fought';
@@ -83,7 +84,7 @@ export default {
 
     10190003: ({ instance_tier, is_open_vip_challage }, client) => {
       const { climb } = towerOf(client.player);
-      if (climb.floor === 0 || rowOf(client, climb.floor).instance_tier !== instance_tier) {
+      if (climb.floor === 0 || rowAt(client, climb.floor).instance_tier !== instance_tier) {
         begin(client, instance_tier, is_open_vip_challage);
       }
       const { experience: total_exp, several } = climbOf(client);
@@ -138,7 +139,7 @@ function tops({ game, player }: Client): number[] {
 
 function stateOf(client: Client) {
   const { floor, jump, rays, diamondInspires, goldInspires } = climbOf(client);
-  const { instance_tier } = rowOf(client, floor);
+  const { instance_tier } = rowAt(client, floor);
   const best = towerOf(client.player).best[instance_tier] ?? 0;
   return {
     instance_id: floor,
@@ -153,11 +154,7 @@ function stateOf(client: Client) {
 const rowsOf = ({ game }: Client, tier: number): IT_instanceTower[] =>
   [...game.st.table.cfg_instanceTower.rows.values()].filter(({ instance_tier }) => instance_tier === tier);
 
-function rowOf({ game }: Client, floor: number): IT_instanceTower {
-  const row = game.st.table.cfg_instanceTower.rows.get(String(floor));
-  if (!row) throw new Refusal(ErrorCode.BAD_REQUEST);
-  return row;
-}
+const rowAt = (client: Client, floor: number) => rowOf(client, 'cfg_instanceTower', floor);
 
 /** Lets a squad in that is neither too weak for a tier nor too strong. */
 function begin(client: Client, tier: number, isSeveral: boolean): void {
@@ -198,7 +195,7 @@ function fightOut(client: Client, climb: Climb, id: number): FloorFight {
     climb.spirit = { seed: climb.seed, inspires: climb.diamondInspires + climb.goldInspires };
   }
   const { game, player } = client;
-  const { map_afk: mapId, afk_monster, challenge_time, lv_type } = rowOf(client, id);
+  const { map_afk: mapId, afk_monster, challenge_time, lv_type } = rowAt(client, id);
   const enemies = afk_monster.flatMap(eachOf);
   const { property = [] } = game.st.getInspireData(inspireRow) ?? {};
   return fightFloor(
@@ -224,7 +221,7 @@ function settle(client: Client, id: number) {
   if (last?.id === id && towerOf(client.player).climb.floor !== id) return last.answer;
   const climb = climbOf(client);
   const { isWon, wounded, fallen } = fight(client, id);
-  const { instance_tier, instance_lv, lv_type } = rowOf(client, id);
+  const { instance_tier, instance_lv, lv_type } = rowAt(client, id);
   const isReward = lv_type === 2;
   gain(client, fallen);
   const next = isWon && !isReward ? rowsOf(client, instance_tier)[instance_lv]?.id : undefined;
@@ -269,7 +266,7 @@ function end(client: Client): Payload<vorlane_pt.Pt_BaseGoods>[] {
   const tower = towerOf(client.player);
   const { floor, floors: passed, several } = tower.climb;
   if (floor === 0) return [];
-  const [first] = rowsOf(client, rowOf(client, floor).instance_tier);
+  const [first] = rowsOf(client, rowAt(client, floor).instance_tier);
   const items = (first?.item_show ?? [])
     .map(([item, amount]) => [item, roughly((amount * several * passed) / floors)] as const)
     .filter(([, amount]) => amount > 0);

@@ -1,10 +1,11 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import { smallStore } from '../../test/smallStore';
 import { startGame } from '../../test/testGame';
+import { rowOf } from '../common/rowOf';
+import { whole } from '../common/whole';
 import { ErrorCode } from './ErrorCode';
 import type { Feature } from './Feature';
 import type { Game } from './Game';
-import { amount, given, rowOf } from './given';
 
 const st = smallStore({ cfg_reagent: { 7: {} }, cfg_functionopen: { 8: { lvl_num: [1, 9] } } });
 
@@ -53,8 +54,11 @@ it('answers only who is logged in, unless told otherwise, and only what is open 
     openHandlers: { 10000005: () => ({ time: 1 }) },
     handlers: {
       10060008: () => ({}),
-      10030003: given({ num: amount }, () => ({})),
-      10280002: given({ reagent_id: rowOf('cfg_reagent') }, ({ reagent_id }) => ({ reagent_id })),
+      10030003: ({ num }) => {
+        whole(num);
+        return {};
+      },
+      10280002: ({ reagent_id }, client) => ({ reagent_id: rowOf(client, 'cfg_reagent', reagent_id).id }),
     },
   };
   const client = startGame({ heroes: [{ grade: 8 }] }, { features: [feature], st });

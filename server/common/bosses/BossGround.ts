@@ -10,6 +10,7 @@ import { inspireAt } from '../inspires';
 import { deliver } from '../letters';
 import { listed } from '../listed';
 import { pay } from '../purse';
+import { rowOf } from '../rowOf';
 import { heroesFrom } from '../standing';
 import type { BossNews } from './BossNews';
 import { LiveBoss } from './LiveBoss';
@@ -207,9 +208,8 @@ export class BossGround {
 
   private place(id: string, server_id: number, copy: number): Stand {
     const { game, rule } = this;
-    const row = game.st.table[rule.table].rows.get(String(copy));
-    const [monster] = row?.boss_id ?? [];
-    if (!row || monster === undefined) throw new Refusal(ErrorCode.BAD_REQUEST);
+    const row = rowOf({ game }, rule.table, copy);
+    const [monster = 0] = row.boss_id;
     const { reborn_time = [], reborn_lag = 0 } = game.st.getCopyOneData(rule.instance) ?? {};
     const steps = row.attribute ?? [];
     const ownership = new Ownership({

@@ -1,5 +1,5 @@
 import { stand } from '../../common/busy';
-import { ErrorCode, Refusal } from '../../game/ErrorCode';
+import { rowOf } from '../../common/rowOf';
 import type { Feature } from '../../game/Feature';
 import { mapsOf } from './Maps';
 
@@ -8,7 +8,7 @@ export default {
   handlers: {
     10130001: ({ map_id }, client) => {
       const { game } = client;
-      if (!game.st.table.cfg_map.rows.has(String(map_id))) throw new Refusal(ErrorCode.BAD_REQUEST);
+      rowOf(client, 'cfg_map', map_id);
       for (const feature of game.features) feature.entersMap?.(client, map_id);
       const rooms = game.features.map((feature) => feature.roomOf?.(client, map_id));
       mapsOf(game).enter(client, map_id, rooms.find(Boolean));

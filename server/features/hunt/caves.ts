@@ -1,11 +1,11 @@
 import { WarRes } from '#src/Bus/const/warResults';
 import type { Pairs } from '#src/Its/Goods';
-import type { IT_treasurecaves } from '#tables';
 import { huntTicket } from '../../../content/tables/kit/goods';
 import { type Run, runOf, takePart } from '../../common/campaigns';
 import { count, times } from '../../common/counts';
 import { entered, won } from '../../common/fights';
 import { deliver } from '../../common/letters';
+import { rowOf } from '../../common/rowOf';
 import { drawSeed } from '../../fights/drawSeed';
 import { Fought } from '../../fights/Fought';
 import { fightFor } from '../../fights/fightFor';
@@ -52,7 +52,7 @@ export const caveHandlers = {
   10500006: ({ instance_id }, client) => {
     const run = takePart(client, hunt);
     if (instance_id !== caveOf(client, run)) throw new Refusal(ErrorCode.BAD_REQUEST);
-    rowOf(client, instance_id);
+    rowAt(client, instance_id);
     entered(client, kind);
     const seed = drawSeed(client);
     Object.assign(lastOf(client.player), { row: instance_id, run: run.since, seed, isPaid: false });
@@ -83,16 +83,12 @@ export function payLate(client: Client): void {
   else lastOf(client.player).row = 0;
 }
 
-function rowOf({ game }: Client, cave: number): IT_treasurecaves {
-  const row = game.st.table.cfg_treasurecaves.rows.get(String(cave));
-  if (!row) throw new Refusal(ErrorCode.BAD_REQUEST);
-  return row;
-}
+const rowAt = (client: Client, cave: number) => rowOf(client, 'cfg_treasurecaves', cave);
 
 function fight(client: Client, cave: number): Report {
   const { row, seed } = lastOf(client.player);
   if (row !== cave) throw new Refusal(ErrorCode.BAD_REQUEST);
-  const { scene, boss_id, challenge_time } = rowOf(client, cave);
+  const { scene, boss_id, challenge_time } = rowAt(client, cave);
   const rounds = 10 * (challenge_time - margin);
   return fought.of(client, seed, () => fightFor(client, scene, boss_id, { rounds, seed }));
 }
@@ -107,13 +103,13 @@ function payFor(client: Client): void {
     count(client, cleared, { run: last.run });
     count(client, clearedToday, 'day');
   }
-  won(client, kind, rowOf(client, last.row).boss_id);
+  won(client, kind, rowAt(client, last.row).boss_id);
   deliver(client, { config_id: 1, content: ['猎荒战役'], goods: { items: awardOf(client) } });
 }
 
 /** What the last cave has brought. */
 function awardOf(client: Client): Pairs {
   const { row, hasTicket } = lastOf(client.player);
-  const { items = [] } = client.game.st.getGiftAllItemsAndGenes(rowOf(client, row).award[0]);
+  const { items = [] } = client.game.st.getGiftAllItemsAndGenes(rowAt(client, row).award[0]);
   return hasTicket ? [[huntTicket, 1], ...items] : items;
 }

@@ -2,8 +2,8 @@ import type { Payload, vorlane_pt } from '#messages';
 import { type Run, takePart } from '../../common/campaigns';
 import { times } from '../../common/counts';
 import { sell } from '../../common/offers';
+import { rowOf } from '../../common/rowOf';
 import type { Client } from '../../game/Client';
-import { ErrorCode, Refusal } from '../../game/ErrorCode';
 import type { Handlers } from '../../game/Feature';
 import { hunt } from './campaign';
 
@@ -12,9 +12,7 @@ const keyOf = (id: number): string => `ware of the hunt ${id}`;
 export const shopHandlers = {
   10500005: ({ table_id }, client) => {
     const run = takePart(client, hunt).since;
-    const row = client.game.st.table.cfg_treasureshop.rows.get(String(table_id));
-    if (!row) throw new Refusal(ErrorCode.BAD_REQUEST);
-    const { frequency, price, goods_id } = row;
+    const { frequency, price, goods_id } = rowOf(client, 'cfg_treasureshop', table_id);
     const key = keyOf(table_id);
     sell(client, { key, price: [price], goods: { items: [[goods_id, 1]] }, limit: [frequency, { run }] });
     return { table_id, residual: frequency - times(client, key, { run }) };

@@ -4,7 +4,6 @@ import type { Client } from '../../game/Client';
 import { ErrorCode, Refusal } from '../../game/ErrorCode';
 import type { Feature } from '../../game/Feature';
 import type { Game } from '../../game/Game';
-import { amount, given } from '../../game/given';
 import { once } from '../../game/once';
 import { part } from '../../game/part';
 import { gatherRacers, looksAt } from '../../people/racers';
@@ -72,11 +71,11 @@ export default {
       return { buy_num, surplus_num };
     },
 
-    10030009: given({ use_num: amount }, ({ id, use_num }, client) => {
+    10030009: ({ id, use_num }, client) => {
       if (takeStack(client, id, use_num).base_id !== ticket) throw new Refusal(ErrorCode.NOT_TO_USE);
       addEntries(client, use_num);
       return {};
-    }),
+    },
   },
 
   entersMap: (client) => densOf(client).leave(client),

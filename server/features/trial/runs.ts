@@ -1,5 +1,6 @@
 import { ECopy } from '#src/Const/ECopy';
 import type { IT_instanceBossTrials } from '#tables';
+import { rowOf } from '../../common/rowOf';
 import type { Client } from '../../game/Client';
 import { ErrorCode, Refusal } from '../../game/ErrorCode';
 import type { Game } from '../../game/Game';
@@ -65,11 +66,8 @@ export function runOf(game: Game, role_id: number): Run | undefined {
 
 export const membersOf = ({ members }: Run): number[] => Object.keys(members).map(Number);
 
-export function layerOf({ st }: Pick<Game, 'st'>, layer: number): IT_instanceBossTrials {
-  const row = st.table.cfg_instanceBossTrials.rows.get(String(layer));
-  if (!row) throw new Refusal(ErrorCode.BAD_REQUEST);
-  return row;
-}
+export const layerOf = (game: Pick<Game, 'st'>, layer: number): IT_instanceBossTrials =>
+  rowOf({ game }, 'cfg_instanceBossTrials', layer);
 
 /** The first layer that somebody hasn't passed; the server's own people know them all. */
 export function nextLayer(game: Pick<Game, 'st'>, player: PlayerRecord): number {

@@ -15,7 +15,6 @@ import { now } from '../../game/clock';
 import { ErrorCode, Refusal } from '../../game/ErrorCode';
 import type { Feature } from '../../game/Feature';
 import type { Game } from '../../game/Game';
-import { given } from '../../game/given';
 import { part } from '../../game/part';
 import { grant, season, winnersOn, wishesIn } from './machine';
 
@@ -81,7 +80,8 @@ export default {
       };
     },
 
-    10490002: given({ times: (several) => several === 1 || several === 10 }, ({ times }, client) => {
+    10490002: ({ times }, client) => {
+      if (times !== 1 && times !== 10) throw new Refusal(ErrorCode.BAD_REQUEST);
       const { game, player } = client;
       const run = takePart(client, campaign);
       needRoom(client, Place.wishes, times);
@@ -100,15 +100,16 @@ export default {
       happened(client, Deed.wish, times);
       client.push(10490007, { lucky_reward: rewardsOf(client, run) });
       return { add_depot, per_log_list: recordsOf(client, items) };
-    }),
+    },
 
-    10490003: given({ luck: (luck) => steps.includes(luck) }, ({ luck }, client) => {
+    10490003: ({ luck }, client) => {
+      if (!steps.includes(luck)) throw new Refusal(ErrorCode.BAD_REQUEST);
       const run = takePart(client, campaign);
       const items = machineOf(client.game).luck_award;
       take(client, rewardKey(luck), { run: run.since }, luckIn(client, run) >= luck, { items });
       client.push(10490007, { lucky_reward: rewardsOf(client, run) });
       return {};
-    }),
+    },
 
     10490004: ({ id }, client) => {
       takePart(client, campaign);

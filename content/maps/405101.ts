@@ -159,7 +159,7 @@ function arena(m: MapDraft, yard: Frame): void {
   const [x, y] = ring;
   m.mark('bone', circle(yard.at(ring), 7.6), 0.22);
   m.mark('amber', circle(yard.at(ring), 1.6), 0.16);
-  for (const angle of [34, 58, 82, 106, 130]) {
+  for (const angle of [34, 82, 106, 130]) {
     const way = (angle * Math.PI) / 180;
     yard.put(stand, [x + Math.cos(way) * 10.2, y + Math.sin(way) * 9.6], angle + 90);
     // those who are never tired of watching

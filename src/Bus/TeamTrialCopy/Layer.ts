@@ -30,6 +30,8 @@ export const letterOf = (grade: number | undefined): string =>
 export class Layer {
   readonly passInfoMap: ReadonlyMap<number, ITrialPassInfo>;
   useTime = 0;
+  /** Whoever leaves gets the last mark, however early he goes. */
+  isGivenUp = false;
 
   constructor(readonly row: IT_instanceBossTrials) {
     const { rows } = m.st.table.cfg_instanceBossTrialspass;
@@ -50,10 +52,15 @@ export class Layer {
     return this.targets.find(({ state }) => state !== END && state !== FULL) ?? this.targets.at(-1);
   }
 
+  /** Whether its time is good enough for the next one. */
+  get isPassed(): boolean {
+    return !this.isGivenUp && this.useTime <= this.row.layer_condition[1];
+  }
+
   /** The mark as it would be now, and when it gets worse. */
   get curCountDownInfo() {
-    const { row, useTime } = this;
-    const scoreLevel = getScoreLvByTime(row, useTime);
+    const { row, useTime, isGivenUp } = this;
+    const scoreLevel = isGivenUp ? row.layer_time.length - 1 : getScoreLvByTime(row, useTime);
     const limit = scoreLevel === undefined ? useTime : (row.layer_time[scoreLevel]?.[1] ?? useTime);
     const next = scoreLevel === undefined ? undefined : scoreLevel + 1;
     return {

@@ -121,8 +121,7 @@ export class TeamTrialCopyModel {
     const answer = await ask(TRIAL_PROTO.REQ_EXIT_TRIAL, { id: 1 });
     this.isOpenAutoManage = false;
     this.dropData = answer.ok ? pairsOf(answer.data) : [];
-    if (this.layer)
-      this.layer.useTime = Math.max(this.layer.useTime, this.layer.row.layer_time.at(-1)?.[1] ?? 0);
+    if (this.layer) this.layer.isGivenUp = true;
     if (answer.ok) this.copyEnd = true;
     return answer;
   }

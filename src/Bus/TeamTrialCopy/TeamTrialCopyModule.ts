@@ -6,6 +6,7 @@ import { hear } from '#src/Torv/TorvCore/Net/hear';
 import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { onceOpen } from '../Common/opening/onceOpen';
 import { watchDot } from '../Common/opening/watchDot';
+import { coverWhile } from '../Common/touch/coverWhile';
 import { addTab } from '../CommonBg/addTab';
 import { EVipFunction } from '../const/vip';
 import { TRIAL_ENTER_TYPE, TRIAL_PROTO, TrialConst } from './TeamTrialDefines';
@@ -67,7 +68,7 @@ export class TeamTrialCopyModule extends Module {
   }
 
   async singleEnter() {
-    const answer = await this.model.reqUseCountEnter(TRIAL_ENTER_TYPE.SIGLE);
+    const answer = await coverWhile(this.model.reqUseCountEnter(TRIAL_ENTER_TYPE.SIGLE));
     if (answer.ok) void this.run.begin();
     return answer;
   }

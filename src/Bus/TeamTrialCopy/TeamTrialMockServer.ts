@@ -165,7 +165,8 @@ export class TeamTrialMockServer {
       this.testStartBossHpUpdate(target.id);
       return { res: fine };
     }
-    return { res: fine, bs: { war_res: 1, bs: Array.from({ length: target.total }, () => ({})) } };
+    const rounds = Array.from({ length: target.total }, () => ({ pch: [] }));
+    return { res: fine, bs: { war_res: 1, war_heros: [], bs: rounds } };
   }
 
   /** The way to the layer that is tried, which the server would refuse. */

@@ -1,11 +1,13 @@
 import { realClock } from '#engine';
 import type { vorlane_pt } from '#messages';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
-import { onClickNPC } from '../Battle/ECS/Huds/clicks';
+import { format } from '#src/Torv/TorvCore/utils/format';
+import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { type Clicked, onClickNPC } from '../Battle/ECS/Huds/clicks';
 import { updateBossInfoHud } from '../BossCommon/contest/bossPlates';
 import type { ITrialPassInfo } from './Layer';
 import { TeamTrialCopyModel } from './TeamTrialCopyModel';
-import { TeamTrialUIViewState, TRIAL_PASS_FIGHT_STATE } from './TeamTrialDefines';
+import { TeamTrialUIViewState, TRIAL_PASS_FIGHT_STATE, TrialConst } from './TeamTrialDefines';
 import { TrialFight } from './TrialFight';
 import { TeamTrialInfoUIView } from './UI/TeamTrialInfoUIView';
 import { TeamTrialPopUIView } from './UI/TeamTrialPopUIView';
@@ -52,7 +54,11 @@ export class TrialRun {
     await m.uiMgr.showUI(TeamTrialInfoUIView);
     await m.uiMgr.loadUIAsync(TeamTrialPopUIView, true);
     this.standInYard();
+    const wasAutoPlay = model.isOpenAutoManage;
     const [answer] = await Promise.all([model.reqStartCopy(), model.reqAllLayerUseTimes()]);
+    if (wasAutoPlay && !model.isOpenAutoManage) {
+      refuse(format(TrialConst.str.autoManageActiveTips, model.curLayerAutoInfo?.activeLimit ?? ''));
+    }
     if (answer.ok) this.startAutoPlay();
     else {
       explain(answer);
@@ -73,8 +79,9 @@ export class TrialRun {
   /** The layer is over: whatever goes on there ends with its result. */
   onDrop(push: vorlane_pt.Sc_10220007): void {
     if (!this.model.onDrop(push)) return;
-    const goesOn = push.next_layer_id !== 0;
-    this.popup?.showTrialDrop(goesOn, () => void (goesOn ? this.enterNextCopy() : this.goBackMainCity()));
+    const hasNext = push.next_layer_id !== 0;
+    const goOn = () => void (hasNext ? this.enterNextCopy() : this.goBackMainCity());
+    this.popup?.showTrialDrop({ isPassed: this.model.layer?.isPassed ?? false, hasNext }, goOn);
   }
 
   /** Sends the leader to a target, whose fight begins when he is there. */
@@ -109,7 +116,7 @@ export class TrialRun {
       const answer = await this.model.reqExitTrial();
       explain(answer);
       this.stopAutoPlay();
-      this.popup?.showTrialDrop(false, () => void this.goBackMainCity());
+      this.popup?.showTrialDrop({ isPassed: false, hasNext: false }, () => void this.goBackMainCity());
     };
     void m.common_tips.showTipsDialog({
       content: '退出只能获得本次试炼的D评价奖励 （奖励以邮件形式发送）<br/> 确定要退出？',
@@ -153,13 +160,15 @@ export class TrialRun {
     onClickNPC.add(this.onTap, this);
   }
 
-  private onTap([, info]: Parameters<Parameters<typeof onClickNPC.add>[0]>[0]): void {
+  private onTap([, info]: Clicked): void {
     const target = 'copy_id' in info && this.model.passInfoMap.get(info.copy_id ?? 0);
     if (target && this.state === IN_COPY) this.gotoEntrance(target);
   }
 
   /** Over the targets stands how much of them is left. */
   private showTargets(): void {
+    // another one of the party may have begun the exam already
+    if (this.isArriving) return;
     const map = this.model.curCopyItem?.map_safety_id;
     // somebody has led the player elsewhere
     if (m.ecsCtrl.curMapId !== map && !this.fight.isOn) {

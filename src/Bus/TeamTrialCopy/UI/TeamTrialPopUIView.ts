@@ -46,8 +46,8 @@ export class TeamTrialPopUIView extends UIPanel<TeamTrailPopViewLayout> {
     super.afterHide();
   }
 
-  /** The layer is over: its mark, and what it has brought. */
-  showTrialDrop(isPass: boolean, onSure: () => void): void {
+  /** The layer is over: its mark, and what it has brought. Behind the last one there is no next. */
+  showTrialDrop({ isPassed, hasNext }: { isPassed: boolean; hasNext: boolean }, onSure: () => void): void {
     const { ui } = this;
     const { layer, dropData } = m.teamtrial_m.model;
     if (!layer) {
@@ -58,16 +58,16 @@ export class TeamTrialPopUIView extends UIPanel<TeamTrailPopViewLayout> {
     const { useTime, row, curCountDownInfo } = layer;
     const picture = grades[letterOf(curCountDownInfo.scoreLevel)];
     const minutes = (seconds: number): [number, number] => [Math.floor(seconds / 60), seconds % 60];
-    ui.titleImg.skin = isPass ? resultTitleImgs.vitory : resultTitleImgs.lose;
+    ui.titleImg.skin = isPassed ? resultTitleImgs.vitory : resultTitleImgs.lose;
     ui.scoreLvImg.skin = picture ? `uiRes/teamTrial/img_trial_${picture}.png` : '';
     ui.lvlL.text = format(str.resultLvl, toChineseNum(row.id));
     ui.resultL.text = format(str.resultTime, ...minutes(useTime));
-    ui.wordL.text = isPass ? words.passed : words.failed;
+    ui.wordL.text = isPassed ? words.passed : words.failed;
     ui.tipsL.text = format(str.loseTips, ...minutes(row.layer_condition[1]));
-    ui.tipsL.visible = !isPass;
+    ui.tipsL.visible = !isPassed;
     showRewards(ui.awardList, { items: dropData });
     this.open(ui.resultPop, onSure);
-    const label = isPass ? str.nextSureLabel : str.leaveSureLabel;
+    const label = hasNext ? str.nextSureLabel : str.leaveSureLabel;
     this.countDown((left) => {
       ui.withTimeL.text = format(label, left);
     });

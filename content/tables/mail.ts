@@ -1,4 +1,5 @@
 import type { Rows, Written } from '#src/Its/tables';
+import { letters } from './kit/letters';
 
 /** Who writes when a chapter is won, and what: the one whom it has touched. */
 const afterChapters: readonly (readonly [from: string, title: string, content: string])[] = [
@@ -23,99 +24,99 @@ const afterChapters: readonly (readonly [from: string, title: string, content: s
 
 const chapterLetters = Object.fromEntries(
   afterChapters.map(([fromname, title, content], i): [number, Written<'cfg_mail'>] => [
-    101 + i,
+    letters.chapters + i,
     { title, content, fromname },
   ]),
 );
 
 export default {
   cfg_mail: {
-    1: {
+    [letters.leftBehind]: {
       title: '落下的奖励',
       content: '你的背包装不下了，#的奖励先放我这儿。<br/>腾出地方再来拿。',
       fromname: '军需处 阿满',
     },
-    3: {
+    [letters.arenaSeason]: {
       title: '赛季结束',
       content: '名次贴在食堂门口了，你是第#名！<br/>荣誉币在信里，汤在锅里。',
       fromname: '石磊',
     },
-    4: {
+    [letters.honour]: {
       title: '没领的荣誉币',
       content: '你在竞技场挣的荣誉币没人来领。<br/>我数过了，一枚不少，都在这里。',
       fromname: '军需处 阿满',
     },
-    5: {
+    [letters.manuals]: {
       title: '落下的手册',
       content: '你的背包塞不下，手册先在我这儿垫锅！<br/>腾出地方就来拿，锅底下我换块砖。',
       fromname: '石磊',
     },
-    6: {
+    [letters.exam]: {
       title: '你的成绩单',
       content: '第#考你走得早，评价#！<br/>该你的箱子我装好了，汤没法寄。',
       fromname: '石磊',
     },
-    7: {
+    [letters.bossShare]: {
       title: '你那一份',
       content: '#倒下的时候你不在，按你打的伤害分了。<br/>我数过了，一件没少。',
       fromname: '军需处 阿满',
     },
-    8: {
+    [letters.guildDissolved]: {
       title: '兵团解散了',
       content: '#的灯关了。大家收拾东西的时候问起过你。<br/>别的兵团还在喊人。',
       fromname: '小周',
     },
-    9: {
+    [letters.guildExpelled]: {
       title: '换个地方吧',
       content: '#把你的名字从门边划掉了。<br/>墙还在，门也不止一扇。',
       fromname: '小周',
     },
-    30: {
+    [letters.signIn]: {
       title: '你的签到奖励',
       content: '签满了，箱子还在柜台上。<br/>我给你留着，一件没少。',
       fromname: '军需处 阿满',
     },
-    31: {
+    [letters.levelRewards]: {
       title: '你的等级奖励',
       content: '十四天过完了，你练到的等级都记在门框上。<br/>没领的我装好了，一件没少。',
       fromname: '军需处 阿满',
     },
-    32: {
+    [letters.vip]: {
       title: '老主顾的见面礼',
       content: '你的背包装不下了，VIP的见面礼先放我这儿。<br/>腾出地方再来拿。',
       fromname: '军需处 阿满',
     },
-    33: {
+    [letters.purchase]: {
       title: '你买的东西',
       content: '箱子送到门口，门打不开，你的背包满了。<br/>东西在信里，一件没少。',
       fromname: '军需处 阿满',
     },
-    34: {
+    [letters.parcel]: {
       title: '#到了',
       content: '今早五点落的伞，箱子没摔。#天的份，我数过了。<br/>伞布留给我，能补帐篷。',
       fromname: '军需处 阿满',
     },
-    39: {
+    [letters.wishes]: {
       title: '许愿机收摊了',
       content: '它说完最后一句话才断的电。<br/>吐出来的东西我替你收着，一件没少。',
       fromname: '骆叔',
     },
-    35: {
+    [letters.corps]: {
       title: '山上的灯笼',
       content: '第#天点过灯笼了，你的位置：#。<br/>该你的在信里。灯别灭，山还没到顶。',
       fromname: '沈锋',
     },
-    36: {
+    [letters.appraisal]: {
       title: '毯子上的箱子',
       content: '你走得急，该你的箱子还在毯子上。<br/>我替你开了，不讲价。',
       fromname: '骆叔',
     },
-    40: {
+    [letters.huntTickets]: {
       title: '剩下的探索券',
       content: '矿道封了，#张券没用上。<br/>我照矿上的老价收回来，不讲价。',
       fromname: '骆叔',
     },
-    49: {
+    [letters.survey]: {
       title: '你的答案',
       content: '都抄进本子了，一个字没改！<br/>林雾说问卷要给谢礼，我问她要的。',
       fromname: '小周',

@@ -1,5 +1,6 @@
 import { General } from '#src/Const/General';
 import type { Goods } from '#src/Its/Goods';
+import { letters } from '../../content/tables/kit/letters';
 import type { Client } from '../game/Client';
 import { now } from '../game/clock';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
@@ -47,10 +48,10 @@ export const lettersOf = part(
 export function post(game: Game, role_id: number, letter: Letter): void {
   const player = game.players.get(role_id);
   if (!player) return;
-  const letters = lettersOf(player);
-  const done = letters.findIndex(({ isRead, isClaimed }) => isRead && isClaimed);
-  if (done >= 0 && letters.length >= (game.st.generalCfg(General.letters) ?? 0)) letters.splice(done, 1);
-  letters.push({
+  const all = lettersOf(player);
+  const done = all.findIndex(({ isRead, isClaimed }) => isRead && isClaimed);
+  if (done >= 0 && all.length >= (game.st.generalCfg(General.letters) ?? 0)) all.splice(done, 1);
+  all.push({
     ...emptyLetter,
     ...letter,
     id: game.store.newId(),
@@ -58,7 +59,7 @@ export function post(game: Game, role_id: number, letter: Letter): void {
     isRead: false,
     isClaimed: !letter.goods,
   });
-  game.clientOf(role_id)?.push(10260005, { total_count: letters.length });
+  game.clientOf(role_id)?.push(10260005, { total_count: all.length });
 }
 
 /** What a player without room is refused with. */
@@ -78,4 +79,9 @@ export function deliver(client: Client, letter: Letter): boolean {
     post(game, player.role_id, letter);
     return false;
   }
+}
+
+/** Gives what a fight has brought; without room for it it comes by a letter that says `from` where it is. */
+export function bring(client: Client, from: string, goods: Goods): void {
+  deliver(client, { config_id: letters.leftBehind, content: [from], goods });
 }

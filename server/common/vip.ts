@@ -1,13 +1,11 @@
 import type { Lookups } from '#src/Bus/Store/Lookups';
+import { letters } from '../../content/tables/kit/letters';
 import type { Client } from '../game/Client';
 import type { PlayerRecord } from '../game/PlayerRecord';
 import { announce, News } from './chat';
 import { guildBox, handOutBox } from './guildBoxes';
 import { deliver } from './letters';
 import { isTaken } from './offers';
-
-/** Row of `cfg_mail` with the reward of a grade for which there was no room. */
-const letter = 32;
 
 /** Adds VIP experience. Each grade that it reaches pays its reward, and brings the guild a box. */
 export function raiseVip(client: Client, experience: number): void {
@@ -16,7 +14,7 @@ export function raiseVip(client: Client, experience: number): void {
   player.vip_exp += experience;
   climb(game.st, player);
   for (let grade = before + 1; grade <= player.vip_grade; grade++) {
-    deliver(client, { config_id: letter, goods: { items: game.st.getVipLVData(grade)?.item ?? [] } });
+    deliver(client, { config_id: letters.vip, goods: { items: game.st.getVipLVData(grade)?.item ?? [] } });
     handOutBox(game, player.role_id, guildBox.common);
   }
   if (player.vip_grade > before)

@@ -7,7 +7,7 @@ import { won } from '../common/fights';
 import { buyInspire, type Inspires } from '../common/inspires';
 import { give, pay } from '../common/purse';
 import { rowOf } from '../common/rowOf';
-import { heroesFrom } from '../common/standing';
+import { meets } from '../common/standing';
 import type { Client } from '../game/Client';
 import { dayStart, now } from '../game/clock';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
@@ -70,9 +70,8 @@ export default {
       const dungeon = dungeonOf(client.player);
       endOpen(client);
       const { open_lv, close_lv } = rowOf(client, 'cfg_instanceBrushMonster', id);
-      const meets = ([heroes = 0, level = 0]: readonly number[]) =>
-        heroesFrom(client.player, level) >= heroes;
-      if (!meets(open_lv) || meets(close_lv)) throw new Refusal(ErrorCode.LEVEL_TOO_LOW);
+      if (!meets(client.player, open_lv) || meets(client.player, close_lv))
+        throw new Refusal(ErrorCode.LEVEL_TOO_LOW);
       const { challenge_cd = 0 } = client.game.st.getCopyOneData(instance) ?? {};
       if (now() - dungeon.enteredAt < challenge_cd) throw new Refusal(ErrorCode.TOO_MANY_REQUESTS);
       const several = enter(client, instance, in_num > 1);

@@ -2,7 +2,7 @@ import { WarRes } from '#src/Bus/const/warResults';
 import { count, times } from '../common/counts';
 import { Deed, happened } from '../common/deeds';
 import { entered, won } from '../common/fights';
-import { deliver } from '../common/letters';
+import { bring } from '../common/letters';
 import { give, pay } from '../common/purse';
 import { rowOf } from '../common/rowOf';
 import { squadOf } from '../common/squad';
@@ -147,7 +147,7 @@ function reward(client: Client, floor: number): number {
     0,
   );
   if (experience > 0) give(client, { experience });
-  deliver(client, { config_id: 1, content: ['丧尸巢穴'], goods: { items } });
+  bring(client, '丧尸巢穴', { items });
   return experience;
 }
 

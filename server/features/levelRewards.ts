@@ -2,6 +2,7 @@ import type { Payload, vorlane_pt } from '#messages';
 import { LevelAwardType } from '#src/Bus/LevelAward/LevelAwardConst';
 import type { Goods } from '#src/Its/Goods';
 import type { IT_levelAward } from '#tables';
+import { letters } from '../../content/tables/kit/letters';
 import { type Campaign, ownWeeks, runOf, takePart } from '../common/campaigns';
 import { count } from '../common/counts';
 import { Deed } from '../common/deeds';
@@ -9,7 +10,7 @@ import { followGoals } from '../common/goals';
 import { post } from '../common/letters';
 import { isTaken, take } from '../common/offers';
 import { rowOf } from '../common/rowOf';
-import { heroesFrom } from '../common/standing';
+import { meets } from '../common/standing';
 import type { Client } from '../game/Client';
 import { now } from '../game/clock';
 import type { Feature } from '../game/Feature';
@@ -34,13 +35,10 @@ const campaign: Campaign = {
     const left = unclaimed(client).filter((row) => isReached(client, row));
     for (const row of left) count(client, keyOf(row), once);
     if (left.length > 0) {
-      post(client.game, client.player.role_id, { config_id: letter, goods: goodsOf(left) });
+      post(client.game, client.player.role_id, { config_id: letters.levelRewards, goods: goodsOf(left) });
     }
   },
 };
-
-/** Row of `cfg_mail` with what nobody has claimed. */
-const letter = 31;
 
 const goals = followGoals((client) => {
   const rows = runOf(client, campaign) ? unclaimed(client) : [];
@@ -74,8 +72,7 @@ export default {
 const once = 'ever';
 const keyOf = ({ id }: IT_levelAward): string => `level reward ${id}`;
 
-const isReached = ({ player }: Client, { level: [heroes, level] }: IT_levelAward): boolean =>
-  heroesFrom(player, level) >= heroes;
+const isReached = ({ player }: Client, { level }: IT_levelAward): boolean => meets(player, level);
 
 const goodsOf = (rows: readonly IT_levelAward[]): Goods => ({
   items: rows.flatMap(({ awards, money = [] }) => [...awards, ...money]),

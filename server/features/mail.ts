@@ -2,6 +2,7 @@ import { EmailAction, EmailStatus, GiftsStatus } from '#src/Bus/Email/EmailConst
 import type { Goods } from '#src/Its/Goods';
 import { alloy, diamonds, honour } from '../../content/tables/kit/goods';
 import { gearItem } from '../../content/tables/kit/growth';
+import { letters } from '../../content/tables/kit/letters';
 import { type LetterRecord, lettersOf } from '../common/letters';
 import { isMoney } from '../common/money';
 import { give } from '../common/purse';
@@ -84,13 +85,13 @@ export default {
   },
 
   players: {
-    hour: { letters: [letter(102, 0.25), letter(101, 0.75)] },
+    hour: { letters: [letter(letters.chapters + 1, 0.25), letter(letters.chapters, 0.75)] },
     rich: {
       letters: [
-        { ...letter(4, 40, { items: [[honour, 40]] }), isRead: true, isClaimed: true },
-        { ...letter(106, 30), isRead: true },
+        { ...letter(letters.honour, 40, { items: [[honour, 40]] }), isRead: true, isClaimed: true },
+        { ...letter(letters.chapters + 5, 30), isRead: true },
         letter(
-          1,
+          letters.leftBehind,
           6,
           {
             items: [
@@ -101,7 +102,7 @@ export default {
           },
           ['点名室 8-9'],
         ),
-        letter(107, 2),
+        letter(letters.chapters + 6, 2),
       ],
     },
   },

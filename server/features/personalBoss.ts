@@ -2,11 +2,11 @@ import { EnterType } from '#src/Bus/BossCopy_personal/EnterType';
 import { samples } from '../../content/tables/kit/goods';
 import { boss, drops } from '../common/drops';
 import { entered, won } from '../common/fights';
-import { deliver } from '../common/letters';
+import { bring } from '../common/letters';
 import { listed } from '../common/listed';
 import { pay } from '../common/purse';
 import { rowOf } from '../common/rowOf';
-import { heroesFrom, topLevel } from '../common/standing';
+import { meets, topLevel } from '../common/standing';
 import type { Client } from '../game/Client';
 import { now } from '../game/clock';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
@@ -35,8 +35,6 @@ const bossesOf = part('personalBosses', { won: [], open: { ...noFight } });
 
 /** Row of `cfg_instance`. */
 const instance = 3;
-/** Row of `cfg_mail` that brings what the player has no room for. */
-const leftBehind = 1;
 /** Of a keen day's material a victory brings this share. */
 const share = 0.05;
 /** Seconds for which a fight that was left waits for the player. */
@@ -124,8 +122,7 @@ function rowFor(client: Client, copy: number) {
   if (!player.heroes.some(({ hero_id }) => hero_id === row.classify)) {
     throw new Refusal(ErrorCode.BAD_REQUEST);
   }
-  const [heroes = 0, level = 0] = row.lv;
-  if (heroesFrom(player, level) < heroes) throw new Refusal(ErrorCode.LEVEL_TOO_LOW);
+  if (!meets(player, row.lv)) throw new Refusal(ErrorCode.LEVEL_TOO_LOW);
   return row;
 }
 
@@ -139,7 +136,7 @@ function payFor(client: Client, copy: number) {
     boss({ genes: 1.5, classId, materials: [samples], days: () => share }),
   );
   const { monstername = '' } = client.game.st.getMoster(monster) ?? {};
-  deliver(client, { config_id: leftBehind, content: [name ?? monstername], goods });
+  bring(client, name ?? monstername, goods);
   if (!bosses.won.includes(copy)) bosses.won.push(copy);
   won(client, instance, [[monster, 1]]);
   return listed(goods);

@@ -1,5 +1,6 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import { alloy, diamonds } from '../../content/tables/kit/goods';
+import { letters as kinds } from '../../content/tables/kit/letters';
 import { signature } from '../../content/tables/kit/vip';
 import { startGame } from '../../test/testGame';
 import { lettersOf } from '../common/letters';
@@ -13,8 +14,7 @@ const st = readTables();
 const noon = new Date(2026, 5, 1, 12);
 const aDay = 86_400_000;
 
-/** Rows of `cfg_mail`: what found no room, and what a card sends. */
-const [leftOver, parcel] = [33, 34];
+const { purchase: leftOver, parcel } = kinds;
 
 /** A player whom the cashier knows, at noon. */
 function start(data: PlayerData = {}) {

@@ -1,5 +1,6 @@
 import type { Pairs } from '#src/Its/Goods';
 import { diamonds } from '../../content/tables/kit/goods';
+import { letters } from '../../content/tables/kit/letters';
 import { diamondsAYuan } from '../../content/tables/kit/offers';
 import { experienceAYuan } from '../../content/tables/kit/vip';
 import { deliver } from '../common/letters';
@@ -9,9 +10,6 @@ import { raiseVip, tellVip } from '../common/vip';
 import type { Client } from '../game/Client';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Feature } from '../game/Feature';
-
-/** Row of `cfg_mail` with what came along and found no room. */
-const letter = 33;
 
 interface Order {
   readonly yuan: number;
@@ -24,7 +22,7 @@ export default {
     10420001: ({ product_id }, client) => {
       if (!client.game.rules.testPayments) throw new Refusal(ErrorCode.NO_PAYMENTS);
       const { yuan, items } = diamondsFor(client, product_id) ?? takeGift(client, product_id);
-      if (items.length > 0) deliver(client, { config_id: letter, goods: { items } });
+      if (items.length > 0) deliver(client, { config_id: letters.purchase, goods: { items } });
       raiseVip(client, yuan * experienceAYuan);
       client.push(10420002, { product_id });
       tellVip(client);

@@ -2,7 +2,7 @@ import { giftOnSale } from '#src/Bus/shop/giftChains';
 import type { IT_marketGift, IT_marketItemgene } from '#tables';
 import { countedSince, type Period, times } from '../common/counts';
 import { sell } from '../common/offers';
-import { heroesFrom } from '../common/standing';
+import { meets } from '../common/standing';
 import type { Client } from '../game/Client';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Feature } from '../game/Feature';
@@ -45,9 +45,9 @@ function sellGift(client: Client, gift: IT_marketGift, several: number): void {
 }
 
 function sellGoods(client: Client, goods: IT_marketItemgene, several: number): void {
-  const { id, item: items = [], gene_commodity = [], hero_id, buy_lv: [count, level] = [0, 0] } = goods;
+  const { id, item: items = [], gene_commodity = [], hero_id, buy_lv } = goods;
   const { player } = client;
-  if (heroesFrom(player, level) < count) throw new Refusal(ErrorCode.LEVEL_TOO_LOW);
+  if (!meets(player, buy_lv)) throw new Refusal(ErrorCode.LEVEL_TOO_LOW);
   if (hero_id && !player.heroes.some((hero) => hero_id.includes(hero.hero_id))) {
     throw new Refusal(ErrorCode.GENE_UNFIT);
   }

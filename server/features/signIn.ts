@@ -1,4 +1,5 @@
 import { diamonds } from '../../content/tables/kit/goods';
+import { letters } from '../../content/tables/kit/letters';
 import { Deed, happened } from '../common/deeds';
 import { post } from '../common/letters';
 import { isTaken, take } from '../common/offers';
@@ -28,9 +29,8 @@ const signInOf = part('signIn', { since: 0, signed: 0, last: 0 });
 
 const totalOf = (slot: number): string => `sign-in total ${slot}`;
 
-/** Row of `cfg_activity` with the price of a missed day, and of `cfg_mail` with the rewards that nobody took. */
+/** Row of `cfg_activity` with the price of a missed day. */
 const makeUpType = 1;
-const letter = 30;
 
 /** Signing once a day, for a reward of the day and one for each of several totals. */
 export default {
@@ -110,5 +110,5 @@ function sendTotals(client: Client): void {
     .getCumulative()
     .filter((_, i) => !isTaken(client, totalOf(i + 1), { run: since }))
     .flatMap(({ add_award }) => (add_award ? [add_award] : []));
-  if (left.length > 0) post(game, player.role_id, { config_id: letter, goods: { items: left } });
+  if (left.length > 0) post(game, player.role_id, { config_id: letters.signIn, goods: { items: left } });
 }

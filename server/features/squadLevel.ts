@@ -5,7 +5,7 @@ import { Deed, happened } from '../common/deeds';
 import { followGoals } from '../common/goals';
 import { awardOf, countOf, goalOf, isDone, missionOf } from '../common/missions';
 import { isTaken, take } from '../common/offers';
-import { heroesFrom } from '../common/standing';
+import { meets } from '../common/standing';
 import type { Client } from '../game/Client';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Feature } from '../game/Feature';
@@ -87,10 +87,9 @@ function entryOf(client: Client, task_id: number): Payload<vorlane_pt.Pt_TeamTas
 /** Whether the player has what a task asks for before it begins. */
 function isOffered(client: Client, { need_combat, need_level, need_mis = [] }: IT_mission): boolean {
   const { player } = client;
-  const [heroes = 0, level = 0] = need_level ?? [];
   return (
     (!need_combat || player.fighting >= need_combat) &&
-    heroesFrom(player, level) >= heroes &&
+    meets(player, need_level) &&
     need_mis.every((task) => isTaken(client, keyOf(task), 'ever'))
   );
 }

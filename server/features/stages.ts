@@ -1,10 +1,13 @@
+import { WarRes } from '#src/Bus/const/warResults';
 import type { IT_instanceplot } from '#tables';
+import { letters } from '../../content/tables/kit/letters';
 import { leaderLevel, leavesGene, stageNumber } from '../../content/tables/kit/stages';
 import { Deed, happened } from '../common/deeds';
 import { boss, drops } from '../common/drops';
 import { entered, won } from '../common/fights';
 import { changeIncome } from '../common/idleBox';
-import { deliver, post } from '../common/letters';
+import { bring, post } from '../common/letters';
+import { meets } from '../common/standing';
 import { fightFor } from '../fights/fightFor';
 import type { Client } from '../game/Client';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
@@ -28,10 +31,6 @@ const fightOf = part('stageFight', { stage: 0, isWon: false });
 /** Kind of instance that the main line is. */
 const mainLine = 8;
 
-/** Rows of `cfg_mail`: rewards without room in the bag, and before the ones that come with each chapter. */
-const leftGoods = 1;
-const afterChapter = 100;
-
 /** The stages of the main line. */
 export default {
   handlers: {
@@ -43,7 +42,7 @@ export default {
       const war_command = fightFor(client, map, boss, { place });
       entered(client, mainLine);
       client.push(10040055, { results: war_command.war_res });
-      Object.assign(fightOf(client.player), { stage: id, isWon: war_command.war_res === 1 });
+      Object.assign(fightOf(client.player), { stage: id, isWon: war_command.war_res === WarRes.won });
       return { war_command };
     },
 
@@ -51,7 +50,7 @@ export default {
       const { player } = client;
       const fight = fightOf(player);
       const isTheirs = fight.stage === customs_id && customs_id === player.customs_id && !player.chapter_won;
-      if (!isTheirs || !fight.isWon || war_res !== 1) throw new Refusal(ErrorCode.NO_VICTORY);
+      if (!isTheirs || !fight.isWon || war_res !== WarRes.won) throw new Refusal(ErrorCode.NO_VICTORY);
       fight.isWon = false;
       win(client, openStage(client));
       return {};
@@ -76,10 +75,7 @@ export default {
 function openStage({ game: { st }, player }: Client): IT_instanceplot {
   const stage = st.getBattleItem(player.customs_id);
   if (!stage || player.chapter_won) throw new Refusal(ErrorCode.BAD_REQUEST);
-  const [heroes = 0, level = 0] = stage.open_lv ?? [];
-  if (player.heroes.filter(({ grade }) => grade >= level).length < heroes) {
-    throw new Refusal(ErrorCode.LEVEL_TOO_LOW);
-  }
+  if (!meets(player, stage.open_lv)) throw new Refusal(ErrorCode.LEVEL_TOO_LOW);
   return stage;
 }
 
@@ -89,7 +85,7 @@ function win(client: Client, stage: IT_instanceplot): void {
   const n = stageNumber(stage.id);
   const { genes = [] } = drops(game, leaderLevel(n), boss({ genes: leavesGene(n) ? 1 : 0 }));
   const goods = { items: [...(stage.gold_firstawd ?? []), ...(stage.item_firstawd ?? [])], genes };
-  deliver(client, { config_id: leftGoods, content: [stage.name], goods });
+  bring(client, stage.name, goods);
   happened(client, Deed.winStage);
   won(client, mainLine, stage.boss);
   const next = game.st.getBattleItem(stage.id + 1);
@@ -97,5 +93,5 @@ function win(client: Client, stage: IT_instanceplot): void {
     if (next?.chapter === stage.chapter) player.customs_id = next.id;
     else player.chapter_won = true;
   });
-  if (player.chapter_won) post(game, player.role_id, { config_id: afterChapter + stage.chapter });
+  if (player.chapter_won) post(game, player.role_id, { config_id: letters.chapters + stage.chapter - 1 });
 }

@@ -1,11 +1,10 @@
+import { letters } from '../../content/tables/kit/letters';
 import { post } from '../common/letters';
 import { cardInfo, cardsOf, rewardsOf, tellCards } from '../common/supplyCards';
 import type { Client } from '../game/Client';
 import { dayStart, daysBetween } from '../game/clock';
 import type { Feature } from '../game/Feature';
 
-/** Row of `cfg_mail` for a parcel. */
-const letter = 34;
 const names: Readonly<Record<string, string>> = { 1: '周补给', 2: '月补给' };
 
 /** Supply cards: each morning at five a parcel comes by mail, also to whoever is away. */
@@ -40,7 +39,12 @@ function sendParcels(client: Client) {
     card.since = today;
     const items = rewardsOf(client, [...row.daily_reward_prop, ...row.daily_reward_currency], days);
     const title = [names[type] ?? ''];
-    post(game, player.role_id, { config_id: letter, title, content: [String(days)], goods: { items } });
+    post(game, player.role_id, {
+      config_id: letters.parcel,
+      title,
+      content: [String(days)],
+      goods: { items },
+    });
     return [[type, items] as const];
   });
   return Object.fromEntries(sent);

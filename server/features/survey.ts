@@ -3,6 +3,7 @@ import { QuestionnaireConst } from '#src/Bus/Questionnaire/QuestionnaireConst';
 import { QuestionType } from '#src/Const/QuestionType';
 import { survey } from '../../content/people/survey';
 import { diamonds, samples } from '../../content/tables/kit/goods';
+import { letters } from '../../content/tables/kit/letters';
 import { pack } from '../../content/tables/kit/offers';
 import { type Campaign, ownWeeks, runOf } from '../common/campaigns';
 import { post } from '../common/letters';
@@ -33,8 +34,7 @@ const surveyOf = part('survey', { since: 0, answers: {} });
 
 const questionnaire_id = 1;
 const answered = 'survey';
-/** Row of `cfg_mail` with the thanks, and what lies in it. */
-const letter = 49;
+/** What lies in the letter that thanks for the answers. */
 const thanks = { items: [[diamonds, 50] as const, pack(samples, 30)] };
 
 /** Who has been shown the survey since he came. */
@@ -79,7 +79,7 @@ export default {
       surveyOf(client.player).answers = Object.fromEntries(
         request.answer_list.map(({ id, answer, advise }) => [id, { chosen: answer, words: advise }]),
       );
-      post(client.game, client.player.role_id, { config_id: letter, goods: thanks });
+      post(client.game, client.player.role_id, { config_id: letters.survey, goods: thanks });
       return {};
     },
   },

@@ -1,3 +1,4 @@
+import { WarRes } from '#src/Bus/const/warResults';
 import type { IT_mission } from '#tables';
 import { Deed, happened } from '../common/deeds';
 import { entered, won } from '../common/fights';
@@ -30,7 +31,7 @@ export default {
       const row = rowOf(client, 'cfg_instanceMission', mis_instance_id);
       const war_command = fightFor(client, row.map_id, row.monster);
       entered(client, taskCopy);
-      fightsOf(client.player).won = war_command.war_res === 1 ? mis_instance_id : 0;
+      fightsOf(client.player).won = war_command.war_res === WarRes.won ? mis_instance_id : 0;
       return { war_command };
     },
 

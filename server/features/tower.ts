@@ -6,12 +6,12 @@ import { roughly } from '../common/chance';
 import { buyEntry, enter, entries } from '../common/entries';
 import { won } from '../common/fights';
 import { buyInspire, type Inspires } from '../common/inspires';
-import { deliver } from '../common/letters';
+import { bring } from '../common/letters';
 import { listed } from '../common/listed';
 import { give } from '../common/purse';
 import { rowOf } from '../common/rowOf';
 import { squadOf } from '../common/squad';
-import { heroesFrom } from '../common/standing';
+import { meets } from '../common/standing';
 import { Fought } from '../fights/Fought';
 import { eachOf } from '../fights/fightFor';
 import { type FloorFight, fightFloor, type Wounds } from '../fights/floorFight';
@@ -160,8 +160,9 @@ const rowAt = (client: Client, floor: number) => rowOf(client, 'cfg_instanceTowe
 function begin(client: Client, tier: number, isSeveral: boolean): void {
   const rows = rowsOf(client, tier);
   const [first] = rows;
-  const meets = ([heroes = 0, level = 0]: readonly number[]) => heroesFrom(client.player, level) >= heroes;
-  if (!first || !meets(first.open_lv) || meets(first.close_lv)) throw new Refusal(ErrorCode.LEVEL_TOO_LOW);
+  if (!first || !meets(client.player, first.open_lv) || meets(client.player, first.close_lv)) {
+    throw new Refusal(ErrorCode.LEVEL_TOO_LOW);
+  }
   end(client);
   const several = enter(client, instance, isSeveral);
   const tower = towerOf(client.player);
@@ -271,6 +272,6 @@ function end(client: Client): Payload<vorlane_pt.Pt_BaseGoods>[] {
     .map(([item, amount]) => [item, roughly((amount * several * passed) / floors)] as const)
     .filter(([, amount]) => amount > 0);
   tower.climb = { ...emptyClimb, wounded: {} };
-  if (items.length > 0) deliver(client, { config_id: 1, content: ['变种危楼'], goods: { items } });
+  if (items.length > 0) bring(client, '变种危楼', { items });
   return listed({ items }).base_goods_list;
 }

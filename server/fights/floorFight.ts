@@ -1,5 +1,6 @@
 import { RoleInfoComp } from '#src/Bus/Battle/ECS/Comps/RoleInfoComp';
 import { EAFCompType } from '#src/Bus/Battle/ECS/Const/CompType';
+import { WarRes } from '#src/Bus/const/warResults';
 import type { Lookups } from '#src/Bus/Store/Lookups';
 import { nowHp } from '../../content/tables/kit/attributes';
 import type { Member } from '../common/squad';
@@ -52,7 +53,7 @@ export function fightFloor(
       });
     },
   });
-  return { report, isWon: report.war_res === 1, wounded, fallen };
+  return { report, isWon: report.war_res === WarRes.won, wounded, fallen };
 }
 
 function withWounds(member: Member, wounds: Wounds | undefined): Member {

@@ -3,6 +3,7 @@ import { FightLogUtil } from '#src/Bus/Battle/ECS/Systems/AutoFightSys/FightLogU
 import { MoveAI } from '#src/Bus/Battle/ECS/Systems/AutoFightSys/MoveAI';
 import { FightDataUtil } from '#src/Bus/Battle/fightData/FightDataUtil';
 import { type FightHost, host, setFightHost, unseen } from '#src/Bus/Battle/rules/FightHost';
+import { WarRes } from '#src/Bus/const/warResults';
 import type { Lookups } from '#src/Bus/Store/Lookups';
 import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
 import { SeededRandom } from '#src/Torv/TorvCore/utils/MathUtil';
@@ -73,7 +74,7 @@ export function writeReport(st: Lookups, fight: Fight): Report {
       fight.watch?.(field.byNumber);
     }
     const isWon = field.countOf(1) > 0 && field.countOf(2) === 0 && waves.length === 0;
-    return { war_heros, war_res: isWon ? 1 : 2, bs };
+    return { war_heros, war_res: isWon ? WarRes.won : WarRes.lost, bs };
   } finally {
     field.clear();
     MoveAI.reset();

@@ -3,7 +3,7 @@ import { isBusy } from '../common/busy';
 import { pick } from '../common/chance';
 import { needCompany } from '../common/company';
 import { socialOf } from '../common/social';
-import { heroesFrom } from '../common/standing';
+import { meets } from '../common/standing';
 import type { Client } from '../game/Client';
 import { now } from '../game/clock';
 import type { Game } from '../game/Game';
@@ -96,9 +96,6 @@ function bestFor(player: PlayerRecord, races: readonly Race[]): Race | undefined
   );
   return standing.length > 1 ? standing.at(-1) : undefined;
 }
-
-const meets = (player: PlayerRecord, [heroes = 0, level = 0]: readonly number[]): boolean =>
-  heroesFrom(player, level) >= heroes;
 
 const whoCan = (game: Game, { server_id, row }: Race): Person[] =>
   awakeOn(game, server_id).filter((person) => !isBusy(person) && meets(person.player, row.lvl_limit));

@@ -2,7 +2,7 @@ import type { Stand } from '../common/bosses/BossGround';
 import type { LiveBoss } from '../common/bosses/LiveBoss';
 import { pick } from '../common/chance';
 import { needCompany } from '../common/company';
-import { heroesFrom, topLevel } from '../common/standing';
+import { meets, topLevel } from '../common/standing';
 import { now } from '../game/clock';
 import type { Game } from '../game/Game';
 import { awakeOn } from './awakeOn';
@@ -52,9 +52,8 @@ function call(game: Game, stand: Stand, count: number, busy: ReadonlySet<number>
   const { boss, server_id, row } = stand;
   if (now() - (calls.get(boss) ?? 0) < comes[1]) return count;
   calls.set(boss, now());
-  const [heroes = 0, level = 0] = row.lvl_limit;
   const able = awakeOn(game, server_id)
-    .filter(({ player }) => !busy.has(player.role_id) && heroesFrom(player, level) >= heroes)
+    .filter(({ player }) => !busy.has(player.role_id) && meets(player, row.lvl_limit))
     // who has been there comes back; then whose highest boss it is, or who stands nearest above it
     .sort(({ player: one }, { player: other }) => {
       const known = Number(boss.damage(other.role_id) > 0) - Number(boss.damage(one.role_id) > 0);

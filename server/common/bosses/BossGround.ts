@@ -7,18 +7,15 @@ import { ErrorCode, Refusal } from '../../game/ErrorCode';
 import type { Game } from '../../game/Game';
 import { won } from '../fights';
 import { inspireAt } from '../inspires';
-import { deliver } from '../letters';
+import { bring } from '../letters';
 import { listed } from '../listed';
 import { pay } from '../purse';
 import { rowOf } from '../rowOf';
-import { heroesFrom } from '../standing';
+import { meets } from '../standing';
 import type { BossNews } from './BossNews';
 import { LiveBoss } from './LiveBoss';
 import { Ownership } from './Ownership';
 import { squadRecord } from './squadRecord';
-
-/** Row of `cfg_mail` that brings what the bag has no room for. */
-const leftBehind = 1;
 
 /** How the fight of two squads goes on for one of them, as messages number it. */
 export const DuelFlag = { attacked: 1, won: 2, lost: 3, over: 4 } as const;
@@ -91,8 +88,7 @@ export class BossGround {
 
   enter(client: Client, copy: number): void {
     const { row, boss } = this.standOf(client, copy);
-    const [heroes = 0, level = 0] = row.lvl_limit;
-    if (heroesFrom(client.player, level) < heroes) throw new Refusal(ErrorCode.LEVEL_TOO_LOW);
+    if (!meets(client.player, row.lvl_limit)) throw new Refusal(ErrorCode.LEVEL_TOO_LOW);
     // who has fallen before one boss doesn't stand up for the next
     const isDown = [...this].some((other) => other.boss.wait(client.player.role_id) > 0);
     if (isDown) throw new Refusal(ErrorCode.SQUAD_DOWN);
@@ -190,7 +186,7 @@ export class BossGround {
     rule.owned?.(client);
     won(client, rule.instance, [[monster, 1]]);
     const { instance_name = '' } = game.st.getCopyOneData(rule.instance) ?? {};
-    deliver(client, { config_id: leftBehind, content: [instance_name], goods });
+    bring(client, instance_name, goods);
   }
 
   private broadcast({ monster: boss_id, life: init_hp, now: now_hp, owner, squads }: LiveBoss): void {

@@ -1,5 +1,6 @@
 import { merged } from '#src/Bus/Common/goods/merged';
 import { General } from '#src/Const/General';
+import { letters } from '../../../content/tables/kit/letters';
 import type { Run } from '../../common/campaigns';
 import { Deed, progress } from '../../common/deeds';
 import { post } from '../../common/letters';
@@ -23,9 +24,6 @@ declare module '../../game/part' {
     };
   }
 }
-
-/** Row of `cfg_mail` that brings what somebody has not taken himself. */
-export const letter = 36;
 
 export const ownPart = part('appraisal', {
   run: 0,
@@ -51,7 +49,8 @@ export function endRun(client: Client): void {
   const own = ownPart(client.player);
   const items = own.run === 0 ? [] : merged(dealChests(unused(client)).flatMap(thingsIn));
   own.run = 0;
-  if (items.length > 0) post(client.game, client.player.role_id, { config_id: letter, goods: { items } });
+  if (items.length > 0)
+    post(client.game, client.player.role_id, { config_id: letters.appraisal, goods: { items } });
 }
 
 /** How many chests a player may still open; those that lie before him count as one. */

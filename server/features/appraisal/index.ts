@@ -1,3 +1,4 @@
+import { letters } from '../../../content/tables/kit/letters';
 import { type Campaign, onDays, type Run, runOf, takePart } from '../../common/campaigns';
 import { pick } from '../../common/chance';
 import { deliver } from '../../common/letters';
@@ -8,7 +9,7 @@ import type { Client } from '../../game/Client';
 import { now } from '../../game/clock';
 import { ErrorCode, Refusal } from '../../game/ErrorCode';
 import type { Feature } from '../../game/Feature';
-import { chances, endRun, inRun, letter, ownPart } from './chances';
+import { chances, endRun, inRun, ownPart } from './chances';
 import { dealChests, thingsIn } from './chests';
 
 /** Seconds that somebody has to choose after the end of the campaign. */
@@ -91,6 +92,6 @@ function openForHim(client: Client): void {
   const chest = pick(ownPart(client.player).chests) ?? 0;
   open(client, chest);
   const goods = { items: thingsIn(chest) };
-  const hasCome = deliver(client, { config_id: letter, goods });
+  const hasCome = deliver(client, { config_id: letters.appraisal, goods });
   client.push(10480003, listed(hasCome ? goods : {}));
 }

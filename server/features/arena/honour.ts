@@ -1,12 +1,10 @@
 import { honour } from '../../../content/tables/kit/goods';
+import { letters } from '../../../content/tables/kit/letters';
 import { post } from '../../common/letters';
 import { dayStart, daysBetween } from '../../game/clock';
 import type { Game } from '../../game/Game';
 import type { PlayerRecord } from '../../game/PlayerRecord';
 import { scoreOf, standingOf, tierOf } from './standing';
-
-/** Row of `cfg_mail` that brings what nobody has claimed. */
-const unclaimedLetter = 4;
 
 /**
  * Reckons the honour for the days that have ended since the last time. That of yesterday waits to be claimed, all before
@@ -20,7 +18,7 @@ export function payDays(game: Game, player: PlayerRecord, season: number, today 
   const aDay = standing.season === season ? tierOf(game, scoreOf(player, season)).award : 0;
   const unclaimed = due + (days - 1) * aDay;
   if (day > 0 && unclaimed > 0) {
-    post(game, player.role_id, { config_id: unclaimedLetter, goods: { items: [[honour, unclaimed]] } });
+    post(game, player.role_id, { config_id: letters.honour, goods: { items: [[honour, unclaimed]] } });
   }
   standing.honour = { day: today, due: day > 0 ? aDay : 0 };
 }

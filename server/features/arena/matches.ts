@@ -1,5 +1,6 @@
 import { Outcome } from '#src/Bus/Arena/Outcome';
 import { manuals } from '../../../content/tables/kit/goods';
+import { letters } from '../../../content/tables/kit/letters';
 import { pick } from '../../common/chance';
 import { Deed, happened } from '../../common/deeds';
 import { enter, entries } from '../../common/entries';
@@ -36,8 +37,8 @@ const matches = new WeakMap<Client, Match>();
 const shortest = 2;
 /** So many of the nearest scores can be met, and none of the last ones. */
 const [nearest, notAgain] = [5, 3];
-/** Manuals for a fight, won or lost; and the row of `cfg_mail` that brings them when the bag is full. */
-const [reward, rewardLetter] = [2, 5];
+/** Manuals for a fight, won or lost. */
+const reward = 2;
 
 export function search(client: Client, isSeveral: boolean): void {
   if (entries(client, arena).challenge_num === 0) throw new Refusal(ErrorCode.NO_ENTRY);
@@ -132,5 +133,5 @@ export function payFights(client: Client): void {
   const { manuals: due } = standing;
   if (due === 0) return;
   standing.manuals = 0;
-  deliver(client, { config_id: rewardLetter, goods: { items: [[manuals, due]] } });
+  deliver(client, { config_id: letters.manuals, goods: { items: [[manuals, due]] } });
 }

@@ -1,4 +1,5 @@
 import { honour } from '../../../content/tables/kit/goods';
+import { letters } from '../../../content/tables/kit/letters';
 import { post } from '../../common/letters';
 import { dayStart, secondsADay, weekStart } from '../../game/clock';
 import type { Game } from '../../game/Game';
@@ -35,9 +36,6 @@ export const seasonLength = 7 * secondsADay;
 
 /** Places that the list has. */
 const places = 200;
-
-/** Row of `cfg_mail` that brings the prize of a season. */
-const prizeLetter = 3;
 
 /** The season that a game server is in. */
 export function seasonOf(game: Game, server_id: number): Season {
@@ -101,6 +99,6 @@ function close(game: Game, season: Season): void {
     const prize = prizes.find(({ ranking: [first, last] }) => first <= place && place <= last);
     if (!prize) continue;
     const goods = { items: [[honour, prize.award]] as const };
-    post(game, player.role_id, { config_id: prizeLetter, content: [String(place)], goods });
+    post(game, player.role_id, { config_id: letters.arenaSeason, content: [String(place)], goods });
   }
 }

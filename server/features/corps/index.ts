@@ -1,5 +1,6 @@
 import { tierOf, tiersOf } from '#src/Bus/Active/corps/tiers';
 import { corpsCounts } from '#src/Const/corpsCounts';
+import { letters } from '../../../content/tables/kit/letters';
 import { inDays, onDays, runAt, takePart } from '../../common/campaigns';
 import { post } from '../../common/letters';
 import { now } from '../../game/clock';
@@ -22,9 +23,6 @@ const races = kind('corpsRaces', {
   counted: listOf<Standing>({ leader: 0, ranks: {} }),
 });
 type Race = ReturnType<ReturnType<typeof races>['set']>;
-
-/** Row of `cfg_mail` that brings what a count pays. */
-const letter = 35;
 
 /** Squads race along the main line: three times in a week it is counted who has come how far. */
 export default {
@@ -87,6 +85,10 @@ function pay(game: Game, { leader, ranks }: Standing, day: number, activity: num
     const tier = tiers[tierOf(tiers, role_id === leader, rank)];
     if (!tier) continue;
     const { items } = game.st.getGiftAllItemsAndGenes(tier.awards[0]?.[0]);
-    post(game, role_id, { config_id: letter, content: [String(day), tier.award_name], goods: { items } });
+    post(game, role_id, {
+      config_id: letters.corps,
+      content: [String(day), tier.award_name],
+      goods: { items },
+    });
   }
 }

@@ -1,4 +1,5 @@
 import { GuildNews, Office } from '#src/Bus/Guild/GuildConst';
+import { letters } from '../../../content/tables/kit/letters';
 import { type Guild, guildOf, guilds, memberOf, placeOf } from '../../common/guilds';
 import { changeIncome } from '../../common/idleBox';
 import { post } from '../../common/letters';
@@ -8,8 +9,11 @@ import type { Game } from '../../game/Game';
 import { isFull } from './records';
 import { tellApplications, tellPlace, tellRoll } from './tell';
 
-/** Rows of `cfg_mail` for whoever isn't there to be told. */
-const letters = { [GuildNews.dissolved]: 8, [GuildNews.expelled]: 9 } as const;
+/** For whoever isn't there to be told. */
+const letterOf = {
+  [GuildNews.dissolved]: letters.guildDissolved,
+  [GuildNews.expelled]: letters.guildExpelled,
+} as const;
 
 /** Founds a guild; whoever does leads it. */
 export function found(game: Game, name: string, role_id: number, more: Partial<Guild> = {}): Guild {
@@ -88,5 +92,5 @@ function leave(game: Game, { name }: Guild, role_id: number, news: GuildNews): v
   }
   if (news !== GuildNews.dissolved && news !== GuildNews.expelled) return;
   if (game.clientOf(role_id)) tellPlace(game, role_id, news);
-  else post(game, role_id, { config_id: letters[news], content: [name] });
+  else post(game, role_id, { config_id: letterOf[news], content: [name] });
 }

@@ -4,7 +4,7 @@ import { huntTicket } from '../../../content/tables/kit/goods';
 import { type Run, runOf, takePart } from '../../common/campaigns';
 import { count, times } from '../../common/counts';
 import { entered, won } from '../../common/fights';
-import { deliver } from '../../common/letters';
+import { bring } from '../../common/letters';
 import { rowOf } from '../../common/rowOf';
 import { drawSeed } from '../../fights/drawSeed';
 import { Fought } from '../../fights/Fought';
@@ -104,7 +104,7 @@ function payFor(client: Client): void {
     count(client, clearedToday, 'day');
   }
   won(client, kind, rowAt(client, last.row).boss_id);
-  deliver(client, { config_id: 1, content: ['猎荒战役'], goods: { items: awardOf(client) } });
+  bring(client, '猎荒战役', { items: awardOf(client) });
 }
 
 /** What the last cave has brought. */

@@ -7,7 +7,7 @@ import { won } from '../../common/fights';
 import { guildBox, handOutBox } from '../../common/guildBoxes';
 import { deliver, post } from '../../common/letters';
 import { listed } from '../../common/listed';
-import { heroesFrom } from '../../common/standing';
+import { meets } from '../../common/standing';
 import { attempt } from '../../game/attempt';
 import type { Client } from '../../game/Client';
 import { ErrorCode, Refusal } from '../../game/ErrorCode';
@@ -48,8 +48,7 @@ export class Dens extends Races<IT_instanceBossDps> {
     const { game } = this;
     const { row, boss } = this.raceOf(client, copy);
     const { role_id } = client.player;
-    const [heroes = 0, level = 0] = row.lvl_limit;
-    if (heroesFrom(client.player, level) < heroes) throw new Refusal(ErrorCode.LEVEL_TOO_LOW);
+    if (!meets(client.player, row.lvl_limit)) throw new Refusal(ErrorCode.LEVEL_TOO_LOW);
     this.leave(client);
     boss.enter(client);
     if (boss.entries(role_id) === 0) boss.use(role_id, useEntry(client, isSeveral));

@@ -1,5 +1,6 @@
 import type { Pairs } from '#src/Its/Goods';
 import { contribution } from '../../../content/tables/kit/goods';
+import { letters } from '../../../content/tables/kit/letters';
 import { count } from '../../common/counts';
 import { won } from '../../common/fights';
 import { guildOf } from '../../common/guilds';
@@ -10,9 +11,7 @@ import { remember } from '../../people/memories';
 import type { Exam } from './Exam';
 import { instance, layerOf, membersOf, type Run, trialOf } from './runs';
 
-/** Row of `cfg_mail` that brings what somebody has earned who isn't there. */
-const report = 6;
-const letters = ['S', 'A', 'B', 'C', 'D'];
+const marks = ['S', 'A', 'B', 'C', 'D'];
 /** What a help brings the helper and his guild, so often a week. */
 const [thanks, fundsOfHelp, helps] = [20, 50, 20];
 
@@ -39,8 +38,8 @@ function shareOf(game: Game, run: Run, role_id: number, grade: number): Pairs {
 
 const listed = (goods: Pairs) => goods.map(([id, num]) => ({ id, num }));
 const letterOf = ({ layer }: Run, grade: number, items: Pairs) => ({
-  config_id: report,
-  content: [String(layer), letters[grade] ?? ''],
+  config_id: letters.exam,
+  content: [String(layer), marks[grade] ?? ''],
   goods: { items },
 });
 

@@ -2,6 +2,7 @@ import type { Payload, vorlane_pt } from '#messages';
 import { merged } from '#src/Bus/Common/goods/merged';
 import { GetStatus } from '#src/Bus/Pray/PrayConst';
 import type { IT_wishingwell } from '#tables';
+import { letters } from '../../../content/tables/kit/letters';
 import { newStack } from '../../common/bag';
 import { type Campaign, type Run, runOf, takePart } from '../../common/campaigns';
 import { count, times } from '../../common/counts';
@@ -31,8 +32,6 @@ const kept = 100;
 
 /** Luck that brings a reward. */
 const steps = [100, 200, 400, 800];
-/** Row of `cfg_mail` with what the machine still held. */
-const letter = 39;
 /** Wishes that are free each day. */
 const freeADay = 1;
 
@@ -51,7 +50,7 @@ const campaign: Campaign = {
     ];
     logOf(player).length = 0;
     if (items.length === 0) return;
-    post(game, player.role_id, { config_id: letter, goods: { items: merged(items) } });
+    post(game, player.role_id, { config_id: letters.wishes, goods: { items: merged(items) } });
     const goods_msg = store.map((stack) => ({ ...stack, num: 0 }));
     if (goods_msg.length > 0) client.push(10030002, { goods_msg, location: Place.wishes });
     client.push(10490007, { lucky_reward: rewardsOf(client, run) });

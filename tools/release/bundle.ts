@@ -31,6 +31,7 @@ export async function bundle(folder: string, settings: Settings): Promise<Script
       assetsDir: 'js',
       target: 'es2022',
       modulePreload: { polyfill: false },
+      license: { fileName: 'licenses.md' },
       chunkSizeWarningLimit: 4000,
       // The in-page console of debug builds is left out; only its code has an `eval`.
       rolldownOptions: { output: { keepNames: true }, checks: { eval: false } },

@@ -1,4 +1,4 @@
-import { readFileSync, statSync } from 'node:fs';
+import { copyFileSync, readFileSync, statSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { readSettings } from '../settings';
@@ -15,13 +15,14 @@ interface LoginSize {
 /** Each start shows one of these, drawn by lot. */
 const background = /loginBg\d/;
 
-/** Writes the page, its scripts, and what they load. */
+/** Writes the page, its scripts, what they load, and whom to thank for it. */
 export async function writeRelease(folder: string): Promise<LoginSize> {
   const settings = readSettings();
   const time = settings.VORLANE_PUB_TIME || writeTime(new Date());
   const version = `${settings.VORLANE_PUB_VER}-${time}`;
   const scripts = await bundle(resolve(folder), { ...settings, VORLANE_PUB_TIME: time });
   const names = copyResources(folder, version);
+  copyFileSync('CREDITS.md', `${folder}/CREDITS.md`);
   // small ones first: many steps wait for these
   const files = [...names.values()]
     .filter((file) => !background.test(file))

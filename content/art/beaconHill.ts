@@ -4,7 +4,7 @@ import { pictures } from './kit/Drawing';
 import { rubble } from './kit/ground';
 import { each, lit } from './kit/icons';
 import { glow, lot } from './kit/light';
-import { cut, drawing, rect } from './kit/shapes';
+import { drawing, rect } from './kit/shapes';
 import { type Point, rimLight } from './kit/silhouette';
 import { city, heaven, type Land } from './land';
 import { color, type Material, paint } from './palette';
@@ -173,6 +173,6 @@ pictures('uiRes/corps', {
       [0, '#3c556d', 0],
       [0.5, '#3c556d', 0.7],
       [1, '#3c556d', 0],
-    ])}</linearGradient>${rect(0, 0, 420, 36, 'url(#fade)')}${cut([205, 34, 10, 2, 0], { fill: color.amber })}`,
+    ])}</linearGradient>${rect(0, 0, 420, 36, 'url(#fade)')}`,
   ),
 });

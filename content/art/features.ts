@@ -181,16 +181,11 @@ signs(
     icon_sys_cangku: 'locked-chest',
     icon_sys_zhanbei: 'battle-gear',
     icon_sys_qianghua: 'anvil-impact',
-    icon_sys_yaoji: 'erlenmeyer',
     icon_sys_chenghao: 'medal-skull',
     icon_sys_zhuangjia: 'mecha-head',
-    icon_sys_tianfu: 'muscle-up',
     icon_sys_baozangdongku: 'cave-entrance',
     icon_sys_shenmibaozang: 'locked-chest',
     icon_sys_baozangshangren: 'caravan',
-    icon_sys_libao: 'present',
-    icon_sys_daoju: 'swap-bag',
-    icon_sys_jiyin: 'dna2',
     icon_sys_jihuoma: 'ticket',
     icon_sys_youjian: 'envelope',
     icon_sys_lingdi_putong: 'podium',
@@ -208,7 +203,9 @@ signs(
 signs(
   'uiRes/common-tabs-icon',
   {
+    icon_sys_bingtuanshangcheng: 'rally-the-troops',
     icon_sys_daojushangcheng: 'swap-bag',
+    icon_sys_gerenboss: 'death-skull',
     icon_sys_jingjichang: 'boxing-glove',
     icon_sys_jiyinshangcheng: 'dna2',
     icon_sys_meirijiangli: 'trophy-cup',
@@ -219,13 +216,12 @@ signs(
     icon_sys_shangsaijipaiming: 'podium-second',
     icon_sys_shijieboss: 'giant',
     icon_sys_taozhuang: 'chest-armor',
-    icon_sys_xiashi: 'rank-1',
     icon_sys_zhongliboss: 'brute',
-    icon_sys_zuduizuozhan: 'rally-the-troops',
+    icon_sys_zuduizuozhan: 'graduate-cap',
     icon_sys_zuojia: 'jeep',
     icon_sys_zuojiagaizhuang: 'mechanic-garage',
     icon_sys_zuojiajingtong: 'steering-wheel',
   },
   paint('iron'),
 );
-signs('uiRes/main-view', { city: 'village', battle: 'crossed-swords', limited_gift: 'present' }, color.gold);
+signs('uiRes/main-view', { battle: 'crossed-swords', limited_gift: 'present' }, color.gold);

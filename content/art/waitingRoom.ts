@@ -59,9 +59,9 @@ const pool =
 
 /** Calls the next number. */
 const sign =
-  rect(298, 70, 98, 34, '#05080c', 3) +
-  rect(301, 73, 92, 28, '#2a1206', 2) +
-  letters('下一位', 347, 95, { size: 23, fill: '#ffb04a', outline: '#5a2503', outlineWidth: 1 }, 'middle');
+  rect(254, 70, 98, 34, '#05080c', 3) +
+  rect(257, 73, 92, 28, '#2a1206', 2) +
+  letters('下一位', 303, 95, { size: 23, fill: '#ffb04a', outline: '#5a2503', outlineWidth: 1 }, 'middle');
 
 pictures(
   'uiRes/bossCopy',

@@ -30,7 +30,7 @@ export class PersonalCopyModule extends Module {
     onceOpen(
       view,
       () => {
-        const icon = 'uiRes/common-tabs-icon/icon_sys_zhongliboss.png';
+        const icon = 'uiRes/common-tabs-icon/icon_sys_gerenboss.png';
         addTab(bossCopyType, PersonalBossUIView, '个人Boss', icon, { isShowDot });
         watchDot(button, m.bag_m.item_num_change, m.role_m.onRoleAdd);
       },

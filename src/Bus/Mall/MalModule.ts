@@ -29,7 +29,7 @@ const kinds: { readonly [type: number]: Kind } = {
   },
   [MallType.GUILD_MARKET]: {
     title: Language.SHOP_TITLE_3,
-    icon: 'common-tabs-icon/icon_sys_zuduizuozhan',
+    icon: 'common-tabs-icon/icon_sys_bingtuanshangcheng',
     coin: guildCoin,
   },
 };

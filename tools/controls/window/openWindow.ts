@@ -22,6 +22,6 @@ function registerTabs(): void {
   Object.assign(m, { YMain: new Currencies(), common_tab });
   common_tab.afterStart();
   const icon = (name: string) => `uiRes/main-view/icon_sys_${name}.png`;
-  common_tab.registETabBtn(ETabBtn.create(type, ListsView, '列表', icon('daoju')));
-  common_tab.registETabBtn(ETabBtn.create(type, InputsView, '输入', icon('yaoji')));
+  common_tab.registETabBtn(ETabBtn.create(type, ListsView, '列表', icon('beibao')));
+  common_tab.registETabBtn(ETabBtn.create(type, InputsView, '输入', icon('qianghua')));
 }

@@ -99,6 +99,5 @@ for (const [i, { fill, line, metal }] of podium.entries()) {
   pictures('uiRes/arena', {
     [`lab_ranking_no${place}`]: ground,
     [`lab_ranking_no${place}_badge`]: medal(place, metal),
-    [`lab_ranking_0${place}`]: ground,
   });
 }

@@ -8,7 +8,7 @@ const small = (fill: string) => (name: string) => icon(name, fill, 32);
  * Signs of the attributes, by their name: warm what hurts others, cold what protects, green what heals. They come with
  * the atlas of the hero screens.
  */
-export const attributes = pictures(
+pictures(
   'uiRes/attribute',
   {
     ...each(

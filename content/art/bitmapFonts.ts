@@ -16,12 +16,8 @@ bitmapFont(
 
 // Numbers of single screens.
 bitmapFont('green_b_bmf', { size: 56, fill: paint('life'), outline: '#14500a' }, numbers);
-bitmapFont('green_s_bmf', { size: 30, fill: paint('life'), outline: '#14500a' }, numbers);
 bitmapFont('yellow_bmf', { size: 44, fill: paint('gold'), outline: '#5a2503' }, numbers);
-bitmapFont('round_bmf', { size: 56, fill: paint('steelLight'), outline: '#22313f' }, numbers);
 bitmapFont('power', { size: 44, fill: paint('gold'), outline: '#5a2503' }, numbers);
-bitmapFont('power2', { size: 36, fill: paint('steelLight'), outline: '#22313f' }, numbers);
-bitmapFont('power3', { size: 30, fill: paint('gold'), outline: '#5a2503' }, numbers);
 /** Changes each second in every row: its letters are drawn already. */
 bitmapFont('countdown', { size: 22, fill: color.gold, outline: color.ink }, numbers);
 bitmapFont('y_power', { size: 56, fill: paint('gold'), outline: '#5a2503' }, numbers);
@@ -29,4 +25,3 @@ bitmapFont('synthetic_font', { size: 40, fill: paint('life'), outline: '#14500a'
 bitmapFont('exppool', { size: 32, fill: paint('life'), outline: '#14500a' }, numbers);
 bitmapFont('exppool1', { size: 32, fill: paint('danger'), outline: '#4d0c0c' }, numbers);
 bitmapFont('daily_task', { size: 48, fill: paint('gold'), outline: '#5a2503' }, numbers);
-bitmapFont('quickFrofit', { size: 40, fill: paint('gold'), outline: '#5a2503' }, numbers);

@@ -1,5 +1,5 @@
 import { stops } from './kit/atmosphere';
-import { dot, itemFrame, plainButton, qualityGround, selection, stamp, steelPlate } from './kit/controls';
+import { plainButton, qualityGround, selection, stamp, steelPlate } from './kit/controls';
 import { pictures } from './kit/Drawing';
 import { glyph, icon } from './kit/icons';
 import { drawing, plate, rect, sliced } from './kit/shapes';
@@ -34,19 +34,15 @@ const nobody = drawing(
 pictures('uiRes/common1', {
   coins: coin,
   icon_diamond: diamond,
-  icon_lock: lock,
   icon_add: add,
-  cel_01: itemFrame(0),
   /** Marks a part of something larger. */
   chip: icon('jigsaw-piece', color.energy, 20),
-  ty_prompt: dot(20, color.loss),
   /** Marks what is chosen of many. */
   tick: drawing(
     32,
     32,
     `<circle cx="16" cy="16" r="15" fill="${color.ink}"/>${glyph('check-mark', 5, 5, 22, color.gain)}`,
   ),
-  tc_db01: plate(24, { fill: paint('panel'), line: color.edgeBright }),
 });
 
 pictures('uiRes/common2', {
@@ -61,11 +57,8 @@ pictures('uiRes/common2', {
   ty_btn_paging: plate(10, { fill: '#33240f', line: color.amber }),
   ty_btn_paging2: plate(10, { fill: '#121a24', line: color.edge }),
   'ty_btn _yellow_plane': plainButton('amber', 153, 50),
-  'ty_btn _yellow_plane1': plainButton('amber', 153, 50),
-  'ty_btn _yellow_mid': plainButton('amber', 200, 64),
   'ty_btn _bule_plane': plainButton('steel', 153, 50),
   'ty_btn _bule_plane1': plainButton('steel', 153, 50),
-  'ty_btn _blue_mid': plainButton('steel', 200, 64),
   'ty_btn _gary_plane1': plainButton('gray', 153, 50),
   icon_back: icon('return-arrow', paint('iron')),
   icon_edit: icon('pencil', color.caption, 36),
@@ -76,7 +69,6 @@ pictures('uiRes/common2', {
   /** The hero's attributes: behind the name of a group, and under a finger. */
   ty_lab_attribute: sliced(64, 44, '0,40,0,12', strip(64, 44)),
   ty_lab_carve: sliced(8, 8, '2,2,2,2,1', rect(0, 0, 8, 8, '#5e7f9e59', 2)),
-  ty_img_line: sliced(16, 2, '', rect(0, 0, 16, 2, '#33485c')),
   ty_lab_completed_green: stamp('已领取', color.gain),
   ty_lab_completed_bule: stamp('可补签', color.energy),
   /** Behind windows; black at the strength that lets the page shine through. */

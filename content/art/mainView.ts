@@ -117,7 +117,6 @@ pictures('uiRes/main-view', {
       act_shop: 'shop',
       act_pray: 'round-star',
       act_hunt: 'treasure-map',
-      act_welfare: 'present',
     },
     (name: string) => freeIcon(name),
   ),

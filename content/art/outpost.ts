@@ -2,13 +2,11 @@ import { dusk } from './daylight';
 import { fog, height, mist, shine, wash, width } from './kit/atmosphere';
 import { pictures } from './kit/Drawing';
 import { longShadow, rubble } from './kit/ground';
-import { icon } from './kit/icons';
 import { lot } from './kit/light';
 import { drawing } from './kit/shapes';
 import { limb, part, plate, rimLight } from './kit/silhouette';
 import { city, giant, heaven, type Land } from './land';
 import { ring } from './landmarks';
-import { color } from './palette';
 
 const place: Land = { seed: 17, light: dusk, sun: [250, 760] };
 
@@ -129,19 +127,10 @@ export const yard = [
   rubble(5, [590, 770], () => 1070, 28, '#1a1a1e', dusk.middle[1]),
 ];
 
-/** Under whoever stands in the yard. */
-const footShadow = shine(180, 36, 180, 36, [
-  [0, '#000', 0.7],
-  [0.5, '#000', 0.45],
-  [1, '#000', 0],
-]);
-
 pictures(
   'uiRes',
   {
     'outpost.jpg': drawing(width, height, yard.join('')),
-    outpost_shadow: drawing(360, 72, footShadow),
-    outpost_power: icon('battle-gear', color.gold, 52),
   },
   { atlas: null },
 );

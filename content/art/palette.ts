@@ -42,7 +42,6 @@ export const rarity = [
  */
 export const gradients = {
   page: ['#1a2735', '#0b1017'],
-  bar: ['#22323f', '#121a24'],
   panel: ['#22313f', '#22313f', '#151e29', '#151e29'],
   cell: ['#2a3b4c', '#121a23'],
   amber: ['#ffc86b', '#e07f16'],

@@ -14,7 +14,7 @@ const badge = (fill: string, line: string) =>
   );
 
 /** By how long somebody has been a guest; the last two shine. */
-export const vipBadges = pictures('uiRes/vip', {
+pictures('uiRes/vip', {
   talking_1: badge(paint('steelLight'), color.edgeBright),
   talking_2: badge(paint('energy'), '#d8f6ff'),
   talking_3: badge(paint('danger'), '#ffb0a0'),

@@ -1,7 +1,4 @@
 import { effects } from './kit/Effect';
-import { groundRing } from './kit/ground';
-import { puff } from './kit/hits';
-import { joined } from './kit/join';
 import { aura, blaze, closing, cloud, frozen, shield, sign, sprouting, swarm } from './kit/states';
 
 // What lasts as long as a state does, on a point of whoever has it.
@@ -21,10 +18,4 @@ effects({
   fx_state_stun: swarm({ tint: 'gold', radius: 0.3 }),
   fx_state_silence: sign({ tint: 'violet', tile: 'mute' }),
   fx_state_taunt: sign({ tint: 'red', tile: 'provoked' }),
-
-  /** Someone drops into the fight. */
-  fx_land: joined(
-    groundRing({ tint: 'dust', radius: 1.3, ms: 380 }),
-    puff({ tint: 'dust', glow: 'amber', size: 0.7, count: 7, ms: 560 }),
-  ),
 });

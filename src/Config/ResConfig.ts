@@ -1,4 +1,4 @@
-import { unusedPaths } from './unusedPaths';
+import { unusedFonts, unusedPaths } from './unusedPaths';
 
 const font = (name: string) => `uiRes/bmfonts/${name}.fnt`;
 const atlas = (name: string) => `res/atlas/uiRes/${name}.atlas`;
@@ -27,20 +27,17 @@ export const ResConfig = {
     font: {
       green_bmf: font('green_bmf'),
       green_b_bmf: font('green_b_bmf'),
-      green_s_bmf: font('green_s_bmf'),
       red_bmf: font('red_bmf'),
       hit_char_bmf: font('hit_char_bmf'),
       ori_bmf: font('ori_bmf'),
       w_bmf: font('w_bmf'),
       yellow_bmf: font('yellow_bmf'),
       power: font('power'),
-      round: font('round_bmf'),
-      power2: font('power2'),
-      power3: font('power3'),
       synthetic_font: font('synthetic_font'),
       exppool: font('exppool'),
       exppool1: font('exppool1'),
       daily_task: font('daily_task'),
+      ...unusedFonts,
     },
     atlas: {
       battle: atlas('battle'),

@@ -70,3 +70,11 @@ export const unusedPaths = {
   ChatBubbleUIView: { res_atlas_guide_atlas: 'res/atlas/guide.atlas' },
   TopFrameUIView: { res_atlas_lobby_atlas: 'res/atlas/lobby.atlas' },
 } as const;
+
+/** Its bitmap fonts that no label is written in; they aren't drawn. */
+export const unusedFonts = {
+  green_s_bmf: 'uiRes/bmfonts/green_s_bmf.fnt',
+  round: 'uiRes/bmfonts/round_bmf.fnt',
+  power2: 'uiRes/bmfonts/power2.fnt',
+  power3: 'uiRes/bmfonts/power3.fnt',
+} as const;

@@ -64,6 +64,7 @@ function buttons(): { [id: number]: Written<'cfg_mainuibutton'> } {
       sort,
       view_id,
       effect: screen.switched && local === place.right ? 1 : undefined,
+      onCall: screen.isOnCall ? 1 : undefined,
     };
   }
   return rows;

@@ -57,6 +57,8 @@ export const cfg_mainuibutton = table({
   view_id: ref('cfg_uiview'),
   /** Shines until it is tapped. */
   effect: optional(flag),
+  /** Its feature lists it while it is needed; all others stand there from their opening on. */
+  onCall: optional(flag),
 });
 
 /** Small effects on the screens. */

@@ -114,11 +114,11 @@ export class MainButtons {
     this.draw(BtnLocalType.stongerBtn, true);
   }
 
-  /** Those in the middle wait until their feature lists them. */
+  /** Those on call wait until their feature lists them. */
   unlock(item: BtnItem): void {
     item.isLock = false;
-    const { local } = item.cfg;
-    if (local !== BtnLocalType.none && local !== BtnLocalType.midFloatBtn) this.activeBtn(item.id);
+    const { local, onCall } = item.cfg;
+    if (local !== BtnLocalType.none && !onCall) this.activeBtn(item.id);
   }
 
   private setStonger(id: number, isShown: boolean): void {

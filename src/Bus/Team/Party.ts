@@ -49,6 +49,7 @@ export class Party {
   /** The player has come into a party; who is in it has to be asked. */
   enter(): void {
     this.teamId = undefined;
+    this.copy = undefined;
     this.invitations.clear();
     this.settle();
   }

@@ -40,8 +40,8 @@ it('shows the captain first, and a free place as long as there is one', async ()
 
 it('takes silence for no answer: the party is asked for again, not forgotten', async () => {
   replies[10350007] = undefined;
-  await model.reqTeamMembersData();
-  expect(party.teamId).toBeUndefined();
+  await model.checkTeamIdentity();
+  expect([party.teamId, party.isInTeam]).toEqual([undefined, true]);
   replies[10350007] = { res: { result: 5 } };
   await model.reqTeamMembersData();
   expect(party.teamId).toBe(noTeam);

@@ -15,7 +15,9 @@ export class TeamModel {
   async checkTeamIdentity(): Asked {
     const answer = await this.reqTeamMembersData();
     const { party } = this;
-    if (!answer.ok || !party.isInTeam) party.leave();
+    // the button stays as a way to ask again
+    if (answer.timedOut) party.changed.dispatch();
+    else if (!answer.ok || !party.isInTeam) party.leave();
     else if (party.isCaptain) void this.reqApplyPlayers();
     return answer;
   }

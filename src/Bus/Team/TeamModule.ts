@@ -220,14 +220,20 @@ export class TeamModule extends Module {
 
   private onSureEnd(push: object): void {
     const code = resultCode(push);
-    const { copy } = this.party;
     if (code !== 1) {
       explain({ ok: false, data: push, code, timedOut: false });
       void this.reload();
       return;
     }
-    if (copy) this.onEnterCopy.dispatch(copy.id);
+    void this.setOut();
     this.view?.changeViewState(None);
+  }
+
+  /** Also after an answer was lost that would have told what the party is for. */
+  private async setOut(): Promise<void> {
+    const { party, model } = this;
+    if (!party.copy) await model.reqTeamMembersData();
+    if (party.copy) this.onEnterCopy.dispatch(party.copy.id);
   }
 
   /** The party has a button as long as there is one, the invitations while some wait. */

@@ -28,7 +28,8 @@ export function hearParty(party: Party, events: PartyEvents): void {
     }
   });
   hear(10350005, ({ invite_teams }) => {
-    if (party.isInTeam) return;
+    // it may not be known yet that there is no party
+    if (party.teamId !== undefined && party.isInTeam) return;
     for (const { ply_id, base_info } of invite_teams) {
       if (party.invitations.has(ply_id)) continue;
       party.invitations.set(ply_id, { ...teamItem(base_info), inviterPlyId: ply_id });

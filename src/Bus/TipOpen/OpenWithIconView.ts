@@ -27,6 +27,8 @@ const places: { readonly [local in BtnLocalType]?: Point } = {
 };
 /** These hang from the upper edge, all others from the lower one. */
 const upper: readonly number[] = [BtnLocalType.rightActivityFunc, BtnLocalType.leftBaseFunc];
+/** The lines of the chat, which lead to whatever has no button yet. */
+const chat: Point = { x: 240, y: 1090 };
 /** From one button of the bottom row to the next. */
 const bottomStep = 110;
 
@@ -67,13 +69,13 @@ export class OpenWithIconView extends OpenNotice<OpenWithIconViewLayout> {
 
   /** The middle of the button's place; without a button the icon leaves at the corner. */
   private target(): Point {
-    const { local = BtnLocalType.none, sort = 0 } = this._btnCfg ?? {};
+    const { local = BtnLocalType.none, sort = 0, onCall } = this._btnCfg ?? {};
     const { width, height } = this.ui.showImg;
     const half = { x: Math.floor(width / 2), y: Math.floor(height / 2) };
-    const place = sort && places[local as BtnLocalType];
+    const place = onCall ? chat : sort && places[local as BtnLocalType];
     if (!place) return half;
     const step = local === BtnLocalType.bottomFixedFunc ? (sort - 1) * bottomStep : 0;
-    const longer = upper.includes(local) ? 0 : stage.height - designHeight;
+    const longer = !onCall && upper.includes(local) ? 0 : stage.height - designHeight;
     return { x: place.x + step + half.x, y: place.y + longer + half.y };
   }
 }

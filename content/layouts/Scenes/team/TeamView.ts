@@ -55,7 +55,7 @@ function part(
 
 /** A place in the party: who stands there, and what can be done about it. */
 const seat = box('', { width: 156, height: 504 }, [
-  image('', 'uiRes/make-team/free.png', { name: 'emptyBg', centerX: 0, top: 96 }),
+  image('', 'uiRes/make-team/free.png', { name: 'emptyBg', centerX: 0, top: 96, hit: 'area' }),
   image('', '', { name: 'figure', centerX: 0, top: 62, width: 196, height: 280 }),
   image('', 'uiRes/common2/ty_icon_add.png', { name: 'add', centerX: 0, top: 186, hit: 'area' }),
   image('', ui.glass, { name: 'word', left: 2, right: 2, top: 4, height: 58, visible: false }, [

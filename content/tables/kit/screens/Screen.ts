@@ -46,6 +46,8 @@ interface Row<Key, Method> {
   /** Its feature opens and closes it, not the level. */
   readonly switched?: 1;
   readonly button?: readonly [id: number, place: number];
+  /** The button shows only while its feature needs it. */
+  readonly isOnCall?: true;
 }
 
 export type Screens = { readonly [view: number]: Screen };

@@ -39,6 +39,7 @@ export const people: Screens = {
     dot: 'guildMissionDot',
     level: 29,
     button: [501, place.floating],
+    isOnCall: true,
   },
   391903: {
     name: '兵团大厅',
@@ -88,8 +89,9 @@ export const people: Screens = {
     opens: 'showTeamView',
     dot: '_applyInfoLength',
     level: 27,
-    says: '小周：四个人一个频道，轮流说。',
+    says: '小周：聊天里有队伍频道。四个人，轮流说。',
     button: [900, place.left],
+    isOnCall: true,
   },
   391806: {
     name: '组队邀请',
@@ -99,5 +101,6 @@ export const people: Screens = {
     dot: '_inviteInfoLength',
     level: 27,
     button: [901, place.floating],
+    isOnCall: true,
   },
 };

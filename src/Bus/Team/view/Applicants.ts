@@ -26,7 +26,6 @@ export class Applicants {
   open(): void {
     this.power = m.team_m.party.limit.power;
     this.ui.dot.visible = false;
-    this.ui.applyPlayerPopView.visible = true;
     this.draw();
   }
 

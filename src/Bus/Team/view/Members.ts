@@ -60,7 +60,7 @@ export class Members {
   private act(button: string, member: Member | undefined): void {
     const { team_m, YMain } = m;
     if (!member) {
-      if (button === 'cmdBtn' || button === 'add') void team_m.showCanInvitePlayers();
+      if (['cmdBtn', 'add', 'emptyBg'].includes(button)) void team_m.showCanInvitePlayers();
     } else if (member.plyId === YMain.plyId) {
       if (button === 'cmdBtn') void team_m.leaveTeam();
     } else if (team_m.isCaptain) {

@@ -35,13 +35,13 @@ export class TeamUIView extends LiveView<TeamViewLayout> {
       onClose(window, () => this.changeViewState(None));
     }
     for (const window of [ui.invitePlayerPopView, ui.applyPlayerPopView]) {
-      onClose(window, () => hide(window));
+      onClose(window, () => this.showOver(window, false));
     }
     onClose(ui.surePopView, () => {
-      hide(ui.surePopView);
+      ui.surePopView.visible = false;
       void m.team_m.dealyReady(false);
     });
-    ui.showApplyBtn.on('click', () => this.applicants.open(), this);
+    ui.showApplyBtn.on('click', this.showApplicants, this);
     ui.inviteList.pointerHandler = ({ kind, target }, index) => {
       const { id = 0, inviterPlyId = 0 } = this.invitations[index] ?? {};
       if (kind !== 'click' || !['agreeBtn', 'refuseBtn'].includes(target.name)) return;
@@ -58,15 +58,15 @@ export class TeamUIView extends LiveView<TeamViewLayout> {
   changeViewState(state: TeamViewState): void {
     if (this.state === state) return;
     this.state = state;
-    hide(this.ui.invitePlayerPopView);
-    hide(this.ui.applyPlayerPopView);
+    this.showOver(this.ui.invitePlayerPopView, false);
+    this.showOver(this.ui.applyPlayerPopView, false);
     if (state === None) this.onHide();
     else if (!this.isShow()) this.onShow();
     this.redraw();
   }
 
   showInvitePlayerPopView(): void {
-    if (this.state === Team) this.ui.invitePlayerPopView.visible = true;
+    if (this.state === Team) this.showOver(this.ui.invitePlayerPopView, true);
   }
 
   override afterHide(): void {
@@ -87,6 +87,17 @@ export class TeamUIView extends LiveView<TeamViewLayout> {
     this.members.draw();
     this.applicants.draw();
     this.drawGuests();
+  }
+
+  private showApplicants(): void {
+    this.showOver(this.ui.applyPlayerPopView, true);
+    this.applicants.open();
+  }
+
+  /** A window over the party's own, whose hint would show below its own one. */
+  private showOver(window: Box, isShown: boolean): void {
+    window.visible = isShown;
+    this.ui.teamPopView_tips.visible = !isShown;
   }
 
   private get invitations() {
@@ -122,10 +133,6 @@ export class TeamUIView extends LiveView<TeamViewLayout> {
     );
   }
 }
-
-const hide = (window: Box): void => {
-  window.visible = false;
-};
 
 function onClose(window: Box, close: () => void): void {
   const popup = window.getScript(PopUpWindowComp);

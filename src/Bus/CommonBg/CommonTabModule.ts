@@ -49,7 +49,7 @@ export class CommonTabModule extends Module implements TabPresenter {
     }
     config.tabBtns.push(btn);
     config.tabBtns.sort((a, b) => (a.sortPriority ?? 0) - (b.sortPriority ?? 0));
-    if (this.etabView?.isShow()) this.refreshETabViewBtns(btn.type);
+    this.refreshETabViewBtns(btn.type);
   }
 
   /** Whether this very record was added. */

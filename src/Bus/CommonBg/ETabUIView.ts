@@ -124,7 +124,7 @@ export class ETabUIView extends ETabHead {
 
   /** Draws the tabs anew, and asks for their dots. */
   refreshTabBtns(viewType?: string): void {
-    if (!this.ui.sub_btn.visible || (viewType && viewType !== this.config.type)) return;
+    if (!this.isShow() || !this.ui.sub_btn.visible || (viewType && viewType !== this.config.type)) return;
     this.followSelected();
     this.drawTabs();
   }

@@ -38,7 +38,7 @@ beforeEach(async () => {
   Object.assign(m, {
     st: Object.assign(st, { getLanguage: String }),
     netMgr: { request, on: () => () => {} },
-    main_m: { updateBtnById() {} },
+    main_m: { updateBtns() {} },
     bag_m: { item_num_change: new Signal(), getBagNumByItemId: () => 0 },
     equip_m: { equip_change: new Signal() },
     role_m: { roleDataChange: new Signal(), getRolesArr: () => [] },

@@ -40,7 +40,10 @@ export class LevelAwardModule implements AppModule {
         this.initLevelAwardModel();
       },
       // the page stays, and says that it is over
-      close: () => m.YMain.set_is_open(LEVEL_AWARD, false),
+      close: () => {
+        m.YMain.set_is_open(LEVEL_AWARD, false);
+        this.model.states.changed.dispatch();
+      },
     });
   }
 
@@ -67,7 +70,7 @@ export class LevelAwardModule implements AppModule {
   }
 
   displayRedDot(): boolean {
-    return this.hasPage && this.model.displayRedDotGetAward();
+    return m.YMain.get_is_open(UIViewOpenID.LEVEL_AWARD) && this.model.displayRedDotGetAward();
   }
 
   async showLevelAwardUIView(): Promise<void> {

@@ -84,10 +84,14 @@ export class MainButtons {
 
   /** Has the red dots at a button's place asked again; a feature calls it when something has changed there. */
   updateBtnById(id: number): void {
-    const item = this.get(id);
-    if (!item) return;
-    this.draw(item.cfg.local);
-    this.onBtnUpdate.dispatch(id);
+    this.updateBtns([id]);
+  }
+
+  /** The same for several: each place is drawn once. */
+  updateBtns(ids: Iterable<number>): void {
+    const items = [...ids].flatMap((id) => this.get(id) ?? []);
+    for (const local of new Set(items.map(({ cfg }) => cfg.local))) this.draw(local);
+    for (const { id } of items) this.onBtnUpdate.dispatch(id);
   }
 
   /** What shows a button now. */

@@ -36,6 +36,7 @@ export class MainModule extends Module {
   readonly unLockBtnById = (id: number) => this.buttons.unLockBtnById(id);
   readonly lockBtnById = (id: number) => this.buttons.lockBtnById(id);
   readonly updateBtnById = (id: number) => this.buttons.updateBtnById(id);
+  readonly updateBtns = (ids: Iterable<number>) => this.buttons.updateBtns(ids);
   readonly updateBtnByLocal = (local: BtnLocalType, refresh?: boolean) =>
     this.screen.updateBtnByLocal(local, refresh);
   readonly getBtnNodeById = (id: number) => this.buttons.getBtnNodeById(id);

@@ -11,6 +11,8 @@ import { TabViewType } from '../const/TabViewType';
 import { ReagentMain } from './ReagentMain';
 
 const mainButton = 404;
+/** Leads to the heroes, whose window has a tab for reagents. */
+const heroButton = 101;
 
 /** Reagents, which raise attributes of all heroes for good; the military rank says how many they bear. */
 export class ReagentModule implements AppModule {
@@ -74,7 +76,8 @@ export class ReagentModule implements AppModule {
   private onFuncOpen(): void {
     const isShowDot = () => this.displayRedDot();
     addTab(TabViewType.Equip, ReagentMain, '试剂', 'uiRes/main-view/reagents.png', { isShowDot });
-    watchDot(mainButton, this.used.changed, m.bag_m.item_num_change, m.role_m.onMilitaryChange);
+    for (const button of [mainButton, heroButton])
+      watchDot(button, this.used.changed, m.bag_m.item_num_change, m.role_m.onMilitaryChange);
     void this.used.load();
   }
 }

@@ -6,6 +6,9 @@ export default {
   modules: [TaskModule, MilitaryControl],
   beforeLogin: {
     'task_m.initModule': () => m.task_m.initModule(),
-    'task_m.onTaskComplete': () => m.task_m.onTaskComplete.add(() => m.YMain.allFuncIsOpenInit()),
+    'task_m.onTaskComplete': () => {
+      m.task_m.onTaskComplete.add(() => m.YMain.allFuncIsOpenInit());
+      m.task_m.onTaskComplete.add(() => m.main_m.showFinishDownToUp());
+    },
   },
 } satisfies Feature;

@@ -40,6 +40,7 @@ export class DungeonsExpModule extends Module {
       () => {
         addTab(window, DungeonsExpMain, m.st.getLanguage(Language.DUN_EXP_TITLE), icon, { isShowDot });
         watchDot(button, this.info.changed);
+        this.info.changed.add(this.awaitOpening, this);
       },
       this,
     );
@@ -65,6 +66,17 @@ export class DungeonsExpModule extends Module {
     const { enter_time = 0 } = this.info.value ?? {};
     const { challenge_cd = 0 } = m.st.getCopyOneData(ECopy.DungeonsExp) ?? {};
     return enter_time ? challenge_cd - Math.floor(DateUtil.serverTime / 1000 - enter_time) : 0;
+  }
+
+  /** Pages and dots hear of it when the wall is open again, as if the server had told. */
+  private awaitOpening(): void {
+    const { coolTime, info } = this;
+    DateUtil.countdownClearAll(info);
+    if (coolTime <= 0) return;
+    const end = DateUtil.serverTime + coolTime * DateUtil.MS_PER_SECOND;
+    DateUtil.countdownTo(info, end, (left) => {
+      if (left === 0) info.changed.dispatch();
+    });
   }
 
   /** Offers one more entry; true when it was bought. */

@@ -19,6 +19,7 @@ import { FightDataUtil } from '../fightData/FightDataUtil';
 import { clearFight, closeFightScene } from '../running/clearFight';
 import { DeathWatch } from '../running/DeathWatch';
 import { FieldFightScene } from '../running/FieldFightScene';
+import { sharesOf } from '../running/healthShares';
 import { Rounds } from '../running/Rounds';
 import { Rest } from '../running/rest';
 import { SkillEffectPlayer } from '../skillEffects/SkillEffectPlayer';
@@ -179,6 +180,7 @@ export class FrontField {
     if (center && range) range.pos = { x: center.x, y: center.y };
     const { remainEnemyCount } = AutoFightAI.fieldFight(this.fighters, world, this.round++);
     if (remainEnemyCount <= 0) this.rest = new Rest();
+    m.YMain.set_hp_perc(sharesOf(m.ecsCtrl.getSelfTeam()));
   }
 
   /** Brings the next wave, and the squad to it. */

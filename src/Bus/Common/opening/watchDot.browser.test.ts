@@ -5,9 +5,10 @@ import { watchDot } from './watchDot';
 
 test('the dots of a button are asked once a frame, whatever has changed', async () => {
   await openStage();
-  const updateBtnById = vi.fn();
+  const asked: number[][] = [];
+  const updateBtns = (ids: Iterable<number>) => asked.push([...ids]);
   const refreshETabViewBtns = vi.fn();
-  Object.assign(m, { main_m: { updateBtnById }, common_tab: { refreshETabViewBtns } });
+  Object.assign(m, { main_m: { updateBtns }, common_tab: { refreshETabViewBtns } });
   const [bag, genes] = [new Signal(), new Signal<number>()];
   watchDot(100, bag, genes);
   watchDot(405, bag);
@@ -18,6 +19,6 @@ test('the dots of a button are asked once a frame, whatever has changed', async 
   genes.dispatch(1);
   bag.dispatch();
   frames(3);
-  expect(updateBtnById.mock.calls).toEqual([[100], [405]]);
+  expect(asked).toEqual([[100, 405]]);
   expect(refreshETabViewBtns).toHaveBeenCalledTimes(1);
 });

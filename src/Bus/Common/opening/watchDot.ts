@@ -14,7 +14,7 @@ export function watchDot(button: number, ...signals: readonly Signal<unknown>[])
 }
 
 function askAgain(): void {
-  for (const button of changed) m.main_m.updateBtnById(button);
+  m.main_m.updateBtns(changed);
   changed.clear();
   m.common_tab.refreshETabViewBtns();
 }

@@ -47,8 +47,8 @@ async function open(
     role_m: { getRolesNum: () => 1, tallestLevel: 40 },
     common_popUp_m: { showGainGoods: vi.fn(async () => {}) },
     common_tab: { registETabBtn, refreshETabViewBtns: vi.fn() },
-    main_m: { unLockBtnById: vi.fn(), updateBtnById: vi.fn() },
-    YMain: { set_is_open },
+    main_m: { unLockBtnById: vi.fn(), updateBtns: vi.fn() },
+    YMain: { set_is_open, get_is_open: () => set_is_open.mock.lastCall?.[1] },
     st: smallStore({
       cfg_general: { 1: { value: room } },
       cfg_levelAward: { 1: row, 2: { ...row, quota: 0 }, 3: { ...row, level: [1, 50] } },
@@ -134,4 +134,8 @@ test('a campaign that opens twice has one page, and hears how tiers change', asy
   await settle();
   expect(tiers()[0]).toBe('claim');
   expect(module.closeDate).toBe(closeDate);
+  expect(module.displayRedDot()).toBe(true);
+  // what is left unclaimed comes by letter
+  push(10480004, { campaign_id: 11, is_open: 0 });
+  expect(module.displayRedDot()).toBe(false);
 });

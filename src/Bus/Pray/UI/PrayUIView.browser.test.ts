@@ -44,7 +44,7 @@ async function open() {
     },
     bag_m: Object.assign(new Inventory(), { addPrayStorage: vi.fn() }),
     common_tab: { registETabBtn, refreshETabViewBtns: vi.fn() },
-    main_m: { unLockBtnById: vi.fn(), lockBtnById: vi.fn(), updateBtnById: vi.fn() },
+    main_m: { unLockBtnById: vi.fn(), lockBtnById: vi.fn(), updateBtns: vi.fn() },
     YMain: { coinItemChange: new Signal(), getCurrencyItemByType: () => ({ num: 300 }) },
     ueMgr: { show: vi.fn(), hide: vi.fn() },
     st: smallStore({

@@ -95,7 +95,6 @@ export class DungeonsExpMain extends TierPage<DungeonsExpMainLayout> {
       ui._enterTime.visible = ui.btn_challenge.grey = isClosed;
       ui._txt2.visible = !isClosed;
       ui._enterTime.text = format(m.st.getLanguage(DUN_EXP_ENTERTIME), showHMS3(left));
-      if (left === 0) m.common_tab.refreshETabViewBtns();
     };
     const end = DateUtil.serverTime + coolTime * DateUtil.MS_PER_SECOND;
     if (coolTime > 0) DateUtil.countdownTo(this, end, showWait);

@@ -34,7 +34,7 @@ async function start(info_list = all) {
     bag_m: { beginDraw: () => () => {} },
     common_popUp_m: { showGainGoods },
     common_tab: { registETabBtn: vi.fn(), refreshETabViewBtns: vi.fn() },
-    main_m: { updateBtnById: vi.fn() },
+    main_m: { updateBtnById: vi.fn(), updateBtns: vi.fn() },
     st: smallStore({
       cfg_general: { 50: { value2: [[2, 500]] } },
       cfg_identifyTreasures: Object.fromEntries(all.map((id) => [id, { effect: 'yellow', shake: '1' }])),

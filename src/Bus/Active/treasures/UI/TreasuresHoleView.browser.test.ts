@@ -18,7 +18,7 @@ async function open() {
   Object.assign(m, {
     netMgr: { on: (id: number, heard: (message: { data: object }) => void) => pushes.set(id, heard) },
     bag_m: { item_num_change: new Signal() },
-    main_m: { unLockBtnById() {}, lockBtnById() {}, updateBtnById() {} },
+    main_m: { unLockBtnById() {}, lockBtnById() {}, updateBtnById() {}, updateBtns() {} },
     common_tab: { refreshETabViewBtns() {} },
     dailyTask_m: { setBonus() {} },
     st: smallStore({

@@ -7,6 +7,7 @@ import type { FighterShares } from '../Battle/running/healthShares';
 import { pause } from '../Battle/running/pause';
 import { FightTrip } from '../Common/fights/FightTrip';
 import { playOut } from '../Common/fights/playOut';
+import { coverWhile } from '../Common/touch/coverWhile';
 import { noReason } from '../NetModule';
 import { opponentTeam, preloadPortraits } from './contestants';
 import { findOpponent } from './findOpponent';
@@ -53,9 +54,7 @@ export class ArenaFight {
   /** Leads into a fight against somebody for practice, whoever he is and wherever. */
   spar(player: number): Promise<void> {
     return this.prepare(async () => {
-      await m.YMain.showChangeWait();
-      const answer = await m.arena_m.reqSpar(player);
-      m.YMain.hideChangeWait();
+      const answer = await coverWhile(m.arena_m.reqSpar(player));
       explain(answer);
       if (answer.ok) this.setOut(false);
     });

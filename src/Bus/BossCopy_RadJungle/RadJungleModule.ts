@@ -1,5 +1,4 @@
 import { ECopy } from '#src/Const/ECopy';
-import { LOGIN_END_EVENT } from '#src/Const/playerEvents';
 import { ServerTime } from '#src/Const/ServerTime';
 import { Module } from '#src/Torv/TorvCore/Module';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
@@ -10,6 +9,7 @@ import type { IT_instanceBossRadiation } from '#tables';
 import { type BossEntry, showOwnHealth } from '../BossCommon/contest/BossContest';
 import { BossStay } from '../BossCommon/contest/BossStay';
 import { Lookout } from '../BossCommon/contest/Lookout';
+import { onceInGame } from '../Common/opening/onceInGame';
 import { onceOpen } from '../Common/opening/onceOpen';
 import { watchDot } from '../Common/opening/watchDot';
 import { addTab } from '../CommonBg/addTab';
@@ -98,11 +98,7 @@ export class RadJungleModule extends Module {
 
   /** Leads back whoever was in the jungle when his connection was lost. */
   reRadSafeZone(): void {
-    hear(10140018, () => {
-      const goBack = () => void this.maincityEntrySafeZone();
-      if (m.YMain.isLoginEnd) goBack();
-      else m.gEventMgr.once(LOGIN_END_EVENT, goBack, this);
-    });
+    hear(10140018, () => onceInGame(this.maincityEntrySafeZone, this));
   }
 
   showRadBossView(): Promise<unknown> {

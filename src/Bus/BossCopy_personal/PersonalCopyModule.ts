@@ -1,11 +1,11 @@
 import type { vorlane_pt } from '#messages';
-import { LOGIN_END_EVENT } from '#src/Const/playerEvents';
 import { Module } from '#src/Torv/TorvCore/Module';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
 import { hear } from '#src/Torv/TorvCore/Net/hear';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import type { IT_instanceBossPerson } from '#tables';
 import { bossCopyType } from '../BossCommon/BossCommonModule';
+import { onceInGame } from '../Common/opening/onceInGame';
 import { onceOpen } from '../Common/opening/onceOpen';
 import { watchDot } from '../Common/opening/watchDot';
 import { canPay } from '../Common/prices/purse';
@@ -101,11 +101,7 @@ export class PersonalCopyModule extends Module {
 
   /** Leads back into a fight that a lost connection has broken off. */
   pBossRefight(): void {
-    hear(10110005, (push) => {
-      const goOn = () => void this.fight.go(push.boss_id, push);
-      if (m.YMain.isLoginEnd) goOn();
-      else m.gEventMgr.once(LOGIN_END_EVENT, goOn, this);
-    });
+    hear(10110005, (push) => onceInGame(() => this.fight.go(push.boss_id, push), this));
   }
 }
 

@@ -1,5 +1,4 @@
 import type { Label } from '#engine';
-import { EngineUtil } from '#src/Torv/TorvEngine/utils/EngineUtil';
 import { popIn } from '#src/Torv/TorvEngine/utils/popIn';
 import { ClosableWindow } from './pages/ClosableWindow';
 
@@ -7,7 +6,6 @@ import { ClosableWindow } from './pages/ClosableWindow';
 export class PopUpWindowComp extends ClosableWindow {
   isScaleTween = true;
   title: Label | null = null;
-  protected override readonly bind = EngineUtil.bindClickEvent;
 
   override onEnable(): void {
     super.onEnable();

@@ -5,6 +5,7 @@ import { DateUtil } from '#src/Torv/TorvCore/utils/DateUtil';
 import * as detailTips from './goods/detailTips';
 import { canPay, owned } from './prices/purse';
 import * as shortage from './prices/shortage';
+import { buildSystemChatMsg } from './talk/buildSystemChatMsg';
 import * as maskWords from './talk/maskWords';
 
 /** Small things that many screens do. */
@@ -23,6 +24,7 @@ export class UITools {
 
   static readonly chatCheckMaskWord = maskWords.chatCheckMaskWord;
   static readonly inputCheckMaskWord = maskWords.inputCheckMaskWord;
+  static readonly buildSystemChatMsg = buildSystemChatMsg;
 
   static isGradleReachToNeed(needRoleNum: number, needLevel: number): boolean {
     return m.YMain.isLimit(needLevel, needRoleNum) ?? false;
@@ -56,17 +58,6 @@ export class UITools {
   /** The VIP page; it shows the player's own grade. */
   static showVIPUiView(_grade?: number): void {
     m.main_m.onVipBtnClick();
-  }
-
-  /** Puts the values where "$1", "$2" … stand first in a text. They come escaped where the text is markup. */
-  static buildSystemChatMsg(params: readonly string[], template: string): string {
-    const filled = new Set<string>();
-    return template.replace(/\$(\d+)/g, (place, number: string) => {
-      const value = params[Number(number) - 1];
-      if (value === undefined || filled.has(number)) return place;
-      filled.add(number);
-      return value;
-    });
   }
 
   /** Calls with the seconds left, from one less than `total` down to 0. It ends with the caller's timers. */

@@ -1,7 +1,6 @@
 import { type Button, Image, set } from '#engine';
 import { Language } from '#src/Const/Language';
 import { EffectUtil } from '#src/Torv/TorvCore/utils/EffectUtil';
-import { EngineUtil } from '#src/Torv/TorvEngine/utils/EngineUtil';
 import { ClosableWindow } from './pages/ClosableWindow';
 
 const picture = (name: string): string => `uiRes/battleWin/${name}.png`;
@@ -21,8 +20,6 @@ export class VictoryPopWinComp extends ClosableWindow {
   bg: Image | null = null;
   submitCb: (() => void) | null = null;
   cancelCb: (() => void) | null = null;
-  // not by a release: the window may come up under a finger that steers the fight
-  protected override readonly bind = EngineUtil.bindClickEvent;
 
   override onEnable(): void {
     super.onEnable();

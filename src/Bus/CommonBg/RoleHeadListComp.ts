@@ -31,8 +31,8 @@ export class RoleHeadListComp {
   readonly default_skin = 'uiRes/headicon/head_icon.png';
   /** The marked hero. */
   curHid: number | null = null;
-  protected list: RoleHeadListViewLayout['role_list'] | null = null;
-  protected entries: readonly RoleHeadEntry[] = [];
+  private list: RoleHeadListViewLayout['role_list'] | null = null;
+  private entries: readonly RoleHeadEntry[] = [];
   private onClickHead: OnClickHead | undefined;
   private isShowDot: HeadDot | undefined;
   private onGotoCreateRole: (() => void) | undefined;
@@ -110,17 +110,13 @@ export class RoleHeadListComp {
     const entry = this.entries[index];
     if (!entry?.id) return;
     this.curHid = entry.id;
-    this.makeCurrent(entry.id, entry.role_id ?? 0);
+    // the other pages open with this hero, too
+    m.role_m.set_Er_CurRoleId(entry.id, entry.role_id ?? 0);
     this.onClickHead?.(entry.id, index);
     this.draw();
   }
 
-  /** The other pages open with this hero, too. */
-  protected makeCurrent(hid: number, roleId: number): void {
-    m.role_m.set_Er_CurRoleId(hid, roleId);
-  }
-
-  protected draw(): void {
+  private draw(): void {
     this.list?.fill(
       this.entries.map(({ id, lv, rank, skin, isLock }) => ({
         heroBox: id !== null && {

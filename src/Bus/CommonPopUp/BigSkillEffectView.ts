@@ -55,9 +55,11 @@ export class BigSkillEffectView extends UIPanel<BigSkillEffectViewLayout> {
     this.timeline.play(() => this.onHide());
   }
 
+  /** Cut short by a story, it doesn't come back when that gives the screen free. */
   override afterHide(): void {
     super.afterHide();
     this.timeline.stop();
+    m.uiMgr.closeUI(BigSkillEffectView);
     const { overCb } = this;
     this.overCb = undefined;
     overCb?.();

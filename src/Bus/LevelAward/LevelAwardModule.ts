@@ -6,7 +6,7 @@ import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import { DateUtil } from '#src/Torv/TorvCore/utils/DateUtil';
 import { onCampaign } from '../Common/opening/onCampaign';
 import { watchDot } from '../Common/opening/watchDot';
-import { covered } from '../Common/touch/covered';
+import { coverWhile } from '../Common/touch/coverWhile';
 import { addTab } from '../CommonBg/addTab';
 import { TopCoinType } from '../const/coins';
 import { TabViewType } from '../const/TabViewType';
@@ -75,7 +75,7 @@ export class LevelAwardModule implements AppModule {
 
   async showLevelAwardUIView(): Promise<void> {
     await m.common_tab.showETabViewByType(TabViewType.Welfare, LevelAwardUIView._name);
-    await covered('正在请求', () => this.getLevelAward(), 0);
+    await coverWhile(this.getLevelAward(), '正在请求', 0);
   }
 
   /** Hangs up the page when the campaign opens for the first time. */

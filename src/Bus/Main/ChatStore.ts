@@ -5,7 +5,7 @@ import { Held } from '#src/Torv/TorvCore/Net/Held';
 import { hear } from '#src/Torv/TorvCore/Net/hear';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { escapeMarkup } from '#src/Torv/TorvEngine/utils/escapeMarkup';
-import { UITools } from '../Common/UITools';
+import { buildSystemChatMsg } from '../Common/talk/buildSystemChatMsg';
 import { chatChannelType } from '../const/chatChannels';
 
 export type ChatLine = vorlane_pt.Pt_ChatTxtContent;
@@ -100,17 +100,7 @@ export class ChatStore {
 
   /** Sorts by time, in place. */
   ShellSort4(lines: ChatLine[]): ChatLine[] {
-    for (let gap = Math.ceil(lines.length / 2); gap > 0; gap = Math.floor(gap / 2)) {
-      lines.forEach((line, index) => {
-        let place = index;
-        for (let other = lines[place - gap]; other && other.time > line.time; other = lines[place - gap]) {
-          lines[place] = other;
-          place -= gap;
-        }
-        lines[place] = line;
-      });
-    }
-    return lines;
+    return lines.sort((a, b) => a.time - b.time);
   }
 
   /** A system text runs over the screen, stays to be read, or both. */
@@ -126,5 +116,5 @@ export class ChatStore {
 /** A system text with its values, which show as they are. */
 export function systemMarkup({ txt_id, params }: SystemLine): string {
   const template = m.st.getChatSystemTxt(txt_id)?.sys_msg ?? '';
-  return UITools.buildSystemChatMsg(params.map(escapeMarkup), template);
+  return buildSystemChatMsg(params.map(escapeMarkup), template);
 }

@@ -3,5 +3,5 @@ import { PrayModule } from './PrayModule';
 
 export default {
   modules: [PrayModule],
-  beforeLogin: { 'active_m.onMonitor': () => m.pray_m.onMonitor() },
+  beforeLogin: { 'pray_m.onMonitor': () => m.pray_m.onMonitor() },
 } satisfies Feature;

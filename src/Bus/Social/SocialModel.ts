@@ -4,6 +4,7 @@ import { Held } from '#src/Torv/TorvCore/Net/Held';
 import { Latest } from '#src/Torv/TorvCore/Net/Latest';
 import { NetReturnCode } from '#src/Torv/TorvCore/Net/NetReturnCode';
 import { refuse, tell } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { coverWhile } from '../Common/touch/coverWhile';
 import type { Reply } from './Reply';
 import { SocialChatWinView } from './UI/SocialChatWinView';
 import { SocialSearchView } from './UI/SocialSearchView';
@@ -26,13 +27,8 @@ export class SocialModel {
   readonly talk = new Held(10360014, { role_id: 0 });
   private readonly searching = new Latest();
 
-  async requestFriendsView(): Asked {
-    void m.YMain.showChangeWait();
-    try {
-      return await this.friends.load();
-    } finally {
-      m.YMain.hideChangeWait();
-    }
+  requestFriendsView(): Asked {
+    return coverWhile(this.friends.load());
   }
 
   /** Opens the search, which shows some players near the own level. */

@@ -78,11 +78,11 @@ test('what follows begins together and ends by itself; the end stops what still 
     wait(0, wait(0.2, mark('late')), wait(0.1, mark('early', wait(0.3, end))), wait(5, mark('never'))),
   );
   const over = vi.fn();
-  void m.story_m.finish().then(over);
+  for (let waiting = 0; waiting < 2; waiting++) void m.story_m.finish().then(over);
   await letPass(300);
   expect([reached, over.mock.calls.length]).toEqual([['early', 'late'], 0]);
   await letPass(200);
-  expect([m.story_m.playing, over.mock.calls.length]).toEqual([false, 1]);
+  expect([m.story_m.playing, over.mock.calls.length]).toEqual([false, 2]);
   await letPass(6000);
   expect(reached).toEqual(['early', 'late']);
 });

@@ -36,7 +36,8 @@ export class StoryManage extends Module {
   /** From the start of a story, which loads first, to its end. */
   private isBusy = false;
   private isPlaying = false;
-  private endAction: (() => void) | undefined;
+  /** Who waits for the end. */
+  private waiting: (() => void)[] = [];
 
   get playing(): boolean {
     return this.isPlaying;
@@ -76,7 +77,7 @@ export class StoryManage extends Module {
   finish(): Promise<void> {
     if (!this.isBusy) return Promise.resolve();
     return new Promise((settle) => {
-      this.endAction = settle;
+      this.waiting.push(settle);
     });
   }
 
@@ -234,9 +235,7 @@ export class StoryManage extends Module {
     this.isPlaying = false;
     this.isBusy = false;
     ELog.d('当前剧情已结束');
-    const { endAction } = this;
-    this.endAction = undefined;
-    endAction?.();
+    for (const settle of this.waiting.splice(0)) settle();
   }
 
   private showPeople({ type }: IT_story): void {

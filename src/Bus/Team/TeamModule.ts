@@ -6,7 +6,7 @@ import { resultCode } from '#src/Torv/TorvCore/Net/resultCode';
 import { format } from '#src/Torv/TorvCore/utils/format';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
-import { covered } from '../Common/touch/covered';
+import { coverWhile } from '../Common/touch/coverWhile';
 import { hearParty } from './hearParty';
 import { noTeam, Party } from './Party';
 import { TeamConst, TeamViewState } from './TeamDefines';
@@ -75,28 +75,28 @@ export class TeamModule extends Module {
   }
 
   async createTeam(copy: number): Promise<void> {
-    await this.comeIn(await covered('请求创建队伍...', () => this.model.reqCreateTeam(copy)));
+    await this.comeIn(await coverWhile(this.model.reqCreateTeam(copy), '请求创建队伍...'));
   }
 
   async refreshTeamList(): Promise<void> {
-    explain(await covered('获取队伍数据...', () => this.model.reqTeamsData()));
+    explain(await coverWhile(this.model.reqTeamsData(), '获取队伍数据...'));
   }
 
   /** True when the application is on its way. */
   async applyEnterTeam(team: number): Promise<boolean> {
-    const answer = await covered('发送申请中...', () => this.model.reqApplyEnterTeam(team));
+    const answer = await coverWhile(this.model.reqApplyEnterTeam(team), '发送申请中...');
     explain(answer);
     return answer.ok;
   }
 
   async dealInvite(isAgree: boolean, team: number, inviter: number): Promise<void> {
-    const answer = await covered('请求处理邀请...', () => this.model.reqDealInvite(isAgree, team, inviter));
+    const answer = await coverWhile(this.model.reqDealInvite(isAgree, team, inviter), '请求处理邀请...');
     if (isAgree) await this.comeIn(answer);
     else explain(answer);
   }
 
   async kickMember(player: number): Promise<void> {
-    const answer = await covered('发送请出队伍请求...', () => this.model.reqKickOutMember(player));
+    const answer = await coverWhile(this.model.reqKickOutMember(player), '发送请出队伍请求...');
     explain(answer);
     if (answer.ok) await this.model.reqTeamMembersData();
   }
@@ -125,7 +125,7 @@ export class TeamModule extends Module {
   }
 
   async dealApply(isAgree: boolean, player: number): Promise<void> {
-    explain(await covered('请求处理申请...', () => this.model.reqDealApply(isAgree, player)));
+    explain(await coverWhile(this.model.reqDealApply(isAgree, player), '请求处理申请...'));
     m.main_m.updateBtnById(TeamConst.teamBtnId);
   }
 
@@ -147,7 +147,7 @@ export class TeamModule extends Module {
     const { party, model } = this;
     const name = m.st.getCopyOneData(copy)?.instance_name ?? '';
     const change = async (): Promise<void> => {
-      explain(await covered('请求切换副本类型...', () => model.reqSwitchCopyType(copy)));
+      explain(await coverWhile(model.reqSwitchCopyType(copy), '请求切换副本类型...'));
       party.changed.dispatch();
     };
     void m.common_tips.showTipsDialog({
@@ -171,7 +171,7 @@ export class TeamModule extends Module {
 
   async dealyReady(isAgree: boolean): Promise<void> {
     const text = `请求${isAgree ? '同意' : '拒绝'}...`;
-    const answer = await covered(text, () => this.model.reqDealReady(isAgree));
+    const answer = await coverWhile(this.model.reqDealReady(isAgree), text);
     explain(answer);
     if (!isAgree || !answer.ok) await this.reload();
   }
@@ -181,14 +181,14 @@ export class TeamModule extends Module {
   }
 
   private async showTeams(view: TeamUIView): Promise<void> {
-    const answer = await covered('正在获取队伍数据数据...', () => this.model.reqTeamsData(), 0);
+    const answer = await coverWhile(this.model.reqTeamsData(), '正在获取队伍数据数据...', 0);
     explain(answer);
     if (answer.ok) view.changeViewState(TeamList);
     else m.uiMgr.hideUI(TeamUIView);
   }
 
   private async showTeam(view: TeamUIView): Promise<void> {
-    const answer = await covered('正在获取队伍数据...', () => this.model.reqTeamMembersData(), 0);
+    const answer = await coverWhile(this.model.reqTeamMembersData(), '正在获取队伍数据...', 0);
     if (answer.timedOut) {
       explain(answer);
       m.uiMgr.hideUI(TeamUIView);
@@ -207,7 +207,7 @@ export class TeamModule extends Module {
 
   /** Shows the party as it is now. */
   private async reload(): Promise<void> {
-    const answer = await covered('正在获取队伍数据...', () => this.model.reqTeamMembersData(), 0);
+    const answer = await coverWhile(this.model.reqTeamMembersData(), '正在获取队伍数据...', 0);
     explain(answer);
     this.view?.changeViewState(answer.ok && this.party.isInTeam ? Team : None);
   }

@@ -1,9 +1,9 @@
 import { ECopy } from '#src/Const/ECopy';
-import { LOGIN_END_EVENT } from '#src/Const/playerEvents';
 import { Module } from '#src/Torv/TorvCore/Module';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { hear } from '#src/Torv/TorvCore/Net/hear';
 import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { onceInGame } from '../Common/opening/onceInGame';
 import { onceOpen } from '../Common/opening/onceOpen';
 import { watchDot } from '../Common/opening/watchDot';
 import { coverWhile } from '../Common/touch/coverWhile';
@@ -30,10 +30,7 @@ export class TeamTrialCopyModule extends Module {
     hear(TRIAL_PROTO.ON_DROP_PUSH, (push) => run.onDrop(push));
     hear(TRIAL_PROTO.ON_PLAYER_UPDATE_IN_BOSS, ({ role_list }) => run.fight.onRoles(role_list));
     hear(TRIAL_PROTO.ON_RECONECT, ({ layer_id }) => {
-      if (!layer_id || run.isInside) return;
-      const goOn = () => void run.enterLayer(layer_id);
-      if (m.YMain.isLoginEnd) goOn();
-      else m.gEventMgr.once(LOGIN_END_EVENT, goOn, this);
+      if (layer_id && !run.isInside) onceInGame(() => run.enterLayer(layer_id), this);
     });
     onceOpen(
       TrialConst.viewId,
@@ -76,15 +73,12 @@ export class TeamTrialCopyModule extends Module {
   /** All of the party are ready: each goes in. */
   async teamEnter(copy: number): Promise<void> {
     if (copy !== ECopy.TeamTrial) return;
-    await m.YMain.showChangeWait();
-    m.YMain.updateWaitViewContent('正在进入副本...', 0.1);
-    try {
+    const enter = async (): Promise<void> => {
       const answer = await this.model.reqUseCountEnter(TRIAL_ENTER_TYPE.TEAM);
       explain(answer);
       if (answer.ok) await this.run.begin();
-    } finally {
-      m.YMain.hideChangeWait();
-    }
+    };
+    await coverWhile(enter(), '正在进入副本...');
   }
 }
 

@@ -1,8 +1,9 @@
-import { FUNC_OPEN_EVENT_KEY, type IFuncOpenEvent, LOGIN_END_EVENT } from '#src/Const/playerEvents';
+import { FUNC_OPEN_EVENT_KEY, type IFuncOpenEvent } from '#src/Const/playerEvents';
 import { Module } from '#src/Torv/TorvCore/Module';
 import { AudioManager } from '#src/Torv/TorvEngine/AudioMgr/AudioManager';
 import { AudioEffectType } from '#src/Torv/TorvEngine/AudioMgr/AudioType';
 import type { IT_functionopen } from '#tables';
+import { onceInGame } from '../Common/opening/onceInGame';
 import { OpenWithIconView } from './OpenWithIconView';
 import { OpenWithModelView } from './OpenWithModelView';
 
@@ -20,8 +21,7 @@ export class TipOpenModule extends Module {
   private occasion: Promise<unknown> | undefined;
 
   override afterStart(): void {
-    if (m.YMain.isLoginEnd) this.isEnter();
-    else m.gEventMgr.once(LOGIN_END_EVENT, this.isEnter, this);
+    onceInGame(this.isEnter, this);
   }
 
   /** What opens with the login needs no words. */

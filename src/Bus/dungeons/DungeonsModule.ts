@@ -1,11 +1,11 @@
 import { ECopy } from '#src/Const/ECopy';
-import { LOGIN_END_EVENT } from '#src/Const/playerEvents';
 import { Module } from '#src/Torv/TorvCore/Module';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { Held } from '#src/Torv/TorvCore/Net/Held';
 import { hear } from '#src/Torv/TorvCore/Net/hear';
 import type { IT_instanceTower } from '#tables';
+import { onceInGame } from '../Common/opening/onceInGame';
 import { onceOpen } from '../Common/opening/onceOpen';
 import { watchDot } from '../Common/opening/watchDot';
 import { Entries } from '../Common/prices/Entries';
@@ -95,10 +95,7 @@ export class DungeonsModule extends Module {
   receive_Disconnect(): void {
     hear(10190010, ({ instance_id }) => {
       const tier = m.st.table.cfg_instanceTower.rows.get(String(instance_id))?.instance_tier;
-      if (tier === undefined) return;
-      const goOn = async () => explain(await this.enter(tier));
-      if (m.YMain.isLoginEnd) void goOn();
-      else m.gEventMgr.once(LOGIN_END_EVENT, goOn, this);
+      if (tier !== undefined) onceInGame(async () => explain(await this.enter(tier)), this);
     });
   }
 }

@@ -3,7 +3,7 @@ import { Label, type Node, RichText } from '#engine';
 import { Language } from '#src/Const/Language';
 import { GameConfig } from '#src/GameConfig';
 import { smallStore } from '../../../test/smallStore';
-import { frames, tap } from '../../../test/stage';
+import { frames, letPass, tap } from '../../../test/stage';
 import { openViews } from '../../../test/views';
 import common from '../Common/feature';
 import { TipModule } from './TipModule';
@@ -156,24 +156,24 @@ test('fifty tips leave no line, star or countdown behind', async () => {
     await open(({ energy }) => energy(stone, 0, 1));
     await open(({ bag }) => bag(blade, blade));
     const timed = await open(({ bag }) => bag(hound, hound));
-    expect(textsIn(timed.ui.tip).at(-1)).toContain('0天00时01分30秒');
+    await vi.waitFor(() => expect(textsIn(timed.ui.tip).at(-1)).toContain('0天00时01分30秒'));
   }
   const last = await open(({ items }) => items(alloy));
   frames(60, 50);
   expect([textsIn(last.ui.tip), parts()]).toEqual(before);
 });
 
-test('a tip that waits for the server gives way to the next one, and does without a refused answer', async () => {
+test('a tip shows before the server has answered, gives way to the next one, and does without a refused answer', async () => {
   let tell = (_time: typeof timeLeft): void => {};
   timeLeft = new Promise((settle) => {
     tell = settle;
   });
-  const detail = await m.tip_m.showDetail();
-  const slow = detail?.bag(hound, hound);
-  const quick = await detail?.items(alloy);
+  const slow = await open(({ bag }) => bag(hound, hound));
+  expect(textsIn(slow.ui.tip)).toContain('汪');
+  const quick = await open(({ items }) => items(alloy));
   tell(ninetySeconds);
-  expect(await slow).toBeUndefined();
-  expect(quick && textsIn(quick.ui.tip)).toEqual(['合金', '硬的']);
+  await letPass(50);
+  expect(textsIn(quick.ui.tip)).toEqual(['合金', '硬的']);
 
   timeLeft = { res: { result: 5 } };
   const { ui } = await open(({ bag }) => bag(hound, hound));

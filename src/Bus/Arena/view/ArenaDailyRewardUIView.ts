@@ -1,4 +1,3 @@
-import type { Node, Point } from '#engine';
 import { ArenaDailyRewardViewLayout } from '#layouts/Scenes/Arena/ArenaDailyRewardView';
 import { ResConfig } from '#src/Config/ResConfig';
 import { Language } from '#src/Const/Language';
@@ -9,7 +8,7 @@ import { showHMS2 } from '#src/Torv/TorvEngine/EngineUI/presentation/times';
 import { parseBBCode } from '#src/Torv/TorvEngine/EngineUI/richText/bbCode';
 import { tell } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import type { IT_arenamatching } from '#tables';
-import { fly } from '../../Common/goods/fly';
+import { fly, middleOf } from '../../Common/goods/fly';
 import { LiveView } from '../../Common/pages/LiveView';
 import { owned } from '../../Common/prices/purse';
 import { TopCoinType } from '../../const/coins';
@@ -96,8 +95,6 @@ export class ArenaDailyRewardUIView extends LiveView<ArenaDailyRewardViewLayout>
     return answer;
   }
 }
-
-const middleOf = (node: Node): Point => node.toStage(node.width / 2, node.height / 2);
 
 declare global {
   interface Views {

@@ -1,4 +1,4 @@
-import { backOut, type Node, type Point, realClock, set, tween } from '#engine';
+import { backOut, type Point, realClock, set, tween } from '#engine';
 import { CashewUIViewLayout } from '#layouts/Scenes/Cashew/CashewUIView';
 import { ColorGroup } from '#src/Const/Colors';
 import { Language } from '#src/Const/Language';
@@ -12,7 +12,7 @@ import { AudioManager } from '#src/Torv/TorvEngine/AudioMgr/AudioManager';
 import { AudioEffectType } from '#src/Torv/TorvEngine/AudioMgr/AudioType';
 import { showHMS2 } from '#src/Torv/TorvEngine/EngineUI/presentation/times';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
-import { fly } from '../../Common/goods/fly';
+import { fly, middleOf } from '../../Common/goods/fly';
 import { LiveView } from '../../Common/pages/LiveView';
 import { offerDiamonds } from '../../Common/prices/offerDiamonds';
 import { owned } from '../../Common/prices/purse';
@@ -158,8 +158,6 @@ export class CashewUIView extends LiveView<CashewUIViewLayout> {
     tween.to(tween_group, { alpha: 0 }, 200, { clock, delay: growing + reading, onEnd });
   }
 }
-
-const middleOf = (node: Node): Point => node.toStage(node.width / 2, node.height / 2);
 
 function goToVip(): void {
   if (!m.vip.isOpen || !m.common_tab.tabViewConfigMap.has(TabViewType.Vip)) {

@@ -1,10 +1,10 @@
-import { General } from '#src/Const/General';
 import { Language } from '#src/Const/Language';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
 import type { Held } from '#src/Torv/TorvCore/Net/Held';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import type { IT_compound } from '#tables';
+import { isBagFull } from '../goods/isBagFull';
 import { watchDot } from '../opening/watchDot';
 import { Picker } from '../pages/Picker';
 import { canPay } from '../prices/purse';
@@ -146,15 +146,12 @@ export abstract class Workshop {
   private isShort({ props = [], cost }: IT_compound, several: number): boolean {
     const times = ([id, amount]: readonly [number, number]) => [id, amount * several] as const;
     const { places } = this.pieces;
-    const room = m.st.generalCfg(General.bag) ?? Number.POSITIVE_INFINITY;
     const missing =
       this.slots.some((_, place) => !places[place]) || !canPay(props.map(times))
         ? Language.COM_LACKMATERIAL
-        : cost && !canPay([times(cost)])
-          ? Language.COM_LACKCOINS
-          : (m.bag_m.getAllBagGoodsId()?.length ?? 0) >= room && Language.COM_OVER_BAG;
+        : cost && !canPay([times(cost)]) && Language.COM_LACKCOINS;
     if (missing) refuse(m.st.getLanguage(missing));
-    return missing !== false;
+    return Boolean(missing) || isBagFull();
   }
 }
 

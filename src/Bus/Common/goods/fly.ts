@@ -1,4 +1,4 @@
-import { Image, type Point, realClock, set, sineIn, stage, tween } from '#engine';
+import { Image, type Node, type Point, realClock, set, sineIn, stage, tween } from '#engine';
 import type { LayerType } from '#src/Const/LayerType';
 
 /** More pictures in the air would cost time and show nothing. */
@@ -22,6 +22,9 @@ interface Flight {
 }
 
 let inAir = 0;
+
+/** The middle of a node on the stage, from which things fly or to which they do. */
+export const middleOf = (node: Node): Point => node.toStage(node.width / 2, node.height / 2);
 
 /** Lets pictures fly from places of the stage to one, where they vanish. Completes when all have arrived. */
 export async function fly(

@@ -1,5 +1,5 @@
 import { type Node, Script } from '#engine';
-import type { EngineUtil } from '#src/Torv/TorvEngine/utils/EngineUtil';
+import { EngineUtil } from '#src/Torv/TorvEngine/utils/EngineUtil';
 import { Afterglow } from '../touch/Afterglow';
 
 /** A window that the player closes by its button, or by a tap beside it while the hint under it shows. */
@@ -14,12 +14,11 @@ export abstract class ClosableWindow extends Script {
   /** A double tap on what has opened the window leaves it open. */
   private readonly opening = new Afterglow();
 
-  protected abstract readonly bind: typeof EngineUtil.bindClickEvent;
-
   override onEnable(): void {
     this.opening.begin();
-    if (this.closeBtn) this.bind(this.closeBtn, this.close, this);
-    if (this.closeMask) this.bind(this.closeMask, this.closeByMask, this);
+    // not by a release: the window may come up under a finger that holds a button or steers a fight
+    if (this.closeBtn) EngineUtil.bindClickEvent(this.closeBtn, this.close, this);
+    if (this.closeMask) EngineUtil.bindClickEvent(this.closeMask, this.closeByMask, this);
   }
 
   enableClickMaskClose(enable: boolean): void {

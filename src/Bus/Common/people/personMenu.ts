@@ -12,7 +12,7 @@ interface Entry {
 
 type Act = 'befriend' | 'apply' | 'talk' | 'spar' | 'block';
 
-/** What stands out in a menu: the first of these that it has. */
+/** What stands out in a menu: the first of these that it has, and that there is still a use for. */
 const likeliest: readonly Act[] = ['befriend', 'apply', 'talk', 'spar'];
 
 /** A line that shows what a list knows of somebody. */
@@ -27,7 +27,10 @@ export function personMenu(role_id: number, acts: readonly (Act | Entry)[]): voi
     refuse(m.st.getLanguage(Language.ARENA_SEASON_SELF));
     return;
   }
-  const first = likeliest.find((act) => acts.includes(act));
+  const friends = m.social_m.model.friends.known()?.friend_list_info ?? [];
+  const isFriend = friends.some((friend) => friend.role_id === role_id);
+  const useless: readonly Act[] = isFriend ? ['befriend', 'apply'] : [];
+  const first = likeliest.find((act) => acts.includes(act) && !useless.includes(act));
   const entries = acts.map((act) =>
     typeof act === 'string' ? { ...common(act, role_id), skin: act === first ? 1 : 2 } : act,
   );

@@ -39,14 +39,11 @@ function sizeOf(markup: string) {
   return ruler.contentWidth > rowWidth ? sizes.long : sizes.short;
 }
 
-/** Height of what somebody says, with everything that belongs to it. */
-export const bubbleHeight = (markup: string): number => sizeOf(markup).bubble + rest;
-
-/** What a line shows in a chat. */
+/** What a line shows in a chat, and how high it is with everything that belongs to it. */
 export function bubbleRecord({ isOwn, nickname, vip_grade, time, headicon_id, markup }: Spoken) {
   const at = isOwn ? chat_posi_info.own : chat_posi_info.other;
   const size = sizeOf(markup);
-  return {
+  const record = {
     box1: {
       x: at.box,
       name: {
@@ -61,4 +58,5 @@ export function bubbleRecord({ isOwn, nickname, vip_grade, time, headicon_id, ma
     head_icon_bg: { x: at.headBg },
     head_icon: { x: at.head, skin: m.st.GetHeroHeadRes(headicon_id) ?? '' },
   };
+  return { record, height: size.bubble + rest };
 }

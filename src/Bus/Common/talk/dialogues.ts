@@ -1,3 +1,5 @@
+import { speakerOf } from './speakerOf';
+
 /** A talk between the player's first hero and somebody else. */
 export interface DialogueData {
   readonly meBodyPic: string;
@@ -18,13 +20,13 @@ export function dialogueWith(
   taskId: number,
   endCb: () => void,
 ): DialogueData {
-  const hero = m.role_m.getRoleByIndex(0);
+  const [hero, other] = [speakerOf(-1), speakerOf(npc)];
   return {
-    meBodyPic: m.st.getHeroBodyPic(hero?.role_id) ?? '',
-    npcBodyPic: m.st.getMonsterBodyPic(npc) ?? '',
+    meBodyPic: hero.picture,
+    npcBodyPic: other.picture,
     dialogueStrs: lines ? lines.split(';') : [],
-    playerName: hero?.h_name ?? '',
-    npcName: m.st.getMosterName(npc) ?? '',
+    playerName: hero.name,
+    npcName: other.name,
     taskId,
     endCb,
   };

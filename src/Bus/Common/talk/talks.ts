@@ -1,7 +1,7 @@
-import { LOGIN_END_EVENT } from '#src/Const/playerEvents';
 import { gPromise } from '#src/Torv/TorvCore/utils/CommonUtil';
 import { getItem, setItem } from '#src/Torv/TorvCore/utils/localItems';
 import type { IT_no_npc_talk } from '#tables';
+import { onceInGame } from '../opening/onceInGame';
 import { dialogueWith } from './dialogues';
 import { StoryNoNPCUI } from './StoryNoNPCUI';
 
@@ -57,7 +57,4 @@ async function standStill(isOver: Promise<void>, speaker: number): Promise<void>
 }
 
 /** Settles when the first scene shows: nobody speaks over the loading screen. */
-async function entered(): Promise<void> {
-  if (m.YMain.isLoginEnd) return;
-  await gPromise<void>((done) => m.gEventMgr.once(LOGIN_END_EVENT, () => done(), entered));
-}
+const entered = (): Promise<void> => gPromise((done) => onceInGame(done));

@@ -3,8 +3,7 @@ import { type Node, type PointerInfo, stage } from '#engine';
 /** Runs `close` when a finger comes down anywhere but on a node. Returns what ends this. */
 export function tapBeside(node: Node, close: () => void): () => void {
   const check = ({ target }: PointerInfo): void => {
-    for (let above: Node | null = target; above; above = above.parent) if (above === node) return;
-    close();
+    if (!node.contains(target)) close();
   };
   stage.on('down', check, node);
   return () => stage.off('down', check, node);

@@ -158,7 +158,6 @@ export class GeneFuseUIView extends GeneSlotPage<GeneFuseViewLayout> {
     const star_rank = gene.star_rank + more;
     const [heading = '', ...types] = m.st.getLanguage(Language.GENE_SKILL_TYPE).split(',');
     void openSkillTip(skill.id, true, {
-      _name: GeneFuseUIView._name,
       skill_lv: ` LV.${skillLevel({ star_rank })}`,
       _type: `${heading}:${types[skill.skill_type] ?? ''}`,
       descParams: [gene.strg_rank, star_rank],

@@ -7,7 +7,7 @@ import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { CheckBoxComp } from '../../Common/CheckBoxComp';
 import { PopupView } from '../../Common/pages/PopupView';
-import { UITools } from '../../Common/UITools';
+import { inputCheckMaskWord } from '../../Common/talk/maskWords';
 import { GuildTip, Office, officeNames } from '../GuildConst';
 import { guildPictures } from '../guildPictures';
 import { type Upgrade, upgrades } from '../upgrades';
@@ -171,7 +171,7 @@ export class GuildTipDialog extends PopupView<GuildTipDialogLayout> {
   private async found(): Promise<Answer<unknown> | undefined> {
     const name = this.ui.input_name.text.trim();
     if (name.length < shortestName) refuse('兵团名称不规范');
-    if (name.length < shortestName || !UITools.inputCheckMaskWord(name)) return undefined;
+    if (name.length < shortestName || !inputCheckMaskWord(name)) return undefined;
     const answer = await m.guild_m.model.create(name);
     if (answer.ok) await m.guild_m.moveIn();
     return answer;
@@ -186,6 +186,6 @@ export class GuildTipDialog extends PopupView<GuildTipDialogLayout> {
 
   private writeBulletin(): Asked | undefined {
     const { text } = this.ui.input_bulletin;
-    return UITools.inputCheckMaskWord(text) ? m.guild_m.model.setBulletin(text) : undefined;
+    return inputCheckMaskWord(text) ? m.guild_m.model.setBulletin(text) : undefined;
   }
 }

@@ -1,11 +1,11 @@
 import type { vorlane_pt } from '#messages';
 import { ECopy } from '#src/Const/ECopy';
-import { LOGIN_END_EVENT } from '#src/Const/playerEvents';
 import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { Held } from '#src/Torv/TorvCore/Net/Held';
 import { hear } from '#src/Torv/TorvCore/Net/hear';
 import { Lookout } from '../../BossCommon/contest/Lookout';
+import { onceInGame } from '../../Common/opening/onceInGame';
 import { EVipFunction, type InspireSetting } from '../../const/vip';
 import { BossState } from '../GuildConst';
 import type { GuildModel } from '../GuildModel';
@@ -53,9 +53,7 @@ export class GuildBosses {
   resume(): void {
     hear(10300007, ({ boss, faction_name }) => {
       if (!boss || !m.st.getGuildBoss(boss.boss_id)) return;
-      const goOn = (): void => void this.join(boss, faction_name).then((answer) => answer && explain(answer));
-      if (m.YMain.isLoginEnd) goOn();
-      else m.gEventMgr.once(LOGIN_END_EVENT, goOn, this);
+      onceInGame(() => this.join(boss, faction_name).then((answer) => answer && explain(answer)), this);
     });
   }
 

@@ -4,8 +4,8 @@ import { QualityColor } from '#src/Const/QualityColor';
 import { Toast } from '#src/core/utils/Toast';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { chatCheckMaskWord } from '../../Common/talk/maskWords';
 import { busy } from '../../Common/touch/busy';
-import { UITools } from '../../Common/UITools';
 import { type chatChannelType, maxChatLength, SPEAKING_FUNCTION } from '../../const/chatChannels';
 import { isSpeakable } from './chatText';
 
@@ -69,9 +69,15 @@ export class ChatInput {
       this.write('');
       const answer = await (showItemId
         ? chat.ChatProto(channel, item, text, [showItemId])
-        : chat.ChatProto(channel, words, UITools.chatCheckMaskWord(text)));
+        : chat.ChatProto(channel, words, chatCheckMaskWord(text)));
       explain(answer);
-      if (!answer.ok) return;
+      if (!answer.ok) {
+        // whoever types on already, or reads another channel, keeps what he has
+        const isFree = !ui.input_say.typed && channel === this.channel();
+        if (isFree && showItemId) this.offer(showItemId);
+        else if (isFree) this.write(text);
+        return;
+      }
       this.isSendFast = true;
       realClock.once(pause, this, this.endPause);
     });

@@ -3,7 +3,7 @@ import { loader } from '#engine';
 import { vorlane_pt } from '#messages';
 import { Toast } from '#src/core/utils/Toast';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
-import { frames, tap } from '../../../../test/stage';
+import { frames, letPass, tap } from '../../../../test/stage';
 import { openViews } from '../../../../test/views';
 import { chatChannelType } from '../../const/chatChannels';
 import { ChatStore } from '../ChatStore';
@@ -78,6 +78,27 @@ test('the field keeps what is typed while lines arrive, is emptied by sending, a
   });
   expect(request).toHaveBeenCalledTimes(1);
 });
+
+test.each([
+  ['', '有人吗？'],
+  ['喂', '喂'],
+])(
+  'a refused line stands in the field again, unless there is another one by then: "%s"',
+  async (typed, kept) => {
+    const { input_say, btn_send } = await open();
+    let refuse = (_reply: object): void => {};
+    request.mockReset().mockImplementation((_id, _payload, answer) => {
+      refuse = answer;
+    });
+    Object.assign(m.st, { errorCodeTips: () => '不行' });
+    input_say.text = '有人吗？';
+    btn_send.emit('click');
+    input_say.text = typed;
+    refuse({ data: { res: { result: 5 } } });
+    await letPass(50);
+    expect(input_say.text).toBe(kept);
+  },
+);
 
 test('a tap on a shown item tells what it is', async () => {
   const showDetail = vi.fn();

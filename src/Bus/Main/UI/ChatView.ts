@@ -1,12 +1,12 @@
 import { ChatLayout } from '#layouts/Scenes/chat';
 import { LayerType } from '#src/Const/LayerType';
+import { openItemsTip } from '../../Common/goods/detailTips';
 import { LiveView } from '../../Common/pages/LiveView';
 import { showVipBadge } from '../../Common/people/vipBadge';
-import { UITools } from '../../Common/UITools';
 import { BOTTOM_Y, ChartChanelLabel, type ChatUpdate, chatChannelType } from '../../const/chatChannels';
 import type { ChatLine } from '../ChatStore';
 import { ChatInput } from './ChatInput';
-import { chatLineRecord, lineHeight } from './chatLineRecord';
+import { chatLineRecord } from './chatLineRecord';
 import { systemLineBox } from './systemLineBox';
 
 const { allChannel, nation, sect, team, crossZone, system } = chatChannelType;
@@ -110,8 +110,9 @@ export class ChatView extends LiveView<ChatLayout> {
 
   private drawLines(): void {
     this.lines = m.YMain.chat.getChatTxtByType(this.curChanel) ?? [];
-    this.heights = this.lines.map(lineHeight);
-    this.ui.list_content.fill(this.lines.map(chatLineRecord));
+    const bubbles = this.lines.map(chatLineRecord);
+    this.heights = bubbles.map(({ height }) => height);
+    this.ui.list_content.fill(bubbles.map(({ record }) => record));
     this.ui.list_content.scrollTo(this.lines.length - 1);
   }
 
@@ -124,7 +125,7 @@ export class ChatView extends LiveView<ChatLayout> {
   }
 
   private showItem({ href }: { readonly href: string }): void {
-    void UITools.openItemsTip(Number(href));
+    void openItemsTip(Number(href));
   }
 
   private findGroup(): void {

@@ -64,10 +64,6 @@ export class ExpPoolUIView extends LiveView<ExpPoolViewLayout> {
     m.ueMgr.show(UE.UE_EXPPOOL1, this.ui.box_level, { x: 104, y: 530 });
   }
 
-  override onClickMask(): void {
-    this.close();
-  }
-
   close(): void {
     m.common_tab.hideETabView();
   }

@@ -2,7 +2,6 @@ import type { MainViewLayout } from '#layouts/Scenes/MainView';
 import { ServerTime } from '#src/Const/ServerTime';
 import { numTranfer } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
 import { floatChange } from '../../Common/growth/floatChange';
-import { UITools } from '../../Common/UITools';
 import type { CurrencyItem } from '../../const/coins';
 import type { Change } from '../PlayerState';
 
@@ -32,7 +31,7 @@ export class MainStatus {
   onExpChange({ old, now }: Partial<Change>): void {
     if (now === undefined) return;
     const hasPool = m.YMain.get_is_open(ExpPoolViewId);
-    const row = m.st.GetRoleRankData(UITools.getTheMaxRoleLv());
+    const row = m.st.GetRoleRankData(m.role_m.tallestLevel);
     this.ui.total_exp.visible = !hasPool;
     if (row) this.updateExpShow(now, hasPool ? row.limit_exp : row.exp, hasPool);
     if (hasPool && old !== undefined) floatChange(this.ui.exp_pool, now - old);

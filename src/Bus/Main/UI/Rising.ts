@@ -1,4 +1,4 @@
-import type { Node } from '#engine';
+import { type Node, set, tween } from '#engine';
 import type { MainViewLayout } from '#layouts/Scenes/MainView';
 import { UE } from '#src/Const/UE';
 import { showTipsBoxDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
@@ -28,13 +28,12 @@ export class Rising {
   }
 }
 
-/** Raises a box and lets it fade; then it waits at its place for the next time. */
+/** Raises a box and lets it fade; then it waits at its place for the next time. One that still rises begins anew. */
 function rise(box: Node, fadeIn?: number, fadeOut?: number): void {
-  const { centerY, top } = box;
   const putBack = (): void => {
-    box.visible = false;
-    box.centerY = centerY;
-    box.top = top;
+    set(box, { visible: false, centerY: box.centerY, top: box.top });
   };
+  tween.stop(box);
+  putBack();
   showTipsBoxDownToUp(box, putBack, fadeIn, fadeOut);
 }

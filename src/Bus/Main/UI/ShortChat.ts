@@ -4,8 +4,8 @@ import { QualityColor } from '#src/Const/QualityColor';
 import { Tools } from '#src/core/utils/Tools';
 import { RichTxt } from '#src/Torv/TorvEngine/EngineUI/RichTxt';
 import { escapeMarkup } from '#src/Torv/TorvEngine/utils/escapeMarkup';
+import { openItemsTip } from '../../Common/goods/detailTips';
 import { showVipBadge } from '../../Common/people/vipBadge';
-import { UITools } from '../../Common/UITools';
 import type { ChatLine } from '../ChatStore';
 import { channelPlate } from './channelPlate';
 import { countMsgNum, rowsOf, titleOf } from './shortChatLines';
@@ -48,7 +48,7 @@ export class ShortChat {
     const width = badge.visible ? textWidth - 60 : textWidth;
     RichTxt.setStyle(text, { width, leading: 3, paddingLeft: 5 });
     text.markup = markupOf(line);
-    text.on('link', ({ href }) => void UITools.openItemsTip(Number(href)), this);
+    text.on('link', ({ href }) => void openItemsTip(Number(href)), this);
     return box;
   }
 }

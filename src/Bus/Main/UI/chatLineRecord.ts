@@ -2,14 +2,11 @@ import { QualityColor } from '#src/Const/QualityColor';
 import { DateUtil } from '#src/Torv/TorvCore/utils/DateUtil';
 import { RichTxt } from '#src/Torv/TorvEngine/EngineUI/RichTxt';
 import { escapeMarkup } from '#src/Torv/TorvEngine/utils/escapeMarkup';
-import { bubbleFont, bubbleHeight, bubbleRecord } from '../../Common/talk/bubbles';
+import { bubbleFont, bubbleRecord } from '../../Common/talk/bubbles';
 import type { ChatLine } from '../ChatStore';
 import { formatChatTime } from './chatText';
 
-/** Height of a line with everything that belongs to it. */
-export const lineHeight = (line: ChatLine): number => bubbleHeight(markupOf(line));
-
-/** What a line shows in the chat window. */
+/** What a line shows in the chat window, and how high it is. */
 export function chatLineRecord(line: ChatLine) {
   const { account_id, time, ...rest } = line;
   return bubbleRecord({

@@ -23,6 +23,10 @@ it.each([
   ).toBe(names);
 });
 
+it('a message that ends with the first row has no second one', () => {
+  expect(rowsOf(line('abc', 'x'.repeat(29)))).toEqual(['x'.repeat(29)]);
+});
+
 it.each([
   ['abc', 'x'.repeat(40), 29],
   ['ab', 'x'.repeat(40), 35],

@@ -26,7 +26,7 @@ export function rowsOf(line: ChatLine): readonly [first: string, second?: string
   const text = line.msg_txt.replaceAll(/[\r\n]/g, '');
   if (title + text.length <= oneRow) return [text];
   const index = splitAt(text, (title < 5 ? 39 : 34) - title);
-  return [text.slice(0, index), text.slice(index)];
+  return index >= text.length ? [text] : [text.slice(0, index), text.slice(index)];
 }
 
 /** An emoji is two characters, which stay together. */

@@ -9,8 +9,8 @@ import { escapeMarkup } from '#src/Torv/TorvEngine/utils/escapeMarkup';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { PopupView } from '../../Common/pages/PopupView';
 import { showVipBadge } from '../../Common/people/vipBadge';
-import { bubbleFont, bubbleHeight, bubbleRecord, type Spoken } from '../../Common/talk/bubbles';
-import { UITools } from '../../Common/UITools';
+import { bubbleFont, bubbleRecord, type Spoken } from '../../Common/talk/bubbles';
+import { chatCheckMaskWord } from '../../Common/talk/maskWords';
 
 /** A date is longer than the time of day that other chats tell. */
 const timeX = 270;
@@ -57,10 +57,16 @@ export class SocialChatWinView extends PopupView<SocialChatWinViewLayout> {
     const { role_name = '', private_chat_txt = [] } = m.social_m.model.talk.value ?? {};
     this.popup?.updateTitle(role_name);
     this.lines = private_chat_txt.map(spokenOf);
-    this.heights = this.lines.map(({ markup }) => bubbleHeight(markup));
+    const bubbles = this.lines.map(bubbleRecord);
+    this.heights = bubbles.map(({ height }) => height);
     const { list, box_none } = this.ui;
     box_none.visible = this.lines.length === 0;
-    list.fill(this.lines.map(recordOf));
+    list.fill(
+      bubbles.map(({ record }) => ({
+        ...record,
+        box1: { ...record.box1, time: { text: record.box1.time, x: timeX } },
+      })),
+    );
     list.scrollTo(this.lines.length - 1);
   }
 
@@ -78,7 +84,7 @@ export class SocialChatWinView extends PopupView<SocialChatWinViewLayout> {
       await this.press(btn_send, async () => {
         this.isCD = true;
         input_say.text = '';
-        const answer = await m.social_m.model.sendChatMsg(partner, UITools.chatCheckMaskWord(text));
+        const answer = await m.social_m.model.sendChatMsg(partner, chatCheckMaskWord(text));
         // whoever types on already, or talks with somebody else, keeps what he has
         const isOpen = m.social_m.model.isTalkingWith(partner);
         if (!answer.ok && isOpen && !input_say.typed) input_say.text = text;
@@ -98,11 +104,6 @@ function spokenOf({ role_id, time, msg_txt, ...line }: vorlane_pt.Pt_private_cha
     time: Tools.formatTimeStampToDate(time),
     markup: RichTxt.HtmlDivFont(escapeMarkup(msg_txt), QualityColor[1], false, bubbleFont),
   };
-}
-
-function recordOf(line: Spoken) {
-  const record = bubbleRecord(line);
-  return { ...record, box1: { ...record.box1, time: { text: line.time, x: timeX } } };
 }
 
 declare global {

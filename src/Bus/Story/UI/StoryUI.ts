@@ -4,8 +4,8 @@ import { GAME_OVER_EVENT } from '#src/Const/playerEvents';
 import type { NodeID, NodeProps } from '#src/Its/StoryFile';
 import { gPromise } from '#src/Torv/TorvCore/utils/CommonUtil';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
+import { speakerOf } from '../../Common/talk/speakerOf';
 import { Typewriter } from '../../Common/talk/Typewriter';
-import { speakerOf } from '../speakers';
 
 interface Place {
   readonly x: number;

@@ -96,7 +96,6 @@ export class Node_Model extends Node_Base<typeof NodeID.MODEL> {
   private remove(actor: IEntity): void {
     releaseCamera(actor);
     if (actor.node) actor.node.active = true;
-    m.ecsCtrl.world?.removeComp(actor, EAFCompType.ModelShowComp);
     m.ecsCtrl.world?.destroyEntity(actor);
   }
 }

@@ -174,7 +174,7 @@ export class TacticsMain extends LiveView<TacticsMainLayout> {
 
   private showSkill(): void {
     const { skill, isLocked, next = 0 } = this.skills;
-    const args = { _name: TacticsMain._name, lockState: isLocked ? 0 : 1, nextSkillId: next };
+    const args = { lockState: isLocked ? 0 : 1, nextSkillId: next };
     if (skill) void openSkillTip(skill, false, { ...args, nextSkillLockState: 0 });
   }
 }

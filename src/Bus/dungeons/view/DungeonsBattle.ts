@@ -12,6 +12,7 @@ import { FloorFightView, swell } from '../../Common/fights/FloorFightView';
 import { inspireText } from '../../Common/fights/inspireText';
 import { showDigits } from '../../Common/fights/showDigits';
 import { flyStars, starFiles } from '../../Common/fights/stars';
+import { middleOf } from '../../Common/goods/fly';
 import { turnHand } from '../turnHand';
 import { DungeonsPopup, popupKind } from './DungeonsPopup';
 
@@ -110,7 +111,7 @@ export class DungeonsBattle extends FloorFightView<DungeonsBattleLayout> {
 
   private async collect(from: Point): Promise<void> {
     const { _exp } = this.ui;
-    await flyStars([from], _exp.toStage(_exp.width / 2, _exp.height / 2), stars);
+    await flyStars([from], middleOf(_exp), stars);
     if (!this.isShow()) return;
     this.showExp();
     void swell(this.ui._expNum, 500);

@@ -25,12 +25,12 @@ export interface AttributeBoxes {
 export type FollowUp = (boxes: AttributeBoxes, tip: DetailsView) => unknown;
 
 /** Tells what an item is: a box, a piece of equipment, an energy stone, what unlocks a title, or anything else. */
-export async function describeItem(
+export function describeItem(
   tip: DetailsView,
   item: IT_item,
   followUp?: FollowUp,
   showAccess = true,
-): Promise<void> {
+): unknown {
   if (item.type === energyStone) return describeEnergyStone(tip, item);
   tip.compsQueue(tip.comp_HeadBox(itemHead(item)));
   const title = item.show_appearance && item.activation === unlocksTitle ? item.activation_id?.[0] : null;
@@ -40,7 +40,7 @@ export async function describeItem(
   const boxes = item.type === equipment ? describeAttributes(tip, item.id) : {};
   describeText(tip, item);
   if (showAccess) describeAccess(tip, item);
-  await followUp?.(boxes, tip);
+  return followUp?.(boxes, tip);
 }
 
 /** The description. That of a box shows between its first two parts what is in there. */

@@ -38,7 +38,7 @@ export function wornPiece(itemId: number, roleId: number): Piece | undefined {
 /** Tells about an item what is true for one piece alone. */
 export const describePiece =
   (piece: Piece | undefined): FollowUp =>
-  async ({ base, best }, tip) => {
+  ({ base, best }, tip) => {
     const row = m.st.getEquipItem(piece?.itemId);
     if (!row || !piece) return;
     const { id, itemId, refined, rolled, strengthening } = piece;
@@ -51,7 +51,8 @@ export const describePiece =
       const name = m.st.getLanguage(Language.EQU_ATT_STRONG);
       tip.clipQueue(tip.comp_TextBox(name, tip.attributeParse(strong.attribute)), base);
     }
-    await sellOrSurTime(itemId, id, tip);
+    // the last line may come later
+    void sellOrSurTime(itemId, id, tip);
   };
 
 /** What a piece sells for, and how long it still can be used. */

@@ -9,9 +9,6 @@ import type { Head } from '../view/TipParts';
 export interface SkillTipArgs {
   /** [level, star], by which the description is worked out. */
   readonly descParams?: readonly number[];
-  /** The page's own key. */
-  readonly _name?: string;
-
   /** Of the tactics page: 1 for a skill that is unlocked; the skill of the next level, 0 without one. */
   readonly lockState?: number;
   readonly nextSkillId?: number;
@@ -31,11 +28,10 @@ export function describeSkill(
   args: SkillTipArgs = {},
 ): void {
   const { descParams: [level, star] = [], skill_lv = '', _type = '', imgBgSkin: frame } = args;
-  const isTactics = args._name === 'TacticsMain';
   const desc = isWorkedOut && skill.desc ? convertSkillDesByLv(skill.desc, level, star) : skill.desc;
-  const type = isTactics ? lockOf(args.lockState) : _type;
+  const type = args.lockState === undefined ? _type : lockOf(args.lockState);
   addSkill(tip, { ...headOf(skill), name: skill.name + skill_lv, type, ...(frame && { frame }) }, desc);
-  const next = isTactics ? m.st.getSkillItem(args.nextSkillId) : undefined;
+  const next = m.st.getSkillItem(args.nextSkillId);
   if (next) addSkill(tip, { ...headOf(next), type: lockOf(args.nextSkillLockState) }, next.desc);
 }
 

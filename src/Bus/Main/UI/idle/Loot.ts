@@ -1,7 +1,7 @@
 import { gameClock, type Node, type Point } from '#engine';
 import { ON_ENEMY_DEAD } from '#src/Const/fightEvents';
 import { LayerType } from '#src/Const/LayerType';
-import { fly } from '../../../Common/goods/fly';
+import { fly, middleOf } from '../../../Common/goods/fly';
 
 /** Least time in ms between two flights. */
 const flightPause = 300;
@@ -21,10 +21,9 @@ export class Loot {
   flyFrom(places: readonly Point[], count = 3): void {
     if (places.length === 0 || gameClock.now - this.lastFlight < flightPause) return;
     this.lastFlight = gameClock.now;
-    const { width, height } = this.box;
     const layer = LayerType.OverPageUILayer;
     const skin = 'uiRes/common2/coin.png';
-    void fly(places, this.box.toStage(width / 2, height / 2), { skin, count, layer });
+    void fly(places, middleOf(this.box), { skin, count, layer });
   }
 
   private onMonsterDead({ mPos = [] }: GlobalEvents[typeof ON_ENEMY_DEAD]): void {

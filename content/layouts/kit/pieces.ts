@@ -38,6 +38,7 @@ const recipe = box('', { width: 96, height: 96, hit: 'area' }, [
     ...middle,
     visible: false,
   }),
+  number('', '', { name: 'lv', right: 8, bottom: 5 }),
   chosenFrame('', { name: 'selectFrame', left: 0, right: 0, top: 0, bottom: 0 }),
   redDot('', { name: 'itemRedDot', right: 0, top: 0, zOrder: 1 }),
 ]);

@@ -1,4 +1,5 @@
 import { contribution } from '../../../content/tables/kit/goods';
+import { goldGift } from '../../../content/tables/kit/guild';
 import { count, times } from '../../common/counts';
 import { Deed, happened } from '../../common/deeds';
 import { comrade, type Guild, levelOf, ownGuild, tellMembers } from '../../common/guilds';
@@ -14,8 +15,6 @@ import { tellPlace, tellSystem } from './tell';
 
 /** Kinds of gifts, as messages carry them. */
 const [inGold, inDiamonds] = [1, 2];
-/** What a gift in gold brings its giver and the guild. */
-const [thanks, share] = [80, 20];
 
 /** The hall: members give to it, and its level is the guild's. */
 export const hall = {
@@ -45,8 +44,8 @@ export const hall = {
     if (given > (isGold ? gold_num : diamond_num)) throw new Refusal(ErrorCode.NO_PURCHASE_LEFT);
     // the first one in gold is free each day
     if (!isGold || given > 1) pay(client, isGold ? gold_cost : diamond_cost);
-    guild.funds += isGold ? share : diamond_sect_money;
-    earn(client, guild, isGold ? [[contribution, thanks]] : diamond_contribution);
+    guild.funds += isGold ? goldGift.funds : diamond_sect_money;
+    earn(client, guild, isGold ? [[contribution, goldGift.contribution]] : diamond_contribution);
     happened(client, Deed.donate);
     guild.gift = { role_id: client.player.role_id, about: type };
     tellSystem(game, guild);

@@ -1,5 +1,6 @@
 import {
   box,
+  caption,
   closeHint,
   color,
   cover,
@@ -51,6 +52,7 @@ export default view([
       height: 88,
       labelStyle: { fontSize: 36 },
     }),
+    caption('', '测试服，不会扣款', { centerX: 0, bottom: 10 }),
     closeHint(),
   ]),
 ]);

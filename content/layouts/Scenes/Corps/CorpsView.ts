@@ -7,6 +7,7 @@ import {
   image,
   label,
   list,
+  number,
   prefab,
   primaryButton,
   rulesButton,
@@ -21,6 +22,7 @@ const centred = { centerY: 0 } as const;
 const award = box('', { width: 60, height: 60 }, [
   image('', '', { name: 'frame', ...all }),
   image('', '', { name: 'icon', left: 2, top: 2, width: 56, height: 56 }),
+  number('', '', { name: 'num', right: 4, bottom: 1 }),
 ]);
 
 /** How far a squad has to come, and what that brings. */

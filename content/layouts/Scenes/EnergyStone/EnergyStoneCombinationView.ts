@@ -32,8 +32,8 @@ const element = (ref: string, text: string, left: number) =>
 /** A set, with those of its stones in colour that the hero wears. */
 const set = listRow({ width, height: 132 }, [
   heading('', '', { name: 'combo_lv', left: 20, top: 16 }),
-  heading('', '', { name: 'combo_name', left: 76, top: 16 }),
-  label('', '', { name: 'combo_num', left: 226, top: 18 }),
+  heading('', '', { name: 'combo_name', left: 92, top: 16 }),
+  label('', '', { name: 'combo_num', left: 242, top: 18 }),
   label('', '', { name: 'combo_act', right: 64, top: 18, fontSize: 22 }),
   grid(
     '',

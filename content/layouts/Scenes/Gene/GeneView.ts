@@ -15,7 +15,7 @@ import {
 
 const size = 124;
 /** From one slot to the next, which stands on the other side of the strand. */
-const step = 170;
+const step = 166;
 /** From a slot to the strand. */
 const reach = 84;
 

@@ -1,5 +1,6 @@
 import type { LayoutNode } from '#engine';
 import { windowFrame } from '../../../art/windowFrame';
+import { goldGift } from '../../../tables/kit/guild';
 import {
   box,
   caption,
@@ -35,10 +36,10 @@ const gift = (place: object, picture: string, name: string, times: string, child
     ...children,
   ]);
 
-const gain = (ref: string, icon: string, top: number, text = '') =>
+const gain = (ref: string, icon: string, top: number, amount?: number) =>
   hbox('', { left: 18, top, height: 34, gap: 8 }, [
     image('', icon, { centerY: 0, width: 34, height: 34 }),
-    label(ref, text, { centerY: 0, fontSize: 22, color: text ? color.text : color.gain }),
+    label(ref, amount ? `+${amount}` : '', { centerY: 0, fontSize: 22, color: color.gain }),
   ]);
 
 /** The hall in the evening. It grows by what everybody gives: `yard` shows the stage that it has reached. */
@@ -46,7 +47,7 @@ export default view([
   cover('UImask'),
   popWindow('popView', { title: '兵团大厅', width: 702, height: 956, centerY: -18 }, [
     box('', { left: 32, top: 92, ...stage, clip: { x: 0, y: 0, ...stage } }, [
-      image('yard', 'uiRes/guild/yard_1.jpg', { x: 0, y: -286, scaleX: 0.851, scaleY: 0.851 }),
+      image('yard', 'uiRes/guild/yard_1.jpg', { x: 0, y: -430, scaleX: 0.851, scaleY: 0.851 }),
       image('', ui.footShade, { left: 0, right: 0, bottom: 0, height: 120 }),
     ]),
     image('', windowFrame, { left: 32, top: 92, ...stage }, [
@@ -68,8 +69,8 @@ export default view([
     }),
     plainButton('btn_hall_up', '升 级', { right: 32, top: 436, width: 186, height: 76 }, [redDot('up_dot')]),
     gift({ left: 32 }, 'uiRes/guild/gift_gold.jpg', '金币捐献', 'gold_times', [
-      gain('', guildMoney, 164, '兵团贡献'),
-      gain('', 'uiRes/guild/funds.png', 201, '兵团资金'),
+      gain('', guildMoney, 164, goldGift.contribution),
+      gain('', 'uiRes/guild/funds.png', 201, goldGift.funds),
       primaryButton('btn_gold', '', { left: 16, right: 16, bottom: 16, height: 84 }, [
         label('free', '免费捐献', {
           centerX: 0,

@@ -61,13 +61,13 @@ export default prefab({ width: 702, height: 330 }, [
   grid('', drop(), {
     name: 'list_gene',
     left: 268,
-    top: 178,
+    top: 174,
     width: 64,
     height: 64,
     repeatY: 1,
     gapX: 8,
   }),
-  grid('', drop(), { name: 'list_award', left: 340, top: 178, width: 208, height: 64, repeatY: 1, gapX: 8 }),
+  grid('', drop(), { name: 'list_award', left: 340, top: 174, width: 208, height: 64, repeatY: 1, gapX: 8 }),
   box('', { name: 'box_award', right: 16, top: 170, width: 96, height: 72, hit: 'area' }, [
     label('', '奖励\n总览', {
       right: 8,
@@ -78,10 +78,10 @@ export default prefab({ width: 702, height: 330 }, [
       color: color.energy,
     }),
   ]),
-  box('', { name: 'check_focus', left: 262, bottom: 14, width: 140, height: 72, hit: 'area' }, [
+  box('', { name: 'check_focus', left: 262, bottom: 8, width: 140, height: 72, hit: 'area' }, [
     image('', ui.emptyCell, { left: 6, centerY: 0, width: 44, height: 44 }),
     image('', tick, { name: 'icon', left: 10, centerY: 0, width: 36, height: 36, visible: false }),
     label('', '关注', { left: 62, centerY: 0 }),
   ]),
-  primaryButton('', '挑战', { name: 'btn_challenge', right: 16, bottom: 14, width: 250, height: 72 }),
+  primaryButton('', '挑战', { name: 'btn_challenge', right: 16, bottom: 8, width: 250, height: 72 }),
 ]);

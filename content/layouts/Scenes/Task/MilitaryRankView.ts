@@ -17,7 +17,7 @@ import {
   ui,
 } from '../../kit';
 
-const width = 356;
+const width = 346;
 /** From the foot of the stage to that of the page. */
 const foot = 452;
 
@@ -76,8 +76,8 @@ export default page([
     height: 330,
     touchable: false,
   }),
-  rank('font', 14, 0.8),
-  rank('behind', 750 - 14 - width, 1),
+  rank('font', 24, 0.8),
+  rank('behind', 750 - 24 - width, 1),
   box('banner', { left: 60, right: 60, bottom: foot + 734, height: 40, touchable: false }, [
     label('', '肩章重一分，肩上就重一分。', { centerX: 0, centerY: 0, fontSize: 22, color: color.gold }),
   ]),
@@ -87,7 +87,7 @@ export default page([
     width: 36,
     height: 56,
   }),
-  panel('', { left: 14, right: 14, bottom: 134, height: 306 }, [
+  panel('', { left: 24, right: 24, bottom: 134, height: 306 }, [
     groupTitle('晋升任务', { left: 28, right: 28, top: 26 }),
     box('had_acheive', { left: 0, right: 0, top: 0, bottom: 0, hit: 'through' }, [
       heading('', '您已完成所有任务。', { left: 32, top: 122, color: color.gain }),

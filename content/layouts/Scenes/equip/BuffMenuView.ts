@@ -57,7 +57,7 @@ export default page([
   box('', { left: 24, right: 24, height: 278, bottom: 270 }, [
     groupTitle('再来一份', { left: 4, right: 0, top: 0 }),
     list('sources', source, { left: 0, top: 46, width: 702, height: 104, gapY: 10 }),
-    grid('list_access', wayRow(346), { left: 0, top: 160, repeatX: 2, gapX: 10, gapY: 10 }),
+    grid('list_access', wayRow(227), { left: 0, top: 160, repeatX: 3, gapX: 10, gapY: 10 }),
   ]),
   box('role_box', { left: 24, right: 24, bottom: 136, height: 124 }),
 ]);

@@ -23,7 +23,7 @@ const hero = listRow({ width: 610, height: 132 }, [
 
 export default view([
   cover('UImask'),
-  popWindow('popView', { title: '', width: 674, height: 830 }, [
+  popWindow('popView', { title: '', width: 674, height: 840 }, [
     list('list_hero', hero, { left: 32, width: 610, top: 106, bottom: 32 }),
     emptyNote('txt_empty', '每个角色都带着宠物'),
   ]),

@@ -88,6 +88,7 @@ export abstract class ForgePage extends LiveView<ComposeForgeJeweleryViewLayout>
         return {
           itemQuality: rareFrameSrc[rare],
           itemIcon: src,
+          lv: `${levelOf(one)}级`,
           itemRedDot: all.isReady(one),
           hasForgeImg: !all.isLeft(one),
           selectFrame: one === recipe,
@@ -141,8 +142,10 @@ export abstract class ForgePage extends LiveView<ComposeForgeJeweleryViewLayout>
   }
 }
 
+/** From which level on a hero can wear what the recipe makes. */
+const levelOf = ({ item_id }: IT_compound): number => m.st.getEquipItem(item_id)?.equip_lvl ?? 0;
+
 function firstOfBestTier(recipes: readonly IT_compound[]): IT_compound | undefined {
-  const levelOf = ({ item_id }: IT_compound): number => m.st.getEquipItem(item_id)?.equip_lvl ?? 0;
   const levels = recipes.map(levelOf).filter((level) => level <= m.role_m.tallestLevel);
   const best = Math.max(...levels);
   return recipes.find((recipe) => levelOf(recipe) === best) ?? recipes[0];

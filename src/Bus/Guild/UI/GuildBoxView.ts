@@ -114,10 +114,13 @@ export class GuildBoxView extends PopupView<GuildBoxViewLayout> {
     );
     if (isAtPoints) this.drawPoints();
     else this.drawBoxes();
+    ui.btn_get.visible = isAtPoints || this.shown.length > 0;
   }
 
   private drawBoxes(): void {
-    this.shown = (m.guild_m.model.boxes.value?.state_list ?? []).filter(isOpen);
+    const boxes = m.guild_m.model.boxes.value;
+    this.shown = (boxes?.state_list ?? []).filter(isOpen);
+    this.ui.box_none.visible = boxes !== undefined && this.shown.length === 0;
     this.ui.list_box.fill(
       this.shown.map(({ treasure_id, end_time, state }, index) => ({
         ...thing(treasure_id, index % 2 === 0),

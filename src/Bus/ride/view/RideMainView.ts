@@ -8,6 +8,7 @@ import SkillDescDialog from '../../Common/goods/SkillDesDialog';
 import { LiveView } from '../../Common/pages/LiveView';
 import { showRules } from '../../Common/pages/showRules';
 import { doubleTap } from '../../Common/touch/busy';
+import { dressButton } from '../../Common/touch/smallButton';
 import { UID3ModelShowComp } from '../../Common/UID3ModelShowComp';
 
 /** Frame of the chosen mount, and of the others. */
@@ -82,7 +83,8 @@ export class RideMainView extends LiveView<RideMainViewLayout> {
     );
     ui.list_skill.fill(row.ride_skill_id.map((id) => ({ icon: m.st.getSkillSkin(id) ?? '' })));
     ui.btn_ride.visible = isActive;
-    ui.btn_ride.label = isDriven ? '取消驾驶' : '驾驶';
+    // amber would ask to press what takes something away
+    dressButton(ui.btn_ride, isDriven ? 'blue' : 'yellow', isDriven ? '取消驾驶' : '驾驶');
     ui.way.text = way?.name ?? '';
     ui.box_buy.visible = !isActive && way !== undefined;
     this.showModel(row);

@@ -40,7 +40,7 @@ export class CorpsView extends LiveView<CorpsViewLayout> {
     list.renderHandler = (cell, index) => {
       const things = this.thingsOf(index);
       const awards = cell.getChildByName('list');
-      awards.fill(things.map(({ frame, skin: icon }) => ({ frame, icon })));
+      awards.fill(things.map(({ frame, skin: icon, num }) => ({ frame, icon, num })));
       awards.width = rowWidth(awards, things.length);
       tellOnTap(awards, things);
     };

@@ -14,7 +14,7 @@ import {
   serum,
   shards,
 } from './kit/goods';
-import { aDay, coins, worthIn } from './kit/growth';
+import { coins, worthIn } from './kit/growth';
 import { ladder } from './kit/ladder';
 import { list } from './kit/list';
 import { pack } from './kit/offers';
@@ -41,12 +41,15 @@ const subjects = [
 /** What the shop sells, by the level that brings it. */
 const sold = [[alloy, samples], [gears, manuals], [crystals, pheromone], [shards, serum], [fuel]];
 
-/** A day's contribution buys a day's worth of any material; half of it is for sale. */
-const onSale = (item: number, sect_shop_lvl: number): Written<'cfg_sectShopItem'> => {
-  const daily = aDay[item] ?? 1;
-  const one: [number, number] = [contribution, Math.max(1, Math.round((aDay[contribution] ?? 0) / daily))];
-  return { sect_shop_lvl, limit_num: Math.max(1, Math.round(daily / 2)), contribution_cost: [one] };
-};
+/** Purchases of each thing in a week, and the diamonds that one is worth: half of what a week brings is for sale. */
+const [aWeek, portion] = [10, 42];
+/** A day's contribution buys a day's worth of any material. */
+const onSale = (item: number, sect_shop_lvl: number): Written<'cfg_sectShopItem'> => ({
+  sect_shop_lvl,
+  pieces: pack(item, portion)[1],
+  limit_num: aWeek,
+  contribution_cost: [pack(contribution, portion)],
+});
 
 /** Points for the boxes that a member's luck brings the others, until Monday. */
 const boxSteps = [50, 100, 200, 300, 450, 600, 800, 1000];

@@ -76,6 +76,9 @@ export const cfg_sectShop = table({
 export const cfg_sectShopItem = table({
   id,
   sect_shop_lvl: int,
+  /** How many one purchase brings. */
+  pieces: int,
+  /** Purchases in a week. */
   limit_num: int,
   contribution_cost: prices,
 });

@@ -1,8 +1,11 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
+import { alloy, contribution } from '../../../content/tables/kit/goods';
+import { aDay } from '../../../content/tables/kit/growth';
 import { startSeveral } from '../../../test/startSeveral';
 import { guildBox, handOutBox } from '../../common/guildBoxes';
 import { guildOf } from '../../common/guilds';
 import { strengthOf } from '../../common/strength';
+import { secondsADay } from '../../game/clock';
 import { ErrorCode } from '../../game/ErrorCode';
 
 /** Three players who know each other; the first has founded a guild, the second is in it. */
@@ -80,6 +83,20 @@ test('gifts bring funds and contribution, the first in gold costs nothing; funds
   expect(leader.ask(10250002)).toMatchObject({ lv: 2, funds: 95_000 });
   expect(second.heard(10200017)).toMatchObject({ faction_lv: 2 });
   expect(leader.ask(10240002)).toMatchObject({ faction_shop_lv: 2 });
+});
+
+test("ten purchases bring the week's worth of a thing that the shop has; then it is sold out until Monday", () => {
+  const { second, game, pass } = foundGuild();
+  const { player } = second.client;
+  game.change(() => Object.assign(player.assets, { [contribution]: 20_000 }));
+  const buy = () => second.ask(10240003, { shop_id: alloy });
+  for (let left = 9; left >= 0; left--) expect(buy()).toMatchObject({ bug_sum: left });
+  const worth = (7 / 2) * (aDay[alloy] ?? 0);
+  expect(player.bag.find(({ base_id }) => base_id === alloy)?.num).toBe(worth);
+  pass(secondsADay);
+  expect(buy).toThrow(refusal(ErrorCode.NO_PURCHASE_LEFT));
+  pass(5 * secondsADay);
+  expect(buy()).toMatchObject({ bug_sum: 9 });
 });
 
 test('what a hero learns for contribution strengthens him alone, as far as the centre teaches it', () => {

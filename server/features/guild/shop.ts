@@ -29,8 +29,8 @@ export const shop = {
     sell(client, {
       key: keyOf(shop_id),
       price: goods.contribution_cost,
-      goods: { items: [[shop_id, 1]] },
-      limit: [goods.limit_num, 'day'],
+      goods: { items: [[shop_id, goods.pieces]] },
+      limit: [goods.limit_num, 'week'],
     });
     guild.sale = { role_id: player.role_id, about: shop_id };
     return { shop_id, bug_sum: left(client, shop_id), my_contribute: player.assets[contribution] ?? 0 };
@@ -54,6 +54,6 @@ function shopRecord(client: Client, { shop: shop_lv, hall, funds, sale }: Guild)
 
 const keyOf = (id: number): string => `guild goods ${id}`;
 
-/** How many more of its goods a member may buy today. */
+/** How often a member may still buy something this week. */
 const left = (client: Client, id: number): number =>
-  Math.max(0, (client.game.st.getGuildShopItemById(id)?.limit_num ?? 0) - times(client, keyOf(id), 'day'));
+  Math.max(0, (client.game.st.getGuildShopItemById(id)?.limit_num ?? 0) - times(client, keyOf(id), 'week'));

@@ -64,5 +64,14 @@ export enum BountyAct {
   callForHelp,
 }
 
+/** The places of the yard, as rows of `cfg_uiview`. */
+export const guildPlaces = {
+  hall: 391903,
+  research: 391904,
+  shop: 391905,
+  boxes: 391906,
+  bounties: 391907,
+} as const;
+
 /** Functions of `cfg_functionopen` that open the buildings. */
 export const guildFunctions = { boxes: 381703, research: 381704, shop: 381705, hall: 381707 } as const;

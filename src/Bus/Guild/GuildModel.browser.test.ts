@@ -60,6 +60,16 @@ test.each([
   expect(canRaiseResearch(model)).toBe(given.can);
 });
 
+test('a step of the box points that is claimed again counts once', async () => {
+  const model = new GuildModel();
+  model.points.set(vorlane_pt.Sc_10270004.create({ treasure_integral: 100 }));
+  const request = (_id: number, { integral_id }: { integral_id: number }, answer: (reply: object) => void) =>
+    answer({ data: { res: { result: 1 }, integra: [{ integral_id }] } });
+  Object.assign(m, { netMgr: { request } });
+  for (const step of [1, 1, 2]) await model.claimStep(step);
+  expect(model.points.value?.integral_state).toEqual([{ integral_id: 1 }, { integral_id: 2 }]);
+});
+
 test('no bounty can be taken beside as many as the hall allows', () => {
   const model = new GuildModel();
   const board = (...states: number[]) =>

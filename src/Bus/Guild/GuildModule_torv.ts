@@ -17,6 +17,7 @@ import { guildDots } from './dots';
 import { GuildNews, Office } from './GuildConst';
 import { GuildModel } from './GuildModel';
 import { GuildApplyListDialog } from './UI/GuildApplyListDialog';
+import { GuildBossRewardShowView } from './UI/GuildBossRewardShowView';
 import { GuildBossView } from './UI/GuildBossView';
 import { GuildBoxView } from './UI/GuildBoxView';
 import { GuildHallView } from './UI/GuildHallView';
@@ -28,6 +29,7 @@ import { GuildSkillView } from './UI/GuildSkillView';
 import { GuildStoreView } from './UI/GuildStoreView';
 import { GuildSystemView } from './UI/GuildSystemView';
 import { GuildTipDialog } from './UI/GuildTipDialog';
+import { GuildBossDpsView } from './UI/guildBossDpsView';
 
 const ETabGuildType = 'Guild';
 const GUILD_VIEW_ID = 391901;
@@ -44,6 +46,8 @@ const windows = [
   GuildQuickenDialog,
   GuildTipDialog,
   GuildApplyListDialog,
+  GuildBossDpsView,
+  GuildBossRewardShowView,
 ];
 
 /** The player's guild: its window, which changes with his place in it, and what waits there. */

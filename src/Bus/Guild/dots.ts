@@ -1,6 +1,6 @@
 import type { Pairs } from '#src/Its/Goods';
 import { canPay } from '../Common/prices/purse';
-import { BossState, BountyState, guildFunctions, Office } from './GuildConst';
+import { BossState, BountyState, guildFunctions, guildPlaces, Office } from './GuildConst';
 import type { GuildModel } from './GuildModel';
 import { subjectRow } from './subjectRow';
 
@@ -22,11 +22,10 @@ export const guildDots = {
   shop: (model: GuildModel): boolean =>
     isOpen('shop') && model.shop.known() !== undefined && canRaiseShop(model),
 
-  bounties: (model: GuildModel): boolean =>
-    model.bounties
-      .known()
-      ?.task_list.some(({ task_state }) => task_state === BountyState.done || canTake(model, task_state)) ??
-    false,
+  bounties: (model: GuildModel): boolean => {
+    const bounties = (m.YMain.get_is_open(guildPlaces.bounties) && model.bounties.known()?.task_list) || [];
+    return bounties.some(({ task_state }) => task_state === BountyState.done || canTake(model, task_state));
+  },
 
   bosses: (model: GuildModel): boolean =>
     model.bosses.known()?.list.some(({ type }) => type === BossState.open) ?? false,

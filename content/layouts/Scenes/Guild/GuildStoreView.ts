@@ -26,8 +26,8 @@ const goods = box('', { width: 638, height: 124 }, [
   image('', ui.row, { name: 'bg', ...whole }),
   itemCell('', { name: 'item', left: 14, centerY: 0, width: 96, height: 96 }),
   heading('', '', { name: 'item_name', left: 128, top: 24 }),
-  caption('', '可购买', { left: 128, bottom: 24 }),
-  label('', '', { name: 'item_count', left: 200, bottom: 23, fontSize: 22 }),
+  caption('', '本周可购买', { left: 128, bottom: 24 }),
+  label('', '', { name: 'item_count', left: 248, bottom: 23, fontSize: 22 }),
   box('', { name: 'price', right: 18, centerY: 0, width: 176, height: 72 }, [
     image('', ui.price, whole),
     image('', guildMoney, { left: 20, centerY: 0, width: 40, height: 40 }),

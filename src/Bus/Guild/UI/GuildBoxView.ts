@@ -4,9 +4,11 @@ import type { vorlane_pt } from '#messages';
 import { Colors } from '#src/Const/Colors';
 import { rareFrameSrc } from '#src/Const/rareFrameSrc';
 import { ServerTime } from '#src/Const/ServerTime';
+import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import { showHMS2 } from '#src/Torv/TorvEngine/EngineUI/presentation/times';
 import { openItemsTip } from '../../Common/goods/detailTips';
 import { PopupView } from '../../Common/pages/PopupView';
+import { doubleTap } from '../../Common/touch/busy';
 import { tapRows } from '../../Common/touch/tapRows';
 import { comradeNote } from '../comradeNote';
 import { hasStep } from '../dots';
@@ -45,7 +47,7 @@ export class GuildBoxView extends PopupView<GuildBoxViewLayout> {
         // all steps may be claimed already
         else if (this.track?.hasLeft(this.points)) {
           const step = this.track.chosen + 1;
-          void this.press(btn_get, () => model.claimStep(step));
+          void this.press(btn_get, () => this.claimStep(step), doubleTap);
         }
       },
       this,
@@ -86,6 +88,13 @@ export class GuildBoxView extends PopupView<GuildBoxViewLayout> {
     this.isAtPoints = isAtPoints;
     if (isAtPoints) this.track?.begin(this.points);
     this.redraw();
+  }
+
+  /** Goes on to the next step once one is claimed. */
+  private async claimStep(step: number): Promise<Answer<unknown>> {
+    const answer = await m.guild_m.model.claimStep(step);
+    if (answer.ok) this.track?.begin(this.points);
+    return answer;
   }
 
   private get points() {

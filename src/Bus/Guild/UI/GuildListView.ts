@@ -83,7 +83,7 @@ function rowOf(guild: vorlane_pt.Pt_Faction_info, index: number) {
     item_num: `${role_sum}/${m.st.getGuildLvInfo(faction_lv)?.member_num ?? role_sum}`,
     item_limit: {
       text: need_combat > 0 ? `${need_combat}万` : '无限制',
-      color: isBarred ? Colors.RED : '#FFFFFF',
+      color: isBarred && need_combat > 0 ? Colors.RED : '#FFFFFF',
     },
     btn_apply: {
       skin: isBarred ? grey : blue,

@@ -11,8 +11,4 @@ export abstract class GuildPage<L extends Node> extends LiveView<L> {
   protected get model() {
     return m.guild_m.model;
   }
-
-  override onClickMask(): void {
-    m.common_tab.hideETabView();
-  }
 }

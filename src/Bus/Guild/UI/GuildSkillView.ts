@@ -75,7 +75,9 @@ export class GuildSkillView extends PopupView<GuildSkillViewLayout> {
     const place = { x: 0, y: 0 };
     void m.common_tab
       .showRoleListIn(this.ui.role_parent, choose, hasDot, undefined, undefined, place)
-      .then(() => m.common_tab.selectRoleByHid(m.role_m.getRoleByIndex(0)?.h_id));
+      .then(() => {
+        if (this.isShow()) m.common_tab.selectRoleByHid(m.role_m.getRoleByIndex(0)?.h_id);
+      });
   }
 
   selectRole(hid: number): void {

@@ -60,7 +60,7 @@ export class GuildStoreView extends PopupView<GuildStoreViewLayout> {
         const row = m.st.getGuildShopItemById(shop_id);
         const isLocked = shop_lv < (row?.sect_shop_lvl ?? 0);
         return {
-          item: { frame: rareFrameSrc[rare], skin: src, num: '' },
+          item: { frame: rareFrameSrc[rare], skin: src, num: `x${row?.pieces ?? 1}` },
           item_name: { text: name, color: QualityColor[rare] ?? '' },
           item_count: {
             text: `${bug_sum}/${row?.limit_num ?? bug_sum}`,

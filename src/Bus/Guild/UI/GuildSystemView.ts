@@ -1,6 +1,8 @@
 import { GuildSystemViewLayout } from '#layouts/Scenes/Guild/GuildSystemView';
 import { numTranfer } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
+import { levelText } from '../../Common/opening/viewRows';
 import { guildDots } from '../dots';
+import { guildPlaces } from '../GuildConst';
 import { GuildPage } from './GuildPage';
 
 /** Levels of the hall from which on the yard has grown. */
@@ -25,13 +27,21 @@ export class GuildSystemView extends GuildPage<GuildSystemViewLayout> {
 
   override afterInit(args: readonly unknown[]): void {
     super.afterInit(args);
-    const { guild_m } = m;
-    const { guild_hall, guild_research, guild_store, guild_box, guild_task } = this.ui;
-    guild_hall.on('click', () => void guild_m.showGuildHall(), this);
-    guild_research.on('click', () => void guild_m.showGuildSkill(), this);
-    guild_store.on('click', () => void guild_m.showGuildStore(), this);
-    guild_box.on('click', () => void guild_m.showGuildBox(), this);
-    guild_task.on('click', () => void guild_m.showGuildMission(), this);
+    for (const { place, view } of this.places)
+      place.on('click', () => void m.main_m.openViewById(view), this);
+  }
+
+  /** The places with their signs, and what these say while a place is closed. */
+  private get places() {
+    const { ui } = this;
+    const { hall, research, shop, boxes, bounties } = guildPlaces;
+    return [
+      { view: hall, place: ui.guild_hall, sign: ui.hall_sign, opening: ui.hall_opening },
+      { view: research, place: ui.guild_research, sign: ui.skill_sign, opening: ui.skill_opening },
+      { view: shop, place: ui.guild_store, sign: ui.store_sign, opening: ui.store_opening },
+      { view: boxes, place: ui.guild_box, sign: ui.box_sign, opening: ui.box_opening },
+      { view: bounties, place: ui.guild_task, sign: ui.task_sign, opening: ui.task_opening },
+    ];
   }
 
   protected override load() {
@@ -48,6 +58,11 @@ export class GuildSystemView extends GuildPage<GuildSystemViewLayout> {
     ui.guild_lv.text = `Lv.${faction_lv}`;
     ui.guild_rating.text = '普通';
     ui.guild_funds.text = numTranfer(funds) ?? '';
+    for (const { view, sign, opening } of this.places) {
+      const isOpen = m.YMain.get_is_open(view);
+      sign.alpha = isOpen ? 1 : 0.6;
+      opening.text = isOpen ? '' : levelText(m.st.getUIViewItem(view));
+    }
     ui.box_dot.visible = guildDots.boxes(model);
     ui.hall_dot.visible = guildDots.hall(model);
     ui.skill_dot.visible = guildDots.research(model);

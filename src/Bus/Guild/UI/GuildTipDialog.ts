@@ -153,7 +153,7 @@ export class GuildTipDialog extends PopupView<GuildTipDialogLayout> {
     const { kind } = this.task;
     const upgrade = upgrades[kind];
     if (upgrade) return upgrade.run();
-    const asked = {
+    const asked: { readonly [kind: number]: () => Promise<Answer<unknown> | undefined> | undefined } = {
       [GuildTip.create]: () => this.found(),
       [GuildTip.appoint]: () => this.appoint(),
       [GuildTip.bulletin]: () => this.writeBulletin(),
@@ -162,7 +162,7 @@ export class GuildTipDialog extends PopupView<GuildTipDialogLayout> {
         return model.setConditions(power, this.check?.isCheck ?? false);
       },
     };
-    const answer = await Reflect.get(asked, kind)?.();
+    const answer = await asked[kind]?.();
     // a refused office is chosen anew, from the member's menu
     if (answer?.ok || (kind === GuildTip.appoint && answer?.timedOut === false)) this.onHide();
     return answer;

@@ -130,7 +130,7 @@ export default {
     ...Object.fromEntries(
       talentGems.map((gem, page): [number, Written<'cfg_marketItemgene'>] => [
         10012 + page,
-        { item: [[gem, 1]], discount: [[diamonds, 50]], ...aWeek(3) },
+        { item: [[gem, 1]], discount: [[diamonds, 120]], ...aWeek(3) },
       ]),
     ),
   },

@@ -21,10 +21,8 @@ export class ActiveModule implements AppModule {
     this.hunt.afterStart();
   }
 
-  /** Before each login; listens from the first one on. */
+  /** Hears what opens and closes. */
   onMonitor(): void {
-    if (this.isListening) return;
-    this.isListening = true;
     this.corps.listen();
     this.appraisal.listen();
     this.hunt.listen();
@@ -52,8 +50,6 @@ export class ActiveModule implements AppModule {
   readonly checkRedTimeLimlitByType4 = () => this.showTimeLimlitedWin(TimeLimlitedType.REWARD);
   readonly checkRedTimeLimlitByType5 = () => this.showTimeLimlitedWin(TimeLimlitedType.MAT);
   readonly checkRedTimeLimlitByType6 = () => this.showTimeLimlitedWin(TimeLimlitedType.EQUIP_PET);
-
-  private isListening = false;
 }
 
 declare global {

@@ -2,6 +2,7 @@ import type { vorlane_pt } from '#messages';
 import { Toast } from '#src/core/utils/Toast';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
 import { Held } from '#src/Torv/TorvCore/Net/Held';
+import type { ReplyOf } from '#src/Torv/TorvCore/Net/INet';
 import { ring } from '../Common/goods/ring';
 import { EmailAction, EmailStatus, GiftsStatus } from './EmailConst';
 
@@ -16,9 +17,17 @@ const inOrder = (a: Mail, b: Mail): number =>
   Number(hasGifts(b)) - Number(hasGifts(a)) ||
   b.send_time - a.send_time;
 
+/** They are put in order as they come. */
+class Letters extends Held<10260001> {
+  override set(value?: ReplyOf<10260001>): void {
+    value?.mail_list.sort(inOrder);
+    super.set(value);
+  }
+}
+
 /** The letters of the player, as the server last told them. */
 export class EmailModel {
-  readonly mails = new Held(10260001, { id: 0 });
+  readonly mails = new Letters(10260001, { id: 0 });
 
   /** In the order that they came in: reading one doesn't move it away from under the finger. */
   get list(): readonly Mail[] {
@@ -30,14 +39,9 @@ export class EmailModel {
     return this.list.some((mail) => isUnread(mail) || hasGifts(mail));
   }
 
-  /** Asks what lies in the box, and puts it in order. */
-  async load(): Promise<Answer<unknown>> {
-    const answer = await this.mails.load();
-    if (answer.ok) {
-      answer.data.mail_list.sort(inOrder);
-      this.mails.set();
-    }
-    return answer;
+  /** Asks what lies in the box. */
+  load(): Promise<Answer<unknown>> {
+    return this.mails.load();
   }
 
   async requestReadMailMessage(mail_id: number): Promise<Answer<vorlane_pt.Sc_10260002>> {

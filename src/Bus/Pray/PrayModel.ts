@@ -75,6 +75,11 @@ export class PrayModel extends Held<10490001> {
     return answer;
   }
 
+  /** Takes what so much luck brings; the server tells what is left to take. */
+  claim(luck: number): Promise<Answer<unknown>> {
+    return ask(10490003, { luck });
+  }
+
   private async fetch(): Promise<Answer<ReplyOf<10490001>>> {
     const answer = await super.load();
     if (answer.ok) m.bag_m.initNumByIdPrayStorageMap(answer.data.depot);

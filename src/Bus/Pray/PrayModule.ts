@@ -24,7 +24,6 @@ const coinTypes = [TopCoinType.gold_coin, TopCoinType.diamond];
 export class PrayModule implements AppModule {
   static readonly _name = 'pray_m';
   readonly model = new PrayModel();
-  private isListening = false;
   /** The campaign has been open, so there are pages. */
   private hasPages = false;
 
@@ -35,10 +34,8 @@ export class PrayModule implements AppModule {
     m.uiMgr.registUI(PrayGetAwardTip);
   }
 
-  /** Before each login; listens from the first one on. */
+  /** Hears when it opens and closes, and what others wish. */
   onMonitor(): void {
-    if (this.isListening) return;
-    this.isListening = true;
     onCampaign(campaign, {
       open: () => {
         m.main_m.unLockBtnById(mainButton);

@@ -49,6 +49,11 @@ export class SignInModel {
     return answer;
   }
 
+  /** Sends a code that gives something. */
+  redeem(redeem_code: string): Promise<Answer<unknown>> {
+    return ring(ask(10020010, { redeem_code }));
+  }
+
   /** Takes the reward of a total. */
   async sendSignInReward(slot: number): Promise<Answer<unknown>> {
     const answer = await ring(ask(10090003, { reward: slot }));

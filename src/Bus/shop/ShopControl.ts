@@ -2,6 +2,7 @@ import { Language } from '#src/Const/Language';
 import { ServerTime } from '#src/Const/ServerTime';
 import { UIViewOpenID } from '#src/Const/UIViewOpenID';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
+import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
 import { Held } from '#src/Torv/TorvCore/Net/Held';
 import type { ViewClass } from '#src/Torv/TorvEngine/EngineUI/LUIMgr';
 import type { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
@@ -60,6 +61,11 @@ export class ShopControl implements AppModule {
       viewTitle: recharge,
       coinTypes,
     });
+  }
+
+  /** Orders something for money; what it brings comes by pushes. */
+  order(product_id: number): Promise<Answer<unknown>> {
+    return ask(10420001, { product_id });
   }
 
   // What is on sale

@@ -37,7 +37,9 @@ export class Appraisal {
     onCampaign(campaign, {
       open: () => {
         m.main_m.unLockBtnById(button);
-        if (m.uiMgr.isShowing(AppraiseView)) void this.reqLottery(() => this.isLottery || resetPage());
+        if (m.uiMgr.isShowing(AppraiseView)) {
+          void this.chances.load().then(() => this.isLottery || resetPage());
+        }
       },
       close: () => {
         m.main_m.lockBtnById(button);

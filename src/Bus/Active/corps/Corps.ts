@@ -21,7 +21,7 @@ export class Corps {
     onCampaign(campaign, {
       open: () => {
         m.main_m.unLockBtnById(button);
-        this.initCorpRedDot = true;
+        this.initCorpRedDot = !m.uiMgr.isShowing(CorpsView);
         m.main_m.updateBtnById(button);
         this.refresh();
       },
@@ -72,6 +72,6 @@ export class Corps {
 
   /** The open page shows another run or count. */
   private refresh(): void {
-    if (m.uiMgr.isShowing(CorpsView)) void this.reqCorps();
+    if (m.uiMgr.isShowing(CorpsView)) void this.standing.load();
   }
 }

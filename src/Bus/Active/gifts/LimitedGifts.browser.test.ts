@@ -13,7 +13,7 @@ const res = vorlane_pt.ResData.create({ result: 1 });
 const [lockBtnById, unLockBtnById, showGainGoods] = [vi.fn(), vi.fn(), vi.fn()];
 let gifts: LimitedGifts;
 let push: (...ids: number[]) => void;
-let orders: object[];
+let orders: number[];
 
 beforeEach(async () => {
   await openViews();
@@ -23,12 +23,13 @@ beforeEach(async () => {
   const on = (_: number, heard: (message: { data: object }) => void) => {
     push = (...ids) => heard({ data: { res, gift_package: ids.map((id) => ({ id })) } });
   };
-  const request = (_: number, payload: object, answer: (message: object) => void) => {
-    orders.push(payload);
-    answer({ data: vorlane_pt.Sc_10420001.create({ res }) });
+  const order = (id: number) => {
+    orders.push(id);
+    return Promise.resolve({ ok: true });
   };
   Object.assign(m, {
-    netMgr: { on, request },
+    netMgr: { on },
+    shop: { order },
     main_m: { lockBtnById, unLockBtnById },
     common_popUp_m: { showGainGoods },
     YMain: { coinItemChange: new Signal() },
@@ -64,7 +65,7 @@ test('a number chooses the gift that the price orders, once; the last one takes 
   await touch(list_page?.getCell(1));
   await touch(btn_upgrade);
   await touch(btn_upgrade);
-  expect([orders, showGainGoods.mock.calls.length]).toEqual([[{ product_id: 102 }], 1]);
+  expect([orders, showGainGoods.mock.calls.length]).toEqual([[102], 1]);
 
   await gifts.showTimeLimlitedWin(ROLE_LEVEL);
   push();

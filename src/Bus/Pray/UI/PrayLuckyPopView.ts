@@ -3,7 +3,6 @@ import type { vorlane_pt } from '#messages';
 import { ResConfig } from '#src/Config/ResConfig';
 import { ColorGroup, Colors } from '#src/Const/Colors';
 import { Language } from '#src/Const/Language';
-import { ask } from '#src/Torv/TorvCore/Net/ask';
 import { format } from '#src/Torv/TorvCore/utils/format';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { parseBBCode } from '#src/Torv/TorvEngine/EngineUI/richText/bbCode';
@@ -74,7 +73,7 @@ export class PrayLuckyPopView extends PopupView<PrayLuckyPopViewLayout> {
   }
 
   private async claim({ lucky }: vorlane_pt.Pt_lucky_reward) {
-    const answer = await ask(10490003, { luck: lucky });
+    const answer = await m.pray_m.model.claim(lucky);
     const award = m.pray_m.model.row?.luck_award ?? [];
     if (answer.ok) {
       void openWith(

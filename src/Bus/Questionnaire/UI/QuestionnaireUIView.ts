@@ -51,10 +51,6 @@ export class QuestionnaireUIView extends UIPanel<QuestionnaireViewLayout> {
     this.talk();
   }
 
-  override onClickMask(): void {
-    m.common_tab.hideETabView();
-  }
-
   private get questions(): readonly Question[] {
     return m.questionnaire_m.getCurQuestionnaire();
   }
@@ -70,7 +66,7 @@ export class QuestionnaireUIView extends UIPanel<QuestionnaireViewLayout> {
       return;
     }
     const leave = (): void => {
-      this.onClickMask();
+      m.common_tab.hideETabView();
       // what lies below is not meant
       outlastTap();
     };

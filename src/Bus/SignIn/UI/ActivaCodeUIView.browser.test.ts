@@ -1,12 +1,13 @@
 import { expect, test, vi } from 'vitest';
 import { frames, tap } from '../../../../test/stage';
 import { openViews } from '../../../../test/views';
+import { SignInModel } from '../SignInModel';
 import { ActivaCodeUIView } from './ActivaCodeUIView';
 
 test('what is no code never reaches the server, where it would count as a guess', async () => {
   await openViews();
   const request = vi.fn();
-  Object.assign(m, { netMgr: { request } });
+  Object.assign(m, { netMgr: { request }, signin_m: { model: new SignInModel() } });
   const view = await m.uiMgr.showUI(ActivaCodeUIView);
   if (!view) throw new Error('The page does not show.');
   frames(2);

@@ -2,11 +2,9 @@ import { ActivaViewLayout } from '#layouts/Scenes/activa/ActivaView';
 import { Language } from '#src/Const/Language';
 import { LayerType } from '#src/Const/LayerType';
 import { Toast } from '#src/core/utils/Toast';
-import { ask } from '#src/Torv/TorvCore/Net/ask';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
-import { ring } from '../../Common/goods/ring';
 import { busy } from '../../Common/touch/busy';
 
 /** Sends a code that gives something. */
@@ -29,7 +27,7 @@ export class ActivaCodeUIView extends UIPanel<ActivaViewLayout> {
     const { input_code, btn_commit } = this.ui;
     const { text, prompt } = input_code;
     if (['', prompt].includes(text.trim())) return showTipsDownToUp(prompt, 30, true);
-    const answer = await busy(btn_commit, () => ring(ask(10020010, { redeem_code: text })));
+    const answer = await busy(btn_commit, () => m.signin_m.model.redeem(text));
     if (answer?.ok) Toast.Show(m.st.getLanguage(Language.SIGN_USE_ACTIVE_CODE));
     else if (answer) explain(answer);
   }

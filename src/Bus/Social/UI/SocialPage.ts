@@ -36,10 +36,6 @@ export abstract class SocialPage<L extends PageLayout, Entry> extends LiveView<L
     );
   }
 
-  override onClickMask(): void {
-    m.common_tab.hideETabView();
-  }
-
   protected override draw(): void {
     const { entries = [], ui } = this;
     this.shown = entries;

@@ -1,7 +1,6 @@
 import { RechargeTipLayout } from '#layouts/Scenes/shop/RechargeTip';
 import { Language } from '#src/Const/Language';
 import { LayerType } from '#src/Const/LayerType';
-import { ask } from '#src/Torv/TorvCore/Net/ask';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import type { IT_recharge } from '#tables';
@@ -37,12 +36,11 @@ export class ReChargeTip extends UIPanel<RechargeTipLayout> {
     tellOnTap(list_item, things);
   }
 
-  /** All that the player gets comes by pushes. */
   private async onClickRecharge(): Promise<void> {
     if (!this.curData || !this.isShow()) return;
     this.onHide();
     // offers lie below
     outlastTap();
-    explain(await ask(10420001, { product_id: this.curData.id }));
+    explain(await m.shop.order(this.curData.id));
   }
 }

@@ -14,7 +14,6 @@ interface Progress {
 /** Texts around the money that is missing for the next grade, and the one that stands alone at the last. */
 interface Words {
   readonly before: number;
-  readonly unit?: number;
   readonly after: number;
   readonly last: number;
 }
@@ -35,7 +34,7 @@ export function drawProgress({ lab_grade, pro_cur, pro_vaule, title }: Progress,
     vipGrade === m.st.getAllVipLVData().size - 1
       ? text(words.last)
       : text(words.before) +
-        amber(`${money}${text(words.unit ?? Language.VIP_UPGRADE_TIP_CHANRGE_INFO_2)}`) +
+        amber(`${money}${text(Language.VIP_UPGRADE_TIP_CHANRGE_INFO_2)}`) +
         text(words.after) +
         amber(`VIP${vipGrade + 1}`);
   return isOpen;

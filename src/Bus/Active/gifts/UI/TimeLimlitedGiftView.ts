@@ -2,7 +2,7 @@ import { TimeLimlitedGiftViewLayout } from '#layouts/Scenes/Active/TimeLimlitedG
 import { ResConfig } from '#src/Config/ResConfig';
 import { Colors } from '#src/Const/Colors';
 import { LayerType } from '#src/Const/LayerType';
-import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
+import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import type { IT_timeLimlitedGift } from '#tables';
 import { showRewards } from '../../../Common/goods/showRewards';
 import { LiveView } from '../../../Common/pages/LiveView';
@@ -89,7 +89,7 @@ export class TimeLimlitedGiftView extends LiveView<TimeLimlitedGiftViewLayout> {
   private async buy(): Promise<Answer<unknown> | undefined> {
     const { gift } = this;
     if (!gift) return undefined;
-    const answer = await ask(10420001, { product_id: gift.id });
+    const answer = await m.shop.order(gift.id);
     if (answer.ok) {
       this.onHide();
       void m.common_popUp_m.showGainGoods({ items: gift.gift_content });

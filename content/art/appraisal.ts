@@ -1,5 +1,5 @@
 import { afterglow } from './daylight';
-import { height, shine, stops, wash, width } from './kit/atmosphere';
+import { gradient, height, shine, wash, width } from './kit/atmosphere';
 import { pictures } from './kit/Drawing';
 import { brassIn, bulb } from './kit/fairground';
 import { glow, lot } from './kit/light';
@@ -12,9 +12,6 @@ import { color } from './palette';
 const land: Land = { seed: 71, light: afterglow, sun: [150, 960] };
 /** Where the ground begins. */
 const horizon = 690;
-
-const gradient = (id: string, list: Parameters<typeof stops>[0], way = 'x2="0" y2="1"') =>
-  `<linearGradient id="${id}" ${way}>${stops(list)}</linearGradient>`;
 
 /** The carpet, wider where it is nearer: a place on it by its shares, across and towards the viewer. */
 const [back, front] = [722, 1418];

@@ -1,4 +1,4 @@
-import { stops } from './kit/atmosphere';
+import { gradient } from './kit/atmosphere';
 import { steelPlate } from './kit/controls';
 import { pictures } from './kit/Drawing';
 import { glyph } from './kit/icons';
@@ -53,11 +53,15 @@ const wing = (count: number) =>
 /** A fist on a plate; wings and stars grow with the tier. Half as large again as it usually shows. */
 function badge(tier: number) {
   const [light = '', middle = '', dark = ''] = metals[tier - 1] ?? [];
-  const metal = `<linearGradient id="metal" x1="0.2" x2="0.6" y2="1">${stops([
-    [0, light],
-    [0.5, middle],
-    [1, dark],
-  ])}</linearGradient>`;
+  const metal = gradient(
+    'metal',
+    [
+      [0, light],
+      [0.5, middle],
+      [1, dark],
+    ],
+    'x1="0.2" x2="0.6" y2="1"',
+  );
   const plate = (grow: number) =>
     `M${54 - grow},${62 - grow}H${122 + grow}L${132 + grow},${76 - grow}V${130 + grow / 2}L88,${176 + grow}L${44 - grow},${130 + grow / 2}V${76 - grow}Z`;
   const feathers = tier < 3 ? '' : wing(Math.min(4, tier - 1));

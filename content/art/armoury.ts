@@ -1,4 +1,4 @@
-import { blurred, mist, shine, stops } from './kit/atmosphere';
+import { blurred, gradient, mist, shine, stops } from './kit/atmosphere';
 import { pictures } from './kit/Drawing';
 import { arc, around, ring } from './kit/light';
 import { cut, drawing, rect } from './kit/shapes';
@@ -19,9 +19,6 @@ const step = 10.1;
 const angleOf = (lamp: number): number => (lamp - 12) * step;
 
 const [inner, outer] = [206, 232];
-
-const gradient = (id: string, list: Parameters<typeof stops>[0], across = false) =>
-  `<linearGradient id="${id}" x2="${across ? 1 : 0}" y2="${across ? 0 : 1}">${stops(list)}</linearGradient>`;
 
 const ticks = Array.from({ length: 51 }, (_, i) => {
   const angle = angleOf(i / 2 - 0.5);

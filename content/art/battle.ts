@@ -1,4 +1,4 @@
-import { stops } from './kit/atmosphere';
+import { gradient, stops } from './kit/atmosphere';
 import { pictures } from './kit/Drawing';
 import { type Lettering, word } from './kit/lettering';
 import { drawing, plate, rect, sliced } from './kit/shapes';
@@ -11,12 +11,16 @@ const [width, height] = [750, 176];
 /** A band across the whole screen that comes out of the dark, between two lines of light. */
 function banner(light: string, ground: string) {
   const across = (id: string, tint: string, most: number) =>
-    `<linearGradient id="${id}">${stops([
-      [0, tint, 0],
-      [0.3, tint, most],
-      [0.7, tint, most],
-      [1, tint, 0],
-    ])}</linearGradient>`;
+    gradient(
+      `${id}`,
+      [
+        [0, tint, 0],
+        [0.3, tint, most],
+        [0.7, tint, most],
+        [1, tint, 0],
+      ],
+      'x2="1"',
+    );
   const lines = [10, height - 13].map((y) => rect(0, y, width, 3, 'url(#line)'));
   return drawing(
     width,

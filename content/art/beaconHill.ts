@@ -1,5 +1,5 @@
 import { afterglow, type Daylight } from './daylight';
-import { fog, height, shine, stops, wash, width } from './kit/atmosphere';
+import { fog, gradient, height, shine, stops, wash, width } from './kit/atmosphere';
 import { pictures } from './kit/Drawing';
 import { rubble } from './kit/ground';
 import { each, lit } from './kit/icons';
@@ -64,11 +64,15 @@ const lanterns = Array.from({ length: 130 }, (_, i) => {
 }).join('');
 
 const hill =
-  `<linearGradient id="slope" gradientUnits="userSpaceOnUse" x1="0" y1="${peak[1]}" x2="0" y2="860">${stops([
-    [0, '#2a2735'],
-    [0.5, '#4a3542'],
-    [1, '#2b2530'],
-  ])}</linearGradient>` +
+  gradient(
+    'slope',
+    [
+      [0, '#2a2735'],
+      [0.5, '#4a3542'],
+      [1, '#2b2530'],
+    ],
+    `gradientUnits="userSpaceOnUse" x1="0" y1="${peak[1]}" x2="0" y2="860"`,
+  ) +
   `<path d="M-20,880V800L60,772L150,742L214,690L286,656L330,604L392,566L430,512L456,494L486,484L518,492L548,524L606,556L640,606L700,640L770,668V880Z" fill="url(#slope)"/>` +
   '<path d="M150,742L214,690L286,656L330,604L392,566L430,512L456,494L486,484" fill="none" stroke="#ffc8a4" stroke-opacity="0.7" stroke-width="3" stroke-linejoin="round"/>' +
   '<path d="M456,494L470,560L440,640L470,720M548,524L530,590L570,660M330,604L350,660L300,730M640,606L620,680L660,740" fill="none" stroke="#05080c" stroke-opacity="0.22" stroke-width="7"/>';
@@ -169,10 +173,14 @@ pictures('uiRes/corps', {
   tier_head: drawing(
     420,
     36,
-    `<linearGradient id="fade">${stops([
-      [0, '#3c556d', 0],
-      [0.5, '#3c556d', 0.7],
-      [1, '#3c556d', 0],
-    ])}</linearGradient>${rect(0, 0, 420, 36, 'url(#fade)')}`,
+    `${gradient(
+      'fade',
+      [
+        [0, '#3c556d', 0],
+        [0.5, '#3c556d', 0.7],
+        [1, '#3c556d', 0],
+      ],
+      'x2="1"',
+    )}${rect(0, 0, 420, 36, 'url(#fade)')}`,
   ),
 });

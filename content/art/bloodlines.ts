@@ -1,3 +1,4 @@
+import { gradient } from './kit/atmosphere';
 import { pictures } from './kit/Drawing';
 import { each, lit } from './kit/icons';
 import { drawing } from './kit/shapes';
@@ -10,7 +11,10 @@ const emblem = (sign: string) =>
   drawing(
     200,
     200,
-    `<linearGradient id="blood" x2="0" y2="1"><stop stop-color="#8f2230"/><stop offset="1" stop-color="#2c0b12"/></linearGradient>` +
+    gradient('blood', [
+      [0, '#8f2230'],
+      [1, '#2c0b12'],
+    ]) +
       `<path d="${drop}" fill="url(#blood)" stroke="${color.loss}" stroke-opacity="0.7" stroke-width="4"/>` +
       lit(sign, 48, 74, 104, 'bone'),
   );

@@ -1,4 +1,4 @@
-import { mist } from './kit/atmosphere';
+import { gradient, mist } from './kit/atmosphere';
 import { pictures } from './kit/Drawing';
 import { lot } from './kit/light';
 import { drawing, rect } from './kit/shapes';
@@ -29,7 +29,14 @@ const stamp =
 const line = (x: number, y: number, length: number) => rect(x, y, length, 1.6, '#a08e6a');
 
 const paper = [
-  `<linearGradient id="paper" x2="0.3" y2="1"><stop offset="0" stop-color="#f6eed8"/><stop offset="1" stop-color="#cbbb97"/></linearGradient>`,
+  gradient(
+    'paper',
+    [
+      [0, '#f6eed8'],
+      [1, '#cbbb97'],
+    ],
+    'x2="0.3" y2="1"',
+  ),
   `<clipPath id="sheet"><path d="${sheet}"/></clipPath><g clip-path="url(#sheet)">`,
   rect(0, 0, width, height, 'url(#paper)'),
   mist(rect(0, 0, width, height, '#fff'), {

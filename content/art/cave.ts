@@ -1,4 +1,4 @@
-import { fog, height, shine, stops, wash, width } from './kit/atmosphere';
+import { fog, gradient, height, shine, wash, width } from './kit/atmosphere';
 import { crystal, crystalSides } from './kit/crystals';
 import { pictures } from './kit/Drawing';
 import { brassIn } from './kit/fairground';
@@ -11,9 +11,6 @@ import { cut, drawing, rect } from './kit/shapes';
 /** Where the floor begins, and the middle of the last chamber. */
 const floor = 1040;
 const [middle, level] = [375, 800];
-
-const gradient = (id: string, list: Parameters<typeof stops>[0], way = 'x2="0" y2="1"') =>
-  `<linearGradient id="${id}" ${way}>${stops(list)}</linearGradient>`;
 
 /** Rock around a hole, with light on the edges that look into the chamber. */
 function mouth(seed: number, across: number, up: number, fill: string, edge: string, thick: number): string {

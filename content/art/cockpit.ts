@@ -1,4 +1,4 @@
-import { blurred, mist, shine, stops } from './kit/atmosphere';
+import { blurred, gradient, mist, shine } from './kit/atmosphere';
 import { pictures } from './kit/Drawing';
 import { glyph } from './kit/icons';
 import { arc, around, ring } from './kit/light';
@@ -14,9 +14,6 @@ const top = 328;
 const horizon = top + 268;
 const dash = top + 400;
 const middle = width / 2;
-
-const gradient = (id: string, list: Parameters<typeof stops>[0], across = false) =>
-  `<linearGradient id="${id}" x2="${across ? 1 : 0}" y2="${across ? 0 : 1}">${stops(list)}</linearGradient>`;
 
 const sky =
   gradient('dusk', [

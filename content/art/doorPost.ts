@@ -1,5 +1,5 @@
 import { dusk } from './daylight';
-import { stops } from './kit/atmosphere';
+import { gradient } from './kit/atmosphere';
 import { pictures } from './kit/Drawing';
 import { glyph } from './kit/icons';
 import { letters } from './kit/lettering';
@@ -11,9 +11,6 @@ import { heaven, type Land } from './land';
 const [width, height] = [750, 330];
 /** Left and right edge of the post. */
 const [left, right] = [530, 636];
-
-const gradient = (id: string, list: Parameters<typeof stops>[0], way = 'x2="0" y2="1"') =>
-  `<linearGradient id="${id}" ${way}>${stops(list)}</linearGradient>`;
 
 const land: Land = { seed: 27, light: dusk, sun: [700, 930] };
 
@@ -86,7 +83,7 @@ pictures(
             [0.86, '#f5d7a0'],
             [1, '#8a5e38'],
           ],
-          '',
+          'x2="1"',
         ) +
         rect(left - 6, 0, 8, height, '#05080c') +
         rect(left, 0, right - left, height, 'url(#post)') +

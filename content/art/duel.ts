@@ -1,4 +1,4 @@
-import { stops } from './kit/atmosphere';
+import { gradient, stops } from './kit/atmosphere';
 import { pictures } from './kit/Drawing';
 import { glyph, outlined } from './kit/icons';
 import { word } from './kit/lettering';
@@ -30,11 +30,15 @@ function curtain(side: 'left' | 'right', tint: string, ground: string) {
   return drawing(
     width,
     height,
-    `<linearGradient id="ground" x1="${from}" x2="${to}" y1="0" y2="0.25">${stops([
-      [0, color.ink],
-      [0.55, ground],
-      [1, tint],
-    ])}</linearGradient>` +
+    gradient(
+      'ground',
+      [
+        [0, color.ink],
+        [0.55, ground],
+        [1, tint],
+      ],
+      `x1="${from}" x2="${to}" y1="0" y2="0.25"`,
+    ) +
       `<clipPath id="half"><path d="${shape}"/></clipPath><path d="${shape}" fill="url(#ground)"/>` +
       `<g clip-path="url(#half)">${streaks.join('')}` +
       `<path d="${edge}" stroke="${tint}" stroke-width="26" stroke-opacity="0.5"/>` +
@@ -54,10 +58,10 @@ const unknown = (() => {
       [0, energy, 0.34],
       [1, energy, 0],
     ])}</radialGradient><ellipse cx="210" cy="300" rx="208" ry="296" fill="url(#shine)"/>` +
-      `<linearGradient id="body" x2="0" y2="1">${stops([
+      `${gradient('body', [
         [0, '#1c4254'],
         [1, '#0d1b26', 0.7],
-      ])}</linearGradient><path d="${body}" fill="url(#body)" stroke="${energy}" stroke-width="4"/>` +
+      ])}<path d="${body}" fill="url(#body)" stroke="${energy}" stroke-width="4"/>` +
       `<clipPath id="inside"><path d="${body}"/></clipPath><g clip-path="url(#inside)">${lines.join('')}</g>` +
       glyph('help', 158, 212, 104, energy),
   );

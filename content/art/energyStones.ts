@@ -1,4 +1,4 @@
-import { blurred, shine, stops } from './kit/atmosphere';
+import { blurred, gradient, shine } from './kit/atmosphere';
 import { type Drawing, pictures } from './kit/Drawing';
 import { glyph } from './kit/icons';
 import { arc, around, ring } from './kit/light';
@@ -54,14 +54,14 @@ const spokes = angles
 const receiver = drawing(
   size,
   size,
-  `<linearGradient id="rim" x2="0" y2="1">${stops([
+  `${gradient('rim', [
     [0, '#5f7d96'],
     [1, '#1c2a38'],
-  ])}</linearGradient><linearGradient id="disk" x2="0" y2="1">${stops([
+  ])}${gradient('disk', [
     [0, '#2a3b4b'],
     [0.5, '#18222d'],
     [1, '#10171f'],
-  ])}</linearGradient>` +
+  ])}` +
     `<circle cx="${middle}" cy="${middle + 8}" r="312" fill="#000" fill-opacity="0.5"/>` +
     `<circle cx="${middle}" cy="${middle}" r="312" fill="url(#rim)"/>` +
     `<circle cx="${middle}" cy="${middle}" r="302" fill="#0d141c"/>` +
@@ -160,7 +160,14 @@ function stone({ corners, tints }: (typeof elements)[keyof typeof elements], sig
     88,
     88,
     `<path d="${outline}" transform="translate(0,4)" fill="#05080c" fill-opacity="0.6"/>${facets.join('')}` +
-      `<linearGradient id="table" x2="0.6" y2="1"><stop stop-color="${light}"/><stop offset="1" stop-color="${dark}"/></linearGradient>` +
+      gradient(
+        'table',
+        [
+          [0, light],
+          [1, dark],
+        ],
+        'x2="0.6" y2="1"',
+      ) +
       `<path d="${table}" fill="url(#table)"/><g opacity="0.3" transform="translate(0,2)">${mark.replaceAll('#fff', '#05080c')}</g>${mark}` +
       `<path d="${outline}" fill="none" stroke="${bright}" stroke-opacity="0.8" stroke-width="1.6"/>`,
   );

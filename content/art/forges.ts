@@ -1,4 +1,4 @@
-import { blurred, mist, shine, stops } from './kit/atmosphere';
+import { blurred, gradient, mist, shine, stops } from './kit/atmosphere';
 import { pictures } from './kit/Drawing';
 import { glyph } from './kit/icons';
 import { arc, around, lot, ring } from './kit/light';
@@ -18,9 +18,6 @@ const trays = [
   [88, 400],
   [width - 88, 400],
 ] as const;
-
-const gradient = (id: string, list: Parameters<typeof stops>[0]) =>
-  `<linearGradient id="${id}" x2="0" y2="1">${stops(list)}</linearGradient>`;
 
 /** How far the wall goes on above and below, for tall screens. */
 const over = 150;
@@ -116,10 +113,10 @@ const furnace =
     edge: [0.46, 0.72],
     opacity: 0.75,
   }) +
-  `<linearGradient id="flames" x2="0" y2="1">${stops([
+  gradient('flames', [
     [0, '#fff', 0],
     [0.6, '#fff'],
-  ])}</linearGradient>` +
+  ]) +
   mist(rect(x - 180, y - 130, 360, 310, 'url(#flames)'), {
     seed: 4,
     color: '#ffe9a0',

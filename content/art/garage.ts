@@ -1,4 +1,4 @@
-import { blurred, mist, shine, stops } from './kit/atmosphere';
+import { blurred, gradient, mist, shine } from './kit/atmosphere';
 import { pictures } from './kit/Drawing';
 import { glyph } from './kit/icons';
 import { skyline } from './kit/ruins';
@@ -12,9 +12,6 @@ const [width, height] = [750, 660];
 const [left, right, ceiling, floor] = [84, 666, 44, 404];
 /** The eye, to which everything runs. */
 const [eyeX, eyeY] = [375, 306];
-
-const gradient = (id: string, list: Parameters<typeof stops>[0], across = false) =>
-  `<linearGradient id="${id}" x2="${across ? 1 : 0}" y2="${across ? 0 : 1}">${stops(list)}</linearGradient>`;
 
 /** The evening, under the gate. */
 const outside = (() => {

@@ -1,5 +1,5 @@
 import { dusk } from './daylight';
-import { shine, stops } from './kit/atmosphere';
+import { gradient, shine } from './kit/atmosphere';
 import { hazard } from './kit/controls';
 import { pictures } from './kit/Drawing';
 import { glyph } from './kit/icons';
@@ -14,9 +14,6 @@ const [width, height] = [650, 540];
 const [left, right, top, floor] = [86, 564, 148, 372];
 
 const land: Land = { seed: 37, light: dusk, sun: [420, 900] };
-
-const gradient = (id: string, list: Parameters<typeof stops>[0], way = 'x2="0" y2="1"') =>
-  `<linearGradient id="${id}" ${way}>${stops(list)}</linearGradient>`;
 
 /** What is left of the rolled-up door. */
 const slats = Array.from({ length: 5 }, (_, i) => {

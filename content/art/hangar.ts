@@ -1,4 +1,4 @@
-import { blurred, shine, stops } from './kit/atmosphere';
+import { blurred, gradient, shine } from './kit/atmosphere';
 import { pictures } from './kit/Drawing';
 import { arc, around, ring } from './kit/light';
 import { cut, drawing, rect } from './kit/shapes';
@@ -40,23 +40,23 @@ const tube = depths
 
 /** The evening at its end. */
 const sky =
-  `<linearGradient id="sky" x2="0" y2="1">${stops([
+  `${gradient('sky', [
     [0, '#5b7688'],
     [0.5, '#e0a468'],
     [0.68, '#ffd093'],
     [0.7, '#6b4a34'],
     [1, '#3a2a22'],
-  ])}</linearGradient><circle cx="${x}" cy="${y}" r="92" fill="url(#sky)"/>` +
+  ])}<circle cx="${x}" cy="${y}" r="92" fill="url(#sky)"/>` +
   `<path d="M${x - 90},${y + 18}l26,-9l18,5l30,-16l26,14l24,-7l30,9l26,4v6H${x - 90}Z" fill="#8a5f43"/>` +
   ring(x, y, 94, 5, '#05080c');
 
 /** The heavy ring around its mouth, with its lamps. */
 const mouth =
   ring(x + 2, y + 8, 234, 46, '#000', 0.4) +
-  `<linearGradient id="steel" x2="0" y2="1">${stops([
+  `${gradient('steel', [
     [0, '#64829a'],
     [1, '#1d2b39'],
-  ])}</linearGradient><circle cx="${x}" cy="${y}" r="234" fill="none" stroke="url(#steel)" stroke-width="40"/>` +
+  ])}<circle cx="${x}" cy="${y}" r="234" fill="none" stroke="url(#steel)" stroke-width="40"/>` +
   ring(x, y, 254, 2, '#8fb0c8') +
   ring(x, y, 214, 3, '#05080c') +
   Array.from({ length: 12 }, (_, i) => {
@@ -99,11 +99,11 @@ const place = (middle: number) => {
 };
 
 const hall =
-  `<linearGradient id="hall" x2="0" y2="1">${stops([
+  `${gradient('hall', [
     [0, '#17212b'],
     [0.7, '#202d39'],
     [1, '#121a23'],
-  ])}</linearGradient>${rect(0, -wall, width, wall + height, 'url(#hall)')}` +
+  ])}${rect(0, -wall, width, wall + height, 'url(#hall)')}` +
   [70, 640]
     .map(
       (left) =>
@@ -122,12 +122,12 @@ const hangar = (desk: string) =>
   drawing(
     width,
     wall + height,
-    `<mask id="soft"><linearGradient id="end" x2="0" y2="1">${stops([
+    `<mask id="soft">${gradient('end', [
       [0, '#000'],
       [0.08, '#fff'],
       [0.95, '#fff'],
       [1, '#000'],
-    ])}</linearGradient>${rect(0, -wall, width, wall + height, 'url(#end)')}</mask><g transform="translate(0,${wall})"><g mask="url(#soft)">` +
+    ])}${rect(0, -wall, width, wall + height, 'url(#end)')}</mask><g transform="translate(0,${wall})"><g mask="url(#soft)">` +
       hall +
       `<g transform="translate(${x},${y + 16}) scale(0.92) translate(${-x},${-y})">${tube}${sky}${mouth}</g>` +
       desk +

@@ -1,4 +1,4 @@
-import { shine, stops, wash } from './kit/atmosphere';
+import { gradient, shine, wash } from './kit/atmosphere';
 import { pictures } from './kit/Drawing';
 import { glyph } from './kit/icons';
 import { glow, lot } from './kit/light';
@@ -29,10 +29,10 @@ const cross =
 const lamp =
   `<path d="M352,${-above}V46" stroke="#2a3946" stroke-width="10"/><path d="M286,74L306,44H398L418,74Z" fill="#3b5060"/>` +
   rect(286, 74, 132, 6, '#fff3d0') +
-  `<linearGradient id="cone" x2="0" y2="1">${stops([
+  `${gradient('cone', [
     [0, '#e8fff6', 0.4],
     [1, '#e8fff6', 0],
-  ])}</linearGradient><path d="M290,80H414L520,640H184Z" fill="url(#cone)"/>`;
+  ])}<path d="M290,80H414L520,640H184Z" fill="url(#cone)"/>`;
 
 pictures(
   'uiRes/reagent',
@@ -42,12 +42,12 @@ pictures(
       above + height,
       [
         `<g transform="translate(0,${above})">`,
-        `<linearGradient id="wall" x2="0" y2="1">${stops([
+        `${gradient('wall', [
           [0, '#12262c'],
           [0.27, '#1c3a40'],
           [0.7, '#1f4a4c'],
           [1, '#122026'],
-        ])}</linearGradient>${rect(0, -above, width, above + height, 'url(#wall)')}`,
+        ])}${rect(0, -above, width, above + height, 'url(#wall)')}`,
         tiles,
         shine(352, 300, 330, 380, [
           [0, '#a8f0e0', 0.34],
@@ -78,13 +78,17 @@ pictures(
 const [bore, depth] = [104, 250];
 
 const shaded = (id: string, tint: string) =>
-  `<linearGradient id="${id}" x2="1" y2="0">${stops([
-    [0, '#05080c', 0.45],
-    [0.2, '#fff', 0.3],
-    [0.36, '#fff', 0],
-    [0.75, '#05080c', 0.1],
-    [1, '#05080c', 0.5],
-  ])}</linearGradient>${rect(0, 0, bore, depth, tint)}${rect(0, 0, bore, depth, `url(#${id})`)}`;
+  `${gradient(
+    `${id}`,
+    [
+      [0, '#05080c', 0.45],
+      [0.2, '#fff', 0.3],
+      [0.36, '#fff', 0],
+      [0.75, '#05080c', 0.1],
+      [1, '#05080c', 0.5],
+    ],
+    'x2="1" y2="0"',
+  )}${rect(0, 0, bore, depth, tint)}${rect(0, 0, bore, depth, `url(#${id})`)}`;
 
 const liquid = (tint: string) =>
   drawing(

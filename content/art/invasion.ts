@@ -1,5 +1,5 @@
 import { afterglow } from './daylight';
-import { fog, shine, stops, wash } from './kit/atmosphere';
+import { fog, gradient, shine, wash } from './kit/atmosphere';
 import { crowd } from './kit/crowd';
 import { pictures } from './kit/Drawing';
 import { lot } from './kit/light';
@@ -19,13 +19,15 @@ const land: Land = { seed: 71, light: afterglow, sun: [375, 946] };
 
 /** From the wall's two lamps into the dark. */
 const beam = (id: string, from: number, to: number, breadth: number) =>
-  `<linearGradient id="${id}" gradientUnits="userSpaceOnUse" x1="${from}" y1="${edge + 4}" x2="${to}" y2="${horizon}">${stops(
+  `${gradient(
+    `${id}`,
     [
       [0, '#fff3cf', 0.62],
       [0.5, '#ffe2a0', 0.3],
       [1, '#ffe2a0', 0.05],
     ],
-  )}</linearGradient><path d="M${from - 10},${edge + 4}L${to - breadth},${horizon + 20}H${to + breadth}L${from + 10},${edge + 4}Z" fill="url(#${id})"/>`;
+    `gradientUnits="userSpaceOnUse" x1="${from}" y1="${edge + 4}" x2="${to}" y2="${horizon}"`,
+  )}<path d="M${from - 10},${edge + 4}L${to - breadth},${horizon + 20}H${to + breadth}L${from + 10},${edge + 4}Z" fill="url(#${id})"/>`;
 
 /** Rows that come nearer; their eyes shine. */
 const horde = [0, 1, 2, 3, 4].map((row) => {
@@ -109,13 +111,13 @@ pictures(
         beam('right', 590, 420, 110),
         ...horde.slice(3),
         wall,
-        `<linearGradient id="top" x2="0" y2="1">${stops([
+        `${gradient('top', [
           [0, color.ink, 0.5],
           [0.34, color.ink, 0],
           [0.68, color.ink, 0],
           [0.74, color.ink, 0.7],
           [1, color.ink, 0.85],
-        ])}</linearGradient>${rect(0, 0, width, height, 'url(#top)')}`,
+        ])}${rect(0, 0, width, height, 'url(#top)')}`,
         `<path d="M1,1H${width - 1}V${height - 1}H1Z" fill="none" stroke="${color.edge}" stroke-width="2"/>`,
       ].join(''),
     ),

@@ -1,5 +1,5 @@
 import { afterglow } from './daylight';
-import { blurred, fog, shine, stops, wash } from './kit/atmosphere';
+import { blurred, fog, gradient, shine, wash } from './kit/atmosphere';
 import { pictures } from './kit/Drawing';
 import { bulb } from './kit/fairground';
 import { glyph } from './kit/icons';
@@ -28,12 +28,16 @@ const pot =
   glow(x, y + 62, 170, '#ff9a3c', 0.75) +
   glyph('campfire', x - 62, y + 2, 124, '#ff9a3c') +
   glyph('campfire', x - 36, y + 38, 72, '#ffe0a0') +
-  `<linearGradient id="pot" x2="1" y2="0">${stops([
-    [0, '#1a222c'],
-    [0.25, '#5d7386'],
-    [0.5, '#33434f'],
-    [1, '#10161d'],
-  ])}</linearGradient>` +
+  gradient(
+    'pot',
+    [
+      [0, '#1a222c'],
+      [0.25, '#5d7386'],
+      [0.5, '#33434f'],
+      [1, '#10161d'],
+    ],
+    'x2="1" y2="0"',
+  ) +
   `<path d="M${x - 104},${y - 92}H${x + 104}L${x + 92},${y + 16}Q${x},${y + 46} ${x - 92},${y + 16}Z" fill="url(#pot)"/>` +
   `<path d="M${x - 92},${y + 16}Q${x},${y + 46} ${x + 92},${y + 16}" fill="none" stroke="#ff9a3c" stroke-width="4" stroke-opacity="0.8"/>` +
   `<ellipse cx="${x}" cy="${y - 92}" rx="110" ry="19" fill="#8aa2b7"/><ellipse cx="${x}" cy="${y - 92}" rx="98" ry="14" fill="#b8652a"/>` +

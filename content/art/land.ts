@@ -1,5 +1,5 @@
 import type { Daylight } from './daylight';
-import { height, mist, rays, shine, stops, wash } from './kit/atmosphere';
+import { gradient, height, mist, rays, shine, wash } from './kit/atmosphere';
 import { skyline } from './kit/ruins';
 import { rimLight } from './kit/silhouette';
 import type { Landmark } from './landmarks';
@@ -79,11 +79,15 @@ export function giant(
   [x, y, scale]: readonly [x: number, y: number, scale: number],
 ): string {
   const [top, foot] = light.middle;
-  const colors = stops([
-    [0, top],
-    [0.45, top],
-    [0.95, foot],
-  ]);
+  const haze = gradient(
+    'far',
+    [
+      [0, top],
+      [0.45, top],
+      [0.95, foot],
+    ],
+    'gradientUnits="userSpaceOnUse" x1="0" y1="-560" x2="0" y2="0"',
+  );
   const body = parts.map(
     (part) => `<path d="${part}" fill="url(#far)" fill-rule="evenodd" filter="url(#farRim)"/>`,
   );
@@ -96,7 +100,7 @@ export function giant(
       `<rect x="${lamp.x - lamp.width / 2}" y="${lamp.y - 3}" width="${lamp.width}" height="6" rx="3" fill="#ffd0b0"/>`,
   );
   return (
-    `<linearGradient id="far" gradientUnits="userSpaceOnUse" x1="0" y1="-560" x2="0" y2="0">${colors}</linearGradient>` +
+    haze +
     rimLight('farRim', x < sun[0] ? 1 : -1, light.rim, top, 0.8, 0.7) +
     `<g transform="translate(${x},${y}) scale(${scale})">${body.join('')}` +
     mist(`<path d="${parts.join('')}" fill-rule="evenodd"/>`, {

@@ -1,4 +1,4 @@
-import { mist, shine, stops } from './kit/atmosphere';
+import { gradient, mist, shine } from './kit/atmosphere';
 import { pictures } from './kit/Drawing';
 import { crownsOf, rowsOf, stroke, through } from './kit/fromAbove';
 import { glyph } from './kit/icons';
@@ -14,9 +14,6 @@ const rails = [136, 375, 614] as const;
 const edge = 470;
 /** Where the drones stand. */
 const berth = 935;
-
-const gradient = (id: string, list: Parameters<typeof stops>[0], across = false) =>
-  `<linearGradient id="${id}" x2="${across ? 1 : 0}" y2="${across ? 0 : 1}">${stops(list)}</linearGradient>`;
 
 /** The yard of the outpost in the last light. */
 const yard = (() => {
@@ -166,7 +163,7 @@ const rail = (x: number, i: number) => {
         [0.5, '#5f788c'],
         [1, '#2c3c4b'],
       ],
-      true,
+      'x2="1"',
     ) +
     rect(x + side * 36 - 5, top - 12, 10, length, `url(#beam${side + 1})`);
   return (
@@ -230,7 +227,7 @@ pictures(
             [0.5, '#ffb35c', 0.04],
             [1, '#05080c', 0.42],
           ],
-          true,
+          'x2="1"',
         ) +
         rect(0, 0, width, height, 'url(#low)') +
         gradient('down', [

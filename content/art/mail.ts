@@ -1,3 +1,4 @@
+import { gradient } from './kit/atmosphere';
 import { pictures } from './kit/Drawing';
 import { icon } from './kit/icons';
 import { drawing, rect, sliced } from './kit/shapes';
@@ -10,7 +11,10 @@ const sheet = sliced(
   size,
   size,
   `${fold + 4},${fold + 4},24,24`,
-  `<linearGradient id="sheet" x2="0" y2="1"><stop offset="0" stop-color="#efe6cf"/><stop offset="1" stop-color="#ddd1b4"/></linearGradient>` +
+  gradient('sheet', [
+    [0, '#efe6cf'],
+    [1, '#ddd1b4'],
+  ]) +
     `<path d="M0,0H${size - fold}L${size},${fold}V${size}H0Z" fill="url(#sheet)"/>` +
     `<path d="M${size - fold},0V${fold}H${size}Z" fill="#bfb08c"/>` +
     rect(0, size - 3, size, 3, '#b7a883'),

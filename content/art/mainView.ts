@@ -1,4 +1,4 @@
-import { stops } from './kit/atmosphere';
+import { gradient, stops } from './kit/atmosphere';
 import { pictures } from './kit/Drawing';
 import { each, freeIcon, glyph, icon } from './kit/icons';
 import { letters } from './kit/lettering';
@@ -14,10 +14,10 @@ const radial = (id: string, list: Parameters<typeof stops>[0], r = 0.5) =>
 const corner = (turn: boolean, line: string, fill: string) => {
   const [width, height, cutOff] = [146, 128, 46];
   const outline = `M0,1H${width - cutOff}L${width - 1},${cutOff}V${height}H0Z`;
-  const steel = `<linearGradient id="steel" x2="0" y2="1">${stops([
+  const steel = gradient('steel', [
     [0, fill],
     [1, color.ink],
-  ])}</linearGradient>`;
+  ]);
   const svg =
     `<path d="${outline}" fill="url(#steel)" stroke="${line}" stroke-width="3"/>` +
     `<path d="M0,5H${width - cutOff - 2}L${width - 6},${cutOff + 1}" fill="none" stroke="#fff" stroke-opacity="0.16" stroke-width="2"/>`;

@@ -1,4 +1,4 @@
-import { mist, stops } from './kit/atmosphere';
+import { gradient, mist, stops } from './kit/atmosphere';
 import { pictures } from './kit/Drawing';
 import { each, glyph, icon } from './kit/icons';
 import { cut, drawing, rect, sliced } from './kit/shapes';
@@ -91,11 +91,15 @@ pictures('uiRes/battle', {
 const clouds = (seed: number, isRight: boolean) => {
   const [width, height] = [190, 512];
   const bank = (id: string, tint: string) =>
-    `<linearGradient id="${id}" ${isRight ? 'x1="1" x2="0"' : ''}>${stops([
-      [0, tint],
-      [0.72, tint],
-      [1, tint, 0],
-    ])}</linearGradient>${rect(0, 0, width, height, `url(#${id})`)}`;
+    `${gradient(
+      `${id}`,
+      [
+        [0, tint],
+        [0.72, tint],
+        [1, tint, 0],
+      ],
+      `${isRight ? 'x1="1" x2="0"' : ''}`,
+    )}${rect(0, 0, width, height, `url(#${id})`)}`;
   const sheet = (tint: string, more: number, from: number) =>
     mist(bank('sheet', '#fff'), {
       seed: seed + more,

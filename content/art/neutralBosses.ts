@@ -1,5 +1,5 @@
 import { afterglow } from './daylight';
-import { fog, shine, stops, wash } from './kit/atmosphere';
+import { fog, gradient, shine, wash } from './kit/atmosphere';
 import { pictures } from './kit/Drawing';
 import { each, glyph, icon } from './kit/icons';
 import { drawing } from './kit/shapes';
@@ -36,10 +36,10 @@ const horizon = 230;
 const spotlight = (x: number) =>
   `<path d="M${x + 92},${horizon + 66}V22Q${x + 92},6 ${x + 70},6H${x + 30}" fill="none" stroke="#10161e" stroke-width="7"/>` +
   `<path d="M${x + 8},4H${x + 46}L${x + 40},16H${x + 14}Z" fill="#ffe9b0"/>` +
-  `<linearGradient id="cone" x2="0" y2="1">${stops([
+  `${gradient('cone', [
     [0, '#ffe2a0', 0.5],
     [1, '#ffe2a0', 0.04],
-  ])}</linearGradient><path d="M${x + 12},16H${x + 42}L${x + 128},${horizon + 72}H${x - 88}Z" fill="url(#cone)"/>` +
+  ])}<path d="M${x + 12},16H${x + 42}L${x + 128},${horizon + 72}H${x - 88}Z" fill="url(#cone)"/>` +
   shine(x + 20, horizon + 66, 130, 30, [
     [0, '#ffca85', 0.75],
     [0.6, '#c98a52', 0.35],
@@ -60,12 +60,16 @@ pictures(
           [1, '#141820'],
         ]) +
         spotlight(112) +
-        `<linearGradient id="side">${stops([
-          [0, color.ink, 0],
-          [0.34, color.ink, 0.05],
-          [0.5, color.ink, 0.78],
-          [1, color.ink, 0.9],
-        ])}</linearGradient><rect width="${width}" height="${height}" fill="url(#side)"/>`,
+        `${gradient(
+          'side',
+          [
+            [0, color.ink, 0],
+            [0.34, color.ink, 0.05],
+            [0.5, color.ink, 0.78],
+            [1, color.ink, 0.9],
+          ],
+          'x2="1"',
+        )}<rect width="${width}" height="${height}" fill="url(#side)"/>`,
     ),
   },
   { atlas: null },

@@ -1,3 +1,4 @@
+import { gradient } from './kit/atmosphere';
 import { pictures } from './kit/Drawing';
 import { glyph } from './kit/icons';
 import { word } from './kit/lettering';
@@ -9,13 +10,12 @@ const board = '#0b1118';
 const lettering = { size: 44, fill: paint('gold'), outline: '#5a2503' };
 
 /** A colour that comes and goes along the line, by its opacity at even distances. */
-const across = (id: string, fill: string, opacities: readonly number[]) => {
-  const stops = opacities.map(
-    (opacity, i) =>
-      `<stop offset="${i / (opacities.length - 1)}" stop-color="${fill}" stop-opacity="${opacity}"/>`,
+const across = (id: string, fill: string, opacities: readonly number[]) =>
+  gradient(
+    id,
+    opacities.map((opacity, i) => [i / (opacities.length - 1), fill, opacity]),
+    'x2="1"',
   );
-  return `<linearGradient id="${id}">${stops.join('')}</linearGradient>`;
-};
 
 /** What tells the player of something that has happened, and goes by itself. */
 export const notices = pictures('uiRes/common2', {

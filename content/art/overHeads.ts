@@ -1,4 +1,4 @@
-import { stops } from './kit/atmosphere';
+import { gradient } from './kit/atmosphere';
 import { pictures } from './kit/Drawing';
 import { drawing, plate, rect, sliced } from './kit/shapes';
 import { color } from './palette';
@@ -11,12 +11,16 @@ const glimmer = (width: number, height: number, tint: string, most: number) =>
     width,
     height,
     `0,${width / 3},0,${width / 3}`,
-    `<linearGradient id="glimmer">${stops([
-      [0, tint, 0],
-      [0.33, tint, most],
-      [0.67, tint, most],
-      [1, tint, 0],
-    ])}</linearGradient>${rect(0, 0, width, height, 'url(#glimmer)')}`,
+    `${gradient(
+      'glimmer',
+      [
+        [0, tint, 0],
+        [0.33, tint, most],
+        [0.67, tint, most],
+        [1, tint, 0],
+      ],
+      'x2="1"',
+    )}${rect(0, 0, width, height, 'url(#glimmer)')}`,
   );
 
 export const talk = pictures(

@@ -1,4 +1,4 @@
-import { stops } from './kit/atmosphere';
+import { gradient, stops } from './kit/atmosphere';
 import { pictures } from './kit/Drawing';
 import { drawing, rect } from './kit/shapes';
 import { color } from './palette';
@@ -8,9 +8,6 @@ import { color } from './palette';
 const [width, height] = [750, 1334];
 /** Seams between the plates of the wall, from top to bottom. */
 const seams = [236, 532, 828, 1110];
-
-const gradient = (id: string, list: Parameters<typeof stops>[0]) =>
-  `<linearGradient id="${id}" x2="0" y2="1">${stops(list)}</linearGradient>`;
 
 const seam = (y: number) => rect(0, y, width, 2, '#05080c99') + rect(0, y + 2, width, 1, '#ffffff12');
 const joint = (x: number, from: number, to: number) =>

@@ -1,5 +1,5 @@
 import { afterglow } from './daylight';
-import { fog, shine, stops, wash } from './kit/atmosphere';
+import { fog, gradient, shine, stops, wash } from './kit/atmosphere';
 import { stamp } from './kit/controls';
 import { pictures } from './kit/Drawing';
 import { glyph } from './kit/icons';
@@ -91,22 +91,26 @@ const hem = 'M20,6V386L120,340L220,386V6';
 
 /** The colours of a rank, with a wreath for its badge. */
 function flag(tint: string) {
-  const folds = `<linearGradient id="folds" x2="1" y2="0">${stops([
-    [0, '#05080c', 0.5],
-    [0.12, '#fff', 0.1],
-    [0.26, '#05080c', 0.22],
-    [0.42, '#fff', 0.13],
-    [0.6, '#05080c', 0.16],
-    [0.78, '#fff', 0.1],
-    [0.9, '#05080c', 0.2],
-    [1, '#05080c', 0.5],
-  ])}</linearGradient>`;
-  const fall = `<linearGradient id="fall" x2="0" y2="1">${stops([
+  const folds = gradient(
+    'folds',
+    [
+      [0, '#05080c', 0.5],
+      [0.12, '#fff', 0.1],
+      [0.26, '#05080c', 0.22],
+      [0.42, '#fff', 0.13],
+      [0.6, '#05080c', 0.16],
+      [0.78, '#fff', 0.1],
+      [0.9, '#05080c', 0.2],
+      [1, '#05080c', 0.5],
+    ],
+    'x2="1" y2="0"',
+  );
+  const fall = gradient('fall', [
     [0, '#05080c', 0.5],
     [0.16, '#05080c', 0],
     [0.7, '#05080c', 0.05],
     [1, '#05080c', 0.55],
-  ])}</linearGradient>`;
+  ]);
   return drawing(
     broad,
     long,

@@ -1,4 +1,4 @@
-import { stops } from './kit/atmosphere';
+import { gradient } from './kit/atmosphere';
 import { pictures } from './kit/Drawing';
 import { glyph } from './kit/icons';
 import { glow, lot } from './kit/light';
@@ -9,9 +9,6 @@ import { color } from './palette';
 const [width, height] = [750, 290];
 /** Where the wall ends and the desk begins. */
 const desk = 178;
-
-const gradient = (id: string, list: Parameters<typeof stops>[0], way = 'x2="0" y2="1"') =>
-  `<linearGradient id="${id}" ${way}>${stops(list)}</linearGradient>`;
 
 /** Paper on the wall, with a line or two that nobody else can read. */
 const note = (x: number, y: number, wide: number, high: number, turn: number, fill: string) => {

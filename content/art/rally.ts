@@ -1,5 +1,5 @@
 import { dusk } from './daylight';
-import { fog, shine, stops, wash } from './kit/atmosphere';
+import { fog, gradient, shine, wash } from './kit/atmosphere';
 import { pictures } from './kit/Drawing';
 import { drawing, rect } from './kit/shapes';
 import { limb, part, plate, rimLight } from './kit/silhouette';
@@ -76,12 +76,12 @@ pictures(
               `<path transform="translate(${x},${foot(x).toFixed(1)}) scale(${size * side},${size})" d="${body}${thing}"/>`,
           )
           .join('')}</g>` +
-        `<linearGradient id="foot" x2="0" y2="1">${stops([
+        `${gradient('foot', [
           [0, color.ink, 0.3],
           [0.25, color.ink, 0],
           [0.78, color.ink, 0],
           [1, '#1a2531', 1],
-        ])}</linearGradient>${rect(0, 0, width, height, 'url(#foot)')}` +
+        ])}${rect(0, 0, width, height, 'url(#foot)')}` +
         wash(0, 2, [
           [0, color.edge],
           [1, color.edge],

@@ -1,4 +1,4 @@
-import { blurred, mist, shine, stops } from './kit/atmosphere';
+import { blurred, gradient, mist, shine } from './kit/atmosphere';
 import { type Drawing, pictures } from './kit/Drawing';
 import { around, ring } from './kit/light';
 import { cut, drawing, rect } from './kit/shapes';
@@ -175,10 +175,10 @@ const plan = (() => {
   const lines = Array.from({ length: 18 }, (_, i) => `M${x + i * 39},${y}V${y + h}`).join('');
   const rows = Array.from({ length: 12 }, (_, i) => `M${x},${y + 14 + i * 39}H${x + w}`).join('');
   return (
-    `<linearGradient id="paper" x2="0" y2="1">${stops([
+    gradient('paper', [
       [0, '#294a60'],
       [1, '#1a3040'],
-    ])}</linearGradient>` +
+    ]) +
     cut([x + 4, y + 8, w, h, 18], { fill: '#000', opacity: 0.45 }) +
     cut([x, y, w, h, 18], { fill: 'url(#paper)', line: '#5d8aa6' }) +
     `<path d="${lines}${rows}" stroke="#9cc6de" stroke-opacity="0.12" fill="none"/>` +

@@ -1,4 +1,4 @@
-import { stops } from './kit/atmosphere';
+import { gradient } from './kit/atmosphere';
 import { stamp } from './kit/controls';
 import { crystal, crystalSides } from './kit/crystals';
 import { pictures } from './kit/Drawing';
@@ -13,9 +13,6 @@ import { color, paint } from './palette';
  */
 const [width, height] = [700, 468];
 const middle = 356;
-
-const gradient = (id: string, list: Parameters<typeof stops>[0], way = 'x2="0" y2="1"') =>
-  `<linearGradient id="${id}" ${way}>${stops(list)}</linearGradient>`;
 
 interface Wall {
   /** Half of what lies open between the walls, at the top and at the bottom. */

@@ -1,4 +1,4 @@
-import { blurred, shine, stops } from './kit/atmosphere';
+import { blurred, gradient, shine } from './kit/atmosphere';
 import { pictures } from './kit/Drawing';
 import { each, icon } from './kit/icons';
 import { around, glow, lot, ring } from './kit/light';
@@ -9,9 +9,6 @@ import { color, paint } from './palette';
 
 const [width, height] = [702, 480];
 const x = width / 2;
-
-const gradient = (id: string, list: Parameters<typeof stops>[0]) =>
-  `<linearGradient id="${id}" x2="0" y2="1">${stops(list)}</linearGradient>`;
 
 /** A reel with the tape that is left on it. */
 const reel = (cx: number, cy: number, tape: number, turn: number) => {

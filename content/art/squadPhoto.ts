@@ -1,5 +1,5 @@
 import { dusk } from './daylight';
-import { fog, shine, stops, wash } from './kit/atmosphere';
+import { fog, gradient, shine, wash } from './kit/atmosphere';
 import { pictures } from './kit/Drawing';
 import { glyph } from './kit/icons';
 import { glow } from './kit/light';
@@ -41,11 +41,11 @@ pictures(
           [1, '#ffd79a', 0],
         ]),
         // the paper around it
-        `<linearGradient id="paper" x2="0" y2="1">${stops([
+        gradient('paper', [
           [0, '#f4ecd8'],
           [1, '#d8c9a8'],
-        ])}</linearGradient>` +
-          `<path d="M0,0H${width}V${height}H0ZM${x},${y}V${y + h}H${x + w}V${y}Z" fill="url(#paper)"/>`,
+        ]),
+        `<path d="M0,0H${width}V${height}H0ZM${x},${y}V${y + h}H${x + w}V${y}Z" fill="url(#paper)"/>`,
         `<path d="M${x},${y}H${x + w}V${y + h}H${x}Z" fill="none" stroke="#6b5a44" stroke-width="2"/>`,
         tape(56, 10, -32),
         tape(width - 56, 10, 32),

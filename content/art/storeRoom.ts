@@ -1,4 +1,4 @@
-import { stops } from './kit/atmosphere';
+import { gradient } from './kit/atmosphere';
 import { pictures } from './kit/Drawing';
 import { glow, lot } from './kit/light';
 import { cut, drawing, rect } from './kit/shapes';
@@ -72,12 +72,12 @@ const posts = Array.from(
   (_, i) => rect(i * bay - 6, 0, 12, height, '#1b2834') + rect(i * bay - 6, 0, 2, height, '#5e7f9e4d'),
 ).join('');
 
-const shadow = `<linearGradient id="gloom" x2="0" y2="1">${stops([
+const shadow = `${gradient('gloom', [
   [0, color.ink, 0.5],
   [0.4, color.ink, 0],
   [0.75, color.ink, 0],
   [1, color.ink, 0.7],
-])}</linearGradient>${rect(0, 0, width, height, 'url(#gloom)')}`;
+])}${rect(0, 0, width, height, 'url(#gloom)')}`;
 
 pictures(
   'uiRes/activa',

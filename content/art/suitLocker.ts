@@ -1,4 +1,4 @@
-import { blurred, shine, stops } from './kit/atmosphere';
+import { blurred, gradient, shine } from './kit/atmosphere';
 import { steelPlate } from './kit/controls';
 import { pictures } from './kit/Drawing';
 import { each, icon } from './kit/icons';
@@ -119,11 +119,11 @@ const blade =
 /** The locker: back wall with its ribs, lights along both sides, the plate on which it stands. */
 const [from, to] = [148, width - 148];
 const locker =
-  `<linearGradient id="back" x2="0" y2="1">${stops([
+  gradient('back', [
     [0, '#2d3d4d'],
     [0.5, '#1a2530'],
     [1, '#0d131b'],
-  ])}</linearGradient>` +
+  ]) +
   cut([from - 12, 24, to - from + 24, height - 48, 34], { fill: '#0b1118', line: color.edge, lineWidth: 3 }) +
   cut([from, 36, to - from, height - 72, 28], { fill: 'url(#back)' }) +
   [0, 1, 2, 3, 4, 5].map((i) => rect(from + 6, 120 + i * 96, to - from - 12, 3, '#05080c66')).join('') +

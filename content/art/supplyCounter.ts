@@ -1,4 +1,4 @@
-import { blurred, stops } from './kit/atmosphere';
+import { blurred, gradient } from './kit/atmosphere';
 import { hazard } from './kit/controls';
 import { pictures } from './kit/Drawing';
 import { letters } from './kit/lettering';
@@ -8,9 +8,6 @@ import { color } from './palette';
 
 /** The counter where the quartermaster hands out what has come in: shelves behind it, and one lamp. */
 const [width, height] = [750, 420];
-
-const gradient = (id: string, list: Parameters<typeof stops>[0], way = 'x2="0" y2="1"') =>
-  `<linearGradient id="${id}" ${way}>${stops(list)}</linearGradient>`;
 
 type Shades = readonly [front: string, side: string, top: string];
 const woods: readonly Shades[] = [

@@ -1,4 +1,4 @@
-import { stops } from './kit/atmosphere';
+import { gradient, stops } from './kit/atmosphere';
 import { pictures } from './kit/Drawing';
 import { brow, type Cut, cut, drawing, foot, rect, sliced } from './kit/shapes';
 import { color, paint } from './palette';
@@ -28,11 +28,11 @@ const key = (reach: number) => {
 const socket = `<path d="M${size - 24},4l20,20l-20,20l-20,-20Z" fill="${color.ink}" stroke="${color.energy}" stroke-width="3"/><path d="M${size - 24},13l11,11l-11,11l-11,-11Z" fill="${paint('glass')}"/>`;
 
 /** Dark below, where name and level stand. */
-const dark = `<linearGradient id="dark" x2="0" y2="1">${stops([
+const dark = gradient('dark', [
   [0.42, color.ink, 0],
   [0.66, color.ink, 0.82],
   [1, color.ink, 0.92],
-])}</linearGradient>`;
+]);
 
 const ground = (line: string) =>
   light +

@@ -1,4 +1,4 @@
-import { stops } from './kit/atmosphere';
+import { gradient } from './kit/atmosphere';
 import { pictures } from './kit/Drawing';
 import { drawing } from './kit/shapes';
 import file from './title.svg?raw';
@@ -11,10 +11,14 @@ const letters = file.slice(file.indexOf('>') + 1, file.lastIndexOf('<'));
 /** The name of the game, metal in the evening sun, over what it is about; 700 wide, 214 high. */
 export function title(): string {
   const rule = (from: number, to: number) =>
-    `<linearGradient id="rule${from}" x1="${from < to ? 0 : 1}" x2="${from < to ? 1 : 0}">${stops([
-      [0, '#ffc86b', 0],
-      [1, '#ffc86b'],
-    ])}</linearGradient><rect x="${Math.min(from, to)}" y="183" width="${Math.abs(to - from)}" height="2.5" fill="url(#rule${from})"/>`;
+    `${gradient(
+      `rule${from}`,
+      [
+        [0, '#ffc86b', 0],
+        [1, '#ffc86b'],
+      ],
+      `x1="${from < to ? 0 : 1}" x2="${from < to ? 1 : 0}"`,
+    )}<rect x="${Math.min(from, to)}" y="183" width="${Math.abs(to - from)}" height="2.5" fill="url(#rule${from})"/>`;
   return (
     `<g transform="translate(34.5,34)">${letters}</g>` +
     rule(70, 196) +

@@ -1,5 +1,5 @@
 import { afterglow } from './daylight';
-import { fog, shine, stops, wash } from './kit/atmosphere';
+import { fog, gradient, shine, wash } from './kit/atmosphere';
 import { pictures } from './kit/Drawing';
 import { icon } from './kit/icons';
 import { letters } from './kit/lettering';
@@ -116,11 +116,15 @@ pictures(
         ) +
         house('#3d3029', awake, '#59402a', '#1f1a1a') +
         sign +
-        `<linearGradient id="side">${stops([
-          [0.46, color.ink, 0],
-          [0.6, color.ink, 0.66],
-          [1, color.ink, 0.84],
-        ])}</linearGradient>${rect(0, 0, width, height, 'url(#side)')}` +
+        `${gradient(
+          'side',
+          [
+            [0.46, color.ink, 0],
+            [0.6, color.ink, 0.66],
+            [1, color.ink, 0.84],
+          ],
+          'x2="1"',
+        )}${rect(0, 0, width, height, 'url(#side)')}` +
         `<path d="M1,1H${width - 1}V${height - 1}H1Z" fill="none" stroke="${color.edge}" stroke-width="2"/>`,
     ),
     /** The same house where nobody has been yet; shows from the roof down to the best floor. */

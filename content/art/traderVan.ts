@@ -1,5 +1,5 @@
 import { afterglow } from './daylight';
-import { height, shine, stops, wash, width } from './kit/atmosphere';
+import { gradient, height, shine, stops, wash, width } from './kit/atmosphere';
 import { pictures } from './kit/Drawing';
 import { brassIn, bulb } from './kit/fairground';
 import { glyph } from './kit/icons';
@@ -14,9 +14,6 @@ import { color } from './palette';
 const land: Land = { seed: 83, light: afterglow, sun: [610, 930] };
 /** Upper edge of the hatch, the counter, and the lower end of the shelves. */
 const [hatch, counter, floor] = [430, 712, 1388];
-
-const gradient = (id: string, list: Parameters<typeof stops>[0], way = 'x2="0" y2="1"') =>
-  `<linearGradient id="${id}" ${way}>${stops(list)}</linearGradient>`;
 
 /** What hangs under the roof of the van, each on its string. */
 const hanging = (

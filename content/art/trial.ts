@@ -1,12 +1,12 @@
 import { dusk } from './daylight';
-import { blurred, fog, mist, shine, stops, wash } from './kit/atmosphere';
+import { blurred, fog, gradient, mist, shine, wash } from './kit/atmosphere';
 import { pictures } from './kit/Drawing';
 import { glyph } from './kit/icons';
 import { word } from './kit/lettering';
 import { lot } from './kit/light';
 import { drawing } from './kit/shapes';
 import type { Point } from './kit/silhouette';
-import { block, gable, line, onLeft, onRight, pillar, round, seen, shadow, sheet } from './kit/solids';
+import { block, gable, lamp, line, onLeft, onRight, pillar, round, seen, shadow, sheet } from './kit/solids';
 import { city, type Land } from './land';
 import { color, paint } from './palette';
 
@@ -33,15 +33,6 @@ const steel = '#6d8296';
 const rust = '#96583d';
 const wood = '#96714a';
 const bag = '#a08a62';
-
-const lamp = (x: number, y: number, z: number, size: number, tint = '#ffc873', strength = 0.8) => {
-  const [sx, sy] = seen([x, y, z]);
-  return shine(sx, sy, size, size * 0.7, [
-    [0, tint, strength],
-    [0.4, tint, strength * 0.35],
-    [1, tint, 0],
-  ]);
-};
 
 const somebody = (x: number, y: number, clothes: string) =>
   shadow([x, y, 0, 9, 9, 46], 0.35) +
@@ -70,7 +61,7 @@ const sets: readonly (() => string)[] = [
     line('#2a333d', 4, [-50, 34, 0], [-50, 34, 62]) +
     line('#2a333d', 4, [44, 34, 0], [44, 34, 62]) +
     block('#b0663a', [-56, -46, 66, 106, 84, 5]) +
-    lamp(0, 10, 50, 80),
+    lamp([0, 10, 50], [80, 56]),
   // sacks and logs to carry
   () =>
     shadow([-46, -20, 0, 84, 44, 34]) +
@@ -118,7 +109,7 @@ const sets: readonly (() => string)[] = [
       [-20, 23.5, 15],
     ]) +
     sheet('#ffdc9a', onRight(46.5, [-12, 14, 0, 34])) +
-    lamp(50, 4, 14, 60) +
+    lamp([50, 4, 14], [60, 42]) +
     block('#3f6a7a', [54, 30, 0, 40, 16, 9]),
   // little flags beside what one must not step on
   () =>
@@ -144,7 +135,7 @@ const sets: readonly (() => string)[] = [
     ]
       .map(([x = 0, y = 0], i) =>
         i % 3 === 1
-          ? pillar('#4a5058', round(x, y, 9, 8), 0, 5, 0.7) + lamp(x, y, 8, 16, '#ff5a3c', 0.95)
+          ? pillar('#4a5058', round(x, y, 9, 8), 0, 5, 0.7) + lamp([x, y, 8], [16, 11], '#ff5a3c', 0.95)
           : line('#d9dde0', 2.5, [x, y, 0], [x, y, 34]) + sheet('#e0562c', onLeft(y, [x, x + 16, 22, 34])),
       )
       .join(''),
@@ -188,9 +179,9 @@ const sets: readonly (() => string)[] = [
     sheet('#c8701c', onLeft(4.5, [-30, 26, 52, 112])) +
     `<g transform="translate(${seen([-30, 4.5, 108]).join()}) matrix(0.87 0.43 0 0.94 0 0)">${glyph('steelwing-emblem', 8, 6, 40, '#3a1d02')}</g>` +
     pillar('#ffe7b0', round(-2, -10, 12, 8), 130, 18) +
-    lamp(-2, -10, 140, 150, '#ffe2a0', 0.95) +
+    lamp([-2, -10, 140], [150, 105], '#ffe2a0', 0.95) +
     pillar('#39434d', round(-2, -10, 16, 8), 148, 10, 0.2) +
-    lamp(66, 50, 10, 60, '#ff9a4c', 0.85) +
+    lamp([66, 50, 10], [60, 42], '#ff9a4c', 0.85) +
     pillar('#39434d', round(66, 50, 16, 10), 6, 20, 1.15) +
     somebody(86, 34, '#b0663a'),
 ];
@@ -211,13 +202,13 @@ const way = ((): string => {
 const trodden = (thickness: number, tint: string, opacity: number, more = '') =>
   `<path d="${way}" fill="none" stroke="${tint}" stroke-width="${thickness}" stroke-opacity="${opacity}" stroke-linejoin="round" stroke-linecap="round" ${more}/>`;
 
-const earth = `<linearGradient id="earth" x2="0" y2="1">${stops([
+const earth = `${gradient('earth', [
   [0, '#c89060'],
   [0.28, '#8a6446'],
   [0.62, '#63493a'],
   [0.86, '#443732'],
   [1, '#1a1f27'],
-])}</linearGradient><rect width="${width}" height="${height}" fill="url(#earth)"/>`;
+])}<rect width="${width}" height="${height}" fill="url(#earth)"/>`;
 
 const stones = Array.from({ length: 60 }, (_, i) => {
   const [x, y, size] = [lot(i + 5) * width, 270 + lot(i + 80) * 660, 3 + lot(i + 33) * 8];
@@ -262,10 +253,10 @@ const yard = [
     .map(([, x, y], i) => ({ x, y, draw: sets[i] }))
     .sort((a, b) => a.y - b.y)
     .map(({ x, y, draw }) => `<g transform="translate(${x},${y})">${draw?.() ?? ''}</g>`),
-  `<linearGradient id="foot" x2="0" y2="1">${stops([
+  `${gradient('foot', [
     [0, color.ink, 0],
     [1, color.ink],
-  ])}</linearGradient><rect y="${height - 110}" width="${width}" height="110" fill="url(#foot)"/>`,
+  ])}<rect y="${height - 110}" width="${width}" height="110" fill="url(#foot)"/>`,
 ].join('');
 
 pictures(

@@ -1,5 +1,5 @@
 import { onPlan, plan } from '#src/Const/yardPlan';
-import { blurred, shine, stops } from './kit/atmosphere';
+import { blurred, gradient, shine } from './kit/atmosphere';
 import { progress } from './kit/controls';
 import { pictures } from './kit/Drawing';
 import { each, freeIcon, glyph, icon } from './kit/icons';
@@ -169,10 +169,10 @@ const sheet = () => {
       [1, '#e09a52', 0],
     ]),
     '<g transform="rotate(-1.4 210 190)"><rect x="30" y="38" width="380" height="340" rx="8" fill="#000" fill-opacity="0.4"/><rect x="22" y="28" width="382" height="350" rx="8" fill="#7a5334"/>',
-    `<linearGradient id="paper" x2="0" y2="1">${stops([
+    `${gradient('paper', [
       [0, '#f8efd6'],
       [1, '#dccba2'],
-    ])}</linearGradient><rect x="36" y="50" width="354" height="330" fill="url(#paper)"/>`,
+    ])}<rect x="36" y="50" width="354" height="330" fill="url(#paper)"/>`,
     ...lines,
     '<path d="M150,22H276V50L262,64H164L150,50Z" fill="#8aa2b7"/><path d="M150,22H276V30H150Z" fill="#fff" fill-opacity="0.4"/><circle cx="213" cy="30" r="9" fill="#39434d"/></g>',
     bowl,

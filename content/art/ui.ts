@@ -1,4 +1,4 @@
-import { stops } from './kit/atmosphere';
+import { gradient } from './kit/atmosphere';
 import {
   button,
   checkBox,
@@ -30,17 +30,21 @@ const rulesChip = (fill: string, line: string) =>
 /** Height of the dark at the upper and lower edge of the screen. */
 const edge = 150;
 const shade = (from: number, to: number) =>
-  `<linearGradient id="shade${to}" x1="0" x2="0" y1="${from}" y2="${to}">${stops([
-    [0, color.ink],
-    [1, color.ink, 0],
-  ])}</linearGradient><rect y="${from * (edge + 8)}" width="8" height="${edge}" fill="url(#shade${to})"/>`;
+  `${gradient(
+    `shade${to}`,
+    [
+      [0, color.ink],
+      [1, color.ink, 0],
+    ],
+    `x1="0" x2="0" y1="${from}" y2="${to}"`,
+  )}<rect y="${from * (edge + 8)}" width="8" height="${edge}" fill="url(#shade${to})"/>`;
 
 /** A colour that comes or goes from top to bottom. */
 const fade = (tint: string, from: number, to: number) =>
-  `<linearGradient id="fade" x2="0" y2="1">${stops([
+  `${gradient('fade', [
     [0, tint, from],
     [1, tint, to],
-  ])}</linearGradient>${rect(0, 0, 8, 64, 'url(#fade)')}`;
+  ])}${rect(0, 0, 8, 64, 'url(#fade)')}`;
 
 const thumb: Cut = [0, 0, 40, 44, 10];
 
@@ -73,10 +77,10 @@ const common = pictures('uiRes/common2', {
     24,
     40,
     '',
-    `<linearGradient id="foot" x2="0" y2="1">${stops([
+    `${gradient('foot', [
       [0, color.ink, 0],
       [1, color.ink, 0.9],
-    ])}</linearGradient>${rect(0, 0, 24, 40, 'url(#foot)')}`,
+    ])}${rect(0, 0, 24, 40, 'url(#foot)')}`,
   ),
   ui_plus: drawing(
     18,

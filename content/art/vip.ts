@@ -1,4 +1,4 @@
-import { stops } from './kit/atmosphere';
+import { gradient, stops } from './kit/atmosphere';
 import { bitmapFont } from './kit/BitmapFont';
 import { pictures } from './kit/Drawing';
 import { brassIn } from './kit/fairground';
@@ -26,10 +26,10 @@ const branch = Array.from({ length: 9 }, (_, i) => {
 }).join('');
 
 const emblem =
-  `<linearGradient id="steel" x2="0" y2="1">${stops([
+  gradient('steel', [
     [0, '#3a5269'],
     [1, '#0d131b'],
-  ])}</linearGradient>` +
+  ]) +
   glow(160, 104, 112, color.gold, 0.5) +
   `<path d="M160,22L232,62V142L160,184L88,142V62Z" fill="#05080c"/>` +
   `<path d="M160,26L228,64V140L160,180L92,140V64Z" fill="url(#steel)" stroke="${brassIn(0.62)}" stroke-width="4"/>` +

@@ -1,4 +1,4 @@
-import { shine, stops, wash } from './kit/atmosphere';
+import { gradient, shine, wash } from './kit/atmosphere';
 import { pictures } from './kit/Drawing';
 import { letters } from './kit/lettering';
 import { lot } from './kit/light';
@@ -50,11 +50,11 @@ const light = (x: number, y: number, reach: number, opacity: number) =>
 
 /** The light of the open door, as it lies on the floor. */
 const pool =
-  `<linearGradient id="pool" x2="0" y2="1">${stops([
+  gradient('pool', [
     [0, '#ffd890', 0.85],
     [0.5, '#e8953e', 0.34],
     [1, '#e8953e', 0],
-  ])}</linearGradient>` +
+  ]) +
   `<path d="M${door.x + 6},${floor}H${door.x + door.width - 6}L${door.x + door.width + 74},${height}H${door.x - 210}Z" fill="url(#pool)"/>`;
 
 /** Calls the next number. */
@@ -104,11 +104,15 @@ pictures(
         sign,
         part('#10161a', seats),
         `<g fill="#12181b" filter="url(#rim)">${[0, 1, 2, 4].map((i) => sitting(18 + i * 62, 1.12, i + 2)).join('')}</g>`,
-        `<linearGradient id="side">${stops([
-          [0, color.ink, 0.8],
-          [0.36, color.ink, 0.46],
-          [0.6, color.ink, 0],
-        ])}</linearGradient>${rect(0, 0, width, height, 'url(#side)')}`,
+        `${gradient(
+          'side',
+          [
+            [0, color.ink, 0.8],
+            [0.36, color.ink, 0.46],
+            [0.6, color.ink, 0],
+          ],
+          'x2="1"',
+        )}${rect(0, 0, width, height, 'url(#side)')}`,
         wash(0, height, [
           [0, color.ink, 0.3],
           [0.2, color.ink, 0],

@@ -1,4 +1,4 @@
-import { stops } from './kit/atmosphere';
+import { gradient } from './kit/atmosphere';
 import { crystal, crystalSides } from './kit/crystals';
 import { pictures } from './kit/Drawing';
 import { brassIn, bulb, token } from './kit/fairground';
@@ -10,9 +10,6 @@ import { paint } from './palette';
 
 /** A fairground machine with a crystal in it that hears wishes; what it can give lies behind its glass. */
 const [width, height] = [700, 770];
-
-const gradient = (id: string, list: Parameters<typeof stops>[0], way = 'x2="0" y2="1"') =>
-  `<linearGradient id="${id}" ${way}>${stops(list)}</linearGradient>`;
 
 const looks =
   gradient(

@@ -1,4 +1,4 @@
-import { mist, shine, stops } from './kit/atmosphere';
+import { gradient, mist, shine } from './kit/atmosphere';
 import { pictures } from './kit/Drawing';
 import { glyph } from './kit/icons';
 import { lot } from './kit/light';
@@ -114,10 +114,10 @@ const marks = Array.from({ length: 32 }, (_, i) => {
 }).join('');
 const base =
   `<path d="${octagon(140)}" transform="translate(4,12)" fill="#000" fill-opacity="0.55"/>` +
-  `<linearGradient id="base" x2="0" y2="1">${stops([
+  `${gradient('base', [
     [0, '#43596d'],
     [1, '#1b2835'],
-  ])}</linearGradient><path d="${octagon(138)}" fill="url(#base)" stroke="${color.edgeBright}" stroke-width="3"/>` +
+  ])}<path d="${octagon(138)}" fill="url(#base)" stroke="${color.edgeBright}" stroke-width="3"/>` +
   `<path d="${octagon(126)}" fill="#121b26" stroke="#05080c" stroke-width="3"/>` +
   `<path d="${marks}" stroke="${color.amber}" stroke-opacity="0.8" stroke-width="3"/>` +
   shine(x, y, 122, 122, [

@@ -1,5 +1,5 @@
 import { dusk } from './daylight';
-import { fog, mist, shine, stops, wash } from './kit/atmosphere';
+import { fog, gradient, mist, shine, type stops, wash } from './kit/atmosphere';
 import { crowd } from './kit/crowd';
 import { pictures } from './kit/Drawing';
 import { each, freeIcon } from './kit/icons';
@@ -47,7 +47,7 @@ const queue = (seed: number, count: number, [from, to]: readonly [number, number
   ]).join('')}</g>`;
 
 const shade = (id: string, end: string, list: Parameters<typeof stops>[0]) =>
-  `<linearGradient id="${id}" ${end}>${stops(list)}</linearGradient>${rect(0, 0, width, height, `url(#${id})`)}`;
+  `${gradient(`${id}`, list, `${end}`)}${rect(0, 0, width, height, `url(#${id})`)}`;
 
 pictures(
   'uiRes/bossCopy',

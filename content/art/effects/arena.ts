@@ -1,4 +1,4 @@
-import { stops } from '../kit/atmosphere';
+import { gradient } from '../kit/atmosphere';
 import { film, glow, lot } from '../kit/light';
 import { color } from '../palette';
 
@@ -28,12 +28,12 @@ film('arena_eddy', { width: 460, height: 120, count: 20, loop: true }, (time) =>
 
 // … and rises from there.
 film('arena_beam', { width: 340, height: 460, count: 16, loop: true }, (time) => {
-  const shaft = `<linearGradient id="shaft" x2="0" y2="1">${stops([
+  const shaft = `${gradient('shaft', [
     [0, color.amber, 0],
     [0.6, color.amber, 0.16],
     [0.9, warm, 0.45],
     [1, warm, 0],
-  ])}</linearGradient><path d="M10,0H330L270,460H70Z" fill="url(#shaft)"/><path d="M90,0H250L220,460H120Z" fill="url(#shaft)"/>`;
+  ])}<path d="M10,0H330L270,460H70Z" fill="url(#shaft)"/><path d="M90,0H250L220,460H120Z" fill="url(#shaft)"/>`;
   const motes = Array.from({ length: 18 }, (_, i) => {
     const risen = (time + lot(i)) % 1;
     const x = 70 + lot(i + 40) * 200 + Math.sin((risen + lot(i + 80)) * turn) * 8;

@@ -1,3 +1,4 @@
+import { gradient } from '../kit/atmosphere';
 import { type Lettering, letters } from '../kit/lettering';
 import { arc, around, during, easeIn, easeOut, film, glow, lot } from '../kit/light';
 import { rect } from '../kit/shapes';
@@ -18,9 +19,16 @@ function stripes(y: number, shift: number): string {
 film('boss_coming', { width: 700, height: 170, count: 16, loop: true }, (time) => {
   const beat = 0.5 + 0.5 * Math.sin(time * Math.PI * 2);
   return (
-    `<linearGradient id="band"><stop offset="0" stop-color="#3a0c0e" stop-opacity="0"/>` +
-    `<stop offset=".25" stop-color="#3a0c0e" stop-opacity=".92"/><stop offset=".75" stop-color="#3a0c0e" stop-opacity=".92"/>` +
-    `<stop offset="1" stop-color="#3a0c0e" stop-opacity="0"/></linearGradient>` +
+    gradient(
+      'band',
+      [
+        [0, '#3a0c0e', 0],
+        [0.25, '#3a0c0e', 0.92],
+        [0.75, '#3a0c0e', 0.92],
+        [1, '#3a0c0e', 0],
+      ],
+      'x2="1"',
+    ) +
     rect(0, 22, 700, 126, 'url(#band)') +
     glow(350, 85, 84, color.loss, 0.25 + 0.45 * beat) +
     `<clipPath id="across"><rect width="700" height="170"/></clipPath><g clip-path="url(#across)">` +

@@ -1,3 +1,4 @@
+import { gradient } from '../kit/atmosphere';
 import { glyph } from '../kit/icons';
 import { around, during, easeIn, easeOut, film, glow, lot, ring, spark } from '../kit/light';
 import { color, paint } from '../palette';
@@ -36,10 +37,15 @@ function beams(turn: number, strength: number): string {
 function gleam(time: number): string {
   const from = -300 + time * 900;
   return (
-    `<linearGradient id="gleam" gradientUnits="userSpaceOnUse" x1="${from}" y1="0" x2="${from + 220}" y2="90">` +
-    '<stop offset="0" stop-color="#fff" stop-opacity="0"/><stop offset=".5" stop-color="#fff"/>' +
-    '<stop offset="1" stop-color="#fff" stop-opacity="0"/></linearGradient>' +
-    badge(1, 'url(#gleam)', 'none')
+    gradient(
+      'gleam',
+      [
+        [0, '#fff', 0],
+        [0.5, '#fff'],
+        [1, '#fff', 0],
+      ],
+      `gradientUnits="userSpaceOnUse" x1="${from}" y1="0" x2="${from + 220}" y2="90"`,
+    ) + badge(1, 'url(#gleam)', 'none')
   );
 }
 

@@ -1,3 +1,4 @@
+import { gradient } from '../kit/atmosphere';
 import { arc, around, during, easeOut, film, glow, lot, ring, spark } from '../kit/light';
 import { cut } from '../kit/shapes';
 import { color } from '../palette';
@@ -92,11 +93,15 @@ film('button_light', { width: 240, height: 72, count: 44, loop: true }, (time) =
   const share = during(time, 0, 0.36);
   if (share === 1) return '';
   const x = -70 + share * 310;
-  const stops = [0, 0.55, 0].map(
-    (opacity, i) => `<stop offset="${i / 2}" stop-color="#fff" stop-opacity="${opacity}"/>`,
-  );
   return (
-    `<linearGradient id="band" gradientUnits="userSpaceOnUse" x1="${x}" y1="0" x2="${x + 66}" y2="24">` +
-    `${stops.join('')}</linearGradient>${cut([2, 3, 236, 66, 13], { fill: 'url(#band)' })}`
+    gradient(
+      'band',
+      [
+        [0, '#fff', 0],
+        [0.5, '#fff', 0.55],
+        [1, '#fff', 0],
+      ],
+      `gradientUnits="userSpaceOnUse" x1="${x}" y1="0" x2="${x + 66}" y2="24"`,
+    ) + cut([2, 3, 236, 66, 13], { fill: 'url(#band)' })
   );
 });

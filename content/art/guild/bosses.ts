@@ -1,5 +1,5 @@
 import { dusk } from '../daylight';
-import { fog, shine, stops, wash } from '../kit/atmosphere';
+import { fog, gradient, shine, wash } from '../kit/atmosphere';
 import { pictures } from '../kit/Drawing';
 import { lot } from '../kit/light';
 import { drawing } from '../kit/shapes';
@@ -12,17 +12,16 @@ const [width, height] = [702, 630];
 const land: Land = { seed: 61, light: dusk, sun: [196, 800] };
 const horizon = 372;
 
-const side = (id: string, list: Parameters<typeof stops>[0]) =>
-  `<linearGradient id="${id}">${stops(list)}</linearGradient>`;
-
 /** Headlights that come from beyond the picture's edge. */
 const headlight = (x: number, y: number, to: readonly [number, number]) =>
-  `<linearGradient id="beam${x}" gradientUnits="userSpaceOnUse" x1="${x}" y1="${y}" x2="${to[0]}" y2="${to[1]}">${stops(
+  `${gradient(
+    `beam${x}`,
     [
       [0, '#fff0c4', 0.7],
       [1, '#fff0c4', 0],
     ],
-  )}</linearGradient><path d="M${x},${y - 5}L${to[0]},${to[1] - 76}V${to[1] + 60}L${x},${y + 5}Z" fill="url(#beam${x})"/>${shine(
+    `gradientUnits="userSpaceOnUse" x1="${x}" y1="${y}" x2="${to[0]}" y2="${to[1]}"`,
+  )}<path d="M${x},${y - 5}L${to[0]},${to[1] - 76}V${to[1] + 60}L${x},${y + 5}Z" fill="url(#beam${x})"/>${shine(
     x,
     y,
     34,
@@ -70,11 +69,15 @@ pictures(
         [0, '#ffdf9e', 0.65],
         [0.6, '#e0a25c', 0.25],
         [1, '#e0a25c', 0],
-      ])}${side('right', [
-        [0.4, color.ink, 0],
-        [0.62, color.ink, 0.8],
-        [1, color.ink, 0.92],
-      ])}<rect width="${width}" height="${height}" fill="url(#right)"/>`,
+      ])}${gradient(
+        'right',
+        [
+          [0.4, color.ink, 0],
+          [0.62, color.ink, 0.8],
+          [1, color.ink, 0.92],
+        ],
+        'x2="1"',
+      )}<rect width="${width}" height="${height}" fill="url(#right)"/>`,
     ),
   },
   { atlas: null },

@@ -1,4 +1,4 @@
-import { stops } from '../kit/atmosphere';
+import { gradient } from '../kit/atmosphere';
 import { pictures } from '../kit/Drawing';
 import { cut, drawing, foot, sliced } from '../kit/shapes';
 import { color, paint } from '../palette';
@@ -7,10 +7,10 @@ import { color, paint } from '../palette';
 
 const cable =
   '<path d="M16,96Q56,92 70,56T124,16" fill="none" stroke="#05080c" stroke-width="13" stroke-linecap="round"/>' +
-  `<linearGradient id="lit" x2="0" y2="1">${stops([
+  `${gradient('lit', [
     [0, '#ffe2a0'],
     [1, '#f08a28'],
-  ])}</linearGradient><path d="M16,96Q56,92 70,56T124,16" fill="none" stroke="url(#lit)" stroke-width="6" stroke-linecap="round"/>` +
+  ])}<path d="M16,96Q56,92 70,56T124,16" fill="none" stroke="url(#lit)" stroke-width="6" stroke-linecap="round"/>` +
   '<path d="M16,96Q56,92 70,56T124,16" fill="none" stroke="#fff7dc" stroke-width="2" stroke-dasharray="2 12" stroke-linecap="round"/>';
 
 pictures('uiRes/guild1', {

@@ -1,22 +1,13 @@
-import { blurred, shine, stops } from '../kit/atmosphere';
+import { blurred, stops } from '../kit/atmosphere';
 import { pictures } from '../kit/Drawing';
 import { lot } from '../kit/light';
 import { drawing } from '../kit/shapes';
-import { block, pillar, round, seen, shadow, sheet } from '../kit/solids';
+import { block, lamp, pillar, round, shadow, sheet } from '../kit/solids';
 import { color } from '../palette';
 
 /** What members put on the table in the hall. */
 
 const [width, height] = [300, 150];
-
-const light = (x: number, y: number, z: number, size: number, tint: string, strength = 0.8) => {
-  const [sx, sy] = seen([x, y, z]);
-  return shine(sx, sy, size, size * 0.66, [
-    [0, tint, strength],
-    [0.45, tint, strength * 0.3],
-    [1, tint, 0],
-  ]);
-};
 
 const table = (tint: string) =>
   block('#7a5a3a', [-120, -70, -12, 240, 140, 12]) +
@@ -34,7 +25,7 @@ const table = (tint: string) =>
       ),
     )
     .join('') +
-  light(0, 0, 0, 150, tint, 0.7);
+  lamp([0, 0, 0], [150, 99], tint, 0.7);
 
 const on = (tint: string, things: string) =>
   drawing(
@@ -78,21 +69,21 @@ pictures(
         coins(4, 2, 11, 30) +
         coins(44, 4, 5, 43) +
         coins(12, 38, 3, 51) +
-        light(4, 2, 60, 90, '#ffe2a0', 0.6),
+        lamp([4, 2, 60], [90, 59], '#ffe2a0', 0.6),
     ),
     'gift_diamond.jpg': on(
       '#4cc3e8',
       shadow([-46, -30, 0, 92, 66, 30]) +
         board(-46, -30, 92, 6) +
         board(-46, -30, 6, 66) +
-        blurred(light(0, 0, 24, 100, '#7fe4ff', 0.9), 3) +
+        blurred(lamp([0, 0, 24], [100, 66], '#7fe4ff', 0.9), 3) +
         crystal(-22, -8, 11, 44) +
         crystal(14, -12, 13, 62) +
         crystal(-4, 10, 12, 50) +
         crystal(30, 8, 9, 34) +
         board(40, -30, 6, 66) +
         board(-46, 30, 92, 6) +
-        light(4, 0, 60, 90, '#d8f8ff', 0.5),
+        lamp([4, 0, 60], [90, 59], '#d8f8ff', 0.5),
     ),
   },
   { atlas: null },

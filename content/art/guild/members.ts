@@ -1,5 +1,5 @@
 import { afterglow } from '../daylight';
-import { fog, shine, stops, wash } from '../kit/atmosphere';
+import { fog, gradient, shine, wash } from '../kit/atmosphere';
 import { pictures } from '../kit/Drawing';
 import { glyph, icon } from '../kit/icons';
 import { lot } from '../kit/light';
@@ -20,9 +20,6 @@ pictures('uiRes/guild', {
   /** Over every other row of a list. */
   stripe: sliced(12, 12, '4,4,4,4', rect(0, 0, 12, 12, '#5e7f9e1f', 3)),
 });
-
-const shade = (id: string, list: Parameters<typeof stops>[0], more = 'x2="0" y2="1"') =>
-  `<linearGradient id="${id}" ${more}>${stops(list)}</linearGradient>`;
 
 const pin = (x: number, y: number, tint: string) =>
   `<circle cx="${x + 2}" cy="${y + 4}" r="7" fill="#000" fill-opacity="0.4"/><circle cx="${x}" cy="${y}" r="7" fill="${tint}"/><circle cx="${x - 2}" cy="${y - 2}" r="2.4" fill="#fff" fill-opacity="0.7"/>`;
@@ -45,7 +42,7 @@ const board = (): string => {
     ]),
     // the flag
     '<path d="M30,16H184V214L107,250L30,214Z" transform="translate(5,8)" fill="#000" fill-opacity="0.4"/>',
-    shade('cloth', [
+    gradient('cloth', [
       [0, '#e88a2c'],
       [0.5, '#c8701c'],
       [1, '#8a4410'],
@@ -59,7 +56,7 @@ const board = (): string => {
     glyph('steelwing-emblem', 54, 44, 106, '#3a1d02'),
     // the sheet
     '<g transform="rotate(-0.7 440 130)"><rect x="218" y="28" width="460" height="206" fill="#000" fill-opacity="0.45"/>',
-    shade('paper', [
+    gradient('paper', [
       [0, '#f6ecd0'],
       [1, '#d8c69a'],
     ]),
@@ -67,7 +64,7 @@ const board = (): string => {
     '</g>',
     pin(226, 34, '#c8502c'),
     pin(658, 30, '#3f7a9a'),
-    shade('dim', [
+    gradient('dim', [
       [0, color.ink, 0],
       [0.62, color.ink, 0],
       [0.8, color.ink, 0.75],
@@ -161,16 +158,16 @@ const ranked = (cloth: string, dark: string, bright: string) =>
     702,
     104,
     cut([0, 0, 702, 104, 14], { fill: '#1b2734', line: '#2f4256' }) +
-      shade(
+      gradient(
         'tint',
         [
           [0, cloth, 0.4],
           [1, cloth, 0],
         ],
-        '',
+        'x2="1"',
       ) +
       `<path d="M14,2H330V102H2V14Z" fill="url(#tint)"/><path d="M20,0H88V76L54,94L20,76Z" transform="translate(3,4)" fill="#000" fill-opacity="0.4"/>` +
-      shade('cloth', [
+      gradient('cloth', [
         [0, cloth],
         [1, dark],
       ]) +

@@ -1,5 +1,5 @@
 import { dusk } from '../daylight';
-import { blurred, fog, height, mist, shine, stops, wash, width } from '../kit/atmosphere';
+import { blurred, fog, gradient, height, mist, shine, wash, width } from '../kit/atmosphere';
 import { pictures } from '../kit/Drawing';
 import { glyph } from '../kit/icons';
 import { lot } from '../kit/light';
@@ -9,6 +9,7 @@ import {
   block,
   crate,
   gable,
+  lamp,
   line,
   onLeft,
   onRight,
@@ -36,16 +37,6 @@ const sand = '#b3946f';
 const olive = '#7d8658';
 const wood = '#96714a';
 const lamplight = '#ffd58a';
-
-/** Light of a lamp, on whatever is around it. */
-const lamp = (spot: Spot, rx: number, ry: number, tint = '#ffc873', strength = 0.7): string => {
-  const [x, y] = seen(spot);
-  return shine(x, y, rx, ry, [
-    [0, tint, strength],
-    [0.4, tint, strength * 0.35],
-    [1, tint, 0],
-  ]);
-};
 
 /** Windows in a row, with their crosses. */
 const windows = (side: 'left' | 'right', at: number, from: number, step: number, count: number, z: number) =>
@@ -108,18 +99,22 @@ function banner(y: number, x: number, z: number, size: number): string {
 /** What a lighthouse sends over the land. */
 function beam(spot: Spot, reach: number, rise: number): string {
   const [x, y] = seen(spot);
-  const fade = stops([
-    [0, '#fff0c4', 0.75],
-    [1, '#fff0c4', 0],
-  ]);
   const id = `beam${reach < 0 ? 'Left' : 'Right'}`;
   const way = `gradientUnits="userSpaceOnUse" x1="${x}" y1="${y}" x2="${x + reach}" y2="${y + rise}"`;
-  return `<linearGradient id="${id}" ${way}>${fade}</linearGradient><path d="M${x},${y - 8}L${x + reach},${y + rise - 52}V${y + rise + 40}L${x},${y + 8}Z" fill="url(#${id})"/>`;
+  const fade = gradient(
+    id,
+    [
+      [0, '#fff0c4', 0.75],
+      [1, '#fff0c4', 0],
+    ],
+    way,
+  );
+  return `${fade}<path d="M${x},${y - 8}L${x + reach},${y + rise - 52}V${y + rise + 40}L${x},${y + 8}Z" fill="url(#${id})"/>`;
 }
 
 /** Where the guild sits together: a canteen first, then a house, in the end a lighthouse over all of it. */
 function hall(stage: number): string {
-  const parts = [shadow([110, 120, 0, 230, 190, 130]), lamp([230, 380, 0], 190, 80, '#ffb45c', 0.5)];
+  const parts = [shadow([110, 120, 0, 230, 190, 130]), lamp([230, 380, 0], [190, 80], '#ffb45c', 0.5)];
   if (stage > 2) {
     const [mx, my] = [150, 150];
     const top = 360;
@@ -131,7 +126,7 @@ function hall(stage: number): string {
       pillar('#ffe7b0', round(mx, my, 24, 8), 320, 34, 1),
       beam([mx, my, 338], 420, -74),
       beam([mx, my, 338], -330, -44),
-      lamp([mx, my, 338], 150, 110, '#ffe2a0', 0.95),
+      lamp([mx, my, 338], [150, 110], '#ffe2a0', 0.95),
       pillar(dark, round(mx, my, 34, 8), 354, 26, 0.1),
       line('#2a333d', 3, [mx, my, top + 16], [mx, my, top + 38]),
     );
@@ -169,7 +164,7 @@ function hall(stage: number): string {
       banner(318, 132, 30, 54),
     );
   }
-  parts.push(lamp([224, 330, 40], 90, 60, '#ffcf85', 0.55));
+  parts.push(lamp([224, 330, 40], [90, 60], '#ffcf85', 0.55));
   return parts.join('');
 }
 
@@ -190,9 +185,9 @@ function lab(stage: number): string {
     });
     return (
       pillar(steel, round(mx, my, r * 1.1, 10), 0, 26) +
-      lamp([mx, my, 40], r * 1.5, r * 1.1, '#4fe0c0', 0.5) +
+      lamp([mx, my, 40], [r * 1.5, r * 1.1], '#4fe0c0', 0.5) +
       glass.join('') +
-      lamp([mx, my, r * 0.5], r * 0.9, r * 0.7, '#b8ffe4', 0.7) +
+      lamp([mx, my, r * 0.5], [r * 0.9, r * 0.7], '#b8ffe4', 0.7) +
       sheet('#0d131b', onLeft(my + r * 1.06, [mx - 14, mx + 14, 0, 38])) +
       sheet('#b8ffe4', onLeft(my + r * 1.06, [mx - 10, mx + 10, 0, 34]))
     );
@@ -203,7 +198,7 @@ function lab(stage: number): string {
       line('#56687a', 7, [x - 96, y - 20, 0], [x - 96, y - 20, 190]),
       ...[40, 80, 120, 160].map((z) => line('#3a4856', 4, [x - 110, y - 20, z], [x - 82, y - 20, z])),
       pillar('#d6dde2', round(x - 96, y - 20, 16, 10), 186, 26, 2.4),
-      lamp([x - 96, y - 20, 224], 40, 30, '#ff6a4c', 0.9),
+      lamp([x - 96, y - 20, 224], [40, 30], '#ff6a4c', 0.9),
     );
   if (stage > 1)
     parts.push(
@@ -236,7 +231,7 @@ function store(stage: number): string {
     }).join('');
   const parts = [
     shadow([x, y, 0, 84, 190, 90]),
-    lamp([x + 140, y + 90, 0], 120, 60, '#ffb45c', 0.55),
+    lamp([x + 140, y + 90, 0], [120, 60], '#ffb45c', 0.55),
     // wheels, cab, box
     ...[y + 20, y + 150].map((at) => block('#1d232a', [x + 70, at, 0, 16, 28, 26])),
     block('#4d7f92', [x + 6, y + 178, 14, 74, 44, 56]),
@@ -256,7 +251,7 @@ function store(stage: number): string {
     stripes(x + 84, y + 8, y + 166, 96, 46),
     line('#2a333d', 2.5, [x + 130, y + 8, 0], [x + 130, y + 8, 74]),
     line('#2a333d', 2.5, [x + 130, y + 166, 0], [x + 130, y + 166, 74]),
-    lamp([x + 110, y + 88, 60], 90, 60, '#ffd58a', 0.6),
+    lamp([x + 110, y + 88, 60], [90, 60], '#ffd58a', 0.6),
   ];
   if (stage > 1)
     parts.push(
@@ -274,7 +269,7 @@ function store(stage: number): string {
       sheet('#12181f', onRight(x + 85, [y + 28, y + 142, 112, 158])),
       sheet('#ffb24a', onRight(x + 86, [y + 32, y + 138, 116, 154])),
       sheet('#5a2c08', onRight(x + 86, [y + 38, y + 132, 122, 148])),
-      lamp([x + 86, y + 85, 134], 90, 46, '#ffb45c', 0.75),
+      lamp([x + 86, y + 85, 134], [90, 46], '#ffb45c', 0.75),
     );
   return parts.join('');
 }
@@ -327,7 +322,7 @@ function boxes(stage: number): string {
   // the one that is open for everybody
   const [ox, oy] = [x + 84, y + 104];
   parts.push(
-    lamp([ox + 16, oy + 16, 10], 90, 56, '#ffc332', 0.75),
+    lamp([ox + 16, oy + 16, 10], [90, 56], '#ffc332', 0.75),
     block('#c98a34', [ox, oy, 0, 36, 30, 24]),
     sheet('#ffe9a8', [
       [ox + 4, oy + 4, 24],
@@ -341,7 +336,7 @@ function boxes(stage: number): string {
       [ox + 36, oy - 12, 46],
       [ox, oy - 12, 46],
     ]),
-    lamp([ox + 18, oy + 14, 34], 46, 40, '#fff0b0', 0.9),
+    lamp([ox + 18, oy + 14, 34], [46, 40], '#fff0b0', 0.9),
   );
   return parts.join('');
 }
@@ -367,13 +362,13 @@ function board(stage: number): string {
     ...(stage > 1 ? [jeep(x + 96, y - 118, '#8a8f58')] : []),
     ...(stage > 2 ? [jeep(x + 22, y - 138, '#a8683f')] : []),
     shadow([x, y, 0, 146, 10, 110]),
-    lamp([x + 70, y + 70, 0], 140, 64, '#ffb45c', 0.6),
+    lamp([x + 70, y + 70, 0], [140, 64], '#ffb45c', 0.6),
     block(dark, [x, y, 0, 8, 8, 116]),
     block(dark, [x + 138, y, 0, 8, 8, 116]),
     block(wood, [x + 2, y + 2, 32, 142, 8, 76]),
     ...papers,
     gable(rust, [x - 4, y - 6, 112, 154, 24, 20], 'x', 4),
-    lamp([x + 72, y + 20, 84], 96, 66, '#ffe0a0', 0.6),
+    lamp([x + 72, y + 20, 84], [96, 66], '#ffe0a0', 0.6),
     block('#7a5a3a', [x + 30, y + 40, 0, 80, 16, 12]),
   ].join('');
 }
@@ -441,7 +436,7 @@ function walls(stage: number): string {
     sheet(lamplight, onLeft(y + 36.5, [x + 4, x + 30, high + 74, high + 92])) +
     sheet(lamplight, onRight(x + 36.5, [y + 4, y + 30, high + 74, high + 92])) +
     gable(rust, [x - 2, y - 2, high + 98, 38, 38, 18], 'x', 6) +
-    lamp([x + 30, y + 30, high + 82], 90, 60, '#ffd890', 0.55);
+    lamp([x + 30, y + 30, high + 82], [90, 60], '#ffd890', 0.55);
   return [
     ...(stage > 1 ? [tower(420, -34)] : []),
     ...(stage > 2 ? [tower(-34, 420)] : []),
@@ -452,7 +447,8 @@ function walls(stage: number): string {
 
 /** Trodden earth with ways from the hall's door to each place. */
 function ground(): string {
-  const earth = `<linearGradient id="earth" gradientUnits="userSpaceOnUse" x1="0" y1="0" x2="0" y2="1000">${stops(
+  const earth = gradient(
+    'earth',
     [
       [0, '#8a6446'],
       [0.3, '#6f513c'],
@@ -460,7 +456,8 @@ function ground(): string {
       [0.8, '#3a3230'],
       [0.95, '#0d131b'],
     ],
-  )}</linearGradient>`;
+    'gradientUnits="userSpaceOnUse" x1="0" y1="0" x2="0" y2="1000"',
+  );
   const shape = 'M0,0L-600,297V1100H600V297Z';
   const ways = [
     [224, 330, 330, 430, 470, 560],
@@ -534,16 +531,16 @@ const yard = (stage: number) =>
 /** A place seen from near, for the head of its window; the light of the evening comes in from the left. */
 function closeUp(things: string, [x, y]: readonly [number, number], zoom: number, high = 190) {
   const wide = 638;
-  const shade = `<linearGradient id="foot" x2="0" y2="1">${stops([
+  const shade = `${gradient('foot', [
     [0, color.ink, 0.3],
     [0.3, color.ink, 0],
     [0.6, color.ink, 0],
     [1, color.ink, 0.85],
-  ])}</linearGradient><rect width="${wide}" height="${high}" fill="url(#foot)"/>`;
-  const sky = `<linearGradient id="dusk" x2="0" y2="1">${stops([
+  ])}<rect width="${wide}" height="${high}" fill="url(#foot)"/>`;
+  const sky = `${gradient('dusk', [
     [0, '#5d4038', 1],
     [1, '#b0703c', 1],
-  ])}</linearGradient><rect width="${wide}" height="${high}" fill="url(#dusk)"/>`;
+  ])}<rect width="${wide}" height="${high}" fill="url(#dusk)"/>`;
   const place = `translate(${wide / 2 - x * zoom},${high / 2 - y * zoom}) scale(${zoom})`;
   return drawing(wide, high, `${sky}<g transform="${place}">${ground()}${things}</g>${shade}`);
 }

@@ -23,11 +23,14 @@ export function stops(list: readonly Stop[]): string {
     .join('');
 }
 
+/** Colours that a shape names as "url(#id)"; `way` tells where they run to, else they run down. */
+export const gradient = (id: string, list: readonly Stop[], way = 'x2="0" y2="1"'): string =>
+  `<linearGradient id="${id}" ${way}>${stops(list)}</linearGradient>`;
+
 /** A band across the picture whose colour changes from top to bottom. */
 export function wash(y: number, thickness: number, list: readonly Stop[]): string {
-  const colors = stops(list);
-  const id = nameOf('wash', colors);
-  return `<linearGradient id="${id}" x2="0" y2="1">${colors}</linearGradient>${rect(0, y, width, thickness, `url(#${id})`)}`;
+  const id = nameOf('wash', stops(list));
+  return gradient(id, list) + rect(0, y, width, thickness, `url(#${id})`);
 }
 
 /** Light that spreads from a place; the ellipse is as large as the light reaches. */

@@ -1,5 +1,5 @@
 import { color, paint, rarity } from '../palette';
-import { stops } from './atmosphere';
+import { gradient, stops } from './atmosphere';
 import type { Drawing } from './Drawing';
 import { glyph } from './icons';
 import { brow, type Cut, circle, cut, drawing, foot, rect, sliced, states } from './shapes';
@@ -71,10 +71,10 @@ export function itemFrame(rare: number): Drawing {
     [0.5, bright?.glow ?? line, strength * 0.45],
     [1, bright?.glow ?? line, 0.03],
   ])}</radialGradient>`;
-  const dark = `<linearGradient id="dark" x2="0" y2="1">${stops([
+  const dark = gradient('dark', [
     [0, color.ink, 0],
     [1, color.ink, 0.8],
-  ])}</linearGradient>`;
+  ]);
   const svg =
     light +
     dark +
@@ -111,10 +111,10 @@ export function steelPlate(corner: number, look: { readonly fill: string; readon
 /** Ground of a page's name: it comes out of the screen's left edge. */
 export function titlePlate(): Drawing {
   const [width, height, corner] = [96, 64, 22];
-  const steel = `<linearGradient id="steel" x2="0" y2="1">${stops([
+  const steel = gradient('steel', [
     [0, '#3a5269'],
     [1, '#1b2836'],
-  ])}</linearGradient>`;
+  ]);
   const shape = `M0,0H${width}V${height - corner}L${width - corner},${height}H0Z`;
   const line = `M0,1H${width - 1}V${height - corner}L${width - corner},${height - 1}H0`;
   return sliced(
@@ -129,11 +129,11 @@ export function titlePlate(): Drawing {
 /** Ground of the tab that is open: lit from its amber upper edge. */
 export function chosenTab(): Drawing {
   const shape: Cut = [0, 0, 96, 96, 14];
-  const light = `<linearGradient id="light" x2="0" y2="1">${stops([
+  const light = gradient('light', [
     [0, color.amber, 0.55],
     [0.6, color.amber, 0.14],
     [1, color.amber, 0.06],
-  ])}</linearGradient>`;
+  ]);
   return sliced(
     96,
     96,
@@ -208,13 +208,20 @@ export function dot(size: number, fill: string): Drawing {
 
 /** Dark strip that fades out at both ends, between two fine lines. */
 export function toast(): Drawing {
-  const stops = [0, 0.47, 0.53, 1].map((at, i) => {
-    return `<stop offset="${at}" stop-color="#05080c" stop-opacity="${i % 3 === 0 ? 0 : 0.88}"/>`;
-  });
-  const fade = `<linearGradient id="fade">${stops.join('')}</linearGradient>`;
-  const glow = fade.replace('"fade"', '"glow"').replaceAll('#05080c', color.amber).replaceAll('0.88', '0.6');
+  const fading = (id: string, fill: string, opacity: number) =>
+    gradient(
+      id,
+      [
+        [0, fill, 0],
+        [0.47, fill, opacity],
+        [0.53, fill, opacity],
+        [1, fill, 0],
+      ],
+      'x2="1"',
+    );
+  const grounds = fading('fade', '#05080c', 0.88) + fading('glow', color.amber, 0.6);
   const lines = rect(0, 0, 180, 2, 'url(#glow)') + rect(0, 54, 180, 2, 'url(#glow)');
-  return sliced(180, 56, '0,84,0,84', fade + glow + rect(0, 0, 180, 56, 'url(#fade)') + lines);
+  return sliced(180, 56, '0,84,0,84', grounds + rect(0, 0, 180, 56, 'url(#fade)') + lines);
 }
 
 /** Frame around the chosen one of several cells; it leaves the cell itself free. */
@@ -226,13 +233,20 @@ export function selection(): Drawing {
 /** Ground of the head of a thing's tip: its rarity's colour runs out to the right. */
 export function qualityGround(rare: number): Drawing {
   const tint = rarity[rare] ?? rarity[0];
-  const stops = `<stop stop-color="${tint}" stop-opacity="0.5"/><stop offset="1" stop-color="${tint}" stop-opacity="0.06"/>`;
+  const fade = gradient(
+    'tint',
+    [
+      [0, tint, 0.5],
+      [1, tint, 0.06],
+    ],
+    'x2="1"',
+  );
   const shape: Cut = [0, 0, 240, 120, 14];
   return sliced(
     240,
     120,
     '18,18,18,18',
-    `<linearGradient id="tint">${stops}</linearGradient>${cut(shape, { fill: color.steel0 })}${cut(shape, { fill: 'url(#tint)' })}`,
+    fade + cut(shape, { fill: color.steel0 }) + cut(shape, { fill: 'url(#tint)' }),
   );
 }
 

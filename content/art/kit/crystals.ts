@@ -1,4 +1,4 @@
-import { stops } from './atmosphere';
+import { gradient } from './atmosphere';
 
 /** The sides of a crystal: light above, deep where it stands. */
 export const crystalSides = [
@@ -7,12 +7,11 @@ export const crystalSides = [
   ['#55bfe2', '#155a7c'],
   ['#2a86ad', '#0b3146'],
 ]
-  .map(
-    ([top = '', low = ''], i) =>
-      `<linearGradient id="face${i}" x2="0" y2="1">${stops([
-        [0, top],
-        [1, low],
-      ])}</linearGradient>`,
+  .map(([top = '', low = ''], i) =>
+    gradient(`face${i}`, [
+      [0, top],
+      [1, low],
+    ]),
   )
   .join('');
 

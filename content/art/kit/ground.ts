@@ -1,4 +1,4 @@
-import { blurred, height, mist, shine, stops, wash, width } from './atmosphere';
+import { blurred, gradient, height, mist, shine, wash, width } from './atmosphere';
 import { lot } from './light';
 
 /** An old road that leads to the horizon. */
@@ -100,9 +100,9 @@ export function longShadow(x: number, y: number, breadth: number, sunX: number):
   const lean = (x - sunX) * 0.9;
   const half = breadth / 2;
   const path = `M${x - half},${y - 4}L${x + half},${y - 4}L${x + half * 1.9 + lean},${y + 260}L${x - half * 1.9 + lean},${y + 260}Z`;
-  const fade = stops([
+  const fade = gradient('shadow', [
     [0, '#05080c', 0.6],
     [1, '#05080c', 0],
   ]);
-  return `<linearGradient id="shadow" x2="0" y2="1">${fade}</linearGradient>${blurred(`<path d="${path}" fill="url(#shadow)"/>`, 6)}`;
+  return `${fade}${blurred(`<path d="${path}" fill="url(#shadow)"/>`, 6)}`;
 }

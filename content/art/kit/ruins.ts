@@ -1,4 +1,4 @@
-import { stops, width } from './atmosphere';
+import { gradient, width } from './atmosphere';
 import { lot } from './light';
 
 /** A row of towers, as far away as its colours say. */
@@ -44,12 +44,14 @@ export function skyline(line: Skyline): string {
     x += wide * (1 + gap * 2 * random(i + 2) * random(i + 3) * 3);
   }
   return (
-    `<linearGradient id="${id}" gradientUnits="userSpaceOnUse" x1="0" y1="${base - rise}" x2="0" y2="${base}">${stops(
+    gradient(
+      `${id}`,
       [
         [0, top],
         [1, foot],
       ],
-    )}</linearGradient>` +
+      `gradientUnits="userSpaceOnUse" x1="0" y1="${base - rise}" x2="0" y2="${base}"`,
+    ) +
     `<path d="${walls}" fill="url(#${id})"/><path d="${windows}" fill="${foot}" fill-opacity="0.5"/>` +
     `<path d="${light}" fill="${line.lit}" fill-opacity="0.55"/>`
   );

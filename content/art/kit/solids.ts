@@ -1,3 +1,4 @@
+import { shine } from './atmosphere';
 import { lot } from './light';
 import type { Point } from './silhouette';
 
@@ -184,6 +185,16 @@ export function shadow([x, y, z, width, depth, height]: Block, opacity = 0.42): 
     [x, y, z],
   ];
   return sheet('#070a10', ground, opacity);
+}
+
+/** Light of a lamp on whatever is around it, as far as it reaches in the picture. */
+export function lamp(spot: Spot, [rx, ry]: Point, tint = '#ffc873', strength = 0.8): string {
+  const [x, y] = seen(spot);
+  return shine(x, y, rx, ry, [
+    [0, tint, strength],
+    [0.4, tint, strength * 0.35],
+    [1, tint, 0],
+  ]);
 }
 
 /** A crate with its boards; some are of another wood. */

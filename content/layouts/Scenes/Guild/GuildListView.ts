@@ -21,7 +21,7 @@ const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 /** A guild with its place. The first three hang out their cloth: `item_bg`. */
 const guild = prefab({ width: 702, height: 104 }, [
   image('', ui.row, whole),
-  image('', 'uiRes/common2/ty_lab_carve.png', { name: 'item_bg', grid: '2,2,2,2', ...whole }),
+  image('', 'uiRes/guild/stripe.png', { name: 'item_bg', ...whole }),
   number('', '', { name: 'item_rank', left: 24, top: 28, width: 60, align: 'center', fontSize: 32 }),
   heading('', '', { name: 'item_name', left: 112, top: 17 }),
   label('', '', { name: 'item_lv', left: 112, bottom: 15, fontSize: 22, color: color.gold }),

@@ -75,7 +75,7 @@ export default page([
       ]),
     ]),
     rulesButton('info_btn', { right: 16, top: 158 }),
-    plainButton('vipBtn', 'VIP功能', { right: 152, top: 168, width: 112, ...small }),
+    plainButton('vipBtn', 'VIP功能', { right: 180, top: 159, width: 112, ...small }),
     plainButton('singleBtn', '单人进入', { left: 24, bottom: 20, width: 290, height: 84 }),
     primaryButton('teamEnterBtn', '队伍进入', { right: 20, bottom: 20, width: 350, height: 84 }),
     caption('helperNote', '宗门内每周前20次助战可增加宗门资金', {

@@ -73,7 +73,7 @@ export class GuildListView extends GuildPage<GuildListViewLayout> {
 function rowOf(guild: vorlane_pt.Pt_Faction_info, index: number) {
   const { faction_name, faction_lv, role_sum, need_combat, apply_state } = guild;
   const cloth = { skin: `uiRes/guild/lab_sects_list_0${index + 1}.png`, alpha: 1 };
-  const stripe = { skin: 'uiRes/common2/ty_lab_carve.png', alpha: index % 2 ? 0 : 0.35 };
+  const stripe = { skin: 'uiRes/guild/stripe.png', alpha: index % 2 ? 0 : 1 };
   const isBarred = apply_state === ApplyState.barred;
   return {
     item_rank: String(index + 1),

@@ -1,7 +1,7 @@
 import type { Rows, Written } from '#src/Its/tables';
 import { attack, attackRate, defense, defenseRate, hp, hpRate } from './kit/attributes';
 import { serum } from './kit/goods';
-import { aDay, cost, ways, worthIn } from './kit/growth';
+import { aDay, cost, opensAt, worthIn } from './kit/growth';
 import { ladder } from './kit/ladder';
 import { join } from './kit/series';
 import { passiveSkill, skillIcon } from './kit/skills';
@@ -38,7 +38,7 @@ interface Bloodline {
 
 const bloodlines: readonly Bloodline[] = [
   {
-    from: 36,
+    from: opensAt('blood'),
     name: '守夜血脉',
     icon: 'night_watch',
     tale: '第一个是守灯塔的人，三十年没睡过整觉。',
@@ -67,7 +67,7 @@ const bloodlines: readonly Bloodline[] = [
 function stepsOf({ from, raises }: Bloodline, index: number) {
   const blood_id = index + 1;
   const pieces = bloodlines.length;
-  const waking = cost(aDay[serum] ?? 0, ways.blood[0] ?? from, from, pieces);
+  const waking = cost(aDay[serum] ?? 0, opensAt('blood'), from, pieces);
   const plan = { from: from - every, every, steps: Math.floor((last - from) / every) + 1 };
   return ladder(
     'blood',

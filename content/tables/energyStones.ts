@@ -2,7 +2,7 @@ import type { Rows, Written } from '#src/Its/tables';
 import { attack, defense, hp } from './kit/attributes';
 import { elements, qualities, stoneItem, stoneParts } from './kit/energyStones';
 import { drills, shards } from './kit/goods';
-import { points, worth, worthIn } from './kit/growth';
+import { opensAt, points, worth, worthIn } from './kit/growth';
 import { type ItemPlan, items } from './kit/items';
 import { ladder } from './kit/ladder';
 import { list } from './kit/list';
@@ -102,7 +102,15 @@ export default {
   /** One attribute: with three, half of the steps would raise only one of them. */
   cfg_energystoneStrengthen: ladder(
     'stones',
-    { id: 1, from: 44, every: 2, steps: ranks[5].limit - 1, parts: holes, pieces: 5 * holes, pays: shards },
+    {
+      id: 1,
+      from: opensAt('stones'),
+      every: 2,
+      steps: ranks[5].limit - 1,
+      parts: holes,
+      pieces: 5 * holes,
+      pays: shards,
+    },
     ({ points, price }) => ({ cost: [[shards, price]], attribute: [worthIn(hp, byLevels * points)] }),
   ),
 

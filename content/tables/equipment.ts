@@ -2,7 +2,7 @@ import type { Rows } from '#src/Its/tables';
 import { attack, defense, hp } from './kit/attributes';
 import { parts } from './kit/gearParts';
 import { alloy } from './kit/goods';
-import { strength, worth, worthIn } from './kit/growth';
+import { opensAt, strength, worth, worthIn } from './kit/growth';
 import { ladder } from './kit/ladder';
 import { list } from './kit/list';
 import { join, series } from './kit/series';
@@ -48,7 +48,7 @@ export default {
 
   cfg_melting: ladder(
     'melting',
-    { id: 1, from: 6, every: 2, steps: 57, aDay: (level) => 200 * (level + 7) },
+    { id: 1, from: opensAt('melting'), every: 2, steps: 57, aDay: (level) => 200 * (level + 7) },
     ({ n, points, price }) => ({ melting: n === 57 ? 0 : price, attribute_melting: worth(points) }),
   ),
 } satisfies Rows;

@@ -4,7 +4,7 @@ import { blade } from './kit/bossDrops';
 import { sharedBoss } from './kit/enemies';
 import { stoneItem } from './kit/energyStones';
 import { contribution, crystals, gold, samples } from './kit/goods';
-import { coins, gearItem, tierOf, ways } from './kit/growth';
+import { coins, gearItem, opensAt, tierOf } from './kit/growth';
 import { list } from './kit/list';
 import { pack } from './kit/offers';
 
@@ -38,7 +38,7 @@ const dropOf = (boss: number, group: number): number => firstDrop + groups * bos
 const fallsOf = ({ lv, thanks }: Shift): Written<'cfg_drop'>['show_item'][] => [
   [
     [contribution, thanks],
-    ...(lv < (ways.stones[0] ?? 0) ? [] : list<[number, number]>([stoneItem(1, 1, 4), 1])),
+    ...(lv < opensAt('stones') ? [] : list<[number, number]>([stoneItem(1, 1, 4), 1])),
     [gearItem(tierOf(lv), 5, blade), 1],
   ],
   list([gold, coins(60, lv)], pack(crystals, 6)),

@@ -20,7 +20,7 @@ import {
   tapes,
   wages,
 } from './kit/goods';
-import { coins, gearItem } from './kit/growth';
+import { coins, gearItem, opensAt } from './kit/growth';
 import { list } from './kit/list';
 import { diamondsAYuan, pack } from './kit/offers';
 import { monthCard, weekCard } from './kit/supplyCards';
@@ -108,23 +108,23 @@ export default {
     10004: supply(samples),
     10005: {
       item: [[gearItem(7, 1, 7), 1]],
-      buy_lv: [1, 49],
-      discount: [[gold, coins(120, 49)]],
+      buy_lv: [1, opensAt('mecha')],
+      discount: [[gold, coins(120, opensAt('mecha'))]],
       weekly_purchase: 1,
       weekly_reply: monday,
     },
     10006: supply(crystals),
     10007: supply(pheromone, 19),
-    10008: supply(manuals, 24),
-    10009: supply(fuel, 33),
-    10010: supply(serum, 36),
-    10015: supply(gears, 41),
-    10016: supply(shards, 44),
-    10017: supply(drills, 44),
-    10018: supply(rods, 49),
-    10019: supply(refitBoxes, 53),
-    10020: supply(refitParts, 57),
-    10021: supply(tapes, 78),
+    10008: supply(manuals, opensAt('tactics')),
+    10009: supply(fuel, opensAt('mounts')),
+    10010: supply(serum, opensAt('blood')),
+    10015: supply(gears, opensAt('suits')),
+    10016: supply(shards, opensAt('stones')),
+    10017: supply(drills, opensAt('stones')),
+    10018: supply(rods, opensAt('mecha')),
+    10019: supply(refitBoxes, opensAt('drones')),
+    10020: supply(refitParts, opensAt('refit')),
+    10021: supply(tapes, opensAt('souls')),
     10022: {
       item: [[30002, 1]],
       original: [[diamonds, 40]],

@@ -1,7 +1,7 @@
 import type { Rows, Written } from '#src/Its/tables';
 import { parts as gearParts, mecha } from './kit/gearParts';
 import { crystals, gears } from './kit/goods';
-import { points, worth } from './kit/growth';
+import { opensAt, points, worth } from './kit/growth';
 import { ladder } from './kit/ladder';
 import { join } from './kit/series';
 
@@ -10,8 +10,24 @@ type SuitSet = Written<'cfg_itemequipsuitattribute'>;
 const top = 8;
 
 /** General and elite suits: ids, due levels and materials. Elite rows ask for the general piece of their next level. */
-const general = { way: 'suits', ids: 0, sets: 0, from: 33, every: 8, pays: gears, look: 1 } as const;
-const elite = { way: 'elite', ids: 10000, sets: 100, from: 60, every: 5, pays: crystals, look: 2 } as const;
+const general = {
+  way: 'suits',
+  ids: 0,
+  sets: 0,
+  from: opensAt('suits') - 8,
+  every: 8,
+  pays: gears,
+  look: 1,
+} as const;
+const elite = {
+  way: 'elite',
+  ids: 10000,
+  sets: 100,
+  from: opensAt('elite') - 5,
+  every: 5,
+  pays: crystals,
+  look: 2,
+} as const;
 type Kind = typeof general | typeof elite;
 
 /** Pieces that make a set, its share of a suit's worth, and what so many of them add to it. */

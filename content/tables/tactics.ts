@@ -1,7 +1,7 @@
 import type { Rows, Written } from '#src/Its/tables';
 import { attack, defense, hp } from './kit/attributes';
 import { manuals } from './kit/goods';
-import { aDay, cost, points, worthIn } from './kit/growth';
+import { aDay, cost, opensAt, points, worthIn } from './kit/growth';
 import { join, series } from './kit/series';
 
 /** What a tactic gives everybody; the rest goes by position. */
@@ -29,7 +29,7 @@ interface Tactic {
 const tactics: readonly Tactic[] = [
   {
     type: 1,
-    from: 24,
+    from: opensAt('tactics'),
     name: '楔形阵',
     icon: 'wedge',
     raises: attack,

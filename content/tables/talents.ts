@@ -1,7 +1,7 @@
 import type { Rows, Written } from '#src/Its/tables';
 import { attack, defense, hp } from './kit/attributes';
 import { diamonds, resetBook, talentGems } from './kit/goods';
-import { points, ways, worthIn } from './kit/growth';
+import { opensAt, points, worthIn } from './kit/growth';
 import { join, series } from './kit/series';
 
 const levels = 10;
@@ -78,7 +78,7 @@ const talents = pages.flatMap((nodes, page) =>
 
 /** On sale so often a week, once there are talents. */
 const aWeek = (weekly_purchase: number): Partial<Written<'cfg_marketItemgene'>> => ({
-  buy_lv: [1, ways.talents[0] ?? 1],
+  buy_lv: [1, opensAt('talents')],
   weekly_purchase,
   weekly_reply: [1, 5],
 });

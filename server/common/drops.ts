@@ -13,7 +13,7 @@ import {
   shards,
   tapes,
 } from '../../content/tables/kit/goods';
-import { aDay, gearItem, tierOf, ways } from '../../content/tables/kit/growth';
+import { aDay, gearItem, opensAt, tierOf } from '../../content/tables/kit/growth';
 import type { Game } from '../game/Game';
 import { draw, pick, roughly } from './chance';
 
@@ -98,7 +98,7 @@ export function drops({ st }: Pick<Game, 'st'>, level: number, from: Source): Go
   } = from;
   const quality = () => 1 + draw(chances);
   const pieces = several(gear, () => gearItem(tierOf(level), quality(), position ?? pick(positions) ?? 0));
-  const jewels = several(level < (ways.stones[0] ?? 0) ? 0 : stones, () => {
+  const jewels = several(level < opensAt('stones') ? 0 : stones, () => {
     const rare = quality();
     return pick([...st.table.cfg_energystone.rows.values()].filter((stone) => stone.rare === rare))?.id ?? 0;
   });

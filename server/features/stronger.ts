@@ -1,5 +1,5 @@
 import { fightPower } from '#src/Bus/Common/growth/fightPower';
-import { gear, openWays, points } from '../../content/tables/kit/growth';
+import { gear, points, ways } from '../../content/tables/kit/growth';
 import { type Advice, stronger } from '../../content/tables/kit/stronger';
 import { isSpare } from '../common/melting';
 import { isOpen } from '../common/opening';
@@ -38,7 +38,7 @@ function helps(client: Client, { about, view }: Advice): boolean {
 /** Points that a way gives to a hero of the level who has gone it as far as he can. */
 function canHave(about: Exclude<Advice['about'], 'level'>, level: number): number {
   if (about === 'gear') return gear(level);
-  return openWays.includes(about) ? points(about, level) : 0;
+  return about in ways ? points(about, level) : 0;
 }
 
 function has({ game, player }: Client, about: Advice['about'], hero: HeroRecord): number {

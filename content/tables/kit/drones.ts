@@ -1,5 +1,7 @@
+import { opensAt } from './growth';
+
 /** Hero levels at which the drones come, and with each a slot for one more. */
-export const droneLevels = [53, 61, 72] as const;
+export const droneLevels = [opensAt('drones'), 61, 72] as const;
 /** Levels of a rank; each has the number of the skill level that it brings. */
 export const rankLevels = 11;
 /** Steps after the one that lies in a drone's kit, and the hero level at which the last one is due. */

@@ -15,7 +15,7 @@ import stages from '../stages';
 import suits from '../suits';
 import tactics from '../tactics';
 import { attack, baseAttack, baseDefense, baseHp, defense, hp } from './attributes';
-import { gearItem, openWays, points, strength, tierOf, type Way } from './growth';
+import { gearItem, points, strength, tierOf, type Way, ways } from './growth';
 
 type Pairs = readonly (readonly [attribute: number, value: number])[];
 type Table<Row> = { readonly [id: number]: Row };
@@ -41,8 +41,8 @@ it.each([10, 21, 37, 61, 85, 100])('a hero of level %i has the strength that his
     const row = due(equipment.cfg_itemequipstrengthen, level, 1, 3, 1000 * type);
     return (row?.parts.length ?? 0) * powerOf(row?.attribute);
   });
-  const counted: Way[] = ['strengthen', 'rank', 'melting'];
-  const others = openWays.filter((way) => !counted.includes(way));
+  const counted: string[] = ['strengthen', 'rank', 'melting'];
+  const others = Object.keys(ways).filter((way): way is Way => !counted.includes(way));
   const power = [
     powerOf(heroes.cfg_hero[1].attribute),
     powerOf(levels.cfg_herolvl[level]?.attribute),

@@ -48,40 +48,22 @@ export const ways = {
   refit: [57, 2.5],
   elite: [65, 2.5],
   souls: [78, 2.5],
-};
+} as const satisfies { readonly [way: string]: readonly [opens: number, share: number] };
 export type Way = keyof typeof ways;
 
+/** The hero level that opens a way: whatever comes with it asks here. */
+export const opensAt = (way: Way): number => ways[way][0];
+
 /** A third of the share comes with the opening, all of it 20 levels later. */
-const share = ([open = 1, full = 0]: number[], level: number) =>
+const share = ([open, full]: readonly [number, number], level: number) =>
   (full / 100) * Math.min(1, Math.max(0, (level - open + 10) / 30));
 
 /** What a way gives one hero at a level. */
 export const points = (way: Way, level: number) =>
-  level < (ways[way][0] ?? 1) ? 0 : strength(level) * share(ways[way], level);
-/** Ways that players can go; each feature adds its own. */
-export const openWays: readonly Way[] = [
-  'rank',
-  'strengthen',
-  'melting',
-  'genes',
-  'titles',
-  'talents',
-  'tactics',
-  'reagents',
-  'tech',
-  'mounts',
-  'blood',
-  'souls',
-  'stones',
-  'refit',
-  'drones',
-  'mecha',
-  'suits',
-  'elite',
-];
+  level < opensAt(way) ? 0 : strength(level) * share(ways[way], level);
 /** What he wears fills the rest. */
 export const gear = (level: number) =>
-  strength(level) * (1 - openWays.reduce((sum, way) => sum + share(ways[way], level), 0)) -
+  strength(level) * (1 - Object.values(ways).reduce((sum, way) => sum + share(way, level), 0)) -
   2900 * byLevel(level);
 
 /** Price of the step between two levels, when a keen day brings `aDay` for so many equal pieces. */

@@ -1,7 +1,7 @@
-import { aDay, cost } from './growth';
+import { aDay, cost, opensAt } from './growth';
 
 /** Hero levels at which the mounts are due, in the order of their rows from 1 on. */
-export const mountLevels = [33, 37, 42, 51, 59, 68];
+export const mountLevels = [opensAt('mounts'), 37, 42, 51, 59, 68];
 /** Mounts that somebody of a level drives. */
 export const mountsDue = (level: number): number => mountLevels.filter((due) => due <= level).length;
 /** The key that starts a mount. */

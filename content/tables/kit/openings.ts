@@ -18,7 +18,7 @@ import {
   shards,
   tapes,
 } from './goods';
-import { gearItem } from './growth';
+import { gearItem, opensAt } from './growth';
 import { guides } from './guidance';
 import { list } from './list';
 
@@ -50,11 +50,20 @@ export interface Opening {
 /** A gene that anybody can carry and raise. */
 const geneOf = (kind: number): Pick<Opening, 'award_gene'> => ({ award_gene: [[kind, 1, 1, 0]] });
 
+/** Whoever waits for an opening is led to where he gets the level. */
+const reaching = (level: number) => ({
+  level,
+  mis_goal: `角色达到${level}级`,
+  deed: Deed.level,
+  count: level,
+  view: experiencePool,
+});
+
 /** Each feature adds its own line when it opens. */
 export const openings: readonly Opening[] = [
   {
     id: 311043,
-    level: 4,
+    level: opensAt('strengthen'),
     mis_name: '拧紧螺丝',
     mis_goal: '强化1次装备',
     deed: Deed.strengthen,
@@ -64,7 +73,7 @@ export const openings: readonly Opening[] = [
   },
   {
     id: 311063,
-    level: 6,
+    level: opensAt('melting'),
     mis_name: '清理旧货',
     mis_goal: '回收3件装备',
     deed: Deed.melt,
@@ -101,17 +110,13 @@ export const openings: readonly Opening[] = [
   },
   {
     id: 311113,
-    level: 11,
     mis_name: '白芷的体检',
-    mis_goal: '角色达到11级',
-    deed: Deed.level,
-    count: 11,
-    view: experiencePool,
+    ...reaching(opensAt('genes')),
     ...geneOf(1001),
   },
   {
     id: 311116,
-    level: 11,
+    level: opensAt('genes'),
     mis_name: '打一针',
     mis_goal: '注射1个基因',
     deed: Deed.injectGene,
@@ -142,12 +147,8 @@ export const openings: readonly Opening[] = [
   },
   {
     id: 311133,
-    level: 13,
     mis_name: '老铁的旧货',
-    mis_goal: '角色达到13级',
-    deed: Deed.level,
-    count: 13,
-    view: experiencePool,
+    ...reaching(13),
     award_item: [[gearItem(2, 3, 2), 3]],
   },
   {
@@ -179,7 +180,7 @@ export const openings: readonly Opening[] = [
   },
   {
     id: 311153,
-    level: 15,
+    level: opensAt('titles'),
     mis_name: '挂上称号',
     mis_goal: '显示1个称号',
     deed: Deed.showTitle,
@@ -206,7 +207,7 @@ export const openings: readonly Opening[] = [
   },
   {
     id: 311186,
-    level: 17,
+    level: opensAt('talents'),
     mis_name: '石磊的课',
     mis_goal: '天赋加点1次',
     deed: Deed.raiseTalent,
@@ -265,7 +266,7 @@ export const openings: readonly Opening[] = [
   },
   {
     id: 311283,
-    level: 24,
+    level: opensAt('tactics'),
     mis_name: '排好队形',
     mis_goal: '升级1次战术',
     deed: Deed.raiseTactics,
@@ -287,7 +288,7 @@ export const openings: readonly Opening[] = [
   },
   {
     id: 311313,
-    level: 26,
+    level: opensAt('reagents'),
     mis_name: '卷起袖子',
     mis_goal: '使用1支试剂',
     deed: Deed.useReagent,
@@ -326,12 +327,8 @@ export const openings: readonly Opening[] = [
   },
   {
     id: 311423,
-    level: 33,
     mis_name: '配把钥匙',
-    mis_goal: '角色达到33级',
-    deed: Deed.level,
-    count: 33,
-    view: experiencePool,
+    ...reaching(opensAt('mounts')),
     award_item: [
       [alloy, 400],
       [fuel, 14],
@@ -339,7 +336,7 @@ export const openings: readonly Opening[] = [
   },
   {
     id: 311426,
-    level: 33,
+    level: opensAt('mounts'),
     mis_name: '先找刹车',
     mis_goal: '升级1次驾驶精通',
     deed: Deed.raiseDriving,
@@ -368,7 +365,7 @@ export const openings: readonly Opening[] = [
   },
   {
     id: 311463,
-    level: 36,
+    level: opensAt('blood'),
     mis_name: '抽一管血',
     mis_goal: '升级1次血脉',
     deed: Deed.raiseBloodline,
@@ -388,7 +385,7 @@ export const openings: readonly Opening[] = [
   },
   {
     id: 311543,
-    level: 41,
+    level: opensAt('suits'),
     mis_name: '漏风的地方',
     mis_goal: '升阶1次套装',
     deed: Deed.raiseSuit,
@@ -398,12 +395,8 @@ export const openings: readonly Opening[] = [
   },
   {
     id: 311583,
-    level: 44,
     mis_name: '它在响',
-    mis_goal: '角色达到44级',
-    deed: Deed.level,
-    count: 44,
-    view: experiencePool,
+    ...reaching(opensAt('stones')),
     award_item: [
       [stoneItem(1, 1, 3), 1],
       [shards, 10],
@@ -411,7 +404,7 @@ export const openings: readonly Opening[] = [
   },
   {
     id: 311586,
-    level: 44,
+    level: opensAt('stones'),
     mis_name: '再响一点',
     mis_goal: '强化1次能量石',
     deed: Deed.raiseStone,
@@ -432,17 +425,13 @@ export const openings: readonly Opening[] = [
   },
   {
     id: 311653,
-    level: 49,
     mis_name: '老铁的两天',
-    mis_goal: '角色达到49级',
-    deed: Deed.level,
-    count: 49,
-    view: experiencePool,
+    ...reaching(opensAt('mecha')),
     award_item: list([gearItem(7, 1, 7), 1], [rods, 2]),
   },
   {
     id: 311656,
-    level: 49,
+    level: opensAt('mecha'),
     mis_name: '拧到不响',
     mis_goal: '精炼1次装甲',
     deed: Deed.refineArmour,
@@ -452,17 +441,13 @@ export const openings: readonly Opening[] = [
   },
   {
     id: 311713,
-    level: 53,
     mis_name: '老铁的纸箱',
-    mis_goal: '角色达到53级',
-    deed: Deed.level,
-    count: 53,
-    view: experiencePool,
+    ...reaching(opensAt('drones')),
     award_item: [[droneKits[0], 1]],
   },
   {
     id: 311716,
-    level: 53,
+    level: opensAt('drones'),
     mis_name: '它们有名字',
     mis_goal: '激活1架无人机',
     deed: Deed.raiseDrone,
@@ -472,7 +457,7 @@ export const openings: readonly Opening[] = [
   },
   {
     id: 311773,
-    level: 57,
+    level: opensAt('refit'),
     mis_name: '原厂早没了',
     mis_goal: '改装1次座驾',
     deed: Deed.refitMount,
@@ -492,7 +477,7 @@ export const openings: readonly Opening[] = [
   },
   {
     id: 312083,
-    level: 78,
+    level: opensAt('souls'),
     mis_name: '谁在说话',
     mis_goal: '升级1次魂械',
     deed: Deed.raiseSoulMachine,
@@ -502,12 +487,8 @@ export const openings: readonly Opening[] = [
   },
   {
     id: 312303,
-    level: 110,
     mis_name: '路还长',
-    mis_goal: '角色达到110级',
-    deed: Deed.level,
-    count: 110,
-    view: experiencePool,
+    ...reaching(110),
     award_item: [[tapes, 200]],
   },
   {
@@ -522,12 +503,8 @@ export const openings: readonly Opening[] = [
   },
   {
     id: 312309,
-    level: 120,
     mis_name: '灯还亮着',
-    mis_goal: '角色达到120级',
-    deed: Deed.level,
-    count: 120,
-    view: experiencePool,
+    ...reaching(120),
     award_item: [[tapes, 200]],
   },
 ];

@@ -19,7 +19,7 @@ import {
   talentGems,
   tapes,
 } from './goods';
-import { aDay, cost, type Way, ways } from './growth';
+import { aDay, cost, opensAt, type Way } from './growth';
 import { list } from './list';
 
 /** Number of the stages on the whole road. */
@@ -50,7 +50,7 @@ export function waiting(n: number): readonly (readonly [Weight, count: number])[
 
 /** Whether a boss falls there who leaves a gene. */
 export const leavesGene = (n: number) =>
-  leaderLevel(n) >= (ways.genes[0] ?? 0) && waiting(n).some(([weight]) => weight === 'boss');
+  leaderLevel(n) >= opensAt('genes') && waiting(n).some(([weight]) => weight === 'boss');
 
 /** What comes with the gene, as a share of what a keen player finds on the way from one boss to the next. */
 const withGene = 0.25;
@@ -115,4 +115,4 @@ const materials: readonly (readonly [Way, item: number, from?: number])[] = [
 
 /** Materials that the idle field brings at a level: those of the ways that are open. */
 export const materialsAt = (level: number): number[] =>
-  materials.filter(([way, , from = ways[way][0] ?? 1]) => level >= from).map(([, item]) => item);
+  materials.filter(([way, , from = opensAt(way)]) => level >= from).map(([, item]) => item);

@@ -1,7 +1,7 @@
 import type { Payload, vorlane_pt } from '#messages';
 import { moveSpeed } from '../../../content/tables/kit/attributes';
 import { genesDue } from '../../../content/tables/kit/genes';
-import { gearItem, tierOf, ways } from '../../../content/tables/kit/growth';
+import { gearItem, opensAt, tierOf } from '../../../content/tables/kit/growth';
 import { mountsDue } from '../../../content/tables/kit/mounts';
 import { carried } from '../../common/heroGenes';
 import { birthId, groundOf } from '../../common/maps';
@@ -133,7 +133,7 @@ function looksOf(client: Client): Payload<vorlane_pt.Pt_SenRoleMsg> {
 
 /** The armour in which one of the server's people goes about: that of his tier, in a quality of his own. */
 function armourDue(level: number, id: number): number {
-  return level < (ways.mecha[0] ?? 0) ? 0 : gearItem(tierOf(level), 2 + (id % 4), mechaSlot);
+  return level < opensAt('mecha') ? 0 : gearItem(tierOf(level), 2 + (id % 4), mechaSlot);
 }
 
 const gateOf = ({ st }: Game, mapId: number) => groundOf(st, mapId).points[birthId]?.[0] ?? { x: 0, y: 0 };

@@ -1,12 +1,10 @@
 import { holeCount, partOf } from '#src/Bus/EnergyStone/stoneRules';
 import { elements, stoneItem, stoneParts } from '../../../content/tables/kit/energyStones';
+import { opensAt } from '../../../content/tables/kit/growth';
 import type { Feature } from '../../game/Feature';
 
 /** Holes in the order in which they are opened here. */
 const order = [2, 3, 4, 5, 6, 7, 1, 8, 9, 10];
-
-/** The first hero level at which holes have a level. */
-const opening = 44;
 
 /** So many stones to choose from. */
 const stored = (count: number, rare: (place: number) => number) => ({
@@ -21,7 +19,7 @@ const stored = (count: number, rare: (place: number) => number) => ({
 /** What heroes of these levels wear, by their place in the squad: a stone in each open hole but `free` of them. */
 const grown = (rare: number, free: number, ...levels: readonly number[]) =>
   levels.map((level, place) => {
-    const open = order.slice(0, Math.min(holeCount, 2 + Math.floor((level - opening) / 2)));
+    const open = order.slice(0, Math.min(holeCount, 2 + Math.floor((level - opensAt('stones')) / 2)));
     return {
       hid: place + 1,
       holes: open.map((hole_id, i) => {
@@ -32,7 +30,7 @@ const grown = (rare: number, free: number, ...levels: readonly number[]) =>
         return {
           hole_id,
           stone: isFree ? null : { id: 0, item_id },
-          level: Math.floor((level - opening) / 2),
+          level: Math.floor((level - opensAt('stones')) / 2),
         };
       }),
     };

@@ -2,12 +2,12 @@ import { merged } from '#src/Bus/Common/goods/merged';
 import type { Pairs } from '#src/Its/Goods';
 import type { IT_instanceBossSect } from '#tables';
 import { contribution } from '../../../content/tables/kit/goods';
-import { ways } from '../../../content/tables/kit/growth';
+import { opensAt } from '../../../content/tables/kit/growth';
 import { boss, drops } from '../../common/drops';
 import type { Game } from '../../game/Game';
 
 /** Pieces of gear and energy stones from a boss of a level: a whole piece where no stones fall yet. */
-const fallsAt = (level: number) => ({ gear: level < (ways.stones[0] ?? 0) ? 1 : 1 / 3, stones: 1 });
+const fallsAt = (level: number) => ({ gear: level < opensAt('stones') ? 1 : 1 / 3, stones: 1 });
 
 /** What a fallen boss leaves to somebody who has fought. `rank` is his guild's, from 1 on; 0 for none. */
 export function spoilsOf(game: Game, row: IT_instanceBossSect, rank: number, isLastHit: boolean) {

@@ -1,3 +1,4 @@
+import { opensAt } from '../growth';
 import { place, type Screens } from './Screen';
 
 /** Where one meets others. */
@@ -55,7 +56,7 @@ export const people: Screens = {
     module: 'guild_m',
     opens: 'showGuildSkill',
     dot: 'showResearchDot',
-    level: 28,
+    level: opensAt('tech'),
     func: 381704,
   },
   391905: {

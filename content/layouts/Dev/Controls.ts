@@ -1,8 +1,8 @@
-import { box, currencyBar, image, tabBar, titleBar, ui, view } from '../kit';
+import { box, currencyBar, fill, image, tabBar, titleBar, ui, view } from '../kit';
 
 export default view([
-  image('bg', ui.page, { left: 0, right: 0, top: 0, bottom: 0, hit: 'area' }),
-  box('pages', { left: 0, right: 0, top: 0, bottom: 0 }),
+  image('bg', ui.page, { ...fill, hit: 'area' }),
+  box('pages', fill),
   titleBar('txt_title', '', {}, [currencyBar('list_currency')]),
   tabBar('list_tab', { tabWidth: 94, gapX: 10 }),
 ]);

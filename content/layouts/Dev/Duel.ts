@@ -1,4 +1,4 @@
-import { box, caption, hbox, label, list, listRow, plainButton, view } from '../kit';
+import { box, caption, fill, hbox, label, list, listRow, plainButton, view } from '../kit';
 
 const skill = listRow({ width: 236, height: 60 }, [
   label('', '', { name: 'name', left: 16, top: 6, fontSize: 22 }),
@@ -6,7 +6,7 @@ const skill = listRow({ width: 236, height: 60 }, [
 ]);
 
 export default view([
-  box('land', { left: 0, right: 0, top: 0, bottom: 0, hit: 'area' }),
+  box('land', { ...fill, hit: 'area' }),
   list('list_skill', skill, { left: 14, top: 98, width: 236, height: 900, gapY: 4, selectEnable: true }),
   hbox('', { left: 24, bottom: 144, gap: 12 }, [
     plainButton('btn_dark', '黑 屏', { width: 165 }),

@@ -2,10 +2,12 @@ import {
   box,
   caption,
   comboBox,
+  fill,
   heading,
   image,
   label,
   lifeBar,
+  middle,
   numberInput,
   page,
   panel,
@@ -16,9 +18,7 @@ import {
 } from '../kit';
 
 const position = (ref: string, text: string, look: typeof ui.price) =>
-  image(ref, look, { left: 0, right: 0, top: 0, bottom: 0, touchable: false }, [
-    label(`${ref}Label`, text, { centerX: 0, centerY: 0 }),
-  ]);
+  image(ref, look, { ...fill, touchable: false }, [label(`${ref}Label`, text, middle)]);
 
 const ref = (name: string) => ({ ref: name });
 const parts = {
@@ -68,7 +68,7 @@ export default page([
         height: 72,
         scripts: [{ path: 'Bus/Common/ButtonScaleDown', props: {} }],
       },
-      [label('', '按 住', { centerX: 0, centerY: 0 })],
+      [label('', '按 住', middle)],
     ),
   ]),
 ]);

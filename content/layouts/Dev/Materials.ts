@@ -1,7 +1,20 @@
-import { box, caption, grid, heading, image, label, panel, prefab, scrollPanel, ui, view } from '../kit';
+import {
+  box,
+  caption,
+  fill,
+  grid,
+  heading,
+  image,
+  label,
+  panel,
+  prefab,
+  scrollPanel,
+  ui,
+  view,
+} from '../kit';
 
 const cell = prefab({ width: 212, height: 296 }, [
-  image('', ui.row, { left: 0, right: 0, top: 0, bottom: 0 }),
+  image('', ui.row, fill),
   label('', '', { name: 'title', left: 14, top: 210 }),
   caption('', '', { name: 'type', left: 14, top: 243, fontSize: 18, leading: 3 }),
 ]);

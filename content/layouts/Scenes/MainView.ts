@@ -6,12 +6,14 @@ import {
   color,
   cover,
   currencyBar,
+  fill,
   freeCell,
   grid,
   heroCell,
   image,
   itemCell,
   label,
+  middle,
   nextHero,
   node,
   number,
@@ -31,7 +33,7 @@ const below = 24;
 function identity(): LayoutNode {
   return image('', ui.glass, { left: 8, top: 8, width: 396, height: 112 }, [
     box('f_role', { left: 6, top: 6, width: 100, height: 100 }, [
-      image('', ui.heroFrame, { left: 0, right: 0, top: 0, bottom: 0 }),
+      image('', ui.heroFrame, fill),
       image('r_skin', '', { left: 3, right: 3, top: 3, bottom: 3 }),
       image('', ui.heroFoot, { left: 3, right: 3, bottom: 3, height: 40 }),
       image('img_rank', '', { left: 4, bottom: 14, width: 32, height: 32 }),
@@ -50,13 +52,13 @@ function identity(): LayoutNode {
       redDot('', { name: 'dot', right: -14, top: -2 }),
     ]),
     box('buffBtn', { right: 2, top: 4, width: 72, height: 72, hit: 'area' }, [
-      image('', art('buff'), { centerX: 0, centerY: 0, width: 52, height: 52 }),
+      image('', art('buff'), { ...middle, width: 52, height: 52 }),
       redDot('', { name: 'dot', right: 4, top: 4 }),
     ]),
     box('total_exp', { left: 120, bottom: 9, width: 262, height: 14, visible: false }, [
-      image('', ui.lifeGround, { left: 0, right: 0, top: 0, bottom: 0 }),
+      image('', ui.lifeGround, fill),
       image('cur_exp', ui.life, { left: 1, top: 1, height: 12, width: 100 }),
-      number('exp_val', '', { centerX: 0, centerY: 0, fontSize: 21 }),
+      number('exp_val', '', { ...middle, fontSize: 21 }),
     ]),
   ]);
 }
@@ -126,7 +128,7 @@ function chat(): LayoutNode[] {
   return [
     image('chat_area_short', ui.glass, { left: 8, bottom: 142, width: 576, height: 94 }, [
       // a tap on an item in a line is for the item
-      box('common_chat_pannel', { left: 0, right: 0, top: 0, bottom: 0, hit: 'area' }),
+      box('common_chat_pannel', { ...fill, hit: 'area' }),
       vbox('common_chat_vbox', { left: 10, top: 7, gap: 1, width: 553 }, []),
     ]),
     small('firendBtn', 'friend', 82),
@@ -142,7 +144,7 @@ function mainTask(): LayoutNode {
     { left: 8, bottom: 384, width: 470, height: 80, hit: 'area', visible: false },
     [
       box('award_box', { left: 10, top: 8, width: 64, height: 64 }, [
-        image('', ui.itemFrames[4] ?? ui.emptyCell, { left: 0, right: 0, top: 0, bottom: 0 }),
+        image('', ui.itemFrames[4] ?? ui.emptyCell, fill),
         image('awards_skin', '', { left: 2, right: 2, top: 2, bottom: 2 }),
         redDot('', { name: 'dot' }),
       ]),
@@ -220,7 +222,7 @@ function opened(): LayoutNode[] {
         }),
       ]),
     ]),
-    box('output', { left: 0, right: 0, top: 0, bottom: 0, visible: false }, [
+    box('output', { ...fill, visible: false }, [
       cover('UImask'),
       popup('output_box', { title: '挂机收益', width: 610, height: 470, close: 'output_close' }, [
         caption('', '经验', { left: 32, top: 106 }),
@@ -268,8 +270,7 @@ export default view([
   // stands below the buttons
   node('Button', 'left_open', { left: 12, top: 802, width: 72, height: 72 }, [
     image('left_open_arrow', 'uiRes/common2/ty_btn_arrow_01.png', {
-      centerX: 0,
-      centerY: 0,
+      ...middle,
       rotation: 90,
       scaleX: -1,
       anchorX: 0.5,
@@ -323,7 +324,7 @@ export default view([
     ]),
   ]),
   image('finishBox', ui.toast, { centerX: 0, top: 420, width: 480, height: 72, visible: false }, [
-    label('', '任务完成', { centerX: 0, centerY: 0, fontSize: 30, bold: true, color: color.gold }),
+    label('', '任务完成', { ...middle, fontSize: 30, bold: true, color: color.gold }),
   ]),
   image('previewBtn', art('spot'), { left: 180, top: 300, visible: false }),
   ...opened(),

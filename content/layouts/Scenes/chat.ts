@@ -5,10 +5,12 @@ import {
   color,
   cover,
   emptyNote,
+  fill,
   image,
   input,
   label,
   list,
+  middle,
   plainButton,
   primaryButton,
   scrollPanel,
@@ -22,13 +24,13 @@ import {
 const lines = { left: 146, top: 92, width: 584, bottom: 112 };
 
 const channel = box('', { width: 126, height: 76 }, [
-  image('', ui.chosenTab, { name: 'selectBg', left: 0, right: 0, top: 0, bottom: 0, visible: false }),
-  label('', '', { name: 'name', centerX: 0, centerY: 0, fontSize: 26 }),
+  image('', ui.chosenTab, { name: 'selectBg', ...fill, visible: false }),
+  label('', '', { name: 'name', ...middle, fontSize: 26 }),
 ]);
 
 /** What players say, from the lower edge of the screen up. */
 export default view([
-  box('bg', { left: 0, right: 0, top: 0, bottom: 0, hit: 'area' }),
+  box('bg', { ...fill, hit: 'area' }),
   cover('bg_black', { alpha: 0.5 }),
   image('chat_area_long', ui.popup, { centerX: 0, width: 750, height: 900, hit: 'area' }, [
     title('', '聊天', { left: 32, top: 26 }),

@@ -6,19 +6,19 @@ import { plainButton, primaryButton } from './buttons';
 import { progressBar } from './controls';
 import { groupTitle } from './frames';
 import { grid, list } from './lists';
-import { node, type Place, type Props } from './node';
+import { fill, middle, node, type Place, type Props } from './node';
 import { starRow } from './signs';
 import { caption, heading, label, number } from './texts';
 
 /** Set while one wants to hear that the boss is back. */
 const follow = (): readonly LayoutNode[] => {
   const { skin, states } = ui.checkBox;
-  const middle = { skin, states, right: 12, centerY: 0, touchable: false };
+  const look = { skin, states, right: 12, centerY: 0, touchable: false };
   return [
     caption('', '关注：', { name: 'checkTip', right: 62, top: 25 }),
     box('', { name: 'checkBox', right: 0, top: 2, width: 170, height: 72, hit: 'area' }, [
-      node('Button', '', middle),
-      node('Button', '', { ...middle, name: 'checked', selected: true, visible: false }),
+      node('Button', '', look),
+      node('Button', '', { ...look, name: 'checked', selected: true, visible: false }),
     ]),
   ];
 };
@@ -26,8 +26,8 @@ const follow = (): readonly LayoutNode[] => {
 /** A boss that squads fight over: its life, or when it comes back, and how many are there. */
 const bossRow = (): LayoutNode =>
   box('', { width: 702, height: 148 }, [
-    image('', ui.row, { name: 'bg', left: 0, right: 0, top: 0, bottom: 0 }),
-    image('', ui.selectedRow, { name: 'selectedBg', left: 0, right: 0, top: 0, bottom: 0, visible: false }),
+    image('', ui.row, { name: 'bg', ...fill }),
+    image('', ui.selectedRow, { name: 'selectedBg', ...fill, visible: false }),
     image('', ui.heroFrame, { left: 14, centerY: 0, width: 116, height: 116 }),
     image('', '', { name: 'bossIcon2', left: 18, centerY: 0, width: 108, height: 108 }),
     heading('', '', { name: 'name', left: 148, top: 14 }),
@@ -68,7 +68,7 @@ export function bossList(ref: string, props: Props<'List'>, row = bossRow()): La
 /** A boss that one fights alone, 702 × 104: his head, his level, and what opens him. */
 export const soloBossRow = (): LayoutNode =>
   box('', { width: 702, height: 104 }, [
-    image('', ui.row, { name: 'bg', left: 0, right: 0, top: 0, bottom: 0 }),
+    image('', ui.row, { name: 'bg', ...fill }),
     image('', ui.heroFrame, { left: 12, centerY: 0, width: 80, height: 80 }),
     image('', '', { name: 'bossIcon', left: 15, centerY: 0, width: 74, height: 74 }),
     heading('', '', { name: 'name', left: 110, top: 17 }),
@@ -93,8 +93,8 @@ export function bossPage(ref: string, text: string, column: number): LayoutNode 
 /** Something that a boss drops; of a gene also its stars, and for whom it is. */
 const dropCell = (): LayoutNode =>
   box('', { width: 92, height: 92 }, [
-    image('', ui.itemFrames[3] ?? ui.emptyCell, { name: 'frame', left: 0, right: 0, top: 0, bottom: 0 }),
-    image('', '', { name: 'icon', centerX: 0, centerY: 0, width: 80, height: 80 }),
+    image('', ui.itemFrames[3] ?? ui.emptyCell, { name: 'frame', ...fill }),
+    image('', '', { name: 'icon', ...middle, width: 80, height: 80 }),
     number('', '', { name: 'num', right: 8, bottom: 5 }),
     starRow({ centerX: 0, bottom: 5, scaleX: 0.74, scaleY: 0.74 }),
     image('', '', { name: 'role_skin', left: 4, top: 4, width: 36, height: 36, visible: false }),

@@ -1,7 +1,7 @@
 import type { LayoutNode } from '#engine';
 import type { Picture } from '../../art/kit/Drawing';
 import { ui } from '../../art/ui';
-import { node, type Place, type Props } from './node';
+import { fill, node, type Place, type Props } from './node';
 
 /** Root of a screen. Touches beside its content reach what lies under it. */
 export function view(children: readonly LayoutNode[]): LayoutNode {
@@ -24,10 +24,7 @@ export function cover(ref: string, props: Props<'Shape'> = {}): LayoutNode {
     color: '#05080c',
     alpha: 0.72,
     hit: 'area',
-    left: 0,
-    right: 0,
-    top: 0,
-    bottom: 0,
+    ...fill,
     ...props,
   });
 }

@@ -3,7 +3,7 @@ import type { Picture } from '../../art/kit/Drawing';
 import { color } from '../../art/palette';
 import { ui } from '../../art/ui';
 import { hbox, image } from './boxes';
-import { node, type Props } from './node';
+import { middle, node, type Props } from './node';
 import { caption, label } from './texts';
 
 type ButtonProps = Props<'Button'>;
@@ -22,7 +22,7 @@ export function primaryButton(
 export function payButton(ref: string, priceRef: string, word: string, props: ButtonProps = {}): LayoutNode {
   const text = { centerY: 0, fontSize: 30, bold: true, color: color.onAmber };
   return primaryButton(ref, '', props, [
-    hbox(priceRef, { centerX: 0, centerY: 0, height: 48, gap: 8 }, [
+    hbox(priceRef, { ...middle, height: 48, gap: 8 }, [
       label('', word, text),
       image('', '', { name: 'skin', centerY: 0, width: 48, height: 48 }),
       label('', '', { name: 'num', ...text }),
@@ -59,7 +59,7 @@ export function iconButton(
 export function signButton(ref: string, sign: Picture | string, props: ButtonProps = {}): LayoutNode {
   const { skin, grid, states } = ui.button;
   return node('Button', ref, { skin, grid, states, width: 76, height: 76, ...props }, [
-    image('', sign, { centerX: 0, centerY: 0 }),
+    image('', sign, middle),
   ]);
 }
 

@@ -4,6 +4,7 @@ import { color } from '../../art/palette';
 import { ui } from '../../art/ui';
 import { box, image } from './boxes';
 import type { Place } from './node';
+import { fill, middle } from './node';
 import { chosenFrame, redDot, starRow } from './signs';
 import { caption, label, number } from './texts';
 
@@ -19,8 +20,8 @@ export function itemCell(
   children: readonly LayoutNode[] = [],
 ): LayoutNode {
   return box(ref, { width: 92, height: 92, ...place }, [
-    image('', ui.itemFrames[rarity] ?? ui.emptyCell, { name: 'frame', left: 0, right: 0, top: 0, bottom: 0 }),
-    image('', icon, { name: 'skin', centerX: 0, centerY: 0, width: 88, height: 88 }),
+    image('', ui.itemFrames[rarity] ?? ui.emptyCell, { name: 'frame', ...fill }),
+    image('', icon, { name: 'skin', ...middle, width: 88, height: 88 }),
     number('', count, { name: 'num', right: 8, bottom: 5 }),
     ...children,
   ]);
@@ -58,9 +59,9 @@ export function heroCell(
 ): LayoutNode {
   const badge = Math.round(size * 0.3);
   return box(ref, { width: size, height: size, ...place }, [
-    image('', ui.heroFrame, { name: 'frame', left: 0, right: 0, top: 0, bottom: 0 }),
-    image('', 'uiRes/common2/ty_icon_lock.png', { name: 'lock', centerX: 0, centerY: 0, visible: false }),
-    box('', { name: 'heroBox', left: 0, right: 0, top: 0, bottom: 0 }, [
+    image('', ui.heroFrame, { name: 'frame', ...fill }),
+    image('', 'uiRes/common2/ty_icon_lock.png', { name: 'lock', ...middle, visible: false }),
+    box('', { name: 'heroBox', ...fill }, [
       image('', icon, { name: skin, left: 4, right: 4, top: 4, bottom: 4 }),
       image('', ui.heroFoot, { left: 3, right: 3, bottom: 3, height: badge }),
       image('', '', { name: 'rank_bg', left: 5, bottom: 5, width: badge, height: badge }),
@@ -74,7 +75,6 @@ export function heroCell(
 
 /** In a hero's cell that is free: a tap leads to the next hero, and `ready` tells that he can be had now. */
 export function nextHero(size = 64): LayoutNode[] {
-  const middle = { centerX: 0, centerY: 0 };
   return [
     image('', 'uiRes/common2/ty_icon_add.png', {
       name: 'add',
@@ -83,7 +83,7 @@ export function nextHero(size = 64): LayoutNode[] {
       height: size,
       visible: false,
     }),
-    box('', { name: 'ready', left: 0, right: 0, top: 0, bottom: 0, visible: false }, [
+    box('', { name: 'ready', ...fill, visible: false }, [
       number('', '可招募', { centerX: 0, bottom: 6, fontSize: 20, color: color.gain }),
       redDot('', { visible: true }),
     ]),
@@ -101,8 +101,8 @@ export function priceTag(place: Place): LayoutNode {
 /** A line of a list on its ground; `selectImg` lies over it while the line is chosen. */
 export function listRow(props: Place, children: readonly LayoutNode[]): LayoutNode {
   return box('', { width: 640, height: 88, ...props }, [
-    image('', ui.row, { name: 'bg', left: 0, right: 0, top: 0, bottom: 0 }),
-    image('', ui.selectedRow, { name: 'selectImg', left: 0, right: 0, top: 0, bottom: 0, visible: false }),
+    image('', ui.row, { name: 'bg', ...fill }),
+    image('', ui.selectedRow, { name: 'selectImg', ...fill, visible: false }),
     ...children,
   ]);
 }
@@ -121,7 +121,7 @@ export function choiceCell(children: readonly LayoutNode[] = []): LayoutNode {
 /** A view where something can be had, for `showWays`. */
 export function wayRow(width = 301): LayoutNode {
   return box('', { width, height: 76 }, [
-    image('', ui.row, { left: 0, right: 0, top: 0, bottom: 0 }),
+    image('', ui.row, fill),
     image('', '', { name: 'icon', left: 14, centerY: 0, width: 52, height: 52 }),
     label('', '', { name: 'label', left: 80, centerY: 0 }),
     image('', 'uiRes/common2/ty_btn_arrow_01.png', { right: 16, centerY: 0, width: 18, height: 28 }),
@@ -135,7 +135,7 @@ export function tabCell(width = 124): LayoutNode {
     image('', '', { name: 'skin', centerX: 0, top: 11, width: 52, height: 52 }),
     label('', '', { name: 'name', centerX: 0, bottom: 12, fontSize: 22, align: 'center' }),
     redDot('', { name: 'dot', right: 14, top: 4 }),
-    box('', { name: 'clickRect', left: 0, right: 0, top: 0, bottom: 0 }),
+    box('', { name: 'clickRect', ...fill }),
   ]);
 }
 

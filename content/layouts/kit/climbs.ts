@@ -4,12 +4,13 @@ import { ui } from '../../art/ui';
 import { box, hbox, image } from './boxes';
 import { plainButton } from './buttons';
 import type { Place } from './node';
+import { fill, middle } from './node';
 import { caption, heading, label } from './texts';
 
 /** A tier, 702 × 92: records fill `_layer` and `_condition`; `sign` stands at the left, 72 × 72, `children` at the right. */
 export function tierRow(sign: LayoutNode, children: readonly LayoutNode[] = []): LayoutNode {
   return box('', { width: 702, height: 92 }, [
-    image('', ui.row, { name: 'bg', left: 0, right: 0, top: 0, bottom: 0 }),
+    image('', ui.row, { name: 'bg', ...fill }),
     sign,
     heading('', '', { name: '_layer', left: 104, top: 12 }),
     caption('', '', { name: '_condition', left: 104, bottom: 12 }),
@@ -24,7 +25,7 @@ export function entriesStrip(vip: number): readonly LayoutNode[] {
     image('', ui.panel, { left: 24, right: 24, top: 108, height: 84 }),
     label('_surplus', '', { left: 48, top: 134, fontSize: 26, color: color.value }),
     plainButton('btn_add', '', { left: 252, width: 72, ...small }, [
-      image('', 'uiRes/common2/ty_icon_add.png', { centerX: 0, centerY: 0, width: 40, height: 40 }),
+      image('', 'uiRes/common2/ty_icon_add.png', { ...middle, width: 40, height: 40 }),
     ]),
     plainButton('btn_vip', 'VIP功能', { right: vip, width: 140, labelStyle: { fontSize: 24 }, ...small }),
   ];

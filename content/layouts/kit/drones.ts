@@ -2,18 +2,19 @@ import type { LayoutNode } from '#engine';
 import { ui } from '../../art/ui';
 import { box, image } from './boxes';
 import { rulesButton } from './buttons';
+import { fill, middle } from './node';
 import { chosenFrame, redDot } from './signs';
 import { strip } from './strip';
 import { heading, label, number } from './texts';
 
 /** A drone to choose, with the rail on which it waits. */
 const drone = box('', { width: 96, height: 96, hit: 'area' }, [
-  image('', ui.emptyCell, { name: 'itemQuality', left: 0, right: 0, top: 0, bottom: 0 }),
+  image('', ui.emptyCell, { name: 'itemQuality', ...fill }),
   image('', '', { name: 'itemIcon', left: 8, right: 8, top: 6, bottom: 10 }),
   image('', '', { name: 'slotSort', left: 4, top: 4, width: 30, height: 30 }, [
-    number('', '', { name: 'slotNum', centerX: 0, centerY: 0 }),
+    number('', '', { name: 'slotNum', ...middle }),
   ]),
-  chosenFrame('', { name: 'selectFrame', left: 0, right: 0, top: 0, bottom: 0 }),
+  chosenFrame('', { name: 'selectFrame', ...fill }),
   redDot('', { name: 'itemRedDot', right: 0, top: 0 }),
 ]);
 

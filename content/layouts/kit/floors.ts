@@ -4,6 +4,7 @@ import { ui } from '../../art/ui';
 import { box, image } from './boxes';
 import { plainButton } from './buttons';
 import type { Place } from './node';
+import { middle } from './node';
 import { heading, label, number } from './texts';
 
 // What stands over fights that run against a clock: floors of the tower and the lair, nights at the wall.
@@ -51,7 +52,7 @@ export function inspireSign(place: Place = {}): LayoutNode {
 /** The way out of a fight, at the top right; `_txt` is its word. */
 export function exitButton(ref: string, place: Place = {}): LayoutNode {
   return plainButton(ref, '', { right: 24, top: 24, width: 132, ...place }, [
-    heading('', '退 出', { name: '_txt', centerX: 0, centerY: 0, color: color.text }),
+    heading('', '退 出', { name: '_txt', ...middle, color: color.text }),
   ]);
 }
 
@@ -68,8 +69,8 @@ export function fightSign(ref: string, text: string, icon: string, place: Place 
 export const lineStop = (): LayoutNode =>
   box('', { width: 56, height: 56 }, [
     image('', 'uiRes/expDungeon/ss_icon_nokill .png', { name: 'icon', left: 0, top: 0 }),
-    image('', 'uiRes/expDungeon/mark_through.png', { name: 'yes', centerX: 0, centerY: 0, visible: false }),
-    image('', 'uiRes/expDungeon/mark_here.png', { name: 'front', centerX: 0, centerY: 0, visible: false }),
+    image('', 'uiRes/expDungeon/mark_through.png', { name: 'yes', ...middle, visible: false }),
+    image('', 'uiRes/expDungeon/mark_here.png', { name: 'front', ...middle, visible: false }),
   ]);
 
 /**

@@ -5,6 +5,7 @@ import { ui } from '../../art/ui';
 import { box, image } from './boxes';
 import { closeButton, plainButton, primaryButton } from './buttons';
 import type { Place } from './node';
+import { fill, middle } from './node';
 import { caption, heading, title } from './texts';
 
 interface Titled {
@@ -25,7 +26,7 @@ export function popup(
   children: readonly LayoutNode[],
 ): LayoutNode {
   const { title: text, titleRef = '', close, ...place } = props;
-  return image(ref, ui.popup, { centerX: 0, centerY: 0, hit: 'area', ...place }, [
+  return image(ref, ui.popup, { ...middle, hit: 'area', ...place }, [
     accent(Math.round(props.width * 0.38)),
     ...(text === undefined ? [] : [title(titleRef, text, { left: 32, top: 32 })]),
     ...(close ? [closeButton(close, { right: 8, top: 8 })] : []),
@@ -36,7 +37,7 @@ export function popup(
 /** Under a window that a tap beside it closes. Its ground lets it be read over whatever shows there. */
 export function closeHint(ref = '', place: Place = {}): LayoutNode {
   return image(ref, ui.toast, { centerX: 0, bottom: -68, width: 420, height: 48, ...place }, [
-    caption('', '· 点击空白处返回 ·', { centerX: 0, centerY: 0, color: color.text }),
+    caption('', '· 点击空白处返回 ·', { ...middle, color: color.text }),
   ]);
 }
 
@@ -63,7 +64,7 @@ export function popWindow(
     title: { ref: 'title' },
   };
   const scripts = [{ path: 'Bus/Common/PopUpWindowComp', props: parts }];
-  return box(ref, { left: 0, right: 0, top: 0, bottom: 0, hit: 'through', scripts }, [
+  return box(ref, { ...fill, hit: 'through', scripts }, [
     popup('contentBg', { titleRef: 'title', close, ...props }, [closeHint('closeTips'), ...children]),
   ]);
 }
@@ -119,12 +120,11 @@ export function resultWindow(
   const second = cancel && { cancelBtn: { ref: cancel[0] } };
   const parts = { bg: { ref: bg }, submitBtn: { ref: submit[0] }, ...second };
   const scripts = [{ path: 'Bus/Common/VictoryPopWinComp', props: parts }];
-  return box(ref, { left: 0, right: 0, top: 0, bottom: 0, hit: 'through', scripts }, [
+  return box(ref, { ...fill, hit: 'through', scripts }, [
     image(bg, isWon ? results.ty_flat_win : results.ty_flat_lose, { name: 'bg', left: 0, top: 420 }, [
       image('', isWon ? results.img_win_01 : results.img_lose_01, {
         name: '_title',
-        centerX: 0,
-        centerY: 0,
+        ...middle,
       }),
     ]),
     image(`${ref}_box`, ui.popup, { centerX: 0, top: 606, width: 654, height, hit: 'area' }, [

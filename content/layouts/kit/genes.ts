@@ -4,6 +4,7 @@ import { box, image } from './boxes';
 import { listRow } from './cells';
 import { grid } from './lists';
 import type { Place } from './node';
+import { fill } from './node';
 import { chosenFrame, redDot, starRow } from './signs';
 import { caption, heading, label } from './texts';
 
@@ -19,7 +20,7 @@ export function geneCell(
   const scale = size / fullSize;
   const picture = Math.round(size * 0.72);
   return box(ref, { width: size, height: size, ...place }, [
-    image('', ui.emptyCell, { name: 'frame', left: 0, right: 0, top: 0, bottom: 0 }),
+    image('', ui.emptyCell, { name: 'frame', ...fill }),
     image('', '', { name: 'skin', centerX: 0, centerY: -size / 20, width: picture, height: picture }),
     starRow({ centerX: 0, bottom: 5, scaleX: scale, scaleY: scale }),
     chosenFrame('', { name: 'light' }),

@@ -4,13 +4,14 @@ import { divider, image, page, scrollPanel } from './boxes';
 import { itemCell } from './cells';
 import { panel } from './frames';
 import { grid } from './lists';
+import { middle } from './node';
 import { turnArrows } from './signs';
 import { caption, label } from './texts';
 
 const stack = itemCell('', {}, [
   image('', 'uiRes/common1/chip.png', { name: 'chip', right: 6, top: 6, visible: false }),
   image('', ui.badge, { name: 'lab_bg', left: 4, bottom: 4, width: 52, height: 28, visible: false }, [
-    label('', '过期', { centerX: 0, centerY: 0, fontSize: 20 }),
+    label('', '过期', { ...middle, fontSize: 20 }),
   ]),
 ]);
 

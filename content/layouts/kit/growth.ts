@@ -7,6 +7,7 @@ import { itemCell } from './cells';
 import { panel } from './frames';
 import { grid, list } from './lists';
 import type { Place } from './node';
+import { fill } from './node';
 import { redDot } from './signs';
 import { caption, label } from './texts';
 
@@ -29,7 +30,7 @@ export function gainRow(width = 620): LayoutNode {
 /** What a skill does, at the foot of a stage. Records fill `icon`, `name` and `descL`, and the `note` beside the name. */
 export function skillRow(ref: string, note: Place): LayoutNode {
   return box(ref, { left: 28, right: 28, bottom: 28, height: 104 }, [
-    image('', ui.row, { left: 0, right: 0, top: 0, bottom: 0 }),
+    image('', ui.row, fill),
     image('', '', { name: 'icon', left: 18, centerY: 0, width: 68, height: 68 }),
     label('', '', { name: 'name', left: 108, top: 16, color: color.value }),
     caption('', '', { top: 19, ...note }),

@@ -4,6 +4,7 @@ import { ui } from '../../art/ui';
 import { windowFrame } from '../../art/windowFrame';
 import { box, hbox, image } from './boxes';
 import type { Place } from './node';
+import { fill } from './node';
 import { caption, label } from './texts';
 
 /** A picture at the head of a window, in a frame with cut corners, and what stands on it. */
@@ -12,11 +13,7 @@ export const pictureHead = (
   place: Place & { readonly height?: number },
   children: readonly LayoutNode[] = [],
 ): LayoutNode =>
-  box('', { height: 190, ...place }, [
-    image('', picture, { left: 0, right: 0, top: 0, bottom: 0 }),
-    image('', windowFrame, { left: 0, right: 0, top: 0, bottom: 0 }),
-    ...children,
-  ]);
+  box('', { height: 190, ...place }, [image('', picture, fill), image('', windowFrame, fill), ...children]);
 
 /** A comrade's word on such a picture: who helped, gave or asked. Hidden until code shows it. */
 export const comradeNote = (ref: string, place: Place): LayoutNode =>

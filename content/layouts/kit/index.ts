@@ -47,7 +47,7 @@ export { gainRow, growPage, skillRow } from './growth';
 export { bountyName, comradeNote, pictureHead } from './illustrated';
 export { currencyBar, grid, list, tabBar } from './lists';
 export { madeView } from './madeView';
-export { node, placed } from './node';
+export { fill, middle, node, placed } from './node';
 export { offerRow } from './offers';
 export { fightBars } from './overHead';
 export { peoplePage, personRow } from './people';

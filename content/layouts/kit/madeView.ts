@@ -4,9 +4,8 @@ import { ui } from '../../art/ui';
 import { box, cover, image, view } from './boxes';
 import { closeButton } from './buttons';
 import { closeHint } from './frames';
+import { fill, middle } from './node';
 import { heading, number } from './texts';
-
-const middle = { centerX: 0, centerY: 0 };
 
 /** Shows off what has just been made; a tap on it tells what it is. */
 export function madeView(words: string): LayoutNode {
@@ -18,7 +17,7 @@ export function madeView(words: string): LayoutNode {
   const scripts = [{ path: 'Bus/Common/GetEquipPopWinComp', props: parts }];
   return view([
     cover('UImask', { alpha: 0.7 }),
-    box('popView', { left: 0, right: 0, top: 0, bottom: 0, hit: 'through', scripts }, [
+    box('popView', { ...fill, hit: 'through', scripts }, [
       image('', ui.popup, { ...middle, width: 560, height: 400, hit: 'area' }, [
         image('', ui.accent, { left: 24, top: -2, width: 213 }),
         closeButton('close', { right: 8, top: 8 }),

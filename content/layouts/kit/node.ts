@@ -55,6 +55,11 @@ export type Props<K extends ControlKind> = Common & Settable<Control<K>> & WithP
 /** Where a node stands and how large it is. */
 export type Place = Props<'Box'>;
 
+/** Fills its parent. */
+export const fill = { left: 0, right: 0, top: 0, bottom: 0 } as const;
+/** In the middle of its parent. */
+export const middle = { centerX: 0, centerY: 0 } as const;
+
 /** A node of a plain kind. `ref` is its field in the view, '' when code doesn't need it. */
 export function node<K extends ControlKind>(
   kind: K,

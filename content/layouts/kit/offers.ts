@@ -4,6 +4,7 @@ import { ui } from '../../art/ui';
 import { image, prefab } from './boxes';
 import { plainButton } from './buttons';
 import type { Place } from './node';
+import { fill, middle } from './node';
 import { redDot } from './signs';
 import { label } from './texts';
 
@@ -37,7 +38,7 @@ export function offerRow(
   const end = (name: string) => ({ name, right: 20, centerY: 0, width, visible: false });
   const dot = redDot('', { name: 'dot', visible: true });
   return prefab({ width: 702, height, ...place }, [
-    image('', ui.row, { name: 'bg', left: 0, right: 0, top: 0, bottom: 0 }),
+    image('', ui.row, { name: 'bg', ...fill }),
     ...children,
     ...(ends.take ? [plainButton('', '领取', end(ends.take), [dot])] : []),
     ...(ends.go ? [plainButton('', '前往', end(ends.go))] : []),
@@ -46,7 +47,7 @@ export function offerRow(
     ...(ends.wait
       ? [
           image('', ui.pill, { ...end(ends.wait), height: 52 }, [
-            label('', '', { name: 'time', centerX: 0, centerY: 0, fontSize: 22, color: color.gold }),
+            label('', '', { name: 'time', ...middle, fontSize: 22, color: color.gold }),
           ]),
         ]
       : []),

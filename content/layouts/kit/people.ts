@@ -4,6 +4,7 @@ import { ui } from '../../art/ui';
 import { box, hbox, image, page, prefab } from './boxes';
 import { list } from './lists';
 import type { Place } from './node';
+import { fill } from './node';
 import { emptyNote } from './signs';
 import { caption, heading, label } from './texts';
 
@@ -17,7 +18,7 @@ export function personRow(
   children: readonly LayoutNode[] = [],
 ): LayoutNode {
   return prefab({ width: 702, height: 116, ...place }, [
-    image('', ui.row, { name: 'bg', left: 0, right: 0, top: 0, bottom: 0 }),
+    image('', ui.row, { name: 'bg', ...fill }),
     image('', ui.heroFrame, { name: 'frame', left: 12 + before, centerY: 0, width: 92, height: 92 }),
     image('', '', { name: 'head', left: 15 + before, centerY: 0, width: 86, height: 86, hit: 'area' }),
     image('', ui.redDot, { name: 'dot', left: 92 + before, top: 4, visible: false }),

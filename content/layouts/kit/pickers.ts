@@ -5,13 +5,14 @@ import { box, cover, image, view } from './boxes';
 import { plainButton } from './buttons';
 import { popWindow } from './frames';
 import { list } from './lists';
+import { fill } from './node';
 import { emptyNote } from './signs';
 import { caption, heading, label } from './texts';
 
 /** A thing to choose, and where it is now. Records fill `frame`, `skin`, `name`, `state`, `note` and `selected`. */
 const choice = (button: string) =>
   box('', { width: 638, height: 120 }, [
-    image('', ui.row, { left: 0, right: 0, top: 0, bottom: 0 }),
+    image('', ui.row, fill),
     image('', ui.emptyCell, { name: 'frame', left: 12, centerY: 0, width: 96, height: 96 }),
     image('', '', { name: 'skin', left: 14, centerY: 0, width: 92, height: 92, hit: 'area' }),
     heading('', '', { name: 'name', left: 126, top: 24, fontSize: 26 }),

@@ -5,23 +5,19 @@ import { box, image, page } from './boxes';
 import { plainButton, primaryButton, rulesButton } from './buttons';
 import { itemCell } from './cells';
 import { grid } from './lists';
+import { fill, middle } from './node';
 import { chosenFrame, redDot } from './signs';
 import { strip } from './strip';
 import { caption, heading, label, number } from './texts';
 
-const middle = { centerX: 0, centerY: 0 };
-
 /** A kind of piece; the view gives the chosen one its ground. */
 const kind = (width: number) =>
   box('', { width, height: 72 }, [
-    box('', { name: 'titleBox', left: 0, right: 0, top: 0, bottom: 0, hit: 'area' }, [
+    box('', { name: 'titleBox', ...fill, hit: 'area' }, [
       image('', 'uiRes/common2/ty_btn_paging2.png', {
         name: 'titleBg',
         grid: '14,14,14,14',
-        left: 0,
-        right: 0,
-        top: 0,
-        bottom: 0,
+        ...fill,
       }),
       heading('', '', { name: 'title', ...middle, fontSize: 26 }),
       image('', ui.unfold, { name: 'toggleBtn', right: 12, centerY: 0, visible: false }),
@@ -31,7 +27,7 @@ const kind = (width: number) =>
 
 /** What can be made of that kind. */
 const recipe = box('', { width: 96, height: 96, hit: 'area' }, [
-  image('', ui.emptyCell, { name: 'itemQuality', left: 0, right: 0, top: 0, bottom: 0 }),
+  image('', ui.emptyCell, { name: 'itemQuality', ...fill }),
   image('', '', { name: 'itemIcon', left: 4, right: 4, top: 4, bottom: 4 }),
   image('', 'uiRes/equipbuild/ty_tab_accomplish.png', {
     name: 'hasForgeImg',
@@ -39,7 +35,7 @@ const recipe = box('', { width: 96, height: 96, hit: 'area' }, [
     visible: false,
   }),
   number('', '', { name: 'lv', right: 8, bottom: 5 }),
-  chosenFrame('', { name: 'selectFrame', left: 0, right: 0, top: 0, bottom: 0 }),
+  chosenFrame('', { name: 'selectFrame', ...fill }),
   redDot('', { name: 'itemRedDot', right: 0, top: 0, zOrder: 1 }),
 ]);
 
@@ -58,9 +54,9 @@ export function forgePage(
 ): LayoutNode {
   const gap = 15;
   return page([
-    box('UImask', { left: 0, right: 0, top: 0, bottom: 0, visible: false }),
+    box('UImask', { ...fill, visible: false }),
     box('equipView', { left: 0, right: 0, top: 296, bottom: 320 }, [
-      box('', { centerX: 0, centerY: 0, width: 750, height: 700 }, [
+      box('', { ...middle, width: 750, height: 700 }, [
         image('', stage, { left: 0, top: -150, hit: 'through' }),
         grid('costList', material, {
           left: 34,

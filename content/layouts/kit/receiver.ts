@@ -5,12 +5,12 @@ import { color } from '../../art/palette';
 import { ui } from '../../art/ui';
 import { box, image } from './boxes';
 import type { Place } from './node';
+import { fill, middle } from './node';
 import { redDot } from './signs';
 import { number } from './texts';
 
 /** Middle of the receiver. */
 const [x, y] = [351, 322];
-const middle = { centerX: 0, centerY: 0 };
 
 /** A hole of the receiver: shut, free, or with its stone. */
 function hole(
@@ -21,7 +21,7 @@ function hole(
 ): LayoutNode {
   const half = size / 2;
   return box(ref, { x: left - half, y: top - half, width: size, height: size, hit: 'area' }, [
-    box('', { name: 'stone_frame', left: 0, right: 0, top: 0, bottom: 0 }, [
+    box('', { name: 'stone_frame', ...fill }, [
       image('', 'uiRes/common2/ty_icon_add.png', { name: 'stone_islock', ...middle, width: 44, height: 44 }),
     ]),
     image(

@@ -4,12 +4,13 @@ import { ui } from '../../art/ui';
 import { box, image } from './boxes';
 import { primaryButton } from './buttons';
 import { grid } from './lists';
+import { fill } from './node';
 import { redDot } from './signs';
 import { caption, label, number, richText } from './texts';
 
 /** What a step costs. */
 const cost = box('', { width: 92, height: 92, hit: 'area' }, [
-  image('', ui.emptyCell, { name: 'frame', left: 0, right: 0, top: 0, bottom: 0 }),
+  image('', ui.emptyCell, { name: 'frame', ...fill }),
   image('', '', { name: 'skin', left: 2, right: 2, top: 2, bottom: 2 }),
   number('', '', { name: 'num', right: 6, bottom: 5 }),
 ]);

@@ -1,7 +1,7 @@
 import type { LayoutNode } from '#engine';
 import { ui } from '../../art/ui';
 import { box, hbox, image } from './boxes';
-import { node, type Place, type Props } from './node';
+import { fill, middle, node, type Place, type Props } from './node';
 import { caption, label, typeScale } from './texts';
 
 /** Says that something waits here. Hidden until code shows it. */
@@ -25,7 +25,7 @@ export function chosenFrame(
 export function badge(ref: string, text: string, props: Place = {}): LayoutNode {
   const edge = box('', { width: 10 });
   return box('', { right: -8, top: -10, height: 28, ...props }, [
-    image('', ui.badge, { left: 0, right: 0, top: 0, bottom: 0 }),
+    image('', ui.badge, fill),
     hbox('', { gap: 0, height: 28 }, [
       edge,
       node('Label', ref, { text, ...typeScale.number, fontSize: 21, stroke: 0, centerY: 0 }),
@@ -38,8 +38,8 @@ export function badge(ref: string, text: string, props: Place = {}): LayoutNode 
 export function wordTag(text: string, props: Place): LayoutNode {
   const fontSize = 20;
   return box('', { width: text.length * fontSize + 24, height: 34, visible: false, ...props }, [
-    image('', ui.pill, { left: 0, right: 0, top: 0, bottom: 0 }),
-    label('', text, { centerX: 0, centerY: 0, fontSize }),
+    image('', ui.pill, fill),
+    label('', text, { ...middle, fontSize }),
   ]);
 }
 
@@ -50,7 +50,7 @@ export function emptyNote(
   { way, ...props }: Place & { readonly way?: string } = {},
 ): LayoutNode {
   const height = way ? 216 : 176;
-  return box(ref, { centerX: 0, centerY: 0, width: 520, height, visible: false, ...props }, [
+  return box(ref, { ...middle, width: 520, height, visible: false, ...props }, [
     image('', ui.nothing, { centerX: 0, top: 0 }),
     caption('', text, { centerX: 0, top: 146, fontSize: 24 }),
     ...(way ? [caption('', way, { centerX: 0, bottom: 0, fontSize: 24 })] : []),

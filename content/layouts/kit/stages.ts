@@ -1,6 +1,6 @@
 import type { LayoutNode } from '#engine';
 import { box, image, view } from './boxes';
-import { node } from './node';
+import { fill, node } from './node';
 
 /**
  * Page with one thing in its middle, before a picture of its own that is as high as the longest screen. All of it
@@ -8,7 +8,7 @@ import { node } from './node';
  */
 export function stagePage(picture: string, children: readonly LayoutNode[]): LayoutNode {
   return view([
-    box('bg', { left: 0, right: 0, top: 0, bottom: 0, hit: 'area' }, [
+    box('bg', { ...fill, hit: 'area' }, [
       image('', picture, { left: 0, bottom: -45, width: 750, height: 1667 }),
     ]),
     ...children,

@@ -6,12 +6,13 @@ import { primaryButton } from './buttons';
 import { itemCell } from './cells';
 import { grid } from './lists';
 import type { Place } from './node';
+import { fill, middle } from './node';
 import { caption, label } from './texts';
 
 /** A piece of a suit in the frame of its level. Records fill `bg`, `icon` and `txt_grade`. */
 export function suitCell(name: string, place: Place = {}, children: readonly LayoutNode[] = []): LayoutNode {
   return box(name, { width: 104, height: 104, hit: 'area', ...place }, [
-    image('', ui.emptyCell, { name: 'bg', left: 0, right: 0, top: 0, bottom: 0 }),
+    image('', ui.emptyCell, { name: 'bg', ...fill }),
     image('', '', { name: 'icon', centerX: 0, centerY: -8, width: 72, height: 72 }),
     image('', 'uiRes/equipbuild/grade.png', {
       name: 'img_grade',
@@ -36,8 +37,8 @@ export function suitCell(name: string, place: Place = {}, children: readonly Lay
 /** A piece that a set asks for. Records fill `txt_partname`. */
 export const partName = (width: number): LayoutNode =>
   box('', { width, height: 38 }, [
-    image('', ui.pill, { left: 0, right: 0, top: 0, bottom: 0 }),
-    label('', '', { name: 'txt_partname', centerX: 0, centerY: 0, fontSize: 22 }),
+    image('', ui.pill, fill),
+    label('', '', { name: 'txt_partname', ...middle, fontSize: 22 }),
   ]);
 
 /** A piece under what it is to the player, with its name below. */

@@ -5,7 +5,7 @@ import { ui } from '../../art/ui';
 import { box, image } from './boxes';
 import { plainButton } from './buttons';
 import { grid } from './lists';
-import { node, type Place, type Props } from './node';
+import { fill, middle, node, type Place, type Props } from './node';
 import { pageDots } from './signs';
 import { label, number } from './texts';
 
@@ -45,13 +45,13 @@ export function comboBox(
     scroll: 'vertical',
   };
   return box(ref, { width, height: 72, ...place, scripts }, [
-    image('', ui.input, { left: 0, right: 0, top: 0, bottom: 0 }),
+    image('', ui.input, fill),
     box(parts.selectBox.ref, { name: 'selectBox', left: 0, right: 48, top: 0, bottom: 0 }, [
       label('', '', { name: 'label', left: 22, centerY: 0, color: color.value }),
     ]),
     image('', ui.unfold, { name: 'openBtn', anchorX: 0.5, anchorY: 0.5, x: width - 30, y: 36 }),
     grid(parts.list.ref, row, { ...list, ...(isUpward ? { bottom: 76 } : { top: 76 }) }, [
-      image('', ui.tip, { name: 'bg', left: 0, right: 0, top: 0, bottom: 0, hit: 'area' }),
+      image('', ui.tip, { name: 'bg', ...fill, hit: 'area' }),
     ]),
   ]);
 }
@@ -72,8 +72,8 @@ export function numberInput(
     }),
   );
   return box(ref, { width, height: 72, ...place, scripts: script('NumInputComp', { ...parts, maxNum }) }, [
-    image('', ui.input, { left: 0, right: 0, top: 0, bottom: 0 }),
-    label(parts.numLabel.ref, '0', { centerX: 0, centerY: 0, color: color.value, fontSize: 26 }),
+    image('', ui.input, fill),
+    label(parts.numLabel.ref, '0', { ...middle, color: color.value, fontSize: 26 }),
     image(
       parts.inputBox.ref,
       ui.tip,
@@ -87,10 +87,10 @@ export function numberInput(
 export function tickBox(ref: string, place: Place = {}): LayoutNode {
   const { skin, states } = ui.checkBox;
   const parts = refsOf(ref, 'checkState');
-  const middle = { skin, states, centerX: 0, centerY: 0 };
+  const look = { skin, states, ...middle };
   return box(ref, { width: 72, height: 72, ...place, scripts: script('CheckBoxComp', parts) }, [
-    node('Button', '', middle),
-    node('Button', parts.checkState.ref, { ...middle, name: 'check', selected: true, touchable: false }),
+    node('Button', '', look),
+    node('Button', parts.checkState.ref, { ...look, name: 'check', selected: true, touchable: false }),
   ]);
 }
 
@@ -140,7 +140,7 @@ export function pagedList(
 /** A bar of life or energy that runs to its new value; a loss stays in sight for a moment. */
 export function lifeBar(
   ref: string,
-  fill: Picture,
+  picture: Picture,
   { width, height, ...place }: Place & { readonly width: number; readonly height: number },
   children: readonly LayoutNode[] = [],
 ): LayoutNode {
@@ -152,7 +152,7 @@ export function lifeBar(
     { class: 'Bus/Common/EProgressBarRuntime', skin, grid: parts, width, height, ...place },
     [
       image('', ui.buffer, { name: 'buf_bar', visible: false, ...inside }),
-      image('', fill, { name: 'bar', ...inside }),
+      image('', picture, { name: 'bar', ...inside }),
       ...children,
     ],
   );

@@ -1,9 +1,9 @@
-import { box, color, grid, image, label, prefab, ui } from '../kit';
+import { box, color, fill, grid, image, label, prefab, ui } from '../kit';
 
 /** An attribute that the hero has; `bg` lights it under a finger. */
 const attribute = box('', { width: 295, height: 50 }, [
-  image('', ui.row, { left: 0, right: 0, top: 0, bottom: 0 }),
-  image('', ui.selectedRow, { name: 'bg', left: 0, right: 0, top: 0, bottom: 0, visible: false }),
+  image('', ui.row, fill),
+  image('', ui.selectedRow, { name: 'bg', ...fill, visible: false }),
   image('', '', { name: 'icon', left: 12, centerY: 0, width: 32, height: 32 }),
   label('', '', { name: 'name', left: 56, centerY: 0, fontSize: 22, color: color.caption }),
   label('', '', { name: 'val', right: 16, centerY: 0, bold: true, color: color.value }),

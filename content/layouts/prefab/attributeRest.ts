@@ -1,14 +1,11 @@
-import { box, caption, grid, image, label, prefab } from '../kit';
+import { box, caption, fill, grid, image, label, prefab } from '../kit';
 
 /** An attribute that the hero lacks; `bg` lights it under a finger. */
 const attribute = box('', { width: 144, height: 34 }, [
   image('', 'uiRes/common2/ty_lab_carve.png', {
     name: 'bg',
     grid: '2,2,2,2,1',
-    left: 0,
-    right: 0,
-    top: 0,
-    bottom: 0,
+    ...fill,
     visible: false,
   }),
   image('', '', { name: 'icon', left: 2, centerY: 0, width: 24, height: 24, alpha: 0.4 }),

@@ -1,10 +1,10 @@
-import { box, color, image, node, plainButton, prefab, signButton, ui } from '../kit';
+import { box, color, fill, image, node, plainButton, prefab, signButton, ui } from '../kit';
 
 /** How many to make at once. */
 export default prefab({ width: 344, height: 72 }, [
   signButton('_sub', 'uiRes/synthetic/minus.png', { left: 0, top: 0, width: 72, height: 72 }),
   box('', { left: 78, top: 0, width: 88, height: 72 }, [
-    image('', ui.input, { left: 0, right: 0, top: 0, bottom: 0 }),
+    image('', ui.input, fill),
     node('TextInput', '_num', {
       text: '1',
       fontSize: 28,

@@ -3,6 +3,7 @@ import {
   caption,
   color,
   emptyNote,
+  fill,
   grid,
   heading,
   image,
@@ -18,8 +19,8 @@ import {
 } from '../../kit';
 
 const category = box('', { width: 168, height: 104 }, [
-  image('', ui.row, { name: 'bg', left: 0, right: 0, top: 0, bottom: 0 }),
-  image('', ui.selectedRow, { name: 'seclect', left: 0, right: 0, top: 0, bottom: 0, visible: false }),
+  image('', ui.row, { name: 'bg', ...fill }),
+  image('', ui.selectedRow, { name: 'seclect', ...fill, visible: false }),
   image('', '', { name: 'icon', centerX: 0, top: 10, width: 48, height: 48 }),
   label('', '', { name: 'name', centerX: 0, bottom: 10, fontSize: 22 }),
   redDot('', { name: 'hasRedDot', right: 0, top: 0 }),

@@ -7,6 +7,7 @@ import {
   grid,
   heading,
   image,
+  middle,
   popup,
   primaryButton,
   ui,
@@ -26,7 +27,7 @@ export default view([
     heading('title', '', { centerX: 0, top: 38, fontSize: 30, color: color.gold }),
     image('gift_crate', 'uiRes/shop/vip_crate.png', { centerX: 0, top: 238, width: 285, height: 264 }),
     box('hero_show_box', { centerX: 0, top: 130, width: 600, height: 400, hit: 'area', scripts: [model] }, [
-      image('gift_texture', '', { centerX: 0, centerY: 0, width: 900, height: 900, hit: 'through' }),
+      image('gift_texture', '', { ...middle, width: 900, height: 900, hit: 'through' }),
     ]),
     grid('list_page', 'Scenes/Active/TimeLimlitedGiftViewItem.scene', {
       centerX: 0,

@@ -2,6 +2,7 @@ import {
   box,
   caption,
   color,
+  fill,
   hbox,
   image,
   label,
@@ -31,7 +32,7 @@ export default stagePage('uiRes/appraise/stall.jpg', [
   // hangs on the lower edge like the carpet, so that a suitcase lands on it on every screen
   box('main_box', { left: 0, bottom: 0, width: 750, height: 1334, hit: 'through' }),
   box('bg_box', { left: 150, bottom: 912, width: 300, height: 88, visible: false, touchable: false }, [
-    image('', ui.glass, { left: 0, right: 0, top: 0, bottom: 0 }),
+    image('', ui.glass, fill),
     caption('', '看仔细，挑一只', { left: 24, ...centred, fontSize: 24 }),
   ]),
   label('time', '', { left: 352, bottom: 922, width: 90, align: 'center', font: 'y_power', visible: false }),

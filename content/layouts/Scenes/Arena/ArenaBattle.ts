@@ -1,5 +1,18 @@
 import { duel } from '../../../art/duel';
-import { box, color, heroCell, image, label, list, number, prefab, progressBar, ui, view } from '../../kit';
+import {
+  box,
+  color,
+  heroCell,
+  image,
+  label,
+  list,
+  middle,
+  number,
+  prefab,
+  progressBar,
+  ui,
+  view,
+} from '../../kit';
 import type { Place } from '../../kit/node';
 
 type Life = 'green' | 'red';
@@ -38,7 +51,7 @@ export default view([
   image('', ui.headShade, { left: 0, right: 0, top: 0, height: 320, hit: 'through' }),
   image('', ui.footShade, { left: 0, right: 0, bottom: 0, height: 260, hit: 'through' }),
   image('_countdown2', ui.glass, { centerX: 0, top: 24, width: 176, height: 72 }, [
-    label('lab_time', '', { centerX: 0, centerY: 0, fontSize: 36, bold: true, color: color.value }),
+    label('lab_time', '', { ...middle, fontSize: 36, bold: true, color: color.value }),
   ]),
   side('ply_data', { left: 14 }, ['nick_name', 'f_role', 'hp', '_role_list'], 'green'),
   side('enemy_data', { right: 14 }, ['nick_name_enemy', 'enemy_role', 'hp_enemy', 'enemy_role_list'], 'red'),

@@ -5,6 +5,7 @@ import {
   heading,
   image,
   label,
+  middle,
   page,
   panel,
   plainButton,
@@ -48,7 +49,7 @@ export default page([
     caption('', '挑战次数', { left: 32, top: 16 }),
     heading('_surplus', '', { left: 32, top: 48 }),
     plainButton('btn_add', '', { left: 156, centerY: 0, width: 76, height: 76 }, [
-      image('', 'uiRes/common2/ty_icon_add.png', { centerX: 0, centerY: 0, width: 44, height: 44 }),
+      image('', 'uiRes/common2/ty_icon_add.png', { ...middle, width: 44, height: 44 }),
     ]),
     plainButton('btn_vip', '', {
       left: 244,

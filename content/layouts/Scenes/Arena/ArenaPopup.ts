@@ -4,9 +4,11 @@ import {
   caption,
   color,
   cover,
+  fill,
   heading,
   image,
   label,
+  middle,
   number,
   progressBar,
   resultWindow,
@@ -15,8 +17,6 @@ import {
   ui,
   view,
 } from '../../kit';
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 
 /** Who somebody is, before the colour of his side; he looks to the middle. */
 const contestant = (ref: string, x: number, { side, y }: { side: 'left' | 'right'; y: number }) => {
@@ -39,35 +39,35 @@ const contestant = (ref: string, x: number, { side, y }: { side: 'left' | 'right
 
 /** The steps around an arena fight: the search, how two players meet, and how it has ended. */
 export default view([
-  box('panel_matching', { ...whole, visible: false }, [
+  box('panel_matching', { ...fill, visible: false }, [
     cover('maskBg', { alpha: 0.86 }),
     box('', { centerX: 0, centerY: -40, width: 580, height: 780 }, [
-      image('', ui.popup, { ...whole }),
+      image('', ui.popup, { ...fill }),
       image('', ui.accent, { left: 24, top: -2, width: 220 }),
-      box('box_unknown', { ...whole }, [
+      box('box_unknown', { ...fill }, [
         image('', duel.img_arena_outline, { centerX: 0, top: 40 }),
         image('img_search', duel.img_search, { x: 262, y: 326 }),
         title('lab_searchFighter', '', { centerX: 0, bottom: 56, fontSize: 30 }),
       ]),
-      box('box_found', { ...whole }, [
+      box('box_found', { ...fill }, [
         image('', '', { name: 'portrait', centerX: 0, top: 40, width: 420, height: 600 }),
         title('', '', { name: 'name', centerX: 0, bottom: 80 }),
         caption('', '', { name: 'odds', centerX: 0, bottom: 40, fontSize: 24, color: color.gold }),
       ]),
     ]),
   ]),
-  box('panel_vs', { ...whole, hit: 'area', visible: false }, [
+  box('panel_vs', { ...fill, hit: 'area', visible: false }, [
     image('mask1', curtains.curtain_own, { x: 0, top: 0, bottom: 0 }),
     box('mask2', { x: 375, top: 0, bottom: 0, width: 375 }, [
       image('', curtains.curtain_foe, { right: 0, top: 0, bottom: 0 }),
     ]),
     contestant('box_self', 0, { side: 'left', y: -310 }),
     contestant('box_fighter', 15, { side: 'right', y: 230 }),
-    box('vs_lightning', { centerX: 0, centerY: 0, width: 1, height: 1, scaleX: 3, scaleY: 3.4 }),
-    box('vs_explore', { centerX: 0, centerY: 0, width: 1, height: 1, scaleX: 2, scaleY: 2 }),
-    image('img_vs', duel.img_vs, { centerX: 0, centerY: 0, anchorX: 0.5, anchorY: 0.5 }),
+    box('vs_lightning', { ...middle, width: 1, height: 1, scaleX: 3, scaleY: 3.4 }),
+    box('vs_explore', { ...middle, width: 1, height: 1, scaleX: 2, scaleY: 2 }),
+    image('img_vs', duel.img_vs, { ...middle, anchorX: 0.5, anchorY: 0.5 }),
   ]),
-  box('panel_victory', { ...whole, visible: false }, [
+  box('panel_victory', { ...fill, visible: false }, [
     cover(''),
     resultWindow(
       'victoryPopWin',

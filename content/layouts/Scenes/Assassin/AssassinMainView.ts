@@ -9,6 +9,7 @@ import {
   itemCell,
   label,
   list,
+  middle,
   page,
   panel,
   primaryButton,
@@ -17,7 +18,7 @@ import {
 
 /** The kit that wakes a drone. Records fill `frame`, `skin`, `num` and `lock`. */
 const kit = itemCell('', { width: 96, height: 96, hit: 'area' }, [
-  image('', 'uiRes/common2/ty_icon_lock.png', { name: 'lock', centerX: 0, centerY: 0, visible: false }),
+  image('', 'uiRes/common2/ty_icon_lock.png', { name: 'lock', ...middle, visible: false }),
 ]);
 
 /** The chosen drone over what it does for the squad, and below what wakes it. */

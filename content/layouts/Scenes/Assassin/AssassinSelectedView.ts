@@ -8,6 +8,7 @@ import {
   image,
   itemCell,
   label,
+  middle,
   number,
   plainButton,
   popWindow,
@@ -15,7 +16,6 @@ import {
   view,
 } from '../../kit';
 
-const middle = { centerX: 0, centerY: 0 };
 const luck = (right: number, bottom: number) =>
   number('', '', { name: 'luck', right, bottom, fontSize: 22, color: color.gain });
 

@@ -11,14 +11,13 @@ import {
   itemCell,
   label,
   list,
+  middle,
   number,
   page,
   panel,
   plainButton,
   primaryButton,
 } from '../../kit';
-
-const middle = { centerX: 0, centerY: 0 };
 
 /** A box to feed to the drone, and how much it adds to the chance. */
 const material: LayoutNode = itemCell('', { width: 112, height: 112, hit: 'area' }, [

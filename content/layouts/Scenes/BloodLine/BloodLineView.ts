@@ -2,33 +2,33 @@ import {
   box,
   choiceCell,
   color,
+  fill,
   grid,
   growPage,
   heading,
   image,
   label,
+  middle,
   panel,
   rulesButton,
   skillRow,
 } from '../../kit';
 
 /** A step of the rank: lit once it is taken. */
-const step = box('', { width: 30, height: 30 }, [
-  image('', '', { name: 'skin', left: 0, right: 0, top: 0, bottom: 0 }),
-]);
+const step = box('', { width: 30, height: 30 }, [image('', '', { name: 'skin', ...fill })]);
 
 /** The squad's bloodlines: how far one has woken, what it gives, and what its next step costs. */
 export default growPage(
   {
     strip: [grid('bloodItemList', choiceCell(), { left: 0, top: 0, repeatX: 3, gapX: 15 })],
     stage: [
-      panel('', { left: 0, right: 0, top: 0, bottom: 0 }, [
+      panel('', fill, [
         heading('bloodName', '', { left: 32, top: 30 }),
         label('bloodLv', '', { left: 190, top: 32 }),
         rulesButton('helpBtn', { right: 24, top: 12 }),
         box('selectBloodItem', { centerX: 0, top: 116, width: 270, height: 270 }, [
-          image('', '', { name: 'frame', left: 0, right: 0, top: 0, bottom: 0 }),
-          image('', '', { name: 'icon', centerX: 0, centerY: 0, width: 228, height: 228 }),
+          image('', '', { name: 'frame', ...fill }),
+          image('', '', { name: 'icon', ...middle, width: 228, height: 228 }),
         ]),
         grid('steps', step, {
           centerX: 0,

@@ -1,8 +1,8 @@
-import { box, closeButton, color, heading, image, label, plainButton, ui } from '../../kit';
+import { box, closeButton, color, fill, heading, image, label, plainButton, ui } from '../../kit';
 
 /** A boss that one follows is back: a card on the main screen, until one goes there or closes it. */
 export default box('', { centerX: 0, top: 16, width: 520, height: 112, hit: 'through' }, [
-  image('', ui.glass, { left: 0, right: 0, top: 0, bottom: 0, hit: 'area' }),
+  image('', ui.glass, { ...fill, hit: 'area' }),
   image('', ui.heroFrame, { left: 12, centerY: 0, width: 88, height: 88 }, [
     image('g_skin', '', { left: 3, right: 3, top: 3, bottom: 3 }),
   ]),

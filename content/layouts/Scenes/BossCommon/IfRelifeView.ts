@@ -7,6 +7,7 @@ import {
   heading,
   image,
   label,
+  middle,
   node,
   plainButton,
   popup,
@@ -59,7 +60,7 @@ export default view([
       }),
       caption('', '免费，等到最后几秒', { left: 0, width: 252, top: 96, align: 'center' }),
       primaryButton('situ_relife', '', { right: 0, top: 0, width: 290, height: 84 }, [
-        hbox('', { centerX: 0, centerY: 0, height: 48, gap: 8 }, [
+        hbox('', { ...middle, height: 48, gap: 8 }, [
           label('', '原地复活', word),
           image('coin_skin', '', { centerY: 0, width: 44, height: 44 }),
           label('coin_num', '', word),

@@ -4,6 +4,7 @@ import {
   chosenFrame,
   color,
   cover,
+  fill,
   image,
   label,
   plainButton,
@@ -17,8 +18,8 @@ import {
 /** A way to pay for it; the chosen one is framed. */
 const payment = (name: string, price: string, text: string, skin: string, place: object): LayoutNode =>
   box(name, { width: 280, height: 92, ...place }, [
-    box(`btn_${name}`, { left: 0, right: 0, top: 0, bottom: 0, hit: 'area' }, [
-      image('', ui.row, { left: 0, right: 0, top: 0, bottom: 0 }),
+    box(`btn_${name}`, { ...fill, hit: 'area' }, [
+      image('', ui.row, fill),
       image('', skin, { left: 16, centerY: 0, width: 60, height: 60 }),
       label('', text, { left: 92, top: 14, fontSize: 21, color: color.caption }),
       label(price, '', { left: 92, bottom: 13, fontSize: 28, bold: true, color: color.value }),

@@ -1,8 +1,8 @@
-import { box, caption, color, cover, image, label, list, popup, ui, view } from '../../kit';
+import { box, caption, color, cover, fill, image, label, list, popup, ui, view } from '../../kit';
 
 /** Somebody who has owned the boss when it fell. */
 const row = box('', { width: 560, height: 72 }, [
-  image('', ui.row, { name: 'bg', left: 0, right: 0, top: 0, bottom: 0 }),
+  image('', ui.row, { name: 'bg', ...fill }),
   label('', '', { name: 'name', left: 24, centerY: 0, width: 330, overflow: 'ellipsis', color: color.value }),
   caption('', '', { name: 'time', right: 24, centerY: 0 }),
 ]);

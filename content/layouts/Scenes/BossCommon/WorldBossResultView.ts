@@ -5,12 +5,14 @@ import {
   caption,
   color,
   cover,
+  fill,
   grid,
   groupTitle,
   heading,
   image,
   itemCell,
   label,
+  middle,
   primaryButton,
   starRow,
   ui,
@@ -32,9 +34,9 @@ const gene = box('', { width: 92, height: 124 }, [
 
 /** One way to end; all share the window that lies under them. */
 const outcome = (ref: string, isWon: boolean, children: readonly LayoutNode[]): LayoutNode =>
-  box(ref, { left: 0, right: 0, top: 0, bottom: 0, hit: 'through', visible: false }, [
+  box(ref, { ...fill, hit: 'through', visible: false }, [
     image('', isWon ? results.ty_flat_win : results.ty_flat_lose, { left: 0, top: 330 }, [
-      image('', isWon ? results.img_win_01 : results.img_lose_01, { centerX: 0, centerY: 0 }),
+      image('', isWon ? results.img_win_01 : results.img_lose_01, middle),
     ]),
     box('', { centerX: 0, top: 516, width: 654, height: 672, hit: 'through' }, [
       image('', `uiRes/bossCommon/${isWon ? 'pass' : 'pass_lost'}.png`, { left: 32, top: 32 }),

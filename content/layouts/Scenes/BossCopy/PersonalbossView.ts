@@ -6,6 +6,7 @@ import {
   color,
   enterButton,
   entryPass,
+  fill,
   grid,
   image,
   page,
@@ -17,7 +18,7 @@ import {
 
 /** A class of heroes, whose bosses the page shows. */
 const heroClass = box('', { width: 132, height: 104 }, [
-  image('', ui.row, { left: 0, right: 0, top: 0, bottom: 0 }),
+  image('', ui.row, fill),
   image('', ui.chosenTab, { name: 'seclect', left: 2, right: 2, top: 2, bottom: 2, visible: false }),
   image('', '', { name: 'skin', centerX: 0, top: 10, width: 56, height: 56 }),
   caption('', '', { name: 'h_name', centerX: 0, bottom: 10, color: color.text }),

@@ -6,10 +6,12 @@ import {
   caption,
   color,
   entryPass,
+  fill,
   hbox,
   heading,
   image,
   label,
+  middle,
   number,
   page,
   primaryButton,
@@ -19,12 +21,12 @@ import {
 
 /** A boss of the jungle: its life, or when it comes back, how many are there, and what a fight with it costs. */
 const row = box('', { width: 702, height: 116 }, [
-  image('', ui.row, { name: 'bg', left: 0, right: 0, top: 0, bottom: 0 }),
+  image('', ui.row, { name: 'bg', ...fill }),
   image('', ui.heroFrame, { left: 12, centerY: 0, width: 92, height: 92 }),
   image('', '', { name: 'bossIcon', left: 15, centerY: 0, width: 86, height: 86 }),
   box('', { name: 'if_dead', left: 15, centerY: 0, width: 86, height: 86, visible: false }, [
-    image('', ui.glass, { left: 0, right: 0, top: 0, bottom: 0 }),
-    number('', '下班了', { centerX: 0, centerY: 0, fontSize: 22 }),
+    image('', ui.glass, fill),
+    number('', '下班了', { ...middle, fontSize: 22 }),
   ]),
   heading('', '', { name: 'name', left: 122, top: 18 }),
   caption('', '', { name: 'bossLevel', left: 226, top: 25, fontSize: 20 }),

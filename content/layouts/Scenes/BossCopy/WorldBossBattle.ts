@@ -3,10 +3,12 @@ import {
   caption,
   color,
   fightButtons,
+  fill,
   heading,
   image,
   label,
   list,
+  middle,
   number,
   plainButton,
   radiationBox,
@@ -16,7 +18,7 @@ import {
 
 /** Somebody else who fights for the boss; `attack` tells whether one of us has begun. */
 const rival = box('', { width: 138, height: 112 }, [
-  image('', ui.glass, { left: 0, right: 0, top: 0, bottom: 0 }),
+  image('', ui.glass, fill),
   image('', ui.heroFrame, { left: 8, top: 8, width: 66, height: 66 }),
   image('', '', { name: 'skin', left: 10, top: 10, width: 62, height: 62, hit: 'area' }),
   image('', '', { name: 'attack', left: 82, top: 16, width: 48, height: 48 }),
@@ -26,7 +28,7 @@ const rival = box('', { width: 138, height: 112 }, [
 ]);
 
 /** Whose the boss is, under the boss's bar, and the button to take it from him. */
-const owner = box('owner_info', { left: 0, right: 0, top: 0, bottom: 0, hit: 'through' }, [
+const owner = box('owner_info', { ...fill, hit: 'through' }, [
   image('', ui.glass, { centerX: 0, top: 244, width: 420, height: 100 }, [
     image('', ui.heroFrame, { left: 12, top: 12, width: 76, height: 76 }, [
       image('headicon', '', { left: 3, right: 3, top: 3, bottom: 3 }),
@@ -45,7 +47,7 @@ const owner = box('owner_info', { left: 0, right: 0, top: 0, bottom: 0, hit: 'th
     image('ownerHp', ui.life, { left: 112, top: 54, width: 150, height: 14 }),
     label('owner_add', '', { left: 274, top: 48, fontSize: 21, color: color.gain }),
     image('isSelf', ui.selectedRow, { right: 10, top: 8, width: 96, height: 34, visible: false }, [
-      label('', '你的', { centerX: 0, centerY: 0, fontSize: 21, color: color.gold }),
+      label('', '你的', { ...middle, fontSize: 21, color: color.gold }),
     ]),
   ]),
   box('robBtn', { right: 20, bottom: 64, width: 156, height: 156, hit: 'area' }, [
@@ -63,7 +65,7 @@ export default view([
   list('rivalList', rival, { left: 12, top: 372, width: 138, height: 592, gapY: 8 }),
   fightButtons('rightList', { right: 8, top: 372, width: 88, height: 312 }),
   image('duel_tip', ui.toast, { left: 24, bottom: 114, width: 520, height: 56, visible: false }, [
-    label('duel_text', '', { centerX: 0, centerY: 0, fontSize: 26, color: color.value }),
+    label('duel_text', '', { ...middle, fontSize: 26, color: color.value }),
   ]),
-  box('wb', { left: 0, right: 0, top: 0, bottom: 0, hit: 'through' }, [owner]),
+  box('wb', { ...fill, hit: 'through' }, [owner]),
 ]);

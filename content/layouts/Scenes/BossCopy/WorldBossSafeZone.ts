@@ -4,10 +4,12 @@ import {
   caption,
   color,
   fightButtons,
+  fill,
   heading,
   image,
   label,
   list,
+  middle,
   node,
   number,
   plainButton,
@@ -18,7 +20,7 @@ import {
 
 /** A boss of the jungle, and the way to it. */
 const row = box('', { width: 678, height: 92 }, [
-  image('', ui.row, { left: 0, right: 0, top: 0, bottom: 0 }),
+  image('', ui.row, fill),
   image('', ui.heroFrame, { left: 8, centerY: 0, width: 76, height: 76 }),
   image('', '', { name: 'bossIcon', left: 11, centerY: 0, width: 70, height: 70 }),
   heading('', '', { name: 'name', left: 98, top: 12, fontSize: 26 }),
@@ -61,13 +63,10 @@ const place = (text: string, column: number): LayoutNode =>
       image('', 'uiRes/common2/ty_btn_paging.png', {
         name: 'light',
         grid: '14,14,14,14',
-        left: 0,
-        right: 0,
-        top: 0,
-        bottom: 0,
+        ...fill,
         visible: false,
       }),
-      label('', text, { centerX: 0, centerY: 0 }),
+      label('', text, middle),
     ],
   );
 
@@ -84,7 +83,7 @@ export default view([
   plainButton('goBack', '离 开', { right: 24, top: 24, width: 132 }),
   fightButtons('rightList', { right: 8, top: 372, width: 88, height: 312 }),
   image('tap_tip', ui.toast, { centerX: 0, bottom: 64, width: 460, height: 64 }, [
-    number('', '点一位首领，小队走过去', { centerX: 0, centerY: 0, fontSize: 26 }),
+    number('', '点一位首领，小队走过去', { ...middle, fontSize: 26 }),
   ]),
   image('small_map', ui.glass, { left: 24, right: 24, bottom: 24, height: 404, visible: false }, [
     box('class_btns', { left: 12, top: 12, width: 678, height: 72 }, [

@@ -1,4 +1,4 @@
-import { box, caption, color, hbox, image, label, primaryButton, stagePage, ui } from '../../kit';
+import { box, caption, color, hbox, image, label, middle, primaryButton, stagePage, ui } from '../../kit';
 
 /** The tree, one piece before the other: a shake moves each by itself. */
 const tree = [1, 2, 3, 4, 5, 6, 7].map((piece) =>
@@ -75,6 +75,6 @@ export default stagePage('uiRes/cashew/fairground.jpg', [
       hit: 'through',
       visible: false,
     },
-    [image('multiple_num', '', { centerX: 0, centerY: 0 })],
+    [image('multiple_num', '', middle)],
   ),
 ]);

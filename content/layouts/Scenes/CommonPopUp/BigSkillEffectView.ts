@@ -1,6 +1,6 @@
 import type { LayoutNode } from '#engine';
 import { skillBands } from '../../../art/battle';
-import { box, image, view } from '../../kit';
+import { box, fill, image, middle, view } from '../../kit';
 
 /** Head and body of a full-body picture, down to the band with the name, which covers where it ends. */
 const portrait = (ref: string, picture: string): LayoutNode =>
@@ -17,12 +17,12 @@ const name = (
 ): LayoutNode =>
   box(ref, { top: 590, width: 420, height: 120 }, [
     image('', skillBands[band], { left, right, top: 0, height: 120 }),
-    image(word, '', { centerX: 0, centerY: 0 }),
+    image(word, '', middle),
   ]);
 
 /** Who casts a stunt, and its name: one's own people from the left, enemies from the right. */
 export default view([
-  box('main_box', { left: 0, right: 0, top: 0, bottom: 0, touchable: false }, [
+  box('main_box', { ...fill, touchable: false }, [
     portrait('img_hero', 'pic_hero'),
     name('box_name', 'img_name', 'skill_own', -430, -90),
     portrait('img_enemy_hero', 'pic_enemy'),

@@ -2,6 +2,7 @@ import {
   box,
   cover,
   emptyNote,
+  fill,
   grid,
   groupTitle,
   heading,
@@ -13,7 +14,7 @@ import {
 } from '../../kit';
 
 const skill = prefab({ width: 92, height: 92 }, [
-  image('', ui.itemFrames[0] ?? ui.emptyCell, { left: 0, right: 0, top: 0, bottom: 0 }),
+  image('', ui.itemFrames[0] ?? ui.emptyCell, fill),
   image('', '', { name: 'skin', left: 6, right: 6, top: 6, bottom: 6 }),
 ]);
 

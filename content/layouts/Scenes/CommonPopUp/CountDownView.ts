@@ -1,11 +1,11 @@
 import { countdown } from '../../../art/battle';
-import { box, image, view } from '../../kit';
+import { box, fill, image, view } from '../../kit';
 
 const top = 560;
 
 /** Three, two, one: halves of each digit come from either side, then two words on their grounds. */
 export default view([
-  box('main_box', { left: 0, right: 0, top: 0, bottom: 0 }, [
+  box('main_box', fill, [
     image('num_top', '', { x: -100, y: top, width: 90, height: 62 }),
     image('num_bottom', '', { x: 750, y: top + 62, width: 90, height: 62 }),
     image('img_left_bg', countdown.count_ground, { x: -300, y: top, width: 200, height: 124 }),

@@ -4,12 +4,14 @@ import {
   caption,
   color,
   cover,
+  fill,
   grid,
   heading,
   image,
   itemCell,
   label,
   list,
+  middle,
   number,
   placed,
   plainButton,
@@ -22,7 +24,6 @@ import {
 
 /** A place on the bench: shut, free, waiting for a piece of a kind, or with what lies in it. */
 const material = (size: number): LayoutNode => {
-  const middle = { centerX: 0, centerY: 0 };
   return itemCell('', { width: size, height: size }, [
     image('', 'uiRes/common2/ty_icon_lock.png', { name: 'lock', ...middle, visible: false }),
     image('', 'uiRes/common2/ty_icon_add.png', { name: 'add_img', ...middle, visible: false }),
@@ -42,9 +43,7 @@ const attribute = box('', { width: 330, height: 32 }, [
   label('', '', { name: 'add', left: 190, centerY: 0, fontSize: 22, color: color.gain }),
 ]);
 
-const skill = box('', { width: 72, height: 72 }, [
-  image('', '', { name: 'icon', left: 0, right: 0, top: 0, bottom: 0 }),
-]);
+const skill = box('', { width: 72, height: 72 }, [image('', '', { name: 'icon', ...fill })]);
 
 /** The bench: the product between what it is made of. */
 const normal = box('content', { left: 24, top: 92, width: 654, height: 500 }, [

@@ -1,4 +1,4 @@
-import { box, chosenFrame, heading, image, label, list, page, ui } from '../../kit';
+import { box, chosenFrame, fill, heading, image, label, list, page, ui } from '../../kit';
 
 const ready = (name: string, right: number) =>
   label('', '可合成', { name, right, centerY: -3, fontSize: 22, color: '#62E643' });
@@ -26,7 +26,7 @@ const category = box('', { width: 702, height: 61 }, [
 
 /** The recipes of one kind. */
 export default page([
-  box('main_box', { left: 0, right: 0, top: 0, bottom: 0, hit: 'through' }, [
+  box('main_box', { ...fill, hit: 'through' }, [
     // an open category is longer than the page: more than two are never in sight
     list('parentList', category, { left: 24, top: 112, width: 702, bottom: 128, gapY: 0, repeatY: 1 }),
   ]),

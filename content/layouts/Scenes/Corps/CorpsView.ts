@@ -2,6 +2,7 @@ import {
   box,
   caption,
   color,
+  fill,
   grid,
   heading,
   image,
@@ -16,18 +17,17 @@ import {
   wordTag,
 } from '../../kit';
 
-const all = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const centred = { centerY: 0 } as const;
 
 const award = box('', { width: 60, height: 60 }, [
-  image('', '', { name: 'frame', ...all }),
+  image('', '', { name: 'frame', ...fill }),
   image('', '', { name: 'icon', left: 2, top: 2, width: 56, height: 56 }),
   number('', '', { name: 'num', right: 4, bottom: 1 }),
 ]);
 
 /** How far a squad has to come, and what that brings. */
 const tier = prefab({ width: 702, height: 108 }, [
-  image('', ui.row, { name: 'bg', ...all }),
+  image('', ui.row, { name: 'bg', ...fill }),
   image('', 'uiRes/corps/tier_head.png', { centerX: 0, top: 3 }),
   image('', '', { name: 'icon', left: 20, ...centred, width: 88, height: 88 }),
   heading('', '', { name: 'rank', x: 301, y: 4, fontSize: 24, color: color.gold }),
@@ -37,7 +37,7 @@ const tier = prefab({ width: 702, height: 108 }, [
 ]);
 
 const day = box('', { width: 226, height: 64 }, [
-  image('', 'uiRes/common2/ty_btn_paging2.png', { name: 'bg', ...all, grid: '14,14,14,14' }),
+  image('', 'uiRes/common2/ty_btn_paging2.png', { name: 'bg', ...fill, grid: '14,14,14,14' }),
   label('', '', { name: 'title', centerX: 0, ...centred, fontSize: 26, bold: true }),
 ]);
 

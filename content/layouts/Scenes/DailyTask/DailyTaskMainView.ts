@@ -9,6 +9,7 @@ import {
   itemCell,
   label,
   list,
+  middle,
   number,
   offerRow,
   page,
@@ -34,8 +35,7 @@ const reward = box('', { width: size, height: 174 }, [
   itemCell('', { name: 'cell', width: size, height: size }, [
     image('', 'uiRes/common2/ty_lab_completed_green.png', {
       name: 'taken',
-      centerX: 0,
-      centerY: 0,
+      ...middle,
       width: size,
       visible: false,
     }),
@@ -50,7 +50,7 @@ const task = offerRow(
   { take: 'take', go: 'go', done: 'done', wait: 'wait', closed: 'closed' },
   [
     image('', ui.emptyCell, { name: 'picture', left: 16, centerY: 0, width: 108, height: 108 }, [
-      image('', '', { name: 'icon', centerX: 0, centerY: 0, width: 72, height: 72 }),
+      image('', '', { name: 'icon', ...middle, width: 72, height: 72 }),
     ]),
     heading('', '', { name: 'title', left: 144, top: 18 }),
     caption('', '', { name: 'goal', left: 144, top: 60, color: color.text }),

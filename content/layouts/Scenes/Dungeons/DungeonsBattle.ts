@@ -10,6 +10,7 @@ import {
   heading,
   image,
   inspireSign,
+  middle,
   number,
   readySign,
   richText,
@@ -43,7 +44,7 @@ export default view([
       heading('', '关', { x: 90, y: 18, fontSize: 34 }),
     ]),
     image('_reward', ui.toast, { centerX: 0, top: 10, width: 420, height: 90, visible: false }, [
-      heading('', '奖励关：打到时间结束', { centerX: 0, centerY: 0, fontSize: 32, color: color.gold }),
+      heading('', '奖励关：打到时间结束', { ...middle, fontSize: 32, color: color.gold }),
     ]),
   ]),
   readySign(),

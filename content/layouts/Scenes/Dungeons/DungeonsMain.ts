@@ -3,6 +3,7 @@ import {
   caption,
   color,
   entriesStrip,
+  fill,
   grid,
   groupTitle,
   hbox,
@@ -10,6 +11,7 @@ import {
   itemCell,
   label,
   list,
+  middle,
   node,
   number,
   page,
@@ -41,7 +43,7 @@ const house = image('_panel', 'uiRes/dungeons/hotel.jpg', { x: 3, width: 696, he
     ]),
     image('', 'uiRes/dungeons/lift.png', { left: 257, bottom: -26 }),
     image('', ui.pill, { left: 304, bottom: -30, width: 58, height: 38 }, [
-      number('lift_floor', '', { centerX: 0, centerY: 0, fontSize: 24, stroke: 0, color: color.gold }),
+      number('lift_floor', '', { ...middle, fontSize: 24, stroke: 0, color: color.gold }),
     ]),
   ]),
   record('最高纪录', 'best_floor', 'floors_all', { left: 420, top: 26, width: 250 }),
@@ -65,8 +67,7 @@ const house = image('_panel', 'uiRes/dungeons/hotel.jpg', { x: 3, width: 696, he
   caption('start_floor', '', { left: 420, top: 452, fontSize: 20, color: color.text }),
   primaryButton('btn_challenge', '', { right: 20, bottom: 20, width: 260, height: 88 }, [
     richText('text', '', {
-      centerX: 0,
-      centerY: 0,
+      ...middle,
       style: { fontSize: 30, bold: true, color: color.onAmber },
     }),
   ]),
@@ -74,10 +75,10 @@ const house = image('_panel', 'uiRes/dungeons/hotel.jpg', { x: 3, width: 696, he
 
 /** The hotel whose lift only goes up: its tiers, and how high one has come in one's own. */
 export default page([
-  box('main_box', { left: 0, right: 0, top: 0, bottom: 0, hit: 'through' }, [
+  box('main_box', { ...fill, hit: 'through' }, [
     box('title', { left: 0, right: 0, top: 0, height: 200, hit: 'through' }, entriesStrip(182)),
     plainButton('_notice', '', { right: 30, top: 114, width: 140, height: 72 }, [
-      label('_txt', '', { centerX: 0, centerY: 0, fontSize: 24, bold: true }),
+      label('_txt', '', { ...middle, fontSize: 24, bold: true }),
     ]),
     list('list', tierRow(door), {
       left: 24,

@@ -3,11 +3,13 @@ import {
   caption,
   color,
   cover,
+  fill,
   floorDial,
   grid,
   heading,
   image,
   label,
+  middle,
   popup,
   primaryButton,
   resultWindow,
@@ -21,9 +23,9 @@ const told = { centerX: 0, style: { fontSize: 26, align: 'center' } } as const;
 /** How high one has come, where a climb begins, and the flare that covers the first who falls. */
 export default view([
   cover('UImask'),
-  box('main_box', { left: 0, right: 0, top: 0, bottom: 0, hit: 'through' }, [
-    box('bg', { left: 0, right: 0, top: 0, bottom: 0, hit: 'through' }),
-    box('panel_victory', { left: 0, right: 0, top: 0, bottom: 0, hit: 'through', visible: false }, [
+  box('main_box', { ...fill, hit: 'through' }, [
+    box('bg', { ...fill, hit: 'through' }),
+    box('panel_victory', { ...fill, hit: 'through', visible: false }, [
       resultWindow('victoryPopWin', { isWon: true, height: 500, submit: ['btn_confirm', '确 认'] }, [
         floorDial('', '_passnum', 'pass_hand', { left: 183, top: 28, scaleX: 1.24, scaleY: 1.24 }),
         richText('_pass', '', { ...told, top: 264, width: 400, height: 30 }),
@@ -38,7 +40,7 @@ export default view([
         }),
       ]),
     ]),
-    box('panel_jump', { left: 0, right: 0, top: 0, bottom: 0, hit: 'through', visible: false }, [
+    box('panel_jump', { ...fill, hit: 'through', visible: false }, [
       popup('', { title: '电梯直达', width: 654, height: 600 }, [
         caption('_maxRecord', '', { right: 32, top: 42, color: color.gold }),
         floorDial('', 'jump_floor', 'jump_hand', { left: 183, top: 104, scaleX: 1.24, scaleY: 1.24 }),
@@ -53,7 +55,7 @@ export default view([
         }),
       ]),
     ]),
-    box('panel_victoryRay', { left: 0, right: 0, top: 0, bottom: 0, hit: 'through', visible: false }, [
+    box('panel_victoryRay', { ...fill, hit: 'through', visible: false }, [
       popup('', { width: 600, height: 470, close: 'btn_close' }, [
         image('', 'uiRes/dungeons/flare.png', { centerX: 0, top: 24 }),
         heading('_title', '', { centerX: 0, top: 228, fontSize: 34, color: color.gold }),
@@ -62,8 +64,7 @@ export default view([
         primaryButton('btn_activate', '', { centerX: 0, bottom: 36, width: 480, height: 84 }, [
           label('', '', {
             name: 'text',
-            centerX: 0,
-            centerY: 0,
+            ...middle,
             fontSize: 24,
             bold: true,
             color: color.onAmber,

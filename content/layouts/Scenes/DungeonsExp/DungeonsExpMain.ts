@@ -3,6 +3,7 @@ import {
   caption,
   color,
   entriesStrip,
+  fill,
   grid,
   hbox,
   heading,
@@ -10,6 +11,7 @@ import {
   itemCell,
   label,
   list,
+  middle,
   number,
   page,
   primaryButton,
@@ -18,15 +20,15 @@ import {
 } from '../../kit';
 
 const sign = box('', { left: 14, centerY: 0, width: 72, height: 72 }, [
-  image('', ui.emptyCell, { left: 0, right: 0, top: 0, bottom: 0 }),
-  image('', 'uiRes/dungeons/tab_horde.png', { centerX: 0, centerY: 0, width: 52, height: 52 }),
+  image('', ui.emptyCell, fill),
+  image('', 'uiRes/dungeons/tab_horde.png', { ...middle, width: 52, height: 52 }),
 ]);
 
 /** A rating on the way from F to SSS. Records fill `letter`, and show `reached`. */
 const rating = box('', { width: 68, height: 44 }, [
-  image('', ui.pill, { left: 0, right: 0, top: 0, bottom: 0 }),
-  image('', ui.selectedRow, { name: 'reached', left: 0, right: 0, top: 0, bottom: 0, visible: false }),
-  label('', '', { name: 'letter', centerX: 0, centerY: 0, bold: true, color: color.caption }),
+  image('', ui.pill, fill),
+  image('', ui.selectedRow, { name: 'reached', ...fill, visible: false }),
+  label('', '', { name: 'letter', ...middle, bold: true, color: color.caption }),
 ]);
 
 const over = { stroke: 5, strokeColor: color.ink } as const;
@@ -60,7 +62,7 @@ const night = image('_panel', 'uiRes/dungeonsExp/wall.jpg', { x: 3, width: 696, 
   ]),
   number('_enterTime', '', { right: 20, top: 464, width: 260, align: 'center', color: color.gold }),
   primaryButton('btn_challenge', '', { right: 20, bottom: 16, width: 260, height: 84 }, [
-    hbox('', { centerX: 0, centerY: 0, height: 44, gap: 8 }, [
+    hbox('', { ...middle, height: 44, gap: 8 }, [
       label('_txt', '', { centerY: 0, fontSize: 30, bold: true, color: color.onAmber }),
       label('_txt2', '', { centerY: 0, fontSize: 26, bold: true, color: color.onAmber }),
     ]),
@@ -69,9 +71,9 @@ const night = image('_panel', 'uiRes/dungeonsExp/wall.jpg', { x: 3, width: 696, 
 
 /** Nights when everything comes to the wall: its layers, and one's own night in the open one. */
 export default page([
-  box('main_box', { left: 0, right: 0, top: 0, bottom: 0, hit: 'through' }, [
+  box('main_box', { ...fill, hit: 'through' }, [
     ...entriesStrip(30),
-    box('content', { left: 0, right: 0, top: 0, bottom: 0, hit: 'through' }, [
+    box('content', { ...fill, hit: 'through' }, [
       caption('_notice', '', {
         right: 182,
         top: 126,

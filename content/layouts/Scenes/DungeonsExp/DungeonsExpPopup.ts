@@ -1,10 +1,23 @@
-import { box, color, cover, divider, hbox, heading, image, label, resultWindow, ui, view } from '../../kit';
+import {
+  box,
+  color,
+  cover,
+  divider,
+  fill,
+  hbox,
+  heading,
+  image,
+  label,
+  resultWindow,
+  ui,
+  view,
+} from '../../kit';
 
 /** How a night at the wall has ended: the letter, what it brought, and the same again for diamonds. */
 export default view([
   cover('UImask'),
-  box('main_box', { left: 0, right: 0, top: 0, bottom: 0, hit: 'through' }, [
-    box('panel_victory', { left: 0, right: 0, top: 0, bottom: 0, hit: 'through' }, [
+  box('main_box', { ...fill, hit: 'through' }, [
+    box('panel_victory', { ...fill, hit: 'through' }, [
       resultWindow(
         'victoryPopWin',
         { isWon: true, height: 496, submit: ['btn_again', '再领一次'], cancel: ['btn_giveUp', '狠心放弃'] },

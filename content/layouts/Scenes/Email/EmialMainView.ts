@@ -3,12 +3,14 @@ import {
   caption,
   color,
   emptyNote,
+  fill,
   grid,
   heading,
   image,
   label,
   list,
   listRow,
+  middle,
   page,
   plainButton,
   primaryButton,
@@ -34,8 +36,7 @@ const letter = listRow({ width: 702, height: 96 }, [
 const gift = rewardCell(92, [
   image('', 'uiRes/common2/ty_lab_completed_green.png', {
     name: 'has',
-    centerX: 0,
-    centerY: 0,
+    ...middle,
     width: 92,
     height: 59,
   }),
@@ -44,9 +45,9 @@ const gift = rewardCell(92, [
 /** The open letter as it lies on the table, and below it the others. */
 export default page([
   box('box_letter', { left: 24, right: 24, top: 112, height: 508 }, [
-    image('', 'uiRes/Email/paper.png', { grid: '30,30,24,24', left: 0, right: 0, top: 0, bottom: 0 }),
+    image('', 'uiRes/Email/paper.png', { grid: '30,30,24,24', ...fill }),
     image('', 'uiRes/Email/stamp.png', { right: 40, top: 34 }),
-    box('box_open', { left: 0, right: 0, top: 0, bottom: 0 }, [
+    box('box_open', fill, [
       heading('txt_title', '', {
         left: 40,
         top: 34,

@@ -2,6 +2,7 @@ import {
   box,
   caption,
   cover,
+  fill,
   grid,
   heading,
   image,
@@ -35,22 +36,16 @@ const set = listRow({ width, height: 132 }, [
   heading('', '', { name: 'combo_name', left: 92, top: 16 }),
   label('', '', { name: 'combo_num', left: 242, top: 18 }),
   label('', '', { name: 'combo_act', right: 64, top: 18, fontSize: 22 }),
-  grid(
-    '',
-    box('', { width: 46, height: 46 }, [
-      image('', '', { name: 'icon', left: 0, right: 0, top: 0, bottom: 0 }),
-    ]),
-    {
-      name: 'list1',
-      left: 18,
-      bottom: 16,
-      width: 574,
-      height: 46,
-      repeatY: 1,
-      gapX: 6,
-      scroll: 'horizontal',
-    },
-  ),
+  grid('', box('', { width: 46, height: 46 }, [image('', '', { name: 'icon', ...fill })]), {
+    name: 'list1',
+    left: 18,
+    bottom: 16,
+    width: 574,
+    height: 46,
+    repeatY: 1,
+    gapX: 6,
+    scroll: 'horizontal',
+  }),
   image('', ui.unfold, { name: 'arrow', anchorX: 0.5, anchorY: 0.5, x: width - 34, y: 34 }),
 ]);
 
@@ -61,7 +56,7 @@ const gain = box('', { width: 200, height: 32 }, [
 
 /** A tier of the open set: how many stones it takes, and what it gives. */
 const tier = box('', { width: width - 40, height: 112 }, [
-  image('', ui.panel, { left: 0, right: 0, top: 0, bottom: 0 }),
+  image('', ui.panel, fill),
   label('', '', { name: 'num_1', left: 24, centerY: 0 }),
   list('', gain, { name: 'attr_list1', left: 300, top: 6, width: 220, height: 100, gapY: 2 }),
 ]);

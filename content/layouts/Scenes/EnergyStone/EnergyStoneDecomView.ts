@@ -4,6 +4,7 @@ import {
   check,
   color,
   cover,
+  fill,
   grid,
   hbox,
   image,
@@ -50,7 +51,7 @@ export default view([
     ]),
     plainButton('btn_cannel', '取 消', { left: 46, bottom: 36, height: 84 }),
     primaryButton('btn_decom', '分 解', { right: 42, bottom: 36, width: 290, height: 84 }),
-    box('vbox_parent', { left: 0, right: 0, top: 0, bottom: 0, hit: 'area', visible: false }, [
+    box('vbox_parent', { ...fill, hit: 'area', visible: false }, [
       image('', ui.tip, { right: 42, bottom: 226, width: 240, height: row * qualities.length + 24 }, [
         ...qualities.map((text, i) =>
           box(`box${i + 1}`, { left: 12, right: 12, top: 12 + row * i, height: row, hit: 'area' }, [

@@ -2,11 +2,13 @@ import {
   box,
   caption,
   color,
+  fill,
   grid,
   image,
   itemCell,
   label,
   list,
+  middle,
   page,
   panel,
   primaryButton,
@@ -30,7 +32,7 @@ const level = (ref: string, left: number, tint: string) => [
 export default page([
   box('', { left: 0, right: 0, top: 106, bottom: 584 }, [receiver({ centerY: 0 }, { isCharging: true })]),
   panel('', { left: 24, right: 24, bottom: 392, height: 180 }, [
-    box('levels', { left: 0, right: 0, top: 0, bottom: 0 }, [
+    box('levels', fill, [
       image('', 'uiRes/energyStone/scope.png', { left: 3, top: 3, hit: 'through' }),
       ...level('now_lv', 32, color.value),
       image('img_arrow', 'uiRes/common2/ty_btn_arrow_01.png', {
@@ -43,8 +45,7 @@ export default page([
       list('list_attr', attribute, { left: 32, top: 94, width: 640, height: 76, gapY: 0 }),
     ]),
     caption('no_stone', '先吸收一颗能量石，再来强化', {
-      centerX: 0,
-      centerY: 0,
+      ...middle,
       fontSize: 24,
       visible: false,
     }),

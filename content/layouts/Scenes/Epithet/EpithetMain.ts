@@ -2,11 +2,13 @@ import {
   box,
   caption,
   color,
+  fill,
   grid,
   heading,
   image,
   label,
   list,
+  middle,
   node,
   page,
   plainButton,
@@ -16,8 +18,8 @@ import {
 } from '../../kit';
 
 const category = box('', { width: 702, height: 76 }, [
-  image('', ui.row, { name: 'bg', left: 0, right: 0, top: 0, bottom: 0 }),
-  image('', ui.selectedRow, { name: 'selectImg', left: 0, right: 0, top: 0, bottom: 0, visible: false }),
+  image('', ui.row, { name: 'bg', ...fill }),
+  image('', ui.selectedRow, { name: 'selectImg', ...fill, visible: false }),
   image('', ui.mark, { left: 24, centerY: 0 }),
   heading('', '', { name: 'name', left: 70, centerY: 0, fontSize: 26 }),
   label('', '', { name: 'count', right: 84, centerY: 0, fontSize: 22, color: color.caption }),
@@ -28,16 +30,16 @@ const category = box('', { width: 702, height: 76 }, [
 /** A tick that acts at once; the finger has the whole column. */
 const tick = (name: string, right: number) => {
   const { skin, states } = ui.checkBox;
-  const middle = { skin, states, centerX: 0, centerY: 0, touchable: false };
+  const look = { skin, states, ...middle, touchable: false };
   return box('', { name, right, top: 0, bottom: 0, width: 92, hit: 'area' }, [
-    node('Button', '', middle),
-    node('Button', '', { ...middle, name: 'check', selected: true }),
+    node('Button', '', look),
+    node('Button', '', { ...look, name: 'check', selected: true }),
   ]);
 };
 
 /** A title as it hangs over the leader, how long it lasts, and what it is used for. */
 const title = box('', { width: 702, height: 92 }, [
-  box('', { name: 'row', left: 0, right: 0, top: 0, bottom: 0 }, [
+  box('', { name: 'row', ...fill }, [
     image('', ui.row, { name: 'bg', left: 0, right: 0, top: 3, bottom: 3 }),
     image('', '', { name: 'icon', left: 20, centerY: 0, width: 216, height: 52 }),
     label('', '', { name: 'state', left: 266, centerY: 0, fontSize: 22 }),

@@ -3,6 +3,7 @@ import {
   check,
   chosenFrame,
   color,
+  fill,
   geneCell,
   grid,
   growPage,
@@ -30,7 +31,7 @@ const slot = geneCell('', { size }, [
 export default growPage(
   {
     stage: [
-      panel('', { left: 0, right: 0, top: 0, bottom: 0 }, [
+      panel('', fill, [
         heading('txt_title', '', { left: 32, top: 30 }),
         rulesButton('rule_tips', { right: 24, top: 12 }),
         grid('gene_list', slot, {

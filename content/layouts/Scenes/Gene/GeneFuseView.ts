@@ -2,6 +2,7 @@ import {
   box,
   color,
   emptyNote,
+  fill,
   geneCell,
   geneStrip,
   growPage,
@@ -23,7 +24,7 @@ const side = (gene: string, skill: string, place: { left: number } | { right: nu
     ]),
   ]),
   box(skill, { top: 396, width: 310, height: 92, hit: 'area', ...place }, [
-    image('', ui.row, { left: 0, right: 0, top: 0, bottom: 0 }),
+    image('', ui.row, fill),
     image('', '', { name: 'skin', left: 14, centerY: 0, width: 64, height: 64 }),
     label('', '', { name: 'name', left: 92, centerY: 0, color: color.value }),
   ]),
@@ -36,11 +37,11 @@ const arrow = (top: number) =>
 export default growPage({
   strip: [geneStrip('gene_list')],
   stage: [
-    panel('', { left: 0, right: 0, top: 0, bottom: 0 }, [
+    panel('', fill, [
       rulesButton('rule_tips', { right: 24, top: 12 }),
       box('all_ui', { left: 28, right: 28, top: 0, bottom: 0 }, [
         ...side('gene_item', 'cur_skill', { left: 0 }),
-        box('after', { left: 0, right: 0, top: 0, bottom: 0, hit: 'through' }, [
+        box('after', { ...fill, hit: 'through' }, [
           arrow(174),
           arrow(424),
           ...side('next_gene_item', 'next_skill', { right: 0 }),

@@ -2,6 +2,7 @@ import {
   box,
   color,
   emptyNote,
+  fill,
   geneCell,
   geneStrip,
   growPage,
@@ -19,7 +20,7 @@ import {
 export default growPage({
   strip: [geneStrip('gene_list')],
   stage: [
-    panel('', { left: 0, right: 0, top: 0, bottom: 0 }, [
+    panel('', fill, [
       rulesButton('rule_tips', { right: 24, top: 12 }),
       box('all_ui', { left: 28, right: 28, top: 0, bottom: 0, hit: 'through' }, [
         geneCell('gene_item', { size: 176, centerX: 0, top: 70 }),
@@ -27,7 +28,7 @@ export default growPage({
         image('arrow', 'uiRes/common2/ty_btn_arrow_01.png', { centerX: 0, top: 260, width: 20, height: 30 }),
         heading('txt_geneName2', '', { right: 0, width: 280, top: 262, color: color.gain }),
         box('', { left: 0, right: 0, bottom: 96, height: 104 }, [
-          image('', ui.row, { left: 0, right: 0, top: 0, bottom: 0 }),
+          image('', ui.row, fill),
           richText('txt_skillInfo', '', { left: 22, right: 22, top: 16 }),
         ]),
         toggle('btn_fast', '开启快速强化', { left: 0, bottom: 26 }),

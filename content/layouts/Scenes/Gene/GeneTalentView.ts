@@ -3,11 +3,13 @@ import {
   caption,
   color,
   cover,
+  fill,
   heading,
   image,
   label,
   list,
   listRow,
+  middle,
   panel,
   popWindow,
   richText,
@@ -33,8 +35,8 @@ export default view([
   popWindow('popView', { title: '基因天赋', width: 674, height: 900 }, [
     panel('', { left: 32, right: 32, top: 96, height: 180 }, [
       box('', { left: 22, centerY: 0, width: 132, height: 132 }, [
-        image('', ui.heroFrame, { left: 0, right: 0, top: 0, bottom: 0 }),
-        image('talent_skin', '', { centerX: 0, centerY: 0, width: 100, height: 100 }),
+        image('', ui.heroFrame, fill),
+        image('talent_skin', '', { ...middle, width: 100, height: 100 }),
       ]),
       heading('talent_name', '', { left: 180, top: 28, color: color.amber }),
       label('talent_dec', '', { left: 180, top: 76 }),

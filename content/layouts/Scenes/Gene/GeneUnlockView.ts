@@ -1,5 +1,6 @@
 import {
   color,
+  fill,
   geneStrip,
   growPage,
   heading,
@@ -16,7 +17,7 @@ export default growPage(
   {
     strip: [geneStrip('gene_list')],
     stage: [
-      panel('', { left: 0, right: 0, top: 0, bottom: 0 }, [
+      panel('', fill, [
         heading('role_name', '', { left: 28, top: 24 }),
         label('gene_talent_name', '', { left: 28, top: 64, color: color.caption }),
         plainButton('jobMsg', '职业特性', { right: 220, top: 16, width: 180 }),

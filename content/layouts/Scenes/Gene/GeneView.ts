@@ -2,10 +2,12 @@ import {
   box,
   caption,
   color,
+  fill,
   geneCell,
   heading,
   image,
   label,
+  middle,
   page,
   plainButton,
   rulesButton,
@@ -38,15 +40,15 @@ const slot = (place: number) => {
 
 /** A hero's genes, along the strand that turns behind them. */
 export default page([
-  box('box_render', { left: 0, right: 0, top: 0, bottom: 0, hit: 'through', scripts: [strand] }, [
-    image('strand', '', { centerX: 0, centerY: 0, width: 1334, height: 1334, hit: 'through' }),
+  box('box_render', { ...fill, hit: 'through', scripts: [strand] }, [
+    image('strand', '', { ...middle, width: 1334, height: 1334, hit: 'through' }),
   ]),
   scrollPanel('gene_boxs', { left: 0, right: 0, top: 186, bottom: 276 }, [
     ...Array.from({ length: 7 }, (_, place) => slot(place)),
     box('', { top: 24 + 7 * step, width: 1, height: 40 }),
   ]),
   image('', ui.pill, { centerX: 0, top: 110, width: 250, height: 56 }, [
-    heading('role_name', '职业名称', { centerX: 0, centerY: 0 }),
+    heading('role_name', '职业名称', middle),
   ]),
   plainButton('talent', '', { left: 24, top: 102, width: 196, height: 76 }, [
     label('', '基因天赋', { name: 'name', centerX: 0, top: 10, bold: true, color: color.value }),

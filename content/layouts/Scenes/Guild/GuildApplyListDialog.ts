@@ -4,6 +4,7 @@ import {
   color,
   cover,
   emptyNote,
+  fill,
   heading,
   image,
   list,
@@ -15,12 +16,11 @@ import {
   view,
 } from '../../kit';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const answer = { centerY: 0, width: 124, height: 74, labelStyle: { fontSize: 26 } } as const;
 
 /** Somebody who would like to come in. */
 const applicant = box('', { width: 638, height: 112 }, [
-  image('', ui.row, whole),
+  image('', ui.row, fill),
   image('', 'uiRes/guild/stripe.png', { name: 'item_bg', left: 3, right: 3, top: 3, bottom: 3 }),
   image('', 'uiRes/make-team/free.png', { left: 22, centerY: 0, width: 56, height: 88 }),
   heading('', '', { name: 'item_name', left: 100, top: 20 }),

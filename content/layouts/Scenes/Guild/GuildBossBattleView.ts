@@ -4,6 +4,7 @@ import {
   caption,
   color,
   fightButtons,
+  fill,
   grid,
   groupTitle,
   hbox,
@@ -12,14 +13,13 @@ import {
   image,
   itemCell,
   label,
+  middle,
   number,
   plainButton,
   primaryButton,
   ui,
   view,
 } from '../../kit';
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 
 const gain = (ref: string, icon: string, name: string, place: object) =>
   hbox('', { top: 262, height: 40, gap: 8, ...place }, [
@@ -35,11 +35,9 @@ export default view([
   hurtRanking('box_rank', { left: 12, top: 112 }, '兵团伤害'),
   plainButton('btn_exit', '退 出', { right: 24, top: 24, width: 132 }),
   fightButtons('right_list', { right: 8, top: 350, width: 88, height: 312 }),
-  box('win_bg', { ...whole, hit: 'area', visible: false }, [
-    image('', 'uiRes/common2/all_ui_mask.png', whole),
-  ]),
+  box('win_bg', { ...fill, hit: 'area', visible: false }, [image('', 'uiRes/common2/all_ui_mask.png', fill)]),
   image('win_banner', results.ty_flat_win, { left: 0, top: 200, visible: false }, [
-    image('win_title', results.img_win_01, { centerX: 0, centerY: 0 }),
+    image('win_title', results.img_win_01, middle),
   ]),
   image('win_window', ui.popup, { centerX: 0, top: 386, width: 654, height: 640, visible: false }, [
     heading('win_killer', '', {

@@ -1,11 +1,23 @@
-import { box, caption, color, cover, image, label, list, number, popWindow, ui, view } from '../../kit';
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
+import {
+  box,
+  caption,
+  color,
+  cover,
+  fill,
+  image,
+  label,
+  list,
+  middle,
+  number,
+  popWindow,
+  ui,
+  view,
+} from '../../kit';
 
 /** A guild, how many of it were there, and what they have done together. */
 const guild = box('', { width: 590, height: 64 }, [
-  image('', ui.row, { name: 'bg', ...whole }),
-  image('', ui.selectedRow, { name: 'mine', ...whole }),
+  image('', ui.row, { name: 'bg', ...fill }),
+  image('', ui.selectedRow, { name: 'mine', ...fill }),
   number('', '', { name: 'txt_rank', left: 12, centerY: 0, width: 48, align: 'center', fontSize: 28 }),
   label('', '', {
     name: 'txt_name',
@@ -27,6 +39,6 @@ export default view([
     caption('', '参与人数', { left: 332, top: 100, width: 90, align: 'center' }),
     caption('', '伤害', { right: 52, top: 100 }),
     list('list_rank', guild, { left: 32, top: 138, width: 590, bottom: 36, gapY: 6 }),
-    caption('none', '还没有人动手', { centerX: 0, centerY: 0 }),
+    caption('none', '还没有人动手', middle),
   ]),
 ]);

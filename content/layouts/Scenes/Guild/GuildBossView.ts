@@ -4,12 +4,14 @@ import {
   box,
   caption,
   color,
+  fill,
   grid,
   groupTitle,
   heading,
   image,
   itemCell,
   label,
+  middle,
   number,
   page,
   plainButton,
@@ -19,17 +21,16 @@ import {
   ui,
 } from '../../kit';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const labelStyle = { fontSize: 26 } as const;
 
 /** A boss, when he comes, and how many of one's own are there; a tap opens his place under it. */
 const boss = box('', { width: 702, height: 124 }, [
-  image('', ui.row, { name: 'bg', ...whole }),
+  image('', ui.row, { name: 'bg', ...fill }),
   image('', ui.heroFrame, { left: 14, centerY: 0, width: 96, height: 96 }),
   image('', '', { name: 'icon', left: 17, centerY: 0, width: 90, height: 90 }),
   box('', { name: 'killed', left: 16, top: 74, width: 92, height: 32, visible: false }, [
-    image('', ui.badge, whole),
-    label('', '已击败', { centerX: 0, centerY: 0, fontSize: 20, bold: true, color: color.value }),
+    image('', ui.badge, fill),
+    label('', '已击败', { ...middle, fontSize: 20, bold: true, color: color.value }),
   ]),
   redDot('', { name: 'dot', left: 96, top: 6 }),
   heading('', '', { name: 'boss_name', left: 128, top: 14 }),
@@ -40,15 +41,15 @@ const boss = box('', { width: 702, height: 124 }, [
 
 /** The guild's bosses. `detail` lies under the open one: he, and who stands before him already. */
 export default page([
-  box('main_box', { ...whole, hit: 'through' }, [
+  box('main_box', { ...fill, hit: 'through' }, [
     bossList('list_boss', { left: 24, top: 108, width: 702, bottom: 136, gapY: 10 }, boss),
     box('detail', { width: 702, height: 640 }, [
       box('', { width: 702, height: 630 }, [
-        image('', 'uiRes/guild/boss_ground.jpg', whole),
+        image('', 'uiRes/guild/boss_ground.jpg', fill),
         image('figure', '', { left: 20, top: 12, width: 364, height: 520 }),
         image('', 'uiRes/guild/boss_crowd.png', { left: 4, bottom: 100 }),
         image('', ui.footShade, { left: 2, right: 2, bottom: 2, height: 130 }),
-        image('', windowFrame, whole),
+        image('', windowFrame, fill),
         heading('boss_says', '', { left: 424, top: 34, fontSize: 22 }),
         progressBar('boss_hp', 'red', { left: 424, top: 84, width: 250, height: 28 }),
         number('boss_hp_num', '', { left: 424, top: 86, width: 250, align: 'center' }),

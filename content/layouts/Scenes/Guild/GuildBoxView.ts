@@ -6,10 +6,12 @@ import {
   comradeNote,
   cover,
   emptyNote,
+  fill,
   heading,
   image,
   label,
   list,
+  middle,
   number,
   pictureHead,
   popWindow,
@@ -21,17 +23,16 @@ import {
   view,
 } from '../../kit';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const area = { left: 32, top: 178, width: 638, height: 738 } as const;
 
 const tab = (ref: string, text: string, place: object, dot: string) =>
   image(ref, 'uiRes/guild1/ty_btn_02_bg.png', { grid: '18,18,18,18', top: 92, height: 74, ...place }, [
-    label('', text, { centerX: 0, centerY: 0, fontSize: 28, bold: true }),
+    label('', text, { ...middle, fontSize: 28, bold: true }),
     redDot(dot),
   ]);
 
 const thing = [
-  image('', ui.row, whole),
+  image('', ui.row, fill),
   image('', 'uiRes/guild/stripe.png', { name: 'box_bg', left: 3, right: 3, top: 3, bottom: 3 }),
   image('', '', { name: 'box_frame', left: 14, centerY: 0, width: 84, height: 84 }),
   image('', '', { name: 'box_icon', left: 16, centerY: 0, width: 80, height: 80, hit: 'area' }),
@@ -62,7 +63,7 @@ const gift = box('', { width: 638, height: 108 }, [
       height: 74,
       hit: 'area',
     },
-    [label('', '领 取', { centerX: 0, centerY: 0, fontSize: 28, bold: true })],
+    [label('', '领 取', { ...middle, fontSize: 28, bold: true })],
   ),
 ]);
 

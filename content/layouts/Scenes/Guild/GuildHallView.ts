@@ -7,10 +7,12 @@ import {
   color,
   comradeNote,
   cover,
+  fill,
   hbox,
   heading,
   image,
   label,
+  middle,
   number,
   plainButton,
   popWindow,
@@ -21,14 +23,13 @@ import {
   view,
 } from '../../kit';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const guildMoney = 'uiRes/main-view/icon_sys_zongmengongxian.png';
 const stage = { width: 638, height: 330 } as const;
 
 /** A way to give: what lies on the table, what it brings, how often it can still be done, and the button. */
 const gift = (place: object, picture: string, name: string, times: string, children: readonly LayoutNode[]) =>
   box('', { top: 536, width: 311, height: 388, ...place }, [
-    image('', ui.row, whole),
+    image('', ui.row, fill),
     image('', picture, { left: 6, right: 6, top: 6, height: 150 }),
     image('', ui.heroFoot, { left: 6, right: 6, top: 96, height: 60 }),
     heading('', name, { left: 20, top: 114 }),
@@ -73,8 +74,7 @@ export default view([
       gain('', 'uiRes/guild/funds.png', 201, goldGift.funds),
       primaryButton('btn_gold', '', { left: 16, right: 16, bottom: 16, height: 84 }, [
         label('free', '免费捐献', {
-          centerX: 0,
-          centerY: 0,
+          ...middle,
           fontSize: 30,
           bold: true,
           color: color.onAmber,

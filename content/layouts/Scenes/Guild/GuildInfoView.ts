@@ -3,10 +3,12 @@ import {
   box,
   caption,
   color,
+  fill,
   heading,
   image,
   label,
   list,
+  middle,
   number,
   page,
   prefab,
@@ -15,13 +17,12 @@ import {
   ui,
 } from '../../kit';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const ink = '#2b2a26';
 const fadedInk = '#6d6350';
 
 /** A member: the sign of the office, `post_icon`, and what he has given so far. */
 const member = prefab({ width: 702, height: 100 }, [
-  image('', ui.row, whole),
+  image('', ui.row, fill),
   image('', 'uiRes/guild/stripe.png', {
     name: 'member_bg',
     left: 3,
@@ -49,10 +50,10 @@ const fact = (name: string, ref: string, place: object, width: number) =>
 
 /** The guild's board, and under it everybody who belongs to it. */
 export default page([
-  box('main_box', { ...whole, hit: 'through' }, [
+  box('main_box', { ...fill, hit: 'through' }, [
     box('', { left: 24, top: 108, width: 702, height: 330 }, [
-      image('', 'uiRes/guild/board.jpg', whole),
-      image('', windowFrame, whole),
+      image('', 'uiRes/guild/board.jpg', fill),
+      image('', windowFrame, fill),
       number('', 'Lv.', { left: 76, top: 172, fontSize: 24, color: '#ffe9c4' }),
       number('guild_lv', '', { left: 110, top: 168, fontSize: 30, color: '#ffe9c4' }),
       heading('guild_name', '', { left: 240, top: 40, fontSize: 32, color: ink }),
@@ -68,7 +69,7 @@ export default page([
         color: ink,
       }),
       box('btn_alter', { right: 28, top: 18, width: 76, height: 76, hit: 'area' }, [
-        image('', 'uiRes/common2/icon_edit.png', { centerX: 0, centerY: 0 }),
+        image('', 'uiRes/common2/icon_edit.png', middle),
       ]),
       fact('团长', 'guild_leader', { left: 28 }, 180),
       fact('成员', 'guild_mount', { left: 270 }, 90),

@@ -3,10 +3,12 @@ import {
   box,
   caption,
   color,
+  fill,
   heading,
   image,
   label,
   list,
+  middle,
   node,
   number,
   page,
@@ -16,12 +18,10 @@ import {
   ui,
 } from '../../kit';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
-
 /** A guild with its place. The first three hang out their cloth: `item_bg`. */
 const guild = prefab({ width: 702, height: 104 }, [
-  image('', ui.row, whole),
-  image('', 'uiRes/guild/stripe.png', { name: 'item_bg', ...whole }),
+  image('', ui.row, fill),
+  image('', 'uiRes/guild/stripe.png', { name: 'item_bg', ...fill }),
   number('', '', { name: 'item_rank', left: 24, top: 28, width: 60, align: 'center', fontSize: 32 }),
   heading('', '', { name: 'item_name', left: 112, top: 17 }),
   label('', '', { name: 'item_lv', left: 112, bottom: 15, fontSize: 22, color: color.gold }),
@@ -45,10 +45,10 @@ const guild = prefab({ width: 702, height: 104 }, [
 /** The plain at night, on which every fire is a guild, and who still has room at his. */
 export default page([
   box('', { left: 24, top: 108, width: 702, height: 264 }, [
-    image('', 'uiRes/guild/fires.jpg', whole),
-    image('', windowFrame, whole),
+    image('', 'uiRes/guild/fires.jpg', fill),
+    image('', windowFrame, fill),
     image('', ui.glass, { left: 16, top: 16, width: 330, height: 50 }, [
-      label('', '每一堆火，都是一个兵团', { centerX: 0, centerY: 0, fontSize: 22, color: color.value }),
+      label('', '每一堆火，都是一个兵团', { ...middle, fontSize: 22, color: color.value }),
     ]),
   ]),
   list('list_guild', guild, { left: 24, top: 384, width: 702, bottom: 240, gapY: 8 }),

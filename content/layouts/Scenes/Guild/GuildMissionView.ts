@@ -5,6 +5,7 @@ import {
   color,
   comradeNote,
   cover,
+  fill,
   image,
   itemCell,
   label,
@@ -29,7 +30,7 @@ const small = { ...steel, width: 88, labelStyle: { fontSize: 26 } } as const;
 
 /** One bounty. Its state decides which of the lines and buttons show. */
 const bounty = box('', { width: 638, height: 126 }, [
-  image('', ui.row, { name: 'bg', left: 0, right: 0, top: 0, bottom: 0 }),
+  image('', ui.row, { name: 'bg', ...fill }),
   reward('award1', 16),
   reward('award2', 102),
   bountyName({ left: 198, top: 12 }),

@@ -4,6 +4,7 @@ import {
   caption,
   cover,
   emptyNote,
+  fill,
   heading,
   image,
   list,
@@ -16,7 +17,7 @@ import {
 
 /** A member whose bounty could be done sooner. */
 const call = box('', { width: 638, height: 112 }, [
-  image('', ui.row, { name: 'bg', left: 0, right: 0, top: 0, bottom: 0 }),
+  image('', ui.row, { name: 'bg', ...fill }),
   image('', ui.heroFrame, { left: 14, centerY: 0, width: 84, height: 84 }),
   image('', '', { name: 'icon', left: 17, centerY: 0, width: 78, height: 78 }),
   bountyName({ left: 118, top: 20 }),

@@ -4,12 +4,14 @@ import {
   chosenFrame,
   color,
   cover,
+  fill,
   gainRow,
   grid,
   hbox,
   heading,
   image,
   label,
+  middle,
   number,
   pictureHead,
   plainButton,
@@ -21,8 +23,6 @@ import {
   view,
 } from '../../kit';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
-
 /** A subject of research; locked until the centre is large enough for it. */
 const slot = box('', { width: 148, height: 160 }, [
   image('', ui.emptyCell, { left: 10, right: 10, top: 12, height: 128 }),
@@ -30,7 +30,7 @@ const slot = box('', { width: 148, height: 160 }, [
   image('', 'uiRes/common2/ty_icon_lock.png', { name: 'lock', centerX: 0, top: 46, visible: false }),
   image('', '', { name: 'icon', centerX: 0, top: 28, width: 80, height: 80 }),
   image('', ui.emptyCell, { name: 'lv_bg', left: 30, right: 30, top: 122, height: 34 }, [
-    label('', '', { name: 'lv', centerX: 0, centerY: 0, fontSize: 20, bold: true, color: color.gold }),
+    label('', '', { name: 'lv', ...middle, fontSize: 20, bold: true, color: color.gold }),
   ]),
   redDot('', { name: 'dot', right: 0, top: 2 }),
 ]);
@@ -61,7 +61,7 @@ export default view([
       heading('skill_name', '', { left: 148, top: 34 }),
       caption('skill_note', '', { left: 148, top: 82 }),
       grid('gains', gainRow(636), { left: 32, top: 150, width: 636, repeatX: 1, gapY: 6 }),
-      box('cost_box', { ...whole, hit: 'through' }, [
+      box('cost_box', { ...fill, hit: 'through' }, [
         image('', 'uiRes/main-view/icon_sys_zongmengongxian.png', {
           left: 28,
           bottom: 66,

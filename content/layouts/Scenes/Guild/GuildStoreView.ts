@@ -4,11 +4,13 @@ import {
   color,
   comradeNote,
   cover,
+  fill,
   heading,
   image,
   itemCell,
   label,
   list,
+  middle,
   number,
   pictureHead,
   plainButton,
@@ -18,24 +20,23 @@ import {
   view,
 } from '../../kit';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const guildMoney = 'uiRes/main-view/icon_sys_zongmengongxian.png';
 
 /** A thing that one's contribution buys; the whole row is pressed. `lock` says which shop sells it. */
 const goods = box('', { width: 638, height: 124 }, [
-  image('', ui.row, { name: 'bg', ...whole }),
+  image('', ui.row, { name: 'bg', ...fill }),
   itemCell('', { name: 'item', left: 14, centerY: 0, width: 96, height: 96 }),
   heading('', '', { name: 'item_name', left: 128, top: 24 }),
   caption('', '本周可购买', { left: 128, bottom: 24 }),
   label('', '', { name: 'item_count', left: 248, bottom: 23, fontSize: 22 }),
   box('', { name: 'price', right: 18, centerY: 0, width: 176, height: 72 }, [
-    image('', ui.price, whole),
+    image('', ui.price, fill),
     image('', guildMoney, { left: 20, centerY: 0, width: 40, height: 40 }),
     label('', '', { name: 'cost', left: 68, centerY: 0, fontSize: 28, bold: true, color: color.value }),
   ]),
   box('', { name: 'lock', right: 18, centerY: 0, width: 220, height: 52, visible: false }, [
-    image('', ui.pill, whole),
-    label('', '', { name: 'lock_note', centerX: 0, centerY: 0, fontSize: 22, color: color.caption }),
+    image('', ui.pill, fill),
+    label('', '', { name: 'lock_note', ...middle, fontSize: 22, color: color.caption }),
   ]),
 ]);
 

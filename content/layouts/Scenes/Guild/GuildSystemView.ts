@@ -2,9 +2,11 @@ import {
   box,
   caption,
   color,
+  fill,
   heading,
   image,
   label,
+  middle,
   node,
   number,
   primaryButton,
@@ -13,7 +15,7 @@ import {
   view,
 } from '../../kit';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0, width: 152, height: 50 } as const;
+const whole = { ...fill, width: 152, height: 50 } as const;
 
 type Corners = readonly [left: number, top: number, right: number, bottom: number];
 
@@ -26,7 +28,7 @@ const place = (ref: string, key: string, name: string, corners: Corners, sign: n
         ? [primaryButton('', name, { ...whole, labelStyle: { fontSize: 26 }, touchable: false })]
         : [
             image('', ui.glass, whole),
-            label('', name, { centerX: 0, centerY: 0, bold: true, fontSize: 26, color: color.value }),
+            label('', name, { ...middle, bold: true, fontSize: 26, color: color.value }),
           ]),
       redDot(`${key}_dot`),
     ]),
@@ -37,7 +39,7 @@ const place = (ref: string, key: string, name: string, corners: Corners, sign: n
 /** The yard of the guild. It grows with the hall: `yard` shows one of three pictures. */
 export default view([
   image('bg', ui.page, { hit: 'area' }),
-  box('main_box', { centerX: 0, centerY: 0, width: 750, height: 1334 }, [
+  box('main_box', { ...middle, width: 750, height: 1334 }, [
     image('yard', 'uiRes/guild/yard_1.jpg', { left: 0, centerY: 0 }),
     place('guild_hall', 'hall', '兵团大厅', [180, 220, 620, 776], 376),
     place('guild_research', 'skill', '研发中心', [24, 640, 300, 888], 136),

@@ -6,11 +6,13 @@ import {
   color,
   cover,
   divider,
+  fill,
   hbox,
   heading,
   image,
   input,
   label,
+  middle,
   node,
   popWindow,
   primaryButton,
@@ -21,18 +23,17 @@ import {
   view,
 } from '../../kit';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const stage = { left: 32, top: 92, width: 590, height: 330 } as const;
 
 /** What the dialog holds for one of its kinds. */
 const kind = (ref: string, children: readonly LayoutNode[]) =>
-  box(ref, { ...whole, hit: 'through', visible: false }, children);
+  box(ref, { ...fill, hit: 'through', visible: false }, children);
 
 /** "From → to": what a building has now, and what it gets. */
 const step = (now: string, arrow: string, next: string, top: number, look: object) =>
   box('', { left: 48, top, width: 558, height: 40 }, [
     label(now, '', { left: 0, centerY: 0, ...look }),
-    image(arrow, 'uiRes/common2/ty_btn_arrow_01.png', { centerX: 0, centerY: 0, width: 18, height: 28 }),
+    image(arrow, 'uiRes/common2/ty_btn_arrow_01.png', { ...middle, width: 18, height: 28 }),
     label(next, '', { right: 0, centerY: 0, ...look, color: color.gain }),
   ]);
 
@@ -87,9 +88,9 @@ export default view([
     ]),
     kind('box_apply', [
       box('', { left: 32, top: 92, width: 590, height: 222 }, [
-        image('', 'uiRes/guild/fires.jpg', whole),
+        image('', 'uiRes/guild/fires.jpg', fill),
         image('', ui.footShade, { left: 0, right: 0, bottom: 0, height: 110 }),
-        image('', windowFrame, whole),
+        image('', windowFrame, fill),
         label('', '火堆旁边还有位置', { left: 20, bottom: 16, color: color.value }),
       ]),
       caption('', '战力要求（万）', { left: 36, top: 344 }),
@@ -99,8 +100,8 @@ export default view([
     ]),
     kind('box_up', [
       box('', { left: 32, top: 92, width: 590, height: 176 }, [
-        image('up_picture', 'uiRes/guild/at_hall.jpg', whole),
-        image('', windowFrame, whole),
+        image('up_picture', 'uiRes/guild/at_hall.jpg', fill),
+        image('', windowFrame, fill),
       ]),
       step('up_lv', 'up_arrow1', 'up_next_lv', 286, { fontSize: 34, bold: true }),
       step('up_bonus', 'up_arrow2', 'up_next_bonus', 338, { fontSize: 26 }),

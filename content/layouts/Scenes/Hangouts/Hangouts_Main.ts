@@ -4,6 +4,7 @@ import {
   caption,
   color,
   cover,
+  fill,
   grid,
   groupTitle,
   hbox,
@@ -12,6 +13,7 @@ import {
   itemCell,
   label,
   lineStop,
+  middle,
   number,
   page,
   plainButton,
@@ -52,7 +54,7 @@ const figure = (text: string, ref: string, left: number): LayoutNode =>
 /** What is different on this floor, for them and for us; longer texts push down what follows them. */
 const mutations = [
   cover('win_mask', { visible: false }),
-  box('variation_win', { centerX: 0, centerY: 0, width: 620, height: 402, visible: false }, [
+  box('variation_win', { ...middle, width: 620, height: 402, visible: false }, [
     popup(
       'win_bg',
       { title: '变异', width: 620, height: 425, close: 'win_close', centerY: null, top: 0 },
@@ -73,9 +75,9 @@ export default page([
   box('spin', { centerX: 0, top: 834 }),
   box('huapin', { centerX: 0, top: 560 }),
   box('monster_model_show', { centerX: 0, top: 240, width: 460, height: 690, scripts: [model] }, [
-    image('monster_texture', '', { centerX: 0, centerY: 0, width: 1120, height: 1120, hit: 'through' }),
+    image('monster_texture', '', { ...middle, width: 1120, height: 1120, hit: 'through' }),
   ]),
-  box('main_box', { left: 0, right: 0, top: 0, bottom: 0, hit: 'through' }, [
+  box('main_box', { ...fill, hit: 'through' }, [
     image('', ui.glass, { left: 24, right: 24, top: 180, height: 124 }),
     image('', ui.panel, { left: 24, right: 24, bottom: 232, height: 150 }, [
       grid('list_reward', itemCell(''), {
@@ -106,7 +108,7 @@ export default page([
       sign('btn_rank', 'btn - rank', 'uiRes/main-view/play_rank.png', { left: -6, top: 148 }),
     ]),
     // records of the page's texts look for them here
-    box('labels', { name: 'box - labels', left: 0, right: 0, top: 0, bottom: 0, hit: 'through' }, [
+    box('labels', { name: 'box - labels', ...fill, hit: 'through' }, [
       label('_passType', '', { left: 44, top: 191, bold: true, color: color.value }),
       label('_passnum', '', { left: 126, top: 191, bold: true, color: color.gold }),
       label('_passUnlock', '', {
@@ -127,7 +129,7 @@ export default page([
     ]),
     box('atlas_01', { name: 'box - atlas 01', left: 0, right: 0, bottom: 132, height: 92 }, [
       plainButton('btn_clear', '', { name: 'btn - clear', x: 91, top: 4, width: 254, height: 84 }, [
-        hbox('', { centerX: 0, centerY: 0, height: 44, gap: 6 }, [
+        hbox('', { ...middle, height: 44, gap: 6 }, [
           richText('btn_clear_lable', '', { centerY: 0, style: { fontSize: 26, bold: true } }),
           image('coin', '', { centerY: 0, width: 40, height: 40 }),
           label('coin_num', '', { centerY: 0, fontSize: 26, bold: true }),
@@ -143,7 +145,7 @@ export default page([
     ]),
   ]),
   image('', ui.pill, { centerX: 0, top: 112, width: 400, height: 56 }, [
-    hbox('', { centerX: 0, centerY: 0, height: 40, gap: 12 }, [
+    hbox('', { ...middle, height: 40, gap: 12 }, [
       heading('monsterName', '', { centerY: 0 }),
       label('monsterLv', '', { centerY: 0, color: color.gold }),
     ]),

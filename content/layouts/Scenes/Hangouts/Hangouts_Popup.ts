@@ -5,6 +5,7 @@ import {
   caption,
   color,
   cover,
+  fill,
   grid,
   groupTitle,
   heading,
@@ -14,6 +15,7 @@ import {
   lineStop,
   list,
   listRow,
+  middle,
   plainButton,
   popup,
   primaryButton,
@@ -34,8 +36,7 @@ const banner = (end: 'vic' | 'def'): readonly LayoutNode[] => {
       [
         image('', isWon ? results.img_win_01 : results.img_lose_01, {
           name: '_title',
-          centerX: 0,
-          centerY: 0,
+          ...middle,
         }),
       ],
     ),
@@ -83,7 +84,7 @@ const victory = box(
 
 /** Something that makes the squad stronger; a tap leads to it. */
 const way = box('', { width: 174, height: 150 }, [
-  image('', ui.row, { left: 0, right: 0, top: 0, bottom: 0 }),
+  image('', ui.row, fill),
   image('', '', { name: 'icon', centerX: 0, top: 18, width: 76, height: 76 }),
   label('', '', { name: 'name', centerX: 0, bottom: 16 }),
 ]);
@@ -131,7 +132,7 @@ const other = listRow({ width: 638, height: 56 }, [
   label('', '', { name: 'floor', right: 24, centerY: 0, color: color.caption }),
 ]);
 
-const ranking = box('box_ranking', { left: 0, right: 0, top: 0, bottom: 0, visible: false }, [
+const ranking = box('box_ranking', { ...fill, visible: false }, [
   cover('rankBg'),
   popup('', { title: '巢穴排行', width: 700, height: 1000, close: 'rankclose' }, [
     scrollPanel('list_panel', { left: 31, top: 100, width: 638, height: 790 }, [

@@ -1,5 +1,5 @@
 import { talk } from '../../../art/overHeads';
-import { box, caption, color, fightBars, image, label, number, view } from '../../kit';
+import { box, caption, color, fightBars, fill, image, label, number, view } from '../../kit';
 
 /** What floats over a head: name and badge, life, energy, what is said. The view's place is the head. */
 export default {
@@ -13,7 +13,7 @@ export default {
         caption('orgName', '', { x: 0, y: -80, anchorX: 0.5, fontSize: 20, color: color.energy, stroke: 3 }),
         image('title', '', { x: 0, y: -86, anchorX: 0.5, anchorY: 1, width: 184, height: 44 }),
         box('msgBox', { x: 0, y: -74, anchorX: 0.5, anchorY: 1, visible: false }, [
-          image('dialogBg', talk.dh_a01, { left: 0, right: 0, top: 0, bottom: 0 }),
+          image('dialogBg', talk.dh_a01, fill),
           image('', talk.dh_a03, { centerX: 0, bottom: -14 }),
           label('msgLabel', '', {
             left: 16,

@@ -2,6 +2,7 @@ import {
   box,
   caption,
   color,
+  fill,
   grid,
   heading,
   image,
@@ -14,11 +15,10 @@ import {
   ui,
 } from '../../kit';
 
-const all = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const centred = { centerY: 0 } as const;
 
 const award = box('', { width: 72, height: 72 }, [
-  image('', '', { name: 'frame', ...all }),
+  image('', '', { name: 'frame', ...fill }),
   image('', '', { name: 'icon', left: 3, top: 3, width: 66, height: 66 }),
   number('', '', { name: 'num', right: 5, bottom: 3, fontSize: 21 }),
 ]);
@@ -61,7 +61,7 @@ const hero = (name: string, x: number, y: number) =>
 
 /** Rewards for growing. */
 export default page([
-  box('UImask', { ...all, visible: false }),
+  box('UImask', { ...fill, visible: false }),
   node('Panel', '', { left: 0, top: 92, width: 750, height: 330, scroll: 'none', touchable: false }, [
     image('', 'uiRes/LevelAward/lab_levelaward_advertisement.png'),
     hero('tanke', -50, 62),

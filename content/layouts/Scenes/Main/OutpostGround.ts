@@ -1,13 +1,13 @@
-import { box, image, view } from '../../kit';
+import { box, fill, image, middle, view } from '../../kit';
 
 /** A hero by his picture, which is 400 wide; the feet stand at x and y from the middle of the screen. */
 const hero = (name: string, x: number, y: number, scale: number) =>
   image('', '', { name, centerX: x, centerY: y - 290 * scale, scaleX: scale, scaleY: scale });
 
 export default view([
-  box('bg', { width: 750 }, [image('', 'uiRes/outpost.jpg', { centerX: 0, centerY: 0 })]),
+  box('bg', { width: 750 }, [image('', 'uiRes/outpost.jpg', middle)]),
   // those in front come last
-  box('squad', { left: 0, right: 0, top: 0, bottom: 0, hit: 'through' }, [
+  box('squad', { ...fill, hit: 'through' }, [
     hero('hero4', -62, 92, 0.5),
     hero('hero5', 72, 88, 0.5),
     hero('hero2', -128, 160, 0.62),

@@ -1,5 +1,17 @@
 import { mapEdge, mapSize } from '../../../tables/kit/road/route';
-import { box, closeButton, cover, image, label, richText, scrollPanel, title, ui, view } from '../../kit';
+import {
+  box,
+  closeButton,
+  cover,
+  fill,
+  image,
+  label,
+  richText,
+  scrollPanel,
+  title,
+  ui,
+  view,
+} from '../../kit';
 
 /** What the foot of the map leads to; `isOpen` marks where one is. */
 function tab(ref: string, icon: string, left: number, { isOpen = false, textRef = '' } = {}) {
@@ -13,7 +25,7 @@ function tab(ref: string, icon: string, left: number, { isOpen = false, textRef 
 /** A region with its stages. Its `nodes` are lent to the main screen while nobody looks. */
 export default view([
   cover('UImask', { alpha: 1, color: '#0d131b' }),
-  scrollPanel('map_panel', { scroll: 'horizontal', left: 0, right: 0, top: 0, bottom: 0 }, [
+  scrollPanel('map_panel', { scroll: 'horizontal', ...fill }, [
     box('parent_box', { ...mapSize, centerY: 0, hit: 'through' }, [
       box('node_layer', { name: 'nodes', x: mapEdge, height: mapSize.height, hit: 'through' }, [
         image('bg', ui.page, { x: -mapEdge, width: mapSize.width, height: mapSize.height }),
@@ -24,7 +36,7 @@ export default view([
   ]),
   image('', ui.headShade, { left: 0, right: 0, top: 92, height: 120, hit: 'through' }),
   image('', ui.footShade, { left: 0, right: 0, bottom: 120, height: 120, hit: 'through' }),
-  box('main_box', { left: 0, right: 0, top: 0, bottom: 0, hit: 'through' }, [
+  box('main_box', { ...fill, hit: 'through' }, [
     image('', ui.titleBar, { left: 0, right: 0, top: 0, hit: 'area' }, [
       image('', ui.title, { left: 0, top: 13, width: 190 }, [title('mName', '', { left: 30, centerY: -1 })]),
       richText('mProgress', '', { right: 92, centerY: 0, style: { fontSize: 20, color: '#506E8D' } }),

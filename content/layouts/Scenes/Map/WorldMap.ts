@@ -4,6 +4,7 @@ import {
   caption,
   closeButton,
   cover,
+  fill,
   image,
   label,
   popup,
@@ -26,7 +27,7 @@ const cloud = (ref: string, name: string, x: number) =>
 /** All regions, and a window that tells about one. */
 export default view([
   cover('UImask', { alpha: 1, color: '#0d131b' }),
-  scrollPanel('map_panel', { scroll: 'horizontal', left: 0, right: 0, top: 0, bottom: 0 }, [
+  scrollPanel('map_panel', { scroll: 'horizontal', ...fill }, [
     box('parent_box', { height: 1667, centerY: 0, hit: 'through' }, [
       image('', 'uiRes/imgs/map/world.jpg'),
       ...covers,
@@ -51,5 +52,5 @@ export default view([
       caption('map_tips', '', { centerX: 0, bottom: 60, fontSize: 30, bold: true }),
     ],
   ),
-  box('mask_box', { left: 0, right: 0, top: 0, bottom: 0, hit: 'area' }),
+  box('mask_box', { ...fill, hit: 'area' }),
 ]);

@@ -1,4 +1,4 @@
-import { box, caption, image, label, node, prefab, ui } from '../../kit';
+import { box, caption, image, label, middle, node, prefab, ui } from '../../kit';
 
 /** Distance from one name to the next; the third stands in the middle. */
 const pitch = 214;
@@ -24,8 +24,7 @@ export default prefab({ width: 702, height: 84 }, [
   ...(['btnLeft', 'btnRight'] as const).map((ref, i) =>
     node('Button', ref, { [i ? 'right' : 'left']: 0, top: 4, width: 72, height: 76 }, [
       image('', 'uiRes/common2/ty_btn_arrow_01.png', {
-        centerX: 0,
-        centerY: 0,
+        ...middle,
         scaleX: i ? 1 : -1,
         anchorX: 0.5,
       }),

@@ -6,6 +6,7 @@ import {
   hurtRanking,
   image,
   label,
+  middle,
   number,
   plainButton,
   rewardCell,
@@ -35,7 +36,7 @@ export default view([
       scroll: 'horizontal',
     }),
     box('box_award', { right: 0, top: 0, bottom: 0, width: 112, hit: 'area' }, [
-      label('', '奖励\n总览', { centerX: 0, centerY: 0, fontSize: 22, leading: 6, color: color.energy }),
+      label('', '奖励\n总览', { ...middle, fontSize: 22, leading: 6, color: color.energy }),
     ]),
   ]),
 ]);

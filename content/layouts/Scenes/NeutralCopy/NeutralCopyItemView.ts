@@ -3,10 +3,12 @@ import {
   box,
   caption,
   color,
+  fill,
   grid,
   heading,
   image,
   label,
+  middle,
   number,
   pictureHead,
   prefab,
@@ -16,8 +18,6 @@ import {
   ui,
   wordTag,
 } from '../../kit';
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 
 const seats = Array.from({ length: 6 }, (_, i) =>
   image('', 'uiRes/neutralBossCopy/seat_free.png', {
@@ -31,7 +31,7 @@ const seats = Array.from({ length: 6 }, (_, i) =>
 /** What he may leave behind; `tag` marks what he always does. */
 const drop = () =>
   box('', { width: 64, height: 64 }, [
-    image('', '', { name: 'frame', ...whole }),
+    image('', '', { name: 'frame', ...fill }),
     image('', '', { name: 'icon', left: 2, right: 2, top: 2, bottom: 2 }),
     number('', '', { name: 'num', right: 6, bottom: 3, visible: false }),
     wordTag('必掉', { name: 'tag', centerX: 0, top: -12, scaleX: 0.8, scaleY: 0.8, visible: false }),
@@ -44,8 +44,8 @@ export default prefab({ width: 702, height: 330 }, [
   pictureHead('uiRes/neutralBossCopy/street.jpg', { left: 0, right: 0, top: 0, height: 330 }),
   image('', '', { name: 'figure', x: 28, y: 22, width: 203, height: 290 }),
   box('', { name: 'tag_dead', left: 66, top: 136, width: 128, height: 44, visible: false }, [
-    image('', ui.badge, whole),
-    label('', '已击败', { centerX: 0, centerY: 0, fontSize: 22, bold: true, color: color.value }),
+    image('', ui.badge, fill),
+    label('', '已击败', { ...middle, fontSize: 22, bold: true, color: color.value }),
   ]),
   number('', '', { name: 'txt_time', left: 76, top: 190, fontSize: 26, color: color.gold, visible: false }),
   image('', ui.heroFrame, { left: 266, top: 18, width: 72, height: 72 }),

@@ -2,22 +2,22 @@ import {
   box,
   caption,
   color,
+  fill,
   hbox,
   heading,
   image,
   label,
   list,
+  middle,
   page,
   plainButton,
   ui,
   vbox,
 } from '../../kit';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
-
 /** Where some bosses are found; a tap opens them under it. */
 const group = box('', { width: 702, height: 100 }, [
-  image('', ui.row, { name: 'bg', ...whole }),
+  image('', ui.row, { name: 'bg', ...fill }),
   image('', ui.emptyCell, { name: 'icon_bg', left: 12, centerY: 0, width: 78, height: 78 }),
   image('', '', { name: 'icon', left: 23, centerY: 0, width: 56, height: 56 }),
   image('', 'uiRes/common2/ty_icon_lock.png', {
@@ -36,7 +36,7 @@ const group = box('', { width: 702, height: 100 }, [
 
 /** The places of the bosses. The open one shows who waits there; `combox` lies under its row. */
 export default page([
-  box('main_box', { ...whole, hit: 'through' }, [
+  box('main_box', { ...fill, hit: 'through' }, [
     image('', ui.glass, { left: 24, right: 24, top: 108, height: 88 }, [
       vbox('', { left: 24, centerY: 0, gap: 4 }, [
         hbox('', { height: 36, gap: 4 }, [
@@ -50,7 +50,7 @@ export default page([
       ]),
     ]),
     plainButton('btn_add', '', { left: 296, top: 114, width: 76, height: 76 }, [
-      image('', 'uiRes/common2/ty_icon_add.png', { centerX: 0, centerY: 0, width: 44, height: 44 }),
+      image('', 'uiRes/common2/ty_icon_add.png', { ...middle, width: 44, height: 44 }),
     ]),
     plainButton('btn_vip', 'VIP功能', {
       right: 32,

@@ -4,6 +4,7 @@ import {
   caption,
   closeButton,
   color,
+  fill,
   heading,
   image,
   input,
@@ -30,7 +31,7 @@ const choices = (
   children: readonly LayoutNode[] = [],
 ) =>
   list(ref, cell, { left: 32, top, width: inner, height, gapY: 0, visible: false, zOrder: 1 }, [
-    image('', ui.tip, { left: 0, right: 0, top: 0, bottom: 0, hit: 'area' }),
+    image('', ui.tip, { ...fill, hit: 'area' }),
     ...children,
   ]);
 

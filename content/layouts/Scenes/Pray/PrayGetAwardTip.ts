@@ -1,9 +1,7 @@
-import { box, cover, grid, image, number, popWindow, primaryButton, view } from '../../kit';
-
-const all = { left: 0, right: 0, top: 0, bottom: 0 } as const;
+import { box, cover, fill, grid, image, number, popWindow, primaryButton, view } from '../../kit';
 
 const thing = box('', { width: 100, height: 100 }, [
-  image('', '', { name: 'frame', ...all }),
+  image('', '', { name: 'frame', ...fill }),
   image('', '', { name: 'icon', left: 4, top: 4, width: 92, height: 92 }),
   number('', '', { name: 'num', right: 8, bottom: 5 }),
 ]);

@@ -3,11 +3,13 @@ import {
   caption,
   color,
   cover,
+  fill,
   grid,
   hbox,
   image,
   label,
   list,
+  middle,
   number,
   popWindow,
   prefab,
@@ -18,17 +20,15 @@ import {
   view,
 } from '../../kit';
 
-const all = { left: 0, right: 0, top: 0, bottom: 0 } as const;
-
 const thing = box('', { width: 84, height: 84 }, [
-  image('', '', { name: 'frame', ...all }),
+  image('', '', { name: 'frame', ...fill }),
   image('', '', { name: 'icon', left: 3, top: 3, width: 78, height: 78 }),
   number('', '', { name: 'num', right: 7, bottom: 4 }),
 ]);
 
 /** So much luck, and what it brings. */
 const goal = prefab({ width: 638, height: 158 }, [
-  image('', ui.row, { name: 'bg', ...all }),
+  image('', ui.row, { name: 'bg', ...fill }),
   richText('', '', { name: 'activity_res', left: 20, top: 16, width: 500, height: 30 }),
   grid('', thing, {
     name: 'list_item',
@@ -47,7 +47,7 @@ const goal = prefab({ width: 638, height: 158 }, [
     visible: false,
   }),
   primaryButton('', '', { name: 'activity_go', right: 18, top: 62, width: 156 }, [
-    label('', '', { name: '_txt', centerX: 0, centerY: 0, fontSize: 28, bold: true, color: color.value }),
+    label('', '', { name: '_txt', ...middle, fontSize: 28, bold: true, color: color.value }),
   ]),
   redDot('', { name: 'redDot', right: 12, top: 54 }),
 ]);

@@ -3,11 +3,13 @@ import {
   box,
   caption,
   color,
+  fill,
   grid,
   hbox,
   image,
   label,
   list,
+  middle,
   number,
   plainButton,
   primaryButton,
@@ -18,12 +20,11 @@ import {
 } from '../../kit';
 
 const centred = { centerY: 0 } as const;
-const all = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 
 /** Something that the machine can give. */
 const prize = (size: number, children: readonly LayoutNode[] = []) =>
   box('', { width: size, height: size }, [
-    image('', '', { name: 'frame', ...all }),
+    image('', '', { name: 'frame', ...fill }),
     image('', '', { name: 'icon', left: 3, right: 3, top: 3, bottom: 3 }),
     number('', '', { name: 'num', right: 8, bottom: 5 }),
     ...children,
@@ -74,7 +75,7 @@ const machine = box('', { centerX: 0, bottom: 386, width: 700, height: 770, hit:
     anchorY: 1,
     hit: 'through',
   }),
-  grid('list_item_special', prize(96, [box('', { name: 'effPos2', centerX: 0, centerY: 0 })]), {
+  grid('list_item_special', prize(96, [box('', { name: 'effPos2', ...middle })]), {
     left: 92,
     top: 184,
     width: 516,

@@ -1,8 +1,21 @@
-import { box, color, cover, emptyNote, heading, image, label, list, popWindow, ui, view } from '../../kit';
+import {
+  box,
+  color,
+  cover,
+  emptyNote,
+  fill,
+  heading,
+  image,
+  label,
+  list,
+  popWindow,
+  ui,
+  view,
+} from '../../kit';
 
 /** A part with its level and what it gives. */
 const part = box('', { width: 560, height: 76 }, [
-  image('', ui.row, { left: 0, right: 0, top: 0, bottom: 0 }),
+  image('', ui.row, fill),
   heading('', '', { name: 'name', left: 24, centerY: 0, fontSize: 26 }),
   label('', '', { name: 'level', left: 112, centerY: 0, fontSize: 24 }),
   label('', '', { name: 'gain', right: 24, centerY: 0, fontSize: 24, color: color.gain }),

@@ -1,4 +1,4 @@
-import { box, caption, color, cover, image, node, primaryButton, title, view } from '../../kit';
+import { box, caption, color, cover, fill, image, middle, node, primaryButton, title, view } from '../../kit';
 
 const model = {
   path: 'Bus/Common/UID3ModelShowComp',
@@ -8,8 +8,8 @@ const model = {
 /** The garage door is up, and a new mount stands before it. */
 export default view([
   cover('UImask'),
-  box('img_bg', { left: 0, right: 0, top: 0, bottom: 0, hit: 'area' }),
-  box('', { centerX: 0, centerY: 0, width: 750, height: 880, hit: 'through' }, [
+  box('img_bg', { ...fill, hit: 'area' }),
+  box('', { ...middle, width: 750, height: 880, hit: 'through' }, [
     node('Shape', '', {
       color: color.ink,
       alpha: 0.7,

@@ -2,12 +2,14 @@ import {
   box,
   caption,
   color,
+  fill,
   grid,
   groupTitle,
   heading,
   image,
   label,
   list,
+  middle,
   page,
   panel,
   primaryButton,
@@ -20,15 +22,12 @@ const mount = box('', { width: 164, height: 116, hit: 'area' }, [
   image('', 'uiRes/common2/ty_lab_quality.png', {
     name: 'bg',
     grid: '18,18,18,18',
-    left: 0,
-    right: 0,
-    top: 0,
-    bottom: 0,
+    ...fill,
   }),
   image('', '', { name: 'icon', centerX: 0, top: 8, width: 120, height: 72 }),
   label('', '', { name: 'name', centerX: 0, bottom: 8, fontSize: 22 }),
   image('', ui.badge, { name: 'tag', right: 0, top: 0, width: 70, height: 30 }, [
-    label('', '驾驶中', { centerX: 0, centerY: 0, fontSize: 21, bold: true, color: color.value }),
+    label('', '驾驶中', { ...middle, fontSize: 21, bold: true, color: color.value }),
   ]),
 ]);
 
@@ -38,7 +37,7 @@ const attribute = box('', { width: 360, height: 40 }, [
 ]);
 
 const skill = box('', { width: 88, height: 88, hit: 'area' }, [
-  image('', ui.emptyCell, { left: 0, right: 0, top: 0, bottom: 0 }),
+  image('', ui.emptyCell, fill),
   image('', '', { name: 'icon', left: 8, right: 8, top: 8, bottom: 8 }),
 ]);
 

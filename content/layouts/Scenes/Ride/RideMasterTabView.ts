@@ -9,6 +9,7 @@ import {
   image,
   label,
   list,
+  middle,
   node,
   page,
   panel,
@@ -53,7 +54,7 @@ export default page([
     ]),
   ]),
   image('', ui.pill, { left: 24, top: 124, width: 170, height: 60 }, [
-    heading('label_name', '方向盘', { centerX: 0, centerY: 0 }),
+    heading('label_name', '方向盘', middle),
   ]),
   rulesButton('rule_tips', { right: 24, top: 118 }),
   panel('', { left: 24, right: 24, bottom: 272, height: 186 }, [

@@ -4,11 +4,13 @@ import {
   caption,
   chosenFrame,
   color,
+  fill,
   groupTitle,
   iconButton,
   image,
   label,
   list,
+  middle,
   page,
   panel,
   redDot,
@@ -21,7 +23,7 @@ import {
 const part = ([left, top]: readonly [number, number], index: number) => {
   const { at, picture } = chosenParts[index] ?? { at: [0, 0] };
   return box(`panel_item${index}`, { x: left, y: top, ...cell, hit: 'area' }, [
-    image('', ui.row, { name: 'bg', left: 0, right: 0, top: 0, bottom: 0 }),
+    image('', ui.row, { name: 'bg', ...fill }),
     chosenFrame('', { name: 'select', hit: 'through' }, [
       image('', picture ?? '', { x: at[0] - left + 4, y: at[1] - top + 4, hit: 'through' }),
     ]),
@@ -71,7 +73,7 @@ const attribute = box('', { width: 420, height: 38 }, [
 /** The car of one hero: eight parts, each of which waits for the one before. */
 export default page([
   box('', { left: 0, right: 0, top: 108, bottom: 512 }, [
-    box('', { centerX: 0, centerY: 0, width: 750, height: 712 }, [
+    box('', { ...middle, width: 750, height: 712 }, [
       image('', 'uiRes/ride/plan.png', { left: 0, top: 0, hit: 'through' }),
       ...cells.map(part),
       ...[1, 2, 3, 4, 5, 6, 7].map(link),

@@ -1,6 +1,7 @@
 import {
   caption,
   color,
+  fill,
   grid,
   hbox,
   heading,
@@ -15,8 +16,6 @@ import {
   ui,
 } from '../../kit';
 
-const ground = { left: 0, right: 0, top: 0, bottom: 0 };
-
 /** Dims what is over. */
 const veil = node('Shape', '', {
   name: 'roto',
@@ -30,8 +29,8 @@ const veil = node('Shape', '', {
 });
 
 const day = prefab({ width: 122, height: 146 }, [
-  image('', ui.row, { name: 'bg1', ...ground }),
-  image('', ui.selectedRow, { name: 'bg2', ...ground, visible: false }),
+  image('', ui.row, { name: 'bg1', ...fill }),
+  image('', ui.selectedRow, { name: 'bg2', ...fill, visible: false }),
   image('', '', { name: 'iconBg', centerX: 0, top: 10, width: 92, height: 92 }),
   image('', '', { name: 'icon', centerX: 0, top: 12, width: 88, height: 88 }),
   number('', '', { name: 'iconNum', right: 20, top: 74 }),
@@ -51,7 +50,7 @@ const day = prefab({ width: 122, height: 146 }, [
 ]);
 
 const total = prefab({ width: 118, height: 150 }, [
-  image('', 'uiRes/dailytask/qd_lab_icon_black(1).png', { name: 'bg', grid: '14,14,14,14', ...ground }),
+  image('', 'uiRes/dailytask/qd_lab_icon_black(1).png', { name: 'bg', grid: '14,14,14,14', ...fill }),
   image('', '', { name: 'icon', centerX: 0, top: 18, width: 72, height: 72 }),
   number('', '', { name: 'iconNum', right: 12, top: 78 }),
   veil,

@@ -6,6 +6,7 @@ import {
   image,
   label,
   list,
+  middle,
   number,
   page,
   panel,
@@ -37,13 +38,13 @@ export default page([
     box('', { left: 0, right: 0, centerY: 0, height: 652 }, [
       image('img_soulEquip', '', { left: 0, top: 0, width: 702, height: 480 }),
       image('', ui.pill, { centerX: 0, top: 2, width: 250, height: 54 }, [
-        heading('txt_soulEquipName', '', { centerX: 0, centerY: 0 }),
+        heading('txt_soulEquipName', '', middle),
       ]),
       image(
         '',
         'uiRes/SoulEquip/strip.png',
         { centerX: 0, top: 476, width: 654, height: 58, grid: '8,8,8,8' },
-        [label('txt_record', '', { centerX: 0, centerY: 0, color: '#3a2a1a', bold: true })],
+        [label('txt_record', '', { ...middle, color: '#3a2a1a', bold: true })],
       ),
       ...skills,
       label('txt_nextSkillInfo', '', {

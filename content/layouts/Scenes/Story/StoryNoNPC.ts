@@ -1,9 +1,9 @@
-import { box, caption, cover, figure, speech, view } from '../../kit';
+import { box, caption, cover, figure, fill, speech, view } from '../../kit';
 
 /** A talk over whatever shows. */
 export default view([
   cover('UImask', { alpha: 0.45 }),
-  box('main_box', { left: 0, right: 0, top: 0, bottom: 0 }, [
+  box('main_box', fill, [
     figure('_self_pic', 'left', 250),
     figure('_tar_pic', 'right', 250),
     speech('_sayerName', '_sayContentLabel', 60),

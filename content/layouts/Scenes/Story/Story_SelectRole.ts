@@ -1,4 +1,4 @@
-import { box, color, label, title, view } from '../../kit';
+import { box, color, fill, label, title, view } from '../../kit';
 
 /** One candidate's name; code puts it under his feet. */
 const name = (ref: string, x: number, y: number) =>
@@ -16,7 +16,7 @@ const name = (ref: string, x: number, y: number) =>
 /** Who answers the call? */
 export default view([
   title('', '谁来回答？', { centerX: 0, top: 96, fontSize: 44, stroke: 5, strokeColor: color.ink }),
-  box('labels', { left: 0, right: 0, top: 0, bottom: 0, hit: 'through' }, [
+  box('labels', { ...fill, hit: 'through' }, [
     name('name1', 125, 900),
     name('name2', 250, 900),
     name('name3', 375, 900),

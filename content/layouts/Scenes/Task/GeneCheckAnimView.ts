@@ -3,8 +3,10 @@ import {
   caption,
   color,
   cover,
+  fill,
   image,
   label,
+  middle,
   number,
   popup,
   primaryButton,
@@ -36,15 +38,14 @@ const preview = {
 /** The first hero's genes are tested: a pad for his finger, the scan, and the result. */
 export default view([
   cover('UImask', { alpha: 0.92 }),
-  box('main_pop', { left: 0, right: 0, top: 0, bottom: 0 }, [
+  box('main_pop', fill, [
     box('_main_box', { centerX: 0, top: 0, width: 600, height: 1334 }, [
       ring('ring0', 560),
       ring('ring1', 440),
       ring('ring2', 320),
       box('hero_show_box', { x: 0, y: 350, width: 600, height: 720 }, [
         image('hero_texture', '', {
-          centerX: 0,
-          centerY: 0,
+          ...middle,
           width: 1250,
           height: 1250,
           scripts: [preview],
@@ -57,19 +58,19 @@ export default view([
       caption('', '基因匹配度', { right: 40, top: 200 }),
     ]),
   ]),
-  box('fingerprint', { left: 0, right: 0, top: 0, bottom: 0 }, [
+  box('fingerprint', fill, [
     door('mask_box1', 0),
     door('mask_box2', 667),
-    box('win_finger', { centerX: 0, centerY: 0, width: 320, height: 320 }, [
-      image('', ui.panel, { left: 0, right: 0, top: 0, bottom: 0 }),
-      image('', 'uiRes/rolegenecheck/finger.png', { centerX: 0, centerY: 0 }),
+    box('win_finger', { ...middle, width: 320, height: 320 }, [
+      image('', ui.panel, fill),
+      image('', 'uiRes/rolegenecheck/finger.png', middle),
     ]),
-    box('Ue_Finger', { centerX: 0, centerY: 0, width: 20, height: 20 }),
+    box('Ue_Finger', { ...middle, width: 20, height: 20 }),
     box('startTest', { centerX: 0, centerY: 30, width: 420, height: 420, hit: 'area' }, [
       label('', '点击开始基因检测', { centerX: 0, bottom: 0, fontSize: 30 }),
     ]),
   ]),
-  box('pop', { left: 0, right: 0, top: 0, bottom: 0, hit: 'area' }, [
+  box('pop', { ...fill, hit: 'area' }, [
     popup('pop_win', { width: 560, height: 620, title: '检测结果', close: 'btn_close' }, [
       image('head_icon', '', { centerX: 0, top: 110, width: 120, height: 120 }),
       title('role_name', '', { centerX: 0, top: 250 }),

@@ -2,11 +2,13 @@ import {
   box,
   caption,
   color,
+  fill,
   grid,
   groupTitle,
   heading,
   image,
   label,
+  middle,
   number,
   page,
   panel,
@@ -79,7 +81,7 @@ export default page([
   rank('font', 24, 0.8),
   rank('behind', 750 - 24 - width, 1),
   box('banner', { left: 60, right: 60, bottom: foot + 734, height: 40, touchable: false }, [
-    label('', '肩章重一分，肩上就重一分。', { centerX: 0, centerY: 0, fontSize: 22, color: color.gold }),
+    label('', '肩章重一分，肩上就重一分。', { ...middle, fontSize: 22, color: color.gold }),
   ]),
   image('arrow', 'uiRes/common2/ty_btn_arrow_01.png', {
     centerX: -6,
@@ -89,12 +91,12 @@ export default page([
   }),
   panel('', { left: 24, right: 24, bottom: 134, height: 306 }, [
     groupTitle('晋升任务', { left: 28, right: 28, top: 26 }),
-    box('had_acheive', { left: 0, right: 0, top: 0, bottom: 0, hit: 'through' }, [
+    box('had_acheive', { ...fill, hit: 'through' }, [
       heading('', '您已完成所有任务。', { left: 32, top: 122, color: color.gain }),
       label('', '您已经成功晋升！', { left: 32, top: 172 }),
       image('', 'uiRes/advanced/promoted.png', { right: 40, top: 90, width: 228, height: 148 }),
     ]),
-    box('no_acheive', { left: 0, right: 0, top: 0, bottom: 0, hit: 'through' }, [
+    box('no_acheive', { ...fill, hit: 'through' }, [
       plainButton('task_progress', '任务进度', { right: 20, top: 14, width: 176, height: 64 }),
       image('', ui.row, { left: 20, right: 20, top: 90, height: 96 }, [
         heading('task_name', '', { left: 24, top: 14, fontSize: 26 }),

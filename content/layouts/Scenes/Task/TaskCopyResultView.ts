@@ -1,9 +1,20 @@
-import { caption, closeButton, cover, heading, image, label, primaryButton, ui, view } from '../../kit';
+import {
+  caption,
+  closeButton,
+  cover,
+  heading,
+  image,
+  label,
+  middle,
+  primaryButton,
+  ui,
+  view,
+} from '../../kit';
 
 /** How a task's fight has ended. */
 export default view([
   cover('bg'),
-  image('', ui.popup, { centerX: 0, centerY: 0, width: 600, height: 470, hit: 'area' }, [
+  image('', ui.popup, { ...middle, width: 600, height: 470, hit: 'area' }, [
     closeButton('close_btn', { right: 8, top: 8 }),
     caption('outcome', '任务完成', { centerX: 0, top: 54, fontSize: 24 }),
     heading('player_name', '', { centerX: 0, top: 108, fontSize: 40 }),

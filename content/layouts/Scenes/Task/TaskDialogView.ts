@@ -1,9 +1,9 @@
-import { box, cover, figure, plainButton, speech, view } from '../../kit';
+import { box, cover, figure, fill, plainButton, speech, view } from '../../kit';
 
 /** The talk to which a task has led the player. */
 export default view([
   cover('', { name: 'black', alpha: 0.5 }),
-  box('', { left: 0, right: 0, top: 0, bottom: 0, hit: 'through' }, [
+  box('', { ...fill, hit: 'through' }, [
     figure('self_pic', 'left', 250),
     figure('tar_pic', 'right', 250),
     speech('sayerName', 'sayContentLabel', 60),

@@ -1,4 +1,4 @@
-import { box, caption, cover, heading, image, label, popup, primaryButton, ui, view } from '../../kit';
+import { box, caption, cover, fill, heading, image, label, popup, primaryButton, ui, view } from '../../kit';
 
 const report =
   '兹证明：该员已完成本级全部考核，装备整齐，账目清楚，人还活着。\n' +
@@ -14,16 +14,16 @@ export default view([
     ]),
     heading('txt_name', '', { left: 184, top: 124 }),
     caption('', '申请晋升', { left: 184, top: 170 }),
-    box('box_wait', { left: 0, right: 0, top: 0, bottom: 0, hit: 'through' }, [
+    box('box_wait', { ...fill, hit: 'through' }, [
       image('img_finger', 'uiRes/advanced/finger.png', { x: 180, y: 337 }),
       image('img_wait', 'uiRes/advanced/finger_known.png', { x: 180, y: 337 }),
       label('', '按下指纹，确认晋升', { centerX: 0, top: 600 }),
     ]),
-    box('box_ok', { left: 0, right: 0, top: 0, bottom: 0, hit: 'through' }, [
+    box('box_ok', { ...fill, hit: 'through' }, [
       label('txt_tip', report, { left: 40, top: 256, width: 486, wordWrap: true, leading: 12 }),
       image('img_lv', '', { x: 283, y: 590, anchorX: 0.5, anchorY: 0.5 }),
       primaryButton('btn_ok', '确  定', { centerX: 0, bottom: 44, width: 260, height: 80 }),
     ]),
-    box('sprite_ue', { left: 0, right: 0, top: 0, bottom: 0, touchable: false }),
+    box('sprite_ue', { ...fill, touchable: false }),
   ]),
 ]);

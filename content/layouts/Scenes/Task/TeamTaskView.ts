@@ -9,6 +9,7 @@ import {
   image,
   label,
   list,
+  middle,
   offerRow,
   page,
   pagedList,
@@ -41,8 +42,8 @@ const task = offerRow(
   { take: 'finishBtn', go: 'accept', taken: 'finish', closed: 'tips' },
   [
     image('', ui.emptyCell, { name: 'award', left: 18, centerY: 0, width: 96, height: 96 }, [
-      image('', '', { name: 'skin', centerX: 0, centerY: 0, width: 64, height: 64 }),
-      image('', 'uiRes/common2/ty_icon_lock.png', { name: 'lock', centerX: 0, centerY: 0 }),
+      image('', '', { name: 'skin', ...middle, width: 64, height: 64 }),
+      image('', 'uiRes/common2/ty_icon_lock.png', { name: 'lock', ...middle }),
     ]),
     heading('', '', { name: 'desc', left: 134, top: 28, fontSize: 26 }),
     hbox('', { name: 'line', left: 134, top: 72, height: 32, gap: 10 }, [

@@ -5,6 +5,7 @@ import {
   closeButton,
   color,
   cover,
+  fill,
   grid,
   groupTitle,
   heading,
@@ -12,6 +13,7 @@ import {
   itemCell,
   label,
   list,
+  middle,
   number,
   popup,
   primaryButton,
@@ -20,18 +22,17 @@ import {
   view,
 } from '../../kit';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const ink = '#2b2a26';
 const fadedInk = '#6d6350';
-const onAmber = { centerX: 0, centerY: 0, fontSize: 30, bold: true, color: color.onAmber } as const;
+const onAmber = { ...middle, fontSize: 30, bold: true, color: color.onAmber } as const;
 
 /** One exam: what automatic play needs to know it, and whether it does. */
 const exam = box('', { width: 622, height: 128 }, [
-  image('', ui.row, whole),
+  image('', ui.row, fill),
   image('', 'uiRes/teamTrial/exam_on.png', {
     name: 'activeBg',
     grid: '18,18,18,18',
-    ...whole,
+    ...fill,
     visible: false,
   }),
   image('', ui.emptyCell, { left: 14, top: 12, width: 76, height: 76 }),
@@ -58,13 +59,13 @@ const exam = box('', { width: 622, height: 128 }, [
 
 /** What comes up in the trial: the sheet with one's mark, a target that is done, automatic play. */
 export default view([
-  box('resultPop', { ...whole, hit: 'through', visible: false }, [
+  box('resultPop', { ...fill, hit: 'through', visible: false }, [
     cover(''),
     image('titleImg', 'uiRes/teamTrial/img_trial_a.png', { centerX: 0, centerY: -418 }),
     popup('', { width: 654, height: 742, centerY: 20 }, [
       box('', { left: 32, top: 32, width: 590, height: 360 }, [
-        image('', 'uiRes/teamTrial/sheet.jpg', whole),
-        image('', windowFrame, whole),
+        image('', 'uiRes/teamTrial/sheet.jpg', fill),
+        image('', windowFrame, fill),
         heading('lvlL', '', { left: 116, top: 82, fontSize: 34, color: ink }),
         label('resultL', '', { left: 60, top: 148, fontSize: 24, color: ink }),
         label('wordL', '汤在锅里，喝完再来一组！', { left: 60, top: 188, fontSize: 22, color: fadedInk }),
@@ -87,7 +88,7 @@ export default view([
       ]),
     ]),
   ]),
-  box('challengePop', { ...whole, hit: 'through', visible: false }, [
+  box('challengePop', { ...fill, hit: 'through', visible: false }, [
     cover(''),
     popup('', { width: 560, height: 320 }, [
       image('', 'uiRes/teamTrial/goal_done.png', { centerX: 0, top: 36, width: 76, height: 76 }),
@@ -97,7 +98,7 @@ export default view([
       primaryButton('exitBtn', '返 回', { centerX: 0, bottom: 30, width: 300, height: 80 }),
     ]),
   ]),
-  box('autoManagePop', { ...whole, hit: 'through', visible: false }, [
+  box('autoManagePop', { ...fill, hit: 'through', visible: false }, [
     cover(''),
     popup('', { width: 686, height: 1010, title: '自动托管' }, [
       box('', { name: 'top', right: 0, top: 0, width: 90, height: 90 }, [
@@ -105,8 +106,7 @@ export default view([
       ]),
       image('', ui.glass, { name: 'activeTips', left: 32, right: 32, top: 92, height: 56 }, [
         label('activeTipsL', '', {
-          centerX: 0,
-          centerY: 0,
+          ...middle,
           fontSize: 22,
           color: color.gold,
         }),

@@ -4,11 +4,13 @@ import {
   box,
   caption,
   color,
+  fill,
   grid,
   groupTitle,
   image,
   itemCell,
   label,
+  middle,
   node,
   page,
   panel,
@@ -25,8 +27,8 @@ const rules = [{ path: 'Bus/Common/BBCodeComp', props: { fontSize: 21, width: 42
 /** The name of an exam under it. `passed` shows on those that lie behind, `next` on the one that waits. */
 const sign = ([name, x, y]: (typeof exams)[number], i: number) =>
   box(`exam${i + 1}`, { x: x - 62, y: y + 46, width: 124, height: 40 }, [
-    image('', ui.glass, { left: 0, right: 0, top: 0, bottom: 0 }),
-    image('', ui.selectedRow, { name: 'next', left: 0, right: 0, top: 0, bottom: 0, visible: false }),
+    image('', ui.glass, fill),
+    image('', ui.selectedRow, { name: 'next', ...fill, visible: false }),
     label('', String(i + 1), { left: 16, centerY: 0, fontSize: 22, bold: true, color: color.gold }),
     label('', name, { left: 40, centerY: 0, fontSize: 22, color: color.value }),
     image('', tick, {
@@ -62,13 +64,13 @@ export default page([
     caption('', '挑战次数:', { left: 488, top: 66 }),
     label('challengeNumL', '', { left: 488, top: 96, fontSize: 34, bold: true, color: color.value }),
     plainButton('addBtn', '', { right: 20, top: 68, width: 76, height: 76 }, [
-      image('', 'uiRes/common2/ty_icon_add.png', { centerX: 0, centerY: 0, width: 44, height: 44 }),
+      image('', 'uiRes/common2/ty_icon_add.png', { ...middle, width: 44, height: 44 }),
     ]),
     box('main_box', { left: 24, top: 158, width: 420, height: 120, hit: 'through' }, [
-      box('ruleDescBox', { left: 0, right: 0, top: 0, bottom: 0 }, [
+      box('ruleDescBox', fill, [
         caption('', '试炼说明：', { left: 0, top: 0, color: color.gold }),
         box('', { left: 0, right: 0, top: 32, bottom: 0 }, [
-          box('bbcodeBox', { left: 0, right: 0, top: 0, bottom: 0, scripts: rules }, [
+          box('bbcodeBox', { ...fill, scripts: rules }, [
             node('RichText', 'html', { width: 420, style: { fontSize: 21, leading: 6, color: color.text } }),
           ]),
         ]),

@@ -3,10 +3,12 @@ import {
   caption,
   color,
   fightButtons,
+  fill,
   heading,
   image,
   label,
   list,
+  middle,
   number,
   plainButton,
   progressBar,
@@ -14,11 +16,9 @@ import {
   view,
 } from '../../kit';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
-
 /** Something to beat, how much of it is left, and the way there. */
 const target = box('', { width: 702, height: 84 }, [
-  image('', ui.glass, whole),
+  image('', ui.glass, fill),
   label('', '', { name: 'passName', left: 20, top: 12, bold: true, color: color.value }),
   progressBar('', 'green', { name: 'progBar', left: 20, bottom: 14, width: 360, height: 16 }),
   number('', '', { name: 'progL', left: 396, bottom: 10, fontSize: 22 }),
@@ -27,14 +27,14 @@ const target = box('', { width: 702, height: 84 }, [
     label('', '交战中', { left: 32, centerY: 0, fontSize: 20, color: color.gold }),
   ]),
   box('', { name: 'passDetailBtn', right: 158, centerY: 0, width: 72, height: 72, hit: 'area' }, [
-    image('', 'uiRes/common2/icon_help.png', { centerX: 0, centerY: 0, width: 38, height: 38 }),
+    image('', 'uiRes/common2/icon_help.png', { ...middle, width: 38, height: 38 }),
   ]),
   plainButton('', '前 往', { name: 'gotoBtn', right: 8, centerY: 0, width: 144, height: 72 }),
 ]);
 
 /** Somebody else at the same boss. */
 const comrade = box('', { width: 190, height: 62 }, [
-  image('', ui.glass, whole),
+  image('', ui.glass, fill),
   number('', '', { name: 'nickname', left: 14, top: 8, width: 164, overflow: 'ellipsis' }),
   progressBar('', 'green', { name: 'hp', left: 14, right: 14, bottom: 10, height: 12 }),
 ]);
@@ -72,6 +72,6 @@ export default view([
     progressBar('curPassProgBar', 'green', { left: 22, right: 22, bottom: 16, height: 16 }),
   ]),
   box('passInfoBox', { left: 24, bottom: 32, width: 702, height: 360 }, [
-    list('passProgList', target, { ...whole, gapY: 8 }),
+    list('passProgList', target, { ...fill, gapY: 8 }),
   ]),
 ]);

@@ -1,5 +1,5 @@
 import type { LayoutNode } from '#engine';
-import { box, color, hbox, image, label, view } from '../../kit';
+import { box, color, hbox, image, label, middle, view } from '../../kit';
 
 /** A gain on its way up: the currency and how much of it came. */
 const bubble = (ref: string): LayoutNode =>
@@ -8,7 +8,7 @@ const bubble = (ref: string): LayoutNode =>
     'uiRes/common2/lab_addition_01.png',
     { grid: '10,40,10,40', centerX: 0, top: 0, width: 260, height: 52, alpha: 0, touchable: false },
     [
-      hbox('', { name: 'box', centerX: 0, centerY: 0, gap: 10 }, [
+      hbox('', { name: 'box', ...middle, gap: 10 }, [
         image('', 'uiRes/common2/coin.png', { name: 'img_icon', width: 44, height: 44 }),
         label('', '', { name: 'txt_count', fontSize: 30, bold: true, color: color.value, centerY: 0 }),
       ]),

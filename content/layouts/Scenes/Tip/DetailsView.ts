@@ -2,12 +2,14 @@ import {
   box,
   caption,
   cover,
+  fill,
   grid,
   groupTitle,
   heroCell,
   image,
   itemCell,
   label,
+  middle,
   numberInput,
   plainButton,
   prefab,
@@ -61,8 +63,8 @@ const action = prefab({ width: 176, height: 82 }, [
  */
 export default view([
   cover('UImask'),
-  box('main_box', { left: 0, right: 0, top: 0, bottom: 0 }, [
-    vbox('tip', { centerX: 0, centerY: 0, gap: 14, visible: false }, [
+  box('main_box', fill, [
+    vbox('tip', { ...middle, gap: 14, visible: false }, [
       box('', {}, [
         image(
           'view_common',
@@ -71,7 +73,7 @@ export default view([
           [
             vbox('column', { x: 14, y: 2, gap: 20 }, [
               box('comp_clip', { width: inner, height: 0, visible: false }, [
-                scrollPanel('clip_panel', { left: 0, right: 0, top: 0, bottom: 0 }, [
+                scrollPanel('clip_panel', fill, [
                   vbox('clip_body', { width: inner, gap: 20 }, [
                     grid('comp_things', thing, { repeatX: 4, gapX: 8, gapY: 14, visible: false }),
                   ]),

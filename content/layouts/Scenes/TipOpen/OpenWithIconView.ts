@@ -1,4 +1,17 @@
-import { box, closeButton, closeHint, color, cover, heading, image, label, ui, view } from '../../kit';
+import {
+  box,
+  closeButton,
+  closeHint,
+  color,
+  cover,
+  fill,
+  heading,
+  image,
+  label,
+  middle,
+  ui,
+  view,
+} from '../../kit';
 
 const parts = {
   closeBtn: { ref: 'close' },
@@ -10,10 +23,7 @@ export default view([
   box(
     'popView',
     {
-      left: 0,
-      right: 0,
-      top: 0,
-      bottom: 0,
+      ...fill,
       hit: 'through',
       scripts: [{ path: 'Bus/Common/GetEquipPopWinComp', props: parts }],
     },
@@ -23,8 +33,8 @@ export default view([
         image('', ui.accent, { left: 24, top: -2, width: 213 }),
         closeButton('close', { right: 8, top: 8 }),
         box('item', { centerX: 0, top: 60, width: 150, height: 150, hit: 'area' }, [
-          image('', ui.heroFrame, { left: 0, right: 0, top: 0, bottom: 0 }),
-          image('', '', { name: 'skin', centerX: 0, centerY: 0, width: 110, height: 110 }),
+          image('', ui.heroFrame, fill),
+          image('', '', { name: 'skin', ...middle, width: 110, height: 110 }),
         ]),
         label('open_state', '', {
           left: 372,

@@ -4,9 +4,11 @@ import {
   closeHint,
   color,
   cover,
+  fill,
   heading,
   image,
   label,
+  middle,
   primaryButton,
   ui,
   view,
@@ -28,10 +30,7 @@ export default view([
   box(
     'popView',
     {
-      left: 0,
-      right: 0,
-      top: 0,
-      bottom: 0,
+      ...fill,
       hit: 'through',
       scripts: [{ path: 'Bus/Common/GetEquipPopWinComp', props: parts }],
     },
@@ -63,7 +62,7 @@ export default view([
         ),
         label('open_des', '', { centerX: 0, top: 660, width: 520, align: 'center', wordWrap: true }),
         primaryButton('btn_get', '', { centerX: 0, bottom: 40, width: 280, height: 80 }, [
-          box('box_get', { centerX: 0, centerY: 0, width: 180, height: 40 }, [
+          box('box_get', { ...middle, width: 180, height: 40 }, [
             label('label_get', '', { left: 20, centerY: 0, fontSize: 30, bold: true, color: color.onAmber }),
             label('label_time', '', { left: 98, centerY: 0, fontSize: 26, color: color.onAmber }),
           ]),

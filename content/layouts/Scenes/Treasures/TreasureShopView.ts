@@ -1,18 +1,17 @@
-import { box, caption, color, grid, image, label, prefab, stagePage, traderAt, ui } from '../../kit';
+import { box, caption, color, fill, grid, image, label, prefab, stagePage, traderAt, ui } from '../../kit';
 
-const all = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const centred = { centerY: 0 } as const;
 
 /** A thing for hunters on the trader's shelf, and how many he has left for this one. */
 const goods = prefab({ width: 226, height: 206 }, [
-  box('', { name: 'normal', ...all }, [
-    image('', 'uiRes/shop/niche.png', all),
+  box('', { name: 'normal', ...fill }, [
+    image('', 'uiRes/shop/niche.png', fill),
     image('', '', { name: 'rare', centerX: 0, top: 18, width: 84, height: 84 }),
     image('', '', { name: 'icon', centerX: 0, top: 20, width: 80, height: 80 }),
     label('', '', { name: 'title', centerX: 0, top: 102, fontSize: 21, color: color.value }),
     caption('', '', { name: 'limit', centerX: 0, top: 129, fontSize: 21, color: color.text }),
     box('', { name: 'curprice', left: 24, top: 159, width: 178, height: 42 }, [
-      image('', ui.price, all),
+      image('', ui.price, fill),
       image('', '', { name: 'icon', left: 14, ...centred, width: 36, height: 36 }),
       label('', '', { name: 'price', left: 60, ...centred, fontSize: 26, bold: true, color: color.value }),
     ]),

@@ -6,10 +6,12 @@ import {
   cover,
   digit,
   fightClock,
+  fill,
   grid,
   groupTitle,
   heading,
   image,
+  middle,
   number,
   plainButton,
   primaryButton,
@@ -17,10 +19,8 @@ import {
   view,
 } from '../../kit';
 
-const all = { left: 0, right: 0, top: 0, bottom: 0 } as const;
-
 const award = box('', { width: 102, height: 102 }, [
-  image('', '', { name: 'frame', ...all }),
+  image('', '', { name: 'frame', ...fill }),
   image('', '', { name: 'icon', left: 4, top: 4, width: 94, height: 94 }),
   number('', '', { name: 'num', right: 8, bottom: 5 }),
 ]);
@@ -42,14 +42,14 @@ export default view([
   box(
     'PopWin',
     {
-      ...all,
+      ...fill,
       hit: 'through',
       visible: false,
       scripts: [{ path: 'Bus/Common/VictoryPopWinComp', props: parts }],
     },
     [
       image('result_bg', results.ty_flat_win, { name: 'bg', left: 0, top: 420 }, [
-        image('', results.img_win_01, { name: '_title', centerX: 0, centerY: 0 }),
+        image('', results.img_win_01, { name: '_title', ...middle }),
       ]),
       image('', ui.popup, { centerX: 0, top: 606, width: 654, height: 350, hit: 'area' }, [
         groupTitle('洞里的东西', { left: 52, right: 52, top: 34 }),

@@ -2,6 +2,7 @@ import {
   box,
   caption,
   color,
+  fill,
   grid,
   heading,
   image,
@@ -13,21 +14,20 @@ import {
   stagePage,
 } from '../../kit';
 
-const all = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const model = {
   path: 'Bus/Common/UID3ModelShowComp',
   props: { renderTarget: { ref: 'monster_texture' }, enableCtrlModel: true },
 };
 
 const award = box('', { width: 92, height: 92 }, [
-  image('', '', { name: '_quality', ...all }),
+  image('', '', { name: '_quality', ...fill }),
   image('', '', { name: '_icon', left: 2, top: 2, width: 88, height: 88 }),
   number('', '', { name: '_num', right: 8, bottom: 5 }),
 ]);
 
 /** The cave that comes next: who waits in it, and what he guards. */
 export default stagePage('uiRes/treasures/cave.jpg', [
-  box('UImask', { ...all, visible: false }),
+  box('UImask', { ...fill, visible: false }),
   box(
     'monster_model_show',
     { centerX: 0, bottom: 480, width: 460, height: 640, hit: 'area', scripts: [model] },

@@ -5,6 +5,7 @@ import {
   closeButton,
   color,
   cover,
+  fill,
   grid,
   groupTitle,
   hbox,
@@ -12,6 +13,7 @@ import {
   image,
   label,
   list,
+  middle,
   number,
   page,
   panel,
@@ -22,7 +24,6 @@ import {
 } from '../../kit';
 
 const centred = { centerY: 0 } as const;
-const all = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const empty = 'uiRes/common2/ty_lab_quality.png';
 
 /** A hatch of the board: behind it lies something. */
@@ -52,10 +53,10 @@ const hatch = (index: number) =>
 /** A top prize that the player chooses himself; first of all its plus. */
 const slot = (ref: string, left: number, size: number) =>
   image(ref, empty, { left, bottom: 20, width: size, height: size, grid: '14,14,14,14' }, [
-    image('', 'uiRes/common2/ty_icon_add.png', { name: 'add', centerX: 0, centerY: 0 }),
+    image('', 'uiRes/common2/ty_icon_add.png', { name: 'add', ...middle }),
     image('', '', { name: '_icon', left: 4, right: 4, top: 4, bottom: 4, visible: false }),
     number('', '', { name: '_num', right: 8, bottom: 5, visible: false }),
-    image('', 'uiRes/treasures/found.png', { name: '_get_tips', centerX: 0, centerY: 0, visible: false }),
+    image('', 'uiRes/treasures/found.png', { name: '_get_tips', ...middle, visible: false }),
     box('', { name: '_rechange', right: -30, top: -30, width: 76, height: 76, hit: 'area', visible: false }, [
       image('', 'uiRes/treasures/exchange.png', { centerX: 0, ...centred }),
     ]),
@@ -145,18 +146,13 @@ export default page([
 
   cover('win_mask', { visible: false }),
   image('awardWin', ui.popup, { centerX: 0, y: 305, width: 654, height: 201, hit: 'area', visible: false }, [
-    box('awardWinBg', all),
+    box('awardWinBg', fill),
     heading('', '挑一件放进去', { left: 32, top: 22, fontSize: 26 }),
     grid('prize_list', choice, { left: 32, right: 32, top: 74, bottom: 20, repeatX: 3, gapX: 16, gapY: 16 }),
   ]),
-  image(
-    'popWin',
-    ui.popup,
-    { centerX: 0, centerY: 0, width: 702, height: 860, hit: 'area', visible: false },
-    [
-      heading('', '全部奖励', { left: 32, top: 30, fontSize: 34 }),
-      closeButton('win_close', { right: 8, top: 8 }),
-      list('award_list', reward, { left: 36, right: 36, top: 104, bottom: 32, repeatX: 2, gapX: 28 }),
-    ],
-  ),
+  image('popWin', ui.popup, { ...middle, width: 702, height: 860, hit: 'area', visible: false }, [
+    heading('', '全部奖励', { left: 32, top: 30, fontSize: 34 }),
+    closeButton('win_close', { right: 8, top: 8 }),
+    list('award_list', reward, { left: 36, right: 36, top: 104, bottom: 32, repeatX: 2, gapX: 28 }),
+  ]),
 ]);

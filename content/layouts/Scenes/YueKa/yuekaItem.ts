@@ -1,11 +1,11 @@
-import { box, caption, color, image, label, node, placed, prefab } from '../../kit';
+import { box, caption, color, fill, image, label, node, placed, prefab } from '../../kit';
 
 const reward = (index: number, left: number) =>
   placed(`item${index}`, 'Scenes/YueKa/rewardItem.scene', { left, top: 384, width: 104, height: 104 });
 
 /** A card for parcels: what it brings at once, and what it brings each day. */
 export default prefab({ width: 702, height: 512 }, [
-  image('bg', '', { left: 0, right: 0, top: 0, bottom: 0 }),
+  image('bg', '', fill),
   caption('', '购买奖励', { left: 34, top: 346, fontSize: 22 }),
   reward(0, 32),
   reward(1, 146),

@@ -4,6 +4,7 @@ import {
   closeHint,
   cover,
   emptyNote,
+  fill,
   grid,
   groupTitle,
   heading,
@@ -28,7 +29,7 @@ const fighter = prefab({ width: 300, height: 92 }, [
 ]);
 
 const skill = prefab({ width: 92, height: 92 }, [
-  image('', ui.itemFrames[0] ?? ui.emptyCell, { left: 0, right: 0, top: 0, bottom: 0 }),
+  image('', ui.itemFrames[0] ?? ui.emptyCell, fill),
   image('', '', { name: 'skin', left: 6, right: 6, top: 6, bottom: 6 }),
 ]);
 
@@ -59,7 +60,7 @@ export default view([
     ...side('list_emeny', '敌方', 368),
     closeHint(),
   ]),
-  box('box_detail', { left: 0, right: 0, top: 0, bottom: 0, visible: false }, [
+  box('box_detail', { ...fill, visible: false }, [
     cover(''),
     popup('detail_bg', { width: 560, height: 420, close: 'btn_closeDetail' }, [
       box('detail_who', { left: 32, top: 40, width: 430, height: 100 }, [

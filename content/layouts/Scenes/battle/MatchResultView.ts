@@ -2,6 +2,7 @@ import {
   caption,
   color,
   cover,
+  fill,
   grid,
   groupTitle,
   heading,
@@ -16,7 +17,7 @@ import {
 
 /** Something that makes the squad stronger; a tap leads to it. */
 const way = prefab({ width: 270, height: 96 }, [
-  listRow({ left: 0, right: 0, top: 0, bottom: 0 }, []),
+  listRow(fill, []),
   image('', '', { name: '_icon', left: 14, centerY: 0, width: 64, height: 64 }),
   label('', '', { name: '_num', left: 92, centerY: 0, bold: true }),
 ]);

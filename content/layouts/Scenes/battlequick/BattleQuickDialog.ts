@@ -4,6 +4,7 @@ import {
   cover,
   image,
   label,
+  middle,
   payButton,
   popWindow,
   richText,
@@ -20,7 +21,7 @@ export default view([
     richText('desc1', '', { left: 32, top: 372, width: 590, style: { fontSize: 28, align: 'center' } }),
     richText('desc2', '', { left: 32, top: 420, width: 590, style: { fontSize: 22, align: 'center' } }),
     image('', ui.glass, { left: 32, right: 32, top: 468, height: 64 }, [
-      label('validTime', '', { centerX: 0, centerY: 0, fontSize: 22, color: color.energy }),
+      label('validTime', '', { ...middle, fontSize: 22, color: color.energy }),
     ]),
     caption('', '每日5点重置次数', { left: 32, top: 560 }),
     caption('resetTime', '次数重置：12:34:56', { right: 32, top: 560 }),

@@ -1,9 +1,9 @@
 import { notices } from '../../../art/notices';
-import { grid, hbox, image, node, prefab } from '../../kit';
+import { grid, hbox, image, middle, node, prefab } from '../../kit';
 
 export default prefab({ width: 750, height: 800, hit: 'through' }, [
   image('box_tip', notices.lab_battle_01, { centerX: 0, y: 612 }, [
-    hbox('', { centerX: 0, centerY: 0, gap: 8 }, [
+    hbox('', { ...middle, gap: 8 }, [
       image('', notices.fclip_battle_01),
       image('', notices.fclip_battle_add),
       grid(

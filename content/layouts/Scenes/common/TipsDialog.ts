@@ -1,8 +1,19 @@
-import { box, color, cover, node, plainButton, popWindow, primaryButton, title, view } from '../../kit';
+import {
+  box,
+  color,
+  cover,
+  middle,
+  node,
+  plainButton,
+  popWindow,
+  primaryButton,
+  title,
+  view,
+} from '../../kit';
 
 /** Name of a button that moves with it. */
 const name = (ref: string, text: string, textColor: string) =>
-  title(ref, text, { centerX: 0, centerY: 0, fontSize: 30, color: textColor });
+  title(ref, text, { ...middle, fontSize: 30, color: textColor });
 
 export default view([
   cover('UImask'),

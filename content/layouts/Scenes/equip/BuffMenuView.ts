@@ -10,6 +10,7 @@ import {
   label,
   list,
   listRow,
+  middle,
   page,
   richText,
   scrollPanel,
@@ -52,7 +53,7 @@ export default page([
   ]),
   list('buffList', buff, { left: 24, top: 526, width: 702, bottom: 566, gapY: 10 }),
   box('nothing', { left: 24, right: 24, top: 652, bottom: 566, touchable: false }, [
-    caption('', '还没有别的增益，喝完汤再说', { centerX: 0, centerY: 0, fontSize: 24 }),
+    caption('', '还没有别的增益，喝完汤再说', { ...middle, fontSize: 24 }),
   ]),
   box('', { left: 24, right: 24, height: 278, bottom: 270 }, [
     groupTitle('再来一份', { left: 4, right: 0, top: 0 }),

@@ -1,4 +1,16 @@
-import { color, cover, heading, image, itemCell, label, popWindow, primaryButton, ui, view } from '../../kit';
+import {
+  color,
+  cover,
+  heading,
+  image,
+  itemCell,
+  label,
+  middle,
+  popWindow,
+  primaryButton,
+  ui,
+  view,
+} from '../../kit';
 
 /** A piece whose time is over, and what another term costs. */
 export default view([
@@ -6,7 +18,7 @@ export default view([
   popWindow('popView', { title: '续费', width: 560, height: 480 }, [
     itemCell('box_equip', { centerX: 0, top: 110, width: 110, height: 110 }),
     image('lab_bg', ui.badge, { centerX: 0, top: 206, width: 76, height: 32, visible: false }, [
-      label('', '过期', { centerX: 0, centerY: 0, fontSize: 22 }),
+      label('', '过期', { ...middle, fontSize: 22 }),
     ]),
     heading('lab_name', '', { centerX: 0, top: 250 }),
     primaryButton('btn_cost', '', { centerX: 0, top: 310, width: 280, height: 84 }, [

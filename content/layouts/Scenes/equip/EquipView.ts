@@ -7,6 +7,7 @@ import {
   image,
   itemCell,
   label,
+  middle,
   node,
   number,
   page,
@@ -20,8 +21,7 @@ import {
 const slot = itemCell('', {}, [
   image('', 'uiRes/common1/icon_add.png', {
     name: 'add',
-    centerX: 0,
-    centerY: 0,
+    ...middle,
     width: 48,
     height: 48,
     visible: false,
@@ -29,7 +29,7 @@ const slot = itemCell('', {}, [
   number('', '', { name: 'strg_num', right: 8, bottom: 5, color: color.gain }),
   redDot('', { name: 'dot' }),
   image('', ui.badge, { name: 'lab_bg', left: 4, bottom: 4, width: 52, height: 28, visible: false }, [
-    label('', '过期', { centerX: 0, centerY: 0, fontSize: 20 }),
+    label('', '过期', { ...middle, fontSize: 20 }),
   ]),
 ]);
 
@@ -55,12 +55,12 @@ const model = {
 export default page([
   image('', 'uiRes/hero_stand.png', { centerX: 0, top: 158 }),
   box('hero_show_box', { centerX: 0, top: 196, width: 460, height: 690, scripts: [model] }, [
-    image('hero_texture', '', { centerX: 0, centerY: 0, width: 1120, height: 1120, hit: 'through' }),
+    image('hero_texture', '', { ...middle, width: 1120, height: 1120, hit: 'through' }),
   ]),
   image('', ui.pill, { centerX: 0, top: 110, width: 330, height: 56 }, [
     heading('r_name', '名字', { centerX: -16, centerY: 0 }),
     node('Button', 'change_name', { right: -8, centerY: 0, width: 72, height: 72 }, [
-      image('', 'uiRes/common2/icon_edit.png', { centerX: 0, centerY: 0 }),
+      image('', 'uiRes/common2/icon_edit.png', middle),
     ]),
   ]),
   side(

@@ -4,6 +4,7 @@ import {
   color,
   cover,
   emptyNote,
+  fill,
   grid,
   groupTitle,
   heading,
@@ -36,7 +37,7 @@ export default view([
     scrollPanel('list_panel', { left: 44, top: 216, width: 602, height: 446, scroll: 'horizontal' }, [
       grid('page', piece, { repeatX: 1, repeatY: 4, gapX: 24, gapY: 10, width: 602, height: 446 }),
     ]),
-    box('scrollTips_box', { left: 0, right: 0, top: 0, bottom: 0, hit: 'through' }, turnArrows(8, 412)),
+    box('scrollTips_box', { ...fill, hit: 'through' }, turnArrows(8, 412)),
     emptyNote('nothing', '背包里没有能装在这里的装备', { top: 260, centerY: null }),
     box('box_gain', { left: 40, right: 40, top: 686, bottom: 40 }, [
       groupTitle('获取途径', { left: 4, right: 0, top: 0 }),

@@ -3,6 +3,7 @@ import {
   box,
   choiceCell,
   color,
+  fill,
   grid,
   growPage,
   image,
@@ -19,10 +20,10 @@ import {
 export default growPage({
   strip: [grid('_items', choiceCell(), { left: 0, top: 0, repeatX: 3, gapX: 15 })],
   stage: [
-    scrollPanel('', { left: 0, right: 0, top: 0, bottom: 0, scroll: 'none', touchable: false }, [
+    scrollPanel('', { ...fill, scroll: 'none', touchable: false }, [
       image('', 'uiRes/reagent/infirmary.jpg', { left: 0, bottom: 0, width: 702, height: 1062 }),
     ]),
-    image('', windowFrame, { left: 0, right: 0, top: 0, bottom: 0 }),
+    image('', windowFrame, fill),
     plainButton('rule_tips', '', { right: 16, top: 16, width: 180, height: 64 }),
     box('', { left: 0, right: 0, bottom: 0, height: 772, hit: 'through' }, [
       image('', 'hero_pics/medic.png', { x: -52, y: 156, width: 350, height: 500, touchable: false }),

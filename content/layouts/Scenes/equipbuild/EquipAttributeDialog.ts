@@ -1,11 +1,13 @@
 import {
   box,
   cover,
+  fill,
   grid,
   hbox,
   heading,
   image,
   label,
+  middle,
   node,
   partName,
   placed,
@@ -28,8 +30,8 @@ const tab = (ref: string, text: string) =>
 
 /** A level of which the hero has a piece. */
 const level = box('', { width: 64, height: 64, hit: 'area' }, [
-  image('', 'uiRes/equipbuild/kind.png', { grid: '14,14,14,14', left: 0, right: 0, top: 0, bottom: 0 }),
-  label('', '', { name: 'txt', centerX: 0, centerY: 0 }),
+  image('', 'uiRes/equipbuild/kind.png', { grid: '14,14,14,14', ...fill }),
+  label('', '', { name: 'txt', ...middle }),
 ]);
 
 /** What the sets of a suit give, level by level. */

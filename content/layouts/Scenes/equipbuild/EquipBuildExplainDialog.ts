@@ -4,11 +4,13 @@ import {
   closeButton,
   color,
   cover,
+  fill,
   grid,
   heading,
   image,
   itemCell,
   label,
+  middle,
   partName,
   placed,
   plainButton,
@@ -28,8 +30,8 @@ const window = {
 /** A piece of a suit with its set: what is reached of it, what the next piece brings, and the next level's price. */
 export default view([
   cover('Uimask'),
-  box('popWin', { left: 0, right: 0, top: 0, bottom: 0, hit: 'through', scripts: [window] }, [
-    box('main_box', { name: 'contentBg', centerX: 0, centerY: 0, width: 632, height: 700, hit: 'through' }, [
+  box('popWin', { ...fill, hit: 'through', scripts: [window] }, [
+    box('main_box', { name: 'contentBg', ...middle, width: 632, height: 700, hit: 'through' }, [
       image(
         'box_content',
         'uiRes/common2/lab_prop_infobg.png',

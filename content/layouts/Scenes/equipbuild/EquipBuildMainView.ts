@@ -1,4 +1,4 @@
-import { box, heading, image, node, page, placed, redDot, rulesButton, ui } from '../../kit';
+import { box, fill, heading, image, middle, node, page, placed, redDot, rulesButton, ui } from '../../kit';
 
 /** One of the two kinds of suit; the view gives the chosen one its picture. */
 const kind = (ref: string, text: string, dot: string, side: object) =>
@@ -23,16 +23,14 @@ const suit = (ref: string, visible = true) =>
 
 /** The suits of one hero, the general and the elite one. */
 export default page([
-  box('main_box', { left: 0, right: 0, top: 0, bottom: 0, hit: 'through' }, [
+  box('main_box', { ...fill, hit: 'through' }, [
     kind('btn_equip', '普通套装', 'dot1', { left: 24 }),
     kind('btn_add', '精英套装', 'dot2', { right: 24 }),
     box('', { left: 24, right: 24, top: 196, bottom: 272, hit: 'through' }, [
       box('', { left: 0, right: 0, centerY: 0, height: 850, hit: 'through' }, [
         suit('general_view'),
         suit('elite_view', false),
-        image('', ui.pill, { centerX: 0, top: 6, width: 300, height: 52 }, [
-          heading('job_name', '', { centerX: 0, centerY: 0 }),
-        ]),
+        image('', ui.pill, { centerX: 0, top: 6, width: 300, height: 52 }, [heading('job_name', '', middle)]),
         rulesButton('rule_tips', { right: 0, top: 0 }, '套装规则'),
       ]),
     ]),

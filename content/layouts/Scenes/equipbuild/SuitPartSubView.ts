@@ -1,4 +1,4 @@
-import { box, caption, image, label, plainButton, prefab, redDot, suitCell } from '../../kit';
+import { box, caption, fill, image, label, plainButton, prefab, redDot, suitCell } from '../../kit';
 
 /** A piece of the suit: its silhouette until it is made, then its picture in the frame of its step. */
 const piece = (name: string, init: string, column: number, row: number) =>
@@ -19,10 +19,7 @@ const group = (ref: string, column: number, row: number, rows: number) => {
     image('', `uiRes/equipbuild/${picture}.png`, {
       name,
       grid: '22,22,22,22',
-      left: 0,
-      right: 0,
-      top: 0,
-      bottom: 0,
+      ...fill,
       visible,
     });
   return box(

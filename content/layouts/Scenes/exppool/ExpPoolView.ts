@@ -2,6 +2,7 @@ import {
   box,
   caption,
   color,
+  fill,
   grid,
   groupTitle,
   heroCell,
@@ -33,7 +34,7 @@ const way = box('', { width: 98, height: 100 }, [
 
 /** The vessel: the experience rises in it. */
 const vessel = box('', { left: 22, top: 26, width: 208, height: 392 }, [
-  image('', ui.input, { left: 0, right: 0, top: 0, bottom: 0 }),
+  image('', ui.input, fill),
   node('Panel', '', { left: 4, right: 4, top: 6, bottom: 6, touchable: false }, [
     box('box_level', { x: -4, y: 360, width: 208, height: 530 }),
   ]),

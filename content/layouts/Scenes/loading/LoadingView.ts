@@ -1,9 +1,9 @@
 import { loading } from '../../../art/loading';
-import { box, caption, color, image, label, ui, view } from '../../kit';
+import { box, caption, color, fill, image, label, middle, ui, view } from '../../kit';
 
 export default view([
-  box('bg', { width: 750 }, [image('', 'uiRes/loadingPre/Img_loading_3.jpg', { centerX: 0, centerY: 0 })]),
-  image('', ui.shade, { left: 0, right: 0, top: 0, bottom: 0 }),
+  box('bg', { width: 750 }, [image('', 'uiRes/loadingPre/Img_loading_3.jpg', middle)]),
+  image('', ui.shade, fill),
   box('main_box', { width: 750, height: 1334 }, [
     image('loading_track', loading.track, { centerX: 0, top: 1136, width: 630, height: 38 }, [
       image('loading_img', 'uiRes/loadingPre/Img_loading_bar.png', { x: 12, y: 12 }),

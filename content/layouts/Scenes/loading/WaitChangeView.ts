@@ -1,8 +1,8 @@
-import { box, caption, color, cover, label, view } from '../../kit';
+import { box, caption, color, cover, fill, label, view } from '../../kit';
 
 export default view([
   cover('bg', { width: 750, left: null, right: null }),
-  box('main_box', { left: 0, right: 0, top: 0, bottom: 0 }, [
+  box('main_box', fill, [
     label('waiting_content', '初始化中', {
       centerX: 0,
       centerY: 112,

@@ -1,4 +1,4 @@
-import { box, color, image, label, plainButton, view } from '../../kit';
+import { box, color, image, label, middle, plainButton, view } from '../../kit';
 
 /** A ring that turns and pulses around its middle. */
 const ring = (ref: string, picture: string) =>
@@ -10,7 +10,7 @@ export default view([
   ring('focusFrame_big_circle', 'ring_big'),
   ring('focusFrame_small_circle', 'ring_small'),
   image('img_text', 'uiRes/guide/say.png', { grid: '20,20,20,20', height: 84, touchable: false }, [
-    label('_txt', '', { centerX: 0, centerY: 0, fontSize: 30, bold: true, color: color.value }),
+    label('_txt', '', { ...middle, fontSize: 30, bold: true, color: color.value }),
     image('arrow', 'uiRes/guide/arrow.png', { anchorX: 0.5 }),
   ]),
   plainButton('shipBtn', '跳过', { right: 20, top: 150, width: 130, height: 64 }),

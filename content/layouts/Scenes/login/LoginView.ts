@@ -4,12 +4,14 @@ import {
   check,
   clip,
   color,
+  fill,
   iconButton,
   image,
   input,
   label,
   list,
   listRow,
+  middle,
   node,
   plainButton,
   popup,
@@ -41,8 +43,8 @@ const strengths = [
 ] as const;
 
 export default view([
-  box('', { name: 'bg', width: 750 }, [image('bg', '', { name: 'picture', centerX: 0, centerY: 0 })]),
-  image('', ui.shade, { left: 0, right: 0, top: 0, bottom: 0 }),
+  box('', { name: 'bg', width: 750 }, [image('bg', '', { name: 'picture', ...middle })]),
+  image('', ui.shade, fill),
   image('img_name', '', { centerX: 0, top: 104 }),
   selectAccount(),
   loginPanel(),

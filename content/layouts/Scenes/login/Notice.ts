@@ -1,4 +1,4 @@
-import { caption, cover, node, popup, richText, view } from '../../kit';
+import { caption, cover, middle, node, popup, richText, view } from '../../kit';
 
 export default view([
   cover('UImask', { alpha: 0.8 }),
@@ -6,6 +6,6 @@ export default view([
     node('Panel', 'panel', { scroll: 'vertical', left: 32, right: 32, top: 100, bottom: 36 }, [
       richText('txt_notice', ''),
     ]),
-    caption('txt_empty', '', { centerX: 0, centerY: 0 }),
+    caption('txt_empty', '', middle),
   ]),
 ]);

@@ -4,9 +4,11 @@ import {
   closeButton,
   cover,
   divider,
+  fill,
   heading,
   image,
   label,
+  middle,
   scrollPanel,
   ui,
   view,
@@ -15,7 +17,7 @@ import {
 /** All attributes of a hero in groups; a finger on one shows what it does. */
 export default view([
   cover('btn_UImask'),
-  image('wrap_box', ui.popup, { centerX: 0, centerY: 0, width: 690, height: 1060, hit: 'area' }, [
+  image('wrap_box', ui.popup, { ...middle, width: 690, height: 1060, hit: 'area' }, [
     image('', ui.accent, { left: 24, top: -2, width: 262 }),
     // he stands behind the window and looks over its edge
     scrollPanel('', { left: 12, top: -92, width: 300, height: 250, scroll: 'none', touchable: false }, [
@@ -29,7 +31,7 @@ export default view([
     scrollPanel('detail_panel', { left: 23, right: 23, top: 170, bottom: 24 }, []),
     image('', ui.panelShade, { left: 4, right: 24, bottom: 22, height: 56, touchable: false }),
     box('tips', { visible: false, touchable: false }, [
-      image('', ui.tip, { left: 0, right: 0, top: 0, bottom: 0 }),
+      image('', ui.tip, fill),
       label('txt_tips', '', { x: 18, y: 14, width: 350, wordWrap: true, fontSize: 22, leading: 6 }),
     ]),
   ]),

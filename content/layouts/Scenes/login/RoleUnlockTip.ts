@@ -3,6 +3,7 @@ import {
   caption,
   closeButton,
   cover,
+  fill,
   grid,
   groupTitle,
   image,
@@ -15,13 +16,11 @@ import {
   view,
 } from '../../kit';
 
-const all = { left: 0, right: 0, top: 0, bottom: 0 };
-
 /** A place of the squad with its hero, or how far it is from having one. */
 const place = box('', { width: 118, height: 270 }, [
-  image('', 'uiRes/login/unlock_ground_0.png', { name: 'bg_0', ...all }),
-  image('', 'uiRes/login/unlock_ground_1.png', { name: 'bg_1', ...all }),
-  image('', '', { name: 'lock', ...all }),
+  image('', 'uiRes/login/unlock_ground_0.png', { name: 'bg_0', ...fill }),
+  image('', 'uiRes/login/unlock_ground_1.png', { name: 'bg_1', ...fill }),
+  image('', '', { name: 'lock', ...fill }),
   image('', '', { name: 'icon', left: 3, right: 3, top: 3, bottom: 3 }),
 ]);
 

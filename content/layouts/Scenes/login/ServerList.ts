@@ -1,14 +1,15 @@
 import { login } from '../../../art/login';
-import { caption, clip, cover, label, list, listRow, popup, view } from '../../kit';
+import { caption, clip, cover, label, list, listRow, middle, popup, view } from '../../kit';
 
 export default view([
   cover('UImask', { alpha: 0.8 }),
   popup('main_box', { title: '选择区服', width: 690, height: 960, close: 'btn_close' }, [
-    list(
-      'list_group',
-      listRow({ width: 190, height: 76 }, [label('', '', { name: 'svrName', centerX: 0, centerY: 0 })]),
-      { left: 28, top: 104, bottom: 32, width: 190 },
-    ),
+    list('list_group', listRow({ width: 190, height: 76 }, [label('', '', { name: 'svrName', ...middle })]), {
+      left: 28,
+      top: 104,
+      bottom: 32,
+      width: 190,
+    }),
     list(
       'list_server',
       listRow({ width: 430, height: 88 }, [

@@ -2,9 +2,11 @@ import {
   caption,
   cover,
   emptyNote,
+  fill,
   heading,
   image,
   list,
+  middle,
   plainButton,
   popWindow,
   prefab,
@@ -13,9 +15,9 @@ import {
 } from '../../kit';
 
 const way = prefab({ width: 626, height: 116 }, [
-  image('', ui.row, { name: 'bg', left: 0, right: 0, top: 0, bottom: 0 }),
+  image('', ui.row, { name: 'bg', ...fill }),
   image('', ui.emptyCell, { name: 'picture', left: 14, centerY: 0, width: 88, height: 88 }, [
-    image('', '', { name: 'icon', centerX: 0, centerY: 0, width: 64, height: 64 }),
+    image('', '', { name: 'icon', ...middle, width: 64, height: 64 }),
   ]),
   heading('', '', { name: 'title', left: 122, top: 24 }),
   caption('', '', { name: 'says', left: 122, top: 66 }),

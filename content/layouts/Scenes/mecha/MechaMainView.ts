@@ -1,26 +1,34 @@
-import { box, heading, image, page, placed, primaryButton, redDot, rulesButton } from '../../kit';
+import {
+  box,
+  fill,
+  heading,
+  image,
+  middle,
+  page,
+  placed,
+  primaryButton,
+  redDot,
+  rulesButton,
+} from '../../kit';
 
 /** One of the two pages; `chosen` lies over its ground while it is open. */
 const kind = (ref: string, text: string, chosen: string, side: object) => {
   const ground = (name: string, picture: string, visible: boolean) =>
     image(name, `uiRes/common2/${picture}.png`, {
       grid: '14,14,14,14',
-      left: 0,
-      right: 0,
-      top: 0,
-      bottom: 0,
+      ...fill,
       visible,
     });
   return box(ref, { top: 112, width: 264, height: 72, hit: 'area', ...side }, [
     ground('', 'ty_btn_paging2', true),
     ground(chosen, 'ty_btn_paging', chosen === 'out_select'),
-    heading('', text, { centerX: 0, centerY: 0, fontSize: 26 }),
+    heading('', text, { ...middle, fontSize: 26 }),
   ]);
 };
 
 /** The armour of one hero, and what refines it. */
 export default page([
-  placed('outerMechaView', 'Scenes/mecha/OuterMechaView.scene', { left: 0, right: 0, top: 0, bottom: 0 }),
+  placed('outerMechaView', 'Scenes/mecha/OuterMechaView.scene', fill),
   kind('box_out', '外显装甲', 'out_select', { left: 24 }),
   kind('box_part', '装甲零件', 'part_select', { left: 300 }),
   rulesButton('rule_tips', { right: 24, top: 112 }),

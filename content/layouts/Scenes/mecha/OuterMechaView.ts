@@ -4,6 +4,7 @@ import {
   caption,
   clip,
   color,
+  fill,
   grid,
   groupTitle,
   heading,
@@ -38,13 +39,13 @@ const model = {
 /** Ground and picture of a way to new armour; the text leads there. */
 const way = (ref: string, text: string, picture: string, left: number) =>
   box(ref, { left, bottom: 410, width: 319, height: 84, hit: 'area' }, [
-    image('', ui.row, { left: 0, right: 0, top: 0, bottom: 0 }),
+    image('', ui.row, fill),
     image('', picture, { left: 18, centerY: 0, width: 48, height: 48 }),
     richText('', '', { name: text, left: 86, top: 28, width: 200, height: 40, style: { fontSize: 22 } }),
     image('', 'uiRes/common2/ty_btn_arrow_01.png', { right: 20, centerY: 0, width: 18, height: 28 }),
   ]);
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0, hit: 'through' } as const;
+const whole = { ...fill, hit: 'through' } as const;
 
 /** The stage keeps to the middle between the strip and the panels; places count from the picture's upper edge. */
 const onStage = (left: number, top: number, width: number, height: number) => ({
@@ -69,7 +70,7 @@ export default view([
       ),
     ),
     box('gantry', { ...onStage(x - 230, y - 180, 460, 360), hit: 'through' }, [
-      box('model', { left: 0, right: 0, top: 0, bottom: 0, hit: 'area', scripts: [model] }, [
+      box('model', { ...fill, hit: 'area', scripts: [model] }, [
         image('model_texture', '', { centerX: 0, centerY: -142, width: 800, height: 800, hit: 'through' }),
       ]),
     ]),

@@ -1,9 +1,19 @@
-import { box, caption, cover, grid, image, label, number, popWindow, primaryButton, view } from '../../kit';
-
-const all = { left: 0, right: 0, top: 0, bottom: 0 } as const;
+import {
+  box,
+  caption,
+  cover,
+  fill,
+  grid,
+  image,
+  label,
+  number,
+  popWindow,
+  primaryButton,
+  view,
+} from '../../kit';
 
 const thing = box('', { width: 102, height: 102 }, [
-  image('', '', { name: 'frame', ...all }),
+  image('', '', { name: 'frame', ...fill }),
   image('', '', { name: 'skin', left: 4, top: 4, width: 94, height: 94 }),
   number('', '', { name: 'num', right: 8, bottom: 5 }),
 ]);

@@ -2,6 +2,7 @@ import {
   box,
   caption,
   emptyNote,
+  fill,
   goodsRow,
   grid,
   image,
@@ -13,12 +14,10 @@ import {
   ui,
 } from '../../kit';
 
-const all = { left: 0, right: 0, top: 0, bottom: 0 } as const;
-
 /** A class, by the head of its heroes. */
 const job = box('', { width: 100, height: 124 }, [
-  image('', ui.row, { name: 'bg', ...all }),
-  image('', ui.selectedRow, { name: 'seclect', ...all, visible: false }),
+  image('', ui.row, { name: 'bg', ...fill }),
+  image('', ui.selectedRow, { name: 'seclect', ...fill, visible: false }),
   image('', '', { name: 'icon', centerX: 0, top: 8, width: 76, height: 76 }),
   label('', '', { name: 'name', centerX: 0, bottom: 8, fontSize: 21 }),
   redDot('', { name: 'dot', right: 0, top: 2 }),

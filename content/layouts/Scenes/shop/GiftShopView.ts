@@ -3,6 +3,7 @@ import {
   box,
   caption,
   color,
+  fill,
   grid,
   hbox,
   heading,
@@ -21,10 +22,9 @@ import {
 } from '../../kit';
 
 const centred = { centerY: 0 } as const;
-const all = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 
 const content = box('', { width: 68, height: 68 }, [
-  image('', '', { name: 'frame', ...all }),
+  image('', '', { name: 'frame', ...fill }),
   image('', '', { name: 'skin', left: 2, top: 2, width: 64, height: 64 }),
   number('', '', { name: 'num', right: 5, bottom: 3, fontSize: 21 }),
 ]);
@@ -49,7 +49,7 @@ const oldPrice = box('', { name: 'oldprice', right: 20, top: 14, width: 168, hei
 
 /** A chain of gifts: the one that is on offer, how many are still to buy, and what waits at its end. */
 const gift = prefab({ width: 702, height: 190 }, [
-  image('', ui.row, { name: 'bg', ...all }),
+  image('', ui.row, { name: 'bg', ...fill }),
   image('', ui.emptyCell, { left: 18, top: 16, width: 116, height: 116 }),
   image('', '', { name: 'icon', left: 24, top: 22, width: 104, height: 104 }),
   box('', { name: 'name_bg', left: 4, top: 138, width: 144, height: 30 }, [

@@ -2,6 +2,7 @@ import {
   box,
   caption,
   color,
+  fill,
   grid,
   image,
   label,
@@ -12,12 +13,11 @@ import {
   ui,
 } from '../../kit';
 
-const all = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const centred = { centerY: 0 } as const;
 
 /** A thing on the shelf; once sold it stays there, grey. Its parts have the names of what a record says of it. */
 const goods = prefab({ width: 226, height: 206 }, [
-  image('', 'uiRes/shop/niche.png', all),
+  image('', 'uiRes/shop/niche.png', fill),
   image('', '', { name: 'bgSkin', centerX: 0, top: 20, width: 96, height: 96 }),
   image('', '', { name: 'skin', centerX: 0, top: 22, width: 92, height: 92 }),
   label('', '', { name: 'ware_name', centerX: 0, top: 122, fontSize: 21, color: color.value }),
@@ -43,7 +43,7 @@ export default stagePage('uiRes/shop/van.jpg', [
   }),
   image('', ui.glass, { left: 24, right: 24, bottom: 130, height: 86 }, [
     box('cost_box', { left: 10, ...centred, width: 68, height: 68, hit: 'area' }, [
-      image('', '', { name: 'frame', ...all }),
+      image('', '', { name: 'frame', ...fill }),
       image('', '', { name: 'icon', left: 2, top: 2, width: 64, height: 64 }),
     ]),
     label('cost_num', '', { left: 92, top: 14, fontSize: 26, bold: true }),

@@ -3,6 +3,7 @@ import {
   box,
   caption,
   color,
+  fill,
   grid,
   heading,
   image,
@@ -14,17 +15,15 @@ import {
   ui,
 } from '../../kit';
 
-const all = { left: 0, right: 0, top: 0, bottom: 0 } as const;
-
 /** What comes along for nothing. */
 const free = box('', { width: 56, height: 56 }, [
-  image('', ui.emptyCell, all),
+  image('', ui.emptyCell, fill),
   image('', '', { name: 'icon', left: 4, top: 4, width: 48, height: 48 }),
   number('', '', { name: 'price', right: 4, bottom: 1, fontSize: 21 }),
 ]);
 
 const offer = prefab({ width: 345, height: 234 }, [
-  image('', ui.row, { name: 'bg', ...all }),
+  image('', ui.row, { name: 'bg', ...fill }),
   image('', '', { name: 'icon', left: 8, top: 12, width: 210, height: 150 }),
   image('', 'uiRes/common2/icon_diamond.png', { left: 218, top: 16, width: 36, height: 36 }),
   heading('', '', { name: 'price', left: 256, top: 18, fontSize: 25, color: color.energy }),
@@ -36,7 +35,7 @@ const offer = prefab({ width: 345, height: 234 }, [
 
 /** Diamonds for money, from a handful to a store room full of them. */
 export default page([
-  box('UImask', all),
+  box('UImask', fill),
   supplyCounter([
     image('', 'uiRes/shop/diamond_pile.png', { right: 12, top: 92, touchable: false }),
     image('', bubble, { x: 452, y: 18, width: 212, height: 84, scaleX: -1, touchable: false }),
@@ -52,6 +51,6 @@ export default page([
     caption('', '测试服，不会扣款', { right: 24, top: 328, fontSize: 22 }),
   ]),
   box('main_box', { left: 24, right: 24, top: 478, bottom: 120, hit: 'through' }, [
-    grid('list_grade', offer, { ...all, repeatX: 2, gapX: 12, gapY: 12, scroll: 'vertical' }),
+    grid('list_grade', offer, { ...fill, repeatX: 2, gapX: 12, gapY: 12, scroll: 'vertical' }),
   ]),
 ]);

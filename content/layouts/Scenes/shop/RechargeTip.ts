@@ -2,6 +2,7 @@ import {
   box,
   caption,
   cover,
+  fill,
   grid,
   groupTitle,
   image,
@@ -12,10 +13,8 @@ import {
   view,
 } from '../../kit';
 
-const all = { left: 0, right: 0, top: 0, bottom: 0 } as const;
-
 const thing = box('', { width: 102, height: 102 }, [
-  image('', '', { name: 'frame', ...all }),
+  image('', '', { name: 'frame', ...fill }),
   image('', '', { name: 'icon', left: 4, top: 4, width: 94, height: 94 }),
   number('', '', { name: 'num', right: 8, bottom: 5 }),
 ]);
@@ -23,7 +22,7 @@ const thing = box('', { width: 102, height: 102 }, [
 /** Asks once more before an order goes out. */
 export default view([
   cover('UImask'),
-  box('main_box', { ...all, hit: 'through' }, [
+  box('main_box', { ...fill, hit: 'through' }, [
     popup('contentBg', { title: '神秘大礼包', close: 'btn_close', width: 654, height: 664 }, [
       image('', 'uiRes/shop/diamond_pile.png', { centerX: 0, top: 78, width: 380, height: 190 }),
       richText('content_desc', '', { left: 32, top: 284, width: 590, style: { align: 'center' } }),

@@ -8,6 +8,7 @@ import {
   heading,
   image,
   label,
+  middle,
   number,
   primaryButton,
   ui,
@@ -27,7 +28,7 @@ export default view([
   cover('img_mask', { alpha: 0.84 }),
   box('main_box', { width: 750, height: 1334, hit: 'through' }, [
     box('box_grade', { centerX: 0, y: 406, anchorY: 0.5, width: 480, height: 324, hit: 'through' }, [
-      image('', 'uiRes/shop/vip_rays.png', { centerX: 0, centerY: 0, touchable: false }),
+      image('', 'uiRes/shop/vip_rays.png', { ...middle, touchable: false }),
       image('', 'uiRes/shop/vip_emblem_2.png', { touchable: false }),
       hbox('', { centerX: 0, top: 96, height: 116, gap: -18 }, [
         image('img_grade', ''),

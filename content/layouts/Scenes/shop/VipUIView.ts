@@ -2,6 +2,7 @@ import {
   box,
   caption,
   color,
+  fill,
   grid,
   hbox,
   heading,
@@ -23,7 +24,6 @@ import {
 } from '../../kit';
 
 const centred = { centerY: 0 } as const;
-const all = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 
 /** Turns to the level before or after; as large as a finger. */
 const arrow = (ref: string, side: object, turn: number) =>
@@ -46,7 +46,7 @@ const headline = (ref: string, icon: string, place: object) =>
   ]);
 
 const gift = box('', { width: 92, height: 92 }, [
-  image('', '', { name: 'rare', ...all }),
+  image('', '', { name: 'rare', ...fill }),
   image('', '', { name: 'icon', left: 2, top: 2, width: 88, height: 88 }),
   number('', '', { name: 'num', right: 8, bottom: 5 }),
 ]);
@@ -68,8 +68,8 @@ const standing = [
 
 /** What regular customers get, level by level. */
 export default page([
-  box('UImask', { ...all, hit: 'area' }),
-  box('main_box', { ...all, hit: 'through' }, [
+  box('UImask', { ...fill, hit: 'area' }),
+  box('main_box', { ...fill, hit: 'through' }, [
     supplyCounter(standing),
     panel('', { left: 24, right: 24, top: 484, bottom: 424 }, [
       arrow('img_left', { left: 8 }, 180),

@@ -4,6 +4,7 @@ import {
   color,
   cover,
   divider,
+  fill,
   hbox,
   heading,
   image,
@@ -24,7 +25,7 @@ const centred = { centerY: 0 } as const;
 
 /** Something that teaches the counter who one is. */
 const card = prefab({ width: 638, height: 132 }, [
-  image('', ui.row, { name: 'bg', left: 0, right: 0, top: 0, bottom: 0 }),
+  image('', ui.row, { name: 'bg', ...fill }),
   image('', '', { name: 'rare', left: 16, ...centred, width: 100, height: 100 }),
   image('', '', { name: 'icon', left: 20, ...centred, width: 92, height: 92 }),
   heading('', '', { name: 'title', left: 136, top: 28, fontSize: 26 }),

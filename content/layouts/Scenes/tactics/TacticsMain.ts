@@ -3,6 +3,7 @@ import {
   caption,
   choiceCell,
   color,
+  fill,
   grid,
   growPage,
   heading,
@@ -32,7 +33,7 @@ const place = (position: number, x: number, y: number) =>
 export default growPage({
   strip: [grid('list_tactics', tactic, { left: 0, top: 0, repeatX: 3, gapX: 15 })],
   stage: [
-    panel('', { left: 0, right: 0, top: 0, bottom: 0 }, [
+    panel('', fill, [
       heading('txt_tactic', '', { left: 32, top: 30 }),
       label('txt_lv', '', { left: 190, top: 32, color: color.caption }),
       plainButton('img_location', '阵位加成', { right: 188, top: 12, width: 180 }),

@@ -7,12 +7,14 @@ import {
   comboBox,
   cover,
   emptyNote,
+  fill,
   grid,
   hbox,
   heading,
   image,
   label,
   list,
+  middle,
   node,
   number,
   numberInput,
@@ -27,7 +29,6 @@ import {
   view,
 } from '../../kit';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const small = { labelStyle: { fontSize: 24 } } as const;
 
 /** One of the view's windows, over a darkness of its own; its content lies in "contentBox". */
@@ -44,11 +45,11 @@ function part(
     title: { ref: title ?? '' },
   };
   const scripts = [{ path: 'Bus/Common/PopUpWindowComp', props }];
-  return box(ref, { ...whole, hit: 'through', visible: false, scripts }, [
+  return box(ref, { ...fill, hit: 'through', visible: false, scripts }, [
     cover(mask ?? ''),
     popup('', { name: 'contentBg', width, height, close, titleRef: title, ...named }, [
       closeHint(tips),
-      box('', { name: 'contentBox', ...whole, hit: 'through' }, children),
+      box('', { name: 'contentBox', ...fill, hit: 'through' }, children),
     ]),
   ]);
 }
@@ -70,18 +71,18 @@ const seat = box('', { width: 156, height: 504 }, [
       color: color.value,
     }),
   ]),
-  box('', { name: 'bg', left: 2, right: 2, top: 340, height: 82 }, [image('', ui.glass, whole)]),
+  box('', { name: 'bg', left: 2, right: 2, top: 340, height: 82 }, [image('', ui.glass, fill)]),
   image('', '', { name: 'icon', left: 10, top: 348, width: 34, height: 34, hit: 'area' }),
   label('', '', { name: 'name', left: 50, top: 352, fontSize: 22, bold: true, color: color.value }),
   caption('', '', { name: 'power', left: 12, top: 390, fontSize: 21 }),
   image('', 'uiRes/make-team/captain.png', { name: 'capFlag', centerX: 0, top: 318, width: 64, height: 30 }, [
-    label('', '队长', { centerX: 0, centerY: 0, fontSize: 21, color: color.gold }),
+    label('', '队长', { ...middle, fontSize: 21, color: color.gold }),
   ]),
   plainButton('', '', { name: 'cmdBtn', left: 2, right: 2, bottom: 0, width: 152, height: 72, ...small }),
 ]);
 
 const teamRow = box('', { width: 638, height: 100 }, [
-  image('', ui.row, { name: 'bg', ...whole }),
+  image('', ui.row, { name: 'bg', ...fill }),
   heading('', '', { name: 'capName', left: 24, top: 18, fontSize: 26 }),
   caption('', '', { name: 'capPower', left: 24, bottom: 18 }),
   label('', '', { name: 'memberNum', left: 350, centerY: 0, fontSize: 28, color: color.value }),
@@ -98,12 +99,12 @@ const teamRow = box('', { width: 638, height: 100 }, [
       width: 160,
       height: 74,
     },
-    [label('', '申请加入', { name: 'btnL', centerX: 0, centerY: 0, bold: true })],
+    [label('', '申请加入', { name: 'btnL', ...middle, bold: true })],
   ),
 ]);
 
 const inviteRow = box('', { width: 638, height: 116 }, [
-  image('', ui.row, { name: 'bg', ...whole }),
+  image('', ui.row, { name: 'bg', ...fill }),
   plainButton('', '拒绝', { name: 'refuseBtn', right: 146, centerY: 0, width: 124, height: 76, ...small }),
   plainButton('', '同意', { name: 'agreeBtn', right: 14, centerY: 0, width: 124, height: 76, ...small }),
   image('', ui.pill, { name: 'copyBg', left: 244, top: 18, width: 108, height: 34 }),
@@ -114,19 +115,19 @@ const inviteRow = box('', { width: 638, height: 116 }, [
 ]);
 
 const guestRow = box('', { width: 570, height: 100 }, [
-  image('', ui.row, { name: 'bg', ...whole }),
+  image('', ui.row, { name: 'bg', ...fill }),
   image('', '', { name: 'icon', left: 16, centerY: 0, width: 76, height: 76 }),
   box('', { name: 'btn', right: 14, centerY: 0, width: 140, height: 74, hit: 'area' }, [
-    image('', 'uiRes/common2/ty_btn _bule_plane.png', { name: 'invite', grid: '16,16,16,16', ...whole }),
-    image('', 'uiRes/common2/ty_btn _gary_plane1.png', { name: 'invited', grid: '16,16,16,16', ...whole }),
-    label('', '邀请', { name: 'btnL', centerX: 0, centerY: 0, bold: true }),
+    image('', 'uiRes/common2/ty_btn _bule_plane.png', { name: 'invite', grid: '16,16,16,16', ...fill }),
+    image('', 'uiRes/common2/ty_btn _gary_plane1.png', { name: 'invited', grid: '16,16,16,16', ...fill }),
+    label('', '邀请', { name: 'btnL', ...middle, bold: true }),
   ]),
   heading('', '', { name: 'name', left: 110, top: 18, fontSize: 26 }),
   caption('', '', { name: 'power', left: 110, bottom: 18 }),
 ]);
 
 const applicantRow = box('', { width: 570, height: 100 }, [
-  image('', ui.row, { name: 'bg', ...whole }),
+  image('', ui.row, { name: 'bg', ...fill }),
   heading('', '', { name: 'name', left: 24, top: 18, fontSize: 26 }),
   caption('', '', { name: 'power', left: 24, bottom: 18 }),
   plainButton('', '拒绝', { name: 'refuseBtn', right: 134, centerY: 0, width: 112, height: 74, ...small }),
@@ -140,7 +141,7 @@ const readyCell = box('', { width: 148, height: 268 }, [
   image('', 'uiRes/make-team/ready.png', { name: 'sureFlag', left: 0, top: 0, visible: false }),
   image('', '', { name: 'icon', left: 29, top: 29, width: 90, height: 90 }),
   image('', 'uiRes/make-team/captain.png', { name: 'capFlag', centerX: 0, top: 112, width: 64, height: 30 }, [
-    label('', '队长', { centerX: 0, centerY: 0, fontSize: 21, color: color.gold }),
+    label('', '队长', { ...middle, fontSize: 21, color: color.gold }),
   ]),
   label('', '准备', {
     name: 'sureText',
@@ -166,8 +167,8 @@ export default view([
       grid(
         '',
         box('', { width: 190, height: 72 }, [
-          image('', ui.tab, whole),
-          label('', '', { name: 'name', centerX: 0, centerY: 0 }),
+          image('', ui.tab, fill),
+          label('', '', { name: 'name', ...middle }),
         ]),
         {
           repeatX: 3,
@@ -230,7 +231,7 @@ export default view([
     label('', '万自动同意申请', { left: 352, bottom: 54 }),
   ]),
   part('surePopView', { title: '确认进入', width: 702, height: 620 }, [
-    box('', { name: 'content', ...whole, hit: 'through' }, [
+    box('', { name: 'content', ...fill, hit: 'through' }, [
       hbox('tipsBox', { centerX: 0, top: 108, height: 34, gap: 4 }, [
         label('', '队长发起进入', { centerY: 0 }),
         label('copyNameL', '', { centerY: 0, bold: true, color: color.gold }),
@@ -262,8 +263,7 @@ export default view([
           touchable: false,
         }),
         label('', '拒绝', {
-          centerX: 0,
-          centerY: 0,
+          ...middle,
           fontSize: 30,
           bold: true,
           visible: false,

@@ -2,7 +2,7 @@ import type { LayoutNode } from '#engine';
 import { results } from '../../art/battle';
 import { color } from '../../art/palette';
 import { ui } from '../../art/ui';
-import { box, image } from './boxes';
+import { box, cover, image, view } from './boxes';
 import { closeButton, plainButton, primaryButton } from './buttons';
 import type { Place } from './node';
 import { fill, middle } from './node';
@@ -42,20 +42,25 @@ export function closeHint(ref = '', place: Place = {}): LayoutNode {
 }
 
 /**
- * Popup that comes up at every show, and closes by its cross or by a tap beside it. It stands over `cover('UImask')`,
- * and its view is a `PopupView`.
+ * A view that is a window over whatever shows: it comes up at every show, and closes by its cross or by a tap beside it.
+ * Its class is a `PopupView`. `dim` is how strongly it darkens the rest; `more` stands over the window, on the screen.
  */
-export function popWindow(
-  ref: string,
+export function popupView(
   {
+    ref = 'popView',
     close = 'close',
+    dim,
     ...props
   }: Place & {
     readonly title: string;
     readonly width: number;
+    readonly ref?: string;
+    /** Reference of the cross. */
     readonly close?: string;
+    readonly dim?: number;
   },
   children: readonly LayoutNode[],
+  more: readonly LayoutNode[] = [],
 ): LayoutNode {
   const parts = {
     closeBtn: { ref: close },
@@ -64,8 +69,12 @@ export function popWindow(
     title: { ref: 'title' },
   };
   const scripts = [{ path: 'Bus/Common/PopUpWindowComp', props: parts }];
-  return box(ref, { ...fill, hit: 'through', scripts }, [
-    popup('contentBg', { titleRef: 'title', close, ...props }, [closeHint('closeTips'), ...children]),
+  return view([
+    cover('UImask', dim === undefined ? {} : { alpha: dim }),
+    box(ref, { ...fill, hit: 'through', scripts }, [
+      popup('contentBg', { titleRef: 'title', close, ...props }, [closeHint('closeTips'), ...children]),
+    ]),
+    ...more,
   ]);
 }
 

@@ -1,9 +1,9 @@
 import type { LayoutNode } from '#engine';
 import { color } from '../../art/palette';
 import { ui } from '../../art/ui';
-import { box, cover, image, view } from './boxes';
+import { box, image } from './boxes';
 import { plainButton } from './buttons';
-import { popWindow } from './frames';
+import { popupView } from './frames';
 import { list } from './lists';
 import { fill } from './node';
 import { emptyNote } from './signs';
@@ -41,12 +41,9 @@ export function pickView(
   { title, button = '选择', empty }: Pick,
   children: readonly LayoutNode[] = [],
 ): LayoutNode {
-  return view([
-    cover('UImask'),
-    popWindow('popView', { title, width: 702, height: 1016 }, [
-      list('selectedList', choice(button), { left: 32, top: 100, width: 638, height: 883, gapY: 12 }),
-      emptyNote('nullTip', empty),
-      ...children,
-    ]),
+  return popupView({ title, width: 702, height: 1016 }, [
+    list('selectedList', choice(button), { left: 32, top: 100, width: 638, height: 883, gapY: 12 }),
+    emptyNote('nullTip', empty),
+    ...children,
   ]);
 }

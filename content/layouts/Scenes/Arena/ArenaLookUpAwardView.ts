@@ -1,4 +1,4 @@
-import { cover, heading, image, label, list, listRow, popWindow, view } from '../../kit';
+import { heading, image, label, list, listRow, popupView } from '../../kit';
 
 /** What a place pays. */
 const prize = listRow({ width: 560, height: 84 }, [
@@ -8,9 +8,6 @@ const prize = listRow({ width: 560, height: 84 }, [
 ]);
 
 /** What a season pays by place. */
-export default view([
-  cover('UImask'),
-  popWindow('popView', { title: '赛季奖励', width: 620, height: 700 }, [
-    list('rank_list', prize, { left: 30, top: 108, width: 560, bottom: 24 }),
-  ]),
+export default popupView({ title: '赛季奖励', width: 620, height: 700 }, [
+  list('rank_list', prize, { left: 30, top: 108, width: 560, bottom: 24 }),
 ]);

@@ -2,7 +2,6 @@ import {
   box,
   caption,
   color,
-  cover,
   emptyNote,
   grid,
   image,
@@ -11,9 +10,8 @@ import {
   middle,
   number,
   plainButton,
-  popWindow,
+  popupView,
   primaryButton,
-  view,
 } from '../../kit';
 
 const luck = (right: number, bottom: number) =>
@@ -33,33 +31,30 @@ const stack = itemCell('', { width: 144, height: 144, hit: 'area' }, [
 ]);
 
 /** Which boxes go into the next step. */
-export default view([
-  cover('UImask'),
-  popWindow('popView', { title: '选择改装箱', width: 702, height: 880 }, [
-    box('content', { left: 32, right: 32, top: 100, bottom: 32 }, [
-      grid('costList', place, { left: 0, top: 0, width: 638, height: 140, repeatX: 5, repeatY: 1, gapX: 27 }),
-      label('lab_cost', '', {
-        left: 0,
-        top: 160,
-        width: 638,
-        align: 'center',
-        fontSize: 26,
-        bold: true,
-        color: color.gold,
-      }),
-      grid('selectedList', stack, {
-        left: 0,
-        top: 216,
-        width: 638,
-        height: 400,
-        repeatX: 4,
-        gapX: 20,
-        gapY: 48,
-        scroll: 'vertical',
-      }),
-      emptyNote('nullTip', '没有改装箱了，挂机时会捡到', { centerY: 40 }),
-      plainButton('cancelBtn', '返 回', { left: 0, bottom: 0, width: 300, height: 84 }),
-      primaryButton('submitBtn', '确 定', { right: 0, bottom: 0, width: 300, height: 84 }),
-    ]),
+export default popupView({ title: '选择改装箱', width: 702, height: 880 }, [
+  box('content', { left: 32, right: 32, top: 100, bottom: 32 }, [
+    grid('costList', place, { left: 0, top: 0, width: 638, height: 140, repeatX: 5, repeatY: 1, gapX: 27 }),
+    label('lab_cost', '', {
+      left: 0,
+      top: 160,
+      width: 638,
+      align: 'center',
+      fontSize: 26,
+      bold: true,
+      color: color.gold,
+    }),
+    grid('selectedList', stack, {
+      left: 0,
+      top: 216,
+      width: 638,
+      height: 400,
+      repeatX: 4,
+      gapX: 20,
+      gapY: 48,
+      scroll: 'vertical',
+    }),
+    emptyNote('nullTip', '没有改装箱了，挂机时会捡到', { centerY: 40 }),
+    plainButton('cancelBtn', '返 回', { left: 0, bottom: 0, width: 300, height: 84 }),
+    primaryButton('submitBtn', '确 定', { right: 0, bottom: 0, width: 300, height: 84 }),
   ]),
 ]);

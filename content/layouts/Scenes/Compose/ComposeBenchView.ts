@@ -3,7 +3,6 @@ import {
   box,
   caption,
   color,
-  cover,
   fill,
   grid,
   heading,
@@ -15,11 +14,10 @@ import {
   number,
   placed,
   plainButton,
-  popWindow,
+  popupView,
   primaryButton,
   rulesButton,
   ui,
-  view,
 } from '../../kit';
 
 /** A place on the bench: shut, free, waiting for a piece of a kind, or with what lies in it. */
@@ -89,32 +87,29 @@ const special = box('contentSpecial', { left: 24, top: 92, width: 654, height: 5
 ]);
 
 /** The bench, on which one thing is made. */
-export default view([
-  cover('UImask', { alpha: 0.88 }),
-  popWindow('longPopWindow', { title: '装备合成', width: 702, height: 834 }, [
-    rulesButton('helpBox', { right: 84, top: 8 }),
-    normal,
-    special,
-    placed('numBatchBox', 'prefab/numBatchBox.prefab', { left: 179, top: 502, visible: false }),
-    image('', ui.row, { left: 24, right: 24, top: 606, height: 84 }, [
-      heading('itemTitle', '', { left: 24, centerY: 0, fontSize: 26 }),
-      box('probabilityBox', { right: 214, top: 0, bottom: 0, width: 176 }, [
-        caption('', '成功率', { left: 0, centerY: 0 }),
-        number('probabilityText', '', {
-          left: 72,
-          centerY: 5,
-          font: 'synthetic_font',
-          scaleX: 0.8,
-          scaleY: 0.8,
-        }),
-      ]),
-      box('gold_coin', { right: 4, top: 0, bottom: 0, width: 194 }, [
-        caption('', '消耗：', { left: 0, centerY: 0 }),
-        image('', '', { name: 'icon', left: 58, centerY: 0, width: 40, height: 40 }),
-        label('', '', { name: 'num', left: 104, centerY: 0, color: color.value }),
-      ]),
+export default popupView({ ref: 'longPopWindow', dim: 0.88, title: '装备合成', width: 702, height: 834 }, [
+  rulesButton('helpBox', { right: 84, top: 8 }),
+  normal,
+  special,
+  placed('numBatchBox', 'prefab/numBatchBox.prefab', { left: 179, top: 502, visible: false }),
+  image('', ui.row, { left: 24, right: 24, top: 606, height: 84 }, [
+    heading('itemTitle', '', { left: 24, centerY: 0, fontSize: 26 }),
+    box('probabilityBox', { right: 214, top: 0, bottom: 0, width: 176 }, [
+      caption('', '成功率', { left: 0, centerY: 0 }),
+      number('probabilityText', '', {
+        left: 72,
+        centerY: 5,
+        font: 'synthetic_font',
+        scaleX: 0.8,
+        scaleY: 0.8,
+      }),
     ]),
-    plainButton('autoSelectBtn', '自动选择', { x: 104, bottom: 32, width: 202, height: 84 }),
-    primaryButton('composeBtn', '合 成', { x: 396, bottom: 32, width: 202, height: 84 }),
+    box('gold_coin', { right: 4, top: 0, bottom: 0, width: 194 }, [
+      caption('', '消耗：', { left: 0, centerY: 0 }),
+      image('', '', { name: 'icon', left: 58, centerY: 0, width: 40, height: 40 }),
+      label('', '', { name: 'num', left: 104, centerY: 0, color: color.value }),
+    ]),
   ]),
+  plainButton('autoSelectBtn', '自动选择', { x: 104, bottom: 32, width: 202, height: 84 }),
+  primaryButton('composeBtn', '合 成', { x: 396, bottom: 32, width: 202, height: 84 }),
 ]);

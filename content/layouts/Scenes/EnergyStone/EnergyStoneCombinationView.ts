@@ -1,7 +1,6 @@
 import {
   box,
   caption,
-  cover,
   fill,
   grid,
   heading,
@@ -10,9 +9,8 @@ import {
   list,
   listRow,
   plainButton,
-  popWindow,
+  popupView,
   ui,
-  view,
 } from '../../kit';
 
 const width = 610;
@@ -62,23 +60,20 @@ const tier = box('', { width: width - 40, height: 112 }, [
 ]);
 
 /** The sets of each element, and what those give that a hero wears. */
-export default view([
-  cover('UImask'),
-  popWindow('popView', { title: '套装加成', width: 674, height: 1040 }, [
-    element('combo1', '火焰', 32),
-    element('combo2', '寒冰', 240),
-    element('combo3', '融合', 448),
-    list('list', set, {
-      class: 'Bus/Common/ComboListRunTime',
-      left: 32,
-      top: 190,
-      width,
-      bottom: 32,
-      gapY: 12,
-      selectEnable: true,
-    }),
-    box('detailsBox', { width, height: 485 }, [
-      list('attr_list', tier, { left: 20, top: 12, width: width - 40, gapY: 8, scroll: 'none' }),
-    ]),
+export default popupView({ title: '套装加成', width: 674, height: 1040 }, [
+  element('combo1', '火焰', 32),
+  element('combo2', '寒冰', 240),
+  element('combo3', '融合', 448),
+  list('list', set, {
+    class: 'Bus/Common/ComboListRunTime',
+    left: 32,
+    top: 190,
+    width,
+    bottom: 32,
+    gapY: 12,
+    selectEnable: true,
+  }),
+  box('detailsBox', { width, height: 485 }, [
+    list('attr_list', tier, { left: 20, top: 12, width: width - 40, gapY: 8, scroll: 'none' }),
   ]),
 ]);

@@ -2,7 +2,6 @@ import {
   box,
   caption,
   color,
-  cover,
   fill,
   heading,
   image,
@@ -11,10 +10,9 @@ import {
   listRow,
   middle,
   panel,
-  popWindow,
+  popupView,
   richText,
   ui,
-  view,
 } from '../../kit';
 
 const width = 610;
@@ -30,18 +28,15 @@ const skill = listRow({ width, height: 132 }, [
 ]);
 
 /** What a hero's class is made for, and what its genes teach it. */
-export default view([
-  cover('UImask'),
-  popWindow('popView', { title: '基因天赋', width: 674, height: 900 }, [
-    panel('', { left: 32, right: 32, top: 96, height: 180 }, [
-      box('', { left: 22, centerY: 0, width: 132, height: 132 }, [
-        image('', ui.heroFrame, fill),
-        image('talent_skin', '', { ...middle, width: 100, height: 100 }),
-      ]),
-      heading('talent_name', '', { left: 180, top: 28, color: color.amber }),
-      label('talent_dec', '', { left: 180, top: 76 }),
-      caption('attack_order', '', { left: 180, top: 120 }),
+export default popupView({ title: '基因天赋', width: 674, height: 900 }, [
+  panel('', { left: 32, right: 32, top: 96, height: 180 }, [
+    box('', { left: 22, centerY: 0, width: 132, height: 132 }, [
+      image('', ui.heroFrame, fill),
+      image('talent_skin', '', { ...middle, width: 100, height: 100 }),
     ]),
-    list('skill_list', skill, { left: 32, top: 296, width, bottom: 32, gapY: 12 }),
+    heading('talent_name', '', { left: 180, top: 28, color: color.amber }),
+    label('talent_dec', '', { left: 180, top: 76 }),
+    caption('attack_order', '', { left: 180, top: 120 }),
   ]),
+  list('skill_list', skill, { left: 32, top: 296, width, bottom: 32, gapY: 12 }),
 ]);

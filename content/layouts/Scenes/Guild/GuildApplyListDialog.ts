@@ -2,7 +2,6 @@ import {
   box,
   caption,
   color,
-  cover,
   emptyNote,
   fill,
   heading,
@@ -10,10 +9,9 @@ import {
   list,
   number,
   plainButton,
-  popWindow,
+  popupView,
   primaryButton,
   ui,
-  view,
 } from '../../kit';
 
 const answer = { centerY: 0, width: 124, height: 74, labelStyle: { fontSize: 26 } } as const;
@@ -31,13 +29,10 @@ const applicant = box('', { width: 638, height: 112 }, [
 ]);
 
 /** Who waits at the gate, for the officers. */
-export default view([
-  cover('UImask'),
-  popWindow('popView', { title: '申请列表', width: 702, height: 960, centerY: -18 }, [
-    list('list_apply', applicant, { left: 32, top: 100, width: 638, height: 736, gapY: 8 }),
-    emptyNote('box_none', '门口没有人，去世界频道喊一声', { centerY: -40 }),
-    plainButton('btn_set', '设置', { left: 32, bottom: 32, width: 124, height: 84 }),
-    plainButton('btn_all_no', '全部拒绝', { left: 168, bottom: 32, width: 206, height: 84 }),
-    primaryButton('btn_all_yes', '全部同意', { right: 32, bottom: 32, width: 284, height: 84 }),
-  ]),
+export default popupView({ title: '申请列表', width: 702, height: 960, centerY: -18 }, [
+  list('list_apply', applicant, { left: 32, top: 100, width: 638, height: 736, gapY: 8 }),
+  emptyNote('box_none', '门口没有人，去世界频道喊一声', { centerY: -40 }),
+  plainButton('btn_set', '设置', { left: 32, bottom: 32, width: 124, height: 84 }),
+  plainButton('btn_all_no', '全部拒绝', { left: 168, bottom: 32, width: 206, height: 84 }),
+  primaryButton('btn_all_yes', '全部同意', { right: 32, bottom: 32, width: 284, height: 84 }),
 ]);

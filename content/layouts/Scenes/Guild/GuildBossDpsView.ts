@@ -1,18 +1,4 @@
-import {
-  box,
-  caption,
-  color,
-  cover,
-  fill,
-  image,
-  label,
-  list,
-  middle,
-  number,
-  popWindow,
-  ui,
-  view,
-} from '../../kit';
+import { box, caption, color, fill, image, label, list, middle, number, popupView, ui } from '../../kit';
 
 /** A guild, how many of it were there, and what they have done together. */
 const guild = box('', { width: 590, height: 64 }, [
@@ -32,13 +18,10 @@ const guild = box('', { width: 590, height: 64 }, [
 ]);
 
 /** What each guild has done to a boss. */
-export default view([
-  cover('UImask'),
-  popWindow('popView', { title: '伤害排行', width: 654, height: 720 }, [
-    caption('', '兵团', { left: 116, top: 100 }),
-    caption('', '参与人数', { left: 332, top: 100, width: 90, align: 'center' }),
-    caption('', '伤害', { right: 52, top: 100 }),
-    list('list_rank', guild, { left: 32, top: 138, width: 590, bottom: 36, gapY: 6 }),
-    caption('none', '还没有人动手', middle),
-  ]),
+export default popupView({ title: '伤害排行', width: 654, height: 720 }, [
+  caption('', '兵团', { left: 116, top: 100 }),
+  caption('', '参与人数', { left: 332, top: 100, width: 90, align: 'center' }),
+  caption('', '伤害', { right: 52, top: 100 }),
+  list('list_rank', guild, { left: 32, top: 138, width: 590, bottom: 36, gapY: 6 }),
+  caption('none', '还没有人动手', middle),
 ]);

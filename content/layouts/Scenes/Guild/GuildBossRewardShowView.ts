@@ -1,4 +1,4 @@
-import { color, cover, grid, heading, image, itemCell, popWindow, ui, view } from '../../kit';
+import { color, grid, heading, image, itemCell, popupView, ui } from '../../kit';
 
 /** What a guild's place brings each of its members who were there. */
 const place = (row: number, name: string, list: string) =>
@@ -16,12 +16,9 @@ const place = (row: number, name: string, list: string) =>
   ]);
 
 /** What a boss leaves to the best guilds, and to whoever hits him last. */
-export default view([
-  cover('UImask'),
-  popWindow('popView', { title: '全部奖励', width: 654, height: 652 }, [
-    place(0, '第一兵团', 'list_first'),
-    place(1, '第二兵团', 'list_second'),
-    place(2, '第三兵团', 'list_third'),
-    place(3, '最后一击', 'list_killer'),
-  ]),
+export default popupView({ title: '全部奖励', width: 654, height: 652 }, [
+  place(0, '第一兵团', 'list_first'),
+  place(1, '第二兵团', 'list_second'),
+  place(2, '第三兵团', 'list_third'),
+  place(3, '最后一击', 'list_killer'),
 ]);

@@ -4,7 +4,6 @@ import {
   caption,
   color,
   comradeNote,
-  cover,
   emptyNote,
   fill,
   heading,
@@ -14,13 +13,12 @@ import {
   middle,
   number,
   pictureHead,
-  popWindow,
+  popupView,
   primaryButton,
   redDot,
   richText,
   scrollPanel,
   ui,
-  view,
 } from '../../kit';
 
 const area = { left: 32, top: 178, width: 638, height: 738 } as const;
@@ -77,47 +75,44 @@ const given = box('', { width: 638, height: 108 }, [
 ]);
 
 /** Boxes that the guild shares, and the way of rewards for whoever shares them. */
-export default view([
-  cover('UImask'),
-  popWindow('popView', { title: '兵团宝箱', width: 702, height: 1044, centerY: -40 }, [
-    primaryButton('btn_get', '', { right: 32, bottom: 28, width: 300, height: 80 }),
-    tab('btn_box', '宝箱', { left: 32, width: 313 }, 'red_dot1'),
-    tab('btn_achievement', '宝箱积分', { right: 32, width: 313 }, 'red_dot2'),
-    box('box_guild_box', { ...area }, [
-      pictureHead('uiRes/guild/at_box.jpg', { left: 0, right: 0, top: 0 }, [
-        comradeNote('box_note', { left: 16, top: 16, width: 290 }),
-      ]),
-      list('list_box', gift, { left: 0, top: 202, width: 638, height: 536, gapY: 8 }),
-      emptyNote('box_none', '首领战第一、三星悬赏、VIP升级，都会带来宝箱', { centerY: 100 }),
-      image('', ui.panelShade, { left: 0, right: 0, bottom: 0, height: 40, touchable: false }),
+export default popupView({ title: '兵团宝箱', width: 702, height: 1044, centerY: -40 }, [
+  primaryButton('btn_get', '', { right: 32, bottom: 28, width: 300, height: 80 }),
+  tab('btn_box', '宝箱', { left: 32, width: 313 }, 'red_dot1'),
+  tab('btn_achievement', '宝箱积分', { right: 32, width: 313 }, 'red_dot2'),
+  box('box_guild_box', { ...area }, [
+    pictureHead('uiRes/guild/at_box.jpg', { left: 0, right: 0, top: 0 }, [
+      comradeNote('box_note', { left: 16, top: 16, width: 290 }),
     ]),
-    box('box_achievement', { ...area, visible: false }, [
-      image('', 'uiRes/guild/store_room.jpg', { left: 0, top: 0, width: 638, height: 300 }),
-      scrollPanel('panel_track', { left: 2, top: 28, width: 636, height: 254, scroll: 'horizontal' }, [
-        box('box_track', { height: 254 }, [
-          // it goes from step to step, so it keeps no distance to the edges
-          image('img_select', 'uiRes/common2/ty_clip_select_01.png', {
-            grid: '18,18,18,18',
-            width: 98,
-            height: 100,
-            zOrder: 1,
-            visible: false,
-          }),
-        ]),
-      ]),
-      image('', windowFrame, { left: 0, top: 0, width: 638, height: 300 }, [
-        image('', ui.glass, { left: 14, top: 14, width: 190, height: 50 }, [
-          caption('', '我的积分', { left: 16, centerY: 0 }),
-          number('box_score', '', { right: 16, centerY: 0, fontSize: 24, color: color.gold }),
-        ]),
-      ]),
-      image('', ui.panel, { left: 0, top: 312, width: 638, height: 106 }, [
-        richText('nextBox', '', { left: 24, top: 18, width: 590, height: 32 }),
-        richText('achiScore', '', { left: 24, top: 58, width: 590, height: 32 }),
-      ]),
-      list('list_achievement', given, { left: 0, top: 430, width: 638, height: 308, gapY: 8 }),
-      image('', ui.panelShade, { left: 0, right: 0, bottom: 0, height: 40, touchable: false }),
-    ]),
-    label('box_num', '', { left: 40, bottom: 54, fontSize: 26 }),
+    list('list_box', gift, { left: 0, top: 202, width: 638, height: 536, gapY: 8 }),
+    emptyNote('box_none', '首领战第一、三星悬赏、VIP升级，都会带来宝箱', { centerY: 100 }),
+    image('', ui.panelShade, { left: 0, right: 0, bottom: 0, height: 40, touchable: false }),
   ]),
+  box('box_achievement', { ...area, visible: false }, [
+    image('', 'uiRes/guild/store_room.jpg', { left: 0, top: 0, width: 638, height: 300 }),
+    scrollPanel('panel_track', { left: 2, top: 28, width: 636, height: 254, scroll: 'horizontal' }, [
+      box('box_track', { height: 254 }, [
+        // it goes from step to step, so it keeps no distance to the edges
+        image('img_select', 'uiRes/common2/ty_clip_select_01.png', {
+          grid: '18,18,18,18',
+          width: 98,
+          height: 100,
+          zOrder: 1,
+          visible: false,
+        }),
+      ]),
+    ]),
+    image('', windowFrame, { left: 0, top: 0, width: 638, height: 300 }, [
+      image('', ui.glass, { left: 14, top: 14, width: 190, height: 50 }, [
+        caption('', '我的积分', { left: 16, centerY: 0 }),
+        number('box_score', '', { right: 16, centerY: 0, fontSize: 24, color: color.gold }),
+      ]),
+    ]),
+    image('', ui.panel, { left: 0, top: 312, width: 638, height: 106 }, [
+      richText('nextBox', '', { left: 24, top: 18, width: 590, height: 32 }),
+      richText('achiScore', '', { left: 24, top: 58, width: 590, height: 32 }),
+    ]),
+    list('list_achievement', given, { left: 0, top: 430, width: 638, height: 308, gapY: 8 }),
+    image('', ui.panelShade, { left: 0, right: 0, bottom: 0, height: 40, touchable: false }),
+  ]),
+  label('box_num', '', { left: 40, bottom: 54, fontSize: 26 }),
 ]);

@@ -4,7 +4,6 @@ import {
   caption,
   color,
   comradeNote,
-  cover,
   fill,
   image,
   itemCell,
@@ -13,11 +12,10 @@ import {
   number,
   pictureHead,
   plainButton,
-  popWindow,
+  popupView,
   primaryButton,
   progressBar,
   ui,
-  view,
 } from '../../kit';
 
 const reward = (name: string, left: number) =>
@@ -45,27 +43,24 @@ const bounty = box('', { width: 638, height: 126 }, [
 ]);
 
 /** The board in the yard: six bounties, and who has just helped with one. */
-export default view([
-  cover('UImask'),
-  popWindow('popView', { title: '悬赏任务', width: 702, height: 1180, centerY: -18 }, [
-    pictureHead('uiRes/guild/at_task.jpg', { left: 32, right: 32, top: 92 }, [
-      comradeNote('help_note', { left: 16, top: 16, width: 280 }),
-      caption('', '悬赏等级', { left: 18, bottom: 14, color: color.text }),
-      number('hall_lv', '', { left: 110, bottom: 12, fontSize: 24, color: color.gold }),
-      image('', 'uiRes/main-view/icon_sys_zongmengongxian.png', {
-        right: 100,
-        bottom: 8,
-        width: 36,
-        height: 36,
-      }),
-      number('my_contribute', '', { right: 18, bottom: 12, fontSize: 24 }),
-    ]),
-    list('list', bounty, { left: 32, top: 294, width: 638, height: 776, gapY: 4, scroll: 'vertical' }),
-    caption('', '每天5点换新任务', { left: 36, bottom: 52 }),
-    plainButton('btn_free', '免费刷新', { right: 242, bottom: 26, width: 190, height: 76 }),
-    plainButton('btn_pay', '', { right: 32, bottom: 26, width: 200, height: 76 }, [
-      image('', 'uiRes/common2/coin.png', { left: 14, centerY: 0, width: 44, height: 44 }),
-      label('pay_num', '', { left: 62, centerY: 0, fontSize: 26, bold: true, color: color.value }),
-    ]),
+export default popupView({ title: '悬赏任务', width: 702, height: 1180, centerY: -18 }, [
+  pictureHead('uiRes/guild/at_task.jpg', { left: 32, right: 32, top: 92 }, [
+    comradeNote('help_note', { left: 16, top: 16, width: 280 }),
+    caption('', '悬赏等级', { left: 18, bottom: 14, color: color.text }),
+    number('hall_lv', '', { left: 110, bottom: 12, fontSize: 24, color: color.gold }),
+    image('', 'uiRes/main-view/icon_sys_zongmengongxian.png', {
+      right: 100,
+      bottom: 8,
+      width: 36,
+      height: 36,
+    }),
+    number('my_contribute', '', { right: 18, bottom: 12, fontSize: 24 }),
+  ]),
+  list('list', bounty, { left: 32, top: 294, width: 638, height: 776, gapY: 4, scroll: 'vertical' }),
+  caption('', '每天5点换新任务', { left: 36, bottom: 52 }),
+  plainButton('btn_free', '免费刷新', { right: 242, bottom: 26, width: 190, height: 76 }),
+  plainButton('btn_pay', '', { right: 32, bottom: 26, width: 200, height: 76 }, [
+    image('', 'uiRes/common2/coin.png', { left: 14, centerY: 0, width: 44, height: 44 }),
+    label('pay_num', '', { left: 62, centerY: 0, fontSize: 26, bold: true, color: color.value }),
   ]),
 ]);

@@ -2,17 +2,15 @@ import {
   bountyName,
   box,
   caption,
-  cover,
   emptyNote,
   fill,
   heading,
   image,
   list,
   plainButton,
-  popWindow,
+  popupView,
   primaryButton,
   ui,
-  view,
 } from '../../kit';
 
 /** A member whose bounty could be done sooner. */
@@ -27,13 +25,10 @@ const call = box('', { width: 638, height: 112 }, [
 ]);
 
 /** Members who ask for help with their bounties. */
-export default view([
-  cover('UImask'),
-  popWindow('popView', { title: '悬赏加速', width: 702, height: 880, centerY: -18 }, [
-    list('list', call, { left: 32, top: 100, width: 638, height: 632, gapY: 8, scroll: 'vertical' }),
-    emptyNote('box_none', '都忙完了，喝口水', { centerY: -40 }),
-    caption('', '今日协助贡献', { left: 36, bottom: 74 }),
-    heading('reward', '', { left: 36, bottom: 34 }),
-    primaryButton('btn_all', '全部加速', { right: 32, bottom: 32, width: 300, height: 84 }),
-  ]),
+export default popupView({ title: '悬赏加速', width: 702, height: 880, centerY: -18 }, [
+  list('list', call, { left: 32, top: 100, width: 638, height: 632, gapY: 8, scroll: 'vertical' }),
+  emptyNote('box_none', '都忙完了，喝口水', { centerY: -40 }),
+  caption('', '今日协助贡献', { left: 36, bottom: 74 }),
+  heading('reward', '', { left: 36, bottom: 34 }),
+  primaryButton('btn_all', '全部加速', { right: 32, bottom: 32, width: 300, height: 84 }),
 ]);

@@ -3,7 +3,6 @@ import {
   caption,
   color,
   comradeNote,
-  cover,
   fill,
   heading,
   image,
@@ -14,10 +13,9 @@ import {
   number,
   pictureHead,
   plainButton,
-  popWindow,
+  popupView,
   redDot,
   ui,
-  view,
 } from '../../kit';
 
 const guildMoney = 'uiRes/main-view/icon_sys_zongmengongxian.png';
@@ -41,17 +39,14 @@ const goods = box('', { width: 638, height: 124 }, [
 ]);
 
 /** The lorry that sells for what members have given. */
-export default view([
-  cover('UImask'),
-  popWindow('popView', { title: '兵团商店', width: 702, height: 1016, centerY: -40 }, [
-    pictureHead('uiRes/guild/store_front.jpg', { left: 32, right: 32, top: 92, height: 270 }, [
-      comradeNote('store_note', { left: 16, top: 16, width: 256 }),
-      number('shop_lv', '', { left: 20, bottom: 16, fontSize: 30, color: color.gold }),
-      image('', guildMoney, { left: 104, bottom: 12, width: 38, height: 38 }),
-      number('my_contribute', '', { left: 146, bottom: 16, fontSize: 26 }),
-      plainButton('btn_up', '扩建', { right: 14, bottom: 14, width: 150, height: 72 }, [redDot('up_dot')]),
-    ]),
-    list('list', goods, { left: 32, top: 376, width: 638, height: 608, gapY: 8 }),
-    image('', ui.panelShade, { left: 32, right: 32, bottom: 30, height: 40, touchable: false }),
+export default popupView({ title: '兵团商店', width: 702, height: 1016, centerY: -40 }, [
+  pictureHead('uiRes/guild/store_front.jpg', { left: 32, right: 32, top: 92, height: 270 }, [
+    comradeNote('store_note', { left: 16, top: 16, width: 256 }),
+    number('shop_lv', '', { left: 20, bottom: 16, fontSize: 30, color: color.gold }),
+    image('', guildMoney, { left: 104, bottom: 12, width: 38, height: 38 }),
+    number('my_contribute', '', { left: 146, bottom: 16, fontSize: 26 }),
+    plainButton('btn_up', '扩建', { right: 14, bottom: 14, width: 150, height: 72 }, [redDot('up_dot')]),
   ]),
+  list('list', goods, { left: 32, top: 376, width: 638, height: 608, gapY: 8 }),
+  image('', ui.panelShade, { left: 32, right: 32, bottom: 30, height: 40, touchable: false }),
 ]);

@@ -1,16 +1,4 @@
-import {
-  caption,
-  color,
-  cover,
-  emptyNote,
-  itemCell,
-  label,
-  list,
-  listRow,
-  plainButton,
-  popWindow,
-  view,
-} from '../../kit';
+import { caption, color, emptyNote, itemCell, label, list, listRow, plainButton, popupView } from '../../kit';
 
 const gem = listRow({ width: 600, height: 116 }, [
   itemCell('', { name: 'cell', left: 14, centerY: 0 }),
@@ -22,10 +10,7 @@ const gem = listRow({ width: 600, height: 116 }, [
 ]);
 
 /** Gems for a talent. */
-export default view([
-  cover('UImask'),
-  popWindow('popView', { title: '镶嵌晶片', width: 660, height: 780 }, [
-    list('eqp_list', gem, { left: 30, top: 104, width: 600, height: 640 }),
-    emptyNote('nothing', '没有晶片，挂机和商店里会有', { centerY: 20 }),
-  ]),
+export default popupView({ title: '镶嵌晶片', width: 660, height: 780 }, [
+  list('eqp_list', gem, { left: 30, top: 104, width: 600, height: 640 }),
+  emptyNote('nothing', '没有晶片，挂机和商店里会有', { centerY: 20 }),
 ]);

@@ -2,7 +2,6 @@ import {
   box,
   caption,
   color,
-  cover,
   fill,
   grid,
   hbox,
@@ -11,13 +10,12 @@ import {
   list,
   middle,
   number,
-  popWindow,
+  popupView,
   prefab,
   primaryButton,
   redDot,
   richText,
   ui,
-  view,
 } from '../../kit';
 
 const thing = box('', { width: 84, height: 84 }, [
@@ -53,15 +51,12 @@ const goal = prefab({ width: 638, height: 158 }, [
 ]);
 
 /** Every wish adds luck, and luck is never lost. */
-export default view([
-  cover('UImask', { alpha: 0.84 }),
-  popWindow('popView', { title: '幸运奖励', width: 702, height: 900 }, [
-    image('', 'uiRes/pray/icon_luck.png', { left: 32, top: 100, width: 72, height: 72 }),
-    hbox('', { left: 118, top: 104, height: 34, gap: 6 }, [
-      caption('', '当前幸运值', { centerY: 0, fontSize: 24 }),
-      label('text_res', '', { centerY: 0, fontSize: 30, bold: true, color: color.gold }),
-    ]),
-    caption('', '每次许愿都会攒下来', { left: 118, top: 142 }),
-    list('activity_list', goal, { left: 32, top: 194, width: 638, bottom: 32, gapY: 12 }),
+export default popupView({ dim: 0.84, title: '幸运奖励', width: 702, height: 900 }, [
+  image('', 'uiRes/pray/icon_luck.png', { left: 32, top: 100, width: 72, height: 72 }),
+  hbox('', { left: 118, top: 104, height: 34, gap: 6 }, [
+    caption('', '当前幸运值', { centerY: 0, fontSize: 24 }),
+    label('text_res', '', { centerY: 0, fontSize: 30, bold: true, color: color.gold }),
   ]),
+  caption('', '每次许愿都会攒下来', { left: 118, top: 142 }),
+  list('activity_list', goal, { left: 32, top: 194, width: 638, bottom: 32, gapY: 12 }),
 ]);

@@ -1,17 +1,4 @@
-import {
-  box,
-  color,
-  cover,
-  emptyNote,
-  fill,
-  heading,
-  image,
-  label,
-  list,
-  popWindow,
-  ui,
-  view,
-} from '../../kit';
+import { box, color, emptyNote, fill, heading, image, label, list, popupView, ui } from '../../kit';
 
 /** A part with its level and what it gives. */
 const part = box('', { width: 560, height: 76 }, [
@@ -22,10 +9,7 @@ const part = box('', { width: 560, height: 76 }, [
 ]);
 
 /** All that one hero has refitted. */
-export default view([
-  cover('UImask'),
-  popWindow('popView', { title: '改装总览', close: 'icon_close', width: 624, height: 832 }, [
-    list('engineList', part, { left: 32, top: 108, width: 560, height: 692, gapY: 12 }),
-    emptyNote('nothing', '还没有改装过的部位', { centerX: 0, centerY: 20 }),
-  ]),
+export default popupView({ title: '改装总览', close: 'icon_close', width: 624, height: 832 }, [
+  list('engineList', part, { left: 32, top: 108, width: 560, height: 692, gapY: 12 }),
+  emptyNote('nothing', '还没有改装过的部位', { centerX: 0, centerY: 20 }),
 ]);

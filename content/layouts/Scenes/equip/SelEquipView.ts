@@ -2,7 +2,6 @@ import {
   box,
   caption,
   color,
-  cover,
   emptyNote,
   fill,
   grid,
@@ -11,10 +10,9 @@ import {
   image,
   label,
   listRow,
-  popWindow,
+  popupView,
   scrollPanel,
   turnArrows,
-  view,
   wayRow,
 } from '../../kit';
 
@@ -30,18 +28,15 @@ const piece = listRow({ width: 602, height: 104 }, [
 ]);
 
 /** What can be worn in one place, on pages that a finger turns, and the ways to more. */
-export default view([
-  cover('UImask'),
-  popWindow('popView', { title: '', width: 690, height: 940 }, [
-    grid('worn', piece, { left: 44, top: 96, repeatX: 1, repeatY: 1 }),
-    scrollPanel('list_panel', { left: 44, top: 216, width: 602, height: 446, scroll: 'horizontal' }, [
-      grid('page', piece, { repeatX: 1, repeatY: 4, gapX: 24, gapY: 10, width: 602, height: 446 }),
-    ]),
-    box('scrollTips_box', { ...fill, hit: 'through' }, turnArrows(8, 412)),
-    emptyNote('nothing', '背包里没有能装在这里的装备', { top: 260, centerY: null }),
-    box('box_gain', { left: 40, right: 40, top: 686, bottom: 40 }, [
-      groupTitle('获取途径', { left: 4, right: 0, top: 0 }),
-      grid('list_access', wayRow(), { left: 0, top: 46, repeatX: 2, gapX: 8, gapY: 10 }),
-    ]),
+export default popupView({ title: '', width: 690, height: 940 }, [
+  grid('worn', piece, { left: 44, top: 96, repeatX: 1, repeatY: 1 }),
+  scrollPanel('list_panel', { left: 44, top: 216, width: 602, height: 446, scroll: 'horizontal' }, [
+    grid('page', piece, { repeatX: 1, repeatY: 4, gapX: 24, gapY: 10, width: 602, height: 446 }),
+  ]),
+  box('scrollTips_box', { ...fill, hit: 'through' }, turnArrows(8, 412)),
+  emptyNote('nothing', '背包里没有能装在这里的装备', { top: 260, centerY: null }),
+  box('box_gain', { left: 40, right: 40, top: 686, bottom: 40 }, [
+    groupTitle('获取途径', { left: 4, right: 0, top: 0 }),
+    grid('list_access', wayRow(), { left: 0, top: 46, repeatX: 2, gapX: 8, gapY: 10 }),
   ]),
 ]);

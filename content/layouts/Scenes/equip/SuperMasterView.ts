@@ -2,17 +2,15 @@ import {
   box,
   caption,
   color,
-  cover,
   divider,
   gainRow,
   grid,
   heading,
   image,
   label,
-  popWindow,
+  popupView,
   ui,
   vbox,
-  view,
 } from '../../kit';
 
 const width = 480;
@@ -27,15 +25,12 @@ const level = (name: string) =>
   ]);
 
 /** What the top attributes of a hero's gear add, now and from the next level on. */
-export default view([
-  cover('UImask'),
-  popWindow('popView', { title: '极品大师', width: 560, height: 560 }, [
-    vbox('levels', { left: 40, top: 112, gap: 24 }, [
-      level('cur'),
-      box('lines', { width, height: 2 }, [divider({ left: 0, right: 0, top: 0 })]),
-      level('next'),
-      label('in_panel', '', { fontSize: 22, color: color.gold }),
-      caption('', '身上装备的极品属性越多，大师等级越高', {}),
-    ]),
+export default popupView({ title: '极品大师', width: 560, height: 560 }, [
+  vbox('levels', { left: 40, top: 112, gap: 24 }, [
+    level('cur'),
+    box('lines', { width, height: 2 }, [divider({ left: 0, right: 0, top: 0 })]),
+    level('next'),
+    label('in_panel', '', { fontSize: 22, color: color.gold }),
+    caption('', '身上装备的极品属性越多，大师等级越高', {}),
   ]),
 ]);

@@ -1,16 +1,14 @@
 import {
   caption,
   color,
-  cover,
   emptyNote,
   heading,
   heroCell,
   list,
   listRow,
   plainButton,
-  popWindow,
+  popupView,
   priceTag,
-  view,
 } from '../../kit';
 
 const hero = listRow({ width: 610, height: 132 }, [
@@ -21,10 +19,7 @@ const hero = listRow({ width: 610, height: 132 }, [
   plainButton('', '', { name: 'btn', right: 16, bottom: 12, width: 190, labelStyle: { fontSize: 26 } }),
 ]);
 
-export default view([
-  cover('UImask'),
-  popWindow('popView', { title: '', width: 674, height: 840 }, [
-    list('list_hero', hero, { left: 32, width: 610, top: 106, bottom: 32 }),
-    emptyNote('txt_empty', '每个角色都带着宠物'),
-  ]),
+export default popupView({ title: '', width: 674, height: 840 }, [
+  list('list_hero', hero, { left: 32, width: 610, top: 106, bottom: 32 }),
+  emptyNote('txt_empty', '每个角色都带着宠物'),
 ]);

@@ -1,17 +1,15 @@
 import {
   caption,
   color,
-  cover,
   emptyNote,
   heading,
   itemCell,
   list,
   listRow,
   plainButton,
-  popWindow,
+  popupView,
   priceTag,
   primaryButton,
-  view,
 } from '../../kit';
 
 const card = listRow({ width: 610, height: 132 }, [
@@ -24,10 +22,7 @@ const card = listRow({ width: 610, height: 132 }, [
   primaryButton('', '购  买', { name: 'btn_buy', right: 16, bottom: 12, width: 190 }),
 ]);
 
-export default view([
-  cover('UImask'),
-  popWindow('popView', { title: '', width: 674, height: 470 }, [
-    list('list_card', card, { left: 32, width: 610, top: 106, bottom: 32 }),
-    emptyNote('txt_empty', '没有经验卡'),
-  ]),
+export default popupView({ title: '', width: 674, height: 470 }, [
+  list('list_card', card, { left: 32, width: 610, top: 106, bottom: 32 }),
+  emptyNote('txt_empty', '没有经验卡'),
 ]);

@@ -1,6 +1,5 @@
 import {
   caption,
-  cover,
   emptyNote,
   fill,
   heading,
@@ -8,10 +7,9 @@ import {
   list,
   middle,
   plainButton,
-  popWindow,
+  popupView,
   prefab,
   ui,
-  view,
 } from '../../kit';
 
 const way = prefab({ width: 626, height: 116 }, [
@@ -25,10 +23,7 @@ const way = prefab({ width: 626, height: 116 }, [
 ]);
 
 /** Where the squad lacks strength and can do something about it. */
-export default view([
-  cover('UImask'),
-  popWindow('popView', { title: '我要变强', width: 690, height: 660 }, [
-    list('ways', way, { left: 32, width: 626, top: 104, bottom: 36, gapY: 10 }),
-    emptyNote('nothing', '能做的都做了，再去打一场', { centerY: 20 }),
-  ]),
+export default popupView({ title: '我要变强', width: 690, height: 660 }, [
+  list('ways', way, { left: 32, width: 626, top: 104, bottom: 36, gapY: 10 }),
+  emptyNote('nothing', '能做的都做了，再去打一场', { centerY: 20 }),
 ]);

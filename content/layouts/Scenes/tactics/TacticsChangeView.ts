@@ -2,15 +2,13 @@ import {
   box,
   caption,
   color,
-  cover,
   grid,
   heroCell,
   label,
   list,
   listRow,
-  popWindow,
+  popupView,
   primaryButton,
-  view,
 } from '../../kit';
 
 /** A level, and who profits from it. */
@@ -23,13 +21,10 @@ const step = listRow({ width: 620, height: 112 }, [
 ]);
 
 /** What positions gain, and below it who can take one of them. */
-export default view([
-  cover('UImask'),
-  popWindow('popView', { title: '', width: 690, height: 1000 }, [
-    list('list_skillInfo', step, { left: 35, top: 108, width: 620, height: 850 }),
-    box('box_change', { left: 35, right: 35, bottom: 32, height: 208 }, [
-      grid('heads', heroCell('', { size: 112 }), { left: 0, top: 0, repeatX: 5, repeatY: 1, gapX: 15 }),
-      primaryButton('btn_ok', '', { centerX: 0, bottom: 0, width: 260, height: 80 }),
-    ]),
+export default popupView({ title: '', width: 690, height: 1000 }, [
+  list('list_skillInfo', step, { left: 35, top: 108, width: 620, height: 850 }),
+  box('box_change', { left: 35, right: 35, bottom: 32, height: 208 }, [
+    grid('heads', heroCell('', { size: 112 }), { left: 0, top: 0, repeatX: 5, repeatY: 1, gapX: 15 }),
+    primaryButton('btn_ok', '', { centerX: 0, bottom: 0, width: 260, height: 80 }),
   ]),
 ]);

@@ -50,6 +50,7 @@ export default page([
     ]),
   ]),
   image('', 'uiRes/teamTrial/lab_trial_big.png', { left: 24, top: 104, scaleX: 0.72, scaleY: 0.72 }),
+  rulesButton('info_btn', { right: 24, top: 104 }),
   panel('', { left: 24, right: 24, bottom: 132, height: 390 }, [
     groupTitle('奖励预览', { left: 24, top: 18 }),
     grid('awardList', itemCell('', { width: 82, height: 82 }), {
@@ -76,8 +77,7 @@ export default page([
         ]),
       ]),
     ]),
-    rulesButton('info_btn', { right: 16, top: 158 }),
-    plainButton('vipBtn', 'VIP功能', { right: 180, top: 159, width: 112, ...small }),
+    plainButton('vipBtn', 'VIP功能', { right: 20, top: 168, width: 112, ...small }),
     plainButton('singleBtn', '单人进入', { left: 24, bottom: 20, width: 290, height: 84 }),
     primaryButton('teamEnterBtn', '队伍进入', { right: 20, bottom: 20, width: 350, height: 84 }),
     caption('helperNote', '宗门内每周前20次助战可增加宗门资金', {

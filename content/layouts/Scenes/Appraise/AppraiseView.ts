@@ -6,9 +6,9 @@ import {
   hbox,
   image,
   label,
-  node,
   primaryButton,
   richText,
+  rulesButton,
   stagePage,
   ui,
 } from '../../kit';
@@ -24,10 +24,7 @@ export default stagePage('uiRes/appraise/stall.jpg', [
       caption('time_title', '', centred),
       label('total_time', '', { ...centred, fontSize: 22, color: color.gain }),
     ]),
-    node('Button', 'helpBtn', { right: 0, bottom: -6, width: 150, height: 72 }, [
-      image('', 'uiRes/common2/icon_help.png', { left: 14, ...centred, width: 28, height: 28 }),
-      caption('rule', '', { left: 50, ...centred, fontSize: 22 }),
-    ]),
+    rulesButton('helpBtn', { right: 6, bottom: -6 }, ''),
   ]),
   // hangs on the lower edge like the carpet, so that a suitcase lands on it on every screen
   box('main_box', { left: 0, bottom: 0, width: 750, height: 1334, hit: 'through' }),

@@ -15,10 +15,10 @@ import {
   node,
   number,
   page,
-  plainButton,
   primaryButton,
   record,
   richText,
+  rulesButton,
   tierRow,
   ui,
 } from '../../kit';
@@ -76,10 +76,8 @@ const house = image('_panel', 'uiRes/dungeons/hotel.jpg', { x: 3, width: 696, he
 /** The hotel whose lift only goes up: its tiers, and how high one has come in one's own. */
 export default page([
   box('main_box', { ...fill, hit: 'through' }, [
-    box('title', { left: 0, right: 0, top: 0, height: 200, hit: 'through' }, entriesStrip(182)),
-    plainButton('_notice', '', { right: 30, top: 114, width: 140, height: 72 }, [
-      label('_txt', '', { ...middle, fontSize: 24, bold: true }),
-    ]),
+    box('title', { left: 0, right: 0, top: 0, height: 200, hit: 'through' }, entriesStrip(194)),
+    rulesButton('_notice', { right: 30, top: 114 }, ''),
     list('list', tierRow(door), {
       left: 24,
       top: 204,

@@ -20,6 +20,7 @@ import {
   popup,
   primaryButton,
   richText,
+  rulesButton,
   ui,
 } from '../../kit';
 
@@ -120,7 +121,6 @@ export default page([
         overflow: 'ellipsis',
       }),
       number('_passRank', '', { left: 18, top: 398, width: 88, align: 'center', color: color.text }),
-      number('_notice', '', { right: 6, top: 398, width: 112, align: 'center', color: color.text }),
       caption('_reward', '', { left: 50, bottom: 346, fontSize: 22 }),
     ]),
     // no VIP grade has anything for the lair
@@ -154,7 +154,7 @@ export default page([
     figure('技能', 'monsterSkill', 24),
     figure('战力', 'monsterRes', 480),
   ]),
-  sign('rule_tips', 'rule_tips', 'uiRes/main-view/play_task.png', { right: 18, top: 328 }),
+  rulesButton('rule_tips', { right: 24, top: 336 }),
   sign('look_variation', 'look_variation', 'uiRes/main-view/nav_gene.png', { right: 18, top: 436 }, [
     word('variation', '变异', color.gain),
   ]),

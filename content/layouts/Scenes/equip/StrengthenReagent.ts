@@ -8,9 +8,9 @@ import {
   growPage,
   image,
   label,
-  plainButton,
   progressBar,
   richText,
+  rulesButton,
   scrollPanel,
   title,
   ui,
@@ -24,7 +24,7 @@ export default growPage({
       image('', 'uiRes/reagent/infirmary.jpg', { left: 0, bottom: 0, width: 702, height: 1062 }),
     ]),
     image('', windowFrame, fill),
-    plainButton('rule_tips', '', { right: 16, top: 16, width: 180, height: 64 }),
+    rulesButton('rule_tips', { right: 16, top: 12 }, ''),
     box('', { left: 0, right: 0, bottom: 0, height: 772, hit: 'through' }, [
       image('', 'hero_pics/medic.png', { x: -52, y: 156, width: 350, height: 500, touchable: false }),
       // the plunger rests on what is left

@@ -54,7 +54,7 @@ export default growPage(
         visible: false,
       }),
       title('nothing', '', { centerX: 0, top: 300, fontSize: 28, visible: false }),
-      rulesButton('rules', { right: 24, top: 12 }, ''),
+      rulesButton('rules', { right: 128, top: 12 }, ''),
     ],
     rows: 1,
     button: 'btn_strong',

@@ -9,8 +9,8 @@ import {
   label,
   list,
   page,
-  plainButton,
   redDot,
+  rulesButton,
   ui,
 } from '../../kit';
 
@@ -43,6 +43,6 @@ export default page([
   image('', ui.glass, { left: 24, right: 24, bottom: 132, height: 76 }, [
     caption('txt_iconHead', '', { left: 24, centerY: 0, fontSize: 22 }),
     label('clickEnter', '', { left: 288, centerY: 0, fontSize: 24, underline: true }),
-    plainButton('rule_tips', '', { right: 4, centerY: 0, width: 180, labelStyle: { fontSize: 24 } }),
+    rulesButton('rule_tips', { right: 4, centerY: 0 }, ''),
   ]),
 ]);

@@ -87,7 +87,7 @@ export class HangoutsMain extends LiveView<Hangouts_MainLayout> {
     this.shown = monster;
     this.drawFind();
     const write = (text: number) => m.st.getLanguage(text);
-    ui._notice.text = write(Language.HANGOUTS_NOTICE);
+    ui.rule_tips.label = write(Language.HANGOUTS_NOTICE);
     ui._reward.text = write(Language.COM_PASS_REWARD);
     ui._passType.text = floor.name;
     ui._passnum.text = format(write(Language.COM_LEVEL), floor.instance_lv);

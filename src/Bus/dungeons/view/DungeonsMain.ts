@@ -34,7 +34,7 @@ export class DungeonsMain extends TierPage<DungeonsMainLayout> {
 
   override onLanguage(): void {
     this.ui.btn_vip.label = m.st.getLanguage(Language.COM_VIP);
-    this.setBtnTxt(this.ui._notice, Language.DUN_LISTNOTICE);
+    this.ui._notice.label = m.st.getLanguage(Language.DUN_LISTNOTICE);
   }
 
   /** The first floor of each tier says from when on it is open. */

@@ -49,7 +49,7 @@ export class AppraiseView extends LiveView<AppraiseViewLayout> {
   override onLanguage(): void {
     const { ui } = this;
     const text = (id: number): string => m.st.getLanguage(id);
-    ui.rule.text = text(Language.DUN_RULE);
+    ui.helpBtn.label = text(Language.DUN_RULE);
     ui.btn_title.text = text(Language.APPRAISE_START_TITLE);
     const [[currency = 0, amount = 0] = []] = m.st.generalCfgItem(General.appraisal)?.value2 ?? [];
     const name = text(currencies[currency] ?? Language.COM_GOLD);

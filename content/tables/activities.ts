@@ -4,10 +4,12 @@ import {
   crystals,
   diamonds,
   drills,
+  eliteBox,
   fuel,
   gears,
   manuals,
   orderSlip,
+  patrolBox,
   pheromone,
   refitParts,
   samples,
@@ -28,10 +30,10 @@ const gifts = [alloy, samples, diamonds, pheromone, manuals];
 const slipDays = [4, 0];
 
 const totals: { readonly [day: number]: [item: number, count: number] } = {
-  3: [30003, 1],
-  7: [30002, 1],
+  3: [patrolBox, 1],
+  7: [eliteBox, 1],
   14: [30101, 1],
-  21: [30002, 2],
+  21: [eliteBox, 2],
   30: [diamonds, 100],
 };
 

@@ -12,6 +12,7 @@ import {
   serum,
   shards,
   tapes,
+  trainingTicket,
   wages,
 } from './kit/goods';
 import { doneIn, doneInAnyOf } from './kit/guidance';
@@ -160,7 +161,7 @@ export default {
 
   cfg_missionDailyactive: {
     1: { vitality: 20, active_award: [[diamonds, 20]] },
-    2: { vitality: 40, active_award: [[20064, 1]] },
+    2: { vitality: 40, active_award: [[trainingTicket, 1]] },
     3: { vitality: 60, active_award: [[wages, 1]] },
     4: { vitality: 80, active_award: list(pack(samples, 20)) },
     5: { vitality: 100, active_award: list([diamonds, 30], [signature, 1]) },

@@ -6,6 +6,7 @@ import {
   fuel,
   gears,
   manuals,
+  patrolBox,
   pheromone,
   samples,
   shards,
@@ -131,7 +132,7 @@ const chainOf = (
 const present: Omit<Written<'cfg_marketGift'>, 'grid_num'> = {
   shop_grid: 1,
   explain: '今天的一份，不用钱',
-  item: [[30003, 1]],
+  item: [[patrolBox, 1]],
   discount: [[diamonds, 0]],
   daily_purchase: 1,
 };

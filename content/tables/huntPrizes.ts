@@ -5,6 +5,7 @@ import {
   diamonds,
   drills,
   droneKits,
+  eliteBox,
   fuel,
   gears,
   gold,
@@ -23,6 +24,7 @@ import {
   shards,
   strongPheromone,
   talentGems,
+  trainingTicket,
   wages,
 } from './kit/goods';
 import { coins } from './kit/growth';
@@ -42,7 +44,7 @@ interface Layer {
 const [swift, shrike, heron] = droneKits;
 const [fire, , guard] = talentGems;
 const [healing, strength, protection] = reagents;
-const [eliteBox, bossTicket, experienceCard] = [30002, 20064, 30101];
+const experienceCard = 30101;
 
 /** The upper layer: worth 200 diamonds, 60, and 15. */
 const upper: Layer = {
@@ -51,7 +53,7 @@ const upper: Layer = {
     [eliteBox, 2],
     [experienceCard, 2],
     [resetBook, 1],
-    [bossTicket, 3],
+    [trainingTicket, 3],
     [healing, 1],
   ],
   others: [
@@ -116,7 +118,7 @@ export default {
     3: ware(swift, 1, [diamonds, 200]),
     4: ware(eliteBox, 3, [diamonds, 20]),
     5: ware(largeRefitBoxes, 3, [diamonds, 27]),
-    6: ware(bossTicket, 2, [diamonds, 14]),
+    6: ware(trainingTicket, 2, [diamonds, 14]),
     7: ware(masterTape, 10, [diamonds, 4]),
     8: ware(drills, 10, [gold, coins(25, 60)]),
     9: ware(wages, 8, [diamonds, 5]),

@@ -1,5 +1,15 @@
 import type { Rows } from '#src/Its/tables';
-import { alloy, crystals, gears, gold, samples, wages } from './kit/goods';
+import {
+  alloy,
+  crystals,
+  eliteBox,
+  gears,
+  gold,
+  patrolBox,
+  samples,
+  trainingTicket,
+  wages,
+} from './kit/goods';
 import { coins, gearItem } from './kit/growth';
 import { items } from './kit/items';
 import { list } from './kit/list';
@@ -30,7 +40,7 @@ export default {
       dropid: 1001,
       use_tips: 1,
     },
-    30002: {
+    [eliteBox]: {
       name: '精英补给箱',
       type: 1,
       rare: 4,
@@ -40,7 +50,7 @@ export default {
       use_tips: 1,
       from: ['shop', 'mystery', 'signIn'],
     },
-    30003: {
+    [patrolBox]: {
       name: '巡逻补给箱',
       type: 1,
       rare: 2,
@@ -82,7 +92,7 @@ export default {
     1: { item: list([gearItem(1, 4, 6), 1], pack(alloy, 5), [gold, coins(30, 5)]) },
     2: {
       type: 3,
-      item: list(pack(crystals, 40), pack(gears, 40), [20064, 2]),
+      item: list(pack(crystals, 40), pack(gears, 40), [trainingTicket, 2]),
       genome: [[1002, 1, 1, 1]],
     },
     3: { item: list(pack(alloy, 10), pack(samples, 10)) },

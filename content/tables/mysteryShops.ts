@@ -6,6 +6,7 @@ import {
   crystals,
   diamonds,
   drills,
+  eliteBox,
   fuel,
   gears,
   gold,
@@ -25,6 +26,7 @@ import {
   shards,
   strongPheromone,
   talentGems,
+  trainingTicket,
   wages,
 } from './kit/goods';
 import { coins } from './kit/growth';
@@ -51,9 +53,9 @@ const old = [alloy, samples, fuel, serum, gears, shards, drills, rods, refitBoxe
 
 /** What is rare everywhere. */
 const treasures: Thing[] = [
-  [30002, 2, 60],
+  [eliteBox, 2, 60],
   [30101, 2, 60],
-  [20064, 3, 60],
+  [trainingTicket, 3, 60],
   [wages, 8, 60],
 ];
 const forYoung: Thing[] = [...treasures, [strongPheromone, 18, 60], [resetBook, 1, 60]];

@@ -1,11 +1,12 @@
 import type { Rows } from '#src/Its/tables';
+import { learning } from './kit/attributes';
 import { gold } from './kit/goods';
 import { coins, gearItem, tierLevel } from './kit/growth';
 import { items } from './kit/items';
 
 const scoutHound = gearItem(1, 3, 1);
 /** More experience for each kill, in 1/10000. */
-const learning: [attribute: number, value: number] = [13002, 2000];
+const lesson: [attribute: number, value: number] = [learning, 2000];
 
 /** They stay for a week. */
 export default {
@@ -31,7 +32,7 @@ export default {
       parts: 1,
       rare: 3,
       equip_lvl: 1,
-      base_attribute: [learning],
+      base_attribute: [lesson],
       mode: 3001,
     },
   },

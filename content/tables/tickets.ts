@@ -1,5 +1,5 @@
 import type { Rows } from '#src/Its/tables';
-import { orderSlip } from './kit/goods';
+import { orderSlip, trainingTicket } from './kit/goods';
 import { items } from './kit/items';
 
 /** A pass for the personal bosses of a class. */
@@ -15,7 +15,7 @@ const pass = (hero: string, icon: string, des1: string) => ({
 
 export default {
   cfg_item: items({
-    20064: {
+    [trainingTicket]: {
       name: '战力训练挑战券',
       type: 11,
       rare: 4,

@@ -3,7 +3,7 @@ import * as v from 'valibot';
 import { vorlane_pt } from '#messages';
 import type { AccountApi, AccountRoute, HttpReply } from '#src/Torv/TorvCore/Net/AccountApi';
 import { findPlayers, mostHits } from '../common/findPlayers';
-import { reportOf } from '../fights/trialFight';
+import { reportOf } from '../fights/anyFight';
 import type { Game } from '../game/Game';
 import { playerNames, takeSeat } from '../game/seats';
 import { RateLimit } from '../RateLimit';

@@ -4,7 +4,7 @@ import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Game } from '../game/Game';
 import { kind } from '../game/kind';
 import type { PlayerRecord } from '../game/PlayerRecord';
-import { villages } from '../people/villages';
+import { villages } from './serverDays';
 import { topLevel } from './standing';
 
 /** One time that a campaign takes place; all in seconds since 1970. */

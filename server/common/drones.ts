@@ -4,7 +4,7 @@ import { droneLevels, droneStepAt, rankOf } from '../../content/tables/kit/drone
 import type { Skills } from '../game/Feature';
 import type { PlayerRecord } from '../game/PlayerRecord';
 import { part } from '../game/part';
-import { characterOf } from '../people/characterOf';
+import { characterOf } from './characterOf';
 import type { Member } from './squad';
 import { topLevel } from './standing';
 

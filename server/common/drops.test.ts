@@ -1,4 +1,5 @@
 import { afterEach, expect, it, vi } from 'vitest';
+import { gearPlaces } from '../../content/tables/kit/gearParts';
 import { alloy, rods } from '../../content/tables/kit/goods';
 import { gearItem } from '../../content/tables/kit/growth';
 import { smallStore } from '../../test/smallStore';
@@ -6,9 +7,7 @@ import { boss, drops, field, type Source, victory } from './drops';
 
 const rows = <Row>(ids: readonly number[], row: (id: number) => Row) =>
   Object.fromEntries(ids.map((id) => [id, row(id)]));
-const gear = [1, 2, 3, 4, 5].flatMap((rare) =>
-  [2, 3, 4, 5, 6, 8, 9, 10, 11, 12].map((position) => gearItem(3, rare, position)),
-);
+const gear = [1, 2, 3, 4, 5].flatMap((rare) => gearPlaces.map((position) => gearItem(3, rare, position)));
 const stone = 270113;
 const st = smallStore({
   cfg_item: rows([...gear, stone, alloy, rods], () => ({})),

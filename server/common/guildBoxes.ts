@@ -4,9 +4,6 @@ import type { Game } from '../game/Game';
 import { times } from './counts';
 import { comrade, type Guild, type GuildBox, guildOf, levelOf, memberOf, tellMembers } from './guilds';
 
-/** Boxes by what has earned them. */
-export const guildBox = { common: 30003, precious: 30002 } as const;
-
 /** Counts the points that somebody's boxes have brought him. */
 export const boxPoints = 'guild box points';
 

@@ -1,6 +1,7 @@
 import { fightPower } from '#src/Bus/Common/growth/fightPower';
 import { multiplied, panelValue } from '#src/Bus/Common/growth/panelValues';
 import type { Pairs } from '#src/Its/Goods';
+import { hp, nowHp, violent } from '../../content/tables/kit/attributes';
 import type { Skills } from '../game/Feature';
 import type { Game } from '../game/Game';
 import type { HeroRecord, PlayerRecord } from '../game/PlayerRecord';
@@ -12,10 +13,6 @@ export interface HeroStrength {
   readonly skills: Skills;
   readonly power: number;
 }
-
-const health = 11003;
-const healthNow = 11004;
-const violent = 12019;
 
 /** Adds up what all features give a hero, from the tables' start values on. */
 export function strengthOf(
@@ -41,7 +38,7 @@ export function strengthOf(
     attributes.set(base, whole);
     attributes.set(sum, panelValue(whole, total(rate)));
   }
-  attributes.set(healthNow, total(health));
+  attributes.set(nowHp, total(hp));
   const start = st.getRoleSumAttr(violent)?.initial ?? 0;
   return { attributes, skills, power: fightPower([...attributes, [violent, -start]]) };
 }

@@ -1,9 +1,10 @@
 import type { Lookups } from '#src/Bus/Store/Lookups';
+import { patrolBox } from '../../content/tables/kit/goods';
 import { letters } from '../../content/tables/kit/letters';
 import type { Client } from '../game/Client';
 import type { PlayerRecord } from '../game/PlayerRecord';
 import { announce, News } from './chat';
-import { guildBox, handOutBox } from './guildBoxes';
+import { handOutBox } from './guildBoxes';
 import { deliver } from './letters';
 import { isTaken } from './offers';
 
@@ -15,7 +16,7 @@ export function raiseVip(client: Client, experience: number): void {
   climb(game.st, player);
   for (let grade = before + 1; grade <= player.vip_grade; grade++) {
     deliver(client, { config_id: letters.vip, goods: { items: game.st.getVipLVData(grade)?.item ?? [] } });
-    handOutBox(game, player.role_id, guildBox.common);
+    handOutBox(game, player.role_id, patrolBox);
   }
   if (player.vip_grade > before)
     announce(game, player.server_id, News.vip, player.nickname, `${player.vip_grade}`);

@@ -1,10 +1,12 @@
 import type { Lookups } from '#src/Bus/Store/Lookups';
 import type { GivenGene } from '#src/Its/Goods';
+import { gearPlaces } from '../../content/tables/kit/gearParts';
 import {
   alloy,
   crystals,
   drills,
   droneKits,
+  eliteBox,
   fuel,
   gears,
   gold,
@@ -15,6 +17,7 @@ import {
   mediumRefitBoxes,
   minutesOfWages,
   passes,
+  patrolBox,
   pheromone,
   reagents,
   refitBoxes,
@@ -27,6 +30,7 @@ import {
   strongPheromone,
   talentGems,
   tapes,
+  trainingTicket,
   wages,
 } from '../../content/tables/kit/goods';
 import { coins, gearItem } from '../../content/tables/kit/growth';
@@ -39,8 +43,6 @@ import { topLevel } from '../common/standing';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Feature } from '../game/Feature';
 
-const boxes = { elite: 30002, patrol: 30003 };
-
 /** Type of package of which the player chooses one thing. */
 const choice = 3;
 
@@ -49,7 +51,7 @@ const goods = (...all: readonly (readonly [base_id: number, num?: number])[]) =>
 
 /** Every piece of a tier and quality. */
 const gear = (tier: number, rare: number) =>
-  [2, 3, 4, 5, 6, 8, 9, 10, 11, 12].map((position) => ({ base_id: gearItem(tier, rare, position) }));
+  gearPlaces.map((position) => ({ base_id: gearItem(tier, rare, position) }));
 
 /** Enough alike to make a better one: helmets and rings. */
 const alike = (tier: number) =>
@@ -112,7 +114,7 @@ export default {
       bag: [
         ...gear(3, 3),
         ...alike(3),
-        ...goods([alloy, 240], [samples, 90], [pheromone, 30], [boxes.patrol, 6]),
+        ...goods([alloy, 240], [samples, 90], [pheromone, 30], [patrolBox, 6]),
       ],
     },
     rich: {
@@ -125,7 +127,7 @@ export default {
         ...goods([refitBoxes, 90], [mediumRefitBoxes, 12], [largeRefitBoxes, 2]),
         ...goods(...droneKits.map((kit) => [kit, 3] as const)),
         ...goods([rods, 60]),
-        ...goods([boxes.elite, 3], [boxes.patrol, 16], [20064, 2]),
+        ...goods([eliteBox, 3], [patrolBox, 16], [trainingTicket, 2]),
         ...goods([shards, 900], [drills, 12]),
         ...goods([jungleTicket, 2], ...passes.map((pass) => [pass, 5] as const)),
         ...goods([resetBook, 2], ...[...talentGems, ...reagents].map((item) => [item, 5] as const)),

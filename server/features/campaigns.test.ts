@@ -1,8 +1,8 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import { startGame } from '../../test/testGame';
 import { type Campaign, onDays, orderCampaign, takePart } from '../common/campaigns';
+import { villages } from '../common/serverDays';
 import { ErrorCode } from '../game/ErrorCode';
-import { villages } from '../people/villages';
 import campaigns from './campaigns';
 
 afterEach(() => void vi.useRealTimers());

@@ -2,11 +2,11 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { droneLadder } from '#src/Bus/Assassin/droneSteps';
 import { droneKits, mediumRefitBoxes, refitBoxes } from '../../content/tables/kit/goods';
 import { startGame, type TestClient } from '../../test/testGame';
+import { firstAccount } from '../common/characterOf';
 import { withDrones } from '../common/drones';
 import { powerOf, squadOf } from '../common/squad';
 import { readTables } from '../common/tables';
 import { ErrorCode } from '../game/ErrorCode';
-import { firstAccount } from '../people/characterOf';
 import { duel } from './arena/duel';
 
 const st = readTables();

@@ -1,4 +1,5 @@
 import { ratingExperience } from '#src/Bus/dungeonsexp/ratings';
+import { ECopy } from '#src/Const/ECopy';
 import { diamonds } from '../../content/tables/kit/goods';
 import { worldLevelOf } from '../common/bonuses';
 import { buyEntry, enter, entries, giveBack } from '../common/entries';
@@ -52,8 +53,9 @@ export const dungeonOf = part('expDungeon', {
   again: 0,
 });
 
-/** Row of `cfg_instance`, and that of `cfg_inspire`. */
-const [instance, inspireRow] = [13, 7];
+const instance = ECopy.DungeonsExp;
+/** Row of `cfg_inspire`. */
+const inspireRow = 7;
 /** Nobody kills more in a second, or in a night. */
 const [mostASecond, mostKills] = [2, 100];
 

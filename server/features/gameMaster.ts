@@ -1,5 +1,6 @@
 import type { Requests } from '#messages';
 import { orderCampaign } from '../common/campaigns';
+import { characterOf } from '../common/characterOf';
 import { moneyOf } from '../common/money';
 import { give, pay } from '../common/purse';
 import { topLevel } from '../common/standing';
@@ -9,7 +10,6 @@ import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Feature } from '../game/Feature';
 import { kind } from '../game/kind';
 import { type PlayerRecord, startingPlayer } from '../game/PlayerRecord';
-import { characterOf } from '../people/characterOf';
 
 /** An earlier state of a player, to go back to. */
 interface SavedState {

@@ -1,5 +1,6 @@
 import type { Payload, vorlane_pt } from '#messages';
 import { canHaveClass } from '#src/Bus/Common/people/canHaveClass';
+import { gearPlaces } from '../../content/tables/kit/gearParts';
 import { gearItem, tierOf } from '../../content/tables/kit/growth';
 import { forge } from '../common/bag';
 import { raiseLevel } from '../common/levels';
@@ -23,7 +24,6 @@ import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Feature } from '../game/Feature';
 import type { Game } from '../game/Game';
 import { type PlayerRecord, startingGoods } from '../game/PlayerRecord';
-import { gearPositions } from './equipment';
 
 /** What each client was last told of his heroes. */
 const told = new WeakMap<Client, Reckoned<readonly Member[]>>();
@@ -135,7 +135,7 @@ function recruit(game: Game, player: PlayerRecord, hero_id: number): Payload<vor
     grade: Math.max(1, Math.floor(recruitLevel * topLevel(player))),
   };
   heroes.push(hero);
-  const worn = gearPositions.map((pos) => {
+  const worn = gearPlaces.map((pos) => {
     const base_id = gearItem(tierOf(hero.grade), plain, pos);
     return {
       ...startingGoods,

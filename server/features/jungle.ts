@@ -1,4 +1,5 @@
 import { jungleBossReturns } from '#src/Const/bossReturns';
+import { ECopy } from '#src/Const/ECopy';
 import { serum } from '../../content/tables/kit/goods';
 import { BossGround, type GroundRule } from '../common/bosses/BossGround';
 import { BossSquad } from '../common/bosses/BossSquad';
@@ -26,8 +27,7 @@ declare module '../game/part' {
 
 const stayOf = part('jungle', { isInside: false, radiation: 0 });
 
-/** Row of `cfg_instance`. */
-const instance = 7;
+const instance = ECopy.RedJungle;
 /** Of a keen day's material a victory brings this share. */
 const share = 0.125;
 const rivals = 2;

@@ -1,4 +1,6 @@
 import { WarRes } from '#src/Bus/const/warResults';
+import { ECopy } from '#src/Const/ECopy';
+import { characterOf } from '../common/characterOf';
 import { count, times } from '../common/counts';
 import { Deed, happened } from '../common/deeds';
 import { entered, won } from '../common/fights';
@@ -17,7 +19,6 @@ import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Feature } from '../game/Feature';
 import type { PlayerRecord } from '../game/PlayerRecord';
 import { part } from '../game/part';
-import { characterOf } from '../people/characterOf';
 
 declare module '../game/part' {
   interface PlayerParts {
@@ -35,8 +36,8 @@ declare module '../game/part' {
 
 const lairOf = part('lair', { top: 0, floor: 0, seed: 0, paid: -1 });
 
-/** Row of `cfg_instance`, and the first floor. */
-const [instance, firstFloor] = [14, 225101];
+const instance = ECopy.Hangouts;
+const firstFloor = 225101;
 const sweeps = 'sweeps of the lair';
 /** Seconds by which a report ends before the clock does. */
 const margin = 5;

@@ -1,6 +1,7 @@
 import { drivingLadder, parts, refitId, refitLadder } from '#src/Bus/ride/ladders';
 import type { Lookups } from '#src/Bus/Store/Lookups';
 import type { Pairs } from '#src/Its/Goods';
+import { attack, hp } from '../../content/tables/kit/attributes';
 import { Deed, happened } from '../common/deeds';
 import { mountOf, mountsOf } from '../common/mounts';
 import { raise } from '../common/raise';
@@ -107,8 +108,8 @@ export default {
         const { owned, driving } = mountsOf(player);
         const { now, gives } = drivingLadder.at(st, driving);
         const care: Pairs = [
-          [11003, now?.ride_hp_add ?? 0],
-          [11011, now?.ride_att_add ?? 0],
+          [hp, now?.ride_hp_add ?? 0],
+          [attack, now?.ride_att_add ?? 0],
         ];
         return [...gives, ...owned.flatMap((mount) => [...care, ...givenBy(st, mount)])];
       },

@@ -1,8 +1,8 @@
 import { byLevel, points, strength, worth } from '../../content/tables/kit/growth';
+import { characterOf } from '../common/characterOf';
 import type { Feature } from '../game/Feature';
 import type { Game } from '../game/Game';
 import { once } from '../game/once';
-import { characterOf } from '../people/characterOf';
 import { People } from '../people/People';
 
 const peopleOf = once((game: Game) => new People(game));

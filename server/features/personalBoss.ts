@@ -1,4 +1,5 @@
 import { EnterType } from '#src/Bus/BossCopy_personal/EnterType';
+import { ECopy } from '#src/Const/ECopy';
 import { samples } from '../../content/tables/kit/goods';
 import { boss, drops } from '../common/drops';
 import { entered, won } from '../common/fights';
@@ -33,8 +34,7 @@ const noFight = { copy: 0, since: 0, isLeft: false };
 
 const bossesOf = part('personalBosses', { won: [], open: { ...noFight } });
 
-/** Row of `cfg_instance`. */
-const instance = 3;
+const instance = ECopy.PersonalBoss;
 /** Of a keen day's material a victory brings this share. */
 const share = 0.05;
 /** Seconds for which a fight that was left waits for the player. */

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { gearPlaces } from '../../content/tables/kit/gearParts';
 import { diamonds, gold } from '../../content/tables/kit/goods';
 import { gearItem } from '../../content/tables/kit/growth';
 import { startGame } from '../../test/testGame';
@@ -8,7 +9,6 @@ import { wornOf } from '../common/worn';
 import { ErrorCode } from '../game/ErrorCode';
 import { firstStage, type GoodsRecord, startingGoods } from '../game/PlayerRecord';
 import type { PlayerData } from '../game/Players';
-import { gearPositions } from './equipment';
 
 const st = readTables();
 const hid = 7;
@@ -64,9 +64,7 @@ it('melts the gear that would make nobody stronger, and gives all else', () => {
     pos,
   });
   const { client, player, fight } = start();
-  client.game.change(() =>
-    wornOf(player).push(...gearPositions.map((pos) => ({ ...best(pos), score: 1e6 }))),
-  );
+  client.game.change(() => wornOf(player).push(...gearPlaces.map((pos) => ({ ...best(pos), score: 1e6 }))));
   const { rapid_award } = fight() as {
     rapid_award: {
       exp: number;

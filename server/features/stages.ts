@@ -1,4 +1,5 @@
 import { WarRes } from '#src/Bus/const/warResults';
+import { ECopy } from '#src/Const/ECopy';
 import type { IT_instanceplot } from '#tables';
 import { letters } from '../../content/tables/kit/letters';
 import { leaderLevel, leavesGene, stageNumber } from '../../content/tables/kit/stages';
@@ -28,9 +29,6 @@ declare module '../game/part' {
 
 const fightOf = part('stageFight', { stage: 0, isWon: false });
 
-/** Kind of instance that the main line is. */
-const mainLine = 8;
-
 /** The stages of the main line. */
 export default {
   handlers: {
@@ -40,7 +38,7 @@ export default {
       const { id, map, boss, point_num = 1 } = openStage(client);
       const place = map_pos_index >= 0 && map_pos_index < point_num ? Math.floor(map_pos_index) : 0;
       const war_command = fightFor(client, map, boss, { place });
-      entered(client, mainLine);
+      entered(client, ECopy.MainLine);
       client.push(10040055, { results: war_command.war_res });
       Object.assign(fightOf(client.player), { stage: id, isWon: war_command.war_res === WarRes.won });
       return { war_command };
@@ -87,7 +85,7 @@ function win(client: Client, stage: IT_instanceplot): void {
   const goods = { items: [...(stage.gold_firstawd ?? []), ...(stage.item_firstawd ?? [])], genes };
   bring(client, stage.name, goods);
   happened(client, Deed.winStage);
-  won(client, mainLine, stage.boss);
+  won(client, ECopy.MainLine, stage.boss);
   const next = game.st.getBattleItem(stage.id + 1);
   changeIncome(game, [player.role_id], () => {
     if (next?.chapter === stage.chapter) player.customs_id = next.id;

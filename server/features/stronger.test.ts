@@ -1,10 +1,10 @@
 import { expect, it } from 'vitest';
+import { gearPlaces } from '../../content/tables/kit/gearParts';
 import { gearItem } from '../../content/tables/kit/growth';
 import { stronger } from '../../content/tables/kit/stronger';
 import { startGame } from '../../test/testGame';
 import { readTables } from '../common/tables';
 import type { PlayerData } from '../game/Players';
-import { gearPositions } from './equipment';
 
 const st = readTables();
 
@@ -22,8 +22,8 @@ it('advice names what the squad lacks, and nothing that is closed or done', () =
   expect(bare).not.toContain('tactics');
   expect(bare).not.toContain('melting');
 
-  const worn = gearPositions.map((pos) => ({ hid: 7, pos, base_id: gearItem(3, 6, pos) }));
-  const strengthened = gearPositions.map((pos) => ({ hid: 7, pos, row: 10 }));
+  const worn = gearPlaces.map((pos) => ({ hid: 7, pos, base_id: gearItem(3, 6, pos) }));
+  const strengthened = gearPlaces.map((pos) => ({ hid: 7, pos, row: 10 }));
   const dressed = adviceFor({ worn, strengthened, bag: [{ base_id: gearItem(1, 1, 4), num: 1 }] });
   expect(dressed).toContain('melting');
   expect(dressed).not.toContain('gear');

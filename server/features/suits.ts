@@ -1,6 +1,7 @@
 import { gainsOf } from '#src/Bus/equipbuild/sets';
 import { type Suit, type SuitPiece, suits } from '#src/Bus/equipbuild/suits';
 import type { Lookups } from '#src/Bus/Store/Lookups';
+import { gearPlaces } from '../../content/tables/kit/gearParts';
 import { Deed, happened } from '../common/deeds';
 import { give, pay } from '../common/purse';
 import { heroOf } from '../common/squad';
@@ -10,7 +11,6 @@ import type { Feature, Strength } from '../game/Feature';
 import type { PlayerRecord } from '../game/PlayerRecord';
 import { part } from '../game/part';
 import { listOf } from '../game/startValues';
-import { gearPositions } from './equipment';
 
 /** How far a hero has brought a part of both suits. */
 interface Worked {
@@ -118,5 +118,5 @@ function strengthBy(suit: Suit, about: 'suits' | 'elite'): Strength {
 /** The whole suits of the first heroes. */
 function workedBy(heroes: number, levels: Pick<Worked, Suit>): Worked[] {
   const places = Array.from({ length: heroes }, (_, place) => place + 1);
-  return places.flatMap((hid) => gearPositions.map((pos) => ({ hid, pos, ...levels })));
+  return places.flatMap((hid) => gearPlaces.map((pos) => ({ hid, pos, ...levels })));
 }

@@ -1,4 +1,5 @@
 import { WarRes } from '#src/Bus/const/warResults';
+import { ECopy } from '#src/Const/ECopy';
 import type { IT_mission } from '#tables';
 import { Deed, happened } from '../common/deeds';
 import { entered, won } from '../common/fights';
@@ -21,16 +22,13 @@ declare module '../game/part' {
 
 const fightsOf = part('taskFights', { won: 0 });
 
-/** Kind of instance that these fights are. */
-const taskCopy = 9;
-
 /** Fights that tasks ask for. */
 export default {
   handlers: {
     10150009: ({ mis_instance_id = 0 }, client) => {
       const row = rowOf(client, 'cfg_instanceMission', mis_instance_id);
       const war_command = fightFor(client, row.map_id, row.monster);
-      entered(client, taskCopy);
+      entered(client, ECopy.TaskFight);
       fightsOf(client.player).won = war_command.war_res === WarRes.won ? mis_instance_id : 0;
       return { war_command };
     },
@@ -45,7 +43,7 @@ export default {
       fightsOf(player).won = 0;
       give(client, { items: [...(row.gold_award ?? []), ...(row.drop_award ?? [])] });
       happened(client, Deed.winTask, 1, kind);
-      won(client, taskCopy, row.monster);
+      won(client, ECopy.TaskFight, row.monster);
       return {};
     },
   },

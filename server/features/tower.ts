@@ -1,5 +1,6 @@
 import type { Payload, vorlane_pt } from '#messages';
 import { floors, startFloor } from '#src/Bus/dungeons/startFloor';
+import { ECopy } from '#src/Const/ECopy';
 import { rayGrade } from '#src/Const/rayGrade';
 import type { IT_instanceTower } from '#tables';
 import { roughly } from '../common/chance';
@@ -68,8 +69,9 @@ const emptyClimb: Climb = {
 
 export const towerOf = part('tower', { climb: { ...emptyClimb }, best: {} });
 
-/** Row of `cfg_instance`, and that of `cfg_inspire`. */
-const [instance, inspireRow] = [1, 1];
+const instance = ECopy.Dungeons;
+/** Row of `cfg_inspire`. */
+const inspireRow = 1;
 /** Seconds by which a report ends before the clock does. */
 const margin = 5;
 /** Waves that come on the floor of the rewards. */

@@ -1,6 +1,8 @@
 import { worldBossReturns } from '#src/Const/bossReturns';
+import { ECopy } from '#src/Const/ECopy';
 import { crystals, gears } from '../../content/tables/kit/goods';
 import { BossGround, type GroundRule } from '../common/bosses/BossGround';
+import { Followed } from '../common/bosses/Followed';
 import { count, times } from '../common/counts';
 import { boss, drops } from '../common/drops';
 import { entered } from '../common/fights';
@@ -18,10 +20,12 @@ declare module '../game/part' {
   }
 }
 
-const followed = part('followedBosses', []);
+const instance = ECopy.WorldBoss;
 
-/** Row of `cfg_instance`. */
-const instance = 2;
+const followed = new Followed(part('followedBosses', []), (client, fuben_id) =>
+  client.push(10120013, { fuben_id, fuben_type: instance }),
+);
+
 /** Of a keen day's material a victory brings this share; two are owned a day. */
 const share = 0.125;
 const rivals = 3;
@@ -44,11 +48,7 @@ const rule: GroundRule = {
   owned: (client) => void count(client, 'world bosses owned', 'day'),
   spoils: (game, level) =>
     drops(game, level, boss({ gear: 2, genes: 0.5, materials: [gears, crystals], days: () => share })),
-  back(game, { row: { id }, server_id }) {
-    for (const client of game.playing(server_id)) {
-      if (followed(client.player).includes(id)) client.push(10120013, { fuben_id: id, fuben_type: instance });
-    }
-  },
+  back: (game, { row, server_id }) => followed.tell(game, server_id, row.id),
   tell: {
     fight: (client, news) => client.push(10120008, news),
     duel: (client, news) => client.push(10120007, news),
@@ -69,15 +69,11 @@ export default {
       fatigue_value: tiredness(client),
       boss_msg_list: groundOf(client)
         .list(client, ({ sort }) => sort === ser_num)
-        .map((entry) => ({ ...entry, focus_falg: Number(followed(client.player).includes(entry.id)) })),
+        .map((entry) => ({ ...entry, focus_falg: Number(followed.has(client.player, entry.id)) })),
     }),
     10120002: ({ id }, client) => {
       const { row } = groundOf(client).standOf(client, id);
-      const all = followed(client.player);
-      const place = all.indexOf(row.id);
-      if (place < 0) all.push(row.id);
-      else all.splice(place, 1);
-      return { focus_falg: Number(place < 0) };
+      return { focus_falg: Number(followed.toggle(client.player, row.id)) };
     },
     10120003: ({ id }, client) => ({ inspire: groundOf(client).inspires(client, id) }),
     10120004: ({ id }, client) => ({ inspire: groundOf(client).inspire(client, id) }),

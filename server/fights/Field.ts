@@ -12,7 +12,7 @@ import type { Component, IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
 import { ECSWorld } from '#src/Torv/TorvCore/ECS/ECSWorld';
 import { getClientPosByMapPos, type IPos } from '#src/Torv/TorvEngine/Map/MapFile';
 import type { Ground } from '../common/maps';
-import type { Entry } from './entries';
+import type { Entry } from './fighters';
 
 const { Fighter, Transform } = EAFCompType;
 

@@ -2,7 +2,7 @@ import { RoleInfoComp } from '#src/Bus/Battle/ECS/Comps/RoleInfoComp';
 import { EAFCompType } from '#src/Bus/Battle/ECS/Const/CompType';
 import { WarRes } from '#src/Bus/const/warResults';
 import type { Lookups } from '#src/Bus/Store/Lookups';
-import { nowHp } from '../../content/tables/kit/attributes';
+import { energy, hp, nowHp } from '../../content/tables/kit/attributes';
 import type { Member } from '../common/squad';
 import { type Fight, type Report, writeReport } from './writeReport';
 
@@ -23,9 +23,6 @@ export interface FloorFight {
   /** Fallen enemies by their ids, each as often as it fell. */
   readonly fallen: readonly number[];
 }
-
-/** Attributes of whole health and of present energy. */
-const [health, energy] = [11003, 11008];
 
 /** Fights a floor out for a squad that brings what the last one has left of it. */
 export function fightFloor(
@@ -58,7 +55,7 @@ export function fightFloor(
 
 function withWounds(member: Member, wounds: Wounds | undefined): Member {
   if (!wounds) return member;
-  const all = member.attributes.get(health) ?? 0;
+  const all = member.attributes.get(hp) ?? 0;
   const left = wounds.life > 0 ? Math.max(1, Math.round(all * wounds.life)) : 0;
   return {
     ...member,

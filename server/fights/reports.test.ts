@@ -11,7 +11,7 @@ import { Dice, randomTables } from '../../tools/fights/randomTables';
 import type { Member } from '../common/squad';
 import { readTables } from '../common/tables';
 import { features } from '../features';
-import { heroesOf } from './trialFight';
+import { heroesOf } from './anyFight';
 import { type Fight, writeReport } from './writeReport';
 
 const { Fighter } = EAFCompType;

@@ -1,11 +1,19 @@
 import type { Pairs } from '#src/Its/Goods';
-import { attack, attackRate, hp, hpRate, nowHp } from '../../content/tables/kit/attributes';
+import {
+  attack,
+  attackRate,
+  baseAttack,
+  baseHp,
+  hp,
+  hpRate,
+  nowHp,
+} from '../../content/tables/kit/attributes';
 import type { Member } from '../common/squad';
 
-/** What each rate raises of what a hero has in the end. */
+/** What each rate raises of what a hero has in the end, and of what buffs reckon it from anew. */
 const raised = new Map([
-  [hpRate, [hp, nowHp]],
-  [attackRate, [attack]],
+  [hpRate, [hp, nowHp, baseHp]],
+  [attackRate, [attack, baseAttack]],
 ]);
 
 /** A hero as he is for one fight, with rates in 1/10000 on top, each so many times. */

@@ -9,8 +9,8 @@ import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
 import { SeededRandom } from '#src/Torv/TorvCore/utils/MathUtil';
 import { groundOf } from '../common/maps';
 import type { Member } from '../common/squad';
-import { heroEntries, monsterEntries } from './entries';
 import { Field } from './Field';
+import { heroEntries, monsterEntries } from './fighters';
 import { Rounds } from './Rounds';
 
 export type Report = Payload<vorlane_pt.Pt_war_command>;

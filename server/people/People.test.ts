@@ -1,9 +1,9 @@
 import { expect, it, vi } from 'vitest';
 import { strength } from '../../content/tables/kit/growth';
 import { startGame } from '../../test/testGame';
+import { characterOf } from '../common/characterOf';
 import { lettersOf, post } from '../common/letters';
 import { readTables } from '../common/tables';
-import { characterOf } from './characterOf';
 import { Person } from './Person';
 
 it('lets people live where a player has come to, awake in their hours and as strong as their level', () => {

@@ -1,17 +1,17 @@
 import { cast } from '../../content/people/cast';
+import { characterOf, firstAccount } from '../common/characterOf';
 import { takeWanted } from '../common/company';
+import { villages } from '../common/serverDays';
 import { socialOf } from '../common/social';
 import type { Client } from '../game/Client';
 import { now, secondsADay } from '../game/clock';
 import type { Game } from '../game/Game';
 import type { PlayerRecord } from '../game/PlayerRecord';
-import { characterOf, firstAccount } from './characterOf';
 import { grow } from './grow';
 import { habits } from './habits';
 import { isAwake, isVisitingTime, lastNight } from './isAwake';
 import { isNear } from './isNear';
 import { Person } from './Person';
-import { villages } from './villages';
 
 /** Seconds for which somebody looks in who is needed. */
 const visit = 15 * 60;

@@ -1,5 +1,5 @@
+import { characterOf } from '../common/characterOf';
 import type { Game } from '../game/Game';
-import { characterOf } from './characterOf';
 
 /** Whether somebody is there who isn't one of the people. */
 export function isPlaying(game: Game, role_id: number): boolean {

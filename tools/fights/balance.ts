@@ -2,7 +2,7 @@ import type { Lookups } from '#src/Bus/Store/Lookups';
 import { strength } from '../../content/tables/kit/growth';
 import { squadAt, stageId, stageLevel } from '../../content/tables/kit/stages';
 import { features } from '../../server/features';
-import { heroesOf, type Squad } from '../../server/fights/trialFight';
+import { heroesOf, type Squad } from '../../server/fights/anyFight';
 import { writeReport } from '../../server/fights/writeReport';
 import type { Dice } from './randomTables';
 

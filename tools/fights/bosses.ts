@@ -3,7 +3,7 @@ import { strength } from '../../content/tables/kit/growth';
 import { BossSquad } from '../../server/common/bosses/BossSquad';
 import { LiveBoss } from '../../server/common/bosses/LiveBoss';
 import { Ownership } from '../../server/common/bosses/Ownership';
-import { heroesOf } from '../../server/fights/trialFight';
+import { heroesOf } from '../../server/fights/anyFight';
 import type { Game } from '../../server/game/Game';
 import { challengers } from '../../server/people/rivals';
 import { openEmptyGame, SilentClient } from '../openEmptyGame';

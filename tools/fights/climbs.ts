@@ -1,9 +1,9 @@
 import type { Lookups } from '#src/Bus/Store/Lookups';
 import { tiers } from '../../content/tables/kit/tower';
 import { features } from '../../server/features';
+import { heroesOf } from '../../server/fights/anyFight';
 import { fightFloor, type Wounded } from '../../server/fights/floorFight';
 import { strengthened } from '../../server/fights/strengthened';
-import { heroesOf } from '../../server/fights/trialFight';
 import { writeReport } from '../../server/fights/writeReport';
 import { squadOf } from './balance';
 import type { Dice } from './randomTables';

@@ -2,7 +2,7 @@ import { EAFCompType } from '#src/Bus/Battle/ECS/Const/CompType';
 import type { Lookups } from '#src/Bus/Store/Lookups';
 import type { IT_instanceBrushMonster } from '#tables';
 import { features } from '../../server/features';
-import { heroesOf, type Squad } from '../../server/fights/trialFight';
+import { heroesOf, type Squad } from '../../server/fights/anyFight';
 import { writeReport } from '../../server/fights/writeReport';
 import { squadOf } from './balance';
 import type { Dice } from './randomTables';

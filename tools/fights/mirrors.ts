@@ -1,9 +1,9 @@
 import { EAFCompType } from '#src/Bus/Battle/ECS/Const/CompType';
 import type { Lookups } from '#src/Bus/Store/Lookups';
+import { ECopy } from '#src/Const/ECopy';
 import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
 import { features } from '../../server/features';
-import { arena } from '../../server/features/arena/duel';
-import { heroesOf } from '../../server/fights/trialFight';
+import { heroesOf } from '../../server/fights/anyFight';
 import { writeReport } from '../../server/fights/writeReport';
 
 const repeats = 400;
@@ -17,7 +17,7 @@ const squads = Array.from({ length: 2 ** classes.length - 1 }, (_, i) =>
 
 /** Prints how often a squad wins in the arena against one that is just like it; who stands to the end has not won. */
 export function printMirrors(st: Lookups): void {
-  const mapId = st.getCopyOneData(arena)?.map_id ?? 0;
+  const mapId = st.getCopyOneData(ECopy.Arena)?.map_id ?? 0;
   console.log(`\nIn the arena against their like, ${repeats} times each`);
   for (const classes of squads) {
     const side = (firstId: number) => heroesOf({ st, features }, { classes, level }, firstId);

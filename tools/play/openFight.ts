@@ -3,7 +3,7 @@ import { AutoFightAI } from '#src/Bus/Battle/ECS/Systems/AutoFightSys/AutoFightA
 import { FightLogUtil } from '#src/Bus/Battle/ECS/Systems/AutoFightSys/FightLogUtil';
 import { DeathWatch } from '#src/Bus/Battle/running/DeathWatch';
 import { Rounds } from '#src/Bus/Battle/running/Rounds';
-import type { TrialFight } from '../../server/fights/trialFight';
+import type { TrialFight } from '../../server/fights/anyFight';
 import { askReport } from './trialFight';
 
 /**

@@ -1,4 +1,4 @@
-import type { Squad } from '../../server/fights/trialFight';
+import type { Squad } from '../../server/fights/anyFight';
 import { readOwn } from './trialFight';
 
 /** Any fight against a boss, for those who develop the game. */

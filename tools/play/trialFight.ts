@@ -1,5 +1,5 @@
 import { vorlane_pt } from '#messages';
-import type { Squad, TrialFight } from '../../server/fights/trialFight';
+import type { Squad, TrialFight } from '../../server/fights/anyFight';
 import type { Seat } from './enterAs';
 
 /**

@@ -2,6 +2,7 @@
 export const hp = 11003;
 export const nowHp = 11004;
 export const power = 11007;
+export const energy = 11008;
 export const attack = 11011;
 export const defense = 11014;
 export const trueDamage = 11015;

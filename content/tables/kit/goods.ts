@@ -10,6 +10,8 @@ export const gears = 20002;
 export const crystals = 20003;
 export const samples = 20010;
 export const manuals = 20050;
+/** Lets a player fight a neutral boss once more. */
+export const trainingTicket = 20064;
 export const resetBook = 20093;
 /** What goes into talents, page by page. */
 export const talentGems = [20101, 20102, 20103] as const;
@@ -41,6 +43,10 @@ export const passes = [22001, 22002, 22003, 22004, 22005];
 export const jungleTicket = 22006;
 /** Opens a hatch of the hunt's board. */
 export const huntTicket = 550001;
+
+/** Boxes of supplies: of an elite one the player chooses one thing. */
+export const eliteBox = 30002;
+export const patrolBox = 30003;
 
 /** Has the wandering trader bring other goods. */
 export const orderSlip = 22101;

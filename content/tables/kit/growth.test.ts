@@ -15,6 +15,7 @@ import stages from '../stages';
 import suits from '../suits';
 import tactics from '../tactics';
 import { attack, baseAttack, baseDefense, baseHp, defense, hp } from './attributes';
+import { gearPlaces } from './gearParts';
 import { gearItem, points, strength, tierOf, type Way, ways } from './growth';
 
 type Pairs = readonly (readonly [attribute: number, value: number])[];
@@ -34,7 +35,7 @@ const due = <Row>(rows: Table<Row>, level: number, from: number, every: number, 
   rows[first + Math.floor((level - from) / every)];
 
 it.each([10, 21, 37, 61, 85, 100])('a hero of level %i has the strength that his level asks for', (level) => {
-  const worn = [2, 3, 4, 5, 6, 8, 9, 10, 11, 12].map((position) =>
+  const worn = gearPlaces.map((position) =>
     powerOf(gear.cfg_itemequip[gearItem(tierOf(level), 3, position)]?.base_attribute),
   );
   const strengthened = [1, 2, 3].map((type) => {

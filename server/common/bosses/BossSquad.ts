@@ -1,7 +1,5 @@
+import { hp } from '../../../content/tables/kit/attributes';
 import { type Member, powerOf } from '../squad';
-
-/** Attribute of a hero's whole health. */
-const health = 11003;
 
 /** Classes that stand in front. */
 const front = new Set([1, 4]);
@@ -26,7 +24,7 @@ export class BossSquad {
     members: readonly Member[],
   ) {
     this.heroes = members.map((member) => {
-      const life = member.attributes.get(health) ?? 0;
+      const life = member.attributes.get(hp) ?? 0;
       return { member, life, now: life };
     });
     const isInFront = ({ member }: BossHero): boolean => front.has(member.hero.hero_id);

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { strength } from '../../../content/tables/kit/growth';
 import { smallStore } from '../../../test/smallStore';
 import { startGame, TestClient } from '../../../test/testGame';
-import { heroesOf } from '../../fights/trialFight';
+import { heroesOf } from '../../fights/anyFight';
 import { now } from '../../game/clock';
 import { BossSquad } from './BossSquad';
 import { LiveBoss } from './LiveBoss';

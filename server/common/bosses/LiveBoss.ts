@@ -1,3 +1,4 @@
+import { baseHp } from '../../../content/tables/kit/attributes';
 import { strength } from '../../../content/tables/kit/growth';
 import type { Client } from '../../game/Client';
 import { now } from '../../game/clock';
@@ -41,8 +42,6 @@ const pace = 5;
 const remembered = 5;
 /** Seconds for which nothing else is begun with somebody who is at it. */
 const attention = 3;
-/** Attribute of a monster's health. */
-const health = 11001;
 
 /** One boss and whoever fights it. Call `second` once in each; the news are for the feature to tell. */
 export class LiveBoss implements Contest {
@@ -63,7 +62,7 @@ export class LiveBoss implements Contest {
     readonly rule: BossRule,
   ) {
     const { lv = 1, mon_attribute = [] } = game.st.getMoster(monster) ?? {};
-    this.life = mon_attribute.find(([attribute]) => attribute === health)?.[1] ?? 1;
+    this.life = mon_attribute.find(([attribute]) => attribute === baseHp)?.[1] ?? 1;
     this.power = heroes * strength(lv);
     const { ownership } = rule;
     if (ownership) ownership.owner = this.notes.owner || undefined;

@@ -1,14 +1,27 @@
+import type { ECopy } from '#src/Const/ECopy';
+import type { Goods } from '#src/Its/Goods';
+import { letters } from '../../../content/tables/kit/letters';
+import { attempt } from '../../game/attempt';
 import type { Client } from '../../game/Client';
 import { ErrorCode, Refusal } from '../../game/ErrorCode';
 import type { Game } from '../../game/Game';
+import { won } from '../fights';
+import { bring, post } from '../letters';
 import type { BossNews, Share } from './BossNews';
 import type { LiveBoss } from './LiveBoss';
+import { type Nameplate, nameplateOf } from './nameplateOf';
 
 /** A boss on one game server that everybody hits at once. */
 export interface Race<Row> {
   readonly row: Row;
   readonly server_id: number;
   readonly boss: LiveBoss;
+}
+
+/** What somebody gets of a fallen boss, and how he sees it if he is still there. */
+interface Part {
+  readonly goods: Goods;
+  readonly show: (client: Client) => void;
 }
 
 export type Fall = Extract<BossNews, { readonly what: 'fallen' }>;
@@ -20,6 +33,8 @@ export abstract class Races<Row extends { readonly id: number }> {
 
   constructor(protected readonly game: Game) {}
 
+  /** Kind of instance that they are. */
+  protected abstract readonly instance: ECopy;
   protected abstract readonly rows: Iterable<Row>;
   protected abstract place(row: Row, server_id: number): LiveBoss;
   /** Tells some of those who know of a boss how it stands. */
@@ -29,6 +44,7 @@ export abstract class Races<Row extends { readonly id: number }> {
     life: number,
     shares: readonly Share[],
   ): void;
+  protected abstract tellOfArrival(to: Client, role_info: Nameplate[]): void;
   protected abstract tellOfExit(to: Client, player_id: number): void;
   /** A boss has come back. */
   protected abstract back(race: Race<Row>): void;
@@ -75,8 +91,52 @@ export abstract class Races<Row extends { readonly id: number }> {
     }
   }
 
+  /**
+   * Lets a player fight a boss, and tells the others; whoever has been there in its present life has paid for it. Tells
+   * who is there, he last.
+   */
+  protected join(client: Client, { boss }: Race<Row>, useEntries: () => number): Nameplate[] {
+    const { game } = this;
+    const { role_id } = client.player;
+    this.leave(client);
+    boss.enter(client);
+    if (boss.entries(role_id) === 0) boss.use(role_id, useEntries());
+    const others = this.othersAt(boss, role_id);
+    const self = nameplateOf(game, role_id);
+    for (const id of others) {
+      const other = game.clientOf(id);
+      if (other) this.tellOfArrival(other, [self]);
+    }
+    return [...others.map((id) => nameplateOf(game, id)), self];
+  }
+
+  /** Pays all who have hurt a boss, whoever did most first: at once, or by letter if they have left. */
+  protected payEach(
+    { boss: { monster } }: Race<Row>,
+    { there, shares }: Fall,
+    partOf: (share: Share, place: number, client: Client | undefined) => Part,
+  ): void {
+    const { game } = this;
+    const { monstername = '' } = game.st.getMoster(monster) ?? {};
+    for (const [place, share] of shares.entries()) {
+      const { role_id } = share;
+      const client = there.includes(role_id) ? game.clientOf(role_id) : undefined;
+      // the boss lies there, whatever goes wrong for one of them
+      attempt('Shares', () =>
+        game.change(() => {
+          const { goods, show } = partOf(share, place, client);
+          if (client) {
+            won(client, this.instance, [[monster, 1]]);
+            bring(client, monstername, goods);
+            show(client);
+          } else post(game, role_id, { config_id: letters.bossShare, content: [monstername], goods });
+        }),
+      );
+    }
+  }
+
   /** Those who fight a boss besides a player. */
-  protected othersAt({ squads }: LiveBoss, role_id: number): number[] {
+  private othersAt({ squads }: LiveBoss, role_id: number): number[] {
     return [...squads.keys()].filter((id) => id !== role_id);
   }
 

@@ -1,10 +1,10 @@
 import type { Game } from '../../game/Game';
 import type { BossSquad } from './BossSquad';
-import { fighterOf } from './fighterOf';
+import { nameplateOf } from './nameplateOf';
 
 /** A squad at a boss as messages show it. */
 export function squadRecord(game: Game, { role_id: play_id, life, now, heroes }: BossSquad) {
-  const { nickname, guild, title } = fighterOf(game, play_id);
+  const { nickname, guild, title } = nameplateOf(game, play_id);
   return {
     play_id,
     nickname,

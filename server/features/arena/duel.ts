@@ -1,8 +1,19 @@
 import type { Payload, vorlane_pt } from '#messages';
 import { Outcome } from '#src/Bus/Arena/Outcome';
 import { EAFCompType } from '#src/Bus/Battle/ECS/Const/CompType';
+import { ECopy } from '#src/Const/ECopy';
 import { SeededRandom } from '#src/Torv/TorvCore/utils/MathUtil';
 import type { Occasion } from '../../../content/people/words';
+import {
+  attack,
+  baseAttack,
+  baseDefense,
+  baseHp,
+  defense,
+  hp,
+  nowHp,
+} from '../../../content/tables/kit/attributes';
+import { mecha } from '../../../content/tables/kit/gearParts';
 import { withDrones } from '../../common/drones';
 import { type Member, squadOf } from '../../common/squad';
 import { currentTitles } from '../../common/titles';
@@ -13,9 +24,6 @@ import type { Game } from '../../game/Game';
 import type { PlayerRecord } from '../../game/PlayerRecord';
 import { standingOf } from './standing';
 
-/** Row of `cfg_instance`. */
-export const arena = 101;
-
 /** A fight of two players, and how it went. */
 export interface Duel {
   readonly outcome: Outcome;
@@ -25,14 +33,14 @@ export interface Duel {
 }
 
 /** Health and its present value, attack, defence: what strength is made of. */
-const strengths = new Set([11001, 11003, 11004, 11009, 11011, 11012, 11014]);
+const strengths = new Set([baseHp, hp, nowHp, baseAttack, attack, baseDefense, defense]);
 
 /** Fights out how a player does against another one, who may be asleep; `form` is a share of the other's strength. */
 export function duel(game: Game, player: PlayerRecord, other: PlayerRecord, form = 1): Duel {
   const { st } = game;
   let standing = new Set<number | undefined>();
   const report = writeReport(st, {
-    mapId: st.getCopyOneData(arena)?.map_id ?? 0,
+    mapId: st.getCopyOneData(ECopy.Arena)?.map_id ?? 0,
     heroes: withDrones(st, player, squadOf(game, player)),
     enemies: withDrones(st, other, squadOf(game, other)).map((member) => inForm(member, form)),
     watch: (fighters) => {
@@ -69,9 +77,6 @@ const inForm = (member: Member, form: number): Member => ({
   ),
 });
 
-/** Place of the armour that shows as wings. */
-const mechaSlot = 7;
-
 function opponentOf(player: PlayerRecord) {
   const { fights: play_num, wins: win_num } = standingOf(player);
   const role_hero_data = player.heroes.map(
@@ -82,7 +87,7 @@ function opponentOf(player: PlayerRecord) {
       h_name,
       title_id: currentTitles(player).shown,
       gene_lv: 0,
-      wing_id: wornOf(player).find((worn) => worn.hid === hid && worn.pos === mechaSlot)?.base_id ?? 0,
+      wing_id: wornOf(player).find((worn) => worn.hid === hid && worn.pos === mecha)?.base_id ?? 0,
     }),
   );
   return { role_name: player.nickname, play_num, win_num, role_hero_data };

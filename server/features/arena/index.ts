@@ -1,3 +1,4 @@
+import { ECopy } from '#src/Const/ECopy';
 import { honour } from '../../../content/tables/kit/goods';
 import { keepBusy } from '../../common/busy';
 import { buyEntry, entries } from '../../common/entries';
@@ -7,7 +8,7 @@ import type { Client } from '../../game/Client';
 import { ErrorCode, Refusal } from '../../game/ErrorCode';
 import type { Feature } from '../../game/Feature';
 import { remember } from '../../people/memories';
-import { arena, duel, wordOf } from './duel';
+import { duel, wordOf } from './duel';
 import { payDays } from './honour';
 import { fight, findOpponents, payFights, resultOf, search, stopSearch } from './matches';
 import { closeSeasons, listPlaces, placeOf, seasonLength, seasonOf } from './season';
@@ -25,7 +26,7 @@ export default {
       const isNew = own !== season.begin;
       const rank_score = scoreOf(player, season.begin);
       return {
-        ...entries(client, arena),
+        ...entries(client, ECopy.Arena),
         enter_time: 0,
         race_data: {
           race_date_begin: season.begin,
@@ -76,8 +77,8 @@ export default {
 
     10450011: (_, client) => {
       // the client counts the new one itself
-      const before = entries(client, arena);
-      buyEntry(client, arena);
+      const before = entries(client, ECopy.Arena);
+      buyEntry(client, ECopy.Arena);
       return { ...before, enter_time: 0 };
     },
 

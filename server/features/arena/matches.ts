@@ -1,4 +1,5 @@
 import { Outcome } from '#src/Bus/Arena/Outcome';
+import { ECopy } from '#src/Const/ECopy';
 import { manuals } from '../../../content/tables/kit/goods';
 import { letters } from '../../../content/tables/kit/letters';
 import { pick } from '../../common/chance';
@@ -11,7 +12,7 @@ import { ErrorCode, Refusal } from '../../game/ErrorCode';
 import type { Game } from '../../game/Game';
 import type { PlayerRecord } from '../../game/PlayerRecord';
 import { remember } from '../../people/memories';
-import { arena, type Duel, duel, formOf, wordOf } from './duel';
+import { type Duel, duel, formOf, wordOf } from './duel';
 import { payDays } from './honour';
 import { placeOf, ranked, seasonOf } from './season';
 import { scoreFight, scoreOf, standingOf, tierOf } from './standing';
@@ -41,7 +42,7 @@ const [nearest, notAgain] = [5, 3];
 const reward = 2;
 
 export function search(client: Client, isSeveral: boolean): void {
-  if (entries(client, arena).challenge_num === 0) throw new Refusal(ErrorCode.NO_ENTRY);
+  if (entries(client, ECopy.Arena).challenge_num === 0) throw new Refusal(ErrorCode.NO_ENTRY);
   stopSearch(client);
   client.game.afterwards(() => searches.set(client, { isSeveral, until: now() + shortest }));
 }
@@ -103,7 +104,7 @@ export function resultOf(client: Client) {
 function settle(client: Client, { id, outcome, other, isSeveral }: Match): void {
   const { game, player } = client;
   const season = seasonOf(game, player.server_id);
-  const several = enter(client, arena, isSeveral);
+  const several = enter(client, ECopy.Arena, isSeveral);
   payDays(game, player, season.begin);
   const place = placeOf(game, season, player);
   const add_score = scoreFight(game, player, season.begin, outcome, several);
@@ -123,7 +124,7 @@ function settle(client: Client, { id, outcome, other, isSeveral }: Match): void 
   };
   standing.met = [other.role_id, ...standing.met].slice(0, notAgain);
   remember(game, other.role_id, player.role_id, wordOf(outcome));
-  if (outcome === Outcome.won) happened(client, Deed.win, several, arena);
+  if (outcome === Outcome.won) happened(client, Deed.win, several, ECopy.Arena);
   standing.manuals += reward * several;
 }
 

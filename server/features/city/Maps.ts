@@ -1,5 +1,6 @@
 import type { Payload, vorlane_pt } from '#messages';
 import { moveSpeed } from '../../../content/tables/kit/attributes';
+import { mecha, pet } from '../../../content/tables/kit/gearParts';
 import { genesDue } from '../../../content/tables/kit/genes';
 import { gearItem, opensAt, tierOf } from '../../../content/tables/kit/growth';
 import { mountsDue } from '../../../content/tables/kit/mounts';
@@ -16,9 +17,6 @@ import { once } from '../../game/once';
 import { Person } from '../../people/Person';
 import { Crowd, type Walker } from './Crowd';
 
-/** Places of equipment that others see. */
-const petSlot = 1;
-const mechaSlot = 7;
 /** How much faster than on foot somebody drives. */
 const faster = 1.6;
 
@@ -125,15 +123,15 @@ function looksOf(client: Client): Payload<vorlane_pt.Pt_SenRoleMsg> {
     title_id: currentTitles(player).shown,
     gene_lv: isPerson ? genesDue(leader.grade).length : carried(player, leader.id),
     move_speed: ride_id ? faster * speed : speed,
-    wing: isPerson ? armourDue(leader.grade, player.role_id) : wornAt(mechaSlot),
-    pet: wornAt(petSlot),
+    wing: isPerson ? armourDue(leader.grade, player.role_id) : wornAt(mecha),
+    pet: wornAt(pet),
     ride_id,
   };
 }
 
 /** The armour in which one of the server's people goes about: that of his tier, in a quality of his own. */
 function armourDue(level: number, id: number): number {
-  return level < opensAt('mecha') ? 0 : gearItem(tierOf(level), 2 + (id % 4), mechaSlot);
+  return level < opensAt('mecha') ? 0 : gearItem(tierOf(level), 2 + (id % 4), mecha);
 }
 
 const gateOf = ({ st }: Game, mapId: number) => groundOf(st, mapId).points[birthId]?.[0] ?? { x: 0, y: 0 };

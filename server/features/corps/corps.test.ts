@@ -4,9 +4,9 @@ import { smallStore } from '../../../test/smallStore';
 import { startGame } from '../../../test/testGame';
 import { orderCampaign } from '../../common/campaigns';
 import { lettersOf } from '../../common/letters';
+import { villages } from '../../common/serverDays';
 import { ErrorCode } from '../../game/ErrorCode';
 import { firstStage } from '../../game/PlayerRecord';
-import { villages } from '../../people/villages';
 import corps from '.';
 
 afterEach(() => void vi.useRealTimers());

@@ -3,12 +3,12 @@ import { corpsCounts } from '#src/Const/corpsCounts';
 import { letters } from '../../../content/tables/kit/letters';
 import { inDays, onDays, runAt, takePart } from '../../common/campaigns';
 import { post } from '../../common/letters';
+import { villages } from '../../common/serverDays';
 import { now } from '../../game/clock';
 import type { Feature } from '../../game/Feature';
 import type { Game } from '../../game/Game';
 import { kind } from '../../game/kind';
 import { listOf } from '../../game/startValues';
-import { villages } from '../../people/villages';
 import { firstLevel, rankOf, type Standing, standingOn } from './standing';
 
 const campaign = { id: 7, level: firstLevel, runs: onDays([1, 7]) };

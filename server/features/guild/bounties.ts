@@ -1,9 +1,9 @@
 import { BountyAct, BountyState } from '#src/Bus/Guild/GuildConst';
-import { contribution, diamonds } from '../../../content/tables/kit/goods';
+import { contribution, diamonds, eliteBox } from '../../../content/tables/kit/goods';
 import { pickSome } from '../../common/chance';
 import { count, times } from '../../common/counts';
 import { Deed, happened } from '../../common/deeds';
-import { guildBox, handOutBox } from '../../common/guildBoxes';
+import { handOutBox } from '../../common/guildBoxes';
 import { comrade, type Guild, guildOf, ownGuild, tellMembers } from '../../common/guilds';
 import { pay } from '../../common/purse';
 import type { Client } from '../../game/Client';
@@ -144,7 +144,7 @@ export const bounties = {
     const { list } = boardOf(player);
     list.splice(list.indexOf(bounty), 1);
     if (star >= rare && count(client, rareToday, 'day') === 1) {
-      handOutBox(game, player.role_id, guildBox.precious);
+      handOutBox(game, player.role_id, eliteBox);
     }
     happened(client, Deed.finishBounty);
     return { task_list: board(client).map(bountyRecord) };

@@ -1,8 +1,8 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
-import { alloy, contribution } from '../../../content/tables/kit/goods';
+import { alloy, contribution, eliteBox, patrolBox } from '../../../content/tables/kit/goods';
 import { aDay } from '../../../content/tables/kit/growth';
 import { startSeveral } from '../../../test/startSeveral';
-import { guildBox, handOutBox } from '../../common/guildBoxes';
+import { handOutBox } from '../../common/guildBoxes';
 import { guildOf } from '../../common/guilds';
 import { strengthOf } from '../../common/strength';
 import { secondsADay } from '../../game/clock';
@@ -115,7 +115,7 @@ test('what a hero learns for contribution strengthens him alone, as far as the c
 
 test("one member's box is for all, once each; every other one who claims it brings its giver points", () => {
   const { leader, second, game } = foundGuild();
-  game.change(() => handOutBox(game, leader.id, guildBox.common));
+  game.change(() => handOutBox(game, leader.id, patrolBox));
   const uuid = second.ask(10270001)?.state_list?.[0]?.uuid ?? 0;
   expect(second.heard(10270001)).toMatchObject({ put_num: 1 });
   second.ask(10270002, { uuid });
@@ -128,7 +128,7 @@ test("one member's box is for all, once each; every other one who claims it brin
 
 test('boxes are for those who were there when they came', () => {
   const { leader, third, game, faction_id, pass } = foundGuild();
-  game.change(() => handOutBox(game, leader.id, guildBox.precious));
+  game.change(() => handOutBox(game, leader.id, eliteBox));
   const uuid = leader.ask(10270001)?.state_list?.[0]?.uuid ?? 0;
   pass(1);
   third.ask(10200003, { faction_id });

@@ -1,11 +1,11 @@
 import { Office } from '#src/Bus/Guild/GuildConst';
 import { guilds as names } from '../../../content/people/cast';
 import { strength } from '../../../content/tables/kit/growth';
+import { characterOf } from '../../common/characterOf';
 import { topLevel } from '../../common/standing';
 import type { Game } from '../../game/Game';
 import { kind } from '../../game/kind';
 import type { PlayerRecord } from '../../game/PlayerRecord';
-import { characterOf } from '../../people/characterOf';
 import { enter, found } from './roll';
 
 /** Game servers whose people have founded their guilds. */

@@ -1,23 +1,22 @@
 import { BossState } from '#src/Bus/Guild/GuildConst';
+import { ECopy } from '#src/Const/ECopy';
+import type { Pairs } from '#src/Its/Goods';
 import type { IT_instanceBossSect } from '#tables';
 import { contribution } from '../../../content/tables/kit/goods';
 import type { Share } from '../../common/bosses/BossNews';
-import { fighterOf } from '../../common/bosses/fighterOf';
 import { LiveBoss } from '../../common/bosses/LiveBoss';
+import type { Nameplate } from '../../common/bosses/nameplateOf';
 import { type Fall, type Race, Races } from '../../common/bosses/Races';
 import { pick } from '../../common/chance';
-import { entered, won } from '../../common/fights';
+import { characterOf } from '../../common/characterOf';
+import { entered } from '../../common/fights';
 import { type Guild, guildOf, memberOf, ownGuild } from '../../common/guilds';
-import { deliver, post } from '../../common/letters';
 import { give } from '../../common/purse';
-import { attempt } from '../../game/attempt';
 import type { Client } from '../../game/Client';
 import { now } from '../../game/clock';
 import { kind } from '../../game/kind';
-import type { PlayerRecord } from '../../game/PlayerRecord';
 import { part } from '../../game/part';
 import { listOf } from '../../game/startValues';
-import { characterOf } from '../../people/characterOf';
 import { rememberRace } from '../../people/racers';
 import { tellSystem } from '../guild/tell';
 import { hasCome, untilNext } from './hours';
@@ -36,10 +35,8 @@ const results = kind('guildHunts', { ranking: listOf({ name: '', people_num: 0, 
 
 const huntOf = part('guildHunt', { copy: 0 });
 
-/** Row of `cfg_instance`, and that of `cfg_inspire`. */
-export const [instance, inspireRow] = [12, 6];
-/** Row of `cfg_mail` that brings what the bag has no room for, and that for who has left before the end. */
-const [leftBehind, shareByLetter] = [1, 7];
+/** Row of `cfg_inspire`. */
+export const inspireRow = 6;
 /** So many squads of its level bring a boss down in so many seconds. */
 const [seats, seconds] = [10, 300];
 /** Share of its life that it loses to the people in each minute before a player comes, and the share that they leave. */
@@ -47,13 +44,15 @@ const [worn, left] = [0.02, 1 / 3];
 /** What the best guilds get for their funds, and all others. */
 const [funds, fundsOfOthers] = [[800, 600, 400], 300] as const;
 
-export type Hunt = Race<IT_instanceBossSect>;
+type Hunt = Race<IT_instanceBossSect>;
 
 const nameOf = ({ server_id, row }: Pick<Hunt, 'server_id' | 'row'>): string =>
   `guild ${server_id} ${row.id}`;
 
 /** The bosses that come at their hours, and all guilds that hunt them. */
 export class Hunts extends Races<IT_instanceBossSect> {
+  protected override readonly instance = ECopy.GuildBoss;
+
   protected override get rows() {
     return this.game.st.table.cfg_instanceBossSect.rows.values();
   }
@@ -73,21 +72,13 @@ export class Hunts extends Races<IT_instanceBossSect> {
 
   /** Lets a member fight; the others hear of it. */
   enter(client: Client, copy: number) {
-    const { game } = this;
     ownGuild(client);
-    const { boss } = this.raceOf(client, copy);
-    const { role_id } = client.player;
-    this.leave(client);
-    boss.enter(client);
-    if (boss.entries(role_id) === 0) {
-      boss.use(role_id, 1);
-      entered(client, instance);
-    }
+    const role_info = this.join(client, this.raceOf(client, copy), () => {
+      entered(client, this.instance);
+      return 1;
+    });
     huntOf(client.player).copy = copy;
-    const others = this.othersAt(boss, role_id);
-    const self = fighterOf(game, role_id);
-    for (const id of others) game.clientOf(id)?.push(10300005, { role_info: [self] });
-    return { role_info: [...others.map((id) => fighterOf(game, id)), self] };
+    return { role_info };
   }
 
   /** Ends the player's fight for good: nothing leads him back. */
@@ -133,6 +124,10 @@ export class Hunts extends Races<IT_instanceBossSect> {
     for (const id of to) this.game.clientOf(id)?.push(10300001, news);
   }
 
+  protected override tellOfArrival(to: Client, role_info: Nameplate[]): void {
+    to.push(10300005, { role_info });
+  }
+
   protected override tellOfExit(to: Client, player_id: number): void {
     to.push(10300006, { player_id });
   }
@@ -141,9 +136,10 @@ export class Hunts extends Races<IT_instanceBossSect> {
     this.tellMembers(hunt);
   }
 
-  protected override payOut(hunt: Hunt, { there, shares }: Fall): void {
+  protected override payOut(hunt: Hunt, fall: Fall): void {
     const { game } = this;
-    const { row, boss } = hunt;
+    const { row } = hunt;
+    const { there, shares } = fall;
     const ranking = rankGuilds(game, shares);
     results(game).set(nameOf(hunt), { ranking: ranking.map(rankRecord) });
     this.tell(hunt, there, 0, shares);
@@ -158,19 +154,15 @@ export class Hunts extends Races<IT_instanceBossSect> {
       faction_name: guildOf(game, killer)?.name ?? '',
       role_name: game.players.get(killer ?? 0)?.nickname ?? '',
     };
-    for (const { role_id } of shares) {
-      // the boss lies there, whatever goes wrong for one of them
-      attempt('Shares', () =>
-        game.change(() => {
-          const client = there.includes(role_id) ? game.clientOf(role_id) : undefined;
-          const rank = ranking.findIndex(({ guild }) => guild === guildOf(game, role_id)) + 1;
-          const goods = spoilsOf(game, row, rank, role_id === killer);
-          const player = game.players.get(role_id);
-          if (player) this.pay(player, client, boss, goods);
-          client?.push(10300004, { ...last, ...this.resultOf(ranking[rank - 1], rank, goods) });
-        }),
-      );
-    }
+    this.payEach(hunt, fall, ({ role_id }, _, client) => {
+      const rank = ranking.findIndex(({ guild }) => guild === guildOf(game, role_id)) + 1;
+      const spoils = spoilsOf(game, row, rank, role_id === killer);
+      const result = { ...last, ...this.resultOf(ranking[rank - 1], rank, spoils) };
+      return {
+        goods: { items: [...this.thank(role_id, spoils.thanks, client), ...spoils.items] },
+        show: (to) => to.push(10300004, result),
+      };
+    });
     this.tellMembers(hunt, there);
     rememberRace(game, there);
   }
@@ -189,29 +181,20 @@ export class Hunts extends Races<IT_instanceBossSect> {
     };
   }
 
-  /** At once, or by letter if he has left. */
-  private pay(
-    player: PlayerRecord,
-    client: Client | undefined,
-    { monster }: LiveBoss,
-    { thanks, items }: ReturnType<typeof spoilsOf>,
-  ): void {
+  /** Ends somebody's hunt with the thanks of his guild; tells what of it has to come by letter. */
+  private thank(role_id: number, thanks: number, client: Client | undefined): Pairs {
     const { game } = this;
-    const { role_id } = player;
+    const player = game.players.get(role_id);
+    if (player) huntOf(player).copy = 0;
     const guild = guildOf(game, role_id);
     const member = guild && memberOf(guild, role_id);
-    if (member) member.given += thanks;
-    huntOf(player).copy = 0;
-    const { monstername = '' } = game.st.getMoster(monster) ?? {};
-    const earned = member ? ([[contribution, thanks]] as const) : [];
-    if (client) {
-      won(client, instance, [[monster, 1]]);
-      give(client, { items: earned });
-      deliver(client, { config_id: leftBehind, content: [monstername], goods: { items } });
-    } else if (!characterOf(player)) {
-      const goods = { items: [...earned, ...items] };
-      post(game, role_id, { config_id: shareByLetter, content: [monstername], goods });
-    }
+    if (!member) return [];
+    member.given += thanks;
+    const earned = [[contribution, thanks]] as const;
+    if (!client) return earned;
+    // it needs no room in the bag
+    give(client, { items: earned });
+    return [];
   }
 
   /** A boss comes and goes at his hours; until a player is there, only the people fight him. */

@@ -1,4 +1,5 @@
 import { WarRes } from '#src/Bus/const/warResults';
+import { ECopy } from '#src/Const/ECopy';
 import type { Pairs } from '#src/Its/Goods';
 import { huntTicket } from '../../../content/tables/kit/goods';
 import { type Run, runOf, takePart } from '../../common/campaigns';
@@ -34,8 +35,6 @@ const lastOf = part('cave', { row: 0, run: 0, seed: 0, isPaid: false, hasTicket:
 
 const cleared = 'caves of the hunt';
 const clearedToday = 'caves of the day';
-/** Kind of instance that they are. */
-const kind = 15;
 /** Seconds by which a report ends before the clock does. */
 const margin = 5;
 
@@ -53,7 +52,7 @@ export const caveHandlers = {
     const run = takePart(client, hunt);
     if (instance_id !== caveOf(client, run)) throw new Refusal(ErrorCode.BAD_REQUEST);
     rowAt(client, instance_id);
-    entered(client, kind);
+    entered(client, ECopy.Cave);
     const seed = drawSeed(client);
     Object.assign(lastOf(client.player), { row: instance_id, run: run.since, seed, isPaid: false });
     return {};
@@ -103,7 +102,7 @@ function payFor(client: Client): void {
     count(client, cleared, { run: last.run });
     count(client, clearedToday, 'day');
   }
-  won(client, kind, rowAt(client, last.row).boss_id);
+  won(client, ECopy.Cave, rowAt(client, last.row).boss_id);
   bring(client, '猎荒战役', { items: awardOf(client) });
 }
 

@@ -1,3 +1,4 @@
+import { ECopy } from '#src/Const/ECopy';
 import { entries, factorOf, buyEntry as sell } from '../../common/entries';
 import { entered } from '../../common/fights';
 import type { Client } from '../../game/Client';
@@ -19,8 +20,7 @@ declare module '../../game/part' {
 
 const recordOf = part('neutralEntries', { missing: 0, since: 0 });
 
-/** Row of `cfg_instance`. */
-export const instance = 10;
+export const instance = ECopy.NeutralBoss;
 /** Seconds in which one comes back. */
 const pace = 8 * 3600;
 

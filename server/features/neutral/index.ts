@@ -1,3 +1,5 @@
+import { trainingTicket } from '../../../content/tables/kit/goods';
+import { Followed } from '../../common/bosses/Followed';
 import { inspireAt } from '../../common/inspires';
 import { takeStack } from '../../common/stacks';
 import type { Client } from '../../game/Client';
@@ -17,14 +19,16 @@ declare module '../../game/part' {
   }
 }
 
-const followed = part('followedNeutral', []);
+const followed = new Followed(part('followedNeutral', []), (client, fuben_id) =>
+  client.push(10180007, { fuben_id, fuben_type: instance }),
+);
 
 /** Row of `cfg_inspire`. */
 const inspireRow = 5;
-/** The item that lets a player in once more. */
-const ticket = 20064;
 
-const all = once((game: Game) => new Dens(game, (den) => tellFollowers(game, den)));
+const all = once(
+  (game: Game) => new Dens(game, ({ row, server_id }) => followed.tell(game, server_id, row.id)),
+);
 const densOf = ({ game }: Client): Dens => all(game);
 
 /** Bosses that everybody hits at once: whoever does most gets most. */
@@ -41,10 +45,7 @@ export default {
 
     10180002: ({ fuben_id }, client) => {
       const { row } = densOf(client).raceOf(client, fuben_id);
-      const list = followed(client.player);
-      const place = list.indexOf(row.id);
-      if (place < 0) list.push(row.id);
-      else list.splice(place, 1);
+      followed.toggle(client.player, row.id);
       return {};
     },
 
@@ -72,7 +73,7 @@ export default {
     },
 
     10030009: ({ id, use_num }, client) => {
-      if (takeStack(client, id, use_num).base_id !== ticket) throw new Refusal(ErrorCode.NOT_TO_USE);
+      if (takeStack(client, id, use_num).base_id !== trainingTicket) throw new Refusal(ErrorCode.NOT_TO_USE);
       addEntries(client, use_num);
       return {};
     },
@@ -102,19 +103,11 @@ function entryOf({ player }: Client, { row: { id }, boss }: Den) {
   return {
     id,
     boss_id,
-    focus_falg: Number(followed(player).includes(id)),
+    focus_falg: Number(followed.has(player, id)),
     team_num: squads.size,
     boss_init_hp,
     boss_now_hp: away > 0 ? 0 : now,
     cool_time: away,
     is_joined: boss.entries(player.role_id) > 0,
   };
-}
-
-function tellFollowers(game: Game, { row: { id }, server_id }: Den): void {
-  for (const client of game.playing(server_id)) {
-    if (followed(client.player).includes(id)) {
-      client.push(10180007, { fuben_id: id, fuben_type: instance });
-    }
-  }
 }

@@ -1,5 +1,6 @@
 import { ECopy } from '#src/Const/ECopy';
 import type { IT_instanceBossTrials } from '#tables';
+import { characterOf } from '../../common/characterOf';
 import { rowOf } from '../../common/rowOf';
 import type { Client } from '../../game/Client';
 import { ErrorCode, Refusal } from '../../game/ErrorCode';
@@ -8,9 +9,7 @@ import { kind } from '../../game/kind';
 import type { PlayerRecord } from '../../game/PlayerRecord';
 import { part } from '../../game/part';
 import { mapOf } from '../../game/startValues';
-import { characterOf } from '../../people/characterOf';
 
-/** Row of `cfg_instance`. */
 export const instance = ECopy.TeamTrial;
 
 declare module '../../game/part' {

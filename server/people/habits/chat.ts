@@ -2,6 +2,7 @@ import type { Payload, Requests } from '#messages';
 import { chatChannelType } from '#src/Bus/const/chatChannels';
 import { anyAnswers } from '../../../content/people/answers';
 import { lines } from '../../../content/people/lines';
+import { gearPlaces } from '../../../content/tables/kit/gearParts';
 import { gearItem, tierOf } from '../../../content/tables/kit/growth';
 import { pick } from '../../common/chance';
 import { ChatKind } from '../../common/chat';
@@ -71,9 +72,8 @@ function say(
 /** Good gear of the tier that somebody wears. */
 function findsOf({ player }: Person): string[] {
   const tier = tierOf(player.heroes[0]?.grade ?? 1);
-  const positions = [2, 3, 4, 5, 6, 8, 9, 10, 11, 12];
   return [4, 4, 4, 5, 5, 6].flatMap((rare) =>
-    positions.map((position) => String(gearItem(tier, rare, position))),
+    gearPlaces.map((position) => String(gearItem(tier, rare, position))),
   );
 }
 

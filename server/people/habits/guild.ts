@@ -1,10 +1,10 @@
 import { BountyAct, BountyState, Office } from '#src/Bus/Guild/GuildConst';
+import { characterOf } from '../../common/characterOf';
 import { count, times } from '../../common/counts';
 import { boxesFor } from '../../common/guildBoxes';
 import { type Guild, guildOf, guilds, isStrongEnough, memberOf } from '../../common/guilds';
 import { now, secondsADay } from '../../game/clock';
 import type { Game } from '../../game/Game';
-import { characterOf } from '../characterOf';
 import type { Habit } from '../Habit';
 import { isPlaying } from '../isPlaying';
 import { remember } from '../memories';

@@ -2,7 +2,7 @@ import { LOG_LEVEL } from '#src/Torv/TorvCore/utils/ELog';
 import type { Member } from '../../../server/common/squad';
 import { readTables } from '../../../server/common/tables';
 import { features } from '../../../server/features';
-import { heroesOf } from '../../../server/fights/trialFight';
+import { heroesOf } from '../../../server/fights/anyFight';
 import { writeReport } from '../../../server/fights/writeReport';
 import type { Bench } from '../Bench';
 

@@ -1,6 +1,6 @@
 import { cast } from '../../../content/people/cast';
+import { firstAccount } from '../../../server/common/characterOf';
 import { readTables } from '../../../server/common/tables';
-import { firstAccount } from '../../../server/people/characterOf';
 import { habits } from '../../../server/people/habits';
 import { Person } from '../../../server/people/Person';
 import { openEmptyGame } from '../../openEmptyGame';

@@ -2,8 +2,10 @@ import type { Game } from '../../game/Game';
 import { guildOf } from '../guilds';
 import { currentTitles } from '../titles';
 
+export type Nameplate = ReturnType<typeof nameplateOf>;
+
 /** A player who fights, as others see him: his leader stands for him. */
-export function fighterOf(game: Game, play_id: number) {
+export function nameplateOf(game: Game, play_id: number) {
   const player = game.players.get(play_id);
   const title = player && game.st.table.cfg_title.rows.get(String(currentTitles(player).shown));
   const [leader] = player?.heroes ?? [];

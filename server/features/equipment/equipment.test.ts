@@ -1,13 +1,13 @@
 import { beforeEach, expect, it } from 'vitest';
-import { alloy, diamonds } from '../../content/tables/kit/goods';
-import { gearItem } from '../../content/tables/kit/growth';
-import { startGame, type TestClient } from '../../test/testGame';
-import { Deed, progress } from '../common/deeds';
-import { give } from '../common/purse';
-import { readTables } from '../common/tables';
-import { ErrorCode } from '../game/ErrorCode';
-import { startingGoods } from '../game/PlayerRecord';
-import equipment from './equipment';
+import { alloy, diamonds } from '../../../content/tables/kit/goods';
+import { gearItem } from '../../../content/tables/kit/growth';
+import { startGame, type TestClient } from '../../../test/testGame';
+import { Deed, progress } from '../../common/deeds';
+import { give } from '../../common/purse';
+import { readTables } from '../../common/tables';
+import { ErrorCode } from '../../game/ErrorCode';
+import { startingGoods } from '../../game/PlayerRecord';
+import equipment from '.';
 
 const st = readTables();
 const [weapon, better] = [gearItem(1, 1, 6), gearItem(1, 3, 6)];

@@ -1,20 +1,17 @@
-import { pictures } from './kit/Drawing';
-import { each, icon } from './kit/icons';
+import { signs } from './kit/icons';
 import { paint } from './palette';
 
 /** Tabs of achievements and squad, and the categories of the achievements. */
-pictures(
+signs(
   'uiRes/main-view',
-  each(
-    {
-      icon_sys_chengjiu: 'trophy',
-      icon_sys_zhandui: 'backup',
-      icon_sys_tequan: 'ribbon-medal',
-      goals_growth: 'stairs-goal',
-      goals_combat: 'crossed-swords',
-      goals_gear: 'battle-gear',
-      goals_company: 'campfire',
-    },
-    (name) => icon(name, paint('iron')),
-  ),
+  {
+    icon_sys_chengjiu: 'trophy',
+    icon_sys_zhandui: 'backup',
+    icon_sys_tequan: 'ribbon-medal',
+    goals_growth: 'stairs-goal',
+    goals_combat: 'crossed-swords',
+    goals_gear: 'battle-gear',
+    goals_company: 'campfire',
+  },
+  paint('iron'),
 );

@@ -4,7 +4,7 @@ import { pictures } from './kit/Drawing';
 import { bulb } from './kit/fairground';
 import { lot } from './kit/light';
 import { drawing } from './kit/shapes';
-import { limb, plate } from './kit/silhouette';
+import { limb, polygon } from './kit/silhouette';
 import { city, giant, heaven, type Land } from './land';
 import type { Landmark } from './landmarks';
 
@@ -56,7 +56,8 @@ const wheel: Landmark = {
     rim(290, 4) + rim(256, 2.4),
     spokes,
     cabins,
-    plate('-10,-336 10,-336 128,0 104,0 0,-300 -104,0 -128,0') + plate('-70,-150 70,-150 74,-138 -74,-138'),
+    polygon('-10,-336 10,-336 128,0 104,0 0,-300 -104,0 -128,0') +
+      polygon('-70,-150 70,-150 74,-138 -74,-138'),
   ],
   lights: [],
 };

@@ -1,6 +1,6 @@
 import { itemFrame } from './kit/controls';
 import { pictures } from './kit/Drawing';
-import { each, icon } from './kit/icons';
+import { icon, signs } from './kit/icons';
 import { rect, sliced } from './kit/shapes';
 import { color, paint } from './palette';
 
@@ -14,19 +14,17 @@ pictures('uiRes/gene', {
 });
 
 /** Tabs of the gene pages. */
-pictures(
+signs(
   'uiRes/main-view',
-  each(
-    {
-      icon_sys_jiyinzu: 'hypodermic-test',
-      icon_sys_jiyinzujiesuo: 'test-tubes',
-      icon_sys_jiyinzuqianghua: 'dna1',
-      icon_sys_jiyinzuronghe: 'molecule',
-      icon_sys_jiyinzuqinhe: 'linked-rings',
-      icon_sys_jiyinzuchucun: 'test-tube-rack',
-    },
-    (glyph) => icon(glyph, paint('iron')),
-  ),
+  {
+    icon_sys_jiyinzu: 'hypodermic-test',
+    icon_sys_jiyinzujiesuo: 'test-tubes',
+    icon_sys_jiyinzuqianghua: 'dna1',
+    icon_sys_jiyinzuronghe: 'molecule',
+    icon_sys_jiyinzuqinhe: 'linked-rings',
+    icon_sys_jiyinzuchucun: 'test-tube-rack',
+  },
+  paint('iron'),
 );
 
 const arm = (line: string, core: string) =>
@@ -42,3 +40,18 @@ pictures('uiRes/gene', { arm: arm(color.steel2, color.edge), arm_lit: arm('#2a93
 
 /** What opens the next slot of a hero. */
 pictures('uiRes/gene', { ampoule: icon('corked-tube', paint('energy'), 220) });
+
+/** What a gene brings its carrier. */
+signs('uiRes/gene', {
+  devourer: 'sharp-smile',
+  hunter: 'direwolf',
+  prowler: 'barn-owl',
+  shell: 'armadillo',
+  regrowth: 'gecko',
+  howl: 'wolf-howl',
+  mimic: 'chameleon-glyph',
+  sleeper: 'polar-bear',
+  molt: 'snake-spiral',
+  echo: 'bat',
+  icon_jyz_01: 'dna2',
+});

@@ -4,7 +4,7 @@ import { crowd } from './kit/crowd';
 import { pictures } from './kit/Drawing';
 import { lot } from './kit/light';
 import { drawing, rect } from './kit/shapes';
-import { limb, part, plate, rimLight } from './kit/silhouette';
+import { limb, part, polygon, rimLight } from './kit/silhouette';
 import { city, heaven, type Land } from './land';
 import { color } from './palette';
 
@@ -66,7 +66,7 @@ const wall =
   }).join('') +
   part(
     '#1b2430',
-    plate(
+    polygon(
       `0,${height} 0,${edge} 150,${edge - 6} 330,${edge} 520,${edge - 7} ${width},${edge} ${width},${height}`,
     ),
   ) +
@@ -77,7 +77,7 @@ const wall =
         part(
           '#10161f',
           limb([x, y + 20, 4], [x, y - 6, 4]),
-          plate(`${x - 17},${y + 2} ${x + 17},${y + 2} ${x + 13},${y - 22} ${x - 13},${y - 22}`),
+          polygon(`${x - 17},${y + 2} ${x + 17},${y + 2} ${x + 13},${y - 22} ${x - 13},${y - 22}`),
         ) +
         shine(x, y - 20, 46, 30, [
           [0, '#fff3cf', 0.95],

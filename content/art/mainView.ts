@@ -1,6 +1,6 @@
 import { gradient, stops } from './kit/atmosphere';
 import { pictures } from './kit/Drawing';
-import { each, freeIcon, glyph, icon } from './kit/icons';
+import { each, freeIcon, glyph, icon, signs } from './kit/icons';
 import { letters } from './kit/lettering';
 import { circle, drawing, rect, sliced } from './kit/shapes';
 import { color, paint } from './palette';
@@ -163,3 +163,6 @@ pictures('uiRes/battle', {
       letters('搜索中', 90, 208, { size: 28, fill: color.text, outline: color.ink }, 'middle'),
   ),
 });
+
+/** Buttons of what lasts for a time, and of fights. */
+signs('uiRes/main-view', { battle: 'crossed-swords', limited_gift: 'present' }, color.gold);

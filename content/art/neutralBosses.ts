@@ -1,32 +1,27 @@
 import { afterglow } from './daylight';
 import { fog, gradient, shine, wash } from './kit/atmosphere';
 import { pictures } from './kit/Drawing';
-import { each, glyph, icon } from './kit/icons';
+import { glyph, signs } from './kit/icons';
 import { drawing } from './kit/shapes';
 import { city, heaven, type Land } from './land';
 import { color, paint } from './palette';
 
 /** Where each of them once worked. */
-pictures(
-  'uiRes/neutralBossCopy',
-  each(
-    {
-      group_2: 'film-projector',
-      group_3: 'spectacles',
-      group_4: 'milk-carton',
-      group_5: 'key-lock',
-      group_6: 'cooking-pot',
-      group_7: 'sofa',
-      group_8: 'paw',
-      group_9: 'umbrella',
-      group_10: 'microphone',
-      group_11: 'whistle',
-      group_12: 'sewing-needle',
-      group_13: 'boots',
-    },
-    (name) => icon(name, color.bone),
-  ),
-);
+signs('uiRes/neutralBossCopy', {
+  group_1: 'monster-grasp',
+  group_2: 'film-projector',
+  group_3: 'spectacles',
+  group_4: 'milk-carton',
+  group_5: 'key-lock',
+  group_6: 'cooking-pot',
+  group_7: 'sofa',
+  group_8: 'paw',
+  group_9: 'umbrella',
+  group_10: 'microphone',
+  group_11: 'whistle',
+  group_12: 'sewing-needle',
+  group_13: 'boots',
+});
 
 const [width, height] = [702, 330];
 const land: Land = { seed: 52, light: afterglow, sun: [560, 880] };

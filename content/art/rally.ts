@@ -2,7 +2,7 @@ import { dusk } from './daylight';
 import { fog, gradient, shine, wash } from './kit/atmosphere';
 import { pictures } from './kit/Drawing';
 import { drawing, rect } from './kit/shapes';
-import { limb, part, plate, rimLight } from './kit/silhouette';
+import { limb, part, polygon, rimLight } from './kit/silhouette';
 import { city, giant, heaven, type Land } from './land';
 import { ring } from './landmarks';
 import { color } from './palette';
@@ -16,20 +16,20 @@ const hill: Land = { seed: 23, light: dusk, sun: [372, 900] };
 /** Upright with one arm in the air; 100 high to the head, his feet on y = 0. */
 const body =
   limb([0, -94, 8], [1, -90, 7.6]) +
-  plate('-19,-82 -12,-44 12,-44 19,-82') +
+  polygon('-19,-82 -12,-44 12,-44 19,-82') +
   limb([-6, -46, 7.8], [-13, -25, 6.2], [-16, -3, 5], [-25, -2, 3.6]) +
   limb([6, -46, 7.8], [13, -25, 6.2], [15, -3, 5], [24, -2, 3.6]) +
   limb([16, -78, 6.4], [26, -95, 5.2], [28, -116, 4.4]) +
   limb([-16, -78, 6.4], [-28, -62, 5], [-18, -48, 4.2]);
 
-const rifle = plate('22,-166 25,-104 26,-80 37,-82 32,-104 28,-166');
-const shield = plate('-50,-84 -48,-22 -33,-8 -17,-24 -20,-90');
-const blades = plate('25,-112 31,-110 46,-160 39,-158') + plate('-20,-52 -46,-18 -42,-10 -14,-46');
+const rifle = polygon('22,-166 25,-104 26,-80 37,-82 32,-104 28,-166');
+const shield = polygon('-50,-84 -48,-22 -33,-8 -17,-24 -20,-90');
+const blades = polygon('25,-112 31,-110 46,-160 39,-158') + polygon('-20,-52 -46,-18 -42,-10 -14,-46');
 const coils =
   limb([-11, -84, 3.6], [-18, -116, 3]) +
   limb([11, -84, 3.6], [6, -116, 3]) +
-  plate('-17,-86 -14,-54 14,-54 17,-86');
-const drone = plate('30,-138 52,-126 74,-136 52,-146') + limb([20, -142, 1.8], [86, -140, 1.8]);
+  polygon('-17,-86 -14,-54 14,-54 17,-86');
+const drone = polygon('30,-138 52,-126 74,-136 52,-146') + limb([20, -142, 1.8], [86, -140, 1.8]);
 const pole = limb([27, -40, 2.6], [28, -214, 2]);
 
 const figures = [
@@ -68,7 +68,7 @@ pictures(
         `<g transform="translate(0,14)" filter="url(#rim)">${flag}</g>` +
         part(
           '#1d1a1e',
-          plate(`0,${height} 0,226 90,212 190,200 300,194 410,200 500,212 ${width},228 ${width},${height}`),
+          polygon(`0,${height} 0,226 90,212 190,200 300,194 410,200 500,212 ${width},228 ${width},${height}`),
         ) +
         `<g fill="#17151a" filter="url(#rim)">${figures
           .map(

@@ -1,5 +1,6 @@
 import { blurred, gradient, mist, shine } from './kit/atmosphere';
 import { type Drawing, pictures } from './kit/Drawing';
+import { signs } from './kit/icons';
 import { around, ring } from './kit/light';
 import { cut, drawing, rect } from './kit/shapes';
 import { color } from './palette';
@@ -302,3 +303,5 @@ const arrow = (fill: string, glowing: boolean) => {
 
 /** Leads to the next part, once this one is far enough. */
 pictures('uiRes/ride', { zj_a08: arrow(color.amber, true), zj_a09: arrow('#46586a', false) });
+
+signs('uiRes/ride', { icon_carfix: 'car-wheel' });

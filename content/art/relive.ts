@@ -3,7 +3,7 @@ import { fog, gradient, shine, wash } from './kit/atmosphere';
 import { lying } from './kit/crowd';
 import { pictures } from './kit/Drawing';
 import { drawing, rect } from './kit/shapes';
-import { limb, part, plate, rimLight } from './kit/silhouette';
+import { limb, part, polygon, rimLight } from './kit/silhouette';
 import { city, heaven, type Land } from './land';
 import { color } from './palette';
 
@@ -17,10 +17,10 @@ const [beaconX, lamp] = [236, 778];
 const beacon = [
   part(
     '#1d1f2b',
-    plate(
+    polygon(
       `${beaconX - 30},${ground + 6} ${beaconX - 20},${ground + 6} ${beaconX - 4},${lamp + 12} ${beaconX - 9},${lamp + 12}`,
     ),
-    plate(
+    polygon(
       `${beaconX + 30},${ground + 6} ${beaconX + 20},${ground + 6} ${beaconX + 4},${lamp + 12} ${beaconX + 9},${lamp + 12}`,
     ),
     ...[0, 1, 2, 3].map((i) => {
@@ -30,7 +30,7 @@ const beacon = [
         limb([beaconX + half, y, 1.6], [beaconX - half + 4, y - 36, 1.6])
       );
     }),
-    plate(
+    polygon(
       `${beaconX - 15},${lamp + 14} ${beaconX + 15},${lamp + 14} ${beaconX + 11},${lamp + 6} ${beaconX - 11},${lamp + 6}`,
     ),
   ),

@@ -1,7 +1,7 @@
 import { blurred, gradient, shine } from './kit/atmosphere';
 import { steelPlate } from './kit/controls';
 import { pictures } from './kit/Drawing';
-import { each, icon } from './kit/icons';
+import { each, icon, signs } from './kit/icons';
 import { letters } from './kit/lettering';
 import { cut, drawing, plate, rect } from './kit/shapes';
 import { rimLight } from './kit/silhouette';
@@ -195,4 +195,28 @@ pictures('uiRes/equipbuild', {
       [1, '#a9661f', 0],
     ]) + letters('升阶成功', 260, 114, { size: 84, fill: paint('gold'), outline: '#5a2503' }, 'middle'),
   ),
+});
+
+/** Pieces of the general suits, and of the elite ones. */
+signs('uiRes/equipbuild', {
+  helmet_1: 'mining-helmet',
+  helmet_2: 'samus-helmet',
+  vest_1: 'armor-vest',
+  vest_2: 'trench-body-armor',
+  greaves_1: 'knee-pad',
+  greaves_2: 'armored-pants',
+  boots_1: 'walking-boot',
+  boots_2: 'sonic-shoes',
+  blade_1: 'switchblade',
+  blade_2: 'lightning-saber',
+  gloves_1: 'gloves',
+  gloves_2: 'mechanical-arm',
+  necklace_1: 'double-necklace',
+  necklace_2: 'tribal-pendant',
+  ring_1: 'diamond-ring',
+  ring_2: 'frozen-ring',
+  earrings_1: 'pearl-earring',
+  earrings_2: 'heart-earrings',
+  pistol_1: 'colt-m1911',
+  pistol_2: 'zat-gun',
 });

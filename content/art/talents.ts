@@ -1,5 +1,6 @@
 import { gradient, stops } from './kit/atmosphere';
 import { pictures } from './kit/Drawing';
+import { signs } from './kit/icons';
 import { brow, type Cut, cut, drawing, foot, rect, sliced } from './kit/shapes';
 import { color, paint } from './palette';
 
@@ -72,4 +73,30 @@ export const talents = pictures(
     line_down: conduit(false),
   },
   { atlas: 'res/atlas/uiRes/common1.atlas' },
+);
+
+/** What each talent is about. */
+signs(
+  'uiRes/nature',
+  {
+    body: 'muscle-up',
+    firepower: 'bolter-gun',
+    armor: 'abdominal-armor',
+    aim: 'on-target',
+    speed: 'running-shoe',
+    rage: 'punch-blast',
+    blood: 'heart-plus',
+    shield: 'energy-shield',
+    skull: 'skull-crossed-bones',
+    overload: 'lightning-helix',
+    command: 'rally-the-troops',
+    lungs: 'lungs',
+    grenade: 'grenade',
+    radio: 'pocket-radio',
+    scout: 'binoculars',
+    whistle: 'whistle',
+    flag: 'flag-objective',
+    wall: 'brick-wall',
+  },
+  paint('bone'),
 );

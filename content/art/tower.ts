@@ -5,7 +5,7 @@ import { icon } from './kit/icons';
 import { letters } from './kit/lettering';
 import { lot } from './kit/light';
 import { type Cut, cut, drawing, rect, states } from './kit/shapes';
-import { limb, part, plate, rimLight } from './kit/silhouette';
+import { limb, part, polygon, rimLight } from './kit/silhouette';
 import { city, heaven, type Land } from './land';
 import { color, paint } from './palette';
 
@@ -105,7 +105,7 @@ pictures(
         ]) +
         part(
           '#1b2029',
-          plate(
+          polygon(
             `${wall - 12},${foot + 4} ${wall - 12},${roof - 4} ${wall + 312},${roof - 4} ${wall + 312},${foot + 4}`,
           ),
         ) +

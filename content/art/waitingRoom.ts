@@ -3,7 +3,7 @@ import { pictures } from './kit/Drawing';
 import { letters } from './kit/lettering';
 import { lot } from './kit/light';
 import { drawing, rect } from './kit/shapes';
-import { limb, part, plate, rimLight } from './kit/silhouette';
+import { limb, part, polygon, rimLight } from './kit/silhouette';
 import { color } from './palette';
 
 /** Where a boss sees one squad at a time: a waiting room whose door has just opened. */
@@ -23,15 +23,19 @@ function sitting(x: number, size: number, seed: number): string {
     limb([-4, -36, 8], [26, -36, 6.4], [28, -6, 4.6], [38, -3, 3.6]) +
     limb([-2, -36, 7], [22, -34, 6], [20, -5, 4.6], [30, -2, 3.6]) +
     limb([2, -68, 4.6], [8, -50, 3.8], [24, -46, 3.2]);
-  const luggage = r(2) < 0.6 ? plate('12,-62 34,-62 34,-44 12,-44') : '';
+  const luggage = r(2) < 0.6 ? polygon('12,-62 34,-62 34,-44 12,-44') : '';
   return `<path transform="translate(${x},${floor + 8}) scale(${size})" d="${body}${luggage}"/>`;
 }
 
 const seats = Array.from({ length: 6 }, (_, i) => {
   const x = 24 + i * 62;
   return (
-    plate(`${x - 22},${floor - 40} ${x + 28},${floor - 40} ${x + 28},${floor - 33} ${x - 22},${floor - 33}`) +
-    plate(`${x - 24},${floor - 92} ${x - 18},${floor - 92} ${x - 14},${floor - 34} ${x - 22},${floor - 34}`) +
+    polygon(
+      `${x - 22},${floor - 40} ${x + 28},${floor - 40} ${x + 28},${floor - 33} ${x - 22},${floor - 33}`,
+    ) +
+    polygon(
+      `${x - 24},${floor - 92} ${x - 18},${floor - 92} ${x - 14},${floor - 34} ${x - 22},${floor - 34}`,
+    ) +
     limb([x - 14, floor - 34, 2], [x - 14, floor + 6, 2]) +
     limb([x + 22, floor - 34, 2], [x + 22, floor + 6, 2])
   );
@@ -97,7 +101,7 @@ pictures(
         rimLight('rim', 1, '#ffd890', '#7f9fb8', 0.95, 0.7),
         part(
           '#241b14',
-          plate(
+          polygon(
             `${door.x + door.width},${door.y + 8} ${door.x + door.width + 58},${door.y - 16} ${door.x + door.width + 58},${floor + 34} ${door.x + door.width},${floor}`,
           ),
         ),

@@ -4,7 +4,7 @@ import { crowd } from './kit/crowd';
 import { pictures } from './kit/Drawing';
 import { each, freeIcon } from './kit/icons';
 import { drawing, rect } from './kit/shapes';
-import { limb, part, plate, rimLight } from './kit/silhouette';
+import { limb, part, polygon, rimLight } from './kit/silhouette';
 import { city, giant, heaven, type Land } from './land';
 import { ring } from './landmarks';
 import { color } from './palette';
@@ -18,14 +18,14 @@ const apron: Land = { seed: 23, light: dusk, sun: [372, 880] };
 
 /** The last plane, with its door open. */
 const plane =
-  plate('118,934 108,922 128,908 420,904 452,914 466,926 452,936 200,940') +
-  plate('112,920 82,846 106,846 152,906') +
-  plate('122,914 80,900 92,896 150,906') +
-  plate('250,930 196,962 222,962 330,930') +
-  plate('262,944 300,944 296,956 266,956') +
+  polygon('118,934 108,922 128,908 420,904 452,914 466,926 452,936 200,940') +
+  polygon('112,920 82,846 106,846 152,906') +
+  polygon('122,914 80,900 92,896 150,906') +
+  polygon('250,930 196,962 222,962 330,930') +
+  polygon('262,944 300,944 296,956 266,956') +
   limb([180, 938, 3], [180, 958, 3]) +
   limb([410, 934, 3], [410, 958, 3]);
-const stairs = plate('430,918 444,918 506,958 486,958');
+const stairs = polygon('430,918 444,918 506,958 486,958');
 const windows = Array.from({ length: 15 }, (_, i) => rect(168 + i * 15, 914, 7, 5, '#ffd890')).join('');
 
 /** Posts with a rope between them, which lead the queue. */

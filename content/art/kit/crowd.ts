@@ -1,5 +1,5 @@
 import { lot } from './light';
-import { limb, plate } from './silhouette';
+import { limb, polygon } from './silhouette';
 
 /** How somebody of a crowd stands: patient, with what he wanted to take along, or on his way with his arms up. */
 type Pose = 'waiting' | 'coming';
@@ -23,7 +23,7 @@ function passenger(seed: number, pose: Pose): string {
   const body =
     limb([head[0], head[1], 7.4], [head[0] + 1.4, head[1] + 4, 6.4]) +
     limb([lean * 1.2, -82, 4], [lean, -74, 6]) +
-    plate(`${lean - 13},-78 ${hip - 9},-44 ${hip + 9},-44 ${lean + 13},-78`) +
+    polygon(`${lean - 13},-78 ${hip - 9},-44 ${hip + 9},-44 ${lean + 13},-78`) +
     limb([hip - 4, -48, 6], [-step - 2, -24, 4.6], [-step - 4, -3, 3.8], [-step + 3, -2, 3]) +
     limb([hip + 4, -48, 6], [step + 3, -25, 4.6], [step, -3, 3.8], [step + 7, -2, 3]) +
     arm(-1, r(4)) +

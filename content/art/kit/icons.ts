@@ -1,6 +1,6 @@
 import { icons } from '@iconify-json/game-icons';
 import { color, type Material, paint } from '../palette';
-import type { Drawing } from './Drawing';
+import { type Drawing, pictures } from './Drawing';
 import { drawing } from './shapes';
 
 /** A silhouette of the icon set, by its name ("crossed-swords"), in a square of `size`. */
@@ -65,3 +65,14 @@ export function each<K extends string, V>(
   const entries = Object.entries<V>(table).map(([name, value]) => [name, draw(value)]);
   return Object.fromEntries(entries);
 }
+
+/** Signs of one colour, as large as a cell leaves room for: file names to icon names. */
+export const signs = <K extends string>(
+  folder: string,
+  glyphs: Readonly<Record<K, string>>,
+  fill: string = color.bone,
+) =>
+  pictures(
+    folder,
+    each(glyphs, (glyph) => icon(glyph, fill)),
+  );

@@ -24,7 +24,7 @@ function bone([x1, y1, r1]: Bone, [x2, y2, r2]: Bone): string {
 }
 
 /** A hard shape by its corners: "x,y x,y x,y". */
-export function plate(points: string): string {
+export function polygon(points: string): string {
   return `M${points.replaceAll(' ', 'L')}Z`;
 }
 

@@ -6,6 +6,7 @@ import { fill, middle } from './node';
 import { chosenFrame, redDot } from './signs';
 import { strip } from './strip';
 import { heading, label, number } from './texts';
+import { modelBox } from './widgets';
 
 /** A drone to choose, with the rail on which it waits. */
 const drone = box('', { width: 96, height: 96, hit: 'area' }, [
@@ -18,23 +19,16 @@ const drone = box('', { width: 96, height: 96, hit: 'area' }, [
   redDot('', { name: 'itemRedDot', right: 0, top: 0 }),
 ]);
 
-const model = {
-  path: 'Bus/Common/UID3ModelShowComp',
-  props: {
-    renderTarget: { ref: 'model_texture' },
-    enableCtrlModel: true,
-    cameraPos: [0.1, 1, 7.5],
-    cameraField: 35,
-  },
-};
-
 /** All drones, and the chosen one in the tube through which they leave, with its name and `state` below it. */
 export const droneStage = (picture: string, state: string): LayoutNode[] => [
   image('', picture, { left: 0, centerY: -170, hit: 'through' }),
   ...strip(drone, 148),
-  box('box_model', { left: 0, right: 0, centerY: -154, height: 430, scripts: [model] }, [
-    image('model_texture', '', { centerX: 0, centerY: 8, width: 1240, height: 1240, hit: 'through' }),
-  ]),
+  modelBox(
+    'box_model',
+    'model_texture',
+    { left: 0, right: 0, centerY: -154, height: 430 },
+    { size: 1240, y: 8, cameraPos: [0.1, 1, 7.5], cameraField: 35 },
+  ),
   image('', ui.pill, { left: 24, top: 268, width: 380, height: 60 }, [
     heading('label_name', '', { left: 20, centerY: 0 }),
     label(state, '', { right: 20, centerY: 0, fontSize: 22 }),

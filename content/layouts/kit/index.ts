@@ -79,6 +79,7 @@ export {
   comboBox,
   fightButtons,
   lifeBar,
+  modelBox,
   numberInput,
   onOffBox,
   pagedList,

@@ -11,7 +11,7 @@ import { label, number } from './texts';
 
 // Controls that scripts of the client make out of plain ones: `ui.box.getScript(EComboxComp)`.
 
-type Parts = Readonly<Record<string, { readonly ref: string } | boolean | number>>;
+type Parts = Readonly<Record<string, { readonly ref: string } | boolean | number | readonly number[]>>;
 
 const script = (name: string, props: Parts) => [{ path: `Bus/Common/${name}`, props }];
 
@@ -134,6 +134,33 @@ export function pagedList(
     arrow(parts.leftBtn.ref, { left: -10 }, 180),
     arrow(parts.rightBtn.ref, { right: -10 }, 0),
     pageDots(parts.dots.ref, 1, { centerX: 0, bottom: 0 }),
+  ]);
+}
+
+interface ModelView {
+  /** Of the square picture, which is larger than what stands in its middle. */
+  readonly size: number;
+  /** From the middle of the box to that of the picture. */
+  readonly x?: number;
+  readonly y?: number;
+  /** Degrees by which new models are turned. */
+  readonly turn?: number;
+  /** Whether a finger turns them. */
+  readonly enableCtrlModel?: boolean;
+  readonly cameraPos?: readonly [x: number, y: number, z: number];
+  readonly cameraField?: number;
+}
+
+/** A place for models: `ui.hero_show_box.getScript(UID3ModelShowComp)`. */
+export function modelBox(
+  ref: string,
+  picture: string,
+  place: Place,
+  { size, x = 0, y = 0, ...stage }: ModelView,
+): LayoutNode {
+  const parts = { renderTarget: { ref: picture }, enableCtrlModel: true, ...stage };
+  return box(ref, { ...place, scripts: script('UID3ModelShowComp', parts) }, [
+    image(picture, '', { centerX: x, centerY: y, width: size, height: size, hit: 'through' }),
   ]);
 }
 

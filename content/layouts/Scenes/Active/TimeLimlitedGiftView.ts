@@ -1,5 +1,4 @@
 import {
-  box,
   caption,
   closeHint,
   color,
@@ -7,17 +6,12 @@ import {
   grid,
   heading,
   image,
-  middle,
+  modelBox,
   popup,
   primaryButton,
   ui,
   view,
 } from '../../kit';
-
-const model = {
-  path: 'Bus/Common/UID3ModelShowComp',
-  props: { renderTarget: { ref: 'gift_texture' }, enableCtrlModel: true },
-};
 
 /** What somebody has put aside for the player, until tonight. */
 export default view([
@@ -26,9 +20,12 @@ export default view([
     image('', 'uiRes/active/garage.jpg', { left: 2, top: 24, touchable: false }),
     heading('title', '', { centerX: 0, top: 38, fontSize: 30, color: color.gold }),
     image('gift_crate', 'uiRes/shop/vip_crate.png', { centerX: 0, top: 238, width: 285, height: 264 }),
-    box('hero_show_box', { centerX: 0, top: 130, width: 600, height: 400, hit: 'area', scripts: [model] }, [
-      image('gift_texture', '', { ...middle, width: 900, height: 900, hit: 'through' }),
-    ]),
+    modelBox(
+      'hero_show_box',
+      'gift_texture',
+      { centerX: 0, top: 130, width: 600, height: 400, hit: 'area' },
+      { size: 900 },
+    ),
     grid('list_page', 'Scenes/Active/TimeLimlitedGiftViewItem.scene', {
       centerX: 0,
       top: 556,

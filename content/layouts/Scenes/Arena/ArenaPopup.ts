@@ -42,14 +42,14 @@ export default view([
   box('panel_matching', { ...fill, visible: false }, [
     cover('maskBg', { alpha: 0.86 }),
     box('', { centerX: 0, centerY: -40, width: 580, height: 780 }, [
-      image('', ui.popup, { ...fill }),
+      image('', ui.popup, fill),
       image('', ui.accent, { left: 24, top: -2, width: 220 }),
-      box('box_unknown', { ...fill }, [
+      box('box_unknown', fill, [
         image('', duel.img_arena_outline, { centerX: 0, top: 40 }),
         image('img_search', duel.img_search, { x: 262, y: 326 }),
         title('lab_searchFighter', '', { centerX: 0, bottom: 56, fontSize: 30 }),
       ]),
-      box('box_found', { ...fill }, [
+      box('box_found', fill, [
         image('', '', { name: 'portrait', centerX: 0, top: 40, width: 420, height: 600 }),
         title('', '', { name: 'name', centerX: 0, bottom: 80 }),
         caption('', '', { name: 'odds', centerX: 0, bottom: 40, fontSize: 24, color: color.gold }),

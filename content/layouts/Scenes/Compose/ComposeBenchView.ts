@@ -11,6 +11,7 @@ import {
   label,
   list,
   middle,
+  modelBox,
   number,
   placed,
   plainButton,
@@ -29,11 +30,6 @@ const material = (size: number): LayoutNode => {
     label('', '', { name: 'add', centerX: 0, top: size / 2 + 2, fontSize: 22, visible: false }),
     caption('', '', { name: 'name', centerX: 0, bottom: -30, visible: false }),
   ]);
-};
-
-const model = {
-  path: 'Bus/Common/UID3ModelShowComp',
-  props: { renderTarget: { ref: 'model_texture' }, enableCtrlModel: true },
 };
 
 const attribute = box('', { width: 330, height: 32 }, [
@@ -62,12 +58,10 @@ const normal = box('content', { left: 24, top: 92, width: 654, height: 500 }, [
 
 /** What can be worn or driven, seen from all sides. */
 const special = box('contentSpecial', { left: 24, top: 92, width: 654, height: 500, visible: false }, [
-  box('box_model', { left: 0, top: 0, width: 654, height: 262, scripts: [model] }, [
-    image('', 'uiRes/synthetic/turntable.png', { left: 0, top: 0 }),
-    image('model_texture', '', { centerX: 0, centerY: -12, width: 560, height: 560, hit: 'through' }),
-    heading('label_name', '', { left: 24, top: 20 }),
-    label('label_active', '', { right: 24, top: 22 }),
-  ]),
+  image('', 'uiRes/synthetic/turntable.png', { left: 0, top: 0 }),
+  modelBox('box_model', 'model_texture', { left: 0, top: 0, width: 654, height: 262 }, { size: 560, y: -12 }),
+  heading('label_name', '', { left: 24, top: 20 }),
+  label('label_active', '', { right: 24, top: 22 }),
   box('box_detail', { left: 0, right: 0, top: 272, bottom: 0 }, [
     caption('lab_attr', '座驾属性 ：', { left: 4, top: 0 }),
     list('list_attr', attribute, { left: 4, top: 30, width: 360, height: 96, gapY: 0, scroll: 'none' }),

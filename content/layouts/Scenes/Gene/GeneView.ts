@@ -8,6 +8,7 @@ import {
   image,
   label,
   middle,
+  modelBox,
   page,
   plainButton,
   rulesButton,
@@ -20,11 +21,6 @@ const size = 124;
 const step = 166;
 /** From a slot to the strand. */
 const reach = 84;
-
-const strand = {
-  path: 'Bus/Common/UID3ModelShowComp',
-  props: { renderTarget: { ref: 'strand' }, enableCtrlModel: true },
-};
 
 /** A slot on its arm, which lights up with the gene; below it, what it holds. */
 const slot = (place: number) => {
@@ -40,9 +36,7 @@ const slot = (place: number) => {
 
 /** A hero's genes, along the strand that turns behind them. */
 export default page([
-  box('box_render', { ...fill, hit: 'through', scripts: [strand] }, [
-    image('strand', '', { ...middle, width: 1334, height: 1334, hit: 'through' }),
-  ]),
+  modelBox('box_render', 'strand', { ...fill, hit: 'through' }, { size: 1334 }),
   scrollPanel('gene_boxs', { left: 0, right: 0, top: 186, bottom: 276 }, [
     ...Array.from({ length: 7 }, (_, place) => slot(place)),
     box('', { top: 24 + 7 * step, width: 1, height: 40 }),

@@ -14,6 +14,7 @@ import {
   label,
   lineStop,
   middle,
+  modelBox,
   number,
   page,
   plainButton,
@@ -40,11 +41,6 @@ const sign = (
 
 const word = (ref: string, text: string, tint: string): LayoutNode =>
   number(ref, text, { centerX: 0, bottom: 2, color: tint });
-
-const model = {
-  path: 'Bus/Common/UID3ModelShowComp',
-  props: { renderTarget: { ref: 'monster_texture' }, enableCtrlModel: true },
-};
 
 const figure = (text: string, ref: string, left: number): LayoutNode =>
   hbox('', { left, centerY: 0, height: 32, gap: 8 }, [
@@ -75,9 +71,12 @@ export default page([
   image('', 'uiRes/hangouts/platform.jpg', { left: 0, top: 96 }),
   box('spin', { centerX: 0, top: 834 }),
   box('huapin', { centerX: 0, top: 560 }),
-  box('monster_model_show', { centerX: 0, top: 240, width: 460, height: 690, scripts: [model] }, [
-    image('monster_texture', '', { ...middle, width: 1120, height: 1120, hit: 'through' }),
-  ]),
+  modelBox(
+    'monster_model_show',
+    'monster_texture',
+    { centerX: 0, top: 240, width: 460, height: 690 },
+    { size: 1120 },
+  ),
   box('main_box', { ...fill, hit: 'through' }, [
     image('', ui.glass, { left: 24, right: 24, top: 180, height: 124 }),
     image('', ui.panel, { left: 24, right: 24, bottom: 232, height: 150 }, [

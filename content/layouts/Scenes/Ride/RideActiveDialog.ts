@@ -1,9 +1,17 @@
-import { box, caption, color, cover, fill, image, middle, node, primaryButton, title, view } from '../../kit';
-
-const model = {
-  path: 'Bus/Common/UID3ModelShowComp',
-  props: { renderTarget: { ref: 'mount_texture' }, enableCtrlModel: true, turn: -38 },
-};
+import {
+  box,
+  caption,
+  color,
+  cover,
+  fill,
+  image,
+  middle,
+  modelBox,
+  node,
+  primaryButton,
+  title,
+  view,
+} from '../../kit';
 
 /** The garage door is up, and a new mount stands before it. */
 export default view([
@@ -24,9 +32,12 @@ export default view([
     node('Shape', '', { color: color.amber, left: 0, top: 766, width: 750, height: 3, hit: 'through' }),
     caption('', '新 座 驾', { centerX: 0, top: 24, fontSize: 28, color: color.gold }),
     title('txt_name', '', { centerX: 0, top: 68, fontSize: 52 }),
-    box('hero_show_box', { left: 0, right: 0, top: 244, height: 500, scripts: [model] }, [
-      image('mount_texture', '', { centerX: 0, centerY: 10, width: 800, height: 800, hit: 'through' }),
-    ]),
+    modelBox(
+      'hero_show_box',
+      'mount_texture',
+      { left: 0, right: 0, top: 244, height: 500 },
+      { size: 800, y: 10, turn: -38 },
+    ),
     primaryButton('btn_ok', '确 定', { centerX: 0, top: 796, width: 290, height: 84 }),
   ]),
 ]);

@@ -10,6 +10,7 @@ import {
   label,
   list,
   middle,
+  modelBox,
   page,
   panel,
   primaryButton,
@@ -41,11 +42,6 @@ const skill = box('', { width: 88, height: 88, hit: 'area' }, [
   image('', '', { name: 'icon', left: 8, right: 8, top: 8, bottom: 8 }),
 ]);
 
-const model = {
-  path: 'Bus/Common/UID3ModelShowComp',
-  props: { renderTarget: { ref: 'ride_texture' }, enableCtrlModel: true, turn: -38 },
-};
-
 /** The garage with the chosen mount, and what it gives the whole squad. */
 export default page([
   image('', 'uiRes/ride/garage.png', { left: 0, top: 236, hit: 'through' }),
@@ -58,9 +54,12 @@ export default page([
     gapX: 15,
     scroll: 'horizontal',
   }),
-  box('hero_show_box', { left: 0, right: 0, top: 330, height: 500, scripts: [model] }, [
-    image('ride_texture', '', { centerX: 0, centerY: 10, width: 800, height: 800, hit: 'through' }),
-  ]),
+  modelBox(
+    'hero_show_box',
+    'ride_texture',
+    { left: 0, right: 0, top: 330, height: 500 },
+    { size: 800, y: 10, turn: -38 },
+  ),
   image('', ui.pill, { left: 24, top: 256, width: 300, height: 60 }, [
     heading('label_ride_name', '', { left: 20, centerY: 0 }),
     label('label_active', '', { right: 20, centerY: 0, fontSize: 22 }),

@@ -10,6 +10,7 @@ import {
   label,
   list,
   middle,
+  modelBox,
   node,
   page,
   panel,
@@ -31,11 +32,6 @@ const bonus = (width: number) =>
 
 const digit = (ref: string) => image(ref, 'uiRes/ride/img_carfont_lv0.png', { width: 44, height: 60 });
 
-const model = {
-  path: 'Bus/Common/UID3ModelShowComp',
-  props: { renderTarget: { ref: 'hero_texture' }, enableCtrlModel: true },
-};
-
 /** Behind the wheel: the rank hangs before the road, ten lamps lead to the next one. */
 export default page([
   box('', { left: 0, bottom: 454, width: 750, height: 1100, hit: 'through' }, [
@@ -43,9 +39,12 @@ export default page([
     image('rank_plate', 'uiRes/ride/rank_plate.png', { centerX: 0, top: 212, hit: 'through' }, [
       hbox('', { centerX: -2, top: 142, height: 60, gap: -2 }, [digit('level2'), digit('level1')]),
     ]),
-    box('wheel', { left: 150, top: 620, width: 450, height: 440, scripts: [model] }, [
-      image('hero_texture', '', { centerX: 10, centerY: 24, width: 1120, height: 1120, hit: 'through' }),
-    ]),
+    modelBox(
+      'wheel',
+      'hero_texture',
+      { left: 150, top: 620, width: 450, height: 440 },
+      { size: 1120, x: 10, y: 24 },
+    ),
     // the wheel's foot stands in the dark
     image('', ui.footShade, { left: 0, top: 940, width: 750, height: 130, hit: 'through' }),
     node('Shape', '', { color: color.ink, left: 0, top: 1070, width: 750, height: 30, hit: 'through' }),

@@ -7,6 +7,7 @@ import {
   image,
   label,
   middle,
+  modelBox,
   number,
   popup,
   primaryButton,
@@ -30,11 +31,6 @@ const ring = (ref: string, size: number) =>
     alpha: 0.5,
   });
 
-const preview = {
-  path: 'Bus/Common/UID3ModelShowComp',
-  props: { renderTarget: { ref: 'hero_texture' } },
-};
-
 /** The first hero's genes are tested: a pad for his finger, the scan, and the result. */
 export default view([
   cover('UImask', { alpha: 0.92 }),
@@ -43,14 +39,12 @@ export default view([
       ring('ring0', 560),
       ring('ring1', 440),
       ring('ring2', 320),
-      box('hero_show_box', { x: 0, y: 350, width: 600, height: 720 }, [
-        image('hero_texture', '', {
-          ...middle,
-          width: 1250,
-          height: 1250,
-          scripts: [preview],
-        }),
-      ]),
+      modelBox(
+        'hero_show_box',
+        'hero_texture',
+        { x: 0, y: 350, width: 600, height: 720 },
+        { size: 1250, enableCtrlModel: false },
+      ),
       box('Ue_gene_wave', { x: 120, y: 1180, width: 1, height: 1 }),
       box('Ue_gene_dna', { x: 540, y: 760, width: 1, height: 1 }),
       box('Ue_gene_scanning', { x: 300, y: 720, width: 1, height: 1 }),

@@ -9,6 +9,7 @@ import {
   image,
   label,
   middle,
+  modelBox,
   primaryButton,
   ui,
   view,
@@ -16,8 +17,6 @@ import {
 
 /** Of the size that the hero pages give it. */
 const small = 0.7;
-
-const model = { renderTarget: { ref: 'img_model' } };
 
 const parts = {
   closeBtn: { ref: 'close' },
@@ -41,24 +40,11 @@ export default view([
         closeHint('closeTips'),
         heading('open_name', '', { centerX: 0, top: 36, fontSize: 38 }),
         image('', 'uiRes/hero_stand.png', { centerX: 0, top: 66, width: 520 * small, height: 700 * small }),
-        box(
+        modelBox(
           'item',
-          {
-            centerX: 0,
-            top: 90,
-            width: 480,
-            height: 520,
-            scripts: [{ path: 'Bus/Common/UID3ModelShowComp', props: model }],
-          },
-          [
-            image('img_model', '', {
-              centerX: 0,
-              top: 66 - 90 + 360 * small - 625 * small,
-              width: 1250 * small,
-              height: 1250 * small,
-              hit: 'through',
-            }),
-          ],
+          'img_model',
+          { centerX: 0, top: 90, width: 480, height: 520 },
+          { size: 1250 * small, y: -32, enableCtrlModel: false },
         ),
         label('open_des', '', { centerX: 0, top: 660, width: 520, align: 'center', wordWrap: true }),
         primaryButton('btn_get', '', { centerX: 0, bottom: 40, width: 280, height: 80 }, [

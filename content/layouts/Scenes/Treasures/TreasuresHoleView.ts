@@ -7,17 +7,13 @@ import {
   heading,
   image,
   label,
+  modelBox,
   number,
   panel,
   primaryButton,
   rulesButton,
   stagePage,
 } from '../../kit';
-
-const model = {
-  path: 'Bus/Common/UID3ModelShowComp',
-  props: { renderTarget: { ref: 'monster_texture' }, enableCtrlModel: true },
-};
 
 const award = box('', { width: 92, height: 92 }, [
   image('', '', { name: '_quality', ...fill }),
@@ -28,10 +24,11 @@ const award = box('', { width: 92, height: 92 }, [
 /** The cave that comes next: who waits in it, and what he guards. */
 export default stagePage('uiRes/treasures/cave.jpg', [
   box('UImask', { ...fill, visible: false }),
-  box(
+  modelBox(
     'monster_model_show',
-    { centerX: 0, bottom: 480, width: 460, height: 640, hit: 'area', scripts: [model] },
-    [image('monster_texture', '', { centerX: 0, bottom: -146, width: 760, height: 760, hit: 'through' })],
+    'monster_texture',
+    { centerX: 0, bottom: 480, width: 460, height: 640, hit: 'area' },
+    { size: 760, y: 86 },
   ),
   image('', 'uiRes/treasures/cave_sign.png', { centerX: 0, bottom: 1076, touchable: false }, [
     label('level_name', '', {

@@ -8,6 +8,7 @@ import {
   itemCell,
   label,
   middle,
+  modelBox,
   node,
   number,
   page,
@@ -46,17 +47,15 @@ const attribute = (name: string, ref: string, left: number, top: number) =>
     label(ref, '', { left: 74, centerY: 0, bold: true, color: color.value }),
   ]);
 
-const model = {
-  path: 'Bus/Common/UID3ModelShowComp',
-  props: { renderTarget: { ref: 'hero_texture' }, enableCtrlModel: true },
-};
-
 /** What one hero wears, around him. */
 export default page([
   image('', 'uiRes/hero_stand.png', { centerX: 0, top: 158 }),
-  box('hero_show_box', { centerX: 0, top: 196, width: 460, height: 690, scripts: [model] }, [
-    image('hero_texture', '', { ...middle, width: 1120, height: 1120, hit: 'through' }),
-  ]),
+  modelBox(
+    'hero_show_box',
+    'hero_texture',
+    { centerX: 0, top: 196, width: 460, height: 690 },
+    { size: 1120 },
+  ),
   image('', ui.pill, { centerX: 0, top: 110, width: 330, height: 56 }, [
     heading('r_name', '名字', { centerX: -16, centerY: 0 }),
     node('Button', 'change_name', { right: -8, centerY: 0, width: 72, height: 72 }, [

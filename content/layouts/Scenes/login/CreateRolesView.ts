@@ -6,6 +6,7 @@ import {
   input,
   label,
   list,
+  modelBox,
   page,
   plainButton,
   primaryButton,
@@ -25,22 +26,11 @@ const classCell = box('', { width: 148, height: 148 }, [
 const arrow = (ref: string, rotation: number, place: object) =>
   image(ref, 'uiRes/common2/ty_btn_arrow_01.png', { anchorX: 0.5, anchorY: 0.5, x: 98, rotation, ...place });
 
-const preview = {
-  path: 'Bus/Common/UID3ModelShowComp',
-  props: { renderTarget: { ref: 'hero_texture' }, enableCtrlModel: true },
-};
-
 /** The classes at the left, and the chosen one on his stand. */
 export default page([
   box('', { centerX: 76, centerY: -10, width: 598, height: 900 }, [
     image('', 'uiRes/hero_stand.png', { centerX: 0, top: 160 }),
-    image('hero_texture', '', {
-      centerX: 0,
-      top: 160 + 360 - 625,
-      width: 1250,
-      height: 1250,
-      scripts: [preview],
-    }),
+    modelBox('hero_show_box', 'hero_texture', { left: 0, right: 0, top: 160, height: 720 }, { size: 1250 }),
     image('role_type', '', { left: 64, top: 8, width: 64, height: 64 }),
     image('role_title', '', { left: 144, top: 0 }),
     label('role_name', '', { left: 148, top: 86 }),

@@ -12,6 +12,7 @@ import {
   itemCell,
   label,
   list,
+  modelBox,
   panel,
   redDot,
   richText,
@@ -30,11 +31,6 @@ const attribute = box('', { width: 646, height: 36 }, [
 const skill = box('', { width: 500, height: 34 }, [
   richText('', '', { name: 'skill', left: 0, right: 0, top: 2, style: { fontSize: 22 } }),
 ]);
-
-const model = {
-  path: 'Bus/Common/UID3ModelShowComp',
-  props: { renderTarget: { ref: 'model_texture' }, enableCtrlModel: true, turn: 196 },
-};
 
 /** Ground and picture of a way to new armour; the text leads there. */
 const way = (ref: string, text: string, picture: string, left: number) =>
@@ -70,9 +66,7 @@ export default view([
       ),
     ),
     box('gantry', { ...onStage(x - 230, y - 180, 460, 360), hit: 'through' }, [
-      box('model', { ...fill, hit: 'area', scripts: [model] }, [
-        image('model_texture', '', { centerX: 0, centerY: -142, width: 800, height: 800, hit: 'through' }),
-      ]),
+      modelBox('model', 'model_texture', { ...fill, hit: 'area' }, { size: 800, y: -142, turn: 196 }),
     ]),
     clip('img_grade', grades, { ...onStage(x - 130, y + 168, 260, 60), hit: 'through' }),
     richText('progress', '', {

@@ -155,7 +155,7 @@ export class CreateRoleUIView extends UIPanel<CreateRolesViewLayout> {
   }
 
   private get preview(): UID3ModelShowComp | null {
-    return this.ui.hero_texture.getScript(UID3ModelShowComp);
+    return this.ui.hero_show_box.getScript(UID3ModelShowComp);
   }
 
   /** The account has no player yet. */

@@ -28,7 +28,7 @@ export class GeneCheckAnimUIView extends UIPanel<GeneCheckAnimViewLayout> {
   private readonly line = set(new Image(), { skin: 'uiRes/rolegenecheck/img_detection_line.png', x: 50 });
 
   private get preview(): UID3ModelShowComp | null {
-    return this.ui.hero_texture.getScript(UID3ModelShowComp);
+    return this.ui.hero_show_box.getScript(UID3ModelShowComp);
   }
 
   override afterInit(): void {

@@ -21,7 +21,7 @@ import {
   redDot,
   ui,
   vbox,
-  view,
+  worldView,
 } from '../kit';
 
 const art = (name: string) => `uiRes/main-view/${name}.png`;
@@ -243,9 +243,7 @@ function opened(): LayoutNode[] {
   ];
 }
 
-export default view([
-  image('', ui.headShade, { left: 0, right: 0, top: 0, height: 250, hit: 'through' }),
-  image('', ui.footShade, { left: 0, right: 0, bottom: 0, height: 540, hit: 'through' }),
+export default worldView(250, 540, [
   identity(),
   currencyBar('currencyList', {
     class: 'Bus/Common/CurrenCyListRunTime',

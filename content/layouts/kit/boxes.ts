@@ -8,6 +8,15 @@ export function view(children: readonly LayoutNode[]): LayoutNode {
   return node('Box', '', { width: 750, height: 1334, hit: 'through' }, children);
 }
 
+/** Root of a screen over the 3D world, which is darker behind words: `head` and `foot` are how high at each edge. */
+export function worldView(head: number, foot: number, children: readonly LayoutNode[]): LayoutNode {
+  return view([
+    image('', ui.headShade, { left: 0, right: 0, top: 0, height: head, hit: 'through' }),
+    image('', ui.footShade, { left: 0, right: 0, bottom: 0, height: foot, hit: 'through' }),
+    ...children,
+  ]);
+}
+
 /** Root of a page that stands in the tab frame, before the wall of the command post. */
 export function page(children: readonly LayoutNode[]): LayoutNode {
   return view([image('bg', 'uiRes/page_ground.jpg', { hit: 'area' }), ...children]);

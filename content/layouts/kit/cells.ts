@@ -5,7 +5,7 @@ import { ui } from '../../art/ui';
 import { box, image } from './boxes';
 import type { Place } from './node';
 import { fill, middle } from './node';
-import { chosenFrame, redDot, starRow } from './signs';
+import { chosenFrame, freeSign, redDot, starRow } from './signs';
 import { caption, label, number } from './texts';
 
 /** A thing with its rarity and count. Records fill `frame`, `skin` and `num`. */
@@ -152,8 +152,7 @@ export function currencyCell(): LayoutNode {
 /** A sign that stands free before the world, with its name: the buttons of the main screen. */
 export function freeCell(width = 88): LayoutNode {
   return box('', { width, height: 96 }, [
-    image('', 'uiRes/main-view/spot.png', { centerX: 0, top: -6, width: 92, height: 92, hit: 'through' }),
-    image('', '', { name: 'skin', centerX: 0, top: 2, width: 68, height: 68 }),
+    ...freeSign('', 'skin'),
     number('', '', { name: 'name', centerX: 0, bottom: 2, color: color.text }),
     redDot('', { name: 'dot', right: width / 2 - 38, top: 0 }),
   ]);

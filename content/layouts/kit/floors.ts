@@ -5,6 +5,7 @@ import { box, image } from './boxes';
 import { plainButton } from './buttons';
 import type { Place } from './node';
 import { middle } from './node';
+import { freeSign } from './signs';
 import { heading, label, number } from './texts';
 
 // What stands over fights that run against a clock: floors of the tower and the lair, nights at the wall.
@@ -59,8 +60,7 @@ export function exitButton(ref: string, place: Place = {}): LayoutNode {
 /** A sign at the right edge that one may press during a fight, 88 × 96; `_txt` is its name. */
 export function fightSign(ref: string, text: string, icon: string, place: Place = {}): LayoutNode {
   return box(ref, { right: 8, width: 88, height: 96, hit: 'area', ...place }, [
-    image('', 'uiRes/main-view/spot.png', { centerX: 0, top: -6, width: 92, height: 92, hit: 'through' }),
-    image('', icon, { centerX: 0, top: 2, width: 68, height: 68 }),
+    ...freeSign(icon),
     number('', text, { name: '_txt', centerX: 0, bottom: 2, color: color.text }),
   ]);
 }

@@ -1,7 +1,20 @@
 export { color, rarity } from '../../art/palette';
 export { ui } from '../../art/ui';
 export { bossList, bossPage, bossStage, enterButton, entryPass, radiationBox, soloBossRow } from './bosses';
-export { box, clip, cover, divider, hbox, image, page, prefab, scrollPanel, vbox, view } from './boxes';
+export {
+  box,
+  clip,
+  cover,
+  divider,
+  hbox,
+  image,
+  page,
+  prefab,
+  scrollPanel,
+  vbox,
+  view,
+  worldView,
+} from './boxes';
 export {
   closeButton,
   iconButton,
@@ -60,6 +73,7 @@ export {
   badge,
   chosenFrame,
   emptyNote,
+  freeSign,
   pageDots,
   redDot,
   starRow,

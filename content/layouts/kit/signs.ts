@@ -43,6 +43,14 @@ export function wordTag(text: string, props: Place): LayoutNode {
   ]);
 }
 
+/** A picture that stands free before the world, on a soft dark spot; in a box of 88 × 96 its name has room below. */
+export function freeSign(skin: string, name = ''): LayoutNode[] {
+  return [
+    image('', 'uiRes/main-view/spot.png', { centerX: 0, top: -6, width: 92, height: 92, hit: 'through' }),
+    image('', skin, { name, centerX: 0, top: 2, width: 68, height: 68 }),
+  ];
+}
+
 /** In place of a list that holds nothing: says so, or better what would fill it; `way` does so in a second line. */
 export function emptyNote(
   ref: string,

@@ -6,7 +6,7 @@ import { box, image } from './boxes';
 import { plainButton } from './buttons';
 import { grid } from './lists';
 import { fill, middle, node, type Place, type Props } from './node';
-import { pageDots } from './signs';
+import { freeSign, pageDots } from './signs';
 import { label, number } from './texts';
 
 // Controls that scripts of the client make out of plain ones: `ui.box.getScript(EComboxComp)`.
@@ -199,10 +199,7 @@ export function segmentBar(
 /** Buttons at the right edge of a fight, from top to bottom. */
 export function fightButtons(ref: string, props: Props<'List'> = {}): LayoutNode {
   const cell = box('', { width: 88, height: 96 }, [
-    box('', { name: 'click', left: 0, right: 0, top: 0, height: 72 }, [
-      image('', 'uiRes/main-view/spot.png', { centerX: 0, top: -6, width: 92, height: 92, hit: 'through' }),
-      image('', '', { name: 'icon', centerX: 0, top: 2, width: 68, height: 68 }),
-    ]),
+    box('', { name: 'click', left: 0, right: 0, top: 0, height: 72 }, [...freeSign('', 'icon')]),
     number('', '', { name: 'title', centerX: 0, bottom: 2, color: color.text }),
   ]);
   return grid(ref, cell, { class: 'Bus/Common/BattleRightListRunTime', repeatX: 1, gapY: 8, ...props });

@@ -2,6 +2,7 @@ import { duel } from '../../../art/duel';
 import {
   box,
   color,
+  freeSign,
   heroCell,
   image,
   label,
@@ -11,7 +12,7 @@ import {
   prefab,
   progressBar,
   ui,
-  view,
+  worldView,
 } from '../../kit';
 import type { Place } from '../../kit/node';
 
@@ -41,15 +42,12 @@ const side = (
 /** A sign before the world that is pressed. */
 const sign = (ref: string, skin: string, place: Place) =>
   box(ref, { width: 108, height: 100, bottom: 24, hit: 'area', ...place }, [
-    image('', 'uiRes/main-view/spot.png', { centerX: 0, top: -6, width: 92, height: 92 }),
-    image('', skin, { name: '_icon', centerX: 0, top: 2, width: 68, height: 68 }),
+    ...freeSign(skin, '_icon'),
     number('', '', { name: '_txt', centerX: 0, bottom: 2, color: color.text }),
   ]);
 
 /** Over a fight between two players: both squads, and the time that is left. */
-export default view([
-  image('', ui.headShade, { left: 0, right: 0, top: 0, height: 320, hit: 'through' }),
-  image('', ui.footShade, { left: 0, right: 0, bottom: 0, height: 260, hit: 'through' }),
+export default worldView(320, 260, [
   image('_countdown2', ui.glass, { centerX: 0, top: 24, width: 176, height: 72 }, [
     label('lab_time', '', { ...middle, fontSize: 36, bold: true, color: color.value }),
   ]),

@@ -13,7 +13,7 @@ import {
   plainButton,
   radiationBox,
   ui,
-  view,
+  worldView,
 } from '../../kit';
 
 /** Somebody else who fights for the boss; `attack` tells whether one of us has begun. */
@@ -57,9 +57,7 @@ const owner = box('owner_info', { ...fill, hit: 'through' }, [
 ]);
 
 /** Over the fight for a boss that several squads want. */
-export default view([
-  image('', ui.headShade, { left: 0, right: 0, top: 0, height: 420, hit: 'through' }),
-  image('', ui.footShade, { left: 0, right: 0, bottom: 0, height: 320, hit: 'through' }),
+export default worldView(420, 320, [
   radiationBox(),
   plainButton('goBack', '退 出', { right: 24, top: 24, width: 132 }),
   list('rivalList', rival, { left: 12, top: 372, width: 138, height: 592, gapY: 8 }),

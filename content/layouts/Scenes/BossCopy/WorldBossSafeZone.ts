@@ -15,7 +15,7 @@ import {
   plainButton,
   radiationBox,
   ui,
-  view,
+  worldView,
 } from '../../kit';
 
 /** A boss of the jungle, and the way to it. */
@@ -71,9 +71,7 @@ const place = (text: string, column: number): LayoutNode =>
   );
 
 /** Among bosses who let everybody pass: one goes up to one of them, or home. */
-export default view([
-  image('', ui.headShade, { left: 0, right: 0, top: 0, height: 260, hit: 'through' }),
-  image('', ui.footShade, { left: 0, right: 0, bottom: 0, height: 420, hit: 'through' }),
+export default worldView(260, 420, [
   image('', ui.glass, { left: 24, top: 24, width: 300, height: 72 }, [
     image('', 'uiRes/headicon/icon_shield_02.png', { left: 14, centerY: 0, width: 52, height: 52 }),
     label('', '安全区', { left: 78, top: 8, bold: true, color: color.value }),

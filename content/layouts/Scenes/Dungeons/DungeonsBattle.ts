@@ -16,13 +16,11 @@ import {
   richText,
   twoDigits,
   ui,
-  view,
+  worldView,
 } from '../../kit';
 
 /** Over a floor of the tower: how high one is, what one has, and how long it may take. */
-export default view([
-  image('', ui.headShade, { left: 0, right: 0, top: 0, height: 400, hit: 'through' }),
-  image('', ui.footShade, { left: 0, right: 0, bottom: 0, height: 260, hit: 'through' }),
+export default worldView(400, 260, [
   floorDial('_box - record', '_val', 'floor_hand', { left: 16, top: 16 }),
   fightClock({ left: 312, top: 24 }),
   exitButton('btn_exit'),

@@ -13,13 +13,11 @@ import {
   readySign,
   richText,
   ui,
-  view,
+  worldView,
 } from '../../kit';
 
 /** Over a night at the wall: the letter that one has reached, and how many more make it a better one. */
-export default view([
-  image('', ui.headShade, { left: 0, right: 0, top: 0, height: 460, hit: 'through' }),
-  image('', ui.footShade, { left: 0, right: 0, bottom: 0, height: 260, hit: 'through' }),
+export default worldView(460, 260, [
   box('_tip', { left: 0, right: 0, top: 0, height: 760, hit: 'through' }, [
     fightClock({ left: 24, top: 24 }),
     readySign({ top: 318 }),

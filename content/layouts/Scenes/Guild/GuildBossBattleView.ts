@@ -18,7 +18,7 @@ import {
   plainButton,
   primaryButton,
   ui,
-  view,
+  worldView,
 } from '../../kit';
 
 const gain = (ref: string, icon: string, name: string, place: object) =>
@@ -29,9 +29,7 @@ const gain = (ref: string, icon: string, name: string, place: object) =>
   ]);
 
 /** Over the fight of the guilds for one boss, and how it has ended. */
-export default view([
-  image('', ui.headShade, { left: 0, right: 0, top: 0, height: 400, hit: 'through' }),
-  image('', ui.footShade, { left: 0, right: 0, bottom: 0, height: 300, hit: 'through' }),
+export default worldView(400, 300, [
   hurtRanking('box_rank', { left: 12, top: 112 }, '兵团伤害'),
   plainButton('btn_exit', '退 出', { right: 24, top: 24, width: 132 }),
   fightButtons('right_list', { right: 8, top: 350, width: 88, height: 312 }),

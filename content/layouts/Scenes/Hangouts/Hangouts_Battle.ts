@@ -1,9 +1,7 @@
-import { exitButton, fightClock, image, label, readySign, richText, ui, view } from '../../kit';
+import { exitButton, fightClock, image, label, readySign, richText, ui, worldView } from '../../kit';
 
 /** Over a fight on the line: the station, the time, and what lies at the end of this stretch. */
-export default view([
-  image('', ui.headShade, { left: 0, right: 0, top: 0, height: 320, hit: 'through' }),
-  image('', ui.footShade, { left: 0, right: 0, bottom: 0, height: 280, hit: 'through' }),
+export default worldView(320, 280, [
   image('', 'uiRes/hangouts/station_sign.png', { left: 24, top: 24 }, [
     label('title', '', { left: 64, top: 14, fontSize: 22, bold: true, color: '#f4f8fb' }),
   ]),

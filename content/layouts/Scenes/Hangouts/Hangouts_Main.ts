@@ -5,6 +5,7 @@ import {
   color,
   cover,
   fill,
+  freeSign,
   grid,
   groupTitle,
   hbox,
@@ -33,11 +34,7 @@ const sign = (
   place: object,
   children: readonly LayoutNode[] = [],
 ): LayoutNode =>
-  box(ref, { name, width: 88, height: 96, hit: 'area', ...place }, [
-    image('', 'uiRes/main-view/spot.png', { centerX: 0, top: -6, width: 92, height: 92 }),
-    image('', skin, { centerX: 0, top: 2, width: 64, height: 64 }),
-    ...children,
-  ]);
+  box(ref, { name, width: 88, height: 96, hit: 'area', ...place }, [...freeSign(skin), ...children]);
 
 const word = (ref: string, text: string, tint: string): LayoutNode =>
   number(ref, text, { centerX: 0, bottom: 2, color: tint });

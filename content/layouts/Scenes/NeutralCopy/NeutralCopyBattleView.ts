@@ -11,13 +11,11 @@ import {
   plainButton,
   rewardCell,
   ui,
-  view,
+  worldView,
 } from '../../kit';
 
 /** Over the fight for a boss whom everybody may hit: who leads, and what it brings. */
-export default view([
-  image('', ui.headShade, { left: 0, right: 0, top: 0, height: 400, hit: 'through' }),
-  image('', ui.footShade, { left: 0, right: 0, bottom: 0, height: 300, hit: 'through' }),
+export default worldView(400, 300, [
   plainButton('btn_exit', '退 出', { right: 24, top: 24, width: 132 }),
   image('inspire', ui.glass, { left: 292, top: 322, width: 290, height: 50, visible: false }, [
     image('', 'uiRes/guild/icon_hearten.png', { left: 8, centerY: 0, width: 42, height: 42 }),

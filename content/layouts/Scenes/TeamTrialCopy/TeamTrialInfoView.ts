@@ -13,7 +13,7 @@ import {
   plainButton,
   progressBar,
   ui,
-  view,
+  worldView,
 } from '../../kit';
 
 /** Something to beat, how much of it is left, and the way there. */
@@ -40,9 +40,7 @@ const comrade = box('', { width: 190, height: 62 }, [
 ]);
 
 /** Over the training yard: the clock, the mark that one would get now, and what is left to do. */
-export default view([
-  image('', ui.headShade, { left: 0, right: 0, top: 0, height: 360, hit: 'through' }),
-  image('', ui.footShade, { left: 0, right: 0, bottom: 0, height: 520, hit: 'through' }),
+export default worldView(360, 520, [
   image('scoreLvlImg', '', { left: 14, top: 14, width: 132, height: 132 }),
   heading('copyTitleL', '', { left: 160, top: 22, fontSize: 32 }),
   number('countDownL', '', { left: 160, top: 68, fontSize: 28, color: color.gold }),

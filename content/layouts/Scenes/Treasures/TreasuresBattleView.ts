@@ -16,7 +16,7 @@ import {
   plainButton,
   primaryButton,
   ui,
-  view,
+  worldView,
 } from '../../kit';
 
 const award = box('', { width: 102, height: 102 }, [
@@ -28,9 +28,7 @@ const award = box('', { width: 102, height: 102 }, [
 const parts = { bg: { ref: 'result_bg' }, submitBtn: { ref: 'btn_confirm' } };
 
 /** Over the fight in a cave: the count before it, its clock, and how it ended. */
-export default view([
-  image('', ui.headShade, { left: 0, right: 0, top: 0, height: 320, hit: 'through' }),
-  image('', ui.footShade, { left: 0, right: 0, bottom: 0, height: 260, hit: 'through' }),
+export default worldView(320, 260, [
   fightClock({ centerX: 0, top: 24 }),
   plainButton('btn_exit', '退 出', { right: 24, top: 24, width: 132 }),
   box('_ready', { centerX: 0, top: 268, width: 750, height: 240, hit: 'through', visible: false }, [

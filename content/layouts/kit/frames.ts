@@ -62,12 +62,7 @@ export function popupView(
   children: readonly LayoutNode[],
   more: readonly LayoutNode[] = [],
 ): LayoutNode {
-  const parts = {
-    closeBtn: { ref: close },
-    closeMask: { ref: 'UImask' },
-    closeTips: { ref: 'closeTips' },
-    title: { ref: 'title' },
-  };
+  const parts = { ...waysOut(close), title: { ref: 'title' } };
   const scripts = [{ path: 'Bus/Common/PopUpWindowComp', props: parts }];
   return view([
     cover('UImask', dim === undefined ? {} : { alpha: dim }),
@@ -76,6 +71,30 @@ export function popupView(
     ]),
     ...more,
   ]);
+}
+
+/**
+ * A view that shows off something new, in a window without a title; its class says what closing does:
+ * `ui.popView.getScript(GetEquipPopWinComp).closeCb`. `dim` and `more` are those of `popupView`.
+ */
+export function revealView(
+  { dim, ...props }: Place & { readonly width: number; readonly dim?: number },
+  children: readonly LayoutNode[],
+  more: readonly LayoutNode[] = [],
+): LayoutNode {
+  const scripts = [{ path: 'Bus/Common/GetEquipPopWinComp', props: waysOut('close') }];
+  return view([
+    box('popView', { ...fill, hit: 'through', scripts }, [
+      cover('UImask', dim === undefined ? {} : { alpha: dim }),
+      popup('', { close: 'close', ...props }, [closeHint('closeTips'), ...children]),
+    ]),
+    ...more,
+  ]);
+}
+
+/** What closes a window, for its script: the cross, and a tap beside it while the hint shows. */
+function waysOut(cross: string) {
+  return { closeBtn: { ref: cross }, closeMask: { ref: 'UImask' }, closeTips: { ref: 'closeTips' } };
 }
 
 /** Name of a group, between panels or on one. */

@@ -52,7 +52,7 @@ export {
   readySign,
   twoDigits,
 } from './floors';
-export { closeHint, groupTitle, panel, popup, popupView, resultWindow, titleBar } from './frames';
+export { closeHint, groupTitle, panel, popup, popupView, resultWindow, revealView, titleBar } from './frames';
 export { geneCell, geneRow, geneStrip } from './genes';
 export { goodsPage } from './goodsPage';
 export { goodsRow } from './goodsRow';

@@ -10,6 +10,7 @@ import {
   label,
   middle,
   number,
+  popup,
   progressBar,
   resultWindow,
   richText,
@@ -41,9 +42,7 @@ const contestant = (ref: string, x: number, { side, y }: { side: 'left' | 'right
 export default view([
   box('panel_matching', { ...fill, visible: false }, [
     cover('maskBg', { alpha: 0.86 }),
-    box('', { centerX: 0, centerY: -40, width: 580, height: 780 }, [
-      image('', ui.popup, fill),
-      image('', ui.accent, { left: 24, top: -2, width: 220 }),
+    popup('', { centerY: -40, width: 580, height: 780 }, [
       box('box_unknown', fill, [
         image('', duel.img_arena_outline, { centerX: 0, top: 40 }),
         image('img_search', duel.img_search, { x: 262, y: 326 }),

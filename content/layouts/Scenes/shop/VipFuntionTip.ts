@@ -1,7 +1,6 @@
 import {
   box,
   caption,
-  closeButton,
   color,
   comboBox,
   cover,
@@ -9,6 +8,7 @@ import {
   image,
   label,
   onOffBox,
+  popup,
   richText,
   ui,
   vbox,
@@ -20,11 +20,9 @@ const centred = { centerY: 0 } as const;
 /** What regulars may set: one box, or both one below the other; the window is 195 higher than they are. */
 export default view([
   cover('UImask'),
-  image('contentBg', ui.popup, { centerX: 0, top: 386, width: 702, height: 639, hit: 'area' }, [
-    image('', ui.accent, { left: 24, top: -2, width: 266 }),
+  popup('contentBg', { centerY: null, top: 386, width: 702, height: 639, close: 'closeBtn' }, [
     image('', 'uiRes/shop/vip_emblem.png', { centerX: 0, top: -138, touchable: false }),
     label('lab_grade', '', { centerX: 0, top: -84, width: 120, align: 'center', font: 'vip_grade' }),
-    closeButton('closeBtn', { right: 8, top: 8 }),
     heading('', '老主顾的便利', { centerX: 0, top: 86, fontSize: 30 }),
     image('black_bg', ui.pill, { left: 24, top: 134, width: 654, height: 484 }),
     vbox('box_v', { left: 36, top: 154, width: 630, gap: 24 }, [

@@ -7,7 +7,7 @@ import type { LocalServerOptions } from '../server';
 import type { PlayerData } from '../server/game/Players';
 import type { PlayerName } from '../server/game/seats';
 import { findChromium } from '../tools/chromium';
-import { drawSeldom } from '../tools/play/camera/drawSeldom';
+import { drawSeldom } from '../tools/look/camera/drawSeldom';
 import { enterAs } from '../tools/play/enterAs';
 import { serveRelease } from '../tools/release/serveRelease';
 import { setPatience, stepLimit } from './patience';

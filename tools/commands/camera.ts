@@ -1,8 +1,8 @@
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { replace } from '../load.mjs';
-import { Camera } from '../play/camera/Camera';
-import { cameraFile } from '../play/camera/takePictures';
+import { Camera } from '../look/camera/Camera';
+import { cameraFile } from '../look/camera/takePictures';
 
 /** ms without an order after which it ends. */
 const patience = 10 * 60_000;

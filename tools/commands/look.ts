@@ -20,11 +20,11 @@ export default async function look(args: readonly string[]): Promise<void> {
   for (const error of errors) console.error(`error: ${error}`);
   // each loads only what it needs itself
   if (view.test(args[0] ?? '')) {
-    const { lookAtView } = await load<typeof import('../play/lookAtView')>('tools/play/lookAtView.ts');
+    const { lookAtView } = await load<typeof import('../look/lookAtView')>('tools/look/lookAtView.ts');
     await lookAtView(args);
   } else {
-    const path = 'tools/art/look/lookAtContent.ts';
-    const { lookAtContent } = await load<typeof import('../art/look/lookAtContent')>(path);
+    const path = 'tools/look/lookAtContent.ts';
+    const { lookAtContent } = await load<typeof import('../look/lookAtContent')>(path);
     await lookAtContent(args);
   }
 }

@@ -1,3 +1,4 @@
+import type { Report } from '../build/Step';
 import type { Cells } from '../tables/collectRows';
 
 /** What fighters can play and where effects can be put on them. */
@@ -19,11 +20,6 @@ export interface Sources {
   lengthOf(effect: string): number | undefined;
 }
 
-export interface Findings {
-  missing(kind: string, name: string, namedBy: string): void;
-  error(where: string, what: string): void;
-}
-
 interface Sight {
   readonly url: string;
   readonly dur?: number;
@@ -38,7 +34,7 @@ interface Sight {
 const flashTime = 2000;
 
 /** Finds clips and points that the tables name and a model lacks, and effects that are cut off before their end. */
-export function checkSights({ rowsOf, modelOf, lengthOf }: Sources, { missing, error }: Findings): void {
+export function checkSights({ rowsOf, modelOf, lengthOf }: Sources, { missing, error }: Report): void {
   const skills = rowsOf('cfg_skillV2');
   const models = rowsOf('cfg_mode');
   const bodyOf = (id: unknown): Body => {

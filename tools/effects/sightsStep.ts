@@ -1,10 +1,11 @@
 import type { Job } from '../build/Job';
+import type { Report } from '../build/Step';
 import { checkNamed } from '../models/checkNamed';
 import { models } from '../models/content';
 import { readRows } from '../tables/rowsFile';
 import { lengthOf } from './checkEffect';
 import { allEffects } from './content';
-import { checkSights, type Findings, type Sources } from './sightsInTables';
+import { checkSights, type Sources } from './sightsInTables';
 
 /** Compares what fights and views are to show, by the tables, with models and effects. */
 export default function compareSights(job: Job): void {
@@ -28,7 +29,7 @@ export default function compareSights(job: Job): void {
   };
   // each name once, with the first who names it
   const listed = new Set<string>();
-  const findings: Findings = {
+  const findings: Report = {
     error: (where, what) => job.error(where, what),
     missing: (kind, name, namedBy) => {
       if (!listed.has(name)) job.missing(kind, name, namedBy);

@@ -1,11 +1,12 @@
-import type { Findings, Sources } from '../effects/sightsInTables';
+import type { Report } from '../build/Step';
+import type { Sources } from '../effects/sightsInTables';
 import type { Cells } from '../tables/collectRows';
 
 /** Settings that name a clip which every hero plays. */
 const clipSettings = ['25', '26', '32'];
 
 /** Finds clips and bones that mounts, sounds, settings, states and genes ask of models that lack them. */
-export function checkNamed({ rowsOf, modelOf }: Sources, { missing }: Findings): void {
+export function checkNamed({ rowsOf, modelOf }: Sources, { missing }: Report): void {
   const modes = rowsOf('cfg_mode');
   const fileOf = (mode: unknown) => String(modes[String(mode)]?.url).replace('.lh', '');
   const classes = Object.entries(rowsOf('cfg_hero'));

@@ -1,8 +1,8 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import type { AtlasFile, AtlasFrame } from '#engine';
-import { type Bitmap, copy, emptyBitmap } from '../Bitmap';
-import { decode } from '../pictureFiles';
+import { type Bitmap, copy, emptyBitmap } from '../art/Bitmap';
+import { decode } from '../art/pictureFiles';
 import { fontSample } from './fontSample';
 import { iconsCalled } from './iconSet';
 import type { Exhibit } from './sheet';

@@ -1,5 +1,5 @@
 import { icons } from '@iconify-json/game-icons';
-import { rasterise } from '../rasterise';
+import { rasterise } from '../art/rasterise';
 import type { Exhibit } from './sheet';
 
 /** Silhouettes to choose from: those whose names contain the word. */

@@ -1,6 +1,6 @@
-import type { Exhibit } from '../../art/look/sheet';
 import { decode } from '../../art/pictureFiles';
-import { BrowserPage } from '../../BrowserPage';
+import { BrowserPage } from '../BrowserPage';
+import type { Exhibit } from '../sheet';
 import type { Shot, StudioPage } from './main';
 
 const kinds = ['model', 'map', 'effect', 'set'] as const satisfies readonly (keyof StudioPage)[];
@@ -10,7 +10,7 @@ export const isStudioKind = (name: string): name is Kind => kinds.some((kind) =>
 
 /** Pictures of 3D things, taken in a real browser. */
 export async function studioExhibits(kind: Kind, names: readonly string[]): Promise<Exhibit[]> {
-  const browser = await BrowserPage.start('tools/models/studio', 2);
+  const browser = await BrowserPage.start('tools/look/studio', 2);
   try {
     await browser.open('studio');
     const exhibits: Exhibit[] = [];

@@ -1,9 +1,9 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
-import { closeLayouts, layoutExhibits } from '../../layouts/layoutExhibits';
-import { isStudioKind, studioExhibits } from '../../models/studio/studioExhibits';
-import { encode } from '../pictureFiles';
+import { encode } from '../art/pictureFiles';
 import { exhibits } from './exhibits';
+import { closeLayouts, layoutExhibits } from './layoutExhibits';
 import { type Exhibit, sheet } from './sheet';
+import { isStudioKind, studioExhibits } from './studio/studioExhibits';
 
 /** Ways to show what a name stands for; the first that knows the name is taken. */
 const ways: readonly ((name: string) => Promise<Exhibit[] | null>)[] = [exhibits, layoutExhibits];

@@ -1,10 +1,10 @@
 import { loader, stage } from '#engine';
 import { setUpMaterials, shaderFiles } from '#src/Bus/D3/Materials/setUpMaterials';
 import '#src/Bus/D3/RaycastUtil';
-import { effectShots } from '../../effects/look/effectShots';
-import { mapShots } from '../../maps/look/mapShots';
-import { setShots } from '../../scenes/look/setShots';
+import { effectShots } from './effectShots';
+import { mapShots } from './mapShots';
 import { modelShots } from './modelShots';
+import { setShots } from './setShots';
 
 /** A picture with its name. */
 export interface Shot {

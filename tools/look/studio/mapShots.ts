@@ -1,5 +1,5 @@
 import { Animator, Camera3D, instantiate, type Scene3D, type Sprite3D, Vector3 } from '#d3';
-import { loader, stage } from '#engine';
+import { stage } from '#engine';
 import { raycastUtil } from '../../../src/Bus/D3/RaycastUtil';
 import {
   getClientPosByMapPos,
@@ -9,8 +9,9 @@ import {
   wallId,
 } from '../../../src/Torv/TorvEngine/Map/MapFile';
 import { getHitResult } from '../../../src/Torv/TorvEngine/utils/HitResult';
-import type { Shot } from '../../models/studio/main';
-import { pngOf } from '../../models/studio/pngOf';
+import { loadFile } from './loadFile';
+import type { Shot } from './main';
+import { pngOf } from './pngOf';
 
 type Draw = (context: OffscreenCanvasRenderingContext2D, width: number, height: number) => void;
 
@@ -22,12 +23,12 @@ const cell = 22;
 
 /** The view that a player has at each point of a map, and its grid over the scene from above. */
 export async function mapShots(id: string): Promise<Shot[]> {
-  const file = await load<MapFile>(mapPath(Number(id)));
-  const scene = await load<Scene3D>(file.mapUrl);
+  const file = await loadFile<MapFile>(mapPath(Number(id)));
+  const scene = await loadFile<Scene3D>(file.mapUrl);
   stage.removeChildren();
   stage.addChild(scene);
   const shots: Shot[] = [];
-  const hero = instantiate(await load<Sprite3D>(figure), scene.world);
+  const hero = instantiate(await loadFile<Sprite3D>(figure), scene.world);
   hero.find('d3Model')?.getScript(Animator)?.play('idle');
   const [camera] = scene.cameras;
   // maps may share a scene
@@ -62,13 +63,6 @@ function heightAt(scene: Scene3D, x: number, y: number): number {
   const hit = getHitResult();
   raycastUtil.raycastFromTo(scene, new Vector3(x, 50, y), new Vector3(x, -20, y), hit);
   return hit.point.y;
-}
-
-async function load<T extends object>(path: string): Promise<T> {
-  await loader.load([path]);
-  const content = loader.get<T>(path);
-  if (!content) throw new Error(`not loaded: ${path}`);
-  return content;
 }
 
 /** Draws the middle of the stage over the whole picture. */

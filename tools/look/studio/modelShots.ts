@@ -1,26 +1,19 @@
 import { Animator, instantiate, type Sprite3D } from '#d3';
-import { loader } from '#engine';
-import { paints } from '../../../content/kit/paint';
+import { paints, sharesOf } from '../../../content/kit/paint';
+import { loadModel } from './loadFile';
 import type { Shot } from './main';
 import { pngOf } from './pngOf';
 import { type Figure, hold, photograph, type View } from './Wall';
 
-type Color = readonly [number, number, number];
-
 const floors = ['dust', 'dustLight', 'concrete', 'asphalt', 'mud', 'grass'] as const;
-const colorOf = (hex: string): Color => [
-  Number.parseInt(hex.slice(1, 3), 16) / 255,
-  Number.parseInt(hex.slice(3, 5), 16) / 255,
-  Number.parseInt(hex.slice(5, 7), 16) / 255,
-];
-const grey = colorOf('#59626b');
+const grey = sharesOf('#59626b');
 /** Degrees that the game's camera looks down, and how many stage units it makes of one unit. */
 const gamePitch = 39.4;
 const gameScale = 111;
 
 /** Pictures of a model from all sides, on all floors, in all its moves, and as a silhouette. */
 export async function modelShots(name: string): Promise<Shot[]> {
-  const model = await load(name);
+  const model = await loadModel<Sprite3D>(name);
   const animator = model.find('d3Model')?.getScript(Animator);
   const clips = [...(animator?.states.values() ?? [])];
   const clip = animator?.defaultState?.name ?? '';
@@ -42,7 +35,7 @@ export async function modelShots(name: string): Promise<Shot[]> {
       png: await pngOf(
         photograph(
           model,
-          floors.map((floor, i) => ({ clip, share: 0, yaw: turns[i] ?? 0, floor: colorOf(paints[floor]) })),
+          floors.map((floor, i) => ({ clip, share: 0, yaw: turns[i] ?? 0, floor: sharesOf(paints[floor]) })),
           { ...above, span: above.span * size },
         ),
       ),
@@ -68,18 +61,10 @@ export async function modelShots(name: string): Promise<Shot[]> {
     const near: View = { ...wide, span: 2.3 * Math.max(1, size * 0.9) };
     shots.push({
       name: 'in use',
-      png: await pngOf(photograph(await load(together.under), together.figures, near)),
+      png: await pngOf(photograph(await loadModel<Sprite3D>(together.under), together.figures, near)),
     });
   }
   return shots;
-}
-
-async function load(name: string): Promise<Sprite3D> {
-  const path = `d3Res/d3Models/${name}.lh`;
-  const { failed } = await loader.load([path]);
-  const model = loader.get<Sprite3D>(path);
-  if (failed.length > 0 || !model) throw new Error(`not loaded: ${path}`);
-  return model;
 }
 
 interface Together {
@@ -92,7 +77,7 @@ interface Together {
 async function inUse(model: Sprite3D): Promise<Together | null> {
   const heroes = ['tanke', 'cike', 'kongzhizhe', 'leiting', 'nvqiangshou'];
   if (model.find('d3Model/root/body/Point Ass')) {
-    const riders = await Promise.all(heroes.map(load));
+    const riders = await Promise.all(heroes.map((name) => loadModel<Sprite3D>(name)));
     const figures = [35, 125, 215, 305, 35, 60, 90, 150].map((yaw, i): Figure => {
       const clip = i < 4 ? 'idle' : 'run';
       const sit = (mount: Sprite3D) => {

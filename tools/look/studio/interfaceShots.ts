@@ -1,7 +1,7 @@
 import { Camera3D, instantiate, Scene3D, type Sprite3D, Vector3 } from '#d3';
 import { stage } from '#engine';
-import { cutOut } from '../../models/studio/Wall';
 import { letAge } from './aging';
+import { cutOut } from './Wall';
 
 const ages = [20, 120, 260, 420, 600, 800, 1100, 1600];
 const columns = 4;

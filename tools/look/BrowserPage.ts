@@ -3,9 +3,9 @@ import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { resolve } from 'node:path';
 import { type Browser, chromium, type Page } from 'playwright';
-import { bundlePage } from './bundlePage';
-import { findChromium } from './chromium';
-import { serveFiles } from './play/serveFiles';
+import { bundlePage } from '../bundlePage';
+import { findChromium } from '../chromium';
+import { serveFiles } from '../play/serveFiles';
 
 /** A page of the project in a real browser, with the built resources. */
 export class BrowserPage {

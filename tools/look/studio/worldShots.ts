@@ -10,8 +10,8 @@ import {
 } from '#d3';
 import { stage } from '#engine';
 import { paints, sharesOf } from '../../../content/kit/paint';
-import { cutOut } from '../../models/studio/Wall';
 import { letAge } from './aging';
+import { cutOut } from './Wall';
 
 /** Ages in ms at which an effect is shown. */
 const ages = [20, 70, 130, 210, 320, 480, 800];

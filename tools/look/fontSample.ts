@@ -1,5 +1,5 @@
 import { readFileSync } from 'node:fs';
-import { type Bitmap, blend, copy, emptyBitmap } from '../Bitmap';
+import { type Bitmap, blend, copy, emptyBitmap } from '../art/Bitmap';
 
 /** All letters of a bitmap font in one line, set as the client sets them. */
 export function fontSample(file: string, page: Bitmap): Bitmap {

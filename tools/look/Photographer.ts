@@ -1,4 +1,4 @@
-import { BrowserPage } from '../BrowserPage';
+import { BrowserPage } from './BrowserPage';
 
 /** Draws layouts by the engine in a real browser. */
 export class Photographer {

@@ -1,8 +1,9 @@
 import { Animator, instantiate, type Scene3D, type Sprite3D, Vector3 } from '#d3';
-import { loader, stage } from '#engine';
-import type { Shot } from '../../models/studio/main';
-import { pngOf } from '../../models/studio/pngOf';
-import { sets } from '../content';
+import { stage } from '#engine';
+import { sets } from '../../scenes/content';
+import { loadFile, loadModel } from './loadFile';
+import type { Shot } from './main';
+import { pngOf } from './pngOf';
 
 const moments = [0, 0.5, 0.99];
 
@@ -13,11 +14,11 @@ const moments = [0, 0.5, 0.99];
 export async function setShots(wanted: string): Promise<Shot[]> {
   const [name = '', part = ''] = wanted.split(':');
   const source = sets.find(({ scene }) => scene === name);
-  const scene = await load<Scene3D>(`d3Res/d3Scenes/${name}.ls`);
+  const scene = await loadFile<Scene3D>(`d3Res/d3Scenes/${name}.ls`);
   stage.removeChildren();
   stage.addChild(scene);
   for (const [model, [x, z]] of Object.entries(source?.marks ?? {})) {
-    const figure = instantiate(await load<Sprite3D>(`d3Res/d3Models/${model}.lh`), scene.world);
+    const figure = instantiate(await loadModel<Sprite3D>(model), scene.world);
     figure.position = new Vector3(x, 0, z);
     figure.find('d3Model')?.getScript(Animator)?.play('freeidle');
   }
@@ -30,13 +31,6 @@ export async function setShots(wanted: string): Promise<Shot[]> {
     }
   }
   return shots;
-}
-
-async function load<T extends object>(path: string): Promise<T> {
-  await loader.load([path]);
-  const content = loader.get<T>(path);
-  if (!content) throw new Error(`not loaded: ${path}`);
-  return content;
 }
 
 /** The whole stage as it is now. */

@@ -1,7 +1,7 @@
 import { existsSync, readdirSync, statSync } from 'node:fs';
-import type { Exhibit } from '../art/look/sheet';
 import { decode } from '../art/pictureFiles';
 import { Photographer } from './Photographer';
+import type { Exhibit } from './sheet';
 
 const root = 'build/res';
 const layoutFile = /\.(scene|prefab)$/;

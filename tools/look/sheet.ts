@@ -1,5 +1,5 @@
-import { type Bitmap, blend } from '../Bitmap';
-import { rasterise } from '../rasterise';
+import { type Bitmap, blend } from '../art/Bitmap';
+import { rasterise } from '../art/rasterise';
 
 /** Something to look at, with its name. */
 export interface Exhibit {

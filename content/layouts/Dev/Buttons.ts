@@ -1,6 +1,5 @@
 import { samples } from '../../art/samples';
 import {
-  badge,
   caption,
   check,
   grid,
@@ -30,7 +29,7 @@ export default view([
     plainButton('btn_selected', '已选中', { left: 468, top: 220, width: 198, selected: true }),
     caption('txt_grey', '停用不响应，灰色会回答', { left: 36, top: 304 }),
     iconButton('btn_icon0', '福利', samples.gift, { left: 36, top: 350 }, [redDot('', { visible: true })]),
-    iconButton('btn_icon1', '签到', samples.calendar, { left: 140, top: 350 }, [badge('', '12')]),
+    iconButton('btn_icon1', '签到', samples.calendar, { left: 140, top: 350 }),
     iconButton('btn_icon2', '竞技', samples.battle, { left: 244, top: 350 }),
     iconButton('btn_icon3', '商店', samples.shop, { left: 348, top: 350 }),
   ]),

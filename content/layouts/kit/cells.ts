@@ -3,8 +3,7 @@ import type { Picture } from '../../art/kit/Drawing';
 import { color } from '../../art/palette';
 import { ui } from '../../art/ui';
 import { box, image } from './boxes';
-import type { Place } from './node';
-import { fill, middle } from './node';
+import { fill, middle, type Place } from './node';
 import { chosenFrame, freeSign, redDot, starRow } from './signs';
 import { caption, label, number } from './texts';
 

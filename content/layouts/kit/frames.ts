@@ -105,19 +105,6 @@ export function groupTitle(text: string, place: Place): LayoutNode {
   ]);
 }
 
-/** Strip at the head of a page with its name. */
-export function titleBar(
-  ref: string,
-  text: string,
-  props: Place = {},
-  children: readonly LayoutNode[] = [],
-): LayoutNode {
-  return image('', ui.titleBar, { left: 0, right: 0, top: 0, ...props }, [
-    title(ref, text, { left: 26, centerY: 0, fontSize: 36 }),
-    ...children,
-  ]);
-}
-
 /** The amber line, from the cut corner on. */
 function accent(width: number): LayoutNode {
   return image('', ui.accent, { left: 24, top: -2, width });

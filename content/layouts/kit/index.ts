@@ -1,4 +1,4 @@
-export { color, rarity } from '../../art/palette';
+export { color } from '../../art/palette';
 export { ui } from '../../art/ui';
 export { bossList, bossPage, bossStage, enterButton, entryPass, radiationBox, soloBossRow } from './bosses';
 export {
@@ -26,7 +26,6 @@ export {
 } from './buttons';
 export {
   choiceCell,
-  currencyCell,
   freeCell,
   heroCell,
   itemCell,
@@ -52,13 +51,13 @@ export {
   readySign,
   twoDigits,
 } from './floors';
-export { closeHint, groupTitle, panel, popup, popupView, resultWindow, revealView, titleBar } from './frames';
+export { closeHint, groupTitle, panel, popup, popupView, resultWindow, revealView } from './frames';
 export { geneCell, geneRow, geneStrip } from './genes';
 export { goodsPage } from './goodsPage';
 export { goodsRow } from './goodsRow';
 export { gainRow, growPage, skillRow } from './growth';
 export { bountyName, comradeNote, pictureHead } from './illustrated';
-export { currencyBar, grid, list, tabBar } from './lists';
+export { currencyBar, grid, list } from './lists';
 export { madeView } from './madeView';
 export { fill, middle, node, placed } from './node';
 export { offerRow } from './offers';
@@ -70,7 +69,6 @@ export { hurtRanking } from './ranking';
 export { receiver } from './receiver';
 export { ridePrice } from './rides';
 export {
-  badge,
   chosenFrame,
   emptyNote,
   freeSign,
@@ -88,7 +86,7 @@ export { stoneCell } from './stones';
 export { namedPiece, partName, suitCell, suitStep } from './suits';
 export { caption, heading, input, label, number, richText, scrollText, title } from './texts';
 export { tierBadge } from './tiers';
-export { traderAt } from './trader';
+export { traderPage } from './trader';
 export {
   comboBox,
   fightButtons,

@@ -1,7 +1,5 @@
 import type { LayoutNode, LayoutPath } from '#engine';
-import { ui } from '../../art/ui';
-import { image } from './boxes';
-import { currencyCell, tabCell } from './cells';
+import { currencyCell } from './cells';
 import { node, type Props } from './node';
 
 type Cell = LayoutNode | LayoutPath;
@@ -24,23 +22,6 @@ export function grid(
   children: readonly LayoutNode[] = [],
 ): LayoutNode {
   return makeList(ref, cell, { gapX: 16, gapY: 16, ...props }, children);
-}
-
-/** Strip at the foot of a page with its tabs: records of `skin` (icon), `name`, `selectImg` and `dot`. */
-export function tabBar(
-  ref: string,
-  { tabWidth, ...props }: Props<'List'> & { readonly tabWidth?: number } = {},
-  children: readonly LayoutNode[] = [],
-): LayoutNode {
-  return image('', ui.tabBar, { left: 0, right: 0, bottom: 0 }, [
-    makeList(
-      ref,
-      tabCell(tabWidth),
-      { scroll: 'horizontal', repeatY: 1, left: 8, right: 8, top: 10, height: 104, ...props },
-      [],
-    ),
-    ...children,
-  ]);
 }
 
 /** Amounts of money, right-aligned in a title bar: records of `icon` and `num`. */

@@ -1,19 +1,12 @@
 import type { LayoutNode } from '#engine';
 import { color } from '../../art/palette';
 import { ui } from '../../art/ui';
-import { box, image } from './boxes';
+import { image } from './boxes';
 import { primaryButton } from './buttons';
+import { itemCell } from './cells';
 import { grid } from './lists';
-import { fill } from './node';
 import { redDot } from './signs';
-import { caption, label, number, richText } from './texts';
-
-/** What a step costs. */
-const cost = box('', { width: 92, height: 92, hit: 'area' }, [
-  image('', ui.emptyCell, { name: 'frame', ...fill }),
-  image('', '', { name: 'skin', left: 2, right: 2, top: 2, bottom: 2 }),
-  number('', '', { name: 'num', right: 6, bottom: 5 }),
-]);
+import { caption, label, richText } from './texts';
 
 interface RidePrice {
   /** Distance from the lower edge. */
@@ -32,7 +25,7 @@ interface RidePrice {
 export function ridePrice({ bottom, cost: named, button, dot, missing, full }: RidePrice): LayoutNode {
   return image('', ui.panel, { left: 24, right: 24, bottom, height: 108 }, [
     caption(...named, { left: 24, centerY: 0, fontSize: 22 }),
-    grid('list_cost', cost, {
+    grid('list_cost', itemCell(''), {
       left: 142,
       top: 8,
       width: 308,

@@ -1,6 +1,6 @@
 import type { LayoutNode } from '#engine';
 import { ui } from '../../art/ui';
-import { box, hbox, image } from './boxes';
+import { box, image } from './boxes';
 import { fill, middle, node, type Place, type Props } from './node';
 import { caption, label, typeScale } from './texts';
 
@@ -19,19 +19,6 @@ export function chosenFrame(
   const edges = { left: -4, right: -4, top: -4, bottom: -4 };
   const look = { grid: '18,18,18,18', visible: false, ...edges, ...props };
   return image(ref, 'uiRes/common2/ty_clip_select_01.png', look, children);
-}
-
-/** A number or short word on a corner; as wide as its text, also when code writes another. */
-export function badge(ref: string, text: string, props: Place = {}): LayoutNode {
-  const edge = box('', { width: 10 });
-  return box('', { right: -8, top: -10, height: 28, ...props }, [
-    image('', ui.badge, fill),
-    hbox('', { gap: 0, height: 28 }, [
-      edge,
-      node('Label', ref, { text, ...typeScale.number, fontSize: 21, stroke: 0, centerY: 0 }),
-      edge,
-    ]),
-  ]);
 }
 
 /** A short word that a row can bear. Hidden until code shows it. */

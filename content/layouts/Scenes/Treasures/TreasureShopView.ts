@@ -1,4 +1,4 @@
-import { box, caption, color, fill, grid, image, label, prefab, stagePage, traderAt, ui } from '../../kit';
+import { box, caption, color, fill, image, label, prefab, traderPage, ui } from '../../kit';
 
 const centred = { centerY: 0 } as const;
 
@@ -20,20 +20,11 @@ const goods = prefab({ width: 226, height: 206 }, [
 ]);
 
 /** The trader has followed the hunt; when it ends, he drives on. */
-export default stagePage('uiRes/shop/van.jpg', [
-  ...traderAt('says', { bottom: 910 }),
-  grid('geneList', goods, {
-    left: 30,
-    bottom: 232,
-    width: 690,
-    height: 642,
-    repeatX: 3,
-    gapX: 6,
-    gapY: 12,
-    scroll: 'vertical',
-  }),
+export default traderPage(
+  'geneList',
+  goods,
   image('', ui.glass, { left: 24, right: 24, bottom: 140, height: 66 }, [
     caption('time_title', '他开走之前还有', { left: 24, ...centred, fontSize: 22 }),
     label('time', '', { right: 24, ...centred, color: color.gain }),
   ]),
-]);
+);

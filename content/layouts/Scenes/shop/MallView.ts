@@ -1,17 +1,4 @@
-import {
-  box,
-  caption,
-  color,
-  fill,
-  grid,
-  image,
-  label,
-  plainButton,
-  prefab,
-  stagePage,
-  traderAt,
-  ui,
-} from '../../kit';
+import { box, caption, color, fill, image, label, plainButton, prefab, traderPage, ui } from '../../kit';
 
 const centred = { centerY: 0 } as const;
 
@@ -28,19 +15,10 @@ const goods = prefab({ width: 226, height: 206 }, [
   image('', 'uiRes/common2/ui_sold_out.png', { name: 'ifSoldOut', centerX: 0, top: 34, visible: false }),
 ]);
 
-/** What the trader has brought today. All of it hangs on the lower edge, as his van does. */
-export default stagePage('uiRes/shop/van.jpg', [
-  ...traderAt('says', { bottom: 910 }),
-  grid('list_goods', goods, {
-    left: 30,
-    bottom: 232,
-    width: 690,
-    height: 642,
-    repeatX: 3,
-    gapX: 6,
-    gapY: 12,
-    scroll: 'vertical',
-  }),
+/** What the trader has brought today. */
+export default traderPage(
+  'list_goods',
+  goods,
   image('', ui.glass, { left: 24, right: 24, bottom: 130, height: 86 }, [
     box('cost_box', { left: 10, ...centred, width: 68, height: 68, hit: 'area' }, [
       image('', '', { name: 'frame', ...fill }),
@@ -50,4 +28,4 @@ export default stagePage('uiRes/shop/van.jpg', [
     caption('', '订货单，签到每周送两张', { left: 92, bottom: 14, fontSize: 20 }),
     plainButton('btn_refresh', '换一批', { right: 8, ...centred, width: 210, height: 72 }),
   ]),
-]);
+);

@@ -3,8 +3,7 @@ import { color } from '../../art/palette';
 import { ui } from '../../art/ui';
 import { box, hbox, image } from './boxes';
 import { plainButton } from './buttons';
-import type { Place } from './node';
-import { fill, middle } from './node';
+import { fill, middle, type Place } from './node';
 import { caption, heading, label } from './texts';
 
 /** A tier, 702 × 92: records fill `_layer` and `_condition`; `sign` stands at the left, 72 × 72, `children` at the right. */

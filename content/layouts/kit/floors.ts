@@ -3,8 +3,7 @@ import { color } from '../../art/palette';
 import { ui } from '../../art/ui';
 import { box, image } from './boxes';
 import { plainButton } from './buttons';
-import type { Place } from './node';
-import { middle } from './node';
+import { middle, type Place } from './node';
 import { freeSign } from './signs';
 import { heading, label, number } from './texts';
 

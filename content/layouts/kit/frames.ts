@@ -4,8 +4,7 @@ import { color } from '../../art/palette';
 import { ui } from '../../art/ui';
 import { box, cover, image, view } from './boxes';
 import { closeButton, plainButton, primaryButton } from './buttons';
-import type { Place } from './node';
-import { fill, middle } from './node';
+import { fill, middle, type Place } from './node';
 import { caption, heading, title } from './texts';
 
 interface Titled {

@@ -3,8 +3,7 @@ import { ui } from '../../art/ui';
 import { box, image } from './boxes';
 import { listRow } from './cells';
 import { grid } from './lists';
-import type { Place } from './node';
-import { fill } from './node';
+import { fill, type Place } from './node';
 import { chosenFrame, redDot, starRow } from './signs';
 import { caption, heading, label } from './texts';
 

@@ -6,8 +6,7 @@ import { primaryButton } from './buttons';
 import { itemCell } from './cells';
 import { panel } from './frames';
 import { grid, list } from './lists';
-import type { Place } from './node';
-import { fill } from './node';
+import { fill, type Place } from './node';
 import { redDot } from './signs';
 import { caption, label } from './texts';
 

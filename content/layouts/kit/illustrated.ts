@@ -3,8 +3,7 @@ import { color } from '../../art/palette';
 import { ui } from '../../art/ui';
 import { windowFrame } from '../../art/windowFrame';
 import { box, hbox, image } from './boxes';
-import type { Place } from './node';
-import { fill } from './node';
+import { fill, type Place } from './node';
 import { caption, label } from './texts';
 
 /** A picture at the head of a window, in a frame with cut corners, and what stands on it. */

@@ -3,8 +3,7 @@ import { color } from '../../art/palette';
 import { ui } from '../../art/ui';
 import { image, prefab } from './boxes';
 import { plainButton } from './buttons';
-import type { Place } from './node';
-import { fill, middle } from './node';
+import { fill, middle, type Place } from './node';
 import { redDot } from './signs';
 import { label } from './texts';
 

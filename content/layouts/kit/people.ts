@@ -3,8 +3,7 @@ import { color } from '../../art/palette';
 import { ui } from '../../art/ui';
 import { box, hbox, image, page, prefab } from './boxes';
 import { list } from './lists';
-import type { Place } from './node';
-import { fill } from './node';
+import { fill, type Place } from './node';
 import { emptyNote } from './signs';
 import { caption, heading, label } from './texts';
 

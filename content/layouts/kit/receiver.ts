@@ -4,8 +4,7 @@ import { around } from '../../art/kit/light';
 import { color } from '../../art/palette';
 import { ui } from '../../art/ui';
 import { box, image } from './boxes';
-import type { Place } from './node';
-import { fill, middle } from './node';
+import { fill, middle, type Place } from './node';
 import { redDot } from './signs';
 import { number } from './texts';
 

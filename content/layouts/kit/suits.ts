@@ -5,8 +5,7 @@ import { box, image } from './boxes';
 import { primaryButton } from './buttons';
 import { itemCell } from './cells';
 import { grid } from './lists';
-import type { Place } from './node';
-import { fill, middle } from './node';
+import { fill, middle, type Place } from './node';
 import { caption, label } from './texts';
 
 /** A piece of a suit in the frame of its level. Records fill `bg`, `icon` and `txt_grade`. */

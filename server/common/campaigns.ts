@@ -4,7 +4,7 @@ import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Game } from '../game/Game';
 import { kind } from '../game/kind';
 import type { PlayerRecord } from '../game/PlayerRecord';
-import { villages } from './serverDays';
+import { serverDays } from './serverDays';
 import { topLevel } from './standing';
 
 /** One time that a campaign takes place; all in seconds since 1970. */
@@ -40,7 +40,7 @@ interface Place {
 export function onDays(...spans: readonly (readonly [first: number, last: number])[]) {
   return ({ game, player }: Place): Run | undefined => {
     const today = dayStart();
-    const begin = dayStart(villages(game).get(player.server_id)?.since ?? today);
+    const begin = dayStart(serverDays(game).get(player.server_id)?.since ?? today);
     const day = (daysBetween(begin, today) % cycle) + 1;
     const span = spans.find(([first, last]) => first <= day && day <= last);
     return span && { since: inDays(today, span[0] - day), until: inDays(today, span[1] - day + 1) };

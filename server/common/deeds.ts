@@ -1,6 +1,8 @@
 import { Deed } from '#src/Its/Deed';
+import type { Pairs } from '#src/Its/Goods';
 import type { Client } from '../game/Client';
 import { firstStage, type PlayerRecord } from '../game/PlayerRecord';
+import { keepBusy } from './busy';
 import { count, times } from './counts';
 import { heroesFrom, stagesWon, topLevel } from './standing';
 
@@ -33,6 +35,19 @@ export function happened(client: Client, deed: Deed, more = 1, of?: number): voi
     count(client, key, 'ever', more);
     count(client, key, 'day', more);
   }
+}
+
+/** Counts that a player goes into a fight, by its kind of instance. */
+export function entered(client: Client, kind: number, several = 1): void {
+  happened(client, Deed.enter, several, kind);
+  keepBusy(client);
+}
+
+/** Counts a fight that was won, and the enemies who fell in it. */
+export function won(client: Client, kind: number, enemies: Pairs): void {
+  const fallen = enemies.reduce((sum, [, count]) => sum + count, 0);
+  happened(client, Deed.win, 1, kind);
+  happened(client, Deed.kill, fallen);
 }
 
 /** How far the player has come towards a goal. */

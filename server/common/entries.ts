@@ -3,7 +3,7 @@ import { diamonds } from '../../content/tables/kit/goods';
 import type { Client } from '../game/Client';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import { count, times } from './counts';
-import { entered } from './fights';
+import { entered } from './deeds';
 import { pay } from './purse';
 import { rowOf } from './rowOf';
 

@@ -1,10 +1,10 @@
 import { kind } from '../game/kind';
 
-/** A game server on which people live. */
-interface Village {
+/** A game server on which somebody has played; the server's own people live there since. */
+interface ServerDay {
   readonly server_id: number;
-  /** When the first player came, in seconds since 1970. */
+  /** When the first player came, in seconds since 1970: all campaigns count from that day. */
   readonly since: number;
 }
 
-export const villages = kind<Village>('villages', { server_id: 0, since: 0 });
+export const serverDays = kind<ServerDay>('villages', { server_id: 0, since: 0 });

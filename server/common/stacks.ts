@@ -90,11 +90,11 @@ export function moveStacks(client: Client, from: Place, to: Place, isMeant: (id:
 }
 
 /** Puts together what lies in several stacks without need. */
-export function tidy(client: Client, place: Place, isAlone: (item: number) => boolean): void {
+export function tidy(client: Client, place: Place): void {
   const stacks = stacksIn(client.player, place);
   const changed = new Set<GoodsRecord>();
   for (const stack of [...stacks]) {
-    if (isAlone(stack.base_id)) continue;
+    if (liesAlone(client.game.st, stack.base_id)) continue;
     const first = stacks.find(({ base_id }) => base_id === stack.base_id);
     if (!first || first.id === stack.id) continue;
     first.num += stack.num;

@@ -1,5 +1,4 @@
 import type { Lookups } from '#src/Bus/Store/Lookups';
-import type { GivenGene } from '#src/Its/Goods';
 import { gearPlaces } from '../../content/tables/kit/gearParts';
 import {
   alloy,
@@ -35,8 +34,9 @@ import {
 } from '../../content/tables/kit/goods';
 import { coins, gearItem } from '../../content/tables/kit/growth';
 import { mountKey } from '../../content/tables/kit/mounts';
-import { forge, liesAlone } from '../common/bag';
+import { forge } from '../common/bag';
 import { listed } from '../common/listed';
+import { manyOf } from '../common/offers';
 import { give } from '../common/purse';
 import { moveStacks, Place, takeStack, tidy } from '../common/stacks';
 import { topLevel } from '../common/standing';
@@ -78,8 +78,7 @@ export default {
     },
 
     10030005: (_, client) => {
-      const isAlone = (item: number) => liesAlone(client.game.st, item);
-      for (const place of [Place.bag, Place.warehouse]) tidy(client, place, isAlone);
+      for (const place of [Place.bag, Place.warehouse]) tidy(client, place);
       return {};
     },
 
@@ -163,10 +162,7 @@ function contentsOf(st: Lookups, gift: number, chosen: number, times: number) {
   const { items = [], genes = [] } = st.getGiftAllItemsAndGenes(drop);
   const isChoice = st.getGiftType(drop) === choice;
   const isMine = ([id]: readonly [number, ...unknown[]]) => !isChoice || id === chosen;
-  const contents = {
-    items: items.filter(isMine).map(([id, num]): [number, number] => [id, num * times]),
-    genes: genes.filter(isMine).map(([id, star, level, num]): GivenGene => [id, star, level, num * times]),
-  };
+  const contents = { items: items.filter(isMine), genes: genes.filter(isMine) };
   if (contents.items.length + contents.genes.length === 0) throw new Refusal(ErrorCode.NOT_TO_USE);
-  return contents;
+  return manyOf(contents, times);
 }

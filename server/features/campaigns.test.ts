@@ -1,7 +1,7 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import { startGame } from '../../test/testGame';
 import { type Campaign, onDays, orderCampaign, takePart } from '../common/campaigns';
-import { villages } from '../common/serverDays';
+import { serverDays } from '../common/serverDays';
 import { ErrorCode } from '../game/ErrorCode';
 import campaigns from './campaigns';
 
@@ -27,7 +27,7 @@ function start(grade = 31) {
     },
   );
   const { game } = client;
-  game.change(() => villages(game).set(1, { server_id: 1, since: Date.now() / 1000 }));
+  game.change(() => serverDays(game).set(1, { server_id: 1, since: Date.now() / 1000 }));
   const beat = () => {
     game.beat();
     game.beat();

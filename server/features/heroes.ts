@@ -5,7 +5,6 @@ import { gearItem, tierOf } from '../../content/tables/kit/growth';
 import { forge } from '../common/bag';
 import { raiseLevel } from '../common/levels';
 import { checkName } from '../common/names';
-import { type Reckoned, reckon } from '../common/reckon';
 import {
   attributesOf,
   fighterOf,
@@ -20,10 +19,18 @@ import { stagesWon, topLevel } from '../common/standing';
 import { strengthOf } from '../common/strength';
 import { wornOf } from '../common/worn';
 import type { Client } from '../game/Client';
+import { dataOf } from '../game/Entry';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Feature } from '../game/Feature';
 import type { Game } from '../game/Game';
 import { type PlayerRecord, startingGoods } from '../game/PlayerRecord';
+
+/** What was reckoned from a player's record. */
+interface Reckoned<Result> {
+  readonly result: Result;
+  /** Tells whether none of what it was made of has changed since. */
+  holds(player: PlayerRecord): boolean;
+}
 
 /** What each client was last told of his heroes. */
 const told = new WeakMap<Client, Reckoned<readonly Member[]>>();
@@ -109,12 +116,11 @@ export default {
   ],
 
   players: {
-    new: { heroes: squad(1), headicon_id: 1 },
-    hour: { heroes: squad(21, 20, 18, 15), headicon_id: 1, exper_pool: 52_000 },
-    rich: { heroes: squad(62, 61, 60, 60, 58), headicon_id: 1, exper_pool: 2_600_000 },
+    new: { heroes: squad(1) },
+    hour: { heroes: squad(21, 20, 18, 15), exper_pool: 52_000 },
+    rich: { heroes: squad(62, 61, 60, 60, 58), exper_pool: 2_600_000 },
     end: {
       heroes: squad(120, 120, 120, 120, 120),
-      headicon_id: 1,
       exper_pool: 6_200_000,
     },
   },
@@ -163,4 +169,20 @@ function tellStrength(client: Client): void {
   if (fighting === player.fighting) return;
   player.fighting = fighting;
   client.push(10010006, { fighting });
+}
+
+/** Reckons something from a player's record, and notes which of its parts that takes. */
+function reckon<Result>(player: PlayerRecord, make: (player: PlayerRecord) => Result): Reckoned<Result> {
+  const parts = new Set<string | symbol>();
+  const watched = new Proxy(player, {
+    get(record, name) {
+      parts.add(name);
+      return Reflect.get(record, name);
+    },
+  });
+  const result = make(watched);
+  const read = (record: PlayerRecord) =>
+    JSON.stringify([...parts].map((name) => Reflect.get(dataOf(record), name)));
+  const before = read(player);
+  return { result, holds: (record) => read(record) === before };
 }

@@ -2,8 +2,7 @@ import { WarRes } from '#src/Bus/const/warResults';
 import { ECopy } from '#src/Const/ECopy';
 import { characterOf } from '../common/characterOf';
 import { count, times } from '../common/counts';
-import { Deed, happened } from '../common/deeds';
-import { entered, won } from '../common/fights';
+import { Deed, entered, happened, won } from '../common/deeds';
 import { bring } from '../common/letters';
 import { give, pay } from '../common/purse';
 import { rowOf } from '../common/rowOf';
@@ -13,7 +12,7 @@ import { drawSeed } from '../fights/drawSeed';
 import { Fought } from '../fights/Fought';
 import { eachOf } from '../fights/fightFor';
 import { strengthened } from '../fights/strengthened';
-import { type Report, writeReport } from '../fights/writeReport';
+import { type Report, roundsIn, writeReport } from '../fights/writeReport';
 import type { Client } from '../game/Client';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Feature } from '../game/Feature';
@@ -39,8 +38,6 @@ const lairOf = part('lair', { top: 0, floor: 0, seed: 0, paid: -1 });
 const instance = ECopy.Hangouts;
 const firstFloor = 225101;
 const sweeps = 'sweeps of the lair';
-/** Seconds by which a report ends before the clock does. */
-const margin = 5;
 /** Places of the ranking. */
 const places = 50;
 /** Hero level for which the first floor is made; the server's own people have come as far as theirs allows. */
@@ -132,7 +129,7 @@ function fight(client: Client): Report {
       mapId,
       heroes: squadOf(game, player).map((member) => strengthened(member, changes)),
       enemies: afk_monster.flatMap(eachOf),
-      rounds: 10 * (challenge_time - margin),
+      rounds: roundsIn(challenge_time),
       seed,
     }),
   );

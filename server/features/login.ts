@@ -75,7 +75,7 @@ function create(game: Game, pass: Pass, nickname: string, hero_id: number): Play
   if (namesOf(game, pass).has(nickname)) throw new Refusal(ErrorCode.NAME_TAKEN);
   if (!canHaveClass(game.st, [], hero_id)) throw new Refusal(ErrorCode.CLASS_NOT_ALLOWED);
   const hero = { id: game.store.newId(), hero_id, hero_name: nickname, grade: 1 };
-  return game.players.add({ ...pass, nickname, headicon_id: hero_id, heroes: [hero] });
+  return game.players.add({ ...pass, nickname, heroes: [hero] });
 }
 
 /** The names that are taken on the server, those of people who come after its first player too. */
@@ -86,11 +86,11 @@ function namesOf({ players }: Game, { server_id }: Pass): ReadonlySet<string> {
 
 /** The player as the login reply shows him. */
 function roleInfo(player: PlayerRecord): Payload<vorlane_pt.Pt_RoleInfo> {
-  const { role_id, nickname, headicon_id, fighting, vip_grade, vip_exp, heroes } = player;
+  const { role_id, nickname, fighting, vip_grade, vip_exp, heroes } = player;
   return {
     role_id,
     nickname,
-    headicon_id,
+    headicon_id: heroes[0]?.hero_id ?? 0,
     fighting,
     vip_grade,
     vip_exp,

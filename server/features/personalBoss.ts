@@ -1,8 +1,8 @@
 import { EnterType } from '#src/Bus/BossCopy_personal/EnterType';
 import { ECopy } from '#src/Const/ECopy';
 import { samples } from '../../content/tables/kit/goods';
+import { entered, won } from '../common/deeds';
 import { boss, drops } from '../common/drops';
-import { entered, won } from '../common/fights';
 import { bring } from '../common/letters';
 import { listed } from '../common/listed';
 import { pay } from '../common/purse';

@@ -1,8 +1,7 @@
 import { WarRes } from '#src/Bus/const/warResults';
 import { ECopy } from '#src/Const/ECopy';
 import type { IT_mission } from '#tables';
-import { Deed, happened } from '../common/deeds';
-import { entered, won } from '../common/fights';
+import { Deed, entered, happened, won } from '../common/deeds';
 import { give } from '../common/purse';
 import { rowOf } from '../common/rowOf';
 import { fightFor } from '../fights/fightFor';

@@ -66,15 +66,3 @@ it('the leader is promoted after the duties of his rank, and only then', () => {
     all_rank_tasks: [{ t_id: 0 }],
   });
 });
-
-it.each([
-  [310003, 310003],
-  [310005, 310005],
-  [310006, 311040],
-  [310007, 311043],
-  [310035, 311203],
-  [310150, 312300],
-])('who stood on task %i goes on with %i', (main, now) => {
-  const client = startGame({ tasks: { main, last: 310001 } }, { st });
-  expect(client.player).toMatchObject({ tasks: { main: now } });
-});

@@ -113,7 +113,6 @@ export default {
 
   welcome(client) {
     const tasks = tasksOf(client.player);
-    Object.assign(tasks, { main: renamed(tasks.main), last: renamed(tasks.last) });
     // the chain may have got longer since its end
     tasks.main ||= client.game.st.getMissonItem(tasks.last)?.next_mis?.[0] ?? 0;
     issue(client);
@@ -137,30 +136,6 @@ export default {
     else issue(client);
   },
 } satisfies Feature;
-
-/** Tasks once had the numbers of their places: the first road, by openings and the stages between them. */
-const oldPlaces = [
-  311043,
-  311063,
-  311073,
-  311093,
-  311103,
-  311113,
-  311116,
-  311123,
-  311153,
-  311173,
-  311183,
-  311186,
-  311203,
-  311213,
-  311283,
-  311313,
-  311433,
-  311463,
-  ...Array.from({ length: 127 }, (_, i) => taskOf(i + 4)),
-].sort((a, b) => a - b);
-const renamed = (task: number): number => oldPlaces[task - first - 5] ?? task;
 
 /** Somebody whose next task is to win a stage. */
 function before(stage: number) {

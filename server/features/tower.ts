@@ -4,8 +4,8 @@ import { ECopy } from '#src/Const/ECopy';
 import { rayGrade } from '#src/Const/rayGrade';
 import type { IT_instanceTower } from '#tables';
 import { roughly } from '../common/chance';
+import { won } from '../common/deeds';
 import { buyEntry, enter, entries } from '../common/entries';
-import { won } from '../common/fights';
 import { buyInspire, type Inspires } from '../common/inspires';
 import { bring } from '../common/letters';
 import { listed } from '../common/listed';
@@ -17,7 +17,7 @@ import { Fought } from '../fights/Fought';
 import { eachOf } from '../fights/fightFor';
 import { type FloorFight, fightFloor, type Wounds } from '../fights/floorFight';
 import { strengthened } from '../fights/strengthened';
-import { newSeed } from '../fights/writeReport';
+import { newSeed, roundsIn } from '../fights/writeReport';
 import type { Client } from '../game/Client';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Feature, Message } from '../game/Feature';
@@ -72,8 +72,6 @@ export const towerOf = part('tower', { climb: { ...emptyClimb }, best: {} });
 const instance = ECopy.Dungeons;
 /** Row of `cfg_inspire`. */
 const inspireRow = 1;
-/** Seconds by which a report ends before the clock does. */
-const margin = 5;
 /** Waves that come on the floor of the rewards. */
 const waves = 8;
 
@@ -208,7 +206,7 @@ function fightOut(client: Client, climb: Climb, id: number): FloorFight {
       heroes: squadOf(game, player).map((member) => strengthened(member, property, climb.spirit.inspires)),
       enemies,
       waves: lv_type === 2 ? Array.from({ length: waves }, () => enemies) : [],
-      rounds: 10 * (challenge_time - margin),
+      rounds: roundsIn(challenge_time),
       seed: climb.seed,
     },
     climb.wounded,

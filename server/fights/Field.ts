@@ -12,7 +12,7 @@ import type { Component, IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
 import { ECSWorld } from '#src/Torv/TorvCore/ECS/ECSWorld';
 import { getClientPosByMapPos, type IPos } from '#src/Torv/TorvEngine/Map/MapFile';
 import type { Ground } from '../common/maps';
-import type { Entry } from './fighters';
+import type { ReportFighter } from './fighters';
 
 const { Fighter, Transform } = EAFCompType;
 
@@ -51,10 +51,10 @@ export class Field {
   }
 
   /** Lines up both sides; own heroes have the health and energy that they come with. */
-  enter(entries: readonly Entry[], isPvp: boolean): void {
+  enter(fighters: readonly ReportFighter[], isPvp: boolean): void {
     const { mapId, points } = this;
-    const heroes = FightDataUtil.warHeroAtt2FighterCfg(entries.filter((entry) => entry.camp_type === 1));
-    const enemies = FightDataUtil.getFighterCfgs(entries.filter((entry) => entry.camp_type === 2));
+    const heroes = FightDataUtil.warHeroAtt2FighterCfg(fighters.filter(({ camp_type }) => camp_type === 1));
+    const enemies = FightDataUtil.getFighterCfgs(fighters.filter(({ camp_type }) => camp_type === 2));
     const places = lineUp(mapId, points.stand, heroes, enemies, isPvp);
     for (const [i, cfg] of heroes.entries()) {
       const entity = this.add(heroParts(cfg, 1, { mapId, pos: places.heroes[i] }));

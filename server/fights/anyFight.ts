@@ -14,7 +14,7 @@ export interface Squad {
 }
 
 /** Any fight at all, for those who develop the game. */
-export interface TrialFight {
+export interface AnyFight {
   readonly map: number;
   readonly place?: number | undefined;
   readonly own: Squad;
@@ -26,10 +26,7 @@ export interface TrialFight {
 }
 
 /** `reportOf(game, { map: 403105, own: { classes: [1, 5, 2], level: 20 }, enemy: [600803, 600803] })` */
-export function reportOf(
-  game: Game,
-  { map: mapId, place, own, enemy, seed, log = false }: TrialFight,
-): Report {
+export function reportOf(game: Game, { map: mapId, place, own, enemy, seed, log = false }: AnyFight): Report {
   return writeReport(game.st, {
     mapId,
     withLog: log,

@@ -5,17 +5,17 @@ import { attrIdOf } from '#src/Const/RoleAttrMap';
 import { fighterOf, type Member } from '../common/squad';
 
 /** A fighter as the client will read it: with all fields. */
-export type Entry = vorlane_pt.Pt_WarHeroAtt;
+export type ReportFighter = vorlane_pt.Pt_WarHeroAtt;
 
 /** Heroes of a side, the first one leads. Messages have him last. */
-export const heroEntries = (st: Lookups, heroes: readonly Member[], side: 1 | 2): Entry[] =>
+export const heroFighters = (st: Lookups, heroes: readonly Member[], side: 1 | 2): ReportFighter[] =>
   heroes.map((hero) => asRead(fighterOf(st, hero, side))).reverse();
 
 /** Monsters by the tables; those without a row are left out. */
-export const monsterEntries = (ids: readonly number[]): Entry[] =>
-  ids.flatMap((id) => monsterEntry(id) ?? []).reverse();
+export const monsterFighters = (ids: readonly number[]): ReportFighter[] =>
+  ids.flatMap((id) => monsterFighter(id) ?? []).reverse();
 
-function monsterEntry(id: number): Entry | undefined {
+function monsterFighter(id: number): ReportFighter | undefined {
   const data = FightDataUtil.getMonsterData(id)?.baseData;
   if (!data) return undefined;
   const att_list = Object.entries(data).flatMap(([key, att_value]) => {
@@ -32,6 +32,6 @@ function monsterEntry(id: number): Entry | undefined {
   });
 }
 
-function asRead(entry: Payload<Entry>): Entry {
-  return vorlane_pt.Pt_WarHeroAtt.decode(vorlane_pt.Pt_WarHeroAtt.encode(entry).finish());
+function asRead(fighter: Payload<ReportFighter>): ReportFighter {
+  return vorlane_pt.Pt_WarHeroAtt.decode(vorlane_pt.Pt_WarHeroAtt.encode(fighter).finish());
 }

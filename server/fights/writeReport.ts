@@ -10,7 +10,7 @@ import { SeededRandom } from '#src/Torv/TorvCore/utils/MathUtil';
 import { groundOf } from '../common/maps';
 import type { Member } from '../common/squad';
 import { Field } from './Field';
-import { heroEntries, monsterEntries } from './fighters';
+import { heroFighters, monsterFighters } from './fighters';
 import { Rounds } from './Rounds';
 
 export type Report = Payload<vorlane_pt.Pt_war_command>;
@@ -36,8 +36,12 @@ export interface Fight {
   readonly watch?: (fighters: ReadonlyMap<number, IEntity>) => void;
 }
 
-/** Rounds of a stage fight: of its 60 s some go to the walk before it. */
-const stageRounds = 550;
+/** Seconds by which a report ends before the clock does: the squads walk to each other first. */
+const margin = 5;
+/** Rounds that fit into a fight of so many seconds. */
+export const roundsIn = (seconds: number): number => 10 * (seconds - margin);
+/** Seconds of a stage fight. */
+const stageTime = 60;
 const mostSeeds = 2 ** 31 - 1;
 
 /** For a fight that has to come out the same again. */
@@ -45,7 +49,7 @@ export const newSeed = (): number => 1 + Math.floor(Math.random() * (mostSeeds -
 
 /** Fights a fight out, and writes down how it went. */
 export function writeReport(st: Lookups, fight: Fight): Report {
-  const { mapId, place, heroes, enemies, rounds = stageRounds } = fight;
+  const { mapId, place, heroes, enemies, rounds = roundsIn(stageTime) } = fight;
   const field = new Field(mapId, groundOf(st, mapId), place);
   const before = host;
   const { openLog } = FightLogUtil;
@@ -58,8 +62,8 @@ export function writeReport(st: Lookups, fight: Fight): Report {
     const monsters = enemies.filter((enemy) => typeof enemy === 'number');
     const others = enemies.filter((enemy) => typeof enemy !== 'number');
     const war_heros = [
-      ...heroEntries(st, heroes, 1),
-      ...(others.length > 0 ? heroEntries(st, others, 2) : monsterEntries(monsters)),
+      ...heroFighters(st, heroes, 1),
+      ...(others.length > 0 ? heroFighters(st, others, 2) : monsterFighters(monsters)),
     ];
     field.enter(war_heros, others.length > 0);
     MoveAI.posRangeCircle = FightDataUtil.getFightRangeCircle(field.center, field.countOf(1));

@@ -7,7 +7,6 @@ export interface PlayerRecord {
   readonly account_id: number;
   readonly server_id: number;
   nickname: string;
-  headicon_id: number;
   /** Seconds since 1970. */
   last_login: number;
   last_seen: number;
@@ -82,7 +81,6 @@ export const startingPlayer: PlayerRecord = {
   account_id: 0,
   server_id: 0,
   nickname: '',
-  headicon_id: 0,
   last_login: 0,
   last_seen: 0,
   vip_grade: 0,

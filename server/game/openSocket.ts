@@ -9,7 +9,7 @@ import type { Game } from './Game';
 /** Bytes of the largest request. */
 const maxPayload = 100_000;
 
-export interface GameSocket {
+interface GameSocket {
   readonly port: number;
   /** Ends all connections too. */
   close(): Promise<void>;

@@ -1,7 +1,7 @@
 import { cast } from '../../content/people/cast';
 import { characterOf, firstAccount } from '../common/characterOf';
 import { takeWanted } from '../common/company';
-import { villages } from '../common/serverDays';
+import { serverDays } from '../common/serverDays';
 import { socialOf } from '../common/social';
 import type { Client } from '../game/Client';
 import { now, secondsADay } from '../game/clock';
@@ -50,10 +50,10 @@ export class People {
       if (client instanceof Person) continue;
       const { server_id } = client.player;
       visited.add(server_id);
-      if (villages(game).get(server_id)) continue;
-      villages(game).set(server_id, { server_id, since: now() });
+      if (serverDays(game).get(server_id)) continue;
+      serverDays(game).set(server_id, { server_id, since: now() });
       for (const [index, character] of cast.entries()) {
-        const { name: nickname, classes } = character;
+        const { name: nickname } = character;
         const account_id = firstAccount + index;
         // who is awake has never been away
         const last_seen = isAwake(character) ? 0 : lastNight(character);
@@ -61,7 +61,6 @@ export class People {
           account_id,
           server_id,
           nickname,
-          headicon_id: classes[0],
           last_seen,
         });
         grow(game, person, character, 0);
@@ -83,7 +82,7 @@ export class People {
       awake.delete(role_id);
       person.close();
     }
-    this.sleepers = [...villages(game)]
+    this.sleepers = [...serverDays(game)]
       .flatMap(({ server_id }) => game.players.ofServer(server_id))
       .filter((player) => !awake.has(player.role_id) && isUp(player));
   }
@@ -109,7 +108,7 @@ export class People {
     const { account_id, server_id, role_id } = player;
     const character = characterOf(player);
     if (!character || awake.has(role_id)) return;
-    const since = villages(game).get(server_id)?.since ?? now();
+    const since = serverDays(game).get(server_id)?.since ?? now();
     grow(game, player, character, (now() - since) / secondsADay);
     const person = new Person(game, character, habits);
     game.clients.add(person);

@@ -1,4 +1,5 @@
 import type { LiveBoss } from '../common/bosses/LiveBoss';
+import type { Race } from '../common/bosses/Races';
 import { isBusy } from '../common/busy';
 import { pick } from '../common/chance';
 import { needCompany } from '../common/company';
@@ -13,12 +14,7 @@ import { isNear } from './isNear';
 import { remember } from './memories';
 import { Person } from './Person';
 
-/** A boss that everybody hits at once. */
-interface Race {
-  readonly row: { readonly id: number; readonly lvl_limit: readonly number[] };
-  readonly server_id: number;
-  readonly boss: LiveBoss;
-}
+type AnyRace = Race<{ readonly id: number; readonly lvl_limit: readonly number[] }>;
 
 /** Seconds between two who come. */
 const pauses = [4, 14] as const;
@@ -49,7 +45,7 @@ export function looksAt(client: Client): void {
 /** Has people come to the bosses that players fight or look at, one after the other. `looks` tells who looks at them. */
 export function gatherRacers(
   game: Game,
-  races: Iterable<Race>,
+  races: Iterable<AnyRace>,
   enter: (self: Person, copy: number) => void,
   looks = isLooking,
 ): void {
@@ -89,7 +85,7 @@ function isLooking(client: Client): boolean {
 }
 
 /** The highest boss that he can fight. The last one that stands is left for him. */
-function bestFor(player: PlayerRecord, races: readonly Race[]): Race | undefined {
+function bestFor(player: PlayerRecord, races: readonly AnyRace[]): AnyRace | undefined {
   const standing = races.filter(
     ({ boss, server_id, row }) =>
       server_id === player.server_id && boss.away === 0 && meets(player, row.lvl_limit),
@@ -97,7 +93,7 @@ function bestFor(player: PlayerRecord, races: readonly Race[]): Race | undefined
   return standing.length > 1 ? standing.at(-1) : undefined;
 }
 
-const whoCan = (game: Game, { server_id, row }: Race): Person[] =>
+const whoCan = (game: Game, { server_id, row }: AnyRace): Person[] =>
   awakeOn(game, server_id).filter((person) => !isBusy(person) && meets(person.player, row.lvl_limit));
 
 /** People of the player's level who are awake, whether they can fight that boss or not. */

@@ -3,14 +3,14 @@ import { AutoFightAI } from '#src/Bus/Battle/ECS/Systems/AutoFightSys/AutoFightA
 import { FightLogUtil } from '#src/Bus/Battle/ECS/Systems/AutoFightSys/FightLogUtil';
 import { DeathWatch } from '#src/Bus/Battle/running/DeathWatch';
 import { Rounds } from '#src/Bus/Battle/running/Rounds';
-import type { TrialFight } from '../../server/fights/anyFight';
+import type { AnyFight } from '../../server/fights/anyFight';
 import { askReport } from './trialFight';
 
 /**
  * Plays any fight at all. `isLocal`: the client fights it out itself, as it does with waves. The promise tells whether
  * it could be staged.
  */
-export async function openFight(fight: TrialFight, isLocal = false): Promise<boolean> {
+export async function openFight(fight: AnyFight, isLocal = false): Promise<boolean> {
   const report = await askReport(fight);
   FightLogUtil.openLog = fight.log ?? false;
   const { map: mapId, place: mapPointIndex = 0, enemy } = fight;

@@ -1,12 +1,12 @@
 import { vorlane_pt } from '#messages';
-import type { Squad, TrialFight } from '../../server/fights/anyFight';
+import type { AnyFight, Squad } from '../../server/fights/anyFight';
 import type { Seat } from './enterAs';
 
 /**
  * Reads "?fight=403105&own=1,5,2@20&enemy=600803,600803", or "&enemy=1,4@20" for another squad; `place` and `seed` may
  * follow. With "&log" the console tells where client and server differ.
  */
-export function readTrial(query: URLSearchParams): TrialFight {
+export function readTrial(query: URLSearchParams): AnyFight {
   const enemy = readSide(query.get('enemy') ?? '');
   const numberOf = (name: string) => (query.has(name) ? Number(query.get(name)) : undefined);
   return {
@@ -40,7 +40,7 @@ export const seatOf = ({ own: { classes, level } }: { readonly own: Squad }): Se
 });
 
 /** Has the local server fight it out. */
-export async function askReport(fight: TrialFight): Promise<vorlane_pt.Pt_war_command> {
+export async function askReport(fight: AnyFight): Promise<vorlane_pt.Pt_war_command> {
   const response = await fetch('/Index/User/fight', { method: 'POST', body: JSON.stringify(fight) });
   const { status, data } = await response.json();
   if (typeof data !== 'string') throw new Error(status?.msg);

@@ -5,7 +5,7 @@ import { attempt } from '../../game/attempt';
 import type { Client } from '../../game/Client';
 import { ErrorCode, Refusal } from '../../game/ErrorCode';
 import type { Game } from '../../game/Game';
-import { won } from '../fights';
+import { won } from '../deeds';
 import { inspireAt } from '../inspires';
 import { bring } from '../letters';
 import { listed } from '../listed';
@@ -18,7 +18,7 @@ import { Ownership } from './Ownership';
 import { squadRecord } from './squadRecord';
 
 /** How the fight of two squads goes on for one of them, as messages number it. */
-export const DuelFlag = { attacked: 1, won: 2, lost: 3, over: 4 } as const;
+const DuelFlag = { attacked: 1, won: 2, lost: 3, over: 4 } as const;
 
 /** What those who fight hear; each kind of boss has messages of its own for it. */
 export interface Told {

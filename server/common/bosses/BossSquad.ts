@@ -5,7 +5,7 @@ import { type Member, powerOf } from '../squad';
 const front = new Set([1, 4]);
 
 /** A hero at a boss, with what is left of his life. */
-export interface BossHero {
+interface BossHero {
   readonly member: Member;
   readonly life: number;
   now: number;

@@ -12,7 +12,7 @@ import { type Notes, notesOf, tallyOf } from './bossNotes';
 import type { Contest, Ownership } from './Ownership';
 
 /** What a kind of boss is made for. */
-export interface BossRule {
+interface BossRule {
   /** So many squads of its level bring it down in so many seconds; an empty seat strikes all the same. */
   readonly seats: number;
   readonly seconds: number;

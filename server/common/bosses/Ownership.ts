@@ -26,7 +26,7 @@ export interface Contest {
   damage(role_id: number): number;
 }
 
-export interface Rivalry {
+interface Rivalry {
   /** Whether somebody may own the boss; who may not only helps. */
   mayOwn(role_id: number): boolean;
   /** Share by which the owner strikes harder against so many rivals. */

@@ -5,7 +5,7 @@ import { attempt } from '../../game/attempt';
 import type { Client } from '../../game/Client';
 import { ErrorCode, Refusal } from '../../game/ErrorCode';
 import type { Game } from '../../game/Game';
-import { won } from '../fights';
+import { won } from '../deeds';
 import { bring, post } from '../letters';
 import type { BossNews, Share } from './BossNews';
 import type { LiveBoss } from './LiveBoss';

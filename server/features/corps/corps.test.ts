@@ -4,7 +4,7 @@ import { smallStore } from '../../../test/smallStore';
 import { startGame } from '../../../test/testGame';
 import { orderCampaign } from '../../common/campaigns';
 import { lettersOf } from '../../common/letters';
-import { villages } from '../../common/serverDays';
+import { serverDays } from '../../common/serverDays';
 import { ErrorCode } from '../../game/ErrorCode';
 import { firstStage } from '../../game/PlayerRecord';
 import corps from '.';
@@ -53,7 +53,7 @@ function start() {
   const client = startGame(players[0] ?? {}, { features: [corps], st });
   const { game } = client;
   game.change(() => {
-    villages(game).set(1, { server_id: 1, since: Date.now() / 1000 });
+    serverDays(game).set(1, { server_id: 1, since: Date.now() / 1000 });
     for (const player of players.slice(1)) game.players.add(player);
   });
   return {

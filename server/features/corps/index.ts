@@ -3,7 +3,7 @@ import { corpsCounts } from '#src/Const/corpsCounts';
 import { letters } from '../../../content/tables/kit/letters';
 import { inDays, onDays, runAt, takePart } from '../../common/campaigns';
 import { post } from '../../common/letters';
-import { villages } from '../../common/serverDays';
+import { serverDays } from '../../common/serverDays';
 import { now } from '../../game/clock';
 import type { Feature } from '../../game/Feature';
 import type { Game } from '../../game/Game';
@@ -53,7 +53,7 @@ export default {
   },
 
   everySecond(game) {
-    for (const { server_id } of villages(game)) {
+    for (const { server_id } of serverDays(game)) {
       const run = runAt({ game, player: { server_id } }, campaign);
       const key = keyOf(server_id, run?.since ?? 0);
       if (run && !races(game).get(key)) races(game).set(key, { server_id, since: run.since });

@@ -18,7 +18,7 @@ import { ErrorCode, Refusal } from '../../game/ErrorCode';
 import type { Handlers } from '../../game/Feature';
 import type { Game } from '../../game/Game';
 import { applicantsFor, applications, guildRecord, isFull, leaderOf, memberRecord, system } from './records';
-import { appoint, dissolve, found, join, part, strike } from './roll';
+import { appoint, dissolve, found, join, letGo, strike } from './roll';
 import { settleGuilds } from './settle';
 import { place, tellApplications, tellRoll } from './tell';
 
@@ -66,7 +66,7 @@ export const membership = {
   },
 
   10200006: (_, client) => {
-    part(client.game, ownGuild(client), client.player.role_id);
+    letGo(client.game, ownGuild(client), client.player.role_id);
     return { faction_list: list(client) };
   },
   10200007: (_, client) => {
@@ -101,7 +101,7 @@ export const membership = {
     if ((memberOf(guild, client.player.role_id)?.office ?? office) >= office) {
       throw new Refusal(ErrorCode.NO_RIGHT);
     }
-    part(client.game, guild, role_id, GuildNews.expelled);
+    letGo(client.game, guild, role_id, GuildNews.expelled);
     return { role_id };
   },
 

@@ -34,7 +34,7 @@ export function join(game: Game, guild: Guild, role_id: number): void {
 }
 
 /** Lets a member go, or sends him away. Whoever has the highest office and gave most leads after the leader. */
-export function part(game: Game, guild: Guild, role_id: number, news = GuildNews.none): void {
+export function letGo(game: Game, guild: Guild, role_id: number, news = GuildNews.none): void {
   const isLeader = memberOf(guild, role_id)?.office === Office.leader;
   guild.members = guild.members.filter((member) => member.role_id !== role_id);
   leave(game, guild, role_id, news);

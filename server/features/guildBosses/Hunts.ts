@@ -9,7 +9,7 @@ import type { Nameplate } from '../../common/bosses/nameplateOf';
 import { type Fall, type Race, Races } from '../../common/bosses/Races';
 import { pick } from '../../common/chance';
 import { characterOf } from '../../common/characterOf';
-import { entered } from '../../common/fights';
+import { entered } from '../../common/deeds';
 import { type Guild, guildOf, memberOf, ownGuild } from '../../common/guilds';
 import { give } from '../../common/purse';
 import type { Client } from '../../game/Client';

@@ -4,13 +4,13 @@ import type { Pairs } from '#src/Its/Goods';
 import { huntTicket } from '../../../content/tables/kit/goods';
 import { type Run, runOf, takePart } from '../../common/campaigns';
 import { count, times } from '../../common/counts';
-import { entered, won } from '../../common/fights';
+import { entered, won } from '../../common/deeds';
 import { bring } from '../../common/letters';
 import { rowOf } from '../../common/rowOf';
 import { drawSeed } from '../../fights/drawSeed';
 import { Fought } from '../../fights/Fought';
 import { fightFor } from '../../fights/fightFor';
-import type { Report } from '../../fights/writeReport';
+import { type Report, roundsIn } from '../../fights/writeReport';
 import type { Client } from '../../game/Client';
 import { ErrorCode, Refusal } from '../../game/ErrorCode';
 import type { Handlers } from '../../game/Feature';
@@ -35,8 +35,6 @@ const lastOf = part('cave', { row: 0, run: 0, seed: 0, isPaid: false, hasTicket:
 
 const cleared = 'caves of the hunt';
 const clearedToday = 'caves of the day';
-/** Seconds by which a report ends before the clock does. */
-const margin = 5;
 
 const fought = new Fought<Report>();
 
@@ -88,7 +86,7 @@ function fight(client: Client, cave: number): Report {
   const { row, seed } = lastOf(client.player);
   if (row !== cave) throw new Refusal(ErrorCode.BAD_REQUEST);
   const { scene, boss_id, challenge_time } = rowAt(client, cave);
-  const rounds = 10 * (challenge_time - margin);
+  const rounds = roundsIn(challenge_time);
   return fought.of(client, seed, () => fightFor(client, scene, boss_id, { rounds, seed }));
 }
 

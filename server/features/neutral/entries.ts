@@ -1,6 +1,6 @@
 import { ECopy } from '#src/Const/ECopy';
+import { entered } from '../../common/deeds';
 import { entries, factorOf, buyEntry as sell } from '../../common/entries';
-import { entered } from '../../common/fights';
 import type { Client } from '../../game/Client';
 import { now } from '../../game/clock';
 import { ErrorCode, Refusal } from '../../game/ErrorCode';

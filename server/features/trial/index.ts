@@ -1,5 +1,5 @@
+import { entered } from '../../common/deeds';
 import { buyEntry, enter, entries } from '../../common/entries';
-import { entered } from '../../common/fights';
 import { partiesOf } from '../../common/parties';
 import type { Client } from '../../game/Client';
 import { now } from '../../game/clock';

@@ -2,7 +2,7 @@ import type { Pairs } from '#src/Its/Goods';
 import { contribution } from '../../../content/tables/kit/goods';
 import { letters } from '../../../content/tables/kit/letters';
 import { count } from '../../common/counts';
-import { won } from '../../common/fights';
+import { won } from '../../common/deeds';
 import { guildOf } from '../../common/guilds';
 import { deliver, post } from '../../common/letters';
 import type { Client } from '../../game/Client';

@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import type { Payload, Requests } from '#messages';
 import { startGame, type TestClient } from '../../../test/testGame';
-import { entered } from '../../common/fights';
+import { entered } from '../../common/deeds';
 import { socialOf } from '../../common/social';
 import { readTables } from '../../common/tables';
 import { now } from '../../game/clock';

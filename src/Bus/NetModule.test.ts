@@ -55,10 +55,13 @@ async function settled(): Promise<void> {
   await pong;
 }
 
-it('has a route for every protocol id', () => {
-  const kinds = Object.values(netMgr.routeMap).map(({ encoder, decoder }) => `${!!encoder} ${!!decoder}`);
-  const count = (kind: string): number => kinds.filter((one) => one === kind).length;
-  expect([count('true true'), count('false true'), count('true false')]).toEqual([339, 75, 5]);
+it('has a route for every message, there and back', () => {
+  const routes = Object.entries(netMgr.routeMap).flatMap(([id, { encoder, decoder }]) => [
+    ...(encoder ? [`Cs_${id}`] : []),
+    ...(decoder ? [`Sc_${id}`] : []),
+  ]);
+  const messages = Object.keys(vorlane_pt).filter((name) => /^[CS][cs]_\d+$/.test(name));
+  expect(routes.sort()).toEqual(messages.sort());
 });
 
 describe('frames', () => {

@@ -1,10 +1,9 @@
 import { expect, it } from 'vitest';
 import { Language } from './Language';
 
-it('has 554 texts, each with an id of its own', () => {
+it('gives each text an id of its own', () => {
   const ids = Object.values(Language);
-  expect(ids).toHaveLength(554);
-  expect(new Set(ids).size).toBe(554);
+  expect(new Set(ids).size).toBe(ids.length);
 });
 
 it('keeps the runs that code reads by position', () => {

@@ -1,6 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { loader } from '#engine';
 import { ResConfig } from '../../Config/ResConfig';
+import { CalMapTrans } from '../../Its/CalMapTrans';
 import { TorvApp } from '../../Torv/TorvCore/TorvApp';
 import { LResMgr } from '../../Torv/TorvEngine/ResMgr/LResMgr';
 import { withLookups } from './Lookups';
@@ -14,12 +15,12 @@ beforeEach(() => {
   loader.drop(path);
 });
 
-it('takes all 136 tables over from the data file and releases it', async () => {
+it('takes all tables over from the data file and releases it', async () => {
   await loader.load([path]);
   const st = new Store();
   expect([st.shaderDefine, Object.keys(st.table)]).toEqual([undefined, []]);
   st.parse();
-  expect(Object.keys(st.table)).toHaveLength(136);
+  expect(Object.keys(st.table).sort()).toEqual(Object.keys(CalMapTrans).sort());
   expect(st.shaderDefine).toEqual({});
   expect(loader.get(path)).toBeNull();
   expect(withLookups(st).getProfessionName(1)).not.toBe('');

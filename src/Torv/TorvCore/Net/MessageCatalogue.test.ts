@@ -3,13 +3,10 @@ import { vorlane_pt } from '#messages';
 
 const { Pt_EquipList, Pt_GoodsMsg, Pt_Pos, Pt_pos, Sc_10010001, Sc_10030002 } = vorlane_pt;
 
-test('the catalogue names every type and protocol id', () => {
+test('all but a few requests have a reply', () => {
   const names = Object.keys(vorlane_pt);
   const requests = names.filter((name) => name.startsWith('Cs_')).map((name) => name.slice(3));
   const replies = new Set(names.filter((name) => name.startsWith('Sc_')).map((name) => name.slice(3)));
-  expect(names).toHaveLength(914);
-  expect(requests).toHaveLength(344);
-  expect(replies.size).toBe(414);
   expect(requests.filter((id) => !replies.has(id)).sort()).toEqual([
     '10010007',
     '10130005',

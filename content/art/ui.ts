@@ -191,7 +191,17 @@ export const ui = {
   grayButton: common.ty_btn_gray_small,
   closeButton: common.ui_close,
   /** Frames of items by rarity, 0 to 8. */
-  itemFrames: Object.values(frames),
+  itemFrames: [
+    frames.rare_00,
+    frames.ty_quality_white,
+    frames.ty_quality_blue,
+    frames.ty_quality_purple,
+    frames.ty_quality_orange,
+    frames.ty_quality_red,
+    frames.rare_06,
+    frames.rare_07,
+    frames.rare_08,
+  ],
   emptyCell: common.ui_cell_empty,
   /** Frame of a hero's head. */
   heroFrame: common.ui_hero,

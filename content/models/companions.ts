@@ -1,15 +1,13 @@
 import { beast } from './kit/beast';
 import { addModel } from './kit/Model';
-import { driving } from './kit/moves/drive';
-import { humming } from './kit/moves/hover';
+import { hovering } from './kit/moves/hover';
 import { spinning, twinShots } from './kit/moves/volley';
 import { beastLegs, lean } from './kit/parts/beast';
-import { sandBuggy } from './kit/parts/buggy';
 import { gunship } from './kit/parts/gunship';
 import { antennaTail, sensorHead } from './kit/parts/hounds';
 import type { Colors } from './kit/parts/Wearer';
 import { pointsOf } from './kit/points';
-import { floaterRig, stillRig, type Wheels, wheelsRig } from './kit/rigs/simple';
+import { floaterRig, stillRig } from './kit/rigs/simple';
 
 const machine: Colors = {
   main: 'white',
@@ -20,24 +18,13 @@ const machine: Colors = {
   hair: 'ink',
 };
 
-const buggy: Wheels = { axle: 1.26, wheel: 0.36, track: 0.5, seat: [0, 0.86, -0.24] };
-addModel({
-  name: 'buggy',
-  kind: 'mount',
-  rig: wheelsRig(buggy),
-  solids: sandBuggy(buggy, { ...machine, main: 'yellow', trim: 'rustDark', glow: 'glowAmber' }),
-  points: pointsOf(1.2, 0.6, 0.9),
-  clips: driving(buggy, 4),
-  shadow: 0.95,
-});
-
 addModel({
   name: 'UAV_prefab',
   kind: 'companion',
   rig: floaterRig(1.1, 1.22, ['pod', 'fan']),
   solids: gunship(machine, 1),
   points: { ...pointsOf(1.6, 1.1, 0.5), gun: { at: [0, -0.34, 0.55], bone: 'body' } },
-  clips: { ...humming(), ...spinning(twinShots(), ['fan_L', 'fan_R']) },
+  clips: spinning({ ...hovering(), ...twinShots() }, ['fan_L', 'fan_R']),
   shadow: 0.4,
 });
 

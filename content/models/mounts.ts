@@ -3,6 +3,7 @@ import { addModel } from './kit/Model';
 import { rolling } from './kit/moves/rolling';
 import { steering } from './kit/moves/steering';
 import { falconBike, foxBike } from './kit/parts/bikes';
+import { sandBuggy } from './kit/parts/buggy';
 import { elephantLorry, rhinoLorry } from './kit/parts/lorries';
 import { fogRoadster } from './kit/parts/roadster';
 import { steeringWheel } from './kit/parts/steering';
@@ -35,6 +36,21 @@ function mount(name: string, { chassis, colors, body, speed, heavy, shadow }: Mo
     shadow,
   });
 }
+
+mount('buggy', {
+  chassis: {
+    axles: [
+      { z: 0.63, wheel: 0.36, track: 0.5 },
+      { z: -0.63, wheel: 0.36, track: 0.5 },
+    ],
+    seat: [0, 0.86, -0.24],
+  },
+  colors: { main: 'yellow', second: 'steelDark', trim: 'rustDark', glow: 'glowAmber' },
+  body: sandBuggy,
+  speed: 4,
+  heavy: 1,
+  shadow: 0.95,
+});
 
 mount('fox_bike', {
   chassis: {

@@ -144,7 +144,7 @@ function mainTask(): LayoutNode {
     { left: 8, bottom: 384, width: 470, height: 80, hit: 'area', visible: false },
     [
       box('award_box', { left: 10, top: 8, width: 64, height: 64 }, [
-        image('', ui.itemFrames[4] ?? ui.emptyCell, fill),
+        image('', ui.itemFrames[4], fill),
         image('awards_skin', '', { left: 2, right: 2, top: 2, bottom: 2 }),
         redDot('', { name: 'dot' }),
       ]),

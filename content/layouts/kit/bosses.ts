@@ -93,7 +93,7 @@ export function bossPage(ref: string, text: string, column: number): LayoutNode 
 /** Something that a boss drops; of a gene also its stars, and for whom it is. */
 const dropCell = (): LayoutNode =>
   box('', { width: 92, height: 92 }, [
-    image('', ui.itemFrames[3] ?? ui.emptyCell, { name: 'frame', ...fill }),
+    image('', ui.itemFrames[3], { name: 'frame', ...fill }),
     image('', '', { name: 'icon', ...middle, width: 80, height: 80 }),
     number('', '', { name: 'num', right: 8, bottom: 5 }),
     starRow({ centerX: 0, bottom: 5, scaleX: 0.74, scaleY: 0.74 }),
@@ -134,7 +134,7 @@ const bossFoot: readonly LayoutNode[] = [
 /** What one pays to go in: `frame`, `icon`, and how many of how many in `num`. */
 export function entryPass(): LayoutNode {
   return box('cost_item', { left: 262, bottom: 16, width: 104, height: 80, hit: 'area' }, [
-    image('', ui.itemFrames[3] ?? ui.emptyCell, { name: 'frame', centerX: 0, top: 0, width: 56, height: 56 }),
+    image('', ui.itemFrames[3], { name: 'frame', centerX: 0, top: 0, width: 56, height: 56 }),
     image('', '', { name: 'icon', centerX: 0, top: 3, width: 50, height: 50 }),
     number('', '', { name: 'num', left: 0, right: 0, bottom: -6, align: 'center', fontSize: 22 }),
   ]);

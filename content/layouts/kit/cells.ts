@@ -7,19 +7,14 @@ import { fill, middle, type Place } from './node';
 import { chosenFrame, freeSign, redDot, starRow } from './signs';
 import { caption, label, number } from './texts';
 
-/** A thing with its rarity and count. Records fill `frame`, `skin` and `num`. */
+/** A thing with its frame and count. Records fill `frame`, `skin` and `num`. */
 export function itemCell(
   ref: string,
-  {
-    rarity = 0,
-    icon = '',
-    count = '',
-    ...place
-  }: Place & { rarity?: number; icon?: Picture | string; count?: string } = {},
+  { icon = '', count = '', ...place }: Place & { icon?: Picture | string; count?: string } = {},
   children: readonly LayoutNode[] = [],
 ): LayoutNode {
   return box(ref, { width: 92, height: 92, ...place }, [
-    image('', ui.itemFrames[rarity] ?? ui.emptyCell, { name: 'frame', ...fill }),
+    image('', ui.itemFrames[0], { name: 'frame', ...fill }),
     image('', icon, { name: 'skin', ...middle, width: 88, height: 88 }),
     number('', count, { name: 'num', right: 8, bottom: 5 }),
     ...children,

@@ -1,7 +1,7 @@
 import { box, emptyNote, fill, grid, groupTitle, heading, image, popupView, prefab, ui } from '../../kit';
 
 const skill = prefab({ width: 92, height: 92 }, [
-  image('', ui.itemFrames[0] ?? ui.emptyCell, fill),
+  image('', ui.itemFrames[0], fill),
   image('', '', { name: 'skin', left: 6, right: 6, top: 6, bottom: 6 }),
 ]);
 

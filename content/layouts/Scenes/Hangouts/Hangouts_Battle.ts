@@ -8,7 +8,7 @@ export default worldView(320, 280, [
   fightClock({ left: 370, top: 24 }),
   exitButton('btn_exit'),
   image('reward', ui.glass, { centerX: 0, bottom: 48, width: 470, height: 96, visible: false }, [
-    image('', ui.itemFrames[4] ?? ui.emptyCell, { left: 10, centerY: 0, width: 76, height: 76 }),
+    image('', ui.itemFrames[4], { left: 10, centerY: 0, width: 76, height: 76 }),
     image('unlock_icon', '', { left: 14, centerY: 0, width: 68, height: 68 }),
     richText('div_pass', '', { left: 104, top: 34, width: 336, height: 22, style: { fontSize: 22 } }),
   ]),

@@ -29,7 +29,7 @@ const fighter = prefab({ width: 300, height: 92 }, [
 ]);
 
 const skill = prefab({ width: 92, height: 92 }, [
-  image('', ui.itemFrames[0] ?? ui.emptyCell, fill),
+  image('', ui.itemFrames[0], fill),
   image('', '', { name: 'skin', left: 6, right: 6, top: 6, bottom: 6 }),
 ]);
 

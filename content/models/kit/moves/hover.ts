@@ -23,19 +23,6 @@ export const hovering = (): Record<string, Clip> => {
   };
 };
 
-/** The same with fans, which turn three times a second. */
-export const humming = (): Record<string, Clip> =>
-  Object.fromEntries(
-    Object.entries(hovering()).map(([name, clip]) => {
-      const turns = Math.round(clip.length * 3);
-      const fans = (share: number): Pose => ({
-        fan_L: [0, share * turns * 360, 0],
-        fan_R: [0, share * turns * 360, 0],
-      });
-      return [name, { ...clip, pose: (share: number) => ({ ...clip.pose(share), ...fans(share) }) }];
-    }),
-  );
-
 /** The same with weapons, until it falls; `height` is that of its middle. */
 export function hunting(height: number): Record<string, Clip> {
   const aiming: Pose = {

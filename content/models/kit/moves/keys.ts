@@ -8,6 +8,9 @@ const rest: Point = [0, 0, 0];
 const isFoot = /^foot.*\.at$/;
 const isHand = /^hand.*\.at$/;
 
+/** Up, down and back in one turn, by its share: what a movement swings by. */
+export const wave = (share: number): number => Math.sin(share * Math.PI * 2);
+
 /** Goes through key poses once. What a pose leaves out is as in the first one. */
 export const once = (keys: Keys, more: Partial<Clip> = {}): Clip => through(keys, false, more);
 

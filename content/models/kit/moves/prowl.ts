@@ -1,10 +1,8 @@
 import type { BeastBody } from '../rigs/beast';
 import type { Clip, Pose } from './Clip';
 import { roundOf, type Step, type Walker, walking } from './gait';
-import { once, round } from './keys';
+import { once, round, wave } from './keys';
 import { plus } from './poses';
-
-const wave = (share: number): number => Math.sin(share * Math.PI * 2);
 
 const ready: Pose = {
   'spine.at': [0, -0.05, 0],

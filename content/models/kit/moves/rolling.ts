@@ -1,7 +1,6 @@
 import type { Chassis } from '../rigs/vehicle';
 import type { Clip, Pose } from './Clip';
-
-const wave = (share: number): number => Math.sin(share * Math.PI * 2);
+import { wave } from './keys';
 
 /** Degrees that a bike leans to its stand, and that the stand folds. */
 const leaning = -7;

@@ -1,10 +1,8 @@
 import { type CrawlerBody, pairsOfLegs } from '../rigs/crawler';
 import type { Clip, Pose } from './Clip';
 import { roundOf, type Step, type Walker, walking } from './gait';
-import { once, round } from './keys';
+import { once, round, wave } from './keys';
 import { plus } from './poses';
-
-const wave = (share: number): number => Math.sin(share * Math.PI * 2);
 
 const ready: Pose = {
   'body.at': [0, -0.02, 0],

@@ -2,9 +2,8 @@ import type { HumanBody } from '../rigs/human';
 import type { Bearing } from './Bearing';
 import type { Clip, Pose } from './Clip';
 import { type Leg, roundOf, type Step, walking } from './gait';
+import { wave } from './keys';
 import { level, plus } from './poses';
-
-const wave = (share: number): number => Math.sin(share * Math.PI * 2);
 
 /** Arms that swing against the legs. */
 export const pumping = (swing: number): Pose => ({

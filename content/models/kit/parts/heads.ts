@@ -1,4 +1,4 @@
-import { at, block, group, loft, on, pair, sheet, tube, turned } from '../../../kit/solids';
+import { at, block, group, loft, on, type Point, pair, sheet, tube, turned } from '../../../kit/solids';
 import type { Part } from './Wearer';
 
 /** Neck and face; hair, hoods and helmets go over it. */
@@ -64,20 +64,21 @@ export const mask: Part = ({ body: { head: h }, colors: { main, second } }) =>
     ]),
   );
 
+/** Corners of a hood at a height, from the left of the face round the back to its right, in heads of this size. */
+export const hoodRow =
+  (head: number) =>
+  (y: number, front: readonly [number, number], side: number, back: readonly [number, number]): Point[] => {
+    const half = [front, [side, -0.06], back] as const;
+    return [...half, ...half.toReversed().map(([x, z]) => [-x, z] as const)].map(([x, z]) => [
+      x * head,
+      y * head,
+      z * head,
+    ]);
+  };
+
 /** A deep cowl with a glow inside, and a mantle over the shoulders. */
 export const cowl: Part = ({ body: { head: h, chest }, colors: { main, second, glow }, thick: t }) => {
-  // from the left of the face round the back to its right
-  const row = (
-    y: number,
-    front: readonly [number, number],
-    side: number,
-    back: readonly [number, number],
-  ) => {
-    const half = [front, [side, -0.06], back] as const;
-    return [...half, ...half.toReversed().map(([x, z]) => [-x, z] as const)].map(
-      ([x, z]) => [x * h, y * h, z * h] as const,
-    );
-  };
+  const row = hoodRow(h);
   return group(
     on(
       'skull',

@@ -17,29 +17,6 @@ export const floaterRig = (height: number, width: number, sides: readonly string
   limbs: [],
 });
 
-/** A vehicle on four wheels; `seat` is where a rider's feet would be if he stood on it. */
-export const wheelsRig = ({ axle, wheel, track, seat }: Wheels): Rig => ({
-  bones: [
-    middle('root', null, 0),
-    middle('body', 'root', wheel),
-    { name: 'Point Ass', parent: 'body', at: seat },
-    middle('steer', 'body', seat[1] + 0.16, axle * 0.23),
-    ...bothSides(['front'], 'root', [[track, wheel, axle * 0.5]]),
-    ...bothSides(['rear'], 'root', [[track, wheel, -axle * 0.5]]),
-  ],
-  limbs: [],
-});
-
-export interface Wheels {
-  /** From front to rear axle. */
-  readonly axle: number;
-  /** Radius of a wheel. */
-  readonly wheel: number;
-  /** From the middle to a wheel. */
-  readonly track: number;
-  readonly seat: readonly [x: number, y: number, z: number];
-}
-
 /** Two wings with a joint half-way; places count from where they are fastened. */
 export const wingsRig = (span: number): Rig => ({
   bones: [

@@ -1,4 +1,5 @@
 import { at, ball, group, loft, lying, on, type Solid, sheet, sized, turned } from '../../../../kit/solids';
+import { hoodRow } from '../heads';
 import { inHand } from '../thing';
 import type { Part } from '../Wearer';
 
@@ -15,17 +16,7 @@ const feather = (paint: 'ink' | 'steelDark', length: number): Solid =>
 
 /** A hood that leaves the face free, over a mantle of raven's feathers. */
 export const ravenHood: Part = ({ body: { head: h, chest }, colors: { main, hair }, thick: t }) => {
-  const row = (
-    y: number,
-    front: readonly [number, number],
-    side: number,
-    back: readonly [number, number],
-  ) => {
-    const half = [front, [side, -0.06], back] as const;
-    return [...half, ...half.toReversed().map(([x, z]) => [-x, z] as const)].map(
-      ([x, z]) => [x * h, y * h, z * h] as const,
-    );
-  };
+  const row = hoodRow(h);
   const ring = (
     count: number,
     y: number,

@@ -6,7 +6,7 @@ import type { ComponentData } from '../formats';
 import type { Material3D } from '../materials/Material3D';
 import { Renderer3D } from '../materials/Renderer3D';
 import { plainMaterial } from '../materials/UnlitMaterial';
-import { Emitter } from '../particles/Emitter';
+import { ParticleEmitter } from '../particles/ParticleEmitter';
 import type { EmitterPlan } from '../particles/plan';
 import { Camera3D } from '../scene/Camera3D';
 import { Script3D, type ScriptClass } from '../tree/Script3D';
@@ -55,7 +55,7 @@ export class Blueprint {
     const { object } = sprite;
     const mesh = object instanceof Mesh ? object : null;
     const plan = this.emitters.get(node);
-    if (plan) sprite.addScript(Emitter).setUp(plan, mesh);
+    if (plan) sprite.addScript(ParticleEmitter).setUp(plan, mesh);
     else if (mesh)
       sprite.renderer = new Renderer3D(sprite, mesh, this.materials[material ?? -1] ?? plainMaterial);
     for (const data of extras.components ?? []) this.addComponent(sprite, node, data);

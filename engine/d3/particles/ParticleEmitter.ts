@@ -14,7 +14,7 @@ const place = new Vector3();
 const still = new Path();
 
 /** Sends out particles or draws a trail, from its beginning each time that it becomes active. */
-export class Emitter extends LiveScript3D {
+export class ParticleEmitter extends LiveScript3D {
   private plan: EmitterPlan | null = null;
   private mesh: Mesh | null = null;
   private scene: Scene3D | null = null;

@@ -1,7 +1,7 @@
 import { type Sprite3D, Vector3 } from '#d3';
 import { type Image, Script } from '#engine';
+import { dress } from '../Battle/ECS/Systems/dress';
 import type { AnimModelCtrl } from '../D3/AnimModelCtrl';
-import { dress } from '../D3/dress';
 import { UIModelShowScene } from '../D3/UIModelShowScene';
 
 /** Previews on the screen. The last one has the stage. */

@@ -7,12 +7,12 @@ import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
 import { hear } from '#src/Torv/TorvCore/Net/hear';
 import { DateUtil } from '#src/Torv/TorvCore/utils/DateUtil';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
+import { dress } from '../Battle/ECS/Systems/dress';
 import { onceOpen } from '../Common/opening/onceOpen';
 import { watchDot } from '../Common/opening/watchDot';
 import { addTab } from '../CommonBg/addTab';
 import { TopCoinType } from '../const/coins';
 import { TabViewType } from '../const/TabViewType';
-import { dress } from '../D3/dress';
 import { EpithetMain } from './view/EpithetMain';
 
 type Asked = Promise<Answer<unknown>>;

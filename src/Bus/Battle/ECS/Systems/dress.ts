@@ -1,7 +1,7 @@
-import { ModelShowComp } from '#src/Bus/Battle/ECS/Comps/ModelShowComp';
-import { RoleInfoComp } from '#src/Bus/Battle/ECS/Comps/RoleInfoComp';
+import { AnimModelCtrl } from '#src/Bus/D3/AnimModelCtrl';
 import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
-import { AnimModelCtrl } from './AnimModelCtrl';
+import { ModelShowComp } from '../Comps/ModelShowComp';
+import { RoleInfoComp } from '../Comps/RoleInfoComp';
 
 /** What somebody wears, as his record says it. What is left out stays as it is; 0 and "" take off. */
 export interface Look {

@@ -33,7 +33,6 @@ const packages = [
   'eruda',
   'mobx',
   'pixi.js',
-  'pixi.js/filters',
   'protobufjs/minimal.js',
   'spark-md5',
   'three',

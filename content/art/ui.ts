@@ -121,8 +121,6 @@ const common = pictures('uiRes/common2', {
   ),
   ui_check: checkBox(),
   ui_switch: toggle(),
-  ui_scroll: sliced(8, 24, '5,0,5,0', rect(0, 0, 8, 24, '#0b1017', 4)),
-  ui_scroll_thumb: sliced(8, 24, '5,0,5,0', rect(1, 1, 6, 22, color.edgeBright, 3)),
   ui_badge: plate(7, { fill: color.loss, line: '#ff8a7a' }),
   ui_dot: dot(22, color.loss),
   ui_close: closeButton(),
@@ -240,8 +238,6 @@ export const ui = {
   sliderThumb: common.ui_slider_thumb,
   checkBox: common.ui_check,
   switch: common.ui_switch,
-  scrollBar: common.ui_scroll,
-  scrollThumb: common.ui_scroll_thumb,
   /** Ground of a number or a short word on a corner. */
   badge: common.ui_badge,
   redDot: common.ui_dot,

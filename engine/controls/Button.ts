@@ -34,11 +34,6 @@ export class Button extends Image {
     return this.text;
   }
 
-  /** Height of the label's text. */
-  get labelHeight(): number {
-    return this.text.textHeight;
-  }
-
   /** Pictures in the skin file, top to bottom: normal, pressed, selected. */
   get states(): 1 | 2 | 3 {
     return this.pictureStates;

@@ -1,10 +1,8 @@
-import type { Container } from 'pixi.js';
 import { loader } from '../assets/Loader';
 import { getPicture } from '../assets/pictures';
 import type { Texture2D } from '../assets/Texture2D';
 import { Node } from '../nodes/Node';
 import type { Size } from '../nodes/Placed';
-import { type Cut, cutToPicture } from '../render/cuts';
 import { Picture } from '../render/Picture';
 import { type Grid, parseGrid, sliceMesh } from '../render/slices';
 
@@ -59,10 +57,6 @@ export class Image extends Node {
 
   override valueKey(value: string | number): string | null {
     return typeof value === 'string' ? 'skin' : null;
-  }
-
-  override cut(display: Container): Cut {
-    return cutToPicture(display, this.display);
   }
 
   /** Views are kept: a picture that the line has lost gets another try each time that they show. */

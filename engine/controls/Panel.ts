@@ -45,11 +45,7 @@ export class Panel extends Box implements Drawable {
     () => this.fitRange(),
   );
   private readonly frame: Rect = { x: 0, y: 0, width: 0, height: 0 };
-  private readonly scrolling = new Scrolling(
-    this,
-    () => this.moveContent(),
-    (bar) => super.addChild(bar),
-  );
+  private readonly scrolling = new Scrolling(this, () => this.moveContent());
 
   constructor() {
     super();
@@ -69,12 +65,8 @@ export class Panel extends Box implements Drawable {
     this.fitContent();
   }
 
-  /** The bar of the scroll axis; with "both" the upright one. */
   get scrollBar(): ScrollBar {
-    return this.scrolling.main;
-  }
-  get scrollBarX(): ScrollBar {
-    return this.scrolling.x;
+    return this.scrolling.bar;
   }
 
   override get scroller(): Scroller | null {
@@ -129,16 +121,18 @@ export class Panel extends Box implements Drawable {
   /** Across its way the content is as large as the panel, so that children can keep to both edges. */
   private fitContent(): void {
     const { scroll, frame, content } = this;
-    content.width = scroll === 'horizontal' || scroll === 'both' ? null : frame.width;
-    content.height = scroll === 'vertical' || scroll === 'both' ? null : frame.height;
+    content.width = scroll === 'horizontal' ? null : frame.width;
+    content.height = scroll === 'vertical' ? null : frame.height;
   }
 
+  /** The range is the part of the content that does not fit. */
   private fitRange(): void {
-    this.scrolling.setRange(this.content.width, this.content.height, this.width, this.height);
+    const { content, scroll, scrollBar } = this;
+    scrollBar.max = scroll === 'horizontal' ? content.width - this.width : content.height - this.height;
   }
 
   private moveContent(): void {
-    this.content.moveTo(-this.scrolling.x.value, -this.scrolling.y.value);
+    this.scrolling.place(this.content);
     askToDraw(this);
   }
 }

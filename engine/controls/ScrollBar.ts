@@ -15,26 +15,20 @@ const restTime = 60;
 /** Share of the newest movement in the measured speed. */
 const newShare = 0.6;
 
-/** The scroll position of one axis, by finger, wheel or code. */
+/** How far a content is scrolled, by finger, wheel or code. */
 export class ScrollBar extends Emitter implements Stepper {
-  /** Fingers may scroll. */
-  touch = true;
   /** The wheel may scroll. */
   wheel = true;
 
   private position = 0;
   private range = 0;
-  private picture = '';
   /** Where the finger holds the content. */
   private grip: number | null = null;
   private speed = 0;
   private lastMove = 0;
 
-  /** `changed` moves the content; `skinChanged` shows another bar. */
-  constructor(
-    private readonly changed: () => void,
-    private readonly skinChanged: () => void,
-  ) {
+  /** `changed` moves the content. */
+  constructor(private readonly changed: () => void) {
     super();
   }
 
@@ -57,15 +51,6 @@ export class ScrollBar extends Emitter implements Stepper {
     this.range = Math.max(0, value);
     if (this.position > this.range) this.moveTo(this.range);
     this.changed();
-  }
-
-  /** Picture of the bar; that of its thumb has "_thumb" behind the name. "" scrolls without a visible bar. */
-  get skin(): string {
-    return this.picture;
-  }
-  set skin(value: string) {
-    this.picture = value;
-    this.skinChanged();
   }
 
   /** Ends inertia and drag. */

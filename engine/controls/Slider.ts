@@ -1,8 +1,6 @@
 import { Node } from '../nodes/Node';
 import type { Size } from '../nodes/Placed';
-import { set } from '../nodes/set';
 import type { PointerInfo } from '../pointer/PointerInfo';
-import { Label } from '../text/Label';
 import { Image } from './Image';
 
 /** Border parts of the track's pictures. */
@@ -13,26 +11,16 @@ export class Slider extends Node {
   private readonly track = new Image();
   private readonly fill = new Image();
   private readonly thumb = new Image();
-  private readonly number = new Label();
   private current = 0;
   private lowest = 0;
   private highest = 100;
   private stepSize = 1;
-  private upright = false;
   /** From the thumb's edge to the finger that holds it. */
   private grip: number | null = null;
 
   constructor() {
     super();
-    this.number.visible = false;
-    set(this.number, {
-      align: 'center',
-      fontSize: 22,
-      color: '#ffffff',
-      stroke: 4,
-      strokeColor: '#0d131b',
-    });
-    for (const part of [this.track, this.fill, this.thumb, this.number]) {
+    for (const part of [this.track, this.fill, this.thumb]) {
       part.touchable = false;
       this.addChild(part);
     }
@@ -77,23 +65,6 @@ export class Slider extends Node {
     this.value = this.current;
   }
 
-  get horizontal(): boolean {
-    return !this.upright;
-  }
-  set horizontal(value: boolean) {
-    this.upright = !value;
-    this.arrangeParts();
-  }
-
-  /** Shows the number above the thumb. */
-  get showValue(): boolean {
-    return this.number.visible;
-  }
-  set showValue(value: boolean) {
-    this.number.visible = value;
-    this.arrangeParts();
-  }
-
   get skin(): string {
     return this.track.skin;
   }
@@ -105,11 +76,6 @@ export class Slider extends Node {
     this.arrangeParts();
   }
 
-  /** Left edge of the thumb in own coordinates. */
-  get thumbX(): number {
-    return this.thumb.x;
-  }
-
   override get reacts(): boolean {
     return true;
   }
@@ -119,15 +85,13 @@ export class Slider extends Node {
   }
 
   override react({ kind, stageX, stageY }: PointerInfo): void {
-    const place = this.fromStage(stageX, stageY);
-    const along = this.upright ? place.y : place.x;
+    const { x } = this.fromStage(stageX, stageY);
     if (kind === 'down') {
-      const start = this.upright ? this.thumb.y : this.thumb.x;
-      const onThumb = along >= start && along <= start + this.thumbLength;
-      this.grip = onThumb ? along - start : this.thumbLength / 2;
+      const { x: start, width } = this.thumb;
+      this.grip = x >= start && x <= start + width ? x - start : width / 2;
     }
     if (this.grip === null) return;
-    if (kind === 'down' || kind === 'dragStart' || kind === 'dragMove') this.follow(along - this.grip);
+    if (kind === 'down' || kind === 'dragStart' || kind === 'dragMove') this.follow(x - this.grip);
     if (kind === 'dragEnd' || kind === 'up') this.grip = null;
   }
 
@@ -141,47 +105,30 @@ export class Slider extends Node {
 
   protected override measure(): Size {
     const { track, thumb } = this;
-    const thick = Math.max(thumb.settledHeight, track.settledHeight);
-    return this.upright ? { width: thick, height: 200 } : { width: 200, height: thick };
+    return { width: 200, height: Math.max(thumb.settledHeight, track.settledHeight) };
   }
 
   protected override sizeChanged(): void {
     this.arrangeParts();
   }
 
-  private get thumbLength(): number {
-    return this.upright ? this.thumb.height : this.thumb.width;
-  }
-
   /** Length that the thumb can go. */
   private get way(): number {
-    return (this.upright ? this.settledHeight : this.settledWidth) - this.thumbLength;
+    return this.settledWidth - this.thumb.width;
   }
 
   private follow(start: number): void {
     const share = this.way > 0 ? start / this.way : 0;
-    this.value = this.lowest + (this.upright ? 1 - share : share) * (this.highest - this.lowest);
+    this.value = this.lowest + share * (this.highest - this.lowest);
   }
 
   private arrangeParts(): void {
-    const { track, fill, thumb, number } = this;
+    const { track, fill, thumb, settledWidth, settledHeight } = this;
     const range = this.highest - this.lowest;
-    const share = range > 0 ? (this.current - this.lowest) / range : 0;
-    const across = this.upright ? this.settledWidth : this.settledHeight;
-    const start = this.way * (this.upright ? 1 - share : share);
-    const middle = start + this.thumbLength / 2;
-    const long = this.upright ? this.settledHeight : this.settledWidth;
-    track.width = long;
-    fill.width = this.upright ? long - middle : middle;
-    for (const part of [track, fill]) {
-      part.rotation = this.upright ? -90 : 0;
-      part.x = this.upright ? (across - part.height) / 2 : 0;
-      part.y = this.upright ? long : (across - part.height) / 2;
-    }
-    thumb.x = this.upright ? (across - thumb.width) / 2 : start;
-    thumb.y = this.upright ? start : (across - thumb.height) / 2;
-    number.text = String(this.current);
-    number.x = thumb.x + (thumb.width - number.width) / 2;
-    number.y = thumb.y - number.height - 6;
+    const start = range > 0 ? (this.way * (this.current - this.lowest)) / range : 0;
+    track.width = settledWidth;
+    fill.width = start + thumb.width / 2;
+    thumb.x = start;
+    for (const part of [track, fill, thumb]) part.y = (settledHeight - part.height) / 2;
   }
 }

@@ -23,7 +23,7 @@ export class TextInput extends Label implements Focusable {
 
   constructor() {
     super();
-    this.overflow = 'scroll';
+    this.overflow = 'clip';
   }
 
   /** Writing it sends no event. */

@@ -67,8 +67,8 @@ test('a progress bar shows a share, whatever it is given', () => {
 });
 
 test('a tab tells each change once, by tap and by code', async () => {
-  const tab = set(stage.addChild(new Tab()), { width: 300, height: 60 });
-  tab.labels = ['背包', '仓库', '合成'];
+  const tab = set(stage.addChild(new Tab()), { count: 3, gap: 10 });
+  for (const item of tab.children) set(item, { width: 90, height: 60 });
   const told: number[] = [];
   tab.on('change', (index: number) => told.push(index), tab);
   tab.selectedIndex = 1;
@@ -77,13 +77,6 @@ test('a tab tells each change once, by tap and by code', async () => {
   await tap(250, 30);
   tab.selectedIndex = -1;
   expect(told).toEqual([1, 2, -1]);
-});
-
-test('long labels of a tab are broken, and the group is as high as they need', () => {
-  const tab = set(stage.addChild(new Tab()), { width: 200, labels: ['背包', '已经装备的武器'] });
-  const { height } = tab;
-  tab.labels = ['背包', '仓库'];
-  expect([height, tab.height]).toEqual([24 * 2 + 16, 24 + 16]);
 });
 
 test('an animation ends once on its last frame; a manual one moves by its owner alone', async () => {

@@ -309,7 +309,6 @@ export class Node extends Painted {
     realClock.clearAll(this);
     dropCalls(this);
     tween.stop(this);
-    this.endCuts();
     // the display stays usable, so that late calls on this node do no harm; without a parent it goes with the node
     this.display.isRenderGroup = false;
     for (const child of this.nodes) child.end();

@@ -1,5 +1,4 @@
-import type { Container } from 'pixi.js';
-import { type Cut, cutToRect, cutToShape } from '../render/cuts';
+import { ClipEffect } from '../render/ClipPipe';
 import { Picture } from '../render/Picture';
 import type { Rect } from './coordinates';
 import type { Node } from './Node';
@@ -10,10 +9,7 @@ export abstract class Painted extends Placed {
   private ownAlpha = 1;
   private ownGrey = false;
   private ownZOrder = 0;
-  private ownClip: Rect | null = null;
-  private clipCut: Cut | null = null;
-  private ownMask: Node | null = null;
-  private maskCut: Cut | null = null;
+  private ownClip: ClipEffect | null = null;
 
   /** Every node below this one, in child order. */
   protected abstract readonly nodes: readonly Node[];
@@ -68,39 +64,14 @@ export abstract class Painted extends Placed {
     this.parent?.orderChanged();
   }
 
-  /** Visible part in own coordinates. */
+  /** Visible part in own coordinates; only nodes that stand upright can be cut. */
   get clip(): Rect | null {
-    return this.ownClip;
+    return this.ownClip?.rect ?? null;
   }
   set clip(value: Rect | null) {
-    this.ownClip = value;
-    this.clipCut?.remove();
-    this.clipCut = value && cutToRect(this.display, value, this.rotation !== 0);
-  }
-
-  /** Picture or shape that cuts this node. */
-  get mask(): Node | null {
-    return this.ownMask;
-  }
-  set mask(value: Node | null) {
-    if (value === this.ownMask) return;
-    this.ownMask = value;
-    this.maskCut?.remove();
-    this.maskCut = value?.cut(this.display) ?? null;
-  }
-
-  override get rotation(): number {
-    return super.rotation;
-  }
-  override set rotation(value: number) {
-    const turned = (value !== 0) !== (super.rotation !== 0);
-    super.rotation = value;
-    if (turned && this.ownClip) this.clip = this.ownClip;
-  }
-
-  /** Cuts a display by the form of this node. */
-  cut(display: Container): Cut {
-    return cutToShape(display, this.display);
+    if (this.ownClip) this.display.removeEffect(this.ownClip);
+    this.ownClip = value && new ClipEffect(value);
+    if (this.ownClip) this.display.addEffect(this.ownClip);
   }
 
   /** Whether this node itself asks to be drawn grey. */
@@ -120,11 +91,5 @@ export abstract class Painted extends Placed {
     display.grey = grey;
     if (display instanceof Picture) display.redraw();
     for (const child of this.nodes) child.spreadGrey(grey);
-  }
-
-  /** The node ends: nothing cuts it any more. */
-  protected endCuts(): void {
-    this.clipCut?.remove();
-    this.maskCut?.remove();
   }
 }

@@ -2,7 +2,7 @@ import { Box } from './Box';
 import type { Node } from './Node';
 
 /** Places its visible children one after the other along one axis, in child order. */
-abstract class Stack extends Box {
+export abstract class Stack extends Box {
   private space = 0;
 
   /** Room between two children. */

@@ -94,7 +94,7 @@ export class Pointers {
     for (const node of pathOf(this.hit(this.toPlace(event)))) {
       const { scroller } = node;
       if (!scroller?.canScroll(axis, 'wheel')) continue;
-      scroller.turnWheel(axis, distance);
+      scroller.turnWheel(distance);
       return;
     }
   };

@@ -11,5 +11,5 @@ export interface Scroller {
   follow(place: PointerPlace): void;
   /** The finger let go; it may run on. */
   release(place: PointerPlace): void;
-  turnWheel(axis: 'x' | 'y', distance: number): void;
+  turnWheel(distance: number): void;
 }

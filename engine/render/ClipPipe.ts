@@ -33,16 +33,7 @@ export class ClipPipe {
   private readonly stack: Rect[] = [];
   private depth = 0;
 
-  constructor(private readonly renderer: WebGLRenderer) {
-    // clearing the texture of a mask must not be cut by the clip around it
-    const { adaptor } = renderer.renderTarget;
-    const start = adaptor.startRenderPass.bind(adaptor);
-    adaptor.startRenderPass = (...args) => {
-      renderer.gl.disable(renderer.gl.SCISSOR_TEST);
-      start(...args);
-      this.apply();
-    };
-  }
+  constructor(private readonly renderer: WebGLRenderer) {}
 
   /** The clip in force, in pixels from the top left. */
   get top(): Rect | undefined {
@@ -71,22 +62,19 @@ export class ClipPipe {
       gl.disable(gl.SCISSOR_TEST);
       return;
     }
-    const target = this.renderer.renderTarget.renderTarget;
-    const y = target.isRoot ? target.pixelHeight - clip.y - clip.height : clip.y;
+    const { pixelHeight } = this.renderer.renderTarget.renderTarget;
     gl.enable(gl.SCISSOR_TEST);
-    gl.scissor(clip.x, y, clip.width, clip.height);
+    gl.scissor(clip.x, pixelHeight - clip.y - clip.height, clip.width, clip.height);
   }
 
   destroy(): void {}
 
   private enter(container: Container, rect: Rect): void {
     const { a, d, tx, ty } = container.worldTransform;
-    const { offset } = this.renderer.globalUniforms.globalUniformData;
-    const scale = this.renderer.renderTarget.renderTarget.resolution;
-    const x0 = Math.round((a * rect.x + tx - offset.x) * scale);
-    const x1 = Math.round((a * (rect.x + rect.width) + tx - offset.x) * scale);
-    const y0 = Math.round((d * rect.y + ty - offset.y) * scale);
-    const y1 = Math.round((d * (rect.y + rect.height) + ty - offset.y) * scale);
+    const x0 = Math.round(a * rect.x + tx);
+    const x1 = Math.round(a * (rect.x + rect.width) + tx);
+    const y0 = Math.round(d * rect.y + ty);
+    const y1 = Math.round(d * (rect.y + rect.height) + ty);
     const outer = this.top ?? everything;
     this.stack[this.depth] ??= { x: 0, y: 0, width: 0, height: 0 };
     const box = this.stack[this.depth++] as Rect;

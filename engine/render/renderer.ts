@@ -1,4 +1,3 @@
-import 'pixi.js/filters';
 import {
   BatcherPipe,
   type BindOptions,
@@ -49,14 +48,12 @@ export function addPipe<Shown, Step extends Instruction>(
 
 /**
  * Puts everything back after somebody else has drawn with the context:
- * caches, target and viewport, stencil, then the scissor rectangle, in this order.
+ * caches, target and viewport, then the scissor rectangle, in this order.
  */
 export function backTo2D(renderer: WebGLRenderer): void {
   renderer.resetState();
   bound = renderer.renderTarget.getBindState(bound);
   renderer.renderTarget.bind(bound);
-  const target = renderer.renderTarget.getGpuRenderTarget(renderer.renderTarget.renderTarget);
-  renderer.stencil.setStencilMode(target.stencilMode, target.stencilReference);
   clipPipeOf(renderer).apply();
 }
 

@@ -90,13 +90,12 @@ test('what is drawn follows text, colour and grey', () => {
   expect(pixelAt(middle, 50)).toBe('0,0,0');
 });
 
-test('a text longer than its box is cut, and scrolls within its length', () => {
-  const lines = label('I\nI\nI', { fontSize: 50, bold: true, overflow: 'scroll', height: 50 });
+test('a text longer than its box begins at its start and is cut', () => {
+  const lines = label('I\n\n', { fontSize: 50, bold: true, overflow: 'clip', valign: 'bottom', height: 50 });
   const middle = lines.width / 2;
-  expect([pixelAt(middle, 25), pixelAt(middle, 75)]).toEqual(['255,255,255', '0,0,0']);
-  lines.scrollY = 1000;
-  expect(lines.scrollY).toBe(100);
   expect(pixelAt(middle, 25)).toBe('255,255,255');
+  lines.text = 'I\nI\nI';
+  expect([pixelAt(middle, 25), pixelAt(middle, 75)]).toEqual(['255,255,255', '0,0,0']);
 });
 
 test('a line that is longer than its box stays on it and ends in a sign', () => {

@@ -5,8 +5,11 @@ import { StyledText } from './StyledText';
 import { type CutBox, uncut } from './TextQuad';
 import { shareBefore } from './TextStyle';
 
-/** What becomes of text that is longer than the set box; "ellipsis" keeps it on its lines and ends them in "…". */
-type Overflow = 'visible' | 'clip' | 'scroll' | 'ellipsis';
+/**
+ * What becomes of text that is longer than the set box: "clip" shows its beginning, "ellipsis" keeps it on its lines
+ * and ends them in "…".
+ */
+type Overflow = 'visible' | 'clip' | 'ellipsis';
 
 /** Look of a label; the same keys style the label inside other controls. */
 export type LabelStyle = Pick<
@@ -30,8 +33,6 @@ export type LabelStyle = Pick<
 export class Label extends StyledText {
   private content = '';
   private cutting: Overflow = 'visible';
-  private scrolledX = 0;
-  private scrolledY = 0;
 
   /** A line feed breaks the line, and so do the characters "\" and "n". */
   get text(): string {
@@ -50,23 +51,6 @@ export class Label extends StyledText {
   set overflow(value: Overflow) {
     this.cutting = value;
     this.textChanged();
-  }
-
-  /** How far the text is moved to the left, when `overflow` is "scroll"; held within its length. */
-  get scrollX(): number {
-    return this.scrolledX;
-  }
-  set scrollX(value: number) {
-    this.scrolledX = hold(value, this.textWidth - this.width);
-    this.textMoved();
-  }
-  /** How far the text is moved up. */
-  get scrollY(): number {
-    return this.scrolledY;
-  }
-  set scrollY(value: number) {
-    this.scrolledY = hold(value, this.textHeight - this.height);
-    this.textMoved();
   }
 
   get textWidth(): number {
@@ -113,10 +97,10 @@ export class Label extends StyledText {
   }
 
   protected override get textX(): number {
-    return this.textStart(this.settledWidth - this.lines.width, shareBefore(this.align), this.scrolledX);
+    return this.textStart(this.settledWidth - this.lines.width, shareBefore(this.align));
   }
   protected override get textY(): number {
-    return this.textStart(this.settledHeight - this.lines.height, shareBefore(this.valign), this.scrolledY);
+    return this.textStart(this.settledHeight - this.lines.height, shareBefore(this.valign));
   }
 
   /** Text that fits is not cut: its tails may stick out of the box. */
@@ -130,9 +114,7 @@ export class Label extends StyledText {
   }
 
   /** `room` is what the text leaves of its box, below 0 when it is longer. */
-  private textStart(room: number, share: number, scrolled: number): number {
-    return room < 0 && this.cutting === 'scroll' ? -hold(scrolled, -room) : room * share;
+  private textStart(room: number, share: number): number {
+    return room < 0 && this.cutting === 'clip' ? 0 : room * share;
   }
 }
-
-const hold = (value: number, max: number): number => Math.max(0, Math.min(value, max));

@@ -19,7 +19,7 @@ export class ButtonsPage extends ButtonsLayout {
     for (const check of [this.check_power, this.check_auto, this.switch_sound, this.switch_fast]) {
       check.on('change', this.showChoice, this);
     }
-    this.tab_kind.on('change', this.showChoice, this);
+    this.tab_page.on('change', this.showChoice, this);
     this.list_rarity.fill(
       frames.map((frame, rarity) => ({
         frame,
@@ -38,6 +38,6 @@ export class ButtonsPage extends ButtonsLayout {
   private showChoice(): void {
     const ticks = [this.check_power, this.check_auto, this.switch_sound, this.switch_fast];
     const chosen = ticks.filter((check) => check.selected).length;
-    this.txt_choice.text = `已选 ${chosen} 项 · ${this.tab_kind.labels[this.tab_kind.selectedIndex] ?? ''}`;
+    this.txt_choice.text = `已选 ${chosen} 项 · 第 ${this.tab_page.selectedIndex + 1} 页`;
   }
 }

@@ -1,5 +1,4 @@
 import {
-  Box,
   backOut,
   bounceOut,
   cubicOut,
@@ -7,15 +6,11 @@ import {
   gameClock,
   linear,
   type Node,
-  Shape,
-  set,
   sineInOut,
   tween,
 } from '#engine';
 import { MotionLayout } from '#layouts/Dev/Motion';
 import { UE } from '#src/Const/UE';
-import type { EffectNode } from '#src/Torv/TorvEngine/EngineUI/UIEffect';
-import { color } from '../../content/art/palette';
 import { startModules } from '../startModules';
 import { ItemWindow } from './ItemWindow';
 import { frames, icon } from './samples';
@@ -37,7 +32,6 @@ export class MotionPage extends MotionLayout {
   private readonly window = new ItemWindow();
   private runs = 0;
   private canLight = false;
-  private level: EffectNode | undefined;
 
   constructor() {
     super();
@@ -74,19 +68,6 @@ export class MotionPage extends MotionLayout {
     if (this.canLight) return;
     this.canLight = true;
     this.list_row.refresh();
-    this.fillPool();
-  }
-
-  /** A round vessel that is as full as the slider says. */
-  private fillPool(): void {
-    const { width, height } = this.pool;
-    const round = { form: 'ellipse', width, height } as const;
-    this.pool.addChild(set(new Shape(), { ...round, color: color.ink }));
-    const inside = this.pool.addChild(new Box());
-    inside.mask = this.pool.addChild(set(new Shape(), round));
-    const middle = { x: width / 2, y: height / 2 };
-    this.level = m.ueMgr.show(UE.UE_EXPPOOL, inside, middle, null, { scale: [height / 130], clip: {} });
-    this.showCount();
   }
 
   /** Shows an effect behind the picture of a row, and none when the id is 0. */
@@ -99,9 +80,7 @@ export class MotionPage extends MotionLayout {
 
   private showCount(): void {
     this.txt_count.text = `${this.slider_count.value}`;
-    const share = this.slider_count.value / this.slider_count.max;
-    this.bar_exp.value = share;
-    this.level?.play?.({ clip: { start: share, end: share } });
+    this.bar_exp.value = this.slider_count.value / this.slider_count.max;
   }
 
   private showSpeed(): void {

@@ -33,18 +33,17 @@ test('a sound layout has no faults', () => {
       props: {
         skin: 'icon.png',
         width: 20,
-        mask: { ref: 'hole' },
         clip: { x: 0, y: 0, width: 5, height: 5 },
       },
     },
-    { kind: 'Shape', ref: 'hole', props: { form: 'ellipse', left: null } },
+    { kind: 'Shape', props: { color: '#ffffff', left: null } },
     {
       kind: 'Button',
       ref: 'ok',
       props: { labelStyle: { fontSize: 30 } },
       scripts: [{ path: 'Common/Window', props: { closeBtn: { ref: 'ok' } } }],
     },
-    { kind: 'Tab', props: { labels: ['a', 'b'], selectedIndex: 0 } },
+    { kind: 'Tab', props: { count: 2, direction: 'vertical' } },
     {
       kind: 'List',
       props: { scroll: 'vertical' },
@@ -62,7 +61,10 @@ test.each<[string, LayoutNode]>([
   ['Box/Panel: "scroll" can\'t be "up"', { kind: 'Panel', props: { scroll: 'up' } }],
   ['Box/Image: "width" can\'t be "5"', { kind: 'Image', props: { width: '5' } }],
   ['Box/Button: "labelStyle" can\'t be {"size":3}', { kind: 'Button', props: { labelStyle: { size: 3 } } }],
-  ['Box/Image: nothing has the reference "hole"', { kind: 'Image', props: { mask: { ref: 'hole' } } }],
+  [
+    'Box/Box: nothing has the reference "ok"',
+    { kind: 'Box', scripts: [{ path: 'Common/Window', props: { closeBtn: { ref: 'ok' } } }] },
+  ],
   ['no picture other.png', { kind: 'RichText', props: { markup: "<img src='other.png'>" } }],
   ['no layout Other.scene', { kind: 'Other.scene' }],
   [

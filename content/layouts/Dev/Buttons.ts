@@ -7,11 +7,11 @@ import {
   iconButton,
   itemCell,
   label,
+  pageDots,
   panel,
   plainButton,
   primaryButton,
   redDot,
-  tabs,
   toggle,
   view,
 } from '../kit';
@@ -42,7 +42,8 @@ export default view([
     toggle('switch_sound', '', { left: 110, top: 170, selected: true }),
     label('', '高帧率', { left: 256, top: 176 }),
     toggle('switch_fast', '', { left: 350, top: 170 }),
-    tabs('tab_kind', ['全部', '武器', '防具', '材料'], { left: 36, right: 36, top: 246 }),
+    label('', '页码', { left: 36, top: 264 }),
+    pageDots('tab_page', 4, { left: 110, top: 262 }),
   ]),
   panel('', { left: 24, right: 24, top: 970, height: 222 }, [
     heading('', '品质', { left: 36, top: 28 }),

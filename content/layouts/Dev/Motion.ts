@@ -13,7 +13,6 @@ import {
   plainButton,
   progressBar,
   slider,
-  ui,
   view,
 } from '../kit';
 
@@ -28,7 +27,6 @@ const row = listRow({ width: 630, height: 76 }, [
 export default view([
   panel('', { left: 24, right: 24, top: 108, height: 320 }, [
     heading('', '进度与滑块', { left: 36, top: 28 }),
-    box('pool', { right: 36, top: 12, width: 68, height: 68 }),
     progressBar('bar_life', 'green', { left: 36, top: 92, width: 300, value: 0.9 }),
     progressBar('bar_energy', 'blue', { left: 36, top: 120, width: 300, value: 0.55 }),
     progressBar('bar_foe', 'red', { left: 366, top: 92, width: 300, value: 0.35 }),
@@ -64,7 +62,6 @@ export default view([
       top: 82,
       bottom: 24,
       selectEnable: true,
-      scrollBar: { skin: ui.scrollBar.skin },
     }),
   ]),
 ]);

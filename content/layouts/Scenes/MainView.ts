@@ -68,10 +68,10 @@ function idleFight(): LayoutNode {
   return box('idle', { left: 0, right: 0, top: below, hit: 'through' }, [
     image('map', art('map_frame'), { grid: '12,12,24,12', left: 546, top: 64, width: 196, height: 116 }, [
       box('mapBox', { left: 6, top: 6, width: 184, height: 104, hit: 'area' }, [
+        node('Shape', '', { color: color.ink, width: 184, height: 104, hit: 'through' }),
         box('miniMap', {
           width: 184,
           height: 104,
-          background: color.ink,
           hit: 'through',
           clip: { x: 0, y: 0, width: 184, height: 104 },
         }),

@@ -1,6 +1,5 @@
 import type { LayoutNode } from '#engine';
 import type { Picture } from '../../art/kit/Drawing';
-import { color } from '../../art/palette';
 import { ui } from '../../art/ui';
 import { box } from './boxes';
 import { node, type Props } from './node';
@@ -28,21 +27,6 @@ export function check(ref: string, text: string, props: Props<'Check'> = {}): La
 /** On or off, at once. */
 export function toggle(ref: string, text = '', props: Props<'Check'> = {}): LayoutNode {
   return checkControl(ref, ui.switch, text, props);
-}
-
-/** One of several, side by side; they share the width. */
-export function tabs(ref: string, labels: readonly string[], props: Props<'Tab'> = {}): LayoutNode {
-  const { skin, grid } = ui.tab;
-  return node('Tab', ref, {
-    skin,
-    grid,
-    labels,
-    labelStyle: { fontSize: 24, color: color.text },
-    gap: 10,
-    height: 72,
-    selectedIndex: 0,
-    ...props,
-  });
 }
 
 function checkControl(ref: string, picture: Picture, text: string, props: Props<'Check'>): LayoutNode {

@@ -38,7 +38,7 @@ export {
 } from './cells';
 export { chatLine } from './chatLine';
 export { entriesStrip, record, tierRow } from './climbs';
-export { check, progressBar, slider, tabs, toggle } from './controls';
+export { check, progressBar, slider, toggle } from './controls';
 export { droneGain, droneStage } from './drones';
 export {
   digit,

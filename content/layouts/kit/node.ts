@@ -34,10 +34,6 @@ type Settable<N> = {
 /** Objects that belong to a control, such as the style of its text; each key can be set. */
 type WithParts<N> = {
   readonly [K in keyof N as K extends 'style' | 'labelStyle' ? K : never]?: Partial<N[K]>;
-} & {
-  readonly [K in keyof N as K extends 'scrollBar' | 'scrollBarX' ? K : never]?: Partial<
-    Pick<engine.ScrollBar, 'skin' | 'touch' | 'wheel'>
-  >;
 };
 
 /** What a layout can set on every node, whatever its kind. */

@@ -8,7 +8,7 @@ import type { Size } from '../../nodes/Placed';
 import { settle, tellWhenSettled } from '../../nodes/settling';
 import type { Scroller } from '../../pointer/Scroller';
 import type { ScrollBar } from '../ScrollBar';
-import { Scrolling } from '../Scrolling';
+import { Scrolling, type ScrollMode } from '../Scrolling';
 import type { Cell } from './Cell';
 import { CellPool } from './CellPool';
 import { Lines } from './Lines';
@@ -58,11 +58,7 @@ export abstract class CellGrid<C extends Cell> extends Box implements Drawable {
   /** The grid or the scroll position has changed since the cells were placed. */
   private misplaced = true;
   private readonly frame: Rect = { x: 0, y: 0, width: 0, height: 0 };
-  private readonly scrolling = new Scrolling(
-    this,
-    () => this.scrolled(),
-    (bar) => this.addChild(bar),
-  );
+  private readonly scrolling = new Scrolling(this, () => this.scrolled());
 
   /** Number of records; null before there were any. */
   protected abstract get count(): number | null;
@@ -127,17 +123,17 @@ export abstract class CellGrid<C extends Cell> extends Box implements Drawable {
     return declared(this.template, 'height');
   }
 
-  get scroll(): 'none' | 'vertical' | 'horizontal' {
-    return this.scrolling.mode === 'both' ? 'vertical' : this.scrolling.mode;
+  get scroll(): ScrollMode {
+    return this.scrolling.mode;
   }
-  set scroll(mode: 'none' | 'vertical' | 'horizontal') {
+  set scroll(mode: ScrollMode) {
     this.scrolling.mode = mode;
     this.content.display.isRenderGroup = mode !== 'none';
     this.clip = mode === 'none' ? null : this.frame;
     this.gridChanged();
   }
   get scrollBar(): ScrollBar {
-    return this.scrolling.main;
+    return this.scrolling.bar;
   }
   override get scroller(): Scroller | null {
     return this.scroll === 'none' ? null : this.scrolling;
@@ -193,10 +189,8 @@ export abstract class CellGrid<C extends Cell> extends Box implements Drawable {
   }
 
   override settled(): void {
-    const { width, height } = this.frame;
     if (this.scroll !== 'none') {
-      const length = this.contentLength();
-      this.scrolling.setRange(this.sideways ? length : width, this.sideways ? height : length, width, height);
+      this.scrollBar.max = this.contentLength() - (this.sideways ? this.frame.width : this.frame.height);
     }
     super.settled();
   }
@@ -360,7 +354,7 @@ export abstract class CellGrid<C extends Cell> extends Box implements Drawable {
   }
 
   private scrolled(): void {
-    this.content.moveTo(-this.scrolling.x.value, -this.scrolling.y.value);
+    this.scrolling.place(this.content);
     this.misplaced = true;
     askToDraw(this);
   }

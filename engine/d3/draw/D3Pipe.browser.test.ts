@@ -1,16 +1,15 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import {
   boxSprite,
   Camera3D,
   type DrawPlace,
-  RenderTexture,
   Scene3D,
   Sprite3DNode,
   stats3D,
   UnlitMaterial,
   Vector3,
 } from '#d3';
-import { Box, Image, Panel, Shape, set, stage } from '#engine';
+import { Box, Panel, Shape, set, stage } from '#engine';
 import { frames, openStage, pixelAt } from '../../../test/stage';
 
 beforeEach(openStage);
@@ -79,27 +78,6 @@ test('an effect covers the map before it in the order', () => {
   expect(pixelAt(375, 667)).toBe('255,255,255');
   stage.addChild(effect([0, 1, 0], 375, 667));
   expect([pixelAt(375, 667), stats3D.passes]).toEqual(['0,255,0', 1]);
-});
-
-test('a shape as mask cuts 3D, and pictures after it are not cut', () => {
-  const page = stage.addChild(new Box());
-  page.addChild(effect([0, 1, 0], 100, 100));
-  page.mask = stage.addChild(shape('#ffffff', 100, 0, 100, 200));
-  stage.addChild(shape('#0000ff', 60, 120, 20, 20));
-  expect([pixelAt(70, 100), pixelAt(120, 100), pixelAt(70, 130)]).toEqual(['0,0,0', '0,255,0', '0,0,255']);
-});
-
-test('under a picture as mask 3D is left out with an error', () => {
-  const errors = vi.spyOn(console, 'error').mockImplementation(() => {});
-  const page = stage.addChild(new Box());
-  const node = page.addChild(effect([0, 1, 0], 100, 100));
-  node.name = 'glow';
-  const mask = stage.addChild(set(new Image(), { width: 200, height: 200 }));
-  mask.texture = new RenderTexture(4, 4, false).image;
-  page.mask = mask;
-  frames(2);
-  expect(errors.mock.calls).toEqual([['3D under a filter or a picture mask is not drawn: glow']]);
-  errors.mockRestore();
 });
 
 test('what its parent says of scale and visibility holds for an effect', () => {

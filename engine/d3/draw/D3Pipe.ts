@@ -25,7 +25,6 @@ const isShowing = ({ node }: Display3D): boolean => node.showing;
 /** Draws 3D nodes at their place in the 2D order. */
 export class D3Pipe implements RenderPipe<Display3D>, InstructionPipe<D3Instruction> {
   private readonly pass: DrawPass;
-  private readonly refused = new WeakSet<Display3D>();
 
   constructor(
     private readonly pixi: Pixi,
@@ -55,10 +54,6 @@ export class D3Pipe implements RenderPipe<Display3D>, InstructionPipe<D3Instruct
   execute({ displays }: D3Instruction): void {
     const { top: clip } = clipPipeOf(this.pixi);
     if (clip?.width === 0 || clip?.height === 0) return;
-    if (!this.pixi.renderTarget.renderTarget.isRoot) {
-      for (const display of displays) this.refuse(display);
-      return;
-    }
     if (!displays.some(isShowing)) return;
     for (const display of displays) {
       if (!isShowing(display)) continue;
@@ -76,15 +71,10 @@ export class D3Pipe implements RenderPipe<Display3D>, InstructionPipe<D3Instruct
   /** Gives the context to three.js, cut as the 2D pictures around are. */
   private begin(): void {
     const { pixi, three } = this;
-    const { renderTarget, stencil } = pixi;
     const { top: clip } = clipPipeOf(pixi);
     const { x, y, width, height } = stage.canvasRect;
-    const { pixelHeight } = renderTarget.renderTarget;
-    const { stencilMode, stencilReference } = renderTarget.getGpuRenderTarget(renderTarget.renderTarget);
+    const { pixelHeight } = pixi.renderTarget.renderTarget;
     three.resetState();
-    stencil.resetState();
-    stencil.setStencilMode(stencilMode, stencilReference);
-    three.state.buffers.stencil.setLocked(true);
     three.setViewport(x, pixelHeight - y - height, width, height);
     three.setScissorTest(clip !== undefined);
     if (clip) three.setScissor(clip.x, pixelHeight - clip.y - clip.height, clip.width, clip.height);
@@ -94,15 +84,7 @@ export class D3Pipe implements RenderPipe<Display3D>, InstructionPipe<D3Instruct
   }
 
   private end(): void {
-    this.three.state.buffers.stencil.setLocked(false);
     this.three.setScissorTest(false);
     backTo2D(this.pixi);
-  }
-
-  /** 3D can't be drawn into the pictures that filters and picture masks need. */
-  private refuse(display: Display3D): void {
-    if (this.refused.has(display)) return;
-    this.refused.add(display);
-    console.error(`3D under a filter or a picture mask is not drawn: ${display.node.name}`);
   }
 }

@@ -16,7 +16,7 @@ export function joinThree(): WebGLRenderer | null {
   if (renderer || !pixi) return renderer;
   // three.js uploads textures at once, and not as PixiJS has set it
   pixi.resetState();
-  renderer = new WebGLRenderer({ canvas: pixi.canvas, context: pixi.gl, stencil: true, antialias: true });
+  renderer = new WebGLRenderer({ canvas: pixi.canvas, context: pixi.gl, antialias: true });
   renderer.autoClear = false;
   renderer.outputColorSpace = LinearSRGBColorSpace;
   renderer.info.autoReset = false;

@@ -21,7 +21,10 @@ export interface ShaderSpec {
   readonly name: string;
   /** Names that the texts use for the parts of a corner. */
   readonly attributes: Readonly<Record<string, VertexChannel>>;
-  /** How often each value changes; those of `material` are declared by the texts, the others by this layer. */
+  /**
+   * Says to readers how often each value changes; nothing is drawn by it. Those of `material` are declared by the
+   * texts, the others by this layer.
+   */
   readonly uniforms: Readonly<Record<string, 'element' | 'object' | 'camera' | 'scene' | 'material'>>;
   readonly passes: readonly PassSpec[];
 }

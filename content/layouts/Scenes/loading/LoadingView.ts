@@ -17,7 +17,7 @@ export default view([
       height: 60,
       align: 'center',
       wordWrap: true,
-      overflow: 'scroll',
+      overflow: 'clip',
     }),
   ]),
 ]);

@@ -101,7 +101,7 @@ export class BoxTrack {
     set(this.frame, { x: node.x - 1, y: node.y - 2, visible: true });
     if (this.chosen === this.inMiddle) return;
     this.inMiddle = this.chosen;
-    this.panel.scrollBarX.value = node.x + size / 2 - middle;
+    this.panel.scrollBar.value = node.x + size / 2 - middle;
   }
 }
 

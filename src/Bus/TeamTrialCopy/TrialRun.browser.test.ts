@@ -68,8 +68,8 @@ it('whoever comes to the next exam after the others have begun it still plays it
   run.onProgress(progress);
   way.resolve();
   await vi.waitFor(() => expect(run.model.isStartedCopy).toBe(true));
-  run.onProgress(progress);
-  expect([run.state, m.ecsCtrl.curMapId]).toEqual([TeamTrialUIViewState.IN_COPY, yards[1]]);
+  run.onProgress({ ...progress, use_time: 2 });
+  expect([run.state, run.model.layer?.useTime]).toEqual([TeamTrialUIViewState.IN_COPY, 2]);
 });
 
 it.each([

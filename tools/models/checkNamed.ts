@@ -1,9 +1,10 @@
+import { General } from '#src/Const/General';
 import type { Report } from '../build/Step';
 import type { Sources } from '../effects/sightsInTables';
 import type { Cells } from '../tables/collectRows';
 
 /** Settings that name a clip which every hero plays. */
-const clipSettings = ['25', '26', '32'];
+const clipSettings = [General.enteringClip, General.creationClip, General.scanClip];
 
 /** Finds clips and bones that mounts, sounds, settings, states and genes ask of models that lack them. */
 export function checkNamed({ rowsOf, modelOf }: Sources, { missing }: Report): void {

@@ -1,8 +1,7 @@
 import { gameClock } from '#engine';
 import { ON_ENEMY_DEAD } from '#src/Const/fightEvents';
+import { General } from '#src/Const/General';
 
-/** Row of `cfg_general` with the number of monsters that are left when the next wave comes. */
-const limitRow = 34;
 /** Seconds for which the squad stands ready. */
 const countDown = 3;
 
@@ -24,7 +23,7 @@ export class WaveRehearsal {
     if (!row) throw new Error(`There is no layer ${this.layer}.`);
     const waves = row.afk_monster.map(([, monster, count]) => [monster, count] as const);
     const onHp = (shares: Parameters<typeof YMain.set_hp_perc>[0]) => YMain.set_hp_perc(shares);
-    const isReady = await battle_m.brushFight.init(waves, row.map_afk, onHp, st.generalCfg(limitRow));
+    const isReady = await battle_m.brushFight.init(waves, row.map_afk, onHp, st.generalCfg(General.nextWave));
     if (!isReady) return false;
     gEventMgr.on(ON_ENEMY_DEAD, this.count, this);
     battle_m.showFightCountDown(countDown, () => void this.fight(this.seconds ?? row.challenge_time));

@@ -1,8 +1,6 @@
 import { realClock } from '#engine';
+import { General } from '#src/Const/General';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
-
-/** Row of `cfg_general` with the seconds after which a search gives up. */
-const patienceRow = 35;
 
 /** Has the server look for an opponent. False when there is nobody: the player has read why by then. */
 export async function findOpponent(): Promise<boolean> {
@@ -12,7 +10,7 @@ export async function findOpponent(): Promise<boolean> {
       settle(false);
       explain(await m.arena_m.send_CancelMatch());
     };
-    const patience = m.st.generalCfg(patienceRow);
+    const patience = m.st.generalCfg(General.searchTime);
     if (patience) realClock.once(patience * 1000, search, giveUp);
     const begin = async (): Promise<void> => {
       const answer = await m.arena_m.send_StartMatch(() => settle(true));

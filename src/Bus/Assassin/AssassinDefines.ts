@@ -1,3 +1,4 @@
+import { General } from '#src/Const/General';
 /** Requests about drones. */
 export const Assassin_PROTO = {
   /** All drones; also pushed. */
@@ -14,7 +15,7 @@ export const AssassinConst = {
   /** Key of their window. */
   TAB_ASSASSIN_NAME: 'Assassin',
   /** Row of `cfg_general` with the hero levels that open the slots. */
-  unLockId: 67,
+  unLockId: General.droneSlots,
 } as const;
 
 /** Pages of the window. */

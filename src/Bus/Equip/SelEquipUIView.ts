@@ -1,5 +1,6 @@
 import { SelEquipViewLayout } from '#layouts/Scenes/equip/SelEquipView';
 import { Colors } from '#src/Const/Colors';
+import { General } from '#src/Const/General';
 import { QualityColor } from '#src/Const/QualityColor';
 import { rareFrameSrc } from '#src/Const/rareFrameSrc';
 import { PagedGrid } from '../Common/pages/PagedGrid';
@@ -11,17 +12,15 @@ import { equipFuncBtn, openPieceTip } from './gearTips';
 const better = 'uiRes/headicon/ty_arrow_up.png';
 const worse = 'uiRes/headicon/ty_arrow_down.png';
 
-/** Rows of `cfg_general` that tell where there is more for a slot: of clothes, of weapons and jewellery. */
-const clothes = 51;
-const others = 52;
+/** Where there is more for a slot; weapons and jewellery come from the same places. */
 const waysFor: { readonly [pos: number]: number } = {
-  [equipItemType.pets]: 54,
-  [equipItemType.armor]: 53,
-  [equipItemType.helmet]: clothes,
-  [equipItemType.clothes]: clothes,
-  [equipItemType.boots]: clothes,
-  [equipItemType.shoes]: clothes,
-  [equipItemType.wrister]: clothes,
+  [equipItemType.pets]: General.petWays,
+  [equipItemType.armor]: General.mechaWays,
+  [equipItemType.helmet]: General.clothesWays,
+  [equipItemType.clothes]: General.clothesWays,
+  [equipItemType.boots]: General.clothesWays,
+  [equipItemType.shoes]: General.clothesWays,
+  [equipItemType.wrister]: General.clothesWays,
 };
 
 /** What the bag holds for a slot of the shown hero, to choose from, and where there is more. */
@@ -68,7 +67,7 @@ export class SelEquipUIView extends PopupView<SelEquipViewLayout> {
   }
 
   private showWays(): void {
-    const [views = []] = m.st.generalCfgItem(waysFor[this.pos] ?? others)?.value2 ?? [];
+    const [views = []] = m.st.generalCfgItem(waysFor[this.pos] ?? General.weaponWays)?.value2 ?? [];
     this.ui.box_gain.visible = views.length > 0;
     showWays(this.ui.list_access, views, () => this.onHide());
   }

@@ -1,5 +1,6 @@
 import { elasticOut, realClock, set, Timeline } from '#engine';
 import { ForgeViewLayout } from '#layouts/Scenes/forge/ForgeView';
+import { General } from '#src/Const/General';
 import { Language } from '#src/Const/Language';
 import { LayerType } from '#src/Const/LayerType';
 import { rareFrameSrc } from '#src/Const/rareFrameSrc';
@@ -20,8 +21,6 @@ import { type ForgePlace, nextPlace } from './nextPlace';
 /** Places on both sides, from top to bottom. */
 const left = [2, 3, 4, 5, 6];
 const right = [8, 9, 10, 11, 12];
-/** Row of `cfg_general` with the places that belong together. */
-const groupsRow = 66;
 
 /** Strengthens the places where a hero wears something, one level a press. */
 export class ForgeMain extends HeroPage<ForgeViewLayout> {
@@ -121,7 +120,7 @@ export class ForgeMain extends HeroPage<ForgeViewLayout> {
   }
 
   private next(last?: number): number {
-    return nextPlace(this.places, m.st.generalCfgItem(groupsRow)?.value2 ?? [], last) ?? 0;
+    return nextPlace(this.places, m.st.generalCfgItem(General.forgeGroups)?.value2 ?? [], last) ?? 0;
   }
 
   private recordOf(pos: number) {

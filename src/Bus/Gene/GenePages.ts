@@ -1,3 +1,4 @@
+import { General } from '#src/Const/General';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { addTab } from '../CommonBg/addTab';
 import { MainViewState } from '../const/MainViewState';
@@ -13,9 +14,6 @@ import { GeneUnlockShowHeros } from './UI/GeneUnlockShowHeros';
 import { IfGoUnLockUIView } from './UI/IfGoUnLockUIView';
 import { SelGeneFuseUIView } from './UI/SelGeneFuseUIView';
 import { SelGeneUIView } from './UI/SelGeneUIView';
-
-/** Row of `cfg_general` with the highest levels at which every new gene is presented, and every one with a star. */
-const popupLevels = 33;
 
 /** Leads to the pages of the genes. */
 export class GenePages extends GeneDots {
@@ -93,7 +91,7 @@ export class GenePages extends GeneDots {
    */
   async showNewGene(gene = this.storePopupGene): Promise<void> {
     if (!gene?.num) return;
-    const [[always, starred] = []] = m.st.generalCfgItem(popupLevels)?.value2 ?? [];
+    const [[always, starred] = []] = m.st.generalCfgItem(General.genePopups)?.value2 ?? [];
     const level = m.role_m.tallestLevel;
     if (level > Number(always) && (level > Number(starred) || gene.star_rank < 1)) return;
     const state = m.main_m.curViewState;

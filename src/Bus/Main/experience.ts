@@ -1,10 +1,8 @@
+import { General } from '#src/Const/General';
 import { addTab } from '../CommonBg/addTab';
 import { ExpPoolExpBabyView } from './UI/ExpPoolExpBabyView';
 import { ExpPoolExpCardView } from './UI/ExpPoolExpCardView';
 import { ExpPoolUIView } from './UI/ExpPoolView';
-
-/** Row of `cfg_general` with the views that lead to experience. */
-const waysId = 28;
 
 const poolWindow = 'ExpPoolUIView';
 
@@ -22,7 +20,7 @@ export const showExpBaby = (): Promise<unknown> => m.uiMgr.showUI(ExpPoolExpBaby
 
 /** Where experience comes from. */
 export function showExpPop(): void {
-  const ways = m.st.table.cfg_general.rows.get(String(waysId))?.value2 ?? [];
+  const ways = m.st.generalCfgItem(General.levelWays)?.value2 ?? [];
   m.common_popUp_m.showCommonGetWay(ways.map(([view]) => Number(view)));
 }
 

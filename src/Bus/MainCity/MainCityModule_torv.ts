@@ -1,3 +1,4 @@
+import { General } from '#src/Const/General';
 import { FUNC_OPEN_EVENT_KEY, type IFuncOpenEvent } from '#src/Const/playerEvents';
 import { UIViewOpenID } from '#src/Const/UIViewOpenID';
 import { Module } from '#src/Torv/TorvCore/Module';
@@ -10,7 +11,7 @@ export const MAP_ID = 401001;
 /** The yard before its gate, which newcomers have for themselves. */
 export const NEWER_MAP_ID = 0;
 /** Setting that names the task which ends the time in the yard. */
-export const GOTOMainTaskIdCfgId = 21;
+export const GOTOMainTaskIdCfgId = General.villageEnd;
 
 /** Raised when the player stands in the city. */
 export const HAD_SHOW_MAIN_CITY = 'hadShowMainCity';

@@ -1,3 +1,4 @@
+import { General } from '#src/Const/General';
 import type { ConfigTables, Id } from './ConfigTables';
 
 /** Texts of the screens, error texts, and single settings. */
@@ -25,7 +26,7 @@ export function textLookups(tables: ConfigTables) {
 
     /** Animation of a fighter that enters a fight. */
     getFightBornAnimName(): string | undefined {
-      return texts.generalCfgItem(25)?.remark;
+      return texts.generalCfgItem(General.enteringClip)?.remark;
     },
 
     /** Banned words, separated by ",". */

@@ -1,9 +1,10 @@
+import { General } from '#src/Const/General';
 /** Buttons of the main screen, rows of the tables, and what stands on the party's window. */
 export const TeamConst = {
   teamBtnId: 900,
   inviteInfoBtnId: 901,
   /** Row of `cfg_general` with the seconds between two looks at the open parties. */
-  teamListRefreshTimeId: 14,
+  teamListRefreshTimeId: General.partyPause,
   maxMembers: 4,
   selectCopyTipsStr:
     '当前队伍目标副本时：[t=color:#FCD035]{0}[/t]<br/> 确定要切换到[t=color:#62E643]{1}[/t]吗？',

@@ -1,3 +1,4 @@
+import { General } from '#src/Const/General';
 import { Latest } from '#src/Torv/TorvCore/Net/Latest';
 import { pause } from '../Battle/running/pause';
 import { FightTrip } from '../Common/fights/FightTrip';
@@ -6,8 +7,6 @@ import { inspireRow } from './DungeonsExpConst';
 import { DungeonsExpBattle } from './view/DungeonsExpBattle';
 import { DungeonsExpPopup } from './view/DungeonsExpPopup';
 
-/** Row of `cfg_general` with the number of monsters that are left when the next wave comes. */
-const limitRow = 34;
 /** ms from the last blow to the result. */
 const moment = 1000;
 
@@ -59,7 +58,7 @@ export class WallFight {
       waves,
       layer.map_afk,
       (shares) => YMain.set_hp_perc(shares),
-      st.generalCfg(limitRow),
+      st.generalCfg(General.nextWave),
     );
     if (!isReady || !isOn()) return false;
     const { diamond_inspire, gold_inspire, entries } = dungeons_exp_m;

@@ -1,3 +1,4 @@
+import { General } from '#src/Const/General';
 import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
 import type { IPos } from '#src/Torv/TorvEngine/Map/MapFile';
 import { FighterUIType } from '../ECS/Comps/FighterComp';
@@ -12,8 +13,6 @@ import { STAND_HEIGHT } from './BossBattle';
 import { oneOf } from './oneOf';
 import type { EnteringPlayer, PushedPlayer } from './players';
 
-/** Row of `cfg_general` with the most players who show in a fight. */
-const mostRow = 57;
 const usualMost = 5;
 /** Health of somebody of whom it isn't told. */
 const usualHealth = 1000;
@@ -96,7 +95,7 @@ export class OtherPlayers {
 
   private add(player: EnteringPlayer, health: number): IEntity | undefined {
     const { world } = m.ecsCtrl;
-    const most = m.st.generalCfgItem(mostRow)?.value ?? usualMost;
+    const most = m.st.generalCfgItem(General.otherPlayers)?.value ?? usualMost;
     const cfg = this.playerCount < most ? toFighterCfg(player, health) : undefined;
     const entity = cfg && m.ecsCtrl.createHeroFighter(1, cfg, world, FighterUIType.UN_SHOW);
     if (!world || !entity) return undefined;

@@ -1,4 +1,5 @@
 import type { vorlane_pt } from '#messages';
+import { General } from '#src/Const/General';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
@@ -18,8 +19,6 @@ import type { IsOn, TimedFights } from './TimedFights';
 import { MatchDetailsUIView } from './UI/MatchDetailsUIView';
 import { MatchResultUIView } from './UI/MatchResultUIView';
 
-/** Row of `cfg_general` with the ms from the last blow to the result. */
-const momentRow = 38;
 /** Shows the way into the next chapter. */
 const chapterGuide = 23;
 const allWon = '已通关';
@@ -60,7 +59,7 @@ export class StageFights {
     }
     if (!fight) return;
     const { isOn, report, stage } = fight;
-    const moment = m.st.generalCfg(momentRow) || 1000;
+    const moment = m.st.generalCfg(General.lastMoment) || 1000;
     if (!(await this.fights.play(isOn, report, Boolean(stage.exit_able), moment))) return;
     await playTalk(talkOf.stage, stage.id, after);
     await this.onMainBattleStop(report.war_res);

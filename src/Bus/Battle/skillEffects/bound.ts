@@ -2,14 +2,12 @@ import { gameClock } from '#engine';
 import type { AnimModelCtrl } from '#src/Bus/D3/AnimModelCtrl';
 import { Effect3DSprite } from '#src/Bus/D3/Effect3DSprite';
 import { EFFECT_LAYER } from '#src/Bus/D3/YD3Mgr';
+import { General } from '#src/Const/General';
 import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
 import type { IEffectItem } from '../ECS/Comps/SkillState';
 import { getRealEffectUrl } from '../fightData/skillItems';
 import { after } from './placed';
 import { playTogether } from './playing';
-
-/** Row of `cfg_general` with the effect of a death. */
-const deathRow = 1001;
 
 /** Hangs an effect on a bone, which it follows. */
 export function playBindNodeEf(item: IEffectItem, model: AnimModelCtrl): number | undefined {
@@ -29,7 +27,7 @@ export function playEf(item: IEffectItem, model: AnimModelCtrl): void {
 
 /** Somebody falls. The first one of all falls without it: the file is still to come. */
 export function playDeadEffect({ node }: IEntity): void {
-  const [url] = m.st.generalCfgItem(deathRow)?.remark?.split(',') ?? [];
+  const [url] = m.st.generalCfgItem(General.deathEffect)?.remark?.split(',') ?? [];
   if (!node || !url) return;
   const path = getRealEffectUrl(url);
   if (m.gPoolMgr.hasCreateFunc(path)) {

@@ -1,14 +1,11 @@
+import { General } from '#src/Const/General';
 import type { SpecialEfConfig } from '../rules/SpecialEfConfig';
-
-/** Rows of `cfg_general`. */
-const stuntsOfFight = 6;
-const secondsBetween = 7;
 
 /** A fight begins. */
 export function resetSpecialEfConfig(budget: SpecialEfConfig): void {
-  budget.max_sef_time = m.st.generalCfgItem(stuntsOfFight)?.value ?? 0;
+  budget.max_sef_time = m.st.generalCfgItem(General.stunts)?.value ?? 0;
   budget.now_sef_time = budget.max_sef_time;
-  budget.sef_cd = (m.st.generalCfgItem(secondsBetween)?.value ?? 0) * 1000;
+  budget.sef_cd = (m.st.generalCfgItem(General.stuntPause)?.value ?? 0) * 1000;
   budget.sef_now_cd = 0;
 }
 

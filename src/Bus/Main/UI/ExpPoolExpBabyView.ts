@@ -1,6 +1,7 @@
 import { ExpPoolBabyViewLayout } from '#layouts/Scenes/exppool/ExpPoolBabyView';
 import { ResConfig } from '#src/Config/ResConfig';
 import { Colors } from '#src/Const/Colors';
+import { General } from '#src/Const/General';
 import type { PaidTask } from '../../Common/pages/LiveView';
 import { PopupView } from '../../Common/pages/PopupView';
 import { heroHead } from '../../Common/people/heroHead';
@@ -11,8 +12,6 @@ import { doubleTap } from '../../Common/touch/busy';
 import type { RoleItem } from '../../Role/RoleItem';
 
 const viewId = 390604;
-/** Row of `cfg_general` that names the goods. */
-const goodsId = 29;
 const petPart = 1;
 /** The attribute by which a pet brings in more experience, in 1/10000. */
 const learning = 13002;
@@ -78,7 +77,7 @@ export class ExpPoolExpBabyView extends PopupView<ExpPoolBabyViewLayout> {
 
 /** The pet, and what the shop takes for it. */
 function offer() {
-  const id = m.st.generalCfg(goodsId) ?? 0;
+  const id = m.st.generalCfg(General.poolHelper) ?? 0;
   const { item, discount = [] } = m.st.getMakertGenensData(id) ?? {};
   return { id, pet: item?.[0]?.[0] ?? 0, price: discount };
 }

@@ -1,5 +1,6 @@
 import { ExpPoolUpgradeViewLayout } from '#layouts/Scenes/exppool/ExpPoolUpgradeView';
 import { Colors } from '#src/Const/Colors';
+import { General } from '#src/Const/General';
 import type { Pairs } from '#src/Its/Goods';
 import { tell } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { openItemsTip } from '../../Common/goods/detailTips';
@@ -12,8 +13,6 @@ import { showPrice } from '../../Common/prices/showPrice';
 import { doubleTap } from '../../Common/touch/busy';
 
 const viewId = 390603;
-/** Row of `cfg_general` that lists the cards. */
-const cardsId = 30;
 
 /** An item whose use brings in more experience for a time. */
 interface Card {
@@ -80,7 +79,7 @@ async function onBuy({ goods, price = [] }: Card): ReturnType<PaidTask> {
 
 /** Sold ones always, others as long as there is one. */
 function allCards(): Card[] {
-  const entries = m.st.generalCfgItem(cardsId)?.value2 ?? [];
+  const entries = m.st.generalCfgItem(General.poolCards)?.value2 ?? [];
   return entries.flatMap(([entry]): Card[] => {
     const id = Number(entry);
     const { item, discount } = m.st.getMakertGenensData(id) ?? {};

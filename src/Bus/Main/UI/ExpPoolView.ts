@@ -1,6 +1,7 @@
 import { ExpPoolViewLayout } from '#layouts/Scenes/exppool/ExpPoolView';
 import { ResConfig } from '#src/Config/ResConfig';
 import { Colors } from '#src/Const/Colors';
+import { General } from '#src/Const/General';
 import { LayerType } from '#src/Const/LayerType';
 import { UE } from '#src/Const/UE';
 import { numTranfer } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
@@ -12,9 +13,6 @@ import { heroHead } from '../../Common/people/heroHead';
 import { HoldRepeat } from '../../Common/touch/HoldRepeat';
 import type { RoleItem } from '../../Role/RoleItem';
 
-/** Rows of `cfg_general`. */
-const waysId = 27;
-const unlockId = 58;
 /** The way that a pet opens; whoever has one doesn't need it. */
 const babyViewId = 390604;
 const petPart = 1;
@@ -99,7 +97,7 @@ export class ExpPoolUIView extends LiveView<ExpPoolViewLayout> {
   }
 
   private drawWays(): void {
-    const ways = m.st.table.cfg_general.rows.get(String(waysId))?.value2?.map(([id]) => Number(id)) ?? [];
+    const ways = m.st.generalCfgItem(General.poolWays)?.value2?.map(([id]) => Number(id)) ?? [];
     const hasPets = m.role_m.getRolesArr()?.every(({ h_id }) => m.role_m.getRoleEquipBySlot(h_id, petPart));
     this.ways = ways.filter((id) => id !== babyViewId || !hasPets);
     this.ui.txt_noWay.visible = ways.length === 0;
@@ -176,7 +174,7 @@ const recruitRow = {
 };
 
 function lockedRow(place: number) {
-  const stage = m.st.table.cfg_general.rows.get(String(unlockId))?.remark?.split(';')[place - 1] ?? '';
+  const stage = m.st.generalCfgItem(General.heroSlots)?.remark?.split(';')[place - 1] ?? '';
   return {
     head: { heroBox: false, lock: true, add: false, ready: false },
     name: '解锁条件',

@@ -1,6 +1,7 @@
 import { set } from '#engine';
 import { CreateRolesViewLayout } from '#layouts/Scenes/login/CreateRolesView';
 import { ResConfig } from '#src/Config/ResConfig';
+import { General } from '#src/Const/General';
 import { LayerType } from '#src/Const/LayerType';
 import { gPromise } from '#src/Torv/TorvCore/utils/CommonUtil';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
@@ -32,8 +33,6 @@ const small = { scaleX: 0.9, scaleY: 0.9, offsetX: 7.4, offsetY: 7.4 };
 const full = { scaleX: 1, scaleY: 1, offsetX: 0, offsetY: 0 };
 /** How far from the middle each of two buttons stands. */
 const beside = 175;
-/** Row of `cfg_general` that names the animation with which a class presents itself. */
-const entranceId = 26;
 const { createRole, headicon } = ResConfig.engineUIRes.atlas;
 
 /** Shows the classes; the player may take one of them into his squad, or only look. */
@@ -122,7 +121,7 @@ export class CreateRoleUIView extends UIPanel<CreateRolesViewLayout> {
     this.ui.ifCanSel.text = canSelect ? '' : '当前不可选';
     this.showButtons(canSelect);
     const model = m.st.GetHeroModelRes(classId);
-    if (model) this.preview?.showModel(model, m.st.table.cfg_general.rows.get(String(entranceId))?.remark);
+    if (model) this.preview?.showModel(model, m.st.generalCfgItem(General.creationClip)?.remark);
     const [title = '', type = ''] = hero.describe_icon ?? [];
     this.ui.role_title.skin = title;
     this.ui.role_type.skin = type;

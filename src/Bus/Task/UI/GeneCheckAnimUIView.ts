@@ -1,6 +1,7 @@
 import { gameClock, Image, type Node, set, tween } from '#engine';
 import { GeneCheckAnimViewLayout } from '#layouts/Scenes/Task/GeneCheckAnimView';
 import { ResConfig } from '#src/Config/ResConfig';
+import { General } from '#src/Const/General';
 import { LayerType } from '#src/Const/LayerType';
 import { UE } from '#src/Const/UE';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
@@ -14,8 +15,6 @@ const numberPace = 300;
 const doorTime = 400;
 const [lineFrom, lineTo, sweep] = [1080, 430, 1000];
 const halfTurn = 750;
-/** Row of `cfg_general` with the clip that the hero plays. */
-const clipRow = 32;
 
 /** Tests the genes of a hero, who is better than he thinks. */
 export class GeneCheckAnimUIView extends UIPanel<GeneCheckAnimViewLayout> {
@@ -42,7 +41,7 @@ export class GeneCheckAnimUIView extends UIPanel<GeneCheckAnimViewLayout> {
   override onUpdateUI({ role_id, h_name }: { readonly role_id: number; readonly h_name: string }): void {
     const { role_name, head_icon } = this.ui;
     const model = m.st.GetHeroModelRes(role_id);
-    if (model) this.preview?.showModel(model, m.st.generalCfgItem(clipRow)?.remark);
+    if (model) this.preview?.showModel(model, m.st.generalCfgItem(General.scanClip)?.remark);
     else ELog.w('模型切换时，导入Url为空', role_id);
     role_name.text = h_name;
     head_icon.skin = m.st.GetHeroHeadRes(role_id) ?? '';

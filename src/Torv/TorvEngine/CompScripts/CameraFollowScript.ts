@@ -1,5 +1,6 @@
 import { Camera3D, Script3D, type Sprite3D, Vector3 } from '#d3';
 import { loader } from '#engine';
+import { General } from '#src/Const/General';
 
 /** How much higher than the feet the camera looks. */
 const eyeHeight = 1.6;
@@ -108,7 +109,7 @@ export class CameraFollowScript extends Script3D {
 
   /** Larger teams are seen from a wider angle. */
   setFovByMemberNum(count: number): void {
-    const views = m.st.generalCfgItem(39)?.value2;
+    const views = m.st.generalCfgItem(General.fieldOfView)?.value2;
     const [, angle] = views?.find(([members]) => members === count) ?? [];
     if (count && angle && this.owner instanceof Camera3D) this.owner.fieldOfView = angle;
   }

@@ -1,6 +1,7 @@
 import type { Node } from '#engine';
 import { TreasuresViewLayout } from '#layouts/Scenes/Treasures/TreasuresView';
 import { ResConfig } from '#src/Config/ResConfig';
+import { General } from '#src/Const/General';
 import { Language } from '#src/Const/Language';
 import { LayerType } from '#src/Const/LayerType';
 import { ServerTime } from '#src/Const/ServerTime';
@@ -21,8 +22,6 @@ import { showTimeLeft } from './showTimeLeft';
 import { TopPrizes } from './TopPrizes';
 
 const [shownSkin, otherSkin] = ['uiRes/common2/ty_btn_04.png', 'uiRes/common2/ty_btn_02_bg.png'];
-/** Row of `cfg_general` with the tickets that a day brings. */
-const ticketsADay = 61;
 
 /** The prize board: the player hides four prizes among the others, and opens one hatch after the other. */
 export class TreasuresView extends LiveView<TreasuresViewLayout> {
@@ -99,7 +98,7 @@ export class TreasuresView extends LiveView<TreasuresViewLayout> {
     ui.ticket_box.visible = hasBegun;
     ui.coin_icon.skin = m.st.GetItemData(ticket)?.src ?? '';
     ui.times1.text = `${m.bag_m.getBagNumByItemId(ticket)}/1`;
-    ui.times2.text = `${m.st.generalCfg(ticketsADay) ?? 0}）`;
+    ui.times2.text = `${m.st.generalCfg(General.boardTickets) ?? 0}）`;
   }
 
   /** Hatches can be opened. It begins to show where the hatches meet. */

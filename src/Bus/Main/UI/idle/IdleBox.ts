@@ -1,5 +1,6 @@
 import type { MainViewLayout } from '#layouts/Scenes/MainView';
 import { Colors } from '#src/Const/Colors';
+import { General } from '#src/Const/General';
 import { UE } from '#src/Const/UE';
 import { ask } from '#src/Torv/TorvCore/Net/ask';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
@@ -7,8 +8,6 @@ import { DateUtil } from '#src/Torv/TorvCore/utils/DateUtil';
 import { busy } from '../../../Common/touch/busy';
 import { idleTime } from '../../../const/idleTime';
 
-/** Row of `cfg_general` with the seconds after which the box is fuller. */
-const stagesRow = 46;
 const place = { x: -165, y: 145 };
 
 /** The box that fills while the squad fights by itself. */
@@ -35,7 +34,7 @@ export class IdleBox {
     const { hand_cd, hand_time } = idleTime;
     this.ui.hand_cd.text = hand_cd > 0 ? `冷却：${DateUtil.format_3(hand_cd * 1000)}` : '可领取';
     this.ui.hand_cd.color = hand_cd > 0 ? Colors.LOSS : Colors.GAIN;
-    const steps = m.st.generalCfgItem(stagesRow)?.value2 ?? [];
+    const steps = m.st.generalCfgItem(General.idleStages)?.value2 ?? [];
     this.showStage(1 + steps.filter(([from]) => hand_time > Number(from)).length);
   }
 

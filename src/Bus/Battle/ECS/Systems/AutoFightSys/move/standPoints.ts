@@ -1,4 +1,5 @@
 import { host } from '#src/Bus/Battle/rules/FightHost';
+import { General } from '#src/Const/General';
 import type { Point } from '#src/Torv/TorvCore/utils/CollisionUtil';
 
 /** Places of one side; the last one of a row is taken first. */
@@ -16,7 +17,7 @@ const places = [-2, 2, -1, 1, 0];
 
 /** Space between two who stand side by side. */
 function getCfgStandInternel(): number {
-  const { value } = host.st.generalCfgItem(62) ?? {};
+  const { value } = host.st.generalCfgItem(General.rowGap) ?? {};
   return value || usualSpacing;
 }
 

@@ -1,26 +1,6 @@
 import { note, notes } from './kit/notes';
-import { Track, type Voice } from './kit/Track';
-import { below, drum, horns, noise, struck } from './kit/voices';
-
-/** Strings from afar: slow to begin and slow to end. */
-export const strings = (pitch: number, seconds: number): Voice =>
-  below(horns(pitch, seconds * 0.35, seconds), () => 1400);
-
-/** Wind over open ground. */
-export function wind(seconds: number): Voice {
-  const { sample } = below(
-    noise(seconds, 21),
-    (t) => 500 + 250 * Math.sin(t * 0.7) + 120 * Math.sin(t * 1.9),
-  );
-  return { seconds, sample: (t) => sample(t) * Math.sin((Math.PI * t) / seconds) };
-}
-
-/** A plucked string, and its answer from the walls. */
-export function pluck(track: Track, at: number, pitch: number, volume: number): void {
-  track
-    .add(at, struck('string', pitch, 2), volume)
-    .add(at + 0.44, struck('string', pitch, 1.4), volume * 0.3);
-}
+import { Track } from './kit/Track';
+import { drum, horns, noise, pluck, strings, struck, wind } from './kit/voices';
 
 /** Pieces that begin and end in near silence, so that nobody hears where they begin again. */
 export default {

@@ -1,7 +1,6 @@
 import { note, notes } from './kit/notes';
 import { Track } from './kit/Track';
-import { air, below, drum, horns, noise, struck } from './kit/voices';
-import { pluck, strings, wind } from './music';
+import { air, below, drum, horns, noise, pluck, strings, struck, wind } from './kit/voices';
 
 /** Where people wait for something. */
 export default {

@@ -9,6 +9,9 @@ const voice = (monstername: string) => ({ monstername, monstertype: 4, professio
 /** Somebody who stands before the camera while he speaks: he needs no picture. */
 const speaker = (monstername: string) => ({ monstername, monstertype: 4, profession: present });
 
+/** Somebody who speaks with the face of a class. */
+const recruit = (monstername: string, profession: number) => ({ monstername, monstertype: 4, profession });
+
 export default {
   cfg_hero: {
     [radio]: { name: '电台', type: 2, model_id: radio, radius: 0.5, attribute: [], skill_initi: [] },
@@ -21,6 +24,11 @@ export default {
   },
 
   cfg_monster: {
+    44201: recruit('铁卫', 1),
+    44202: recruit('刺客', 2),
+    44203: recruit('控制者', 3),
+    44204: recruit('雷霆', 4),
+    44205: recruit('狙击手', 5),
     44302: voice('总部'),
     44303: voice('后备箱里'),
     44304: voice('陌生的声音'),

@@ -1,3 +1,4 @@
+import { BORN_P_ID } from '#src/Bus/MapModule/pointIds';
 import { dusk } from './kit/air';
 import { circle, type MapDraft } from './kit/MapDraft';
 import { map } from './kit/MapSource';
@@ -218,7 +219,7 @@ export default map({
   camera: { position: [-12.9, 14.25, -11.6] },
   draw(m) {
     m.floor([0, 0, 60, 60], 'dust');
-    m.point(45150, [35, 25], 45);
+    m.point(BORN_P_ID, [35, 25], 45);
     gate(m);
     landingPad(m);
     headquarters(m);

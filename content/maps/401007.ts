@@ -1,3 +1,4 @@
+import { BORN_P_ID } from '#src/Bus/MapModule/pointIds';
 import { dusk } from './kit/air';
 import type { MapDraft } from './kit/MapDraft';
 import { map } from './kit/MapSource';
@@ -107,7 +108,7 @@ export default map({
       [7, 11],
       [7, 14],
     ] as const)
-      m.point(45150, cell, 270);
+      m.point(BORN_P_ID, cell, 270);
     road(m);
     entrance(m);
     depot(m);

@@ -1,3 +1,4 @@
+import { BORN_P_ID } from '#src/Bus/MapModule/pointIds';
 import { Dice } from './kit/dice';
 import { Frame } from './kit/Frame';
 import { camera, lair, seenBy } from './kit/lair';
@@ -111,7 +112,7 @@ function around(terminal: Frame): void {
 /** A series of world bosses, side by side. */
 const series = (first: number) => (m: MapDraft) => {
   const terminal = new Frame(m, corner, turn);
-  m.point(45150, seenBy(terminal.cell([12, -9]))(0, -7), 48);
+  m.point(BORN_P_ID, seenBy(terminal.cell([12, -9]))(0, -7), 48);
   for (const [i, place] of placesOf(posts).entries()) {
     m.point(first + i * 3, terminal.cell(place), 228);
   }

@@ -1,3 +1,4 @@
+import { BORN_P_ID } from '#src/Bus/MapModule/pointIds';
 import { Frame } from './kit/Frame';
 import { camera, lair, seenBy } from './kit/lair';
 import { type Line, type MapDraft, type Place, placesOf } from './kit/MapDraft';
@@ -154,7 +155,7 @@ export default map({
   others: {
     404321(m) {
       const garden = new Frame(m, middle, turn);
-      m.point(45150, seenBy(garden.cell([0, 8]))(0, -8), 48);
+      m.point(BORN_P_ID, seenBy(garden.cell([0, 8]))(0, -8), 48);
       for (const [trade, [x, y]] of [beds, water, pictures].entries()) {
         for (const [i, [right, away]] of placesOf(row).entries()) {
           m.point(740001 + trade + i * 3, garden.cell([x + right, y + away]), 228);

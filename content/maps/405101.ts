@@ -1,3 +1,4 @@
+import { BORN_P_ID } from '#src/Bus/MapModule/pointIds';
 import { yard as layout } from '#src/Const/yardPlan';
 import { swarm } from './kit/duel';
 import { Frame } from './kit/Frame';
@@ -175,7 +176,7 @@ const exam = (n: number) => (m: MapDraft) => {
   const stops = n < 3 ? [n + 1, n + 2, n] : [n - 2, n - 1, n];
   for (const [i, stop] of stops.entries()) {
     const [x, y] = stations[stop - 1]?.at ?? ring;
-    if (i === 0) m.point(45150, yard.cell([x, y - 7]), 48);
+    if (i === 0) m.point(BORN_P_ID, yard.cell([x, y - 7]), 48);
     m.point(750000 + n * 10 + i + 1, yard.cell([x, y]), 228);
   }
 };

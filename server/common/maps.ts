@@ -3,9 +3,6 @@ import type { Lookups } from '#src/Bus/Store/Lookups';
 import { Finder } from '#src/Torv/TorvEngine/Map/Finder';
 import { type MapFile, type MapPoint, make2dMapData, mapPath } from '#src/Torv/TorvEngine/Map/MapFile';
 
-/** Where the player enters a map. */
-export const birthId = 45150;
-
 /** A map as the client has it: its points by their ids, and the ways between them. */
 export interface Ground {
   readonly points: Readonly<Record<string, readonly MapPoint[]>>;

@@ -1,7 +1,7 @@
+import { BORN_P_ID } from '#src/Bus/MapModule/pointIds';
 import type { MapSource } from '../../content/maps/kit/MapSource';
 import { encode } from '../art/pictureFiles';
 import type { Work } from '../build/Work';
-import { birthId } from './grid/routes';
 import { layOut } from './Layout';
 import { lightMap } from './light/lightMap';
 import { blocksOf } from './mesh/blocksOf';
@@ -23,7 +23,7 @@ export async function writeScene(name: string, source: MapSource, part: Work): P
     const most = budget[what as keyof typeof budget];
     if (count > most) part.error(name, `${count} ${what}, more than ${most}`);
   }
-  const birth = draft.points.find(({ id }) => id === birthId) ?? { x: 0, y: 0 };
+  const birth = draft.points.find(({ id }) => id === BORN_P_ID) ?? { x: 0, y: 0 };
   const light = lightMap(draft, terrain, source.size, source.air);
   part.writeResource(scenePath(source), await sceneFile(layout, meshes, [birth.x, birth.y]));
   part.writeResource(lightMapPath(source), await encode(light, lightMapPath(source)));

@@ -1,3 +1,4 @@
+import { CAMERA_LOOK_AT } from '#src/Bus/MapModule/pointIds';
 import type { Point } from '../../kit/solids';
 import { MapDraft, type PointCell } from './MapDraft';
 
@@ -50,8 +51,7 @@ export function pointsByMap(source: MapSource): Map<number, readonly PointCell[]
   ]);
 }
 
-/** Where the camera of a fight looks: the first of these points, and one more for each further place. */
-const focusId = 40001;
+/** Each place of a fight has its own point that the camera looks at. */
 const mostPlaces = 10;
 /** From there to its camera: behind the own side, which comes from lower rows, and a little aside. */
 const behindSquad: [number, number, number] = [-1.9, 9.8, -13.8];
@@ -62,7 +62,7 @@ export function mapRow(source: MapSource, id = source.id) {
   const [x, y, z] = camera.position;
   const position: [number, number, number] = [x, y, z];
   const points = pointsByMap(source).get(id) ?? [];
-  const fights = points.filter(({ id }) => id >= focusId && id < focusId + mostPlaces);
+  const fights = points.filter(({ id }) => id >= CAMERA_LOOK_AT && id < CAMERA_LOOK_AT + mostPlaces);
   return {
     mapUrl: `d3Res/d3Scenes/${scene}.ls`,
     explain: name,

@@ -1,12 +1,20 @@
+import {
+  BORN_P_ID,
+  BORN_P_ID2,
+  CAMERA_LOOK_AT,
+  SELF_TEAM_LOOK_AT,
+  STAND_P_ID1,
+  STAND_P_ID2,
+} from '#src/Bus/MapModule/pointIds';
 import type { MapDraft, Place } from './MapDraft';
 
 /** Where two sides come in, where they stand against each other, and where the camera looks; `i` counts the places. */
 export function duel(m: MapDraft, [x, y]: Place, i = 0): void {
-  m.point(40001 + i, [x, y]);
-  m.point(45150 + i, [x, y - 5]);
-  m.point(49001 + i, [x, y - 3]);
-  m.point(49011 + i, [x, y + 5]);
-  m.point(49031 + i, [x, y + 3]);
+  m.point(CAMERA_LOOK_AT + i, [x, y]);
+  m.point(BORN_P_ID + i, [x, y - 5]);
+  m.point(STAND_P_ID1 + i, [x, y - 3]);
+  m.point(BORN_P_ID2 + i, [x, y + 5]);
+  m.point(STAND_P_ID2 + i, [x, y + 3]);
 }
 
 /** A place as it lies in the picture: the camera looks from behind the squad, a little from the side. */
@@ -24,12 +32,12 @@ const seenFrom =
 export function meeting(m: MapDraft, middle: Place): void {
   const seenAt = seenFrom(middle);
   const [x, y] = middle;
-  m.point(40001, middle);
+  m.point(CAMERA_LOOK_AT, middle);
   // the camera looks at what lies between these two; fights drift that way
-  m.point(45150, seenAt(-1, -6));
-  m.point(49001, [x, y - 3]);
-  m.point(49011, seenAt(-1, 6));
-  m.point(49031, [x, y + 3]);
+  m.point(BORN_P_ID, seenAt(-1, -6));
+  m.point(STAND_P_ID1, [x, y - 3]);
+  m.point(BORN_P_ID2, seenAt(-1, 6));
+  m.point(STAND_P_ID2, [x, y + 3]);
 }
 
 /** Monsters of a horde behind the first one. */
@@ -42,15 +50,15 @@ const others = 14;
 export function swarm(m: MapDraft, middle: Place): void {
   const seenAt = seenFrom(middle);
   const [x, y] = middle;
-  m.point(40001, middle);
-  m.point(40011, seenAt(0, 3));
-  m.point(45150, [x, y - 5]);
-  m.point(49001, seenAt(0, -3));
-  m.point(49011, [x, y + 5]);
-  m.point(49031, seenAt(0, 3));
+  m.point(CAMERA_LOOK_AT, middle);
+  m.point(SELF_TEAM_LOOK_AT, seenAt(0, 3));
+  m.point(BORN_P_ID, [x, y - 5]);
+  m.point(STAND_P_ID1, seenAt(0, -3));
+  m.point(BORN_P_ID2, [x, y + 5]);
+  m.point(STAND_P_ID2, seenAt(0, 3));
   for (let i = 0; i < others; i++) {
     // neighbours don't follow each other: smaller hordes come from everywhere too
     const turn = ((((i * 5) % others) / (others - 1)) * 1.5 - 0.25) * Math.PI;
-    m.point(49031, seenAt(3.4 * Math.cos(turn), 1 + 5.5 * Math.sin(turn)));
+    m.point(STAND_P_ID2, seenAt(3.4 * Math.cos(turn), 1 + 5.5 * Math.sin(turn)));
   }
 }

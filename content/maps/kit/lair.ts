@@ -1,3 +1,11 @@
+import {
+  BORN_P_ID,
+  BORN_P_ID2,
+  CAMERA_LOOK_AT,
+  M_BORN_P_ID,
+  STAND_P_ID1,
+  STAND_P_ID2,
+} from '#src/Bus/MapModule/pointIds';
 import type { MapDraft, Place } from './MapDraft';
 
 /** From where such fights are seen. */
@@ -34,10 +42,10 @@ export function seenBy([column, row]: Place) {
 export function lair(m: MapDraft, at: Place): void {
   const seenAt = seenBy(at);
   const [x, , z] = camera.position;
-  m.point(47001, at, Math.round((Math.atan2(x, z) * 180) / Math.PI + 360) % 360);
-  m.point(40001, seenAt(0, -4));
-  m.point(45150, seenAt(0, -8.5));
-  for (const [i, [right, away]] of squad.entries()) m.point(49001 + i, seenAt(right, away));
-  for (const [right, away] of others) m.point(49011, seenAt(right, away - 3));
-  for (const [i, [right, away]] of others.entries()) m.point(49031 + i, seenAt(right, away));
+  m.point(M_BORN_P_ID, at, Math.round((Math.atan2(x, z) * 180) / Math.PI + 360) % 360);
+  m.point(CAMERA_LOOK_AT, seenAt(0, -4));
+  m.point(BORN_P_ID, seenAt(0, -8.5));
+  for (const [i, [right, away]] of squad.entries()) m.point(STAND_P_ID1 + i, seenAt(right, away));
+  for (const [right, away] of others) m.point(BORN_P_ID2, seenAt(right, away - 3));
+  for (const [i, [right, away]] of others.entries()) m.point(STAND_P_ID2 + i, seenAt(right, away));
 }

@@ -1,3 +1,4 @@
+import { BORN_P_ID, JUMP_P_PREID, M_BORN_P_ID, SPRINT_P_PREID } from '#src/Bus/MapModule/pointIds';
 import type { MapDraft, Place } from './MapDraft';
 
 /** How far the squad runs in before its first blow. */
@@ -13,15 +14,15 @@ export function patrol(m: MapDraft, places: readonly Place[], ditch: Place): voi
   const stops = [...places, ...places.slice(1, -1).toReversed()];
   for (const [i, at] of stops.entries()) {
     const [dx, dy] = towards(at, stops.at(i - 1) ?? at);
-    m.point(47001 + i, at);
+    m.point(M_BORN_P_ID + i, at);
     for (const side of [-2, -1, 0, 1, 2])
-      m.point(50001 + i, [at[0] + dx * run + dy * side, at[1] + dy * run + dx * side]);
+      m.point(SPRINT_P_PREID + i, [at[0] + dx * run + dy * side, at[1] + dy * run + dx * side]);
     // whoever comes to the map enters it from outside
     const back = i === 0 ? -7 : 7;
-    m.point(45150 + i, [at[0] + dx * back, at[1] + dy * back]);
+    m.point(BORN_P_ID + i, [at[0] + dx * back, at[1] + dy * back]);
     if (!places.slice(1, 3).includes(at)) continue;
     const [aside, along] = towards(ditch, at);
-    m.point(45101 + i, [ditch[0] + aside * bank, ditch[1] + along * bank]);
+    m.point(JUMP_P_PREID + i, [ditch[0] + aside * bank, ditch[1] + along * bank]);
   }
 }
 

@@ -1,11 +1,12 @@
 import type { Payload, vorlane_pt } from '#messages';
+import { BORN_P_ID } from '#src/Bus/MapModule/pointIds';
 import { moveSpeed } from '../../../content/tables/kit/attributes';
 import { mecha, pet } from '../../../content/tables/kit/gearParts';
 import { genesDue } from '../../../content/tables/kit/genes';
 import { gearItem, opensAt, tierOf } from '../../../content/tables/kit/growth';
 import { mountsDue } from '../../../content/tables/kit/mounts';
 import { carried } from '../../common/heroGenes';
-import { birthId, groundOf } from '../../common/maps';
+import { groundOf } from '../../common/maps';
 import { mountsOf } from '../../common/mounts';
 import { strengthOf } from '../../common/strength';
 import { currentTitles } from '../../common/titles';
@@ -134,4 +135,4 @@ function armourDue(level: number, id: number): number {
   return level < opensAt('mecha') ? 0 : gearItem(tierOf(level), 2 + (id % 4), mecha);
 }
 
-const gateOf = ({ st }: Game, mapId: number) => groundOf(st, mapId).points[birthId]?.[0] ?? { x: 0, y: 0 };
+const gateOf = ({ st }: Game, mapId: number) => groundOf(st, mapId).points[BORN_P_ID]?.[0] ?? { x: 0, y: 0 };

@@ -1,3 +1,13 @@
+import {
+  BORN_P_ID,
+  BORN_P_ID2,
+  CAMERA_LOOK_AT,
+  M_BORN_P_ID,
+  SELF_TEAM_LOOK_AT,
+  SPRINT_P_PREID,
+  STAND_P_ID1,
+  STAND_P_ID2,
+} from '#src/Bus/MapModule/pointIds';
 import type { TableName, Written } from '#src/Its/tables';
 
 /** The id of a point and how many cells a fight looks for under it. */
@@ -21,14 +31,16 @@ const each = (places: number, ...needs: readonly Need[]): Need[] =>
   Array.from({ length: places }, (_, i) => needs.map(([id, cells]): Need => [id + i, cells])).flat();
 
 /** Where waves stand, where the squad begins, and from where it runs in. */
-const idle = (places: number) => each(places, [47001, 1], [45150, 1], [50001, squad]);
+const idle = (places: number) => each(places, [M_BORN_P_ID, 1], [BORN_P_ID, 1], [SPRINT_P_PREID, squad]);
 /** What the camera looks at, then where both sides come in and where they stand. */
-const report = (places = 1) => each(places, [40001, 1], [45150, 1], [49011, 1], [49001, 1], [49031, 1]);
+const report = (places = 1) =>
+  each(places, [CAMERA_LOOK_AT, 1], [BORN_P_ID, 1], [BORN_P_ID2, 1], [STAND_P_ID1, 1], [STAND_P_ID2, 1]);
 const boss = [
-  ...each(1, [40001, 1], [45150, 1], [47001, 1], [49011, 1]),
-  ...each(squad, [49001, 1], [49031, 1]),
+  ...each(1, [CAMERA_LOOK_AT, 1], [BORN_P_ID, 1], [M_BORN_P_ID, 1], [BORN_P_ID2, 1]),
+  ...each(squad, [STAND_P_ID1, 1], [STAND_P_ID2, 1]),
 ];
-const waves = (most: number) => each(1, [40001, 1], [40011, 1], [49001, 1], [49031, most]);
+const waves = (most: number) =>
+  each(1, [CAMERA_LOOK_AT, 1], [SELF_TEAM_LOOK_AT, 1], [STAND_P_ID1, 1], [STAND_P_ID2, most]);
 
 const bossMap = ({ map_boss_id }: { readonly map_boss_id: number }): Ground[] => [[map_boss_id, boss]];
 const afkMap = ({ map_afk }: { readonly map_afk: number }): Ground[] => [[map_afk, report()]];

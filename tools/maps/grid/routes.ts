@@ -1,3 +1,4 @@
+import { BORN_P_ID } from '#src/Bus/MapModule/pointIds';
 import { Finder } from '../../../src/Torv/TorvEngine/Map/Finder';
 import {
   getClientPosByMapPos,
@@ -8,15 +9,12 @@ import {
   wallId,
 } from '../../../src/Torv/TorvEngine/Map/MapFile';
 
-/** Where the player enters. */
-export const birthId = 45150;
-
 /**
  * Puts walls into the gaps between things that nobody gets to. Whoever is sent there stops at the nearest place
  * instead of walking through what is in the way.
  */
 export function closeGaps(file: MapFile, kindOf: (id: number) => number): MapFile {
-  const [birth] = file.itemData[birthId] ?? [];
+  const [birth] = file.itemData[BORN_P_ID] ?? [];
   if (!birth) return file;
   const data = make2dMapData(file, kindOf);
   const within = reachable(new Finder({ data }), birth);
@@ -33,8 +31,8 @@ export function closedPoints(file: MapFile, kindOf: (id: number) => number): str
   const stops = idsOf(file).flatMap((id) =>
     id === wallId ? [] : (file.itemData[id] ?? []).map((cell) => ({ id, ...cell })),
   );
-  const birth = stops.find(({ id }) => id === birthId);
-  if (!birth) return [`${birthId}, which is missing`];
+  const birth = stops.find(({ id }) => id === BORN_P_ID);
+  if (!birth) return [`${BORN_P_ID}, which is missing`];
   const within = reachable(finder, birth);
   return stops.flatMap((stop, i) => {
     const before = stops[i - 1];

@@ -1,3 +1,4 @@
+import { vi } from 'vitest';
 import type { Payload, Requests } from '#messages';
 import { readTables } from '../server/common/tables';
 import type { PushId } from '../server/game/Feature';
@@ -30,4 +31,25 @@ export function startSeveral(count: number, grade = 20): Seat[] {
     return client;
   });
   return [first, ...others].map(seat);
+}
+
+/** Lets so many seconds go by, where the clock is a false one. */
+export function letPass({ game }: TestClient, seconds: number): void {
+  for (let second = 0; second < seconds; second++) {
+    vi.advanceTimersByTime(1000);
+    game.beat();
+  }
+}
+
+/** Somebody whose line has broken comes again: all is open to him. */
+export function comeBack({ game, player }: TestClient): Seat {
+  const client = new TestClient(game);
+  game.clients.add(client);
+  game.change(() => {
+    client.play(player);
+    for (const feature of game.features) feature.welcome?.(client);
+    for (const feature of game.features) feature.arrived?.(client);
+  });
+  vi.spyOn(client, 'mayUse').mockReturnValue(true);
+  return seat(client);
 }

@@ -50,14 +50,15 @@ export function giveBack(client: Client, mode: number, several: number): void {
   count(client, returned(mode), 'day', several);
 }
 
-/** Sells one more for today. */
-export function buyEntry(client: Client, mode: number): void {
+/** Sells one more for today. Tells what is left, with the purchases before this one: the client counts it itself. */
+export function buyEntry(client: Client, mode: number): Entries {
   const { challenge_price = [] } = rowOf(client, 'cfg_instance', mode);
   const { buy_num, buy_total } = entries(client, mode);
   const [, price] = challenge_price[buy_num] ?? challenge_price.at(-1) ?? [];
   if (price === undefined || buy_num >= buy_total) throw new Refusal(ErrorCode.NO_PURCHASE_LEFT);
   pay(client, [[diamonds, price]]);
   count(client, bought(mode), 'day');
+  return { ...entries(client, mode), buy_num };
 }
 
 /** Entries that the player's VIP grade lets him use at once. */

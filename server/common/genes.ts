@@ -5,6 +5,7 @@ import type { Client } from '../game/Client';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import { part } from '../game/part';
 import { listOf } from '../game/startValues';
+import { takeOut } from './takeOut';
 import { whole } from './whole';
 
 /** A gene, in the store or in a hero. */
@@ -58,13 +59,7 @@ export function putGenes(client: Client, given: readonly GivenGene[]): void {
 
 /** Takes genes out of the store, and tells the player. */
 export function takeGenes(client: Client, ids: readonly number[]): GeneRecord[] {
-  const genes = genesOf(client.player);
-  const taken = ids.map((id) => {
-    const place = genes.findIndex((gene) => gene.id === id);
-    const [gene] = place < 0 ? [] : genes.splice(place, 1);
-    if (!gene) throw new Refusal(ErrorCode.BAD_REQUEST);
-    return gene;
-  });
+  const taken = takeOut(genesOf(client.player), ids);
   if (taken.length > 0) {
     client.push(10100002, { location: 1, gene_msg: taken.map((gene) => ({ ...gene, num: 0 })) });
   }

@@ -6,6 +6,7 @@ import type { Client } from '../game/Client';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import { part } from '../game/part';
 import { listOf } from '../game/startValues';
+import { takeOut } from './takeOut';
 import { whole } from './whole';
 
 /** An energy stone, in the bag of stones or in a hero's hole. */
@@ -73,12 +74,5 @@ export function stoneBag({ player }: Client) {
 }
 
 /** Takes stones out of their bag. */
-export function takeStones({ player }: Client, ids: readonly number[]): StoneRecord[] {
-  const { bag } = stonesOf(player);
-  return ids.map((id) => {
-    const place = bag.findIndex((stone) => stone.id === id);
-    const [stone] = place < 0 ? [] : bag.splice(place, 1);
-    if (!stone) throw new Refusal(ErrorCode.BAD_REQUEST);
-    return stone;
-  });
-}
+export const takeStones = ({ player }: Client, ids: readonly number[]): StoneRecord[] =>
+  takeOut(stonesOf(player).bag, ids);

@@ -121,16 +121,10 @@ export default {
       return buyInspire(client, inspireRow, night, inspire_type, night.several);
     },
 
-    10370005: (_, client) => {
-      // the client counts the new one itself
-      const { buy_num } = entries(client, instance);
-      buyEntry(client, instance);
-      return {
-        ...entries(client, instance),
-        buy_num,
-        enter_time: dungeonOf(client.player).enteredAt,
-      };
-    },
+    10370005: (_, client) => ({
+      ...buyEntry(client, instance),
+      enter_time: dungeonOf(client.player).enteredAt,
+    }),
     10370006: () => ({}),
 
     10370007: (_, client) => {

@@ -104,12 +104,7 @@ export default {
       return buyInspire(client, inspireRow, climb, inspire_type, climb.several);
     },
 
-    10190011: (_, client) => {
-      // the client counts the new one itself
-      const { buy_num } = entries(client, instance);
-      buyEntry(client, instance);
-      return { ...entries(client, instance), buy_num };
-    },
+    10190011: (_, client) => buyEntry(client, instance),
     10190012: (_, client) => ({ base_goods_list: end(client) }),
   },
 

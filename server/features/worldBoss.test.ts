@@ -1,5 +1,6 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { diamonds } from '../../content/tables/kit/goods';
+import { letPass } from '../../test/startSeveral';
 import { startGame, TestClient } from '../../test/testGame';
 import { readTables } from '../common/tables';
 
@@ -26,12 +27,7 @@ function openApron(...grades: readonly [number, number]) {
     other.play(game.players.add({ account_id: 2, server_id: 1, heroes: squadOf(grades[1]) })),
   );
   for (const one of [client, other]) vi.spyOn(one, 'mayUse').mockReturnValue(true);
-  const pass = (seconds: number) => {
-    for (let second = 0; second < seconds; second++) {
-      vi.advanceTimersByTime(1000);
-      game.beat();
-    }
-  };
+  const pass = (seconds: number) => letPass(client, seconds);
   return { client, other, pass };
 }
 

@@ -61,6 +61,11 @@ const rule: GroundRule = {
 const grounds = once((game: Game) => new BossGround(game, rule));
 const groundOf = ({ game }: Client): BossGround => grounds(game);
 
+function leave(_: object, client: Client) {
+  groundOf(client).leave(client);
+  return {};
+}
+
 /** Bosses that all players of a server fight, and fight each other for. */
 export default {
   opens: { 391101: [10120004, 10120005, 10120006, 10120015] },
@@ -86,14 +91,8 @@ export default {
       groundOf(client).attack(client, id, pk_play_id);
       return {};
     },
-    10120009: (_, client) => {
-      groundOf(client).leave(client);
-      return {};
-    },
-    10120012: (_, client) => {
-      groundOf(client).leave(client);
-      return {};
-    },
+    10120009: leave,
+    10120012: leave,
     10120015: ({ fuben_id, relife_type }, client) => {
       groundOf(client).relive(client, fuben_id, relife_type === 2);
       return {};

@@ -19,7 +19,7 @@ export interface Race<Row> {
 }
 
 /** What somebody gets of a fallen boss, and how he sees it if he is still there. */
-interface Part {
+interface Reward {
   readonly goods: Goods;
   readonly show: (client: Client) => void;
 }
@@ -114,7 +114,7 @@ export abstract class Races<Row extends { readonly id: number }> {
   protected payEach(
     { boss: { monster } }: Race<Row>,
     { there, shares }: Fall,
-    partOf: (share: Share, place: number, client: Client | undefined) => Part,
+    rewardOf: (share: Share, place: number, client: Client | undefined) => Reward,
   ): void {
     const { game } = this;
     const { monstername = '' } = game.st.getMoster(monster) ?? {};
@@ -124,7 +124,7 @@ export abstract class Races<Row extends { readonly id: number }> {
       // the boss lies there, whatever goes wrong for one of them
       attempt('Shares', () =>
         game.change(() => {
-          const { goods, show } = partOf(share, place, client);
+          const { goods, show } = rewardOf(share, place, client);
           if (client) {
             won(client, this.instance, [[monster, 1]]);
             bring(client, monstername, goods);

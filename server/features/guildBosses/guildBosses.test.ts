@@ -1,8 +1,7 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { Office } from '#src/Bus/Guild/GuildConst';
 import { contribution, diamonds } from '../../../content/tables/kit/goods';
-import { type Seat, seat, startSeveral } from '../../../test/startSeveral';
-import { TestClient } from '../../../test/testGame';
+import { comeBack, letPass, type Seat, startSeveral } from '../../../test/startSeveral';
 import { guildOf } from '../../common/guilds';
 import { lettersOf } from '../../common/letters';
 import { ErrorCode } from '../../game/ErrorCode';
@@ -28,12 +27,7 @@ function openEvening(hour = 19, minute = 58) {
     takeIn(game, found(game, '渡口', first.id), second.id, Office.member);
     found(game, '灯塔', third.id);
   });
-  const pass = (seconds: number) => {
-    for (let second = 0; second < seconds; second++) {
-      vi.advanceTimersByTime(1000);
-      game.beat();
-    }
-  };
+  const pass = (seconds: number) => letPass(first.client, seconds);
   /** He has just come, and nobody has hit him yet. */
   const waitForBoss = () => {
     vi.setSystemTime(new Date(2026, 5, 10, 20, 0, 1));
@@ -122,25 +116,17 @@ test('whoever loses his connection is led back to the fight, until the boss has 
   waitForBoss();
   join(first);
   pass(10);
-  const comeBack = () => {
+  const leaveAndComeBack = () => {
     game.leave(first.client);
     pass(2);
-    const client = new TestClient(game);
-    game.clients.add(client);
-    game.change(() => {
-      client.play(first.client.player);
-      for (const feature of game.features) feature.welcome?.(client);
-      for (const feature of game.features) feature.arrived?.(client);
-    });
-    vi.spyOn(client, 'mayUse').mockReturnValue(true);
-    return seat(client);
+    return comeBack(first.client);
   };
-  const back = comeBack();
+  const back = leaveAndComeBack();
   expect(back.heard(10300007)).toMatchObject({ boss: { boss_id: boss }, faction_name: '渡口' });
   join(back);
   back.ask(10300006, { id: boss });
   game.leave(back.client);
-  expect(comeBack().heard(10300007)).toBeUndefined();
+  expect(leaveAndComeBack().heard(10300007)).toBeUndefined();
 });
 
 test('until a player comes, the people wear him down to a third; then he falls, whoever is there', () => {

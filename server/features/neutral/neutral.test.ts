@@ -1,6 +1,6 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { diamonds, shards } from '../../../content/tables/kit/goods';
-import { type Seat, startSeveral } from '../../../test/startSeveral';
+import { letPass, type Seat, startSeveral } from '../../../test/startSeveral';
 import { lettersOf } from '../../common/letters';
 import { ErrorCode } from '../../game/ErrorCode';
 
@@ -19,12 +19,7 @@ function openStreet(count: number) {
   const [first, second = first, third = first] = seats;
   if (!first || !second || !third) throw new Error('Nobody plays.');
   const { game } = first.client;
-  const pass = (seconds: number) => {
-    for (let second = 0; second < seconds; second++) {
-      vi.advanceTimersByTime(1000);
-      game.beat();
-    }
-  };
+  const pass = (seconds: number) => letPass(first.client, seconds);
   const skip = (seconds: number) => void vi.setSystemTime(Date.now() + seconds * 1000);
   return { game, first, second, third, pass, skip };
 }

@@ -1,5 +1,5 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
-import { type Seat, startSeveral } from '../../../test/startSeveral';
+import { letPass, type Seat, startSeveral } from '../../../test/startSeveral';
 import { ErrorCode } from '../../game/ErrorCode';
 
 // the server's own people would join at hours when they are awake
@@ -17,12 +17,7 @@ function openGate(count: number) {
   if (!captain || !second || !third) throw new Error('Nobody plays.');
   captain.ask(10350004, { instance_id: trial });
   const t_id = captain.ask(10350007)?.t_id ?? 0;
-  const pass = (seconds: number) => {
-    for (let second = 0; second < seconds; second++) {
-      vi.advanceTimersByTime(1000);
-      captain.client.game.beat();
-    }
-  };
+  const pass = (seconds: number) => letPass(captain.client, seconds);
   const enter = (one: Seat) => {
     one.ask(10350003, { t_id });
     captain.ask(10350017, { ply_id: one.id, is_agree: 1 });

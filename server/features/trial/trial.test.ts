@@ -1,6 +1,6 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { refitBoxes } from '../../../content/tables/kit/goods';
-import { type Seat, seat } from '../../../test/startSeveral';
+import { comeBack, letPass, type Seat, seat } from '../../../test/startSeveral';
 import { startGame, TestClient } from '../../../test/testGame';
 import { lettersOf } from '../../common/letters';
 import { owned } from '../../common/purse';
@@ -32,12 +32,7 @@ function openYard(count: number) {
   });
   const [first, second = first] = seats;
   if (!first || !second) throw new Error('Nobody plays.');
-  const pass = (seconds: number) => {
-    for (let second = 0; second < seconds; second++) {
-      vi.advanceTimersByTime(1000);
-      game.beat();
-    }
-  };
+  const pass = (seconds: number) => letPass(first.client, seconds);
   const goIn = (one: Seat, map_id = yard) => {
     one.ask(10130001, { map_id });
     return one.ask(10220003);
@@ -88,15 +83,7 @@ test('who leaves gets the lowest mark by letter, once; who comes back to a runni
   pass(4);
   game.leave(first.client);
   pass(30);
-  const back = new TestClient(game);
-  game.clients.add(back);
-  game.change(() => {
-    back.play(first.client.player);
-    for (const feature of game.features) feature.welcome?.(back);
-    for (const feature of game.features) feature.arrived?.(back);
-  });
-  vi.spyOn(back, 'mayUse').mockReturnValue(true);
-  const again = seat(back);
+  const again = comeBack(first.client);
   expect(again.heard(10220011)).toEqual({ layer_id: 1 });
   expect(goIn(again)?.use_time).toBeLessThan(10);
   expect(targets(again)[0]?.state).not.toBe(2);
@@ -104,7 +91,7 @@ test('who leaves gets the lowest mark by letter, once; who comes back to a runni
   const lowest = [{ id: refitBoxes, num: 2 }];
   expect(again.ask(10220009)).toEqual({ drop_item: lowest });
   expect(again.ask(10220009)).toEqual({ drop_item: [] });
-  expect(lettersOf(back.player)).toMatchObject([
+  expect(lettersOf(again.client.player)).toMatchObject([
     { content: ['1', 'D'], goods: { items: [[refitBoxes, 2]] } },
   ]);
   expect(again.ask(10220001)).toMatchObject({ challenge_num: 1 });

@@ -7,14 +7,13 @@ import { type Game, openGame } from './openGame';
 let game: Game;
 
 beforeEach(async () => {
-  const mainLine = 8;
   const done = {
     // the last one falls while the page is open
     [keyOf(Deed.kill)]: 29,
     [keyOf(Deed.openIdleBox)]: 1,
-    [keyOf(Deed.strengthen)]: 2,
+    [keyOf(Deed.wear)]: 1,
     [keyOf(Deed.melt)]: 5,
-    [keyOf(Deed.enter, mainLine)]: 1,
+    [keyOf(Deed.enter)]: 1,
   };
   game = await openGame({
     as: {

@@ -125,7 +125,7 @@ export default {
   players: {
     hour: { tasks: before(21) },
     rich: { tasks: before(80) },
-    end: { tasks: { main: 0, last: taskOf(130) } },
+    end: { tasks: { main: 0, last: taskOf(130), isRunning: true } },
   },
 
   /** The last step of a rank issues the tasks for the next one; whatever counts is told at once. */

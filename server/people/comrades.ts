@@ -1,7 +1,7 @@
 import { isBusy } from '../common/busy';
 import { pick } from '../common/chance';
 import { needCompany } from '../common/company';
-import { isOpen } from '../common/opening';
+import { isOpen, trialFunction } from '../common/opening';
 import { type Party, partiesOf, places } from '../common/parties';
 import { now } from '../game/clock';
 import type { Game } from '../game/Game';
@@ -10,7 +10,6 @@ import { awakeOn } from './awakeOn';
 import { isNear } from './isNear';
 import { Person } from './Person';
 
-const trialFunction = 380906;
 /** Seconds that a party waits for the first who asks to join, and for each other one. */
 const [first, next] = [30, 15];
 /** Questions that wait for an answer at the same time. */

@@ -2,7 +2,7 @@ import { chatChannelType } from '#src/Bus/const/chatChannels';
 import { isBusy } from '../../common/busy';
 import { ChatKind } from '../../common/chat';
 import { neighbour } from '../../common/neighbour';
-import { isOpen } from '../../common/opening';
+import { isOpen, partyFunction } from '../../common/opening';
 import { type Party, partiesOf, places } from '../../common/parties';
 import { hasBlocked, socialOf } from '../../common/social';
 import { topLevel } from '../../common/standing';
@@ -17,8 +17,6 @@ import { answerCheck, beginCheck, proceed } from './readyCheck';
 import { Identity, no, partyRecord, playerRecord, yes } from './records';
 import { tellAll } from './tellAll';
 
-/** Function that opens parties. */
-const partyFunction = 391805;
 /** Players who are offered for an invitation. */
 const offered = 20;
 

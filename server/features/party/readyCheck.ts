@@ -1,5 +1,6 @@
 import { ECopy } from '#src/Const/ECopy';
 import { isBusy } from '../../common/busy';
+import { trialFunction } from '../../common/opening';
 import { type Party, partiesOf } from '../../common/parties';
 import { now } from '../../game/clock';
 import { ErrorCode } from '../../game/ErrorCode';
@@ -14,7 +15,7 @@ const patience = 20;
 type Obstacle = { readonly result: ErrorCode; readonly param: readonly string[] };
 
 /** The functions that open what parties play. */
-const functions: { readonly [copy: number]: number } = { [ECopy.TeamTrial]: 380906 };
+const functions: { readonly [copy: number]: number } = { [ECopy.TeamTrial]: trialFunction };
 
 /** Asks all whether they are ready, the captain is. Tells who of them can't come. */
 export function beginCheck(game: Game, party: Party): Obstacle | undefined {

@@ -1,5 +1,6 @@
 import { entered } from '../../common/deeds';
 import { buyEntry, enter, entries } from '../../common/entries';
+import { trialFunction } from '../../common/opening';
 import { partiesOf } from '../../common/parties';
 import type { Client } from '../../game/Client';
 import { now } from '../../game/clock';
@@ -35,7 +36,7 @@ const examOf = (game: Game, run: Run): Exam => placeOf(game, run).exam;
 
 /** Nine exams in the training yard, alone or as a party. */
 export default {
-  opens: { 380906: [10220002, 10220004] },
+  opens: { [trialFunction]: [10220002, 10220004] },
   handlers: {
     10220001: (_, client) => ({
       ...entries(client, instance),

@@ -1,6 +1,6 @@
 import { ECopy } from '#src/Const/ECopy';
 import { isBusy } from '../../common/busy';
-import { isOpen } from '../../common/opening';
+import { isOpen, partyFunction } from '../../common/opening';
 import { type Party, partiesOf, places } from '../../common/parties';
 import { hasBlocked, socialOf } from '../../common/social';
 import { no, yes } from '../../features/party/records';
@@ -13,8 +13,6 @@ import { isNear } from '../isNear';
 import { isPlaying } from '../isPlaying';
 import { Person } from '../Person';
 import { speak, speakUp } from '../speak';
-
-const partyFunction = 391805;
 
 /** Seconds after which somebody has made up his mind, and after which he is ready. */
 const [thinks, ready] = [

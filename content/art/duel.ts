@@ -11,7 +11,7 @@ import { color, paint } from './palette';
 const { energy, loss } = color;
 
 /** How far the line on which two curtains meet leans over; each is half a stage wide without it. */
-export const lean = 60;
+const lean = 60;
 const [half, height] = [375, 667];
 
 /** One half of the screen in the colour of its side; its inner edge leans. `side` is where it lies. */

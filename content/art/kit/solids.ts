@@ -48,7 +48,7 @@ export const sheet = (fill: string, corners: readonly Spot[], opacity = 1): stri
   `<path d="${outline(corners)}" fill="${fill}" fill-opacity="${opacity}"/>`;
 
 /** A side of a solid that has `inside` in it; nothing when it looks away. The thin line closes the seams. */
-export function surface(color: string, inside: Spot, corners: readonly Spot[]): string {
+function surface(color: string, inside: Spot, corners: readonly Spot[]): string {
   const normal = normalOf(corners);
   const isOutward = times(normal, minus(corners[0] ?? origin, inside)) > 0;
   const outward: Spot = isOutward ? normal : [-normal[0], -normal[1], -normal[2]];

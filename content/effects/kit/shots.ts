@@ -4,7 +4,7 @@ import { burns, dies, emitter, flash, glow, shrinks, stays } from './emitters';
 import { type TintName, tints } from './tints';
 
 /** y, the way of cones and discs, turned to the front. */
-export const ahead = [90, 0, 0] as const;
+const ahead = [90, 0, 0] as const;
 
 /** Fire from a barrel. */
 export function muzzle({ tint, size, ms }: { tint: TintName; size: number; ms: number }): Effect {

@@ -54,16 +54,19 @@ export const act = (mon_id: number, clipname: string, loop = false): Action => (
   props: { mon_id, clipname, loop },
 });
 
-/** Walks to a place, on the ground. */
-export const walk = (mon_id: number, spot: Spot, speed = 2.2): Action => ({
+/** Units a second at which nobody's feet slide when he runs. */
+const pace = 4;
+
+/** Runs to a place, on the ground. */
+export const walk = (mon_id: number, spot: Spot): Action => ({
   type: NodeID.MOVE,
-  props: { mon_id, speed, act_name: 'run', zhuaDi: true, ...placeAt(spot) },
+  props: { mon_id, speed: pace, act_name: 'run', zhuaDi: true, ...placeAt(spot) },
 });
 
 /** Turns to look elsewhere, without a step. */
 export const turn = (mon_id: number, spot: Spot): Action => ({
   type: NodeID.MOVE,
-  props: { mon_id, speed: 2.2, zhuaDi: true, ...placeAt(spot) },
+  props: { mon_id, speed: pace, zhuaDi: true, ...placeAt(spot) },
 });
 
 /** A line in the box below; the world stands still until it is read. A letter takes a twentieth of a second. */

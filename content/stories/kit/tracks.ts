@@ -79,11 +79,11 @@ export const cameraTracks: TrackFile = {
   /** From behind whoever comes down the road, up to the gate. */
   homeRoad: onMap({
     0: { from: [5, 6, 17], at: [17, 1, 12] },
-    3.6: { from: [17, 5, 17.4], at: [27, 1, 12] },
+    3.1: { from: [17, 5, 17.4], at: [27, 1, 12] },
   }),
   homeRunner: onMap({
     0: { from: [30.4, 4.6, 17.6], at: [23.4, 0.6, 8] },
-    1.2: { from: [29.8, 4.2, 17], at: [24.6, 0.4, 11] },
+    1.6: { from: [29.8, 4.2, 17], at: [24.6, 0.4, 11] },
   }),
   homeDepot: onMap({
     0: { from: [19.8, 4.4, 6.2], at: [26, 0.8, 16] },

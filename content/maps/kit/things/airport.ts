@@ -209,7 +209,7 @@ export const airliner: Thing = thing(
 );
 
 /** Height of the airliner's door, and steps that lead up to it. */
-export const doorSill = middle - 0.86;
+const doorSill = middle - 0.86;
 const treads = 9;
 /** Where one stands on a step, from the door: how far away, and how high. */
 export const onStep = (step: number): readonly [away: number, lift: number] => [

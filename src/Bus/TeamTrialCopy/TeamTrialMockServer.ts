@@ -165,7 +165,7 @@ export class TeamTrialMockServer {
       this.testStartBossHpUpdate(target.id);
       return { res: fine };
     }
-    const rounds = Array.from({ length: target.total }, () => ({ pch: [] }));
+    const rounds = Array.from({ length: target.total }, () => ({ pcs: [], pch: [] }));
     return { res: fine, bs: { war_res: 1, war_heros: [], bs: rounds } };
   }
 

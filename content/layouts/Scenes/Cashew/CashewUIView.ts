@@ -35,7 +35,7 @@ export default stagePage('uiRes/cashew/fairground.jpg', [
     ...tree,
     box('box_ue_tree', { x: 340, y: 0, hit: 'through' }),
   ]),
-  image('', ui.glass, { centerX: 0, top: 146, width: 470, height: 52 }, [
+  image('countDownBox', ui.glass, { centerX: 0, top: 146, width: 470, height: 52 }, [
     hbox('', { centerX: 0, ...centred, height: 36, gap: 6 }, [
       caption('countDownDes', '免费摇一摇倒计时：', { ...centred, fontSize: 24 }),
       label('countDownDate', '', { ...centred, color: color.gain }),

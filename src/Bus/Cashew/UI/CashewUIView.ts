@@ -81,7 +81,7 @@ export class CashewUIView extends LiveView<CashewUIViewLayout> {
     const { surplus_innum: left, consume, least_gold, vip_ratio } = state;
     this.countDown();
     // what is free now isn't waited for
-    ui.countDownDes.visible = ui.countDownDate.visible = consume > 0;
+    ui.countDownBox.visible = consume > 0;
     ui.lab_vip_level.text = `V${m.vip.vipGrade}`;
     ui.lab_vip_profit.text = `+${Math.floor(vip_ratio / 100)}%`;
     ui.lab_money_less.text = Tools.formatGreaterNumber(least_gold);

@@ -86,7 +86,7 @@ export default page([
   emptyNote('box_none', '暂时没有邮件', { centerY: -60 }),
   box('box_foot', { left: 24, right: 24, bottom: 140, height: 100 }, [
     label('txt_count', '', { left: 8, top: 14, color: color.value }),
-    caption('txt_keep', '', { left: 8, bottom: 4, width: 330, fontSize: 21, wordWrap: true }),
+    caption('txt_keep', '', { left: 8, bottom: 2, width: 300, fontSize: 21, leading: 3, wordWrap: true }),
     plainButton('btn_deleteAll', '一键删除', { right: 176, bottom: 8, width: 164, height: 80 }),
     plainButton('btn_takeAll', '一键领取', { right: 0, bottom: 8, width: 164, height: 80 }),
   ]),

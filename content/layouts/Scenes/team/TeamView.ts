@@ -167,7 +167,7 @@ export default view([
       grid(
         '',
         box('', { width: 190, height: 72 }, [
-          image('', ui.tab, fill),
+          image('', ui.row, fill),
           label('', '', { name: 'name', ...middle }),
         ]),
         {
@@ -197,6 +197,7 @@ export default view([
   ]),
   part('inviteTeamPopView', { title: '组队邀请', width: 702, height: 760 }, [
     list('inviteList', inviteRow, { name: 'teamList', left: 32, top: 108, width: 638, height: 610 }),
+    emptyNote('noInvitations', '没有别的邀请了', { centerY: 30 }),
   ]),
   part('teamPopView', { title: '队伍', width: 702, height: 856 }, [
     pictureHead('uiRes/make-team/gate.jpg', { left: 24, right: 24, top: 96, height: 430 }),
@@ -222,9 +223,11 @@ export default view([
   ]),
   part('invitePlayerPopView', { title: '邀请入队', width: 634, height: 760 }, [
     list('playerList', guestRow, { left: 32, top: 108, width: 570, height: 610 }),
+    emptyNote('noGuests', '现在没有人可以邀请', { centerY: 30 }),
   ]),
   part('applyPlayerPopView', { title: '申请列表', width: 634, height: 800 }, [
     list('applyList', applicantRow, { name: 'playerList', left: 32, top: 108, width: 570, height: 560 }),
+    emptyNote('noApplicants', '暂时没有人申请', { centerY: -10 }),
     tickBox('checkBox', { left: 32, bottom: 32 }),
     label('', '战力≥', { left: 112, bottom: 54 }),
     numberInput('numInputBox', { left: 188, bottom: 32, width: 150 }),

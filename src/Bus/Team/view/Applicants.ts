@@ -30,6 +30,7 @@ export class Applicants {
   }
 
   draw(): void {
+    this.ui.noApplicants.visible = this.players.length === 0;
     this.ui.applyList.fill(
       this.players.map(({ nickName, power }, i) => ({
         bg: i % 2 === 0,

@@ -105,6 +105,7 @@ export class TeamUIView extends LiveView<TeamViewLayout> {
   }
 
   private drawInvitations(): void {
+    this.ui.noInvitations.visible = this.invitations.length === 0;
     this.ui.inviteList.fill(
       this.invitations.map(({ captainNick, captainPower, memberNum, max, copyShortName }, i) => ({
         bg: i % 2 === 0,
@@ -118,6 +119,7 @@ export class TeamUIView extends LiveView<TeamViewLayout> {
 
   private drawGuests(): void {
     const { invitePlayerBtnStr, isInvitedBtnStr, defaultHeadIcon } = TeamConst;
+    this.ui.noGuests.visible = m.team_m.party.guests.length === 0;
     this.ui.playerList.fill(
       m.team_m.party.guests.map(({ nickName, power, icon, isInvited }, i) => ({
         bg: i % 2 === 0,

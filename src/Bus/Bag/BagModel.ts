@@ -1,6 +1,8 @@
 import { Toast } from '#src/core/utils/Toast';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
+import { AudioManager } from '#src/Torv/TorvEngine/AudioMgr/AudioManager';
+import { AudioEffectType } from '#src/Torv/TorvEngine/AudioMgr/AudioType';
 import { refuse, showTipsFromCenter, tell } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { goodsIn } from '../Common/goods/goodsIn';
 
@@ -31,6 +33,8 @@ export class BagModel {
     const goods = answer.ok ? goodsIn(answer.data) : {};
     // what was in them says enough
     if (!goods.items?.length && !goods.genes?.length) return told(answer, '操作成功', '操作失败');
+    // the reward's own sound is refused behind this one
+    AudioManager.ins.answerTap(AudioEffectType.OPEN_GIFT);
     void m.common_popUp_m.showGainGoods(goods);
     return answer;
   }

@@ -1,6 +1,8 @@
 import { realClock } from '#engine';
 import type { Goods } from '#src/Its/Goods';
 import { Module } from '#src/Torv/TorvCore/Module';
+import { AudioManager } from '#src/Torv/TorvEngine/AudioMgr/AudioManager';
+import { AudioEffectType } from '#src/Torv/TorvEngine/AudioMgr/AudioType';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import type { Person } from '../Common/people/Person';
 import { MainViewState } from '../const/MainViewState';
@@ -26,7 +28,9 @@ export class CommonPopUpModule extends Module {
 
   /** Shows what the player has been given; `closeCb` runs when he has seen it. */
   async showGainGoods(goods: Goods, closeCb?: () => void): Promise<void> {
-    if (goods.items?.length || goods.genes?.length) await openWith(GainGoodsUIView, { goods, closeCb });
+    if (!goods.items?.length && !goods.genes?.length) return;
+    AudioManager.ins.answerTap(AudioEffectType.GET_AWARD);
+    await openWith(GainGoodsUIView, { goods, closeCb });
   }
 
   /** Shows where to go, by ids in `cfg_uiview`; `closeCb` runs just before the player leaves. */

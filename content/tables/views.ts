@@ -44,13 +44,14 @@ for (const [id, screen] of screens) {
   });
 }
 
-const opensAt = ({ level }: Screen) => level ?? 0;
+/** What comes and goes stands behind all others. */
+const rankOf = ({ level = 0, isOnCall }: Screen) => (isOnCall ? Number.MAX_SAFE_INTEGER : level);
 
 /** Buttons of a place stand in the order in which they open, so none moves under the thumb. */
 function buttons(): { [id: number]: Written<'cfg_mainuibutton'> } {
   const rows: { [id: number]: Written<'cfg_mainuibutton'> } = {};
   const taken = new Map<number, number>();
-  for (const [view_id, screen] of screens.sort(([, a], [, b]) => opensAt(a) - opensAt(b))) {
+  for (const [view_id, screen] of screens.sort(([, a], [, b]) => rankOf(a) - rankOf(b))) {
     if (!screen.button) continue;
     const [id, local] = screen.button;
     const sort = (taken.get(local) ?? 0) + 1;
@@ -60,7 +61,7 @@ function buttons(): { [id: number]: Written<'cfg_mainuibutton'> } {
       icon: buttonIcon(screen.plate ?? screen.icon),
       local,
       show: 2,
-      fixed: local === place.left && sort > keptOpen ? undefined : 1,
+      fixed: local === place.left && sort > keptOpen && !screen.isOnCall ? undefined : 1,
       sort,
       view_id,
       effect: screen.switched && local === place.right ? 1 : undefined,

@@ -40,11 +40,12 @@ export async function offerFigures(): Promise<void> {
         take(1000, 1 + (i % 2));
         drawFrame();
       }),
-    /** A second in which a daily task has moved on. */
-    task: () => {
-      m.dailyTask_m.updataDailyTaskData(task?.mis_id ?? 0, Math.floor(Math.random() * 30));
-      return repeat(60, drawFrame);
-    },
+    /** A daily task has moved on. */
+    task: () =>
+      repeat(30, (i) => {
+        m.dailyTask_m.updataDailyTaskData(task?.mis_id ?? 0, i);
+        drawFrame();
+      }),
     /** From one page of the genes to the next. */
     visits: async () => {
       for (let i = 0; i < 5; i++) {

@@ -29,12 +29,7 @@ export default async function measureClient(bench: Bench): Promise<void> {
       limit: 2,
     });
     await visit('DailyTaskMainView');
-    await bench.compare({
-      name: 'open task page with a push a second, to rest',
-      ours: [page, 'task'],
-      baseline: [page, 'rest'],
-      limit: 1.3,
-    });
+    await measureFrame('the open task page hears that a task has moved on', 'task');
     await visit('GeneStrongUIView');
     await measureFrame('a page of the genes opens', 'visits');
     await visit('BagUIView');

@@ -1,5 +1,5 @@
 import type { Payload, vorlane_pt } from '#messages';
-import { chatChannelType } from '#src/Bus/const/chatChannels';
+import { chatChannelType } from '#src/Const/chatChannels';
 import type { Game } from '../game/Game';
 
 /** Kinds of `10070002`. */

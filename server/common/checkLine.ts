@@ -1,4 +1,4 @@
-import { maxChatLength } from '#src/Bus/const/chatChannels';
+import { maxChatLength } from '#src/Const/chatChannels';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import { visible } from './visible';
 

@@ -1,4 +1,4 @@
-import { chatChannelType, SPEAKING_FUNCTION } from '#src/Bus/const/chatChannels';
+import { chatChannelType, SPEAKING_FUNCTION } from '#src/Const/chatChannels';
 import { announce, ChatKind, News } from '../common/chat';
 import { checkLine } from '../common/checkLine';
 import { count } from '../common/counts';

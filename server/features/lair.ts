@@ -1,5 +1,5 @@
-import { WarRes } from '#src/Bus/const/warResults';
 import { ECopy } from '#src/Const/ECopy';
+import { WarRes } from '#src/Const/warResults';
 import { characterOf } from '../common/characterOf';
 import { count, times } from '../common/counts';
 import { Deed, entered, happened, won } from '../common/deeds';

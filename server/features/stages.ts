@@ -1,5 +1,5 @@
-import { WarRes } from '#src/Bus/const/warResults';
 import { ECopy } from '#src/Const/ECopy';
+import { WarRes } from '#src/Const/warResults';
 import type { IT_instanceplot } from '#tables';
 import { letters } from '../../content/tables/kit/letters';
 import { leaderLevel, leavesGene, stageNumber } from '../../content/tables/kit/stages';

@@ -1,5 +1,5 @@
-import { WarRes } from '#src/Bus/const/warResults';
 import { ECopy } from '#src/Const/ECopy';
+import { WarRes } from '#src/Const/warResults';
 import type { IT_mission } from '#tables';
 import { Deed, entered, happened, won } from '../common/deeds';
 import { give } from '../common/purse';

@@ -1,7 +1,7 @@
 import { RoleInfoComp } from '#src/Bus/Battle/ECS/Comps/RoleInfoComp';
 import { EAFCompType } from '#src/Bus/Battle/ECS/Const/CompType';
-import { WarRes } from '#src/Bus/const/warResults';
 import type { Lookups } from '#src/Bus/Store/Lookups';
+import { WarRes } from '#src/Const/warResults';
 import { energy, hp, nowHp } from '../../content/tables/kit/attributes';
 import type { Member } from '../common/squad';
 import { type Fight, type Report, writeReport } from './writeReport';

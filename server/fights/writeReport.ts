@@ -3,8 +3,8 @@ import { FightLogUtil } from '#src/Bus/Battle/ECS/Systems/AutoFightSys/FightLogU
 import { MoveAI } from '#src/Bus/Battle/ECS/Systems/AutoFightSys/MoveAI';
 import { FightDataUtil } from '#src/Bus/Battle/fightData/FightDataUtil';
 import { type FightHost, host, setFightHost, unseen } from '#src/Bus/Battle/rules/FightHost';
-import { WarRes } from '#src/Bus/const/warResults';
 import type { Lookups } from '#src/Bus/Store/Lookups';
+import { WarRes } from '#src/Const/warResults';
 import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
 import { SeededRandom } from '#src/Torv/TorvCore/utils/MathUtil';
 import { groundOf } from '../common/maps';

@@ -1,4 +1,4 @@
-import { chatChannelType } from '#src/Bus/const/chatChannels';
+import { chatChannelType } from '#src/Const/chatChannels';
 import { ownWords } from '../../content/people/ownWords';
 import { type Occasion, words } from '../../content/people/words';
 import { ChatKind } from '../common/chat';

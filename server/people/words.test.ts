@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { maxChatLength } from '#src/Bus/const/chatChannels';
+import { maxChatLength } from '#src/Const/chatChannels';
 import { answers, anyAnswers } from '../../content/people/answers';
 import { cast } from '../../content/people/cast';
 import { lines } from '../../content/people/lines';

@@ -1,6 +1,6 @@
 import { gameClock, realClock } from '#engine';
 import { Module } from '#src/Torv/TorvCore/Module';
-import { Listeners } from '#src/Torv/TorvEngine/Event/Listeners';
+import { Listeners } from '#src/Torv/TorvCore/utils/Listeners';
 
 /** What is called once a frame. */
 export interface Looping {

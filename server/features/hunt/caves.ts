@@ -1,5 +1,5 @@
-import { WarRes } from '#src/Bus/const/warResults';
 import { ECopy } from '#src/Const/ECopy';
+import { WarRes } from '#src/Const/warResults';
 import type { Pairs } from '#src/Its/Goods';
 import { huntTicket } from '../../../content/tables/kit/goods';
 import { type Run, runOf, takePart } from '../../common/campaigns';

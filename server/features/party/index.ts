@@ -1,4 +1,4 @@
-import { chatChannelType } from '#src/Bus/const/chatChannels';
+import { chatChannelType } from '#src/Const/chatChannels';
 import { isBusy } from '../../common/busy';
 import { ChatKind } from '../../common/chat';
 import { neighbour } from '../../common/neighbour';

@@ -1,5 +1,5 @@
 import type { Payload, Requests } from '#messages';
-import { chatChannelType } from '#src/Bus/const/chatChannels';
+import { chatChannelType } from '#src/Const/chatChannels';
 import { anyAnswers } from '../../../content/people/answers';
 import { lines } from '../../../content/people/lines';
 import { gearPlaces } from '../../../content/tables/kit/gearParts';

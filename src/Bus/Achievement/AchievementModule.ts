@@ -1,10 +1,10 @@
 import { Language } from '#src/Const/Language';
 import { UIViewOpenID } from '#src/Const/UIViewOpenID';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
+import { TopCoinType } from '../../Const/coins';
 import { onceOpen } from '../Common/opening/onceOpen';
 import { watchDot } from '../Common/opening/watchDot';
 import { addTab } from '../CommonBg/addTab';
-import { TopCoinType } from '../const/coins';
 import { TabViewType } from '../const/TabViewType';
 import { type AchievementCategory, AchievementModel } from './AchievementModel';
 import { AchievementUIView } from './view/AchievementUIView';

@@ -1,7 +1,7 @@
 import { Language } from '#src/Const/Language';
 import { format } from '#src/Torv/TorvCore/utils/format';
+import { pause } from '../../Torv/TorvCore/utils/pause';
 import type { EnemyTeamInfo } from '../Battle/fightData/fighterCfgs';
-import { pause } from '../Battle/running/pause';
 
 /** Most ms for which the pictures of both players are waited for. */
 const mostLoading = 1000;

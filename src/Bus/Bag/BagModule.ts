@@ -1,8 +1,8 @@
 import { Language } from '#src/Const/Language';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
 import { hear } from '#src/Torv/TorvCore/Net/hear';
+import type { BagPopType } from '../../Const/BagPopType';
 import { addTab } from '../CommonBg/addTab';
-import type { BagPopType } from '../const/BagPopType';
 import { TabViewType } from '../const/TabViewType';
 import { Arrivals, type Offer } from './Arrivals';
 import { Inventory, type Pushed } from './Inventory';

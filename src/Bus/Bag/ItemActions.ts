@@ -1,9 +1,9 @@
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import type { IT_item } from '#tables';
+import { BagItemType } from '../../Const/BagItemType';
+import { BagPopType } from '../../Const/BagPopType';
+import { chatChannelType } from '../../Const/chatChannels';
 import { openItemsTip } from '../Common/goods/detailTips';
-import { BagItemType } from '../const/BagItemType';
-import { BagPopType } from '../const/BagPopType';
-import { chatChannelType } from '../const/chatChannels';
 import type { TipAction } from '../tip/view/DetailsView';
 import type { Inventory } from './Inventory';
 import type { ItemUse, Stack } from './ItemUse';

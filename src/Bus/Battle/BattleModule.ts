@@ -1,7 +1,7 @@
 import type { vorlane_pt } from '#messages';
 import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
 import { Module } from '#src/Torv/TorvCore/Module';
-import { MainViewState } from '../const/MainViewState';
+import { MainViewState } from '../../Const/MainViewState';
 import { BossFights, type OnHpUpdate } from './BossFight/BossFights';
 import type { EnteringPlayer, PushedPlayer } from './BossFight/players';
 import { CopyType, type FightKind } from './CopyType';

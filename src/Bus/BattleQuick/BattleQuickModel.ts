@@ -1,6 +1,6 @@
 import { Colors } from '#src/Const/Colors';
-import { ServerTime } from '#src/Const/ServerTime';
 import { Toast } from '#src/core/utils/Toast';
+import { ServerTime } from '#src/Sys/ServerTime';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
 import { Held } from '#src/Torv/TorvCore/Net/Held';

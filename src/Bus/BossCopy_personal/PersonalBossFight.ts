@@ -2,9 +2,9 @@ import { realClock } from '#engine';
 import { ask } from '#src/Torv/TorvCore/Net/ask';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { WarRes } from '../../Const/warResults';
 import { barOf } from '../BossCommon/barOf';
 import { FightTrip } from '../Common/fights/FightTrip';
-import { WarRes } from '../const/warResults';
 import { PersonalBossBattleUIView } from './UI/PersonalBossBattleUIView';
 
 /** Life of each of the boss's bars. */

@@ -1,11 +1,11 @@
 import { Language } from '#src/Const/Language';
-import { ServerTime } from '#src/Const/ServerTime';
+import { ServerTime } from '#src/Sys/ServerTime';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
+import { TopCoinType } from '../../Const/coins';
 import { onceOpen } from '../Common/opening/onceOpen';
 import { watchDot } from '../Common/opening/watchDot';
 import { addTab } from '../CommonBg/addTab';
-import { TopCoinType } from '../const/coins';
 import { TabViewType } from '../const/TabViewType';
 import { Tree } from './Tree';
 import { CashewUIView } from './UI/CashewUIView';

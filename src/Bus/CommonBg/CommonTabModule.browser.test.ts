@@ -8,7 +8,7 @@ import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { frames, tap } from '../../../test/stage';
 import { openViews } from '../../../test/views';
-import { TopCoinType } from '../const/coins';
+import { TopCoinType } from '../../Const/coins';
 import { TabViewType } from '../const/TabViewType';
 import { CommonTabModule } from './CommonTabModule';
 import { ETabUIView } from './ETabUIView';

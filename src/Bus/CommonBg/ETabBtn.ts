@@ -1,7 +1,7 @@
 import type { ViewClass } from '#src/Torv/TorvEngine/EngineUI/LUIMgr';
 import type { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import type { IPoolObj } from '#src/Torv/TorvEngine/ObjPool/LPoolMgr';
-import { TopCoinType } from '../const/coins';
+import { TopCoinType } from '../../Const/coins';
 import type { TabBtn } from './ETabViewConfig';
 
 const poolSign = 'ETabBtn';

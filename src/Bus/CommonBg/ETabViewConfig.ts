@@ -1,5 +1,5 @@
+import type { TopCoinType } from '../../Const/coins';
 import type { DotQuery } from '../Common/opening/askDot';
-import type { TopCoinType } from '../const/coins';
 
 /** A window with tabs, as its feature describes it. The feature may change the record: the next show uses it. */
 export interface ETabViewConfig {

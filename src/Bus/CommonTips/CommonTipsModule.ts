@@ -4,9 +4,9 @@ import { type TipsDialogConfig, TipsDialogUIViewV2 } from '#src/GlobalUI/TipsDia
 import { Module } from '#src/Torv/TorvCore/Module';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { createMessage, showTipsBoxDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
-import { PowerTips } from '../Common/growth/PowerTips';
 import { HelpPopUpView } from './HelpPopUpView';
 import { LateViews } from './LateViews';
+import { PowerTips } from './PowerTips';
 
 /** Questions and notices that every feature shows. */
 export class CommonTipsModule extends Module {

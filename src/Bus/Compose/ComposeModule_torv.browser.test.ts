@@ -8,9 +8,9 @@ import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { smallStore } from '../../../test/smallStore';
 import { frames } from '../../../test/stage';
 import { openViews } from '../../../test/views';
+import { ComposeType } from '../../Const/craftTabs';
 import { CommonTabModule } from '../CommonBg/CommonTabModule';
 import { ETabUIView } from '../CommonBg/ETabUIView';
-import { ComposeType } from '../const/craftTabs';
 import { ComposeModule } from './ComposeModule_torv';
 import { ComposeUIView } from './view/ComposeUIView';
 

@@ -7,11 +7,11 @@ import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
 import { hear } from '#src/Torv/TorvCore/Net/hear';
 import { DateUtil } from '#src/Torv/TorvCore/utils/DateUtil';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
+import { TopCoinType } from '../../Const/coins';
 import { dress } from '../Battle/ECS/Systems/dress';
 import { onceOpen } from '../Common/opening/onceOpen';
 import { watchDot } from '../Common/opening/watchDot';
 import { addTab } from '../CommonBg/addTab';
-import { TopCoinType } from '../const/coins';
 import { TabViewType } from '../const/TabViewType';
 import { EpithetMain } from './view/EpithetMain';
 

@@ -1,5 +1,5 @@
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
-import { places } from '../const/equipItemType';
+import { places } from '../../Const/equipItemType';
 
 /** Knows which heroes could wear something better out of the bag. */
 export class BetterGear {

@@ -4,9 +4,9 @@ import { rareFrameSrc } from '#src/Const/rareFrameSrc';
 import { Toast } from '#src/core/utils/Toast';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
 import type { IT_marketItemgene } from '#tables';
+import { TopCoinSkin } from '../../Const/coins';
 import { PopupView } from '../Common/pages/PopupView';
 import { isShort } from '../Common/prices/purse';
-import { TopCoinSkin } from '../const/coins';
 
 /** A piece that runs out after a time, and where it is. */
 export interface TimedPiece {

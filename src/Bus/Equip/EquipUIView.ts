@@ -4,10 +4,10 @@ import { LayerType } from '#src/Const/LayerType';
 import { UE } from '#src/Const/UE';
 import { returnAttrValItem } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
 import { tell } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { equipItemType, places } from '../../Const/equipItemType';
 import { HeroPage } from '../Common/pages/HeroPage';
 import { busy } from '../Common/touch/busy';
 import { UID3ModelShowComp } from '../Common/UID3ModelShowComp';
-import { equipItemType, places } from '../const/equipItemType';
 import { openSlotTip } from './gearTips';
 import { slotRecord } from './slotRecord';
 

@@ -3,10 +3,10 @@ import { Colors } from '#src/Const/Colors';
 import { General } from '#src/Const/General';
 import { QualityColor } from '#src/Const/QualityColor';
 import { rareFrameSrc } from '#src/Const/rareFrameSrc';
+import { equipItemType, equipItemTypeStr } from '../../Const/equipItemType';
 import { PagedGrid } from '../Common/pages/PagedGrid';
 import { PopupView } from '../Common/pages/PopupView';
 import { showWays } from '../Common/prices/showWays';
-import { equipItemType, equipItemTypeStr } from '../const/equipItemType';
 import { equipFuncBtn, openPieceTip } from './gearTips';
 
 const better = 'uiRes/headicon/ty_arrow_up.png';

@@ -1,7 +1,7 @@
 import { General } from '#src/Const/General';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
+import { MainViewState } from '../../Const/MainViewState';
 import { addTab } from '../CommonBg/addTab';
-import { MainViewState } from '../const/MainViewState';
 import { TabViewType } from '../const/TabViewType';
 import { GeneDots } from './GeneDots';
 import type { GeneItem } from './GeneRecords';

@@ -3,6 +3,7 @@ import { Module } from '#src/Torv/TorvCore/Module';
 import { UILoadStateType } from '#src/Torv/TorvCore/UI/UIMgr';
 import { gPromise } from '#src/Torv/TorvCore/utils/CommonUtil';
 import { setItem } from '#src/Torv/TorvCore/utils/localItems';
+import { pause } from '#src/Torv/TorvCore/utils/pause';
 import { UI_SHOWED_EVENT_KEY } from '#src/Torv/TorvEngine/EngineUI/UIEvents';
 import { type GuideStep, GuideTarget, type IG_Task, taskOf } from './guideSteps';
 import { NodeLocator } from './NodeLocator';
@@ -89,7 +90,7 @@ export class NewerGuide extends Module {
     const view = m.uiMgr.sigUICache.get(viewKey);
     const own = view && isGuided(view) ? view.locateNode(path) : undefined;
     const node = own ?? this.locator.locateNode(viewKey, step, path);
-    if (step.fDelay) await wait(step.fDelay);
+    if (step.fDelay) await pause(step.fDelay);
     return node;
   }
 
@@ -116,7 +117,7 @@ export class NewerGuide extends Module {
 
   private async runTask({ steps }: IG_Task, view: GuideUIView, run: Run): Promise<void> {
     for (const step of steps) {
-      if (step.delay) await wait(step.delay);
+      if (step.delay) await pause(step.delay);
       if (run.isOver) return;
       const { cmd, desc = '' } = step;
       if (cmd === 'finger' || cmd === 'locate') await this.point(step, view, run);
@@ -185,8 +186,6 @@ function tapOn(node: Node, isMeant: (event: PointerInfo) => boolean, run: Run): 
     });
   });
 }
-
-const wait = (ms: number): Promise<void> => gPromise((done) => gameClock.once(ms, {}, done));
 
 /** A view that knows better where things are. */
 interface Guided {

@@ -1,10 +1,10 @@
 import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { Latest } from '#src/Torv/TorvCore/Net/Latest';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
-import { pause } from '../Battle/running/pause';
+import { WarRes } from '../../Const/warResults';
+import { pause } from '../../Torv/TorvCore/utils/pause';
 import { FightTrip } from '../Common/fights/FightTrip';
 import { coverWhile } from '../Common/touch/coverWhile';
-import { WarRes } from '../const/warResults';
 import { HangoutsBattle } from './UI/HangoutsBattle';
 import { HangoutsPopup, popupIndex } from './UI/HangoutsPopup';
 

@@ -1,7 +1,7 @@
 import type { Node } from '#engine';
 import type { IT_mainuibutton } from '#tables';
+import type { MainViewState } from '../../Const/MainViewState';
 import { askDot, type DotQuery } from '../Common/opening/askDot';
-import type { MainViewState } from '../const/MainViewState';
 
 /** A button of the main screen as it is now. */
 export class BtnItem {

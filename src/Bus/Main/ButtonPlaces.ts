@@ -1,4 +1,4 @@
-import { BtnLocalType } from '../const/mainButtons';
+import { BtnLocalType } from '../../Const/mainButtons';
 import type { BtnGroup, BtnItem } from './BtnItem';
 import type { MainButtons } from './MainButtons';
 import type { TopFrameUIView } from './UI/MainUIView';

@@ -5,8 +5,8 @@ import { Held } from '#src/Torv/TorvCore/Net/Held';
 import { hear } from '#src/Torv/TorvCore/Net/hear';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { escapeMarkup } from '#src/Torv/TorvEngine/utils/escapeMarkup';
+import { chatChannelType } from '../../Const/chatChannels';
 import { buildSystemChatMsg } from '../Common/talk/buildSystemChatMsg';
-import { chatChannelType } from '../const/chatChannels';
 
 export type ChatLine = vorlane_pt.Pt_ChatTxtContent;
 export type SystemLine = vorlane_pt.Pt_SystemTxtContent;

@@ -1,9 +1,9 @@
 import type { Node } from '#engine';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import type { IT_mainuibutton } from '#tables';
+import { BtnLocalType, BtnViewState } from '../../Const/mainButtons';
 import type { DotQuery } from '../Common/opening/askDot';
 import { methodOf } from '../Common/opening/viewRows';
-import { BtnLocalType, BtnViewState } from '../const/mainButtons';
 import { type BtnGroup, BtnItem } from './BtnItem';
 
 /** The buttons of the main screen: which there are, which are open, and in what order they stand at their places. */

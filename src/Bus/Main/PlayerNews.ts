@@ -1,4 +1,4 @@
-import { TopCoinType } from '../const/coins';
+import { TopCoinType } from '../../Const/coins';
 import type { MainButtons } from './MainButtons';
 import type { TopFrameUIView } from './UI/MainUIView';
 

@@ -1,5 +1,5 @@
-import { ServerTime } from '#src/Const/ServerTime';
 import type { Feature } from '#src/features';
+import { ServerTime } from '#src/Sys/ServerTime';
 import { MainModule } from './MainModule_torv';
 import { YMainModule } from './YMainModule';
 

@@ -1,6 +1,6 @@
 import { refuse, showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { FIELD_VIEW_ID, MAIN_CITY_VIEW_ID } from '../../Const/homeViews';
 import { methodOf, openingOf } from '../Common/opening/viewRows';
-import { FIELD_VIEW_ID, MAIN_CITY_VIEW_ID } from '../const/homeViews';
 import type { BtnItem } from './BtnItem';
 
 /**

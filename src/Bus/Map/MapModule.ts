@@ -1,8 +1,8 @@
 import { Box, type Node, set } from '#engine';
 import { UE } from '#src/Const/UE';
 import { Module } from '#src/Torv/TorvCore/Module';
+import { FIELD_VIEW_ID } from '../../Const/homeViews';
 import { onceOpen } from '../Common/opening/onceOpen';
-import { FIELD_VIEW_ID } from '../const/homeViews';
 import { Map_Chapter } from './Map_Chapter';
 import { Map_World } from './Map_World';
 import { currentStage } from './stages';

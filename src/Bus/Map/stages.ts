@@ -1,5 +1,5 @@
 import type { IT_instanceplot } from '#tables';
-import { MainViewState } from '../const/MainViewState';
+import { MainViewState } from '../../Const/MainViewState';
 
 /** The stage that the player stands before; nothing while it isn't known. */
 export const currentStage = (): IT_instanceplot | undefined =>

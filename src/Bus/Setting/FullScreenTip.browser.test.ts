@@ -3,7 +3,7 @@ import { page } from 'vitest/browser';
 import { stage } from '#engine';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { openViews } from '../../../test/views';
-import { MainViewState } from '../const/MainViewState';
+import { MainViewState } from '../../Const/MainViewState';
 import { SettingModule } from './SettingModule_torv';
 
 test('who plays on a long screen hears once how the picture fills it', async () => {

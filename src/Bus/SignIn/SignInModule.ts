@@ -1,5 +1,5 @@
 import { Language } from '#src/Const/Language';
-import { ServerTime } from '#src/Const/ServerTime';
+import { ServerTime } from '#src/Sys/ServerTime';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { onceOpen } from '../Common/opening/onceOpen';

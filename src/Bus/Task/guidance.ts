@@ -1,8 +1,8 @@
 import { getItem, setItem } from '#src/Torv/TorvCore/utils/localItems';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import type { IT_mission } from '#tables';
+import { MainViewState } from '../../Const/MainViewState';
 import { dialogueWith } from '../Common/talk/dialogues';
-import { MainViewState } from '../const/MainViewState';
 import { taskRow } from './taskRows';
 import { TaskGuideType } from './taskTypes';
 import { GeneCheckAnimUIView } from './UI/GeneCheckAnimUIView';

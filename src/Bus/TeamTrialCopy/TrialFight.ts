@@ -1,10 +1,10 @@
 import type { vorlane_pt } from '#messages';
 import { ON_ENEMY_DEAD } from '#src/Const/fightEvents';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
+import { WarRes } from '../../Const/warResults';
 import { barOf } from '../BossCommon/barOf';
 import { showOwnHealth } from '../BossCommon/contest/BossContest';
 import { FightTrip } from '../Common/fights/FightTrip';
-import { WarRes } from '../const/warResults';
 import type { ITrialPassInfo } from './Layer';
 import type { TeamTrialCopyModel } from './TeamTrialCopyModel';
 import { TRIAL_PASS_FIGHT_STATE } from './TeamTrialDefines';

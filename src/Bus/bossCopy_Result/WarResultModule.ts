@@ -1,7 +1,7 @@
 import type { vorlane_pt } from '#messages';
 import { Module } from '#src/Torv/TorvCore/Module';
+import { WarRes } from '../../Const/warResults';
 import type { Fallen } from '../BossCommon/contest/StayKind';
-import { WarRes } from '../const/warResults';
 import { WorldBossResultUIView } from './WorldBossResultUIView';
 
 type Items = readonly vorlane_pt.Pt_BaseGoods[];

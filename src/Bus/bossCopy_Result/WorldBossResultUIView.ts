@@ -7,11 +7,11 @@ import { DateUtil } from '#src/Torv/TorvCore/utils/DateUtil';
 import { AudioManager } from '#src/Torv/TorvEngine/AudioMgr/AudioManager';
 import { AudioEffectType } from '#src/Torv/TorvEngine/AudioMgr/AudioType';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
+import { WarRes } from '../../Const/warResults';
 import { showRewards } from '../Common/goods/showRewards';
 import { tellOnTap } from '../Common/goods/tellOnTap';
 import { geneThing } from '../Common/goods/things';
 import { setStars } from '../Common/growth/setStars';
-import { WarRes } from '../const/warResults';
 
 /** Seconds after which the player is led on. */
 const patience = 15;

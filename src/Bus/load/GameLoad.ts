@@ -3,7 +3,7 @@ import { addKinds } from '#src/Bus/UE/addKinds';
 import { Module } from '#src/Torv/TorvCore/Module';
 import { gPromise } from '#src/Torv/TorvCore/utils/CommonUtil';
 import { setItem } from '#src/Torv/TorvCore/utils/localItems';
-import { creationStory } from '../const/stories';
+import { creationStory } from '../../Const/stories';
 
 type Done = () => void;
 

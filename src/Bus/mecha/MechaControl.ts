@@ -2,11 +2,11 @@ import { UIViewOpenID } from '#src/Const/UIViewOpenID';
 import { Toast } from '#src/core/utils/Toast';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
+import { equipItemType } from '../../Const/equipItemType';
 import { dress } from '../Battle/ECS/Systems/dress';
 import { onceOpen } from '../Common/opening/onceOpen';
 import { watchDot } from '../Common/opening/watchDot';
 import { addTab } from '../CommonBg/addTab';
-import { equipItemType } from '../const/equipItemType';
 import { TabViewType } from '../const/TabViewType';
 import { MechaMainView } from './view/MechaMainView';
 

@@ -5,6 +5,7 @@ import type { AppModule } from '#src/Torv/TorvCore/Module';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { hear } from '#src/Torv/TorvCore/Net/hear';
+import { pause } from '#src/Torv/TorvCore/utils/pause';
 import { tell } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { bossCopyType } from '../BossCommon/BossCommonModule';
 import { Lookout } from '../BossCommon/contest/Lookout';
@@ -148,7 +149,7 @@ export class NeutralModule extends NeutralModel implements AppModule {
     await this.countInspires(race);
     const { isAutoAction = false, percent = 0 } = this.entries.autoInspire ?? {};
     for (let left = isAutoAction ? percent : 0; left > 0; left--) {
-      await new Promise<void>((go) => realClock.once(pace, {}, go));
+      await pause(pace, realClock);
       if (!isThere() || !(await this.inspire()).ok) return;
     }
   }

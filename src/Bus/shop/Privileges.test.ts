@@ -1,7 +1,7 @@
 import { beforeEach, expect, it } from 'vitest';
 import { ECopy } from '#src/Const/ECopy';
 import { smallStore } from '../../../test/smallStore';
-import { EVipFunction } from '../const/vip';
+import { EVipFunction } from '../../Const/vip';
 import { factorIn } from './factorIn';
 import { Privileges } from './Privileges';
 

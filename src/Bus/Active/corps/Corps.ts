@@ -1,4 +1,4 @@
-import { ServerTime } from '#src/Const/ServerTime';
+import { ServerTime } from '#src/Sys/ServerTime';
 import { ask } from '#src/Torv/TorvCore/Net/ask';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { onCampaign } from '../../Common/opening/onCampaign';

@@ -1,4 +1,4 @@
-import { ServerTime } from '#src/Const/ServerTime';
+import { ServerTime } from '#src/Sys/ServerTime';
 import { Held } from '#src/Torv/TorvCore/Net/Held';
 import type { ReplyOf } from '#src/Torv/TorvCore/Net/INet';
 

@@ -1,11 +1,11 @@
 import type { vorlane_pt } from '#messages';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
 import type { IT_treasurecaves } from '#tables';
-import { pause } from '../../Battle/running/pause';
+import { WarRes } from '../../../Const/warResults';
+import { pause } from '../../../Torv/TorvCore/utils/pause';
 import { FightTrip } from '../../Common/fights/FightTrip';
 import { playOut } from '../../Common/fights/playOut';
 import { coverWhile } from '../../Common/touch/coverWhile';
-import { WarRes } from '../../const/warResults';
 import type { Caves } from './Caves';
 import { TreasuresBattleView } from './UI/TreasuresBattleView';
 

@@ -1,4 +1,4 @@
-import { ServerTime } from '#src/Const/ServerTime';
+import { ServerTime } from '#src/Sys/ServerTime';
 import { hear } from '#src/Torv/TorvCore/Net/hear';
 import { Told } from '#src/Torv/TorvCore/Net/Told';
 import { onCampaign } from '../../Common/opening/onCampaign';

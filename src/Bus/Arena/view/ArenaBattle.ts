@@ -6,8 +6,8 @@ import { DateUtil } from '#src/Torv/TorvCore/utils/DateUtil';
 import { showHMS3 } from '#src/Torv/TorvEngine/EngineUI/presentation/times';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { AllBtnControl } from '#src/Torv/TorvEngine/utils/tweenEffects/presses';
+import { BOTTOM_Y } from '../../../Const/chatChannels';
 import type { FighterShares } from '../../Battle/running/healthShares';
-import { BOTTOM_Y } from '../../const/chatChannels';
 import { ArenaSquad } from './ArenaSquad';
 
 /** Over a fight between two players: both squads, and how long it may take. */

@@ -2,16 +2,16 @@ import { ArenaDailyRewardViewLayout } from '#layouts/Scenes/Arena/ArenaDailyRewa
 import { ResConfig } from '#src/Config/ResConfig';
 import { Language } from '#src/Const/Language';
 import { LayerType } from '#src/Const/LayerType';
-import { ServerTime } from '#src/Const/ServerTime';
+import { ServerTime } from '#src/Sys/ServerTime';
 import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import { showHMS2 } from '#src/Torv/TorvEngine/EngineUI/presentation/times';
 import { parseBBCode } from '#src/Torv/TorvEngine/EngineUI/richText/bbCode';
 import { tell } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import type { IT_arenamatching } from '#tables';
+import { TopCoinType } from '../../../Const/coins';
 import { fly, middleOf } from '../../Common/goods/fly';
 import { LiveView } from '../../Common/pages/LiveView';
 import { owned } from '../../Common/prices/purse';
-import { TopCoinType } from '../../const/coins';
 import { badgeOf, hideIconEff, showIconEff, showNotice } from '../ArenaConst';
 
 const coin = 'uiRes/arena/icon_arena_01.png';

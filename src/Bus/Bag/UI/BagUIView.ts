@@ -1,5 +1,5 @@
 import { BagViewLayout } from '#layouts/Scenes/Bag/BagView';
-import { BagPopType } from '../../const/BagPopType';
+import { BagPopType } from '../../../Const/BagPopType';
 import type { GoodsItem } from '../Goods';
 import { GoodsUIView, type Place } from './GoodsUIView';
 

@@ -7,10 +7,10 @@ import { AudioManager } from '#src/Torv/TorvEngine/AudioMgr/AudioManager';
 import { AudioEffectType } from '#src/Torv/TorvEngine/AudioMgr/AudioType';
 import { numTranfer } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
 import type { IT_item } from '#tables';
+import { BagItemType } from '../../../Const/BagItemType';
+import type { BagPopType } from '../../../Const/BagPopType';
 import { LiveView } from '../../Common/pages/LiveView';
 import { PagedGrid } from '../../Common/pages/PagedGrid';
-import { BagItemType } from '../../const/BagItemType';
-import type { BagPopType } from '../../const/BagPopType';
 import type { GoodsItem } from '../Goods';
 
 const { atlas } = ResConfig.engineUIRes;

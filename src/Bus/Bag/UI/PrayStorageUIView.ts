@@ -1,8 +1,8 @@
 import { PrayStorageViewLayout } from '#layouts/Scenes/Pray/PrayStorageView';
 import { Language } from '#src/Const/Language';
 import { Toast } from '#src/core/utils/Toast';
+import { BagPopType } from '../../../Const/BagPopType';
 import { isBagFull } from '../../Common/goods/isBagFull';
-import { BagPopType } from '../../const/BagPopType';
 import type { Place } from './GoodsUIView';
 import { StoreUIView } from './StoreUIView';
 

@@ -1,6 +1,7 @@
 import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
 import type { ECSWorld } from '#src/Torv/TorvCore/ECS/ECSWorld';
 import type { IPos, MapPoint } from '#src/Torv/TorvEngine/Map/MapFile';
+import { pause } from '../../../Torv/TorvCore/utils/pause';
 import { CAMERA_LOOK_AT, MapUtitl } from '../../MapModule/MapUtitl';
 import { lookAtFight } from '../commandFight/lookAtFight';
 import { FighterUIType } from '../ECS/Comps/FighterComp';
@@ -21,7 +22,6 @@ import type { IMonsterData } from '../fightData/monsters';
 import { clearFight, closeFightScene } from '../running/clearFight';
 import type { FighterShares } from '../running/healthShares';
 import { LocalFight, type LocalFightSetup } from '../running/LocalFight';
-import { pause } from '../running/pause';
 import { Rounds } from '../running/Rounds';
 import { SkillEffectPlayer } from '../skillEffects/SkillEffectPlayer';
 import { BossFightScene } from './BossFightScene';

@@ -1,8 +1,7 @@
-import { gameClock } from '#engine';
 import type { vorlane_pt } from '#messages';
 import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
 import { ask } from '#src/Torv/TorvCore/Net/ask';
-import { gPromise } from '#src/Torv/TorvCore/utils/CommonUtil';
+import { pause } from '#src/Torv/TorvCore/utils/pause';
 import type { IPos } from '#src/Torv/TorvEngine/Map/MapFile';
 import { MapUtitl } from '../../MapModule/MapUtitl';
 import { lookAtFight } from '../commandFight/lookAtFight';
@@ -221,7 +220,7 @@ export class FrontField {
       if (data?.hb && !this.isOver) return data.hb;
       ELog.e('没有下一波挂机怪物数据');
       if (this.isLeaving) return undefined;
-      await gPromise<void>((done) => gameClock.once(retryAfter, this, done));
+      await pause(retryAfter);
     }
     return undefined;
   }

@@ -1,9 +1,9 @@
 import { hear } from '#src/Torv/TorvCore/Net/hear';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
-import { FIELD_VIEW_ID } from '../../const/homeViews';
-import { idleTime } from '../../const/idleTime';
-import { MainViewState } from '../../const/MainViewState';
+import { FIELD_VIEW_ID } from '../../../Const/homeViews';
+import { MainViewState } from '../../../Const/MainViewState';
+import { idleTime } from '../../Common/idleTime';
 import type { FightTurns } from '../running/FightTurns';
 import type { BattleModel } from './BattleModel';
 import { FIELD_FIGHT_STATE, FieldFightCtrl } from './FieldFightCtrl';

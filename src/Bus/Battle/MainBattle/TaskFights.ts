@@ -1,8 +1,8 @@
 import { gameClock } from '#engine';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { WarRes } from '../../../Const/warResults';
 import { coverWhile } from '../../Common/touch/coverWhile';
-import { WarRes } from '../../const/warResults';
 import { CopyType } from '../CopyType';
 import type { FightRecords } from '../FightRecords';
 import type { BattleModel } from './BattleModel';

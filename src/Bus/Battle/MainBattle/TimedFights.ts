@@ -1,9 +1,9 @@
 import type { vorlane_pt } from '#messages';
 import { Latest } from '#src/Torv/TorvCore/Net/Latest';
+import { pause } from '../../../Torv/TorvCore/utils/pause';
 import { coverWhile } from '../../Common/touch/coverWhile';
 import type { CommandFightCtrl } from '../commandFight/CommandFightCtrl';
 import type { ICommandFightConfig } from '../commandFight/ICommandFightConfig';
-import { pause } from '../running/pause';
 import { BattleUIView } from './UI/BattleUIView';
 
 type Report = vorlane_pt.Pt_war_command;

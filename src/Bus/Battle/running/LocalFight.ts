@@ -1,7 +1,7 @@
+import { pause } from '../../../Torv/TorvCore/utils/pause';
 import type { FightKind } from '../CopyType';
 import type { FightRunner, FightTurns } from './FightTurns';
 import { leadBack } from './leadBack';
-import { pause } from './pause';
 
 export interface LocalFightSetup {
   readonly mapId: number;

@@ -1,7 +1,7 @@
 import { BattleQuickDialogLayout } from '#layouts/Scenes/battlequick/BattleQuickDialog';
 import { ResConfig } from '#src/Config/ResConfig';
 import { Colors } from '#src/Const/Colors';
-import { ServerTime } from '#src/Const/ServerTime';
+import { ServerTime } from '#src/Sys/ServerTime';
 import { showHMS2 } from '#src/Torv/TorvEngine/EngineUI/presentation/times';
 import { RichTxt } from '#src/Torv/TorvEngine/EngineUI/RichTxt';
 import { extraTime } from '../terms';

@@ -3,11 +3,11 @@ import { Colors } from '#src/Const/Colors';
 import { LayerType } from '#src/Const/LayerType';
 import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
+import { TopCoinType } from '../../../Const/coins';
 import { PopupView } from '../../Common/pages/PopupView';
 import { isShort } from '../../Common/prices/purse';
 import { CheckHadNextVIP } from '../../Common/prices/shortage';
 import { showPrice } from '../../Common/prices/showPrice';
-import { TopCoinType } from '../../const/coins';
 import { gradeWithMore, priceAfter } from '../terms';
 
 interface OfferLayout extends Node {

@@ -2,8 +2,8 @@ import { IfRelifeViewLayout } from '#layouts/Scenes/BossCommon/IfRelifeView';
 import { LayerType } from '#src/Const/LayerType';
 import { DateUtil } from '#src/Torv/TorvCore/utils/DateUtil';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
+import { TopCoinSkin, TopCoinType } from '../../../Const/coins';
 import { busy } from '../../Common/touch/busy';
-import { TopCoinSkin, TopCoinType } from '../../const/coins';
 
 export interface Death {
   /** How often the squad has fallen in this fight. */

@@ -1,6 +1,6 @@
 import { Toast } from '#src/core/utils/Toast';
+import { BOTTOM_Y } from '../../../Const/chatChannels';
 import type { SideButton } from '../../Common/BattleRightListRunTime';
-import { BOTTOM_Y } from '../../const/chatChannels';
 
 /** Will hide other players. */
 export const shield: SideButton = {

@@ -5,9 +5,9 @@ import { Language } from '#src/Const/Language';
 import { LayerType } from '#src/Const/LayerType';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
 import type { IT_instanceBossWorld } from '#tables';
+import { EVipFunction } from '../../../Const/vip';
 import { SeriesButtons } from '../../BossCommon/UI/SeriesButtons';
 import { showRules } from '../../Common/pages/showRules';
-import { EVipFunction } from '../../const/vip';
 import { WorldBossPages } from './WorldBossPages';
 
 /** The page of the world bosses, series by series. */

@@ -2,7 +2,7 @@ import type { Image, Label, List, Node, RecordOf } from '#engine';
 import { QualityColor } from '#src/Const/QualityColor';
 import { rareFrameSrc } from '#src/Const/rareFrameSrc';
 import { StringUtil } from '#src/Torv/TorvCore/utils/StringUtil';
-import { equipItemTypeStr } from '../../const/equipItemType';
+import { equipItemTypeStr } from '../../../Const/equipItemType';
 import { openItemsTip } from '../goods/detailTips';
 import { costCell } from '../prices/showPrice';
 import type { Workshop } from './Workshop';

@@ -2,7 +2,7 @@ import type { Label, Node } from '#engine';
 import { Colors } from '#src/Const/Colors';
 import { numTranfer } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
 import type { IT_compound } from '#tables';
-import { TopCoinSkin, TopCoinType } from '../../const/coins';
+import { TopCoinSkin, TopCoinType } from '../../../Const/coins';
 import { owned } from '../prices/purse';
 
 interface Terms {

@@ -1,4 +1,4 @@
-import { ServerTime } from '#src/Const/ServerTime';
+import { ServerTime } from '#src/Sys/ServerTime';
 
 /** What the server last told of something: a `Held`, or something like it. */
 interface Told {

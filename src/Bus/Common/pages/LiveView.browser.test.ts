@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { Box } from '#engine';
 import { CustomEventType } from '#src/Const/CustomEventType';
 import { LayerType } from '#src/Const/LayerType';
-import { ServerTime } from '#src/Const/ServerTime';
+import { ServerTime } from '#src/Sys/ServerTime';
 import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';

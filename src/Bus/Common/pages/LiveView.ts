@@ -1,6 +1,6 @@
 import { type Node, nextFrame } from '#engine';
 import { CustomEventType } from '#src/Const/CustomEventType';
-import { ServerTime } from '#src/Const/ServerTime';
+import { ServerTime } from '#src/Sys/ServerTime';
 import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';

@@ -1,6 +1,6 @@
 import type { Pairs } from '#src/Its/Goods';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
-import { TopCoinType } from '../../const/coins';
+import { TopCoinType } from '../../../Const/coins';
 import { openItemsTip } from '../goods/detailTips';
 import { dimondNotEnough, goldNotEough } from './shortage';
 

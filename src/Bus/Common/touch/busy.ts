@@ -1,4 +1,5 @@
 import { type Node, realClock } from '#engine';
+import { pause } from '#src/Torv/TorvCore/utils/pause';
 
 /** Time in ms after which the player should see that the button still works on his last tap. */
 const patience = 300;
@@ -22,7 +23,7 @@ export async function busy<T>(
   try {
     const result = await dimmed(button, task);
     const rest = restAfter(result);
-    if (rest > 0) await new Promise<void>((settle) => realClock.once(rest, {}, settle));
+    if (rest > 0) await pause(rest, realClock);
     return result;
   } finally {
     running.delete(button);

@@ -4,6 +4,7 @@ import { Language } from '#src/Const/Language';
 import { LayerType } from '#src/Const/LayerType';
 import { QualityColor } from '#src/Const/QualityColor';
 import { rareFrameSrc } from '#src/Const/rareFrameSrc';
+import { ComposeType } from '../../../Const/craftTabs';
 import { showMaterials } from '../../Common/crafting/showMaterials';
 import { showTerms } from '../../Common/crafting/showTerms';
 import { openItemsTip } from '../../Common/goods/detailTips';
@@ -12,7 +13,6 @@ import { PopupView } from '../../Common/pages/PopupView';
 import { showRules } from '../../Common/pages/showRules';
 import { doubleTap } from '../../Common/touch/busy';
 import { UID3ModelShowComp } from '../../Common/UID3ModelShowComp';
-import { ComposeType } from '../../const/craftTabs';
 import { appearanceOf } from './appearance';
 import { countIn, mostOf } from './batch';
 

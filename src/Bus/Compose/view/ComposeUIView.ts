@@ -5,9 +5,9 @@ import { QualityColor } from '#src/Const/QualityColor';
 import { rareFrameSrc } from '#src/Const/rareFrameSrc';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import type { IT_compound } from '#tables';
+import { ComposeType } from '../../../Const/craftTabs';
 import type { Category } from '../../Common/crafting/Recipes';
 import { LiveView } from '../../Common/pages/LiveView';
-import { ComposeType } from '../../const/craftTabs';
 import { ComposeBenchUIView } from './ComposeBenchUIView';
 
 /** Heights of a category's title and of one of its recipes. */

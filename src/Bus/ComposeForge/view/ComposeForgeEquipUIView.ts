@@ -1,6 +1,6 @@
 import { ComposeForgeEquipViewLayout } from '#layouts/Scenes/ComposeForge/ComposeForgeEquipView';
 import { Language } from '#src/Const/Language';
-import { ComposeForgeType } from '../../const/craftTabs';
+import { ComposeForgeType } from '../../../Const/craftTabs';
 import { ForgePage } from './ForgePage';
 
 /** Weapons, before the furnace. */

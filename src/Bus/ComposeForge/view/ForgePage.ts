@@ -6,6 +6,7 @@ import { QualityColor } from '#src/Const/QualityColor';
 import { rareFrameSrc } from '#src/Const/rareFrameSrc';
 import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import type { IT_compound } from '#tables';
+import type { ComposeForgeType } from '../../../Const/craftTabs';
 import type { Category } from '../../Common/crafting/Recipes';
 import { showMaterials } from '../../Common/crafting/showMaterials';
 import { showTerms } from '../../Common/crafting/showTerms';
@@ -14,7 +15,6 @@ import { LiveView } from '../../Common/pages/LiveView';
 import { showRules } from '../../Common/pages/showRules';
 import { stripArrows } from '../../Common/pages/stripArrows';
 import { doubleTap } from '../../Common/touch/busy';
-import type { ComposeForgeType } from '../../const/craftTabs';
 
 const ground = { chosen: 'uiRes/common2/ty_btn_paging.png', other: 'uiRes/common2/ty_btn_paging2.png' };
 

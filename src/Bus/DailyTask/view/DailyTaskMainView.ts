@@ -4,14 +4,14 @@ import type { vorlane_pt } from '#messages';
 import { ResConfig } from '#src/Config/ResConfig';
 import { LayerType } from '#src/Const/LayerType';
 import { rareFrameSrc } from '#src/Const/rareFrameSrc';
-import { ServerTime } from '#src/Const/ServerTime';
 import { UE } from '#src/Const/UE';
+import { ServerTime } from '#src/Sys/ServerTime';
 import type { IT_missionDailyactive } from '#tables';
 import { openItemsTip } from '../../Common/goods/detailTips';
 import { methodOf } from '../../Common/opening/viewRows';
 import { LiveView } from '../../Common/pages/LiveView';
-import { moveOn } from '../../Common/pages/moveOn';
 import { Afterglow } from '../../Common/touch/Afterglow';
+import { moveOn } from './moveOn';
 import { coolDown, inOrder, shopOf, taskRow } from './taskRow';
 
 const { atlas } = ResConfig.engineUIRes;

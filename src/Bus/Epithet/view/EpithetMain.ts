@@ -2,7 +2,7 @@ import { type Node, set } from '#engine';
 import { EpithetMainLayout } from '#layouts/Scenes/Epithet/EpithetMain';
 import { Language } from '#src/Const/Language';
 import { LayerType } from '#src/Const/LayerType';
-import { ServerTime } from '#src/Const/ServerTime';
+import { ServerTime } from '#src/Sys/ServerTime';
 import { returnValOfType } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
 import { retainMin } from '#src/Torv/TorvEngine/EngineUI/presentation/times';
 import type { IT_title } from '#tables';

@@ -2,12 +2,12 @@ import { GuildBossBattleViewLayout } from '#layouts/Scenes/Guild/GuildBossBattle
 import type { vorlane_pt } from '#messages';
 import { DateUtil } from '#src/Torv/TorvCore/utils/DateUtil';
 import { EffectUtil } from '#src/Torv/TorvCore/utils/EffectUtil';
+import { BOTTOM_Y, chatChannelType } from '../../../Const/chatChannels';
 import { barOf } from '../../BossCommon/barOf';
 import { chat, shield } from '../../BossCommon/contest/sideButtons';
 import { BossRaceView, type Racer } from '../../BossCommon/UI/BossRaceView';
 import { showRewards } from '../../Common/goods/showRewards';
 import { itemThing, type Thing } from '../../Common/goods/things';
-import { BOTTOM_Y, chatChannelType } from '../../const/chatChannels';
 import type { Hunt } from '../boss/Hunt';
 import { guildPictures } from '../guildPictures';
 

@@ -1,8 +1,8 @@
 import { GuildBossCheerViewLayout } from '#layouts/Scenes/Guild/GuildBossCheerView';
+import { TopCoinType } from '../../../Const/coins';
 import { PopupView } from '../../Common/pages/PopupView';
 import { isShort } from '../../Common/prices/purse';
 import { showPrice } from '../../Common/prices/showPrice';
-import { TopCoinType } from '../../const/coins';
 import { guildPictures } from '../guildPictures';
 
 /** ms in which a second tap buys nothing: the price under the finger has just changed. */

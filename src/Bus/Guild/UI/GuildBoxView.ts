@@ -3,7 +3,7 @@ import { GuildBoxViewLayout } from '#layouts/Scenes/Guild/GuildBoxView';
 import type { vorlane_pt } from '#messages';
 import { Colors } from '#src/Const/Colors';
 import { rareFrameSrc } from '#src/Const/rareFrameSrc';
-import { ServerTime } from '#src/Const/ServerTime';
+import { ServerTime } from '#src/Sys/ServerTime';
 import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import { showHMS2 } from '#src/Torv/TorvEngine/EngineUI/presentation/times';
 import { openItemsTip } from '../../Common/goods/detailTips';

@@ -3,7 +3,7 @@ import { AssetsTipsViewLayout } from '#layouts/Scenes/Tip/AssetsTipsView';
 import { LayerType } from '#src/Const/LayerType';
 import { numTranfer } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
-import { TopCoinSkin, TopCoinType } from '../../const/coins';
+import { TopCoinSkin, TopCoinType } from '../../../Const/coins';
 import type { CurrencyGain } from '../Currencies';
 
 /** More gains than these wait in vain: the oldest is left out. */

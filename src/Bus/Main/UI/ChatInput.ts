@@ -4,9 +4,9 @@ import { QualityColor } from '#src/Const/QualityColor';
 import { Toast } from '#src/core/utils/Toast';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { type chatChannelType, maxChatLength, SPEAKING_FUNCTION } from '../../../Const/chatChannels';
 import { chatCheckMaskWord } from '../../Common/talk/maskWords';
 import { busy } from '../../Common/touch/busy';
-import { type chatChannelType, maxChatLength, SPEAKING_FUNCTION } from '../../const/chatChannels';
 import { isSpeakable } from './chatText';
 
 /** Kinds of what is sent. */

@@ -5,7 +5,7 @@ import { Toast } from '#src/core/utils/Toast';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { frames, letPass, tap } from '../../../../test/stage';
 import { openViews } from '../../../../test/views';
-import { chatChannelType } from '../../const/chatChannels';
+import { chatChannelType } from '../../../Const/chatChannels';
 import { ChatStore } from '../ChatStore';
 import { ChatView } from './ChatView';
 

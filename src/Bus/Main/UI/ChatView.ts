@@ -1,9 +1,9 @@
 import { ChatLayout } from '#layouts/Scenes/chat';
 import { LayerType } from '#src/Const/LayerType';
+import { BOTTOM_Y, ChartChanelLabel, type ChatUpdate, chatChannelType } from '../../../Const/chatChannels';
 import { openItemsTip } from '../../Common/goods/detailTips';
 import { LiveView } from '../../Common/pages/LiveView';
 import { showVipBadge } from '../../Common/people/vipBadge';
-import { BOTTOM_Y, ChartChanelLabel, type ChatUpdate, chatChannelType } from '../../const/chatChannels';
 import type { ChatLine } from '../ChatStore';
 import { ChatInput } from './ChatInput';
 import { chatLineRecord } from './chatLineRecord';

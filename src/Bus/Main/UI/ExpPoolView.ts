@@ -6,12 +6,12 @@ import { LayerType } from '#src/Const/LayerType';
 import { UE } from '#src/Const/UE';
 import { numTranfer } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
-import { floatChange } from '../../Common/growth/floatChange';
 import { openingOf } from '../../Common/opening/viewRows';
 import { LiveView } from '../../Common/pages/LiveView';
 import { heroHead } from '../../Common/people/heroHead';
 import { HoldRepeat } from '../../Common/touch/HoldRepeat';
 import type { RoleItem } from '../../Role/RoleItem';
+import { floatChange } from './floatChange';
 
 /** The way that a pet opens; whoever has one doesn't need it. */
 const babyViewId = 390604;

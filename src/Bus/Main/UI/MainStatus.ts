@@ -1,9 +1,9 @@
 import type { MainViewLayout } from '#layouts/Scenes/MainView';
-import { ServerTime } from '#src/Const/ServerTime';
+import { ServerTime } from '#src/Sys/ServerTime';
 import { numTranfer } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
-import { floatChange } from '../../Common/growth/floatChange';
-import type { CurrencyItem } from '../../const/coins';
+import type { CurrencyItem } from '../../../Const/coins';
 import type { Change } from '../PlayerState';
+import { floatChange } from './floatChange';
 
 /** View of the experience pool. */
 export const ExpPoolViewId = 390601;

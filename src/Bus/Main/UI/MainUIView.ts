@@ -1,12 +1,12 @@
 import type { Node, Point } from '#engine';
 import { MainViewLayout } from '#layouts/Scenes/MainView';
 import { LayerType } from '#src/Const/LayerType';
-import { ServerTime } from '#src/Const/ServerTime';
+import { ServerTime } from '#src/Sys/ServerTime';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { EngineUtil } from '#src/Torv/TorvEngine/utils/EngineUtil';
-import type { CurrencyItem } from '../../const/coins';
-import { MainViewState } from '../../const/MainViewState';
-import { BtnLocalType } from '../../const/mainButtons';
+import type { CurrencyItem } from '../../../Const/coins';
+import { MainViewState } from '../../../Const/MainViewState';
+import { BtnLocalType } from '../../../Const/mainButtons';
 import type { BtnGroup, BtnItem, LeftBtnConfig } from '../BtnItem';
 import type { ChatLine } from '../ChatStore';
 import type { MainModule } from '../MainModule_torv';

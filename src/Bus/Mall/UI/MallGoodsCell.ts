@@ -4,8 +4,8 @@ import { Language } from '#src/Const/Language';
 import { rareFrameSrc } from '#src/Const/rareFrameSrc';
 import { numTranfer } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
 import type { IT_mysterystoregoods } from '#tables';
+import { TopCoinSkin } from '../../../Const/coins';
 import { canPay } from '../../Common/prices/purse';
-import { TopCoinSkin } from '../../const/coins';
 
 /** Goods as they lie on a shelf. */
 export interface MallGoodsCell {

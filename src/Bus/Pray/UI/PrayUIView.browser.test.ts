@@ -5,8 +5,8 @@ import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { smallStore } from '../../../../test/smallStore';
 import { frames, letPass, tap } from '../../../../test/stage';
 import { openViews } from '../../../../test/views';
+import { TopCoinType } from '../../../Const/coins';
 import { Inventory } from '../../Bag/Inventory';
-import { TopCoinType } from '../../const/coins';
 import { GetStatus } from '../PrayConst';
 import { PrayModule } from '../PrayModule';
 

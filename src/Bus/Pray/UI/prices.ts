@@ -2,9 +2,9 @@ import type { Node } from '#engine';
 import { ColorGroup } from '#src/Const/Colors';
 import { Language } from '#src/Const/Language';
 import type { IT_wishingwell } from '#tables';
+import { TopCoinSkin, TopCoinType } from '../../../Const/coins';
 import { offerDiamonds } from '../../Common/prices/offerDiamonds';
 import { owned } from '../../Common/prices/purse';
-import { TopCoinSkin, TopCoinType } from '../../const/coins';
 
 /** Whether the player can't pay; then he is led to where diamonds are sold. */
 export function isTooDear({ vow1, vow2 }: IT_wishingwell, times: number): boolean {

@@ -2,8 +2,8 @@ import { Image, Label, type Node, RichText, set, Timeline } from '#engine';
 import { UE } from '#src/Const/UE';
 import { escapeMarkup } from '#src/Torv/TorvEngine/utils/escapeMarkup';
 import type { IT_mission } from '#tables';
+import { AwardCoinName, TopCoinSkin } from '../../../Const/coins';
 import { busy } from '../../Common/touch/busy';
-import { AwardCoinName, TopCoinSkin } from '../../const/coins';
 import { TaskStatus } from '../taskTypes';
 
 const defaultIcon = 'uiRes/topFrame/icon_001.png';

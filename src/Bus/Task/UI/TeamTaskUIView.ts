@@ -5,9 +5,9 @@ import { LayerType } from '#src/Const/LayerType';
 import { RichTxt } from '#src/Torv/TorvEngine/EngineUI/RichTxt';
 import { popIn } from '#src/Torv/TorvEngine/utils/popIn';
 import type { IT_mission } from '#tables';
+import { TopCoinSkin } from '../../../Const/coins';
 import { CtrlListComp } from '../../Common/CtrlListComp';
 import { LiveView } from '../../Common/pages/LiveView';
-import { TopCoinSkin } from '../../const/coins';
 import { TaskGuideType, TaskStatus } from '../taskTypes';
 
 const picture = (name: string) => `uiRes/team-task/${name}.png`;

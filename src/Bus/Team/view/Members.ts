@@ -3,8 +3,8 @@ import type { TeamViewLayout } from '#layouts/Scenes/team/TeamView';
 import { DateUtil } from '#src/Torv/TorvCore/utils/DateUtil';
 import { format } from '#src/Torv/TorvCore/utils/format';
 import { numTranfer } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
+import { chatChannelType } from '../../../Const/chatChannels';
 import { EComboxComp } from '../../Common/EComboxComp';
-import { chatChannelType } from '../../const/chatChannels';
 import { copyTypes, type Member } from '../records';
 import { TeamConst } from '../TeamDefines';
 

@@ -3,9 +3,9 @@ import { TeamTrialInfoViewLayout } from '#layouts/Scenes/TeamTrialCopy/TeamTrial
 import { LayerType } from '#src/Const/LayerType';
 import { planOf } from '#src/Const/yardPlan';
 import { getMSShowBySecond } from '#src/Torv/TorvEngine/EngineUI/presentation/times';
+import { BOTTOM_Y, chatChannelType } from '../../../Const/chatChannels';
 import type { SideButton } from '../../Common/BattleRightListRunTime';
 import { LiveView } from '../../Common/pages/LiveView';
-import { BOTTOM_Y, chatChannelType } from '../../const/chatChannels';
 import { MapUtitl } from '../../MapModule/MapUtitl';
 import { getScoreLvByTime, type ITrialPassInfo, letterOf } from '../Layer';
 import { TeamTrialUIViewState, TRIAL_PASS_FIGHT_STATE, TrialConst } from '../TeamTrialDefines';

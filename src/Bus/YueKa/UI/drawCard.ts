@@ -3,8 +3,8 @@ import type { RewardItemLayout } from '#layouts/Scenes/YueKa/rewardItem';
 import type { YuekaItemLayout } from '#layouts/Scenes/YueKa/yuekaItem';
 import { rareFrameSrc } from '#src/Const/rareFrameSrc';
 import type { IT_armamentsupply } from '#tables';
+import { TopCoinSkin } from '../../../Const/coins';
 import { openItemsTip } from '../../Common/goods/detailTips';
-import { TopCoinSkin } from '../../const/coins';
 
 type Reward = IT_armamentsupply['daily_reward_prop'][number];
 

@@ -6,10 +6,10 @@ import { Language } from '#src/Const/Language';
 import { UE } from '#src/Const/UE';
 import { format } from '#src/Torv/TorvCore/utils/format';
 import { parseBBCode } from '#src/Torv/TorvEngine/EngineUI/richText/bbCode';
+import { BOTTOM_Y } from '../../../Const/chatChannels';
 import { FloorFightView, swell } from '../../Common/fights/FloorFightView';
 import { inspireText } from '../../Common/fights/inspireText';
 import { flyStars, starFiles } from '../../Common/fights/stars';
-import { BOTTOM_Y } from '../../const/chatChannels';
 import { flashRating, formatExp, inspireRow, setImgRating } from '../DungeonsExpConst';
 
 /** Stars for each of the fallen, and how many of these have some. */

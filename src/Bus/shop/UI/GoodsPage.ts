@@ -2,14 +2,14 @@ import type { Node } from '#engine';
 import type { PropShopViewLayout } from '#layouts/Scenes/shop/PropShopView';
 import { ColorGroup } from '#src/Const/Colors';
 import { Language } from '#src/Const/Language';
-import { ServerTime } from '#src/Const/ServerTime';
 import { Tools } from '#src/core/utils/Tools';
+import { ServerTime } from '#src/Sys/ServerTime';
 import type { IT_marketItemgene } from '#tables';
+import { TopCoinSkin } from '../../../Const/coins';
 import { geneThing, itemThing } from '../../Common/goods/things';
 import { setStars } from '../../Common/growth/setStars';
 import { canPay } from '../../Common/prices/purse';
 import { tapRows } from '../../Common/touch/tapRows';
-import { TopCoinSkin } from '../../const/coins';
 import type { GoodsOffer } from '../goodsOffers';
 import { ShopPage } from './ShopPage';
 

@@ -4,9 +4,9 @@ import type { ECopy } from '#src/Const/ECopy';
 import { Language } from '#src/Const/Language';
 import { Toast } from '#src/core/utils/Toast';
 import type { IT_inspire } from '#tables';
+import { EVipFunction, type InspireSetting, type OnVipSetting } from '../../../Const/vip';
 import { EComboxComp } from '../../Common/EComboxComp';
 import { TriggleBoxComp } from '../../Common/TriggleBoxComp';
-import { EVipFunction, type InspireSetting, type OnVipSetting } from '../../const/vip';
 import { inspireCost } from '../inspireCost';
 import { warnGrade } from './warnGrade';
 

@@ -4,8 +4,8 @@ import { Language } from '#src/Const/Language';
 import { Toast } from '#src/core/utils/Toast';
 import { format } from '#src/Torv/TorvCore/utils/format';
 import { RichTxt } from '#src/Torv/TorvEngine/EngineUI/RichTxt';
+import { EVipFunction, type OnVipSetting, type TimesSetting } from '../../../Const/vip';
 import { TriggleBoxComp } from '../../Common/TriggleBoxComp';
-import { EVipFunction, type OnVipSetting, type TimesSetting } from '../../const/vip';
 import { warnGrade } from './warnGrade';
 
 /** Has one fight use several entries. */

@@ -4,7 +4,7 @@ import { CustomEventType } from '#src/Const/CustomEventType';
 import type { ECopy } from '#src/Const/ECopy';
 import { LayerType } from '#src/Const/LayerType';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
-import { EVipFunction, type OnVipSetting } from '../../const/vip';
+import { EVipFunction, type OnVipSetting } from '../../../Const/vip';
 import { InspireBox } from './InspireBox';
 import { TimesBox } from './TimesBox';
 

@@ -8,11 +8,11 @@ import { Toast } from '#src/core/utils/Toast';
 import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { parseBBCode } from '#src/Torv/TorvEngine/EngineUI/richText/bbCode';
+import { TopCoinType } from '../../../Const/coins';
 import { itemThing, type Thing } from '../../Common/goods/things';
 import { LiveView } from '../../Common/pages/LiveView';
 import { isShort } from '../../Common/prices/purse';
 import { tapRows } from '../../Common/touch/tapRows';
-import { TopCoinType } from '../../const/coins';
 import { drawProgress } from './drawProgress';
 import { VipUpgradeTip } from './VipUpgradeTip';
 

@@ -1,6 +1,6 @@
 import { realClock } from '#engine';
-import type { Listener } from '../../TorvEngine/Event/Listeners';
 import type { LWSNet } from '../../TorvEngine/Net/LWSNet';
+import type { Listener } from '../utils/Listeners';
 import type { ReplyCallback, ReplyOf, ReqInfo, RequestOf, Route } from './INet';
 
 type MockHandler = (req: ReqInfo, onTimeOut?: () => void) => void;

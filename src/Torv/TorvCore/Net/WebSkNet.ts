@@ -1,5 +1,5 @@
 import type { LEventMgr } from '../../TorvEngine/Event/LEventMgr';
-import type { Listener } from '../../TorvEngine/Event/Listeners';
+import type { Listener } from '../utils/Listeners';
 import type { NetFrame } from './INet';
 
 /** Events of the socket itself; pushes are named by their protocol id. */

@@ -1,4 +1,4 @@
-import { Listeners } from '../../TorvEngine/Event/Listeners';
+import { Listeners } from './Listeners';
 
 /** One event with its own type of value, kept by whoever raises it. */
 export class Signal<T = void> {

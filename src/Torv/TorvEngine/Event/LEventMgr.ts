@@ -1,4 +1,4 @@
-import { type Listener, Listeners } from './Listeners';
+import { type Listener, Listeners } from '../../TorvCore/utils/Listeners';
 
 /** Events by name, with the value that each carries; `undefined` for none, `unknown` where only the callers know. */
 type AnyEvents = Readonly<Record<string, unknown>>;

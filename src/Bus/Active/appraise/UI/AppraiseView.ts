@@ -3,15 +3,15 @@ import { AppraiseViewLayout } from '#layouts/Scenes/Appraise/AppraiseView';
 import { General } from '#src/Const/General';
 import { Language } from '#src/Const/Language';
 import { LayerType } from '#src/Const/LayerType';
-import { ServerTime } from '#src/Const/ServerTime';
+import { ServerTime } from '#src/Sys/ServerTime';
 import { gPromise } from '#src/Torv/TorvCore/utils/CommonUtil';
 import { format } from '#src/Torv/TorvCore/utils/format';
 import { showHMS2 } from '#src/Torv/TorvEngine/EngineUI/presentation/times';
 import { RichTxt } from '#src/Torv/TorvEngine/EngineUI/RichTxt';
 import type { IT_identifyTreasures } from '#tables';
+import { TopCoinType } from '../../../../Const/coins';
 import { LiveView } from '../../../Common/pages/LiveView';
 import { showRules } from '../../../Common/pages/showRules';
-import { TopCoinType } from '../../../const/coins';
 import { ChestBoard } from '../ChestBoard';
 
 /** Seconds for which the chests flash. */

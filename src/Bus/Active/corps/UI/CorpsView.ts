@@ -3,7 +3,7 @@ import { ResConfig } from '#src/Config/ResConfig';
 import { corpsCounts } from '#src/Const/corpsCounts';
 import { Language } from '#src/Const/Language';
 import { LayerType } from '#src/Const/LayerType';
-import { ServerTime } from '#src/Const/ServerTime';
+import { ServerTime } from '#src/Sys/ServerTime';
 import { showHMS2 } from '#src/Torv/TorvEngine/EngineUI/presentation/times';
 import { rowWidth } from '../../../Common/goods/showRewards';
 import { tellOnTap } from '../../../Common/goods/tellOnTap';

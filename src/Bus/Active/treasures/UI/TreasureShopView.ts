@@ -4,13 +4,13 @@ import { Colors } from '#src/Const/Colors';
 import { Language } from '#src/Const/Language';
 import { LayerType } from '#src/Const/LayerType';
 import { rareFrameSrc } from '#src/Const/rareFrameSrc';
-import { ServerTime } from '#src/Const/ServerTime';
 import { Toast } from '#src/core/utils/Toast';
+import { ServerTime } from '#src/Sys/ServerTime';
+import { TopCoinSkin } from '../../../../Const/coins';
 import { closing } from '../../../Common/goods/detailTips';
 import { LiveView } from '../../../Common/pages/LiveView';
 import { canPay } from '../../../Common/prices/purse';
 import { tapRows } from '../../../Common/touch/tapRows';
-import { TopCoinSkin } from '../../../const/coins';
 import type { Ware } from '../Trader';
 import { showTimeLeft } from './showTimeLeft';
 

@@ -1,6 +1,6 @@
 import { type Image, type Label, type Node, sineIn, tween } from '#engine';
 import type { EProgressBarRuntime } from '#src/Bus/Common/EProgressBarRuntime';
-import { MainViewState } from '#src/Bus/const/MainViewState';
+import { MainViewState } from '#src/Const/MainViewState';
 import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
 import { FighterUIType } from '../Comps/FighterComp';
 import type { IFighterUIInfo, RoleInfoComp } from '../Comps/RoleInfoComp';

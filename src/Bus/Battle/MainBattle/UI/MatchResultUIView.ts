@@ -4,10 +4,10 @@ import { ResConfig } from '#src/Config/ResConfig';
 import { ON_MAIN_BATTLE_END } from '#src/Const/fightEvents';
 import { LayerType } from '#src/Const/LayerType';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
+import { WarRes } from '../../../../Const/warResults';
 import { victory as atVictory, talkOf, talkRow } from '../../../Common/talk/talks';
 import { pressItself } from '../../../Common/touch/pressItself';
 import { VictoryPopWinComp } from '../../../Common/VictoryPopWinComp';
-import { WarRes } from '../../../const/warResults';
 import { BattleDataStat } from './BattleDataStat';
 
 const { atlas } = ResConfig.engineUIRes;

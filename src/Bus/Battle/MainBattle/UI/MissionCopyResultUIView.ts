@@ -1,7 +1,7 @@
 import { TaskCopyResultViewLayout } from '#layouts/Scenes/Task/TaskCopyResultView';
 import { LayerType } from '#src/Const/LayerType';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
-import { WarRes } from '../../../const/warResults';
+import { WarRes } from '../../../../Const/warResults';
 
 export interface MissionResult {
   /** Whom the report names. */

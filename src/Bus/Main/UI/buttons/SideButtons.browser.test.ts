@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { loader, stage } from '#engine';
 import { MainViewLayout } from '#layouts/Scenes/MainView';
 import common from '#src/Bus/Common/feature';
-import { MainViewState } from '#src/Bus/const/MainViewState';
+import { MainViewState } from '#src/Const/MainViewState';
 import { GameConfig } from '#src/GameConfig';
 import { frames, openStage } from '../../../../../test/stage';
 import { BtnItem } from '../../BtnItem';

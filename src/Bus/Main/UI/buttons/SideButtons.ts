@@ -1,7 +1,7 @@
 import { exponentialOut, tween } from '#engine';
 import type { MainViewLayout } from '#layouts/Scenes/MainView';
 import { UE } from '#src/Const/UE';
-import { MainViewState } from '../../../const/MainViewState';
+import { MainViewState } from '../../../../Const/MainViewState';
 import type { BtnGroup, BtnItem } from '../../BtnItem';
 import { ButtonList } from './ButtonList';
 import { SideColumn } from './SideColumn';

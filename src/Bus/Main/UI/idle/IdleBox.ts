@@ -5,8 +5,8 @@ import { UE } from '#src/Const/UE';
 import { ask } from '#src/Torv/TorvCore/Net/ask';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { DateUtil } from '#src/Torv/TorvCore/utils/DateUtil';
+import { idleTime } from '../../../Common/idleTime';
 import { busy } from '../../../Common/touch/busy';
-import { idleTime } from '../../../const/idleTime';
 
 const place = { x: -165, y: 145 };
 

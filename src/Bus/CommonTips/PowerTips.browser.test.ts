@@ -1,8 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
 import { Clip } from '#engine';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
-import { frames } from '../../../../test/stage';
-import { openViews } from '../../../../test/views';
+import { frames } from '../../../test/stage';
+import { openViews } from '../../../test/views';
 import { PowerTips } from './PowerTips';
 
 beforeEach(async () => {

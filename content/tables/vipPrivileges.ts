@@ -37,7 +37,7 @@ const doubledDays = (grade: number): number =>
   ).length;
 
 /** Where entries are sold, and where a fight may take several of them. */
-const instances = '危楼、九杀、中立、侵袭、竞技';
+const instances = '危楼、九杀、战力训练、侵袭、竞技';
 
 const several: Privilege = (grade) => {
   if (grade < opening.double) return undefined;
@@ -53,7 +53,7 @@ const privileges: readonly Privilege[] = [
   (grade) => `兵团悬赏最多${risen(helpers, grade, '人')}帮忙加速`,
   since(opening.stages, '关卡获胜后，自动挑战下一关'),
   since(opening.itemsAtOnce, 'VIP经验道具可以一键使用'),
-  since(opening.inspires, '危楼、侵袭、世界、中立、兵团首领可自动鼓舞'),
+  since(opening.inspires, '危楼、侵袭、战力训练、世界Boss和兵团首领可自动鼓舞'),
   since(opening.cards, '补给卡每天多一份老主顾专属'),
   several,
   since(rayGrade, '危楼每次挑战免费激活1次胜利之光'),

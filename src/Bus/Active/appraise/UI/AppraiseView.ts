@@ -4,8 +4,8 @@ import { General } from '#src/Const/General';
 import { Language } from '#src/Const/Language';
 import { LayerType } from '#src/Const/LayerType';
 import { ServerTime } from '#src/Sys/ServerTime';
-import { gPromise } from '#src/Torv/TorvCore/utils/CommonUtil';
 import { format } from '#src/Torv/TorvCore/utils/format';
+import { pause } from '#src/Torv/TorvCore/utils/pause';
 import { showHMS2 } from '#src/Torv/TorvEngine/EngineUI/presentation/times';
 import { RichTxt } from '#src/Torv/TorvEngine/EngineUI/RichTxt';
 import type { IT_identifyTreasures } from '#tables';
@@ -123,7 +123,7 @@ export class AppraiseView extends LiveView<AppraiseViewLayout> {
     const { appraisal } = m.active_m;
     if (appraisal.isClaiming) return;
     this.board.open(place);
-    const shown = gPromise((done) => realClock.once(opening, {}, done));
+    const shown = pause(opening, realClock);
     if (!(await appraisal.reqGetAward(chest.id, () => this.reset(), shown))) this.board.choose();
   }
 

@@ -131,13 +131,11 @@ export class NeutralModule extends NeutralModel implements AppModule {
     if (answer.timedOut) await this.countInspires(race);
     if (!answer.ok) return answer;
     const { inspire } = answer.data;
-    race.inspires = inspire;
+    this.noteInspires(race, inspire);
     Toast.Show('鼓舞成功！');
     const [, price = 0] = m.st.getInspireData(inspireRow)?.inspire1?.[inspire - 1] ?? [];
     const cost = price * race.several;
     realClock.once(costDelay, this, () => Toast.Show(`消耗钻石${cost}`));
-    race.changed.dispatch();
-    m.bossCommon_m.updateInspire(inspire, ECopy.NeutralBoss, 0, race.several);
     return answer;
   }
 
@@ -156,11 +154,16 @@ export class NeutralModule extends NeutralModel implements AppModule {
 
   private async countInspires(race: Race): Promise<void> {
     const answer = await ask(10180003, { fuben_id: race.copy });
-    if (!answer.ok) return;
-    race.inspires = answer.data.inspire;
+    if (answer.ok) this.noteInspires(race, answer.data.inspire);
+  }
+
+  /** The next one costs more, as often as the fight has taken entries. */
+  private noteInspires(race: Race, inspires: number): void {
+    const { fight } = this;
+    race.inspires = inspires;
     race.changed.dispatch();
-    if (this.fight.isOn && race === this.fight.race)
-      m.bossCommon_m.updateInspire(race.inspires, ECopy.NeutralBoss);
+    if (!fight.isOn || race !== fight.race) return;
+    m.bossCommon_m.updateInspire(inspires, ECopy.NeutralBoss, 0, race.several);
   }
 
   private async goHome(): Promise<void> {

@@ -1,5 +1,6 @@
-import { beforeEach, expect, it } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { registerClass } from '#engine';
+import { ECopy } from '#src/Const/ECopy';
 import { smallStore } from '../../../../test/smallStore';
 import { frames } from '../../../../test/stage';
 import { openViews } from '../../../../test/views';
@@ -24,6 +25,7 @@ beforeEach(async () => {
   const list = () => ({
     surplus_num: 1,
     total_num: 3,
+    inspire: 1,
     boss_msg_list: levels.map((level) => ({
       ...boss,
       id: copyOf(level),
@@ -81,4 +83,16 @@ it('a tick shows at once, whatever the server still tells, and goes back when it
   codes = {};
   await m.neutral_m.requestFocusOnBoss(entry);
   expect(await isTicked()).toBe(true);
+});
+
+it('inspires that are counted anew still cost as often as the fight has taken entries', async () => {
+  const { fight } = m.neutral_m;
+  const updateInspire = vi.fn();
+  Object.assign(m, { bossCommon_m: { updateInspire } });
+  vi.spyOn(fight, 'isOn', 'get').mockReturnValue(true);
+  vi.spyOn(fight, 'enter').mockResolvedValue({ ok: true, data: {}, code: 1, timedOut: false });
+  fight.race.several = 3;
+  await m.neutral_m.challenge(copyOf(1));
+  await frames(1);
+  expect(updateInspire).toHaveBeenCalledWith(1, ECopy.NeutralBoss, 0, 3);
 });

@@ -2,6 +2,7 @@ import type { IPos } from '#src/Torv/TorvEngine/Map/MapFile';
 import { pick } from '../../common/chance';
 import { type Ground, groundOf } from '../../common/maps';
 import { mapsOf, type Place } from '../../features/city/Maps';
+import { once } from '../../game/once';
 import type { Habit } from '../Habit';
 import type { Person } from '../Person';
 import { besides, walk } from '../walk';
@@ -39,18 +40,12 @@ function lookUp(self: Person, stay: Place | undefined): void {
 const isWatched = ({ game }: Person): boolean => mapsOf(game).hasPlayers(outpost);
 
 /** Free cells next to each of those who live here. */
-const visited = new WeakMap<Ground, readonly (readonly IPos[])[]>();
-
-function besideSomebody(ground: Ground): IPos | undefined {
-  const places = visited.get(ground) ?? placesOf(ground);
-  visited.set(ground, places);
-  return pick(pick(places) ?? []);
-}
-
-function placesOf(ground: Ground): IPos[][] {
+const placesOf = once((ground: Ground): readonly (readonly IPos[])[] => {
   const hosts = Object.entries(ground.points).flatMap(([id, cells]) => (id.startsWith('441') ? cells : []));
   return hosts.map((host) => besides(ground, host));
-}
+});
+
+const besideSomebody = (ground: Ground): IPos | undefined => pick(pick(placesOf(ground)) ?? []);
 
 /** Between their own affairs people stroll about the outpost, where players meet them. */
 export default {

@@ -69,6 +69,7 @@ export class BattleModule extends Module {
   readonly getFieldFiles = () => this.field.getFieldFiles();
   readonly goNextChapter = () => this.field.goNextChapter();
   readonly showFieldAward = () => this.field.showFieldAward();
+  readonly loadIdleTime = () => this.field.loadIdleTime();
   readonly getFielAward = (onTaken?: () => void) => this.field.getFielAward(onTaken);
   readonly ListenHangUpExp = () => this.field.ListenHangUpExp();
   readonly getHangUpExpSpeed = () => this.field.getHangUpExpSpeed();

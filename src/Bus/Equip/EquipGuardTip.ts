@@ -2,7 +2,7 @@ import { EquipGuardTipLayout } from '#layouts/Scenes/equip/EquipGuardTip';
 import { LayerType } from '#src/Const/LayerType';
 import { rareFrameSrc } from '#src/Const/rareFrameSrc';
 import { Toast } from '#src/core/utils/Toast';
-import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
+import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import type { IT_marketItemgene } from '#tables';
 import { TopCoinSkin } from '../../Const/coins';
 import { PopupView } from '../Common/pages/PopupView';
@@ -63,14 +63,8 @@ export class EquipGuardTip extends PopupView<EquipGuardTipLayout> {
     const { goods, piece } = this;
     const price = goods?.discount[0];
     if (!goods || !piece || !price || isShort([price])) return undefined;
-    const { uid, itemID, heroUid, part } = piece;
-    const answer = await ask(10060012, {
-      only_id: uid,
-      item_id: goods.id,
-      num: 1,
-      post: part,
-      only_hero_id: heroUid,
-    });
+    const { uid, itemID, heroUid } = piece;
+    const answer = await m.equip_m.model.renewPetProto(piece, goods.id);
     if (!answer.ok) return answer;
     Toast.Show('续费成功！');
     this.onHide();

@@ -2,6 +2,7 @@ import type { vorlane_pt } from '#messages';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { tell } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import type { TimedPiece } from './EquipGuardTip';
 
 /** Asks the server about what heroes wear. A refusal is told to the player; what changes comes by the hero's panel. */
 export class EquipModel {
@@ -31,6 +32,11 @@ export class EquipModel {
   async getEquipsPetProto(id: number): Promise<number | undefined> {
     const reply = successOf(await ask(10060011, { id }));
     return reply?.is_activity === 1 ? reply.time : undefined;
+  }
+
+  /** Buys another term for a piece, by the row of `cfg_marketItemgene` that sells a new one. */
+  renewPetProto({ uid, heroUid, part }: TimedPiece, item_id: number): Promise<Answer<unknown>> {
+    return ask(10060012, { only_id: uid, item_id, num: 1, post: part, only_hero_id: heroUid });
   }
 
   /**

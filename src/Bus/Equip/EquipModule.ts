@@ -32,7 +32,7 @@ export class EquipModule extends EquipPages implements AppModule {
 
   readonly buffs = new Buffs();
 
-  /** More experience for each kill, in percent. */
+  /** What a kill brings at the wall, in percent: 120 for a fifth more. */
   get killMonsterExpPer(): number {
     return Number(getKillExpPerCent(this.buffs.world.known()?.ratio ?? 0));
   }

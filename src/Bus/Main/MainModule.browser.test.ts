@@ -65,6 +65,7 @@ beforeEach(async () => {
       getCurBattleId: () => 0,
       getCurBattleName: () => '',
       getHangUpExpSpeed() {},
+      loadIdleTime: async () => false,
       hide() {},
     },
     task_m: { mainTaskUI: { onInit() {}, onShow() {}, onHide() {} } },

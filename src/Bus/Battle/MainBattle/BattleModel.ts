@@ -24,6 +24,11 @@ export class BattleModel {
     return told(await ask(10040012, { id: 0 }));
   }
 
+  /** Seconds since the player last took it. */
+  async getIdleTime(): Promise<number | undefined> {
+    return told(await ask(10040011, { id: 0 }))?.on_hook_time;
+  }
+
   async getAward(): Promise<boolean> {
     return Boolean(told(await ask(10040009, { id: 0 })));
   }

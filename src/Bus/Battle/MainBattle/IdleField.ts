@@ -118,6 +118,14 @@ export class IdleField {
     return this.openDropDetails();
   }
 
+  /** Learns since when the squad brings in what lies in the box; false when the server doesn't tell. */
+  async loadIdleTime(): Promise<boolean> {
+    const seconds = await this.model.getIdleTime();
+    if (seconds === undefined) return false;
+    idleTime.hand_time = seconds;
+    return true;
+  }
+
   /** `onTaken` runs when the player has it. */
   async getFielAward(onTaken?: () => void): Promise<void> {
     if (!(await this.model.getAward())) return;

@@ -2,8 +2,6 @@ import type { MainViewLayout } from '#layouts/Scenes/MainView';
 import { Colors } from '#src/Const/Colors';
 import { General } from '#src/Const/General';
 import { UE } from '#src/Const/UE';
-import { ask } from '#src/Torv/TorvCore/Net/ask';
-import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { DateUtil } from '#src/Torv/TorvCore/utils/DateUtil';
 import { idleTime } from '../../../Common/idleTime';
 import { busy } from '../../../Common/touch/busy';
@@ -20,12 +18,9 @@ export class IdleBox {
     ui.hand_award.on('click', () => void busy(ui.hand_award, openReward), this);
   }
 
-  /** Asks since when the box fills. */
+  /** Shows how long the box has filled, once the server has told. */
   async load(): Promise<void> {
-    const answer = await ask(10040011, { id: 0 });
-    explain(answer);
-    if (!answer.ok) return;
-    idleTime.hand_time = answer.data.on_hook_time;
+    if (!(await m.battle_m.loadIdleTime())) return;
     this.ui.hand_cd.visible = true;
     this.draw();
   }

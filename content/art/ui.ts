@@ -65,7 +65,7 @@ const common = pictures('uiRes/common2', {
   ui_tab_on: chosenTab(),
   ui_mark: drawing(30, 18, hazard(18, color.amber)),
   ui_pill: plate(10, { fill: '#0b1118cc', line: '#33485c' }),
-  ui_rules: states(152, 72, '', [
+  ui_rules: states(152, 72, '24,12,24,44', [
     rulesChip('#0b1118cc', '#33485c'),
     rulesChip('#05080ccc', '#5e7f9e'),
     rulesChip('#0b1118cc', '#33485c'),

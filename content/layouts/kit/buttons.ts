@@ -63,11 +63,20 @@ export function signButton(ref: string, sign: Picture | string, props: ButtonPro
   ]);
 }
 
-/** The way to the rules of a page, at the upper right corner of its panel. */
+/** The way to the rules of a page, at the upper right corner of its panel; `width` is for longer words. */
 export function rulesButton(ref: string, props: ButtonProps = {}, text = '规则说明'): LayoutNode {
-  const { skin, states } = ui.rules;
+  const { skin, grid, states } = ui.rules;
   const labelStyle = { left: 36, fontSize: 22, color: color.text };
-  return node('Button', ref, { skin, states, width: 152, height: 72, label: text, labelStyle, ...props });
+  return node('Button', ref, {
+    skin,
+    grid,
+    states,
+    width: 152,
+    height: 72,
+    label: text,
+    labelStyle,
+    ...props,
+  });
 }
 
 /** The cross on a window's corner; larger to the finger than to the eye. */

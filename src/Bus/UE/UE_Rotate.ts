@@ -35,5 +35,6 @@ export class UE_Rotate extends UIEffect<TurningImage> {
   /** An empty picture doesn't count when the next parent is measured. */
   protected override reset(node: TurningImage): void {
     node.skin = '';
+    node.scaleX = node.scaleY = 1;
   }
 }

@@ -12,6 +12,7 @@ import {
   primaryButton,
   redDot,
   richText,
+  rulesButton,
   tierBadge,
   ui,
 } from '../../kit';
@@ -38,7 +39,7 @@ export default page([
   image('', ui.glass, { left: 24, right: 24, top: 112, height: 84 }, [
     caption('', '下次结算：', { left: 24, centerY: 0 }),
     label('txt_wait', '', { left: 128, centerY: 0, color: color.gold }),
-    plainButton('btn_rule', '', { right: 6, centerY: 0, width: 230, labelStyle: { fontSize: 24 } }),
+    rulesButton('btn_rule', { right: 6, centerY: 0, width: 208 }, ''),
   ]),
   caption('', '段位', { left: 24 + columns.badge, top: 212 }),
   caption('', '积分要求', { left: 24 + columns.score, top: 212 }),

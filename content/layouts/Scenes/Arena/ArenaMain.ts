@@ -13,6 +13,7 @@ import {
   progressBar,
   redDot,
   richText,
+  rulesButton,
   tierBadge,
   ui,
 } from '../../kit';
@@ -29,7 +30,7 @@ export default page([
   image('', ui.glass, { left: 24, right: 24, top: 112, height: 84 }, [
     caption('', '赛季时间：', { left: 24, centerY: 0 }),
     label('rateDate', '', { left: 128, centerY: 0, fontSize: 22 }),
-    plainButton('_notice', '', { right: 6, centerY: 0, width: 180, labelStyle: { fontSize: 24 } }),
+    rulesButton('_notice', { right: 6, centerY: 0, width: 164 }, ''),
   ]),
   box('beamPos', { centerX: 0, bottom: 586, width: 340, height: 460 }),
   box('eddPos', { centerX: 0, bottom: 520, width: 460, height: 120 }),

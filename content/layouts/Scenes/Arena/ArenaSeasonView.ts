@@ -8,6 +8,7 @@ import {
   page,
   personRow,
   plainButton,
+  rulesButton,
   tierBadge,
   ui,
 } from '../../kit';
@@ -24,10 +25,10 @@ export default page([
   image('', ui.glass, { left: 24, right: 24, top: 112, height: 60 }, [
     caption('txt_season', '', { left: 24, centerY: 0 }),
     label('rateDate', '', { left: 156, centerY: 0, fontSize: 22 }),
+    rulesButton('btn_rule', { right: 6, centerY: 0, width: 230 }, ''),
   ]),
   list('box_myRank', place, { left: 24, top: 188, width: 702, height: 116, scroll: 'none' }),
   list('rank_list', place, { left: 24, top: 328, width: 702, bottom: 244, gapY: 12 }),
   emptyNote('nullTip', '暂无玩家上榜'),
-  plainButton('btn_rule', '', { left: 24, bottom: 144, width: 300, height: 84 }),
   plainButton('btn_getReward', '赛季奖励', { right: 24, bottom: 144, width: 240, height: 84 }),
 ]);

@@ -1,4 +1,4 @@
-import { exponentialOut, tween } from '#engine';
+import { exponentialOut, set, tween } from '#engine';
 import type { MainViewLayout } from '#layouts/Scenes/MainView';
 import { UE } from '#src/Const/UE';
 import { MainViewState } from '../../../../Const/MainViewState';
@@ -7,8 +7,10 @@ import { ButtonList } from './ButtonList';
 import { SideColumn } from './SideColumn';
 
 /** Where the highlight of new buttons turns, in the right and the left column. */
-const rightGlow = { x: -1, y: -13 };
+const rightGlow = { x: -1, y: -15 };
 const leftGlow = { x: 6, y: 4 };
+/** It turns close around the sign, clear of the words below and above. */
+const glowSize = 0.74;
 
 /** Stage units that squad, task and arrow need below the left column. */
 const belowLeft = 524;
@@ -70,8 +72,10 @@ export class SideButtons {
       m.ueMgr.hide(UE.UE_ROT_MC, cell);
     });
     buttons.onCell = (cell, { cfg, isFirst }) => {
-      if (cfg.effect && !isFirst) m.ueMgr.show(UE.UE_ROT_MC, cell, glow);
-      else m.ueMgr.hide(UE.UE_ROT_MC, cell);
+      if (cfg.effect && !isFirst) {
+        const light = m.ueMgr.show(UE.UE_ROT_MC, cell, glow);
+        if (light) set(light, { scaleX: glowSize, scaleY: glowSize });
+      } else m.ueMgr.hide(UE.UE_ROT_MC, cell);
     };
     return buttons;
   }

@@ -1,7 +1,7 @@
+import { TopCoinType } from '#src/Const/coins';
 import { Language } from '#src/Const/Language';
 import { UIViewOpenID } from '#src/Const/UIViewOpenID';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
-import { TopCoinType } from '../../Const/coins';
 import { onceOpen } from '../Common/opening/onceOpen';
 import { watchDot } from '../Common/opening/watchDot';
 import { addTab } from '../CommonBg/addTab';

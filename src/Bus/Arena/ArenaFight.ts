@@ -1,9 +1,9 @@
 import type { vorlane_pt } from '#messages';
 import { ECopy } from '#src/Const/ECopy';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
+import { pause } from '#src/Torv/TorvCore/utils/pause';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
-import { pause } from '../../Torv/TorvCore/utils/pause';
 import type { FighterShares } from '../Battle/running/healthShares';
 import { FightTrip } from '../Common/fights/FightTrip';
 import { playOut } from '../Common/fights/playOut';

@@ -1,8 +1,8 @@
+import { TopCoinType } from '#src/Const/coins';
 import { Language } from '#src/Const/Language';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
 import type { ViewClass } from '#src/Torv/TorvEngine/EngineUI/LUIMgr';
 import type { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
-import { TopCoinType } from '../../Const/coins';
 import { onceOpen } from '../Common/opening/onceOpen';
 import { watchDot } from '../Common/opening/watchDot';
 import { addTab } from '../CommonBg/addTab';

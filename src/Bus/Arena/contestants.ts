@@ -1,6 +1,6 @@
 import { Language } from '#src/Const/Language';
 import { format } from '#src/Torv/TorvCore/utils/format';
-import { pause } from '../../Torv/TorvCore/utils/pause';
+import { pause } from '#src/Torv/TorvCore/utils/pause';
 import type { EnemyTeamInfo } from '../Battle/fightData/fighterCfgs';
 
 /** Most ms for which the pictures of both players are waited for. */

@@ -1,6 +1,6 @@
 import { nextFrame } from '#engine';
+import { BagItemType } from '#src/Const/BagItemType';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
-import { BagItemType } from '../../Const/BagItemType';
 import { type Gain, type Inventory, Location, type Pushed } from './Inventory';
 import type { ItemUse, Stack } from './ItemUse';
 import { EasyUseUIView } from './UI/EasyUseUIView';

@@ -1,12 +1,12 @@
 import { beforeEach, expect, it } from 'vitest';
 import type { Node } from '#engine';
 import { vorlane_pt } from '#messages';
+import { MainViewState } from '#src/Const/MainViewState';
 import { GameConfig } from '#src/GameConfig';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { smallStore } from '../../../test/smallStore';
 import { drag, frames, tap } from '../../../test/stage';
 import { openViews } from '../../../test/views';
-import { MainViewState } from '../../Const/MainViewState';
 import common from '../Common/feature';
 import { BagModule } from './BagModule';
 import { Location } from './Inventory';

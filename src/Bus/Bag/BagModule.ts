@@ -1,7 +1,7 @@
+import type { BagPopType } from '#src/Const/BagPopType';
 import { Language } from '#src/Const/Language';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
 import { hear } from '#src/Torv/TorvCore/Net/hear';
-import type { BagPopType } from '../../Const/BagPopType';
 import { addTab } from '../CommonBg/addTab';
 import { TabViewType } from '../const/TabViewType';
 import { Arrivals, type Offer } from './Arrivals';

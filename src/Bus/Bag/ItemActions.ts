@@ -1,8 +1,8 @@
+import { BagItemType } from '#src/Const/BagItemType';
+import { BagPopType } from '#src/Const/BagPopType';
+import { chatChannelType } from '#src/Const/chatChannels';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import type { IT_item } from '#tables';
-import { BagItemType } from '../../Const/BagItemType';
-import { BagPopType } from '../../Const/BagPopType';
-import { chatChannelType } from '../../Const/chatChannels';
 import { openItemsTip } from '../Common/goods/detailTips';
 import type { TipAction } from '../tip/view/DetailsView';
 import type { Inventory } from './Inventory';

@@ -1,8 +1,8 @@
+import { BagItemType } from '#src/Const/BagItemType';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import type { IT_item } from '#tables';
-import { BagItemType } from '../../Const/BagItemType';
 import { BagModel } from './BagModel';
 import type { Inventory } from './Inventory';
 import { NSelOneGoodsUIView } from './UI/NSelOneGoodsUIView';

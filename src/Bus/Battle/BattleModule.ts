@@ -1,7 +1,7 @@
 import type { vorlane_pt } from '#messages';
+import { MainViewState } from '#src/Const/MainViewState';
 import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
 import { Module } from '#src/Torv/TorvCore/Module';
-import { MainViewState } from '../../Const/MainViewState';
 import { BossFights, type OnHpUpdate } from './BossFight/BossFights';
 import type { EnteringPlayer, PushedPlayer } from './BossFight/players';
 import { CopyType, type FightKind } from './CopyType';

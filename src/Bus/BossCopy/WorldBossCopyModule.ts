@@ -1,11 +1,11 @@
 import { ECopy } from '#src/Const/ECopy';
+import { WarRes } from '#src/Const/warResults';
 import type { Goods } from '#src/Its/Goods';
 import { Module } from '#src/Torv/TorvCore/Module';
 import { ask } from '#src/Torv/TorvCore/Net/ask';
 import { hear } from '#src/Torv/TorvCore/Net/hear';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
-import { WarRes } from '../../Const/warResults';
 import { bossCopyType } from '../BossCommon/BossCommonModule';
 import { BossStay } from '../BossCommon/contest/BossStay';
 import { Lookout } from '../BossCommon/contest/Lookout';

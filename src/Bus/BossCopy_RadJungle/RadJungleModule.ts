@@ -1,4 +1,5 @@
 import { ECopy } from '#src/Const/ECopy';
+import { WarRes } from '#src/Const/warResults';
 import { ServerTime } from '#src/Sys/ServerTime';
 import { Module } from '#src/Torv/TorvCore/Module';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
@@ -6,7 +7,6 @@ import { hear } from '#src/Torv/TorvCore/Net/hear';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { tell } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import type { IT_instanceBossRadiation } from '#tables';
-import { WarRes } from '../../Const/warResults';
 import { type BossEntry, showOwnHealth } from '../BossCommon/contest/BossContest';
 import { BossStay } from '../BossCommon/contest/BossStay';
 import { Lookout } from '../BossCommon/contest/Lookout';

@@ -1,8 +1,8 @@
 import { realClock } from '#engine';
+import { WarRes } from '#src/Const/warResults';
 import { ask } from '#src/Torv/TorvCore/Net/ask';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
-import { WarRes } from '../../Const/warResults';
 import { barOf } from '../BossCommon/barOf';
 import { FightTrip } from '../Common/fights/FightTrip';
 import { PersonalBossBattleUIView } from './UI/PersonalBossBattleUIView';

@@ -1,8 +1,8 @@
+import { TopCoinType } from '#src/Const/coins';
 import { Language } from '#src/Const/Language';
 import { ServerTime } from '#src/Sys/ServerTime';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
-import { TopCoinType } from '../../Const/coins';
 import { onceOpen } from '../Common/opening/onceOpen';
 import { watchDot } from '../Common/opening/watchDot';
 import { addTab } from '../CommonBg/addTab';

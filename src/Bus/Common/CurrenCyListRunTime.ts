@@ -1,7 +1,7 @@
 import { Image, Label, List, type Node } from '#engine';
+import type { CurrencyItem } from '#src/Const/coins';
+import { MainViewState } from '#src/Const/MainViewState';
 import { numTranfer } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
-import type { CurrencyItem } from '../../Const/coins';
-import { MainViewState } from '../../Const/MainViewState';
 
 /** Views in which a currency can be got. */
 const sourcesOf = (type: number): readonly number[] => m.st.getCurrencyData(type)?.get_currency ?? [];

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Box, Label, type Node, set } from '#engine';
 import common from '#src/Bus/Common/feature';
+import { TopCoinType } from '#src/Const/coins';
 import { LayerType } from '#src/Const/LayerType';
 import { GameConfig } from '#src/GameConfig';
 import { TorvApp } from '#src/Torv/TorvCore/TorvApp';
@@ -8,7 +9,6 @@ import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { frames, tap } from '../../../test/stage';
 import { openViews } from '../../../test/views';
-import { TopCoinType } from '../../Const/coins';
 import { TabViewType } from '../const/TabViewType';
 import { CommonTabModule } from './CommonTabModule';
 import { ETabUIView } from './ETabUIView';

@@ -1,9 +1,9 @@
 import type { Node, Point } from '#engine';
+import type { CurrencyItem, TopCoinType } from '#src/Const/coins';
 import { Module } from '#src/Torv/TorvCore/Module';
 import { UILoadStateType } from '#src/Torv/TorvCore/UI/UIMgr';
 import type { ViewClass } from '#src/Torv/TorvEngine/EngineUI/LUIMgr';
 import type { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
-import type { CurrencyItem, TopCoinType } from '../../Const/coins';
 import { closeWindows } from '../Common/pages/closeWindows';
 import { coverWhile } from '../Common/touch/coverWhile';
 import type { TabPresenter } from './ETabHead';

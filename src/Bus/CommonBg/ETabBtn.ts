@@ -1,7 +1,7 @@
+import { TopCoinType } from '#src/Const/coins';
 import type { ViewClass } from '#src/Torv/TorvEngine/EngineUI/LUIMgr';
 import type { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import type { IPoolObj } from '#src/Torv/TorvEngine/ObjPool/LPoolMgr';
-import { TopCoinType } from '../../Const/coins';
 import type { TabBtn } from './ETabViewConfig';
 
 const poolSign = 'ETabBtn';

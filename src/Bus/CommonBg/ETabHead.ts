@@ -1,8 +1,8 @@
 import { ETabViewLayout } from '#layouts/Scenes/common/ETabView';
+import type { CurrencyItem, TopCoinType } from '#src/Const/coins';
 import { uniq } from '#src/Torv/TorvCore/utils/lists';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { EngineUtil } from '#src/Torv/TorvEngine/utils/EngineUtil';
-import type { CurrencyItem, TopCoinType } from '../../Const/coins';
 import { TabViewType } from '../const/TabViewType';
 import type { ETabViewConfig, HelpLine, TabBtn } from './ETabViewConfig';
 

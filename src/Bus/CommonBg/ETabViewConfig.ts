@@ -1,4 +1,4 @@
-import type { TopCoinType } from '../../Const/coins';
+import type { TopCoinType } from '#src/Const/coins';
 import type { DotQuery } from '../Common/opening/askDot';
 
 /** A window with tabs, as its feature describes it. The feature may change the record: the next show uses it. */

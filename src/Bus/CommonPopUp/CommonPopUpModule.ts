@@ -1,10 +1,10 @@
 import { realClock } from '#engine';
+import { MainViewState } from '#src/Const/MainViewState';
 import type { Goods } from '#src/Its/Goods';
 import { Module } from '#src/Torv/TorvCore/Module';
 import { AudioManager } from '#src/Torv/TorvEngine/AudioMgr/AudioManager';
 import { AudioEffectType } from '#src/Torv/TorvEngine/AudioMgr/AudioType';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
-import { MainViewState } from '../../Const/MainViewState';
 import type { Person } from '../Common/people/Person';
 import { BigSkillEffectView } from './BigSkillEffectView';
 import { CommonGetWayView } from './CommonGetWayView';

@@ -1,6 +1,7 @@
 import { beforeEach, expect, it } from 'vitest';
 import { Label } from '#engine';
 import common from '#src/Bus/Common/feature';
+import { ComposeType } from '#src/Const/craftTabs';
 import { FUNC_OPEN_EVENT_KEY } from '#src/Const/playerEvents';
 import { GameConfig } from '#src/GameConfig';
 import { TorvApp } from '#src/Torv/TorvCore/TorvApp';
@@ -8,7 +9,6 @@ import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { smallStore } from '../../../test/smallStore';
 import { frames } from '../../../test/stage';
 import { openViews } from '../../../test/views';
-import { ComposeType } from '../../Const/craftTabs';
 import { CommonTabModule } from '../CommonBg/CommonTabModule';
 import { ETabUIView } from '../CommonBg/ETabUIView';
 import { ComposeModule } from './ComposeModule_torv';

@@ -1,3 +1,4 @@
+import { ComposeType } from '#src/Const/craftTabs';
 import { Language } from '#src/Const/Language';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
@@ -7,7 +8,6 @@ import { Latest } from '#src/Torv/TorvCore/Net/Latest';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { refuse, showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import type { IT_item } from '#tables';
-import { ComposeType } from '../../Const/craftTabs';
 import { type Made, Workshop } from '../Common/crafting/Workshop';
 import { onceOpen } from '../Common/opening/onceOpen';
 import { addTab } from '../CommonBg/addTab';

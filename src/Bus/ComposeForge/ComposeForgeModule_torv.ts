@@ -1,8 +1,8 @@
+import { ComposeForgeType } from '#src/Const/craftTabs';
 import { Language } from '#src/Const/Language';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import type { IT_compound } from '#tables';
-import { ComposeForgeType } from '../../Const/craftTabs';
 import { type Made, Workshop } from '../Common/crafting/Workshop';
 import { onceOpen } from '../Common/opening/onceOpen';
 import { addTab } from '../CommonBg/addTab';

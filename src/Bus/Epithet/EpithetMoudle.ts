@@ -1,5 +1,6 @@
 import { realClock } from '#engine';
 import type { vorlane_pt } from '#messages';
+import { TopCoinType } from '#src/Const/coins';
 import { Language } from '#src/Const/Language';
 import { UIViewOpenID } from '#src/Const/UIViewOpenID';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
@@ -7,7 +8,6 @@ import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
 import { hear } from '#src/Torv/TorvCore/Net/hear';
 import { DateUtil } from '#src/Torv/TorvCore/utils/DateUtil';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
-import { TopCoinType } from '../../Const/coins';
 import { dress } from '../Battle/ECS/Systems/dress';
 import { onceOpen } from '../Common/opening/onceOpen';
 import { watchDot } from '../Common/opening/watchDot';

@@ -1,5 +1,5 @@
+import { places } from '#src/Const/equipItemType';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
-import { places } from '../../Const/equipItemType';
 
 /** Knows which heroes could wear something better out of the bag. */
 export class BetterGear {

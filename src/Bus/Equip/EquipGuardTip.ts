@@ -1,10 +1,10 @@
 import { EquipGuardTipLayout } from '#layouts/Scenes/equip/EquipGuardTip';
+import { TopCoinSkin } from '#src/Const/coins';
 import { LayerType } from '#src/Const/LayerType';
 import { rareFrameSrc } from '#src/Const/rareFrameSrc';
 import { Toast } from '#src/core/utils/Toast';
 import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import type { IT_marketItemgene } from '#tables';
-import { TopCoinSkin } from '../../Const/coins';
 import { PopupView } from '../Common/pages/PopupView';
 import { isShort } from '../Common/prices/purse';
 

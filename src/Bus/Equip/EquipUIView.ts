@@ -1,10 +1,10 @@
 import { backOutBy, realClock, set, tween } from '#engine';
 import { EquipViewLayout } from '#layouts/Scenes/equip/EquipView';
+import { equipItemType, places } from '#src/Const/equipItemType';
 import { LayerType } from '#src/Const/LayerType';
 import { UE } from '#src/Const/UE';
 import { returnAttrValItem } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
 import { tell } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
-import { equipItemType, places } from '../../Const/equipItemType';
 import { HeroPage } from '../Common/pages/HeroPage';
 import { busy } from '../Common/touch/busy';
 import { UID3ModelShowComp } from '../Common/UID3ModelShowComp';

@@ -1,9 +1,9 @@
 import { SelEquipViewLayout } from '#layouts/Scenes/equip/SelEquipView';
 import { Colors } from '#src/Const/Colors';
+import { equipItemType, equipItemTypeStr } from '#src/Const/equipItemType';
 import { General } from '#src/Const/General';
 import { QualityColor } from '#src/Const/QualityColor';
 import { rareFrameSrc } from '#src/Const/rareFrameSrc';
-import { equipItemType, equipItemTypeStr } from '../../Const/equipItemType';
 import { PagedGrid } from '../Common/pages/PagedGrid';
 import { PopupView } from '../Common/pages/PopupView';
 import { showWays } from '../Common/prices/showWays';

@@ -1,5 +1,5 @@
+import { equipItemType } from '#src/Const/equipItemType';
 import { UIViewOpenID } from '#src/Const/UIViewOpenID';
-import { equipItemType } from '../../Const/equipItemType';
 import type { TipAction } from '../tip/view/DetailsView';
 
 /** What can be done with a piece in its tip. */

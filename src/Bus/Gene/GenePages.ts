@@ -1,6 +1,6 @@
 import { General } from '#src/Const/General';
+import { MainViewState } from '#src/Const/MainViewState';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
-import { MainViewState } from '../../Const/MainViewState';
 import { addTab } from '../CommonBg/addTab';
 import { TabViewType } from '../const/TabViewType';
 import { GeneDots } from './GeneDots';

@@ -1,9 +1,9 @@
 import { vorlane_pt } from '#messages';
+import { TopCoinType } from '#src/Const/coins';
 import { type Answer, type AskedId, ask } from '#src/Torv/TorvCore/Net/ask';
 import { Held } from '#src/Torv/TorvCore/Net/Held';
 import type { ReplyOf, RequestOf } from '#src/Torv/TorvCore/Net/INet';
 import { tell } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
-import { TopCoinType } from '../../Const/coins';
 import { ring } from '../Common/goods/ring';
 import { ApplyState, Office } from './GuildConst';
 

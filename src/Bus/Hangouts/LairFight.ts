@@ -1,8 +1,8 @@
+import { WarRes } from '#src/Const/warResults';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { Latest } from '#src/Torv/TorvCore/Net/Latest';
+import { pause } from '#src/Torv/TorvCore/utils/pause';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
-import { WarRes } from '../../Const/warResults';
-import { pause } from '../../Torv/TorvCore/utils/pause';
 import { FightTrip } from '../Common/fights/FightTrip';
 import { coverWhile } from '../Common/touch/coverWhile';
 import { HangoutsBattle } from './UI/HangoutsBattle';

@@ -1,10 +1,10 @@
 import type { vorlane_pt } from '#messages';
+import { TopCoinType } from '#src/Const/coins';
 import { Language } from '#src/Const/Language';
 import { UIViewOpenID } from '#src/Const/UIViewOpenID';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
 import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import { DateUtil } from '#src/Torv/TorvCore/utils/DateUtil';
-import { TopCoinType } from '../../Const/coins';
 import { onCampaign } from '../Common/opening/onCampaign';
 import { watchDot } from '../Common/opening/watchDot';
 import { coverWhile } from '../Common/touch/coverWhile';

@@ -1,6 +1,6 @@
 import type { Node } from '#engine';
+import type { MainViewState } from '#src/Const/MainViewState';
 import type { IT_mainuibutton } from '#tables';
-import type { MainViewState } from '../../Const/MainViewState';
 import { askDot, type DotQuery } from '../Common/opening/askDot';
 
 /** A button of the main screen as it is now. */

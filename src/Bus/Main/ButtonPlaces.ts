@@ -1,4 +1,4 @@
-import { BtnLocalType } from '../../Const/mainButtons';
+import { BtnLocalType } from '#src/Const/mainButtons';
 import type { BtnGroup, BtnItem } from './BtnItem';
 import type { MainButtons } from './MainButtons';
 import type { TopFrameUIView } from './UI/MainUIView';

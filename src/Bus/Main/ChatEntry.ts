@@ -1,5 +1,5 @@
+import { chatChannelType, NORMAL_Y } from '#src/Const/chatChannels';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
-import { chatChannelType, NORMAL_Y } from '../../Const/chatChannels';
 import { ChatView } from './UI/ChatView';
 
 /** The way into the chat, and the channels that it has. */

@@ -1,7 +1,7 @@
 import { expect, it, vi } from 'vitest';
 import { vorlane_pt } from '#messages';
+import { chatChannelType } from '#src/Const/chatChannels';
 import { Toast } from '#src/core/utils/Toast';
-import { chatChannelType } from '../../Const/chatChannels';
 import { ChatStore } from './ChatStore';
 
 const { nation, sect, team, friends } = chatChannelType;

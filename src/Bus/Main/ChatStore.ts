@@ -1,11 +1,11 @@
 import type { vorlane_pt } from '#messages';
+import { chatChannelType } from '#src/Const/chatChannels';
 import { Toast } from '#src/core/utils/Toast';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
 import { Held } from '#src/Torv/TorvCore/Net/Held';
 import { hear } from '#src/Torv/TorvCore/Net/hear';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { escapeMarkup } from '#src/Torv/TorvEngine/utils/escapeMarkup';
-import { chatChannelType } from '../../Const/chatChannels';
 import { buildSystemChatMsg } from '../Common/talk/buildSystemChatMsg';
 
 export type ChatLine = vorlane_pt.Pt_ChatTxtContent;

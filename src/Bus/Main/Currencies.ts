@@ -1,7 +1,7 @@
 import type { vorlane_pt } from '#messages';
+import { type CurrencyItem, TopCoinSkin, TopCoinType } from '#src/Const/coins';
 import { hear } from '#src/Torv/TorvCore/Net/hear';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
-import { type CurrencyItem, TopCoinSkin, TopCoinType } from '../../Const/coins';
 
 /** What the player has got of a currency. */
 export type CurrencyGain = readonly [type: number, amount: number];

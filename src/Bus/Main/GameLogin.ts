@@ -1,9 +1,9 @@
 import type { vorlane_pt } from '#messages';
+import { FIELD_VIEW_ID } from '#src/Const/homeViews';
 import { LOGIN_END_EVENT } from '#src/Const/playerEvents';
 import { ask } from '#src/Torv/TorvCore/Net/ask';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
-import { FIELD_VIEW_ID } from '../../Const/homeViews';
 import type { Heartbeat } from './Heartbeat';
 import { type LoginHooks, runAfterLogin, runBeforeLogin } from './loginHooks';
 import { notConnected, type OnDone, type ServerLink } from './ServerLink';

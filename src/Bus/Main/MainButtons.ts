@@ -1,7 +1,7 @@
 import type { Node } from '#engine';
+import { BtnLocalType, BtnViewState } from '#src/Const/mainButtons';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import type { IT_mainuibutton } from '#tables';
-import { BtnLocalType, BtnViewState } from '../../Const/mainButtons';
 import type { DotQuery } from '../Common/opening/askDot';
 import { methodOf } from '../Common/opening/viewRows';
 import { type BtnGroup, BtnItem } from './BtnItem';

@@ -1,14 +1,14 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Label, type List, type Node, stage } from '#engine';
 import common from '#src/Bus/Common/feature';
+import { MainViewState } from '#src/Const/MainViewState';
+import { BtnLocalType, BtnViewState } from '#src/Const/mainButtons';
 import { GameConfig } from '#src/GameConfig';
 import { TorvApp } from '#src/Torv/TorvCore/TorvApp';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { smallStore } from '../../../test/smallStore';
 import { frames, tap } from '../../../test/stage';
 import { openViews } from '../../../test/views';
-import { MainViewState } from '../../Const/MainViewState';
-import { BtnLocalType, BtnViewState } from '../../Const/mainButtons';
 import { MainModule } from './MainModule_torv';
 import { TopFrameUIView } from './UI/MainUIView';
 import { YMainModule } from './YMainModule';

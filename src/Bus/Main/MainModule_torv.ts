@@ -1,10 +1,10 @@
 import { stage } from '#engine';
+import type { chatChannelType } from '#src/Const/chatChannels';
+import { MainViewState } from '#src/Const/MainViewState';
+import type { BtnLocalType } from '#src/Const/mainButtons';
 import { Module } from '#src/Torv/TorvCore/Module';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import type { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
-import type { chatChannelType } from '../../Const/chatChannels';
-import { MainViewState } from '../../Const/MainViewState';
-import type { BtnLocalType } from '../../Const/mainButtons';
 import type { BtnItem } from './BtnItem';
 import { ChatEntry } from './ChatEntry';
 import { addPoolTab } from './experience';

@@ -1,8 +1,8 @@
+import { MainViewState } from '#src/Const/MainViewState';
+import type { BtnLocalType } from '#src/Const/mainButtons';
 import { FUNC_OPEN_EVENT_KEY, type IFuncOpenEvent } from '#src/Const/playerEvents';
 import { UIViewOpenID } from '#src/Const/UIViewOpenID';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
-import { MainViewState } from '../../Const/MainViewState';
-import type { BtnLocalType } from '../../Const/mainButtons';
 import type { LeftBtnConfig } from './BtnItem';
 import { ButtonPlaces } from './ButtonPlaces';
 import type { IdleIncome } from './IdleIncome';

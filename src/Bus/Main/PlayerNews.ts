@@ -1,4 +1,4 @@
-import { TopCoinType } from '../../Const/coins';
+import { TopCoinType } from '#src/Const/coins';
 import type { MainButtons } from './MainButtons';
 import type { TopFrameUIView } from './UI/MainUIView';
 

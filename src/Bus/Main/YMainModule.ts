@@ -1,6 +1,6 @@
 import type { vorlane_pt } from '#messages';
+import type { CurrencyItem } from '#src/Const/coins';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
-import type { CurrencyItem } from '../../Const/coins';
 import { ChangeWait } from './ChangeWait';
 import { ChatStore } from './ChatStore';
 import { Currencies } from './Currencies';

@@ -1,5 +1,5 @@
+import { FIELD_VIEW_ID, MAIN_CITY_VIEW_ID } from '#src/Const/homeViews';
 import { refuse, showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
-import { FIELD_VIEW_ID, MAIN_CITY_VIEW_ID } from '../../Const/homeViews';
 import { methodOf, openingOf } from '../Common/opening/viewRows';
 import type { BtnItem } from './BtnItem';
 

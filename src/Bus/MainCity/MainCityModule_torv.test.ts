@@ -1,9 +1,9 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { MainViewState } from '#src/Const/MainViewState';
 import { TorvApp } from '#src/Torv/TorvCore/TorvApp';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { LEventMgr } from '#src/Torv/TorvEngine/Event/LEventMgr';
 import { smallStore } from '../../../test/smallStore';
-import { MainViewState } from '../../Const/MainViewState';
 import { HAD_SHOW_MAIN_CITY, MAP_ID, MainCityModule, NEWER_MAP_ID } from './MainCityModule_torv';
 
 const endTask = 310005;

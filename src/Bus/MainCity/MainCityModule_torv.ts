@@ -1,9 +1,9 @@
 import { General } from '#src/Const/General';
+import { FIELD_VIEW_ID, MAIN_CITY_VIEW_ID } from '#src/Const/homeViews';
+import { MainViewState } from '#src/Const/MainViewState';
 import { FUNC_OPEN_EVENT_KEY, type IFuncOpenEvent } from '#src/Const/playerEvents';
 import { UIViewOpenID } from '#src/Const/UIViewOpenID';
 import { Module } from '#src/Torv/TorvCore/Module';
-import { FIELD_VIEW_ID, MAIN_CITY_VIEW_ID } from '../../Const/homeViews';
-import { MainViewState } from '../../Const/MainViewState';
 import type { BaseD3Scene } from '../D3/D3Scenes/BaseD3Scene';
 
 /** The outpost, where players meet. */

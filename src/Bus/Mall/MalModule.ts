@@ -1,8 +1,8 @@
 import type { vorlane_pt } from '#messages';
+import { TopCoinType } from '#src/Const/coins';
 import { Language } from '#src/Const/Language';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
-import { TopCoinType } from '../../Const/coins';
 import { TabViewType } from '../const/TabViewType';
 import { MallType } from './MallType';
 import { Shelf } from './Shelf';

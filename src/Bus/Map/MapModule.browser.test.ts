@@ -1,12 +1,12 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Box, Image, type Node, set, stage } from '#engine';
+import { FIELD_VIEW_ID } from '#src/Const/homeViews';
+import { MainViewState } from '#src/Const/MainViewState';
 import { FUNC_OPEN_EVENT_KEY } from '#src/Const/playerEvents';
 import { TorvApp } from '#src/Torv/TorvCore/TorvApp';
 import { smallStore } from '../../../test/smallStore';
 import { letPass } from '../../../test/stage';
 import { openViews } from '../../../test/views';
-import { FIELD_VIEW_ID } from '../../Const/homeViews';
-import { MainViewState } from '../../Const/MainViewState';
 import { Map_Chapter } from './Map_Chapter';
 import { Map_World } from './Map_World';
 import { MapModule } from './MapModule';

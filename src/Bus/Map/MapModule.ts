@@ -1,7 +1,7 @@
 import { Box, type Node, set } from '#engine';
+import { FIELD_VIEW_ID } from '#src/Const/homeViews';
 import { UE } from '#src/Const/UE';
 import { Module } from '#src/Torv/TorvCore/Module';
-import { FIELD_VIEW_ID } from '../../Const/homeViews';
 import { onceOpen } from '../Common/opening/onceOpen';
 import { Map_Chapter } from './Map_Chapter';
 import { Map_World } from './Map_World';

@@ -1,5 +1,5 @@
+import { MainViewState } from '#src/Const/MainViewState';
 import type { IT_instanceplot } from '#tables';
-import { MainViewState } from '../../Const/MainViewState';
 
 /** The stage that the player stands before; nothing while it isn't known. */
 export const currentStage = (): IT_instanceplot | undefined =>

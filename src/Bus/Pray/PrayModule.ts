@@ -1,10 +1,10 @@
 import type { vorlane_pt } from '#messages';
+import { TopCoinType } from '#src/Const/coins';
 import { Language } from '#src/Const/Language';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { hear } from '#src/Torv/TorvCore/Net/hear';
-import { TopCoinType } from '../../Const/coins';
 import { onCampaign } from '../Common/opening/onCampaign';
 import { renewDaily } from '../Common/opening/renewDaily';
 import { watchDot } from '../Common/opening/watchDot';

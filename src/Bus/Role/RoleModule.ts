@@ -1,10 +1,10 @@
 import type { vorlane_pt } from '#messages';
+import { creationStory } from '#src/Const/stories';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { hear } from '#src/Torv/TorvCore/Net/hear';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
-import { creationStory } from '../../Const/stories';
 import { LoadingUIViewV2 } from '../preloading/LoadingUIViewV2';
 import { HeroRequests } from './HeroRequests';
 import { ChangeNameUIView } from './UI/ChangeNameUIView';

@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { stage } from '#engine';
+import { MainViewState } from '#src/Const/MainViewState';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { openViews } from '../../../test/views';
-import { MainViewState } from '../../Const/MainViewState';
 import { SettingModule } from './SettingModule_torv';
 
 test('who plays on a long screen hears once how the picture fills it', async () => {

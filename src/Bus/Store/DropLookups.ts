@@ -1,5 +1,5 @@
+import { rareFrameSrc } from '#src/Const/rareFrameSrc';
 import type { IT_drop } from '#tables';
-import { rareFrameSrc } from '../../Const/rareFrameSrc';
 import type { ConfigTables, Id } from './ConfigTables';
 import type { GeneLookups } from './GeneLookups';
 import type { HeroLookups } from './HeroLookups';

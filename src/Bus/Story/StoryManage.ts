@@ -1,4 +1,5 @@
 import type { Camera3D } from '#d3';
+import { creationStory } from '#src/Const/stories';
 import { NodeID, type StoryConfig, type StoryNode } from '#src/Its/StoryFile';
 import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
 import { Module } from '#src/Torv/TorvCore/Module';
@@ -6,7 +7,6 @@ import { gPromise } from '#src/Torv/TorvCore/utils/CommonUtil';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { untilHidden } from '#src/Torv/TorvEngine/EngineUI/untilHidden';
 import type { IT_map, IT_story, IT_uiview } from '#tables';
-import { creationStory } from '../../Const/stories';
 import { methodOf } from '../Common/opening/viewRows';
 import { Effect3DSprite } from '../D3/Effect3DSprite';
 import { LoadingUIViewV2 } from '../preloading/LoadingUIViewV2';

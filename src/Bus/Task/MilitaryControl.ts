@@ -1,11 +1,11 @@
 import type { vorlane_pt } from '#messages';
+import { TopCoinType } from '#src/Const/coins';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { CMClass } from '#src/Torv/TorvEngine/EngineUI/CMClass';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { untilHidden } from '#src/Torv/TorvEngine/EngineUI/untilHidden';
-import { TopCoinType } from '../../Const/coins';
 import type { ETabViewConfig, TabBtn } from '../CommonBg/ETabViewConfig';
 import { TabViewType } from '../const/TabViewType';
 import { TaskStatus, TaskType } from './taskTypes';

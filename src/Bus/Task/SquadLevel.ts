@@ -1,11 +1,11 @@
 import type { vorlane_pt } from '#messages';
+import { TopCoinType } from '#src/Const/coins';
 import { genesOf } from '#src/Its/Goods';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
 import { Held } from '#src/Torv/TorvCore/Net/Held';
 import { hear } from '#src/Torv/TorvCore/Net/hear';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import type { IT_mission, IT_team } from '#tables';
-import { TopCoinType } from '../../Const/coins';
 import { watchDot } from '../Common/opening/watchDot';
 import type { ETabViewConfig, TabBtn } from '../CommonBg/ETabViewConfig';
 import { taskName, taskRow } from './taskRows';

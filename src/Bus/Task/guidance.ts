@@ -1,7 +1,7 @@
+import { MainViewState } from '#src/Const/MainViewState';
 import { getItem, setItem } from '#src/Torv/TorvCore/utils/localItems';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import type { IT_mission } from '#tables';
-import { MainViewState } from '../../Const/MainViewState';
 import { dialogueWith } from '../Common/talk/dialogues';
 import { taskRow } from './taskRows';
 import { TaskGuideType } from './taskTypes';

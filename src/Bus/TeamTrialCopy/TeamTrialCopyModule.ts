@@ -1,9 +1,9 @@
 import { ECopy } from '#src/Const/ECopy';
+import { EVipFunction } from '#src/Const/vip';
 import { Module } from '#src/Torv/TorvCore/Module';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { hear } from '#src/Torv/TorvCore/Net/hear';
 import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
-import { EVipFunction } from '../../Const/vip';
 import { onceInGame } from '../Common/opening/onceInGame';
 import { onceOpen } from '../Common/opening/onceOpen';
 import { watchDot } from '../Common/opening/watchDot';

@@ -1,7 +1,7 @@
 import type { vorlane_pt } from '#messages';
 import { ON_ENEMY_DEAD } from '#src/Const/fightEvents';
+import { WarRes } from '#src/Const/warResults';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
-import { WarRes } from '../../Const/warResults';
 import { barOf } from '../BossCommon/barOf';
 import { showOwnHealth } from '../BossCommon/contest/BossContest';
 import { FightTrip } from '../Common/fights/FightTrip';

@@ -1,8 +1,8 @@
 import { designHeight, type Point, set, stage, tween } from '#engine';
 import { OpenWithIconViewLayout } from '#layouts/Scenes/TipOpen/OpenWithIconView';
+import { BtnLocalType } from '#src/Const/mainButtons';
 import { UE } from '#src/Const/UE';
 import type { IT_functionopen, IT_mainuibutton, IT_uiview } from '#tables';
-import { BtnLocalType } from '../../Const/mainButtons';
 import { OpenNotice } from './OpenNotice';
 
 /** Where the icon rests on the card. */

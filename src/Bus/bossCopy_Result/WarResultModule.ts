@@ -1,6 +1,6 @@
 import type { vorlane_pt } from '#messages';
+import { WarRes } from '#src/Const/warResults';
 import { Module } from '#src/Torv/TorvCore/Module';
-import { WarRes } from '../../Const/warResults';
 import type { Fallen } from '../BossCommon/contest/StayKind';
 import { WorldBossResultUIView } from './WorldBossResultUIView';
 

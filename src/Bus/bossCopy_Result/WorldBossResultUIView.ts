@@ -2,12 +2,12 @@ import { WorldBossResultViewLayout } from '#layouts/Scenes/BossCommon/WorldBossR
 import { ResConfig } from '#src/Config/ResConfig';
 import { Language } from '#src/Const/Language';
 import { LayerType } from '#src/Const/LayerType';
+import { WarRes } from '#src/Const/warResults';
 import type { Pairs } from '#src/Its/Goods';
 import { DateUtil } from '#src/Torv/TorvCore/utils/DateUtil';
 import { AudioManager } from '#src/Torv/TorvEngine/AudioMgr/AudioManager';
 import { AudioEffectType } from '#src/Torv/TorvEngine/AudioMgr/AudioType';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
-import { WarRes } from '../../Const/warResults';
 import { showRewards } from '../Common/goods/showRewards';
 import { tellOnTap } from '../Common/goods/tellOnTap';
 import { geneThing } from '../Common/goods/things';

@@ -1,7 +1,7 @@
 import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { Latest } from '#src/Torv/TorvCore/Net/Latest';
+import { pause } from '#src/Torv/TorvCore/utils/pause';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
-import { pause } from '../../Torv/TorvCore/utils/pause';
 import { FightTrip } from '../Common/fights/FightTrip';
 import { inspireAll } from '../Common/fights/inspireAll';
 import { playOut } from '../Common/fights/playOut';

@@ -1,6 +1,6 @@
 import { General } from '#src/Const/General';
 import { Latest } from '#src/Torv/TorvCore/Net/Latest';
-import { pause } from '../../Torv/TorvCore/utils/pause';
+import { pause } from '#src/Torv/TorvCore/utils/pause';
 import { FightTrip } from '../Common/fights/FightTrip';
 import { inspireAll } from '../Common/fights/inspireAll';
 import { inspireRow } from './DungeonsExpConst';

@@ -1,9 +1,9 @@
 import { loader, realClock } from '#engine';
 import { addKinds } from '#src/Bus/UE/addKinds';
+import { creationStory } from '#src/Const/stories';
 import { Module } from '#src/Torv/TorvCore/Module';
 import { gPromise } from '#src/Torv/TorvCore/utils/CommonUtil';
 import { setItem } from '#src/Torv/TorvCore/utils/localItems';
-import { creationStory } from '../../Const/stories';
 
 type Done = () => void;
 

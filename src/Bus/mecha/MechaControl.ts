@@ -1,8 +1,8 @@
+import { equipItemType } from '#src/Const/equipItemType';
 import { UIViewOpenID } from '#src/Const/UIViewOpenID';
 import { Toast } from '#src/core/utils/Toast';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
-import { equipItemType } from '../../Const/equipItemType';
 import { dress } from '../Battle/ECS/Systems/dress';
 import { onceOpen } from '../Common/opening/onceOpen';
 import { watchDot } from '../Common/opening/watchDot';

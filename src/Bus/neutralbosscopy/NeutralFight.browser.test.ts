@@ -6,7 +6,7 @@ import { NeutralCopyBattleView } from './view/NeutralCopyBattleView';
 vi.mock('#src/Torv/TorvCore/Net/explain', () => ({
   explain: ({ ok }: { readonly ok: boolean }) => ok || log.push('tip'),
 }));
-vi.mock('../../Torv/TorvCore/utils/pause', () => ({ pause: () => ready('pause') }));
+vi.mock('#src/Torv/TorvCore/utils/pause', () => ({ pause: () => ready('pause') }));
 
 const [copy, enter, leave, fall] = [224001, 10180005, 10180006, 10180009];
 

@@ -1,7 +1,7 @@
 import { beforeEach, expect, it } from 'vitest';
 import { ECopy } from '#src/Const/ECopy';
+import { EVipFunction } from '#src/Const/vip';
 import { smallStore } from '../../../test/smallStore';
-import { EVipFunction } from '../../Const/vip';
 import { factorIn } from './factorIn';
 import { Privileges } from './Privileges';
 

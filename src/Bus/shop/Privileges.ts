@@ -1,6 +1,6 @@
 import type { ECopy } from '#src/Const/ECopy';
+import { EVipFunction } from '#src/Const/vip';
 import type { IT_viplv } from '#tables';
-import { EVipFunction } from '../../Const/vip';
 import { factorIn } from './factorIn';
 
 /** What the VIP grades allow, whatever the player's own is. */

@@ -1,3 +1,4 @@
+import { TopCoinType } from '#src/Const/coins';
 import { Language } from '#src/Const/Language';
 import { UIViewOpenID } from '#src/Const/UIViewOpenID';
 import { ServerTime } from '#src/Sys/ServerTime';
@@ -6,7 +7,6 @@ import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
 import { Held } from '#src/Torv/TorvCore/Net/Held';
 import type { ViewClass } from '#src/Torv/TorvEngine/EngineUI/LUIMgr';
 import type { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
-import { TopCoinType } from '../../Const/coins';
 import type { DotQuery } from '../Common/opening/askDot';
 import { onceOpen } from '../Common/opening/onceOpen';
 import { watchDot } from '../Common/opening/watchDot';

@@ -1,6 +1,7 @@
 import { CustomEventType } from '#src/Const/CustomEventType';
 import { ECopy } from '#src/Const/ECopy';
 import { Language } from '#src/Const/Language';
+import type { EVipFunction, OnVipSetting } from '#src/Const/vip';
 import { Toast } from '#src/core/utils/Toast';
 import { Module } from '#src/Torv/TorvCore/Module';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
@@ -8,7 +9,6 @@ import { hear } from '#src/Torv/TorvCore/Net/hear';
 import type { ReplyOf } from '#src/Torv/TorvCore/Net/INet';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
-import type { EVipFunction, OnVipSetting } from '../../Const/vip';
 import { onceOpen } from '../Common/opening/onceOpen';
 import { openingOf } from '../Common/opening/viewRows';
 import { watchDot } from '../Common/opening/watchDot';

@@ -1,5 +1,5 @@
+import type { InspireCost } from '#src/Const/vip';
 import type { IT_inspire } from '#tables';
-import type { InspireCost } from '../../Const/vip';
 
 /**
  * Prices so many steps for a fight of so many entries. Gold pays first, as far as there are steps for it and it lasts;

@@ -1,8 +1,8 @@
 import type { vorlane_pt } from '#messages';
+import { WarRes } from '#src/Const/warResults';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
+import { pause } from '#src/Torv/TorvCore/utils/pause';
 import type { IT_treasurecaves } from '#tables';
-import { WarRes } from '../../../Const/warResults';
-import { pause } from '../../../Torv/TorvCore/utils/pause';
 import { FightTrip } from '../../Common/fights/FightTrip';
 import { playOut } from '../../Common/fights/playOut';
 import { coverWhile } from '../../Common/touch/coverWhile';

@@ -1,12 +1,12 @@
 import type { Box } from '#engine';
 import { ArenaBattleLayout } from '#layouts/Scenes/Arena/ArenaBattle';
+import { BOTTOM_Y } from '#src/Const/chatChannels';
 import { Language } from '#src/Const/Language';
 import { LayerType } from '#src/Const/LayerType';
 import { DateUtil } from '#src/Torv/TorvCore/utils/DateUtil';
 import { showHMS3 } from '#src/Torv/TorvEngine/EngineUI/presentation/times';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { AllBtnControl } from '#src/Torv/TorvEngine/utils/tweenEffects/presses';
-import { BOTTOM_Y } from '../../../Const/chatChannels';
 import type { FighterShares } from '../../Battle/running/healthShares';
 import { ArenaSquad } from './ArenaSquad';
 

@@ -1,5 +1,6 @@
 import { ArenaDailyRewardViewLayout } from '#layouts/Scenes/Arena/ArenaDailyRewardView';
 import { ResConfig } from '#src/Config/ResConfig';
+import { TopCoinType } from '#src/Const/coins';
 import { Language } from '#src/Const/Language';
 import { LayerType } from '#src/Const/LayerType';
 import { ServerTime } from '#src/Sys/ServerTime';
@@ -8,7 +9,6 @@ import { showHMS2 } from '#src/Torv/TorvEngine/EngineUI/presentation/times';
 import { parseBBCode } from '#src/Torv/TorvEngine/EngineUI/richText/bbCode';
 import { tell } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import type { IT_arenamatching } from '#tables';
-import { TopCoinType } from '../../../Const/coins';
 import { fly, middleOf } from '../../Common/goods/fly';
 import { LiveView } from '../../Common/pages/LiveView';
 import { owned } from '../../Common/prices/purse';

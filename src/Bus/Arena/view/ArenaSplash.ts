@@ -1,7 +1,7 @@
 import { backIn, circularIn, type Node, set, tween } from '#engine';
 import type { ArenaPopupLayout } from '#layouts/Scenes/Arena/ArenaPopup';
 import { UE } from '#src/Const/UE';
-import { pause } from '../../../Torv/TorvCore/utils/pause';
+import { pause } from '#src/Torv/TorvCore/utils/pause';
 import { opponent, ownContestant } from '../contestants';
 
 /** ms that the curtains take either way, and for which they are closed at least. */

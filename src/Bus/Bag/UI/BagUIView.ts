@@ -1,5 +1,5 @@
 import { BagViewLayout } from '#layouts/Scenes/Bag/BagView';
-import { BagPopType } from '../../../Const/BagPopType';
+import { BagPopType } from '#src/Const/BagPopType';
 import type { GoodsItem } from '../Goods';
 import { GoodsUIView, type Place } from './GoodsUIView';
 

@@ -1,14 +1,14 @@
 import type { Node } from '#engine';
 import type { BagViewLayout } from '#layouts/Scenes/Bag/BagView';
 import { ResConfig } from '#src/Config/ResConfig';
+import { BagItemType } from '#src/Const/BagItemType';
+import type { BagPopType } from '#src/Const/BagPopType';
 import { LayerType } from '#src/Const/LayerType';
 import { rareFrameSrc } from '#src/Const/rareFrameSrc';
 import { AudioManager } from '#src/Torv/TorvEngine/AudioMgr/AudioManager';
 import { AudioEffectType } from '#src/Torv/TorvEngine/AudioMgr/AudioType';
 import { numTranfer } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
 import type { IT_item } from '#tables';
-import { BagItemType } from '../../../Const/BagItemType';
-import type { BagPopType } from '../../../Const/BagPopType';
 import { LiveView } from '../../Common/pages/LiveView';
 import { PagedGrid } from '../../Common/pages/PagedGrid';
 import type { GoodsItem } from '../Goods';

@@ -1,7 +1,7 @@
 import { PrayStorageViewLayout } from '#layouts/Scenes/Pray/PrayStorageView';
+import { BagPopType } from '#src/Const/BagPopType';
 import { Language } from '#src/Const/Language';
 import { Toast } from '#src/core/utils/Toast';
-import { BagPopType } from '../../../Const/BagPopType';
 import { isBagFull } from '../../Common/goods/isBagFull';
 import type { Place } from './GoodsUIView';
 import { StoreUIView } from './StoreUIView';

@@ -1,7 +1,7 @@
 import type { IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
 import type { ECSWorld } from '#src/Torv/TorvCore/ECS/ECSWorld';
+import { pause } from '#src/Torv/TorvCore/utils/pause';
 import type { IPos, MapPoint } from '#src/Torv/TorvEngine/Map/MapFile';
-import { pause } from '../../../Torv/TorvCore/utils/pause';
 import { CAMERA_LOOK_AT, MapUtitl } from '../../MapModule/MapUtitl';
 import { lookAtFight } from '../commandFight/lookAtFight';
 import { FighterUIType } from '../ECS/Comps/FighterComp';

@@ -1,8 +1,8 @@
+import { FIELD_VIEW_ID } from '#src/Const/homeViews';
+import { MainViewState } from '#src/Const/MainViewState';
 import { hear } from '#src/Torv/TorvCore/Net/hear';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
-import { FIELD_VIEW_ID } from '../../../Const/homeViews';
-import { MainViewState } from '../../../Const/MainViewState';
 import { idleTime } from '../../Common/idleTime';
 import type { FightTurns } from '../running/FightTurns';
 import type { BattleModel } from './BattleModel';

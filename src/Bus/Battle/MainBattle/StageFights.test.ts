@@ -1,8 +1,8 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { gameClock } from '#engine';
+import { MainViewState } from '#src/Const/MainViewState';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { smallStore } from '../../../../test/smallStore';
-import { MainViewState } from '../../../Const/MainViewState';
 import { CommandFightCtrl } from '../commandFight/CommandFightCtrl';
 import { FightRecords } from '../FightRecords';
 import { FightTurns } from '../running/FightTurns';

@@ -1,12 +1,12 @@
 import type { vorlane_pt } from '#messages';
 import { General } from '#src/Const/General';
+import { MainViewState } from '#src/Const/MainViewState';
+import { WarRes } from '#src/Const/warResults';
+import { pause } from '#src/Torv/TorvCore/utils/pause';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import type { IT_instanceplot } from '#tables';
-import { MainViewState } from '../../../Const/MainViewState';
-import { WarRes } from '../../../Const/warResults';
-import { pause } from '../../../Torv/TorvCore/utils/pause';
 import { closeWindows } from '../../Common/pages/closeWindows';
 import { after, before, playTalk, talkOf } from '../../Common/talk/talks';
 import { CopyType } from '../CopyType';

@@ -1,7 +1,7 @@
 import { gameClock } from '#engine';
+import { WarRes } from '#src/Const/warResults';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
-import { WarRes } from '../../../Const/warResults';
 import { coverWhile } from '../../Common/touch/coverWhile';
 import { CopyType } from '../CopyType';
 import type { FightRecords } from '../FightRecords';

@@ -1,6 +1,6 @@
 import type { vorlane_pt } from '#messages';
 import { Latest } from '#src/Torv/TorvCore/Net/Latest';
-import { pause } from '../../../Torv/TorvCore/utils/pause';
+import { pause } from '#src/Torv/TorvCore/utils/pause';
 import { coverWhile } from '../../Common/touch/coverWhile';
 import type { CommandFightCtrl } from '../commandFight/CommandFightCtrl';
 import type { ICommandFightConfig } from '../commandFight/ICommandFightConfig';

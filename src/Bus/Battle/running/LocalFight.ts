@@ -1,4 +1,4 @@
-import { pause } from '../../../Torv/TorvCore/utils/pause';
+import { pause } from '#src/Torv/TorvCore/utils/pause';
 import type { FightKind } from '../CopyType';
 import type { FightRunner, FightTurns } from './FightTurns';
 import { leadBack } from './leadBack';

@@ -1,9 +1,9 @@
 import { type Button, type HBox, type Label, type Node, realClock } from '#engine';
 import { Colors } from '#src/Const/Colors';
+import { TopCoinType } from '#src/Const/coins';
 import { LayerType } from '#src/Const/LayerType';
 import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
-import { TopCoinType } from '../../../Const/coins';
 import { PopupView } from '../../Common/pages/PopupView';
 import { isShort } from '../../Common/prices/purse';
 import { CheckHadNextVIP } from '../../Common/prices/shortage';

@@ -1,8 +1,8 @@
 import { IfRelifeViewLayout } from '#layouts/Scenes/BossCommon/IfRelifeView';
+import { TopCoinSkin, TopCoinType } from '#src/Const/coins';
 import { LayerType } from '#src/Const/LayerType';
 import { DateUtil } from '#src/Torv/TorvCore/utils/DateUtil';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
-import { TopCoinSkin, TopCoinType } from '../../../Const/coins';
 import { busy } from '../../Common/touch/busy';
 
 export interface Death {

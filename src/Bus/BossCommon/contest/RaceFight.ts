@@ -1,6 +1,6 @@
 import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
-import { pause } from '../../../Torv/TorvCore/utils/pause';
+import { pause } from '#src/Torv/TorvCore/utils/pause';
 import type { EnteringPlayer } from '../../Battle/BossFight/players';
 import { FightTrip } from '../../Common/fights/FightTrip';
 import { coverWhile } from '../../Common/touch/coverWhile';

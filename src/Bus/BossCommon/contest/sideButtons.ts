@@ -1,5 +1,5 @@
+import { BOTTOM_Y } from '#src/Const/chatChannels';
 import { Toast } from '#src/core/utils/Toast';
-import { BOTTOM_Y } from '../../../Const/chatChannels';
 import type { SideButton } from '../../Common/BattleRightListRunTime';
 
 /** Will hide other players. */

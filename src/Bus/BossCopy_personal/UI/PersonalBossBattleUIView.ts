@@ -1,7 +1,7 @@
 import { PersonalBossBattleLayout } from '#layouts/Scenes/BossCopy/PersonalBossBattle';
+import { BOTTOM_Y } from '#src/Const/chatChannels';
 import { LayerType } from '#src/Const/LayerType';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
-import { BOTTOM_Y } from '../../../Const/chatChannels';
 
 /** Over the fight against a personal boss. */
 export class PersonalBossBattleUIView extends UIPanel<PersonalBossBattleLayout> {

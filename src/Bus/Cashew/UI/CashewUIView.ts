@@ -1,6 +1,7 @@
 import { backOut, type Point, realClock, set, tween } from '#engine';
 import { CashewUIViewLayout } from '#layouts/Scenes/Cashew/CashewUIView';
 import { ColorGroup } from '#src/Const/Colors';
+import { TopCoinSkin, TopCoinType } from '#src/Const/coins';
 import { Language } from '#src/Const/Language';
 import { LayerType } from '#src/Const/LayerType';
 import { UE } from '#src/Const/UE';
@@ -12,7 +13,6 @@ import { AudioManager } from '#src/Torv/TorvEngine/AudioMgr/AudioManager';
 import { AudioEffectType } from '#src/Torv/TorvEngine/AudioMgr/AudioType';
 import { showHMS2 } from '#src/Torv/TorvEngine/EngineUI/presentation/times';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
-import { TopCoinSkin, TopCoinType } from '../../../Const/coins';
 import { fly, middleOf } from '../../Common/goods/fly';
 import { LiveView } from '../../Common/pages/LiveView';
 import { offerDiamonds } from '../../Common/prices/offerDiamonds';

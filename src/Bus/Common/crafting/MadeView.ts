@@ -1,8 +1,8 @@
 import type { ComposeFinishedViewLayout } from '#layouts/Scenes/Compose/ComposeFinishedView';
+import { BagPopType } from '#src/Const/BagPopType';
 import { LayerType } from '#src/Const/LayerType';
 import { UE } from '#src/Const/UE';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
-import { BagPopType } from '../../../Const/BagPopType';
 import { GetEquipPopWinComp } from '../GetEquipPopWinComp';
 import { itemThing } from '../goods/things';
 import type { Made } from './Workshop';

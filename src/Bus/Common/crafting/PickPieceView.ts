@@ -1,9 +1,9 @@
 import type { ComposeSelectedViewLayout } from '#layouts/Scenes/Compose/ComposeSelectedView';
+import { BagPopType } from '#src/Const/BagPopType';
 import { Colors } from '#src/Const/Colors';
 import { Language } from '#src/Const/Language';
 import { QualityColor } from '#src/Const/QualityColor';
 import { rareFrameSrc } from '#src/Const/rareFrameSrc';
-import { BagPopType } from '../../../Const/BagPopType';
 import { PopupView } from '../pages/PopupView';
 import type { Piece } from './pieces';
 import type { Workshop } from './Workshop';

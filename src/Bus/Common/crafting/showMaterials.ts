@@ -1,8 +1,8 @@
 import type { Image, Label, List, Node, RecordOf } from '#engine';
+import { equipItemTypeStr } from '#src/Const/equipItemType';
 import { QualityColor } from '#src/Const/QualityColor';
 import { rareFrameSrc } from '#src/Const/rareFrameSrc';
 import { StringUtil } from '#src/Torv/TorvCore/utils/StringUtil';
-import { equipItemTypeStr } from '../../../Const/equipItemType';
 import { openItemsTip } from '../goods/detailTips';
 import { costCell } from '../prices/showPrice';
 import type { Workshop } from './Workshop';

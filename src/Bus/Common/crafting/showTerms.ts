@@ -1,8 +1,8 @@
 import type { Label, Node } from '#engine';
 import { Colors } from '#src/Const/Colors';
+import { TopCoinSkin, TopCoinType } from '#src/Const/coins';
 import { numTranfer } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
 import type { IT_compound } from '#tables';
-import { TopCoinSkin, TopCoinType } from '../../../Const/coins';
 import { owned } from '../prices/purse';
 
 interface Terms {

@@ -1,4 +1,4 @@
-import type { InspireSetting } from '../../../Const/vip';
+import type { InspireSetting } from '#src/Const/vip';
 
 /**
  * Buys the inspires that a VIP wants for each fight, one after the other, less those that it `has`; a refusal ends it.

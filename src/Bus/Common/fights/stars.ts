@@ -1,7 +1,7 @@
 import { type Point, realClock } from '#engine';
 import { format } from '#src/Torv/TorvCore/utils/format';
+import { pause } from '#src/Torv/TorvCore/utils/pause';
 import { LUEMgr } from '#src/Torv/TorvEngine/EngineUI/LUEMgr';
-import { pause } from '../../../Torv/TorvCore/utils/pause';
 import { fly } from '../goods/fly';
 
 /** ms that stars fly, and for which no others follow them. */

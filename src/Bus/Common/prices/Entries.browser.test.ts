@@ -1,8 +1,8 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { EVipFunction } from '#src/Const/vip';
 import type { TipsDialogConfig } from '#src/GlobalUI/TipsDialogUIViewV2';
 import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import { openViews } from '../../../../test/views';
-import { EVipFunction } from '../../../Const/vip';
 import { Entries, type EntryCounts } from './Entries';
 
 const mode = 10;

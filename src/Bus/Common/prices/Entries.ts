@@ -1,8 +1,8 @@
 import type { ECopy } from '#src/Const/ECopy';
 import { Language } from '#src/Const/Language';
+import { EVipFunction, type InspireSetting, type TimesSetting } from '#src/Const/vip';
 import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
-import { EVipFunction, type InspireSetting, type TimesSetting } from '../../../Const/vip';
 import { renewDaily } from '../opening/renewDaily';
 import { buyEntry, entryPrice } from './buyEntry';
 

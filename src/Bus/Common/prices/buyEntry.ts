@@ -1,10 +1,10 @@
 import { Colors } from '#src/Const/Colors';
+import { TopCoinType } from '#src/Const/coins';
 import { Language } from '#src/Const/Language';
 import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { format } from '#src/Torv/TorvCore/utils/format';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
-import { TopCoinType } from '../../../Const/coins';
 import { canPay, isShort } from './purse';
 
 /** Purchases of entries today, as the replies of fights tell them. */

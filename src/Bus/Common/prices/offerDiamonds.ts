@@ -1,7 +1,7 @@
 import { ColorGroup } from '#src/Const/Colors';
+import { TopCoinType } from '#src/Const/coins';
 import { Language } from '#src/Const/Language';
 import { format } from '#src/Torv/TorvCore/utils/format';
-import { TopCoinType } from '../../../Const/coins';
 import { owned } from './purse';
 
 /** Leads whoever can't pay to where diamonds are sold; the text names the cost, in red when there are fewer diamonds. */

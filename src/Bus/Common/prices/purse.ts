@@ -1,6 +1,6 @@
+import { TopCoinType } from '#src/Const/coins';
 import type { Pairs } from '#src/Its/Goods';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
-import { TopCoinType } from '../../../Const/coins';
 import { openItemsTip } from '../goods/detailTips';
 import { dimondNotEnough, goldNotEough } from './shortage';
 

@@ -1,10 +1,10 @@
 import { set } from '#engine';
 import { ComposeBenchViewLayout } from '#layouts/Scenes/Compose/ComposeBenchView';
+import { ComposeType } from '#src/Const/craftTabs';
 import { Language } from '#src/Const/Language';
 import { LayerType } from '#src/Const/LayerType';
 import { QualityColor } from '#src/Const/QualityColor';
 import { rareFrameSrc } from '#src/Const/rareFrameSrc';
-import { ComposeType } from '../../../Const/craftTabs';
 import { showMaterials } from '../../Common/crafting/showMaterials';
 import { showTerms } from '../../Common/crafting/showTerms';
 import { openItemsTip } from '../../Common/goods/detailTips';

@@ -1,11 +1,11 @@
 import { List } from '#engine';
 import { ComposeViewLayout } from '#layouts/Scenes/Compose/ComposeView';
+import { ComposeType } from '#src/Const/craftTabs';
 import { LayerType } from '#src/Const/LayerType';
 import { QualityColor } from '#src/Const/QualityColor';
 import { rareFrameSrc } from '#src/Const/rareFrameSrc';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import type { IT_compound } from '#tables';
-import { ComposeType } from '../../../Const/craftTabs';
 import type { Category } from '../../Common/crafting/Recipes';
 import { LiveView } from '../../Common/pages/LiveView';
 import { ComposeBenchUIView } from './ComposeBenchUIView';

@@ -1,6 +1,6 @@
 import { ComposeForgeEquipViewLayout } from '#layouts/Scenes/ComposeForge/ComposeForgeEquipView';
+import { ComposeForgeType } from '#src/Const/craftTabs';
 import { Language } from '#src/Const/Language';
-import { ComposeForgeType } from '../../../Const/craftTabs';
 import { ForgePage } from './ForgePage';
 
 /** Weapons, before the furnace. */

@@ -1,6 +1,6 @@
 import { ComposeForgeJeweleryViewLayout } from '#layouts/Scenes/ComposeForge/ComposeForgeJeweleryView';
+import { ComposeForgeType } from '#src/Const/craftTabs';
 import { Language } from '#src/Const/Language';
-import { ComposeForgeType } from '../../../Const/craftTabs';
 import { ForgePage } from './ForgePage';
 
 /** Jewellery, under the lens. */

@@ -1,12 +1,12 @@
 import { set } from '#engine';
 import type { ComposeForgeJeweleryViewLayout } from '#layouts/Scenes/ComposeForge/ComposeForgeJeweleryView';
+import type { ComposeForgeType } from '#src/Const/craftTabs';
 import { Language } from '#src/Const/Language';
 import { LayerType } from '#src/Const/LayerType';
 import { QualityColor } from '#src/Const/QualityColor';
 import { rareFrameSrc } from '#src/Const/rareFrameSrc';
 import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import type { IT_compound } from '#tables';
-import type { ComposeForgeType } from '../../../Const/craftTabs';
 import type { Category } from '../../Common/crafting/Recipes';
 import { showMaterials } from '../../Common/crafting/showMaterials';
 import { showTerms } from '../../Common/crafting/showTerms';

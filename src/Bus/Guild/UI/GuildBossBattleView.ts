@@ -1,8 +1,8 @@
 import { GuildBossBattleViewLayout } from '#layouts/Scenes/Guild/GuildBossBattleView';
 import type { vorlane_pt } from '#messages';
+import { BOTTOM_Y, chatChannelType } from '#src/Const/chatChannels';
 import { DateUtil } from '#src/Torv/TorvCore/utils/DateUtil';
 import { EffectUtil } from '#src/Torv/TorvCore/utils/EffectUtil';
-import { BOTTOM_Y, chatChannelType } from '../../../Const/chatChannels';
 import { barOf } from '../../BossCommon/barOf';
 import { chat, shield } from '../../BossCommon/contest/sideButtons';
 import { BossRaceView, type Racer } from '../../BossCommon/UI/BossRaceView';

@@ -1,5 +1,5 @@
 import { GuildBossCheerViewLayout } from '#layouts/Scenes/Guild/GuildBossCheerView';
-import { TopCoinType } from '../../../Const/coins';
+import { TopCoinType } from '#src/Const/coins';
 import { PopupView } from '../../Common/pages/PopupView';
 import { isShort } from '../../Common/prices/purse';
 import { showPrice } from '../../Common/prices/showPrice';

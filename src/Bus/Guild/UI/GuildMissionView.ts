@@ -1,9 +1,9 @@
 import { realClock, set } from '#engine';
 import { GuildMissionViewLayout } from '#layouts/Scenes/Guild/GuildMissionView';
 import type { vorlane_pt } from '#messages';
+import { TopCoinType } from '#src/Const/coins';
 import { numTranfer } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
 import { showHMS2 } from '#src/Torv/TorvEngine/EngineUI/presentation/times';
-import { TopCoinType } from '../../../Const/coins';
 import { openItemsTip } from '../../Common/goods/detailTips';
 import { itemThing } from '../../Common/goods/things';
 import { PopupView } from '../../Common/pages/PopupView';

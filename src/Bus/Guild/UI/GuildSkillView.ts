@@ -1,9 +1,9 @@
 import { set } from '#engine';
 import { GuildSkillViewLayout } from '#layouts/Scenes/Guild/GuildSkillView';
 import type { vorlane_pt } from '#messages';
+import { TopCoinType } from '#src/Const/coins';
 import { numTranfer } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
-import { TopCoinType } from '../../../Const/coins';
 import { showGains } from '../../Common/growth/showGains';
 import { PopupView } from '../../Common/pages/PopupView';
 import { canPay, isShort, owned } from '../../Common/prices/purse';

@@ -1,8 +1,8 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { LOGIN_END_EVENT } from '#src/Const/playerEvents';
+import { EVipFunction, type InspireSetting, type OnVipSetting } from '#src/Const/vip';
 import { LEventMgr } from '#src/Torv/TorvEngine/Event/LEventMgr';
 import { smallStore } from '../../../../test/smallStore';
-import { EVipFunction, type InspireSetting, type OnVipSetting } from '../../../Const/vip';
 import { BossState } from '../GuildConst';
 import { GuildModel } from '../GuildModel';
 import { GuildBosses } from './GuildBosses';

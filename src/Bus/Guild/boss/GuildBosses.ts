@@ -1,10 +1,10 @@
 import type { vorlane_pt } from '#messages';
 import { ECopy } from '#src/Const/ECopy';
+import { EVipFunction, type InspireSetting } from '#src/Const/vip';
 import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { Held } from '#src/Torv/TorvCore/Net/Held';
 import { hear } from '#src/Torv/TorvCore/Net/hear';
-import { EVipFunction, type InspireSetting } from '../../../Const/vip';
 import { Lookout } from '../../BossCommon/contest/Lookout';
 import { onceInGame } from '../../Common/opening/onceInGame';
 import { BossState } from '../GuildConst';

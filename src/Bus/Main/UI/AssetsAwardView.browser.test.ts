@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
+import { TopCoinType } from '#src/Const/coins';
 import { frames } from '../../../../test/stage';
 import { openViews } from '../../../../test/views';
-import { TopCoinType } from '../../../Const/coins';
 import { AssetsAwardView } from './AssetsAwardView';
 
 beforeEach(openViews);

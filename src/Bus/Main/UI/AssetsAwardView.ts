@@ -1,9 +1,9 @@
 import { type Image, realClock, tween } from '#engine';
 import { AssetsTipsViewLayout } from '#layouts/Scenes/Tip/AssetsTipsView';
+import { TopCoinSkin, TopCoinType } from '#src/Const/coins';
 import { LayerType } from '#src/Const/LayerType';
 import { numTranfer } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
-import { TopCoinSkin, TopCoinType } from '../../../Const/coins';
 import type { CurrencyGain } from '../Currencies';
 
 /** More gains than these wait in vain: the oldest is left out. */

@@ -1,10 +1,10 @@
 import { realClock, set } from '#engine';
 import type { ChatLayout } from '#layouts/Scenes/chat';
+import { type chatChannelType, maxChatLength, SPEAKING_FUNCTION } from '#src/Const/chatChannels';
 import { QualityColor } from '#src/Const/QualityColor';
 import { Toast } from '#src/core/utils/Toast';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
-import { type chatChannelType, maxChatLength, SPEAKING_FUNCTION } from '../../../Const/chatChannels';
 import { chatCheckMaskWord } from '../../Common/talk/maskWords';
 import { busy } from '../../Common/touch/busy';
 import { isSpeakable } from './chatText';

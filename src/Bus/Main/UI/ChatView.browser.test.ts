@@ -1,11 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { loader } from '#engine';
 import { vorlane_pt } from '#messages';
+import { chatChannelType } from '#src/Const/chatChannels';
 import { Toast } from '#src/core/utils/Toast';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { frames, letPass, tap } from '../../../../test/stage';
 import { openViews } from '../../../../test/views';
-import { chatChannelType } from '../../../Const/chatChannels';
 import { ChatStore } from '../ChatStore';
 import { ChatView } from './ChatView';
 

@@ -1,6 +1,6 @@
 import { ChatLayout } from '#layouts/Scenes/chat';
+import { BOTTOM_Y, ChartChanelLabel, type ChatUpdate, chatChannelType } from '#src/Const/chatChannels';
 import { LayerType } from '#src/Const/LayerType';
-import { BOTTOM_Y, ChartChanelLabel, type ChatUpdate, chatChannelType } from '../../../Const/chatChannels';
 import { openItemsTip } from '../../Common/goods/detailTips';
 import { LiveView } from '../../Common/pages/LiveView';
 import { showVipBadge } from '../../Common/people/vipBadge';

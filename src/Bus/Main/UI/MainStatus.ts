@@ -1,7 +1,7 @@
 import type { MainViewLayout } from '#layouts/Scenes/MainView';
+import type { CurrencyItem } from '#src/Const/coins';
 import { ServerTime } from '#src/Sys/ServerTime';
 import { numTranfer } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
-import type { CurrencyItem } from '../../../Const/coins';
 import type { Change } from '../PlayerState';
 import { floatChange } from './floatChange';
 

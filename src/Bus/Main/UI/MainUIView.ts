@@ -1,12 +1,12 @@
 import type { Node, Point } from '#engine';
 import { MainViewLayout } from '#layouts/Scenes/MainView';
+import type { CurrencyItem } from '#src/Const/coins';
 import { LayerType } from '#src/Const/LayerType';
+import { MainViewState } from '#src/Const/MainViewState';
+import { BtnLocalType } from '#src/Const/mainButtons';
 import { ServerTime } from '#src/Sys/ServerTime';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { EngineUtil } from '#src/Torv/TorvEngine/utils/EngineUtil';
-import type { CurrencyItem } from '../../../Const/coins';
-import { MainViewState } from '../../../Const/MainViewState';
-import { BtnLocalType } from '../../../Const/mainButtons';
 import type { BtnGroup, BtnItem, LeftBtnConfig } from '../BtnItem';
 import type { ChatLine } from '../ChatStore';
 import type { MainModule } from '../MainModule_torv';

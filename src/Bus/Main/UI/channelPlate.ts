@@ -1,5 +1,5 @@
 import { Image, Label, set } from '#engine';
-import { ChartChanelLabel, chatChannelType } from '../../../Const/chatChannels';
+import { ChartChanelLabel, chatChannelType } from '#src/Const/chatChannels';
 
 /** The name of a channel on its colour, before a line. */
 export function channelPlate(channel: number, colorOf = channel): Image {

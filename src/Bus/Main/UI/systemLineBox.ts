@@ -1,6 +1,6 @@
 import { Box, type Node, RichText, set } from '#engine';
+import { chatChannelType } from '#src/Const/chatChannels';
 import { RichTxt } from '#src/Torv/TorvEngine/EngineUI/RichTxt';
-import { chatChannelType } from '../../../Const/chatChannels';
 import { type SystemLine, systemMarkup } from '../ChatStore';
 import { channelPlate } from './channelPlate';
 

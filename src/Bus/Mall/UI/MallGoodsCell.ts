@@ -1,10 +1,10 @@
 import type { vorlane_pt } from '#messages';
 import { Colors } from '#src/Const/Colors';
+import { TopCoinSkin } from '#src/Const/coins';
 import { Language } from '#src/Const/Language';
 import { rareFrameSrc } from '#src/Const/rareFrameSrc';
 import { numTranfer } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
 import type { IT_mysterystoregoods } from '#tables';
-import { TopCoinSkin } from '../../../Const/coins';
 import { canPay } from '../../Common/prices/purse';
 
 /** Goods as they lie on a shelf. */

@@ -1,11 +1,11 @@
 import { expect, test, vi } from 'vitest';
 import type { Node } from '#engine';
 import { vorlane_pt } from '#messages';
+import { TopCoinType } from '#src/Const/coins';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { smallStore } from '../../../../test/smallStore';
 import { frames, letPass, tap } from '../../../../test/stage';
 import { openViews } from '../../../../test/views';
-import { TopCoinType } from '../../../Const/coins';
 import { Inventory } from '../../Bag/Inventory';
 import { GetStatus } from '../PrayConst';
 import { PrayModule } from '../PrayModule';

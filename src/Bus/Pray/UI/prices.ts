@@ -1,8 +1,8 @@
 import type { Node } from '#engine';
 import { ColorGroup } from '#src/Const/Colors';
+import { TopCoinSkin, TopCoinType } from '#src/Const/coins';
 import { Language } from '#src/Const/Language';
 import type { IT_wishingwell } from '#tables';
-import { TopCoinSkin, TopCoinType } from '../../../Const/coins';
 import { offerDiamonds } from '../../Common/prices/offerDiamonds';
 import { owned } from '../../Common/prices/purse';
 

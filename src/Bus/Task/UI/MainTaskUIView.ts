@@ -1,8 +1,8 @@
 import { Image, Label, type Node, RichText, set, Timeline } from '#engine';
+import { AwardCoinName, TopCoinSkin } from '#src/Const/coins';
 import { UE } from '#src/Const/UE';
 import { escapeMarkup } from '#src/Torv/TorvEngine/utils/escapeMarkup';
 import type { IT_mission } from '#tables';
-import { AwardCoinName, TopCoinSkin } from '../../../Const/coins';
 import { busy } from '../../Common/touch/busy';
 import { TaskStatus } from '../taskTypes';
 

@@ -1,11 +1,11 @@
 import { TeamTaskViewLayout } from '#layouts/Scenes/Task/TeamTaskView';
 import { ResConfig } from '#src/Config/ResConfig';
 import { Colors } from '#src/Const/Colors';
+import { TopCoinSkin } from '#src/Const/coins';
 import { LayerType } from '#src/Const/LayerType';
 import { RichTxt } from '#src/Torv/TorvEngine/EngineUI/RichTxt';
 import { popIn } from '#src/Torv/TorvEngine/utils/popIn';
 import type { IT_mission } from '#tables';
-import { TopCoinSkin } from '../../../Const/coins';
 import { CtrlListComp } from '../../Common/CtrlListComp';
 import { LiveView } from '../../Common/pages/LiveView';
 import { TaskGuideType, TaskStatus } from '../taskTypes';

@@ -1,9 +1,9 @@
 import { realClock } from '#engine';
 import type { TeamViewLayout } from '#layouts/Scenes/team/TeamView';
+import { chatChannelType } from '#src/Const/chatChannels';
 import { DateUtil } from '#src/Torv/TorvCore/utils/DateUtil';
 import { format } from '#src/Torv/TorvCore/utils/format';
 import { numTranfer } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
-import { chatChannelType } from '../../../Const/chatChannels';
 import { EComboxComp } from '../../Common/EComboxComp';
 import { copyTypes, type Member } from '../records';
 import { TeamConst } from '../TeamDefines';

@@ -1,9 +1,9 @@
 import { Image, type Node, set } from '#engine';
 import { TeamTrialInfoViewLayout } from '#layouts/Scenes/TeamTrialCopy/TeamTrialInfoView';
+import { BOTTOM_Y, chatChannelType } from '#src/Const/chatChannels';
 import { LayerType } from '#src/Const/LayerType';
 import { planOf } from '#src/Const/yardPlan';
 import { getMSShowBySecond } from '#src/Torv/TorvEngine/EngineUI/presentation/times';
-import { BOTTOM_Y, chatChannelType } from '../../../Const/chatChannels';
 import type { SideButton } from '../../Common/BattleRightListRunTime';
 import { LiveView } from '../../Common/pages/LiveView';
 import { MapUtitl } from '../../MapModule/MapUtitl';

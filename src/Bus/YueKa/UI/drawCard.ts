@@ -1,9 +1,9 @@
 import { set } from '#engine';
 import type { RewardItemLayout } from '#layouts/Scenes/YueKa/rewardItem';
 import type { YuekaItemLayout } from '#layouts/Scenes/YueKa/yuekaItem';
+import { TopCoinSkin } from '#src/Const/coins';
 import { rareFrameSrc } from '#src/Const/rareFrameSrc';
 import type { IT_armamentsupply } from '#tables';
-import { TopCoinSkin } from '../../../Const/coins';
 import { openItemsTip } from '../../Common/goods/detailTips';
 
 type Reward = IT_armamentsupply['daily_reward_prop'][number];

@@ -1,12 +1,12 @@
 import type { Point } from '#engine';
 import { DungeonsExpBattleLayout } from '#layouts/Scenes/DungeonsExp/DungeonsExpBattle';
+import { BOTTOM_Y } from '#src/Const/chatChannels';
 import { ECopy } from '#src/Const/ECopy';
 import { ON_ENEMY_DEAD } from '#src/Const/fightEvents';
 import { Language } from '#src/Const/Language';
 import { UE } from '#src/Const/UE';
 import { format } from '#src/Torv/TorvCore/utils/format';
 import { parseBBCode } from '#src/Torv/TorvEngine/EngineUI/richText/bbCode';
-import { BOTTOM_Y } from '../../../Const/chatChannels';
 import { FloorFightView, swell } from '../../Common/fights/FloorFightView';
 import { inspireText } from '../../Common/fights/inspireText';
 import { flyStars, starFiles } from '../../Common/fights/stars';

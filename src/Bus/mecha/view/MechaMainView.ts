@@ -1,12 +1,12 @@
 import type { PointerInfo } from '#engine';
 import { MechaMainViewLayout } from '#layouts/Scenes/mecha/MechaMainView';
 import type { vorlane_pt } from '#messages';
+import { ComposeType } from '#src/Const/craftTabs';
+import { equipItemType } from '#src/Const/equipItemType';
 import { Language } from '#src/Const/Language';
 import { LayerType } from '#src/Const/LayerType';
 import { Toast } from '#src/core/utils/Toast';
 import type { Answer } from '#src/Torv/TorvCore/Net/ask';
-import { ComposeType } from '../../../Const/craftTabs';
-import { equipItemType } from '../../../Const/equipItemType';
 import { shineGains } from '../../Common/growth/showGains';
 import { HeroPage } from '../../Common/pages/HeroPage';
 import { showRules } from '../../Common/pages/showRules';

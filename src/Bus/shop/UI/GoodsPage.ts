@@ -1,11 +1,11 @@
 import type { Node } from '#engine';
 import type { PropShopViewLayout } from '#layouts/Scenes/shop/PropShopView';
 import { ColorGroup } from '#src/Const/Colors';
+import { TopCoinSkin } from '#src/Const/coins';
 import { Language } from '#src/Const/Language';
 import { Tools } from '#src/core/utils/Tools';
 import { ServerTime } from '#src/Sys/ServerTime';
 import type { IT_marketItemgene } from '#tables';
-import { TopCoinSkin } from '../../../Const/coins';
 import { geneThing, itemThing } from '../../Common/goods/things';
 import { setStars } from '../../Common/growth/setStars';
 import { canPay } from '../../Common/prices/purse';

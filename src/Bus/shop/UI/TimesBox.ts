@@ -1,10 +1,10 @@
 import type { VipFuntionTipLayout } from '#layouts/Scenes/shop/VipFuntionTip';
 import type { ECopy } from '#src/Const/ECopy';
 import { Language } from '#src/Const/Language';
+import { EVipFunction, type OnVipSetting, type TimesSetting } from '#src/Const/vip';
 import { Toast } from '#src/core/utils/Toast';
 import { format } from '#src/Torv/TorvCore/utils/format';
 import { RichTxt } from '#src/Torv/TorvEngine/EngineUI/RichTxt';
-import { EVipFunction, type OnVipSetting, type TimesSetting } from '../../../Const/vip';
 import { TriggleBoxComp } from '../../Common/TriggleBoxComp';
 import { warnGrade } from './warnGrade';
 

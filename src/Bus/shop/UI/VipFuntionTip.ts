@@ -3,8 +3,8 @@ import { VipFuntionTipLayout } from '#layouts/Scenes/shop/VipFuntionTip';
 import { CustomEventType } from '#src/Const/CustomEventType';
 import type { ECopy } from '#src/Const/ECopy';
 import { LayerType } from '#src/Const/LayerType';
+import { EVipFunction, type OnVipSetting } from '#src/Const/vip';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
-import { EVipFunction, type OnVipSetting } from '../../../Const/vip';
 import { InspireBox } from './InspireBox';
 import { TimesBox } from './TimesBox';
 

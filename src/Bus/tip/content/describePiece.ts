@@ -1,9 +1,9 @@
 import type { vorlane_pt } from '#messages';
+import { TopCoinSkin } from '#src/Const/coins';
 import { Language } from '#src/Const/Language';
 import type { Pairs } from '#src/Its/Goods';
 import { ask } from '#src/Torv/TorvCore/Net/ask';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
-import { TopCoinSkin } from '../../../Const/coins';
 import type { DetailsView } from '../view/DetailsView';
 import { type FollowUp, masterwork } from './describeItem';
 import { entryOf } from './text';

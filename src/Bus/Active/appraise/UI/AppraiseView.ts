@@ -1,5 +1,6 @@
 import { realClock } from '#engine';
 import { AppraiseViewLayout } from '#layouts/Scenes/Appraise/AppraiseView';
+import { TopCoinType } from '#src/Const/coins';
 import { General } from '#src/Const/General';
 import { Language } from '#src/Const/Language';
 import { LayerType } from '#src/Const/LayerType';
@@ -9,7 +10,6 @@ import { pause } from '#src/Torv/TorvCore/utils/pause';
 import { showHMS2 } from '#src/Torv/TorvEngine/EngineUI/presentation/times';
 import { RichTxt } from '#src/Torv/TorvEngine/EngineUI/RichTxt';
 import type { IT_identifyTreasures } from '#tables';
-import { TopCoinType } from '../../../../Const/coins';
 import { LiveView } from '../../../Common/pages/LiveView';
 import { showRules } from '../../../Common/pages/showRules';
 import { ChestBoard } from '../ChestBoard';

@@ -1,12 +1,12 @@
 import { TreasureShopViewLayout } from '#layouts/Scenes/Treasures/TreasureShopView';
 import { ResConfig } from '#src/Config/ResConfig';
 import { Colors } from '#src/Const/Colors';
+import { TopCoinSkin } from '#src/Const/coins';
 import { Language } from '#src/Const/Language';
 import { LayerType } from '#src/Const/LayerType';
 import { rareFrameSrc } from '#src/Const/rareFrameSrc';
 import { Toast } from '#src/core/utils/Toast';
 import { ServerTime } from '#src/Sys/ServerTime';
-import { TopCoinSkin } from '../../../../Const/coins';
 import { closing } from '../../../Common/goods/detailTips';
 import { LiveView } from '../../../Common/pages/LiveView';
 import { canPay } from '../../../Common/prices/purse';

@@ -1,5 +1,5 @@
 import { Box, gameClock, type Node, set, stage } from '#engine';
-import { MainViewState } from '../../../../Const/MainViewState';
+import { MainViewState } from '#src/Const/MainViewState';
 import { HitLabelBox, landingOf, standing } from './HitLabelBox';
 import { StandingRoom } from './StandingRoom';
 

@@ -1,7 +1,7 @@
 import { TaskCopyResultViewLayout } from '#layouts/Scenes/Task/TaskCopyResultView';
 import { LayerType } from '#src/Const/LayerType';
+import { WarRes } from '#src/Const/warResults';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
-import { WarRes } from '../../../../Const/warResults';
 
 export interface MissionResult {
   /** Whom the report names. */

@@ -1,5 +1,5 @@
 import type { MainViewLayout } from '#layouts/Scenes/MainView';
-import { MainViewState } from '../../../../Const/MainViewState';
+import { MainViewState } from '#src/Const/MainViewState';
 import type { BtnItem, LeftBtnConfig } from '../../BtnItem';
 
 const open = 'uiRes/main-view/btn_maincity_leftdown.png';

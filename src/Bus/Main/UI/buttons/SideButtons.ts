@@ -1,7 +1,7 @@
 import { exponentialOut, set, tween } from '#engine';
 import type { MainViewLayout } from '#layouts/Scenes/MainView';
+import { MainViewState } from '#src/Const/MainViewState';
 import { UE } from '#src/Const/UE';
-import { MainViewState } from '../../../../Const/MainViewState';
 import type { BtnGroup, BtnItem } from '../../BtnItem';
 import { ButtonList } from './ButtonList';
 import { SideColumn } from './SideColumn';

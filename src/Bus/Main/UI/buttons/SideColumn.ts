@@ -1,5 +1,5 @@
 import { type Cell, type Node, set, tween } from '#engine';
-import { MainViewState } from '../../../../Const/MainViewState';
+import { MainViewState } from '#src/Const/MainViewState';
 import type { BtnGroup, BtnItem } from '../../BtnItem';
 import type { ButtonList } from './ButtonList';
 

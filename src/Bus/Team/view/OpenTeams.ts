@@ -1,5 +1,6 @@
 import { realClock, set } from '#engine';
 import type { TeamViewLayout } from '#layouts/Scenes/team/TeamView';
+import { Colors } from '#src/Const/Colors';
 import { format } from '#src/Torv/TorvCore/utils/format';
 import { numTranfer } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
 import { CtrlListComp } from '../../Common/CtrlListComp';
@@ -61,7 +62,9 @@ export class OpenTeams {
         memberNum: `${memberNum}/${max}`,
         applyBtn: {
           skin: isApplyed ? applyBtnUnableSkin : applyBtnEnableSkin,
-          btnL: isApplyed ? applyedBtnStr : canApplyBtnStr,
+          btnL: isApplyed
+            ? { text: applyedBtnStr, color: Colors.WHITE }
+            : { text: canApplyBtnStr, color: Colors.ON_AMBER },
         },
       })),
     );

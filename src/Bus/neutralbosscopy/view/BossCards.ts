@@ -15,8 +15,6 @@ type Card = Parameters<NonNullable<CardList['renderHandler']>>[0];
 
 const [taken, free] = ['uiRes/neutralBossCopy/seat_taken.png', 'uiRes/neutralBossCopy/seat_free.png'];
 const [amber, steel] = ['uiRes/common2/ty_btn_yellow_small.png', 'uiRes/common2/ty_btn_blue_small.png'];
-/** Colour of words on amber. */
-const onAmber = '#3a1d02';
 
 /** The bosses of the open row: each second brings them new values, and leaves what they drop as it is. */
 export class BossCards {
@@ -63,7 +61,7 @@ export class BossCards {
   private draw(cell: Card, index: number): void {
     const copy = this.copies[index];
     const button = cell.getChildByName('btn_challenge');
-    button.labelStyle.color = index === this.first ? onAmber : Colors.WHITE;
+    button.labelStyle.color = index === this.first ? Colors.ON_AMBER : Colors.WHITE;
     if (copy === undefined || this.drops.get(cell) === copy) return;
     this.drops.set(cell, copy);
     const { gene_show = [], item_show = [] } = m.st.getNeutralCopyItem(copy) ?? {};

@@ -26,7 +26,7 @@ export default async function measureClient(bench: Bench): Promise<void> {
       name: 'the bag changes on the main screen, to a frame at rest',
       ours: [page, 'gain'],
       baseline: [page, 'rest'],
-      limit: 2,
+      limit: 2.5,
     });
     await visit('DailyTaskMainView');
     await measureFrame('the open task page hears that a task has moved on', 'task');

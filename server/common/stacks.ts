@@ -79,7 +79,8 @@ export function moveStacks(client: Client, from: Place, to: Place, isMeant: (id:
     if (like) like.num = whole(like.num + num);
     else target.push({ ...stack });
     // the one that lies there now, where the next may join it
-    for (const moved of like ? [like] : target.slice(-1)) come.add(moved);
+    const moved = like ?? target.at(-1);
+    if (moved) come.add(moved);
     source.splice(source.indexOf(stack), 1);
     gone.push({ ...stack, num: 0 });
   }

@@ -1,5 +1,5 @@
 import type { Client } from '../game/Client';
-import { dayStart, daysBetween, now, secondsADay } from '../game/clock';
+import { dayStart, daysBetween, inDays, now, secondsADay } from '../game/clock';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Game } from '../game/Game';
 import { kind } from '../game/kind';
@@ -96,10 +96,4 @@ export function takePart(client: Client, campaign: Campaign): Run {
   const run = runOf(client, campaign);
   if (!run) throw new Refusal(ErrorCode.CAMPAIGN_OVER);
   return run;
-}
-
-/** The same time of day, so many days later. */
-export function inDays(time: number, days: number): number {
-  const day = new Date(time * 1000);
-  return day.setDate(day.getDate() + days) / 1000;
 }

@@ -17,7 +17,7 @@ export function dayStart(time = now()): number {
 }
 
 /** When the next day of the game begins. */
-export const nextDay = (): number => daysAfter(dayStart(), 1);
+export const nextDay = (): number => inDays(dayStart(), 1);
 
 /** Seconds until the next day of the game begins. */
 export const untilNewDay = (): number => nextDay() - now();
@@ -30,14 +30,14 @@ export function daysBetween(from: number, to: number): number {
 /** When the present week of the game began: on Monday. */
 export function weekStart(): number {
   const today = dayStart();
-  return daysAfter(today, -((new Date(today * 1000).getDay() + 6) % 7));
+  return inDays(today, -((new Date(today * 1000).getDay() + 6) % 7));
 }
 
 /** When the next week of the game begins. */
-export const nextWeek = (): number => daysAfter(weekStart(), 7);
+export const nextWeek = (): number => inDays(weekStart(), 7);
 
 /** The same time of day, so many days later. */
-function daysAfter(time: number, days: number): number {
+export function inDays(time: number, days: number): number {
   const day = new Date(time * 1000);
   return day.setDate(day.getDate() + days) / 1000;
 }

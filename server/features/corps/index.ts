@@ -1,10 +1,10 @@
 import { tierOf, tiersOf } from '#src/Bus/Active/corps/tiers';
 import { corpsCounts } from '#src/Const/corpsCounts';
 import { letters } from '../../../content/tables/kit/letters';
-import { inDays, onDays, runAt, takePart } from '../../common/campaigns';
+import { onDays, runAt, takePart } from '../../common/campaigns';
 import { post } from '../../common/letters';
 import { serverDays } from '../../common/serverDays';
-import { now } from '../../game/clock';
+import { inDays, now } from '../../game/clock';
 import type { Feature } from '../../game/Feature';
 import type { Game } from '../../game/Game';
 import { kind } from '../../game/kind';

@@ -5,7 +5,7 @@ import type { Person } from './Person';
 export interface Habit {
   /** What somebody makes of a push, at his next beat. */
   readonly hears?: { readonly [Id in PushId]?: (push: Message<Id>, self: Person) => void };
-  /** Comes about once a minute while somebody is awake. */
+  /** Comes about once a minute while somebody is awake; every ten minutes when no player is on his game server. */
   readonly idles?: (self: Person) => void;
   /** Asked each minute once his time is over: false while something keeps him up, such as a fight with others. */
   readonly mayRest?: (self: Person) => boolean;

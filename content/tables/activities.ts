@@ -5,6 +5,7 @@ import {
   diamonds,
   drills,
   eliteBox,
+  experienceCard,
   fuel,
   gears,
   manuals,
@@ -32,7 +33,7 @@ const slipDays = [4, 0];
 const totals: { readonly [day: number]: [item: number, count: number] } = {
   3: [patrolBox, 1],
   7: [eliteBox, 1],
-  14: [30101, 1],
+  14: [experienceCard, 1],
   21: [eliteBox, 2],
   30: [diamonds, 100],
 };

@@ -3,6 +3,7 @@ import {
   alloy,
   crystals,
   diamonds,
+  experienceCard,
   fuel,
   gears,
   manuals,
@@ -35,7 +36,8 @@ const both =
     materials.map((material) => pack(material, worth / 2));
 
 /** Four of the first pay for two hours. */
-const nightShift = (worth: number): Things => (worth > 30 ? list([wages, 4], [30101, 1]) : [[wages, 4]]);
+const nightShift = (worth: number): Things =>
+  worth > 30 ? list([wages, 4], [experienceCard, 1]) : [[wages, 4]];
 
 const chains: readonly Chain[] = [
   {

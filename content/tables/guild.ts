@@ -16,7 +16,7 @@ import {
   serum,
   shards,
 } from './kit/goods';
-import { coins, opensAt, worthIn } from './kit/growth';
+import { coins, worthIn } from './kit/growth';
 import { ladder } from './kit/ladder';
 import { list } from './kit/list';
 import { pack } from './kit/offers';
@@ -155,7 +155,6 @@ export default {
         'tech',
         {
           id: 100 * (i + 1),
-          from: opensAt('tech') - 2,
           every: 2,
           steps: 47,
           parts: subjects.length,

@@ -6,6 +6,7 @@ import {
   drills,
   droneKits,
   eliteBox,
+  experienceCard,
   fuel,
   gears,
   gold,
@@ -44,7 +45,6 @@ interface Layer {
 const [swift, shrike, heron] = droneKits;
 const [fire, , guard] = talentGems;
 const [healing, strength, protection] = reagents;
-const experienceCard = 30101;
 
 /** The upper layer: worth 200 diamonds, 60, and 15. */
 const upper: Layer = {

@@ -3,6 +3,7 @@ import {
   alloy,
   crystals,
   eliteBox,
+  experienceCard,
   gears,
   gold,
   patrolBox,
@@ -61,7 +62,7 @@ export default {
       use_tips: 1,
       from: ['shop', 'signIn'],
     },
-    30101: {
+    [experienceCard]: {
       name: '经验效率卡',
       type: 8,
       rare: 3,

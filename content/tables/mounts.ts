@@ -1,7 +1,7 @@
 import type { Rows, Written } from '#src/Its/tables';
 import { attack, attackRate, defense, defenseRate, hp, hpRate } from './kit/attributes';
 import { fuel } from './kit/goods';
-import { opensAt, points, worth, worthIn } from './kit/growth';
+import { points, worth, worthIn } from './kit/growth';
 import { items } from './kit/items';
 import { ladder } from './kit/ladder';
 import { mountKey, mountLevels, mountsDue, stretch, stretchPrice } from './kit/mounts';
@@ -136,7 +136,7 @@ export default {
 
   cfg_rideLv: ladder(
     'mounts',
-    { id: 0, from: opensAt('mounts') - 1, every: 1, steps: 88, pays: fuel },
+    { id: 0, every: 1, steps: 88, pays: fuel },
     ({ n, level, points }): Written<'cfg_rideLv'> => {
       const more = careAt(level, points);
       return {

@@ -7,6 +7,7 @@ import {
   diamonds,
   drills,
   eliteBox,
+  experienceCard,
   fuel,
   gears,
   gold,
@@ -54,7 +55,7 @@ const old = [alloy, samples, fuel, serum, gears, shards, drills, rods, refitBoxe
 /** What is rare everywhere. */
 const treasures: Thing[] = [
   [eliteBox, 2, 60],
-  [30101, 2, 60],
+  [experienceCard, 2, 60],
   [trainingTicket, 3, 60],
   [wages, 8, 60],
 ];

@@ -1,7 +1,7 @@
 import type { Rows, Written } from '#src/Its/tables';
 import { attack, defense, hp } from './kit/attributes';
 import { refitParts } from './kit/goods';
-import { opensAt, worthIn } from './kit/growth';
+import { worthIn } from './kit/growth';
 import { ladder } from './kit/ladder';
 import { mountLevels, stretch, stretchPrice } from './kit/mounts';
 import { join } from './kit/series';
@@ -24,15 +24,7 @@ function levelsOf(hero_id: number, part_id: number, raised: number) {
   let value = -1;
   return ladder(
     'refit',
-    {
-      id,
-      from: opensAt('refit') - 1,
-      every: 1,
-      steps: 60,
-      parts,
-      pieces: raises.length * parts,
-      pays: refitParts,
-    },
+    { id, every: 1, steps: 60, parts, pieces: raises.length * parts, pays: refitParts },
     ({ n, level, points }): Written<'cfg_rideRefit'> => {
       value = Math.max(value + 1, worthIn(raised, points)[1]);
       return {

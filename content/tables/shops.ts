@@ -6,6 +6,7 @@ import {
   diamonds,
   drills,
   eliteBox,
+  experienceCard,
   fuel,
   gears,
   gold,
@@ -105,7 +106,7 @@ export default {
       weekly_purchase: 5,
       weekly_reply: monday,
     },
-    10002: { item: [[30101, 1]], discount: [[diamonds, 30]], daily_purchase: 1, daily_reply: 5 },
+    10002: { item: [[experienceCard, 1]], discount: [[diamonds, 30]], daily_purchase: 1, daily_reply: 5 },
     10003: supply(alloy),
     10004: supply(samples),
     10005: {

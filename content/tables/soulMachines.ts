@@ -1,7 +1,7 @@
 import type { Rows, Written } from '#src/Its/tables';
 import { allDamage, allProtection, attackRate, defenseRate, hpRate } from './kit/attributes';
 import { masterTape, tapes } from './kit/goods';
-import { opensAt, worth } from './kit/growth';
+import { worth } from './kit/growth';
 import { ladder } from './kit/ladder';
 import { list } from './kit/list';
 import { join } from './kit/series';
@@ -127,7 +127,6 @@ function levelsOf(machine: number) {
     'souls',
     {
       id: 100 * (machine + 1),
-      from: opensAt('souls') - 2,
       every: 2,
       steps: levels,
       parts: machines.length,

@@ -9,25 +9,9 @@ type SuitSet = Written<'cfg_itemequipsuitattribute'>;
 
 const top = 8;
 
-/** General and elite suits: ids, due levels and materials. Elite rows ask for the general piece of their next level. */
-const general = {
-  way: 'suits',
-  ids: 0,
-  sets: 0,
-  from: opensAt('suits') - 8,
-  every: 8,
-  pays: gears,
-  look: 1,
-} as const;
-const elite = {
-  way: 'elite',
-  ids: 10000,
-  sets: 100,
-  from: opensAt('elite') - 5,
-  every: 5,
-  pays: crystals,
-  look: 2,
-} as const;
+/** General and elite suits: ids, steps and materials. Elite rows ask for the general piece of their next level. */
+const general = { way: 'suits', ids: 0, sets: 0, every: 8, pays: gears, look: 1 } as const;
+const elite = { way: 'elite', ids: 10000, sets: 100, every: 5, pays: crystals, look: 2 } as const;
 type Kind = typeof general | typeof elite;
 
 /** Pieces that make a set, its share of a suit's worth, and what so many of them add to it. */
@@ -44,7 +28,7 @@ function setsOf(kind: Kind): [id: number, SuitSet][] {
   return groups.flatMap(({ positions, share, activate, adds }, group) =>
     Array.from({ length: top }, (_, i): [number, SuitSet] => {
       const level = i + 1;
-      const all = share * points(kind.way, kind.from + kind.every * level);
+      const all = share * points(kind.way, opensAt(kind.way) + kind.every * i);
       const [first = 0, second, third] = adds;
       return [
         setId(kind, group, level),

@@ -1,3 +1,4 @@
+import { creationStory } from '#src/Const/stories';
 import type { Rows } from '#src/Its/tables';
 import { chapterTales, tales } from './kit/tales';
 
@@ -14,7 +15,7 @@ export default {
   },
 
   cfg_story: {
-    25: { config_name: 'create_role', map_id: hold, type: onMap },
+    [creationStory]: { config_name: 'create_role', map_id: hold, type: onMap },
     [tales.firstBoss]: { config_name: 'chapter_1_firstBoss', type: withSquad },
     [tales.wayHome]: { config_name: 'way_home', map_id: yard, type: onMap },
     ...Object.fromEntries(chapterTales.map(({ id, name }) => [id, { config_name: name, type: withSquad }])),

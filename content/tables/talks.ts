@@ -16,7 +16,6 @@ const [inTheBoot, broadcast] = [44303, 44305];
 
 /** The first steps, out on the road. */
 const beforeTasks = new Map<number, Talk>([[310001, [ya, '新来的？先把外面那几只清掉。', '[P]交给我。']]]);
-const afterTasks = new Map<number, Talk>();
 
 /** What the squad finds out when the boss of a chapter has fallen. */
 const turns: readonly Talk[] = [
@@ -82,8 +81,10 @@ const lastWords = new Map<number, Talk>([
   ...shifts.map(([, ends], i): [number, Talk] => [lastStage(i), [boss(lastStage(i)), ends]]),
 ]);
 
-afterTasks.set(taskOf(3), [ya, '[P]登机牌？三十年前的。', '个头大的身上都有。带回来。']);
-for (const [i, turn] of turns.entries()) afterTasks.set(taskOf(lastStage(i)), turn);
+const afterTasks = new Map<number, Talk>([
+  [taskOf(3), [ya, '[P]登机牌？三十年前的。', '个头大的身上都有。带回来。']],
+  ...turns.map((turn, i): [number, Talk] => [taskOf(lastStage(i)), turn]),
+]);
 
 /**
  * Rows for the talks of one kind and moment; the number of what they belong to is part of theirs. The fighters of a

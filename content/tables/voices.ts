@@ -3,14 +3,14 @@ import type { Rows } from '#src/Its/tables';
 const radio = 1106;
 const present = 1107;
 
+/** Somebody who speaks, with the face of a class. */
+const somebody = (monstername: string, profession: number) => ({ monstername, monstertype: 4, profession });
+
 /** Somebody who is only heard: a radio stands for him. */
-const voice = (monstername: string) => ({ monstername, monstertype: 4, profession: radio });
+const voice = (name: string) => somebody(name, radio);
 
 /** Somebody who stands before the camera while he speaks: he needs no picture. */
-const speaker = (monstername: string) => ({ monstername, monstertype: 4, profession: present });
-
-/** Somebody who speaks with the face of a class. */
-const recruit = (monstername: string, profession: number) => ({ monstername, monstertype: 4, profession });
+const speaker = (name: string) => somebody(name, present);
 
 export default {
   cfg_hero: {
@@ -24,11 +24,11 @@ export default {
   },
 
   cfg_monster: {
-    44201: recruit('铁卫', 1),
-    44202: recruit('刺客', 2),
-    44203: recruit('控制者', 3),
-    44204: recruit('雷霆', 4),
-    44205: recruit('狙击手', 5),
+    44201: somebody('铁卫', 1),
+    44202: somebody('刺客', 2),
+    44203: somebody('控制者', 3),
+    44204: somebody('雷霆', 4),
+    44205: somebody('狙击手', 5),
     44302: voice('总部'),
     44303: voice('后备箱里'),
     44304: voice('陌生的声音'),

@@ -47,6 +47,7 @@ export const huntTicket = 550001;
 /** Boxes of supplies: of an elite one the player chooses one thing. */
 export const eliteBox = 30002;
 export const patrolBox = 30003;
+export const experienceCard = 30101;
 
 /** Has the wandering trader bring other goods. */
 export const orderSlip = 22101;

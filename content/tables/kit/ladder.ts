@@ -1,11 +1,12 @@
-import { aDay, coins, cost, points, type Way } from './growth';
+import { aDay, coins, cost, opensAt, points, type Way } from './growth';
 
 interface Plan {
   /** Id of the first row. */
   readonly id: number;
-  /** Hero level at which the first row is due, and the levels from one row to the next. */
-  readonly from: number;
+  /** Levels of a hero from one row to the next. */
   readonly every: number;
+  /** The one at which the first row is due; else that is one step before the way opens, and the next comes with it. */
+  readonly from?: number;
   /** Rows after the first one. */
   readonly steps: number;
   /** Equal parts in which one hero has the way, and all of a squad; the table holds one of them. */
@@ -33,7 +34,8 @@ export interface Step {
 
 /** The rows of what grows step by step for a price, as a way to grow has them. */
 export function ladder<Row>(way: Way, plan: Plan, row: (step: Step) => Row): { [id: number]: Row } {
-  const { id, from, every, steps, parts = 1, pieces = 1, pays = 0, reached = false } = plan;
+  const { id, every, steps, parts = 1, pieces = 1, pays = 0, reached = false } = plan;
+  const { from = opensAt(way) - every } = plan;
   const rows: { [id: number]: Row } = {};
   for (let n = 0; n <= steps; n++) {
     const level = from + every * n;

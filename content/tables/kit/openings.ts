@@ -23,7 +23,7 @@ import { guides } from './guidance';
 import { list } from './list';
 
 const mysteryShops = 390903;
-/** Where heroes get their levels: whoever waits for one is led there. */
+/** Where heroes get their levels. */
 const experiencePool = 390601;
 
 /** The first step of something that has just opened, as a task of the main chain. */

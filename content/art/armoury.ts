@@ -1,4 +1,4 @@
-import { blurred, gradient, mist, shine, stops } from './kit/atmosphere';
+import { blurred, gradient, mist, shine, stops, wash } from './kit/atmosphere';
 import { pictures } from './kit/Drawing';
 import { arc, around, ring } from './kit/light';
 import { cut, drawing, rect } from './kit/shapes';
@@ -60,12 +60,11 @@ const arm = (side: number) => {
 };
 
 const hall =
-  gradient('hall', [
+  wash(-over, whole, [
     [0, '#141c25'],
     [0.7, '#2a3743'],
     [1, '#10171f'],
   ]) +
-  rect(0, -over, width, whole, 'url(#hall)') +
   [22, 96, 620, 694]
     .map((left) => rect(left, -over, 36, whole, '#111922') + rect(left, -over, 4, whole, '#5f788c66'))
     .join('') +
@@ -90,12 +89,12 @@ pictures(
     img_mecha_bg: drawing(
       width,
       whole,
-      `<mask id="soft">${gradient('end', [
+      `<mask id="soft">${wash(0, whole, [
         [0, '#000'],
         [0.17, '#fff'],
         [0.78, '#fff'],
         [1, '#000'],
-      ])}${rect(0, 0, width, whole, 'url(#end)')}</mask><g mask="url(#soft)"><g transform="translate(0,${over})">` +
+      ])}</mask><g mask="url(#soft)"><g transform="translate(0,${over})">` +
         hall +
         arm(-1) +
         arm(1) +

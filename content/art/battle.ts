@@ -12,7 +12,7 @@ const [width, height] = [750, 176];
 function banner(light: string, ground: string) {
   const across = (id: string, tint: string, most: number) =>
     gradient(
-      `${id}`,
+      id,
       [
         [0, tint, 0],
         [0.3, tint, most],

@@ -1,5 +1,5 @@
 import { afterglow, type Daylight } from './daylight';
-import { fog, gradient, height, shine, stops, wash, width } from './kit/atmosphere';
+import { fog, gradient, height, shine, stops, wash, washAcross, width } from './kit/atmosphere';
 import { pictures } from './kit/Drawing';
 import { rubble } from './kit/ground';
 import { each, lit } from './kit/icons';
@@ -173,14 +173,10 @@ pictures('uiRes/corps', {
   tier_head: drawing(
     420,
     36,
-    `${gradient(
-      'fade',
-      [
-        [0, '#3c556d', 0],
-        [0.5, '#3c556d', 0.7],
-        [1, '#3c556d', 0],
-      ],
-      'x2="1"',
-    )}${rect(0, 0, 420, 36, 'url(#fade)')}`,
+    washAcross(420, 36, [
+      [0, '#3c556d', 0],
+      [0.5, '#3c556d', 0.7],
+      [1, '#3c556d', 0],
+    ]),
   ),
 });

@@ -1,4 +1,4 @@
-import { blurred, gradient, mist, shine } from './kit/atmosphere';
+import { blurred, gradient, mist, shine, wash } from './kit/atmosphere';
 import { pictures } from './kit/Drawing';
 import { glyph } from './kit/icons';
 import { arc, around, ring } from './kit/light';
@@ -16,14 +16,13 @@ const dash = top + 400;
 const middle = width / 2;
 
 const sky =
-  gradient('dusk', [
+  wash(0, horizon + 4, [
     [0, '#1d2c3a'],
     [0.45, '#3f5a6b'],
     [0.78, '#b98358'],
     [0.93, '#ffc27a'],
     [1, '#ffdc9c'],
   ]) +
-  rect(0, 0, width, horizon + 4, 'url(#dusk)') +
   // the broken Ring
   `<path d="M-40,${horizon - 16}A620,620 0 0 1 700,${top + 120}" fill="none" stroke="#ffe9c8" stroke-opacity="0.5" stroke-width="7" stroke-dasharray="150 14 60 22 210 12 34 30"/>` +
   `<path d="M-40,${horizon - 16}A620,620 0 0 1 700,${top + 120}" fill="none" stroke="#fff" stroke-opacity="0.35" stroke-width="2" stroke-dasharray="150 14 60 22 210 12 34 30"/>` +
@@ -79,12 +78,11 @@ const road = (() => {
     })
     .join('');
   return (
-    gradient('land', [
+    wash(horizon, 170, [
       [0, '#a8754a'],
       [0.3, '#6e4c34'],
       [1, '#3a2a20'],
     ]) +
-    rect(0, horizon, width, 170, 'url(#land)') +
     `<path d="M${at(-10, 0.02)}L${at(10, 0.02)}L${at(330, 1.1)}L${at(-330, 1.1)}Z" fill="#3d342f"/>` +
     `<path d="M${at(-10, 0.02)}L${at(10, 0.02)}L${at(330, 1.1)}L${at(-330, 1.1)}Z" fill="url(#glare)"/>` +
     `<path d="${dashes}" fill="#ffe3b0" fill-opacity="0.85"/>` +
@@ -178,12 +176,11 @@ pictures(
         road +
         frame +
         board +
-        gradient('end', [
+        wash(0, height, [
           [0, '#0d131b', 0],
           [0.84, '#0d131b', 0],
           [1, '#0d131b', 1],
-        ]) +
-        rect(0, 0, width, height, 'url(#end)'),
+        ]),
     ),
   },
   { atlas: null },

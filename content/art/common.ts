@@ -1,4 +1,4 @@
-import { gradient } from './kit/atmosphere';
+import { washAcross } from './kit/atmosphere';
 import { plainButton, qualityGround, selection, stamp, steelPlate } from './kit/controls';
 import { pictures } from './kit/Drawing';
 import { glyph, icon } from './kit/icons';
@@ -19,14 +19,10 @@ const rise = (fill: string, turn: number) =>
 
 /** Runs out to the right from an amber edge. */
 const strip = (width: number, height: number) =>
-  `${gradient(
-    'strip',
-    [
-      [0, '#3c556d', 0.75],
-      [1, '#3c556d', 0],
-    ],
-    'x2="1"',
-  )}${rect(0, 0, width, height, 'url(#strip)')}${rect(0, 0, 5, height, color.amber)}`;
+  `${washAcross(width, height, [
+    [0, '#3c556d', 0.75],
+    [1, '#3c556d', 0],
+  ])}${rect(0, 0, 5, height, color.amber)}`;
 
 /** Head and shoulders, where no hero is shown. */
 const nobody = drawing(

@@ -1,4 +1,4 @@
-import { blurred, gradient, mist, shine, stops } from './kit/atmosphere';
+import { blurred, gradient, mist, shine, stops, wash } from './kit/atmosphere';
 import { pictures } from './kit/Drawing';
 import { glyph } from './kit/icons';
 import { arc, around, lot, ring } from './kit/light';
@@ -28,12 +28,12 @@ const onWall = (svg: string) =>
   drawing(
     width,
     whole,
-    `<mask id="soft">${gradient('ends', [
+    `<mask id="soft">${wash(0, whole, [
       [0, '#000'],
       [0.17, '#fff'],
       [0.82, '#fff'],
       [1, '#000'],
-    ])}${rect(0, 0, width, whole, 'url(#ends)')}</mask><g mask="url(#soft)"><g transform="translate(0,${over})">${svg}</g></g>`,
+    ])}</mask><g mask="url(#soft)"><g transform="translate(0,${over})">${svg}</g></g>`,
   );
 
 /** Something that hangs on the wall, with its shadow. */
@@ -304,12 +304,11 @@ const jeweller =
     [1, '#d99a52', 0],
   ]) +
   // bench with a leather apron
-  gradient('wood', [
+  wash(516, 184 + over, [
     [0, '#7a5a3c'],
     [0.08, '#5a412c'],
     [1, '#2a1d14'],
   ]) +
-  rect(0, 516, width, 184 + over, 'url(#wood)') +
   mist(rect(0, 516, width, 184 + over, '#fff'), {
     seed: 12,
     color: '#170e08',

@@ -1,4 +1,4 @@
-import { blurred, gradient, mist, shine } from './kit/atmosphere';
+import { blurred, gradient, mist, shine, wash } from './kit/atmosphere';
 import { pictures } from './kit/Drawing';
 import { glyph } from './kit/icons';
 import { skyline } from './kit/ruins';
@@ -162,11 +162,11 @@ pictures(
     garage: drawing(
       width,
       height,
-      `<mask id="soft">${gradient('end', [
+      `<mask id="soft">${wash(0, height, [
         [0, '#fff'],
         [0.86, '#fff'],
         [1, '#000'],
-      ])}${rect(0, 0, width, height, 'url(#end)')}</mask><g mask="url(#soft)">` +
+      ])}</mask><g mask="url(#soft)">` +
         room +
         outside +
         ground +

@@ -1,5 +1,5 @@
 import { dusk } from './daylight';
-import { gradient, shine } from './kit/atmosphere';
+import { gradient, shine, wash } from './kit/atmosphere';
 import { hazard } from './kit/controls';
 import { pictures } from './kit/Drawing';
 import { glyph } from './kit/icons';
@@ -69,12 +69,11 @@ pictures(
           (_, i) => `<g transform="translate(${left + 6 + i * 48},148)">${hazard(9, '#14131c')}</g>`,
         ).join('') +
         tools +
-        gradient('ground', [
+        wash(floor, height - floor, [
           [0, '#4a4038'],
           [0.4, '#2a2c30'],
           [1, '#151e29'],
         ]) +
-        rect(0, floor, width, height - floor, 'url(#ground)') +
         gradient('beam', [
           [0, '#ffc778', 0.75],
           [1, '#ffc778', 0.04],
@@ -87,11 +86,10 @@ pictures(
           [1, '#05080c', 0],
         ]) +
         glow(325, 10, 260, '#ffc06a', 0.35) +
-        gradient('end', [
+        wash(height - 70, 70, [
           [0, '#151e29', 0],
           [1, '#151e29', 1],
-        ]) +
-        rect(0, height - 70, width, 70, 'url(#end)'),
+        ]),
     ),
   },
   { atlas: null },

@@ -1,4 +1,4 @@
-import { blurred, gradient, shine } from './kit/atmosphere';
+import { blurred, gradient, shine, wash } from './kit/atmosphere';
 import { pictures } from './kit/Drawing';
 import { arc, around, ring } from './kit/light';
 import { cut, drawing, rect } from './kit/shapes';
@@ -99,11 +99,11 @@ const place = (middle: number) => {
 };
 
 const hall =
-  `${gradient('hall', [
+  wash(-wall, wall + height, [
     [0, '#17212b'],
     [0.7, '#202d39'],
     [1, '#121a23'],
-  ])}${rect(0, -wall, width, wall + height, 'url(#hall)')}` +
+  ]) +
   [70, 640]
     .map(
       (left) =>
@@ -122,12 +122,12 @@ const hangar = (desk: string) =>
   drawing(
     width,
     wall + height,
-    `<mask id="soft">${gradient('end', [
+    `<mask id="soft">${wash(-wall, wall + height, [
       [0, '#000'],
       [0.08, '#fff'],
       [0.95, '#fff'],
       [1, '#000'],
-    ])}${rect(0, -wall, width, wall + height, 'url(#end)')}</mask><g transform="translate(0,${wall})"><g mask="url(#soft)">` +
+    ])}</mask><g transform="translate(0,${wall})"><g mask="url(#soft)">` +
       hall +
       `<g transform="translate(${x},${y + 16}) scale(0.92) translate(${-x},${-y})">${tube}${sky}${mouth}</g>` +
       desk +

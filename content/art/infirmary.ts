@@ -42,12 +42,12 @@ pictures(
       above + height,
       [
         `<g transform="translate(0,${above})">`,
-        `${gradient('wall', [
+        wash(-above, above + height, [
           [0, '#12262c'],
           [0.27, '#1c3a40'],
           [0.7, '#1f4a4c'],
           [1, '#122026'],
-        ])}${rect(0, -above, width, above + height, 'url(#wall)')}`,
+        ]),
         tiles,
         shine(352, 300, 330, 380, [
           [0, '#a8f0e0', 0.34],
@@ -79,7 +79,7 @@ const [bore, depth] = [104, 250];
 
 const shaded = (id: string, tint: string) =>
   `${gradient(
-    `${id}`,
+    id,
     [
       [0, '#05080c', 0.45],
       [0.2, '#fff', 0.3],

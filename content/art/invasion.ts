@@ -3,7 +3,7 @@ import { fog, gradient, shine, wash } from './kit/atmosphere';
 import { crowd } from './kit/crowd';
 import { pictures } from './kit/Drawing';
 import { lot } from './kit/light';
-import { drawing, rect } from './kit/shapes';
+import { drawing } from './kit/shapes';
 import { limb, part, polygon, rimLight } from './kit/silhouette';
 import { city, heaven, type Land } from './land';
 import { color } from './palette';
@@ -20,7 +20,7 @@ const land: Land = { seed: 71, light: afterglow, sun: [375, 946] };
 /** From the wall's two lamps into the dark. */
 const beam = (id: string, from: number, to: number, breadth: number) =>
   `${gradient(
-    `${id}`,
+    id,
     [
       [0, '#fff3cf', 0.62],
       [0.5, '#ffe2a0', 0.3],
@@ -111,13 +111,13 @@ pictures(
         beam('right', 590, 420, 110),
         ...horde.slice(3),
         wall,
-        `${gradient('top', [
+        wash(0, height, [
           [0, color.ink, 0.5],
           [0.34, color.ink, 0],
           [0.68, color.ink, 0],
           [0.74, color.ink, 0.7],
           [1, color.ink, 0.85],
-        ])}${rect(0, 0, width, height, 'url(#top)')}`,
+        ]),
         `<path d="M1,1H${width - 1}V${height - 1}H1Z" fill="none" stroke="${color.edge}" stroke-width="2"/>`,
       ].join(''),
     ),

@@ -1,7 +1,7 @@
-import { fog, gradient, mist, shine, wash } from './kit/atmosphere';
+import { fog, mist, shine, wash, washAcross } from './kit/atmosphere';
 import { pictures } from './kit/Drawing';
 import { lot } from './kit/light';
-import { drawing, rect } from './kit/shapes';
+import { drawing } from './kit/shapes';
 import { limb, part, rimLight } from './kit/silhouette';
 import { color } from './palette';
 
@@ -125,15 +125,11 @@ pictures(
           ]),
           { seed: 5, color: '#b9d66a', grain: [0.004, 0.03], edge: [0.4, 0.8], opacity: 0.3 },
         ),
-        `${gradient(
-          'side',
-          [
-            [0, color.ink, 0.84],
-            [0.38, color.ink, 0.5],
-            [0.64, color.ink, 0],
-          ],
-          'x2="1"',
-        )}${rect(0, 0, width, height, 'url(#side)')}`,
+        washAcross(width, height, [
+          [0, color.ink, 0.84],
+          [0.38, color.ink, 0.5],
+          [0.64, color.ink, 0],
+        ]),
         wash(0, height, [
           [0, color.ink, 0.35],
           [0.22, color.ink, 0],

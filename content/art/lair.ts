@@ -1,4 +1,4 @@
-import { fog, gradient, mist, shine, wash } from './kit/atmosphere';
+import { fog, mist, shine, wash } from './kit/atmosphere';
 import { crowd } from './kit/crowd';
 import { pictures } from './kit/Drawing';
 import { icon } from './kit/icons';
@@ -132,14 +132,14 @@ pictures(
           { seed: 9, color: '#0b1215', grain: [0.008, 0.05], edge: [0.45, 0.66], opacity: 0.5 },
         ),
         plate,
-        `${gradient('dim', [
+        wash(0, height, [
           [0, color.ink, 0.75],
           [0.1, color.ink, 0.35],
           [0.2, color.ink, 0],
           [0.48, color.ink, 0],
           [0.6, color.ink, 0.85],
           [1, color.ink, 1],
-        ])}${rect(0, 0, width, height, 'url(#dim)')}`,
+        ]),
       ].join(''),
     ),
   },

@@ -1,4 +1,4 @@
-import { gradient, mist, shine } from './kit/atmosphere';
+import { gradient, mist, shine, wash, washAcross } from './kit/atmosphere';
 import { pictures } from './kit/Drawing';
 import { crownsOf, rowsOf, stroke, through } from './kit/fromAbove';
 import { glyph } from './kit/icons';
@@ -27,11 +27,10 @@ const yard = (() => {
     [770, 340],
   ]);
   return (
-    gradient('dust', [
+    wash(0, 640, [
       [0, '#5a4431'],
       [1, '#8a6848'],
     ]) +
-    rect(0, 0, width, 640, 'url(#dust)') +
     mist(rect(0, 0, width, 640, '#fff'), {
       seed: 3,
       color: '#33241a',
@@ -95,11 +94,10 @@ const yard = (() => {
         ]),
       )
       .join('') +
-    gradient('haze', [
+    wash(0, 640, [
       [0, '#c98a55', 0.3],
       [1, '#c98a55', 0.1],
-    ]) +
-    rect(0, 0, width, 640, 'url(#haze)')
+    ])
   );
 })();
 
@@ -220,24 +218,18 @@ pictures(
         rails.map(rail).join('') +
         rails.map(stand).join('') +
         // evening from the left
-        gradient(
-          'low',
-          [
-            [0, '#ffb35c', 0.26],
-            [0.5, '#ffb35c', 0.04],
-            [1, '#05080c', 0.42],
-          ],
-          'x2="1"',
-        ) +
-        rect(0, 0, width, height, 'url(#low)') +
-        gradient('down', [
+        washAcross(width, height, [
+          [0, '#ffb35c', 0.26],
+          [0.5, '#ffb35c', 0.04],
+          [1, '#05080c', 0.42],
+        ]) +
+        wash(0, height, [
           [0, '#05080c', 0.5],
           [0.26, '#05080c', 0],
           [0.68, '#05080c', 0],
           [0.8, '#0d131b', 0.8],
           [1, '#0d131b', 1],
-        ]) +
-        rect(0, 0, width, height, 'url(#down)'),
+        ]),
     ),
   },
   { atlas: null },

@@ -92,13 +92,13 @@ const clouds = (seed: number, isRight: boolean) => {
   const [width, height] = [190, 512];
   const bank = (id: string, tint: string) =>
     `${gradient(
-      `${id}`,
+      id,
       [
         [0, tint],
         [0.72, tint],
         [1, tint, 0],
       ],
-      `${isRight ? 'x1="1" x2="0"' : ''}`,
+      isRight ? 'x1="1" x2="0"' : '',
     )}${rect(0, 0, width, height, `url(#${id})`)}`;
   const sheet = (tint: string, more: number, from: number) =>
     mist(bank('sheet', '#fff'), {

@@ -1,5 +1,5 @@
 import { afterglow } from './daylight';
-import { fog, gradient, shine, wash } from './kit/atmosphere';
+import { fog, gradient, shine, wash, washAcross } from './kit/atmosphere';
 import { pictures } from './kit/Drawing';
 import { glyph, signs } from './kit/icons';
 import { drawing } from './kit/shapes';
@@ -55,16 +55,12 @@ pictures(
           [1, '#141820'],
         ]) +
         spotlight(112) +
-        `${gradient(
-          'side',
-          [
-            [0, color.ink, 0],
-            [0.34, color.ink, 0.05],
-            [0.5, color.ink, 0.78],
-            [1, color.ink, 0.9],
-          ],
-          'x2="1"',
-        )}<rect width="${width}" height="${height}" fill="url(#side)"/>`,
+        washAcross(width, height, [
+          [0, color.ink, 0],
+          [0.34, color.ink, 0.05],
+          [0.5, color.ink, 0.78],
+          [1, color.ink, 0.9],
+        ]),
     ),
   },
   { atlas: null },

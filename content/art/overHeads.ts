@@ -1,6 +1,6 @@
-import { gradient } from './kit/atmosphere';
+import { washAcross } from './kit/atmosphere';
 import { pictures } from './kit/Drawing';
-import { drawing, plate, rect, sliced } from './kit/shapes';
+import { drawing, plate, sliced } from './kit/shapes';
 import { color } from './palette';
 
 /** What floats over the heads of figures. */
@@ -11,16 +11,12 @@ const glimmer = (width: number, height: number, tint: string, most: number) =>
     width,
     height,
     `0,${width / 3},0,${width / 3}`,
-    `${gradient(
-      'glimmer',
-      [
-        [0, tint, 0],
-        [0.33, tint, most],
-        [0.67, tint, most],
-        [1, tint, 0],
-      ],
-      'x2="1"',
-    )}${rect(0, 0, width, height, 'url(#glimmer)')}`,
+    washAcross(width, height, [
+      [0, tint, 0],
+      [0.33, tint, most],
+      [0.67, tint, most],
+      [1, tint, 0],
+    ]),
   );
 
 export const talk = pictures(

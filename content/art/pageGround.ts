@@ -1,4 +1,4 @@
-import { gradient, stops } from './kit/atmosphere';
+import { stops, wash } from './kit/atmosphere';
 import { pictures } from './kit/Drawing';
 import { drawing, rect } from './kit/shapes';
 import { color } from './palette';
@@ -46,14 +46,13 @@ pictures(
     'page_ground.jpg': drawing(
       width,
       height,
-      gradient('wall', [
+      wash(0, height, [
         [0, color.ink],
         [0.08, '#22313f'],
         [0.34, '#1d2a37'],
         [0.8, '#131c26'],
         [1, color.ink],
       ]) +
-        rect(0, 0, width, height, 'url(#wall)') +
         plates() +
         lamp(375, 760, 0.26),
     ),

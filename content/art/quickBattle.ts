@@ -1,4 +1,4 @@
-import { gradient } from './kit/atmosphere';
+import { wash } from './kit/atmosphere';
 import { pictures } from './kit/Drawing';
 import { glyph } from './kit/icons';
 import { glow, lot } from './kit/light';
@@ -54,12 +54,12 @@ pictures('uiRes/battlequick', {
   simulator: drawing(
     width,
     height,
-    `${gradient('hall', [
+    wash(0, height, [
       [0, '#0a1219'],
       [0.47, '#15394b'],
       [0.48, '#0c1c27'],
       [1, '#0a131b'],
-    ])}${rect(0, 0, width, height, 'url(#hall)')}` +
+    ]) +
       glow(400, horizon, 190, color.energy, 0.4) +
       floor +
       ghost('shambling-zombie', 300, 150, 66, 0.55) +

@@ -1,7 +1,7 @@
 import { dusk } from './daylight';
-import { fog, gradient, shine, wash } from './kit/atmosphere';
+import { fog, shine, wash } from './kit/atmosphere';
 import { pictures } from './kit/Drawing';
-import { drawing, rect } from './kit/shapes';
+import { drawing } from './kit/shapes';
 import { limb, part, polygon, rimLight } from './kit/silhouette';
 import { city, giant, heaven, type Land } from './land';
 import { ring } from './landmarks';
@@ -76,12 +76,12 @@ pictures(
               `<path transform="translate(${x},${foot(x).toFixed(1)}) scale(${size * side},${size})" d="${body}${thing}"/>`,
           )
           .join('')}</g>` +
-        `${gradient('foot', [
+        wash(0, height, [
           [0, color.ink, 0.3],
           [0.25, color.ink, 0],
           [0.78, color.ink, 0],
           [1, '#1a2531', 1],
-        ])}${rect(0, 0, width, height, 'url(#foot)')}` +
+        ]) +
         wash(0, 2, [
           [0, color.edge],
           [1, color.edge],

@@ -1,5 +1,5 @@
 import { afterglow } from './daylight';
-import { fog, gradient, shine, wash } from './kit/atmosphere';
+import { fog, shine, wash } from './kit/atmosphere';
 import { lying } from './kit/crowd';
 import { pictures } from './kit/Drawing';
 import { drawing, rect } from './kit/shapes';
@@ -87,12 +87,12 @@ pictures(
         ]),
         `<g fill="#11131b" filter="url(#rim)">${fallen}</g>`,
       ].join('')}</g>` +
-        `${gradient('foot', [
+        wash(0, height, [
           [0, color.ink, 0.2],
           [0.3, color.ink, 0],
           [0.72, color.ink, 0],
           [1, '#16202b', 1],
-        ])}${rect(0, 0, width, height, 'url(#foot)')}`,
+        ]),
     ),
   },
   { atlas: null },

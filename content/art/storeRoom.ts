@@ -1,4 +1,4 @@
-import { gradient } from './kit/atmosphere';
+import { wash } from './kit/atmosphere';
 import { pictures } from './kit/Drawing';
 import { glow, lot } from './kit/light';
 import { cut, drawing, rect } from './kit/shapes';
@@ -72,12 +72,12 @@ const posts = Array.from(
   (_, i) => rect(i * bay - 6, 0, 12, height, '#1b2834') + rect(i * bay - 6, 0, 2, height, '#5e7f9e4d'),
 ).join('');
 
-const shadow = `${gradient('gloom', [
+const shadow = wash(0, height, [
   [0, color.ink, 0.5],
   [0.4, color.ink, 0],
   [0.75, color.ink, 0],
   [1, color.ink, 0.7],
-])}${rect(0, 0, width, height, 'url(#gloom)')}`;
+]);
 
 pictures(
   'uiRes/activa',

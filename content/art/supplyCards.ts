@@ -1,5 +1,5 @@
 import { afterglow, type Daylight, dusk } from './daylight';
-import { fog, gradient } from './kit/atmosphere';
+import { fog, wash, washAcross } from './kit/atmosphere';
 import { pictures } from './kit/Drawing';
 import { brassIn } from './kit/fairground';
 import { icon } from './kit/icons';
@@ -72,19 +72,15 @@ function card({ days, name, note, light, seed, metal: [dark, bright], sky }: Car
       `<g transform="translate(-24,-720)">${heaven(land)}${city(land, 'far', 1030, 90)}${fog(940, 110, light.fog, seed + 2, 0.6)}` +
       `${city({ ...land, seed: seed + 3 }, 'middle', 1050, 70, (x) => 0.25 + Math.abs(x - 0.55))}</g>` +
       sky +
-      `${gradient(
-        'shade',
-        [
-          [0, '#05080c', 0.72],
-          [0.42, '#05080c', 0.2],
-          [0.6, '#05080c', 0],
-        ],
-        'x2="1"',
-      )}${rect(0, 0, width, horizon, 'url(#shade)')}` +
-      `${gradient('ground', [
+      washAcross(width, horizon, [
+        [0, '#05080c', 0.72],
+        [0.42, '#05080c', 0.2],
+        [0.6, '#05080c', 0],
+      ]) +
+      wash(horizon, height - horizon, [
         [0, '#22313f'],
         [1, '#121a24'],
-      ])}${rect(0, horizon, width, height - horizon, 'url(#ground)')}` +
+      ]) +
       rect(0, horizon, width, 4, bright) +
       rect(0, horizon + 4, width, 3, '#05080c') +
       // the punched edge of a card that is torn off day by day

@@ -1,4 +1,4 @@
-import { blurred, gradient } from './kit/atmosphere';
+import { blurred, gradient, wash } from './kit/atmosphere';
 import { hazard } from './kit/controls';
 import { pictures } from './kit/Drawing';
 import { letters } from './kit/lettering';
@@ -96,12 +96,11 @@ pictures(
         shelf(232, 61, 52, 88) +
         shelf(352, 27, 56, 90) +
         posts +
-        gradient('gloom', [
+        wash(0, height, [
           [0, color.ink, 0.35],
           [0.5, color.ink, 0.3],
           [1, color.ink, 0.75],
         ]) +
-        rect(0, 0, width, height, 'url(#gloom)') +
         lamp(150),
     ),
     counter: drawing(

@@ -1,5 +1,5 @@
 import { afterglow } from './daylight';
-import { fog, gradient, shine, wash } from './kit/atmosphere';
+import { fog, shine, wash, washAcross } from './kit/atmosphere';
 import { pictures } from './kit/Drawing';
 import { icon } from './kit/icons';
 import { letters } from './kit/lettering';
@@ -116,15 +116,11 @@ pictures(
         ) +
         house('#3d3029', awake, '#59402a', '#1f1a1a') +
         sign +
-        `${gradient(
-          'side',
-          [
-            [0.46, color.ink, 0],
-            [0.6, color.ink, 0.66],
-            [1, color.ink, 0.84],
-          ],
-          'x2="1"',
-        )}${rect(0, 0, width, height, 'url(#side)')}` +
+        washAcross(width, height, [
+          [0.46, color.ink, 0],
+          [0.6, color.ink, 0.66],
+          [1, color.ink, 0.84],
+        ]) +
         `<path d="M1,1H${width - 1}V${height - 1}H1Z" fill="none" stroke="${color.edge}" stroke-width="2"/>`,
     ),
     /** The same house where nobody has been yet; shows from the roof down to the best floor. */

@@ -1,5 +1,5 @@
 import { dusk } from './daylight';
-import { blurred, fog, gradient, mist, shine, wash } from './kit/atmosphere';
+import { blurred, fog, mist, shine, wash } from './kit/atmosphere';
 import { pictures } from './kit/Drawing';
 import { glyph } from './kit/icons';
 import { word } from './kit/lettering';
@@ -202,13 +202,13 @@ const way = ((): string => {
 const trodden = (thickness: number, tint: string, opacity: number, more = '') =>
   `<path d="${way}" fill="none" stroke="${tint}" stroke-width="${thickness}" stroke-opacity="${opacity}" stroke-linejoin="round" stroke-linecap="round" ${more}/>`;
 
-const earth = `${gradient('earth', [
+const earth = wash(0, height, [
   [0, '#c89060'],
   [0.28, '#8a6446'],
   [0.62, '#63493a'],
   [0.86, '#443732'],
   [1, '#1a1f27'],
-])}<rect width="${width}" height="${height}" fill="url(#earth)"/>`;
+]);
 
 const stones = Array.from({ length: 60 }, (_, i) => {
   const [x, y, size] = [lot(i + 5) * width, 270 + lot(i + 80) * 660, 3 + lot(i + 33) * 8];
@@ -253,10 +253,10 @@ const yard = [
     .map(([, x, y], i) => ({ x, y, draw: sets[i] }))
     .sort((a, b) => a.y - b.y)
     .map(({ x, y, draw }) => `<g transform="translate(${x},${y})">${draw?.() ?? ''}</g>`),
-  `${gradient('foot', [
+  wash(height - 110, 110, [
     [0, color.ink, 0],
     [1, color.ink],
-  ])}<rect y="${height - 110}" width="${width}" height="110" fill="url(#foot)"/>`,
+  ]),
 ].join('');
 
 pictures(

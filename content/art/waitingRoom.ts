@@ -1,4 +1,4 @@
-import { gradient, shine, wash } from './kit/atmosphere';
+import { gradient, shine, wash, washAcross } from './kit/atmosphere';
 import { pictures } from './kit/Drawing';
 import { letters } from './kit/lettering';
 import { lot } from './kit/light';
@@ -108,15 +108,11 @@ pictures(
         sign,
         part('#10161a', seats),
         `<g fill="#12181b" filter="url(#rim)">${[0, 1, 2, 4].map((i) => sitting(18 + i * 62, 1.12, i + 2)).join('')}</g>`,
-        `${gradient(
-          'side',
-          [
-            [0, color.ink, 0.8],
-            [0.36, color.ink, 0.46],
-            [0.6, color.ink, 0],
-          ],
-          'x2="1"',
-        )}${rect(0, 0, width, height, 'url(#side)')}`,
+        washAcross(width, height, [
+          [0, color.ink, 0.8],
+          [0.36, color.ink, 0.46],
+          [0.6, color.ink, 0],
+        ]),
         wash(0, height, [
           [0, color.ink, 0.3],
           [0.2, color.ink, 0],

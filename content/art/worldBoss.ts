@@ -1,5 +1,5 @@
 import { dusk } from './daylight';
-import { fog, gradient, mist, shine, type stops, wash } from './kit/atmosphere';
+import { fog, mist, shine, wash, washAcross } from './kit/atmosphere';
 import { crowd } from './kit/crowd';
 import { pictures } from './kit/Drawing';
 import { each, freeIcon } from './kit/icons';
@@ -46,9 +46,6 @@ const queue = (seed: number, count: number, [from, to]: readonly [number, number
     size * (0.92 + random * 0.16),
   ]).join('')}</g>`;
 
-const shade = (id: string, end: string, list: Parameters<typeof stops>[0]) =>
-  `${gradient(`${id}`, list, `${end}`)}${rect(0, 0, width, height, `url(#${id})`)}`;
-
 pictures(
   'uiRes/bossCopy',
   {
@@ -86,12 +83,12 @@ pictures(
           { seed: 12, color: '#0d1118', grain: [0.008, 0.06], edge: [0.44, 0.66], opacity: 0.5 },
         ),
       ].join('')}</g>` +
-        shade('side', '', [
+        washAcross(width, height, [
           [0, color.ink, 0.82],
           [0.4, color.ink, 0.5],
           [0.66, color.ink, 0],
         ]) +
-        shade('below', 'x2="0" y2="1"', [
+        wash(0, height, [
           [0, color.ink, 0.35],
           [0.25, color.ink, 0],
           [0.58, color.ink, 0],

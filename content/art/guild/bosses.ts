@@ -1,5 +1,5 @@
 import { dusk } from '../daylight';
-import { fog, gradient, shine, wash } from '../kit/atmosphere';
+import { fog, gradient, shine, wash, washAcross } from '../kit/atmosphere';
 import { pictures } from '../kit/Drawing';
 import { lot } from '../kit/light';
 import { drawing } from '../kit/shapes';
@@ -69,15 +69,11 @@ pictures(
         [0, '#ffdf9e', 0.65],
         [0.6, '#e0a25c', 0.25],
         [1, '#e0a25c', 0],
-      ])}${gradient(
-        'right',
-        [
-          [0.4, color.ink, 0],
-          [0.62, color.ink, 0.8],
-          [1, color.ink, 0.92],
-        ],
-        'x2="1"',
-      )}<rect width="${width}" height="${height}" fill="url(#right)"/>`,
+      ])}${washAcross(width, height, [
+        [0.4, color.ink, 0],
+        [0.62, color.ink, 0.8],
+        [1, color.ink, 0.92],
+      ])}`,
     ),
   },
   { atlas: null },

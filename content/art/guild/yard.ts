@@ -531,16 +531,16 @@ const yard = (stage: number) =>
 /** A place seen from near, for the head of its window; the light of the evening comes in from the left. */
 function closeUp(things: string, [x, y]: readonly [number, number], zoom: number, high = 190) {
   const wide = 638;
-  const shade = `${gradient('foot', [
+  const shade = wash(0, high, [
     [0, color.ink, 0.3],
     [0.3, color.ink, 0],
     [0.6, color.ink, 0],
     [1, color.ink, 0.85],
-  ])}<rect width="${wide}" height="${high}" fill="url(#foot)"/>`;
-  const sky = `${gradient('dusk', [
+  ]);
+  const sky = wash(0, high, [
     [0, '#5d4038', 1],
     [1, '#b0703c', 1],
-  ])}<rect width="${wide}" height="${high}" fill="url(#dusk)"/>`;
+  ]);
   const place = `translate(${wide / 2 - x * zoom},${high / 2 - y * zoom}) scale(${zoom})`;
   return drawing(wide, high, `${sky}<g transform="${place}">${ground()}${things}</g>${shade}`);
 }

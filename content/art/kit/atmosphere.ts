@@ -33,6 +33,12 @@ export function wash(y: number, thickness: number, list: readonly Stop[]): strin
   return gradient(id, list) + rect(0, y, width, thickness, `url(#${id})`);
 }
 
+/** The same from left to right, over a whole picture of this size. */
+export function washAcross(width: number, height: number, list: readonly Stop[]): string {
+  const id = nameOf('across', stops(list));
+  return gradient(id, list, 'x2="1"') + rect(0, 0, width, height, `url(#${id})`);
+}
+
 /** Light that spreads from a place; the ellipse is as large as the light reaches. */
 export function shine(x: number, y: number, rx: number, ry: number, list: readonly Stop[]): string {
   const colors = stops(list);

@@ -45,7 +45,7 @@ export function skyline(line: Skyline): string {
   }
   return (
     gradient(
-      `${id}`,
+      id,
       [
         [0, top],
         [1, foot],

@@ -4,13 +4,11 @@ import { realClock } from '#engine';
 const pace = 1000;
 
 /** Looks at the bosses once a second as long as any view shows them. */
-export class Lookout {
+export class Lookout<Seen = unknown> {
   private readonly views = new Set<object>();
+  private asked: Promise<Seen> | undefined;
 
-  private isAsking = false;
-
-  /** `ask` runs for one look at a time, however slow the line is. */
-  constructor(private readonly ask: () => Promise<unknown>) {}
+  constructor(private readonly ask: () => Promise<Seen>) {}
 
   add(view: object): void {
     if (this.views.size === 0) realClock.loop(pace, this, this.look);
@@ -23,11 +21,11 @@ export class Lookout {
     if (this.views.size === 0) realClock.clear(this, this.look);
   }
 
-  /** Without words when that can't be had. */
-  private async look(): Promise<void> {
-    if (this.isAsking) return;
-    this.isAsking = true;
-    await this.ask();
-    this.isAsking = false;
+  /** One look at a time, however slow the line is: whoever wants another one meanwhile gets the same answer. */
+  look(): Promise<Seen> {
+    this.asked ??= this.ask().finally(() => {
+      this.asked = undefined;
+    });
+    return this.asked;
   }
 }

@@ -58,7 +58,7 @@ export class GuildBossView extends GuildPage<GuildBossViewLayout> {
   }
 
   protected override load() {
-    return this.model.bosses.load();
+    return m.guild_m.bosses.lookout.look();
   }
 
   protected override draw(): void {

@@ -2,7 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { registerClass } from '#engine';
 import { ECopy } from '#src/Const/ECopy';
 import { smallStore } from '../../../../test/smallStore';
-import { frames } from '../../../../test/stage';
+import { frames, letPass } from '../../../../test/stage';
 import { openViews } from '../../../../test/views';
 import { ComboListRuntime } from '../../Common/ComboListRunTime';
 
@@ -51,7 +51,8 @@ beforeEach(async () => {
 async function open() {
   const { NeutralCopySelectView } = await import('./NeutralCopySelectView');
   const view = await m.uiMgr.showUI(NeutralCopySelectView);
-  await frames(3);
+  await letPass(50);
+  frames(3);
   if (!view) throw new Error('The list does not show.');
   return view;
 }

@@ -66,7 +66,7 @@ export class NeutralCopySelectView extends LiveView<NeutralCopySelectViewLayout>
   }
 
   protected override async load() {
-    const answer = await m.neutral_m.list.load();
+    const answer = await m.neutral_m.lookout.look();
     if (answer.ok && this.isFresh && this.isShow()) this.openRow();
     return answer;
   }

@@ -12,6 +12,7 @@ import { showRewards } from '../Common/goods/showRewards';
 import { tellOnTap } from '../Common/goods/tellOnTap';
 import { geneThing } from '../Common/goods/things';
 import { setStars } from '../Common/growth/setStars';
+import { countOn } from '../Common/touch/countOn';
 
 /** Seconds after which the player is led on. */
 const patience = 15;
@@ -50,11 +51,7 @@ export class WorldBossResultUIView extends UIPanel<WorldBossResultViewLayout> {
     const confirm = m.st.getLanguage(Language.COM_CONFIRM);
     DateUtil.countdownClearAll(this);
     btn_sure.label = confirm;
-    if (!m.WarResult_m.leadsOn) return;
-    DateUtil.countdown(this, patience, (left) => {
-      btn_sure.label = `${confirm}(${left}s)`;
-      if (left === 0) this.goOn();
-    });
+    if (m.WarResult_m.leadsOn) countOn(this, btn_sure, confirm, patience, () => this.goOn());
   }
 
   private draw(): void {

@@ -7,6 +7,7 @@ import { format } from '#src/Torv/TorvCore/utils/format';
 import { parseBBCode } from '#src/Torv/TorvEngine/EngineUI/richText/bbCode';
 import { escapeMarkup } from '#src/Torv/TorvEngine/utils/escapeMarkup';
 import { BattleDataStat } from '../../Battle/MainBattle/UI/BattleDataStat';
+import { countOn } from '../../Common/touch/countOn';
 import { VictoryPopWinComp } from '../../Common/VictoryPopWinComp';
 import { badgeOf, tierOf } from '../ArenaConst';
 import { Outcome } from '../Outcome';
@@ -57,10 +58,7 @@ export class ArenaResult {
       }
       ui.analyse.label = m.st.getLanguage(Language.EXACT_DATA);
       const confirm = m.st.getLanguage(Language.COM_CONFIRM);
-      DateUtil.countdown(this, patience, (left) => {
-        ui.btn_sure.label = `${confirm}(${left}s)`;
-        if (left === 0) close();
-      });
+      countOn(this, ui.btn_sure, confirm, patience, close);
     });
   }
 

@@ -1,5 +1,6 @@
 import type { Button } from '#engine';
 import { DateUtil } from '#src/Torv/TorvCore/utils/DateUtil';
+import { countOn } from './countOn';
 import { tapBeside } from './tapBeside';
 
 /** Presses a button after some seconds, which stand on it, unless a finger comes down elsewhere. Returns what ends this. */
@@ -12,9 +13,7 @@ export function pressItself(button: Button, seconds: number, press: () => void):
     button.label = label;
   };
   const stopWatching = tapBeside(button, stop);
-  DateUtil.countdown(timer, seconds, (left) => {
-    button.label = `${label}(${left}s)`;
-    if (left > 0) return;
+  countOn(timer, button, label, seconds, () => {
     stop();
     press();
   });

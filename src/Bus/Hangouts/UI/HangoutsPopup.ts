@@ -10,6 +10,7 @@ import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { BattleDataStat } from '../../Battle/MainBattle/UI/BattleDataStat';
 import { showRewards } from '../../Common/goods/showRewards';
 import { busy } from '../../Common/touch/busy';
+import { countOn } from '../../Common/touch/countOn';
 import { stopsAt } from '../stops';
 
 /** What the popup shows. */
@@ -68,11 +69,7 @@ export class HangoutsPopup extends UIPanel<Hangouts_PopupLayout> {
     if (content.index === popupIndex.victory) this.showVictory(content.data);
     else this.showDefeat();
     const button = isVictory ? ui.vicbtn_confirm : ui.btn_confirm_def;
-    const confirm = m.st.getLanguage(Language.COM_CONFIRM);
-    DateUtil.countdown(this, patience, (left) => {
-      button.label = `${confirm}(${left}s)`;
-      if (left === 0) this.onConfirm();
-    });
+    countOn(this, button, m.st.getLanguage(Language.COM_CONFIRM), patience, () => this.onConfirm());
   }
 
   override afterHide(): void {

@@ -7,6 +7,7 @@ import { DateUtil } from '#src/Torv/TorvCore/utils/DateUtil';
 import { format } from '#src/Torv/TorvCore/utils/format';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { busy } from '../../Common/touch/busy';
+import { countOn } from '../../Common/touch/countOn';
 import { VictoryPopWinComp } from '../../Common/VictoryPopWinComp';
 import { formatExp, setImgRating } from '../DungeonsExpConst';
 import type { Night } from '../Night';
@@ -39,10 +40,7 @@ export class DungeonsExpPopup extends UIPanel<DungeonsExpPopupLayout> {
     this.window?.updateBg('uiRes/battleWin/ty_flat_win.png');
     this.window?.tweenScale();
     const giveUp = m.st.getLanguage(Language.DUN_EXP_CANCEL);
-    DateUtil.countdown(this, patience, (left) => {
-      this.ui.btn_giveUp.label = `${giveUp}(${left}s)`;
-      if (left === 0) this.leave();
-    });
+    countOn(this, this.ui.btn_giveUp, giveUp, patience, () => this.leave());
   }
 
   override afterHide(): void {

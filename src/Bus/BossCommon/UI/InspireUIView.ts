@@ -7,7 +7,7 @@ import { RichTxt } from '#src/Torv/TorvEngine/EngineUI/RichTxt';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import type { IT_inspire } from '#tables';
-import { busy } from '../../Common/touch/busy';
+import { busy, paidTap } from '../../Common/touch/busy';
 
 /** What was bought until now in a fight. */
 export interface Inspires {
@@ -17,9 +17,6 @@ export interface Inspires {
   /** Entries that the fight has taken: each inspire costs as often. */
   readonly several: number;
 }
-
-/** ms in which a second tap buys nothing: the price under the finger has just changed. */
-const rest = (): number => 600;
 
 const Kind = { none: 0, diamond: 1, coin: 2 } as const;
 type Kind = (typeof Kind)[keyof typeof Kind];
@@ -39,6 +36,7 @@ export class InspireUIView extends UIPanel<InspireViewLayout> {
     for (const button of [btn_close, btn_cancel]) button.on('click', this.onHide, this);
     btn_diamon.on('click', () => this.toggle(Kind.diamond), this);
     btn_coin.on('click', () => this.toggle(Kind.coin), this);
+    const rest = (): number => paidTap;
     btn_sure.on('click', () => void busy(btn_sure, () => this.buy(), rest), this);
   }
 

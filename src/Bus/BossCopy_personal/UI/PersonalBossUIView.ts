@@ -11,6 +11,7 @@ import { openItemsTip } from '../../Common/goods/detailTips';
 import { itemThing } from '../../Common/goods/things';
 import { showRules } from '../../Common/pages/showRules';
 import { canPay, owned } from '../../Common/prices/purse';
+import { paidTap } from '../../Common/touch/busy';
 import { EnterType } from '../EnterType';
 
 /** Bosses that are still closed and show all the same. */
@@ -21,8 +22,6 @@ const texts: Readonly<Record<number, readonly [button: string, state: string]>> 
   [EnterType.sweep]: ['扫 荡', '已击败'],
   [EnterType.goOn]: ['继 续', '还在等你'],
 };
-/** ms in which a button that has paid takes no second tap. */
-const rest = 600;
 
 /** A ladder of bosses for each class. */
 export class PersonalBossUIView extends BossList<PersonalbossViewLayout, IT_instanceBossPerson> {
@@ -113,7 +112,7 @@ export class PersonalBossUIView extends BossList<PersonalbossViewLayout, IT_inst
     if (!m.role_m.ifHadRoleId(row.classify)) refuse('未获得此角色');
     else if (!m.percopy_m.isOpen(row)) refuse('等级不够');
     else if (!this.isPaid(row) && !canPay(row.expend)) refuse('道具不足');
-    else void this.press(this.ui.startBtn, () => this.enter(row), rest);
+    else void this.press(this.ui.startBtn, () => this.enter(row), paidTap);
   }
 
   private async enter(row: IT_instanceBossPerson): Promise<Answer<unknown>> {

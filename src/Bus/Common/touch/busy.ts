@@ -9,6 +9,9 @@ const running = new WeakSet<Node>();
 /** Time in ms within which a second tap belongs to the first. */
 export const doubleTap = 300;
 
+/** The same where the first has paid, and the next one costs something else. */
+export const paidTap = 600;
+
 /**
  * Runs what a button starts, once at a time: taps meanwhile do nothing, and complete with nothing. `restAfter` tells how
  * many ms more they do nothing.

@@ -3,10 +3,8 @@ import { TopCoinType } from '#src/Const/coins';
 import { PopupView } from '../../Common/pages/PopupView';
 import { isShort } from '../../Common/prices/purse';
 import { showPrice } from '../../Common/prices/showPrice';
+import { paidTap } from '../../Common/touch/busy';
 import { guildPictures } from '../guildPictures';
-
-/** ms in which a second tap buys nothing: the price under the finger has just changed. */
-const rest = 600;
 
 /** Cheers for the whole guild, each of which costs more than the last. */
 export class GuildBossCheerView extends PopupView<GuildBossCheerViewLayout> {
@@ -21,7 +19,7 @@ export class GuildBossCheerView extends PopupView<GuildBossCheerViewLayout> {
     btn_cheer.on(
       'click',
       () => {
-        if (!isShort(this.price)) void this.press(btn_cheer, () => m.guild_m.bosses.cheer(), rest);
+        if (!isShort(this.price)) void this.press(btn_cheer, () => m.guild_m.bosses.cheer(), paidTap);
       },
       this,
     );

@@ -33,7 +33,7 @@ export class EmailControl implements AppModule {
   }
 
   async checkIsHasUnreadEmail(): Promise<void> {
-    await this.model.load();
+    await this.model.mails.load();
   }
 
   /** Hears of new letters from now on. */
@@ -41,7 +41,7 @@ export class EmailControl implements AppModule {
     if (this.isListening || !m.YMain.get_is_open(UIViewOpenID.SOCIAL_EMAIL)) return;
     this.isListening = true;
     hear(10260005, ({ total_count }) => {
-      if (total_count > 0) void this.model.load();
+      if (total_count > 0) void this.model.mails.load();
     });
   }
 }

@@ -64,7 +64,7 @@ export class EmailMainView extends LiveView<EmialMainViewLayout> {
   }
 
   protected override async load() {
-    const answer = await m.email.model.load();
+    const answer = await m.email.model.mails.load();
     this.isKnown ||= answer.ok;
     return answer;
   }

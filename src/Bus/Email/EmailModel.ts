@@ -39,11 +39,6 @@ export class EmailModel {
     return this.list.some((mail) => isUnread(mail) || hasGifts(mail));
   }
 
-  /** Asks what lies in the box. */
-  load(): Promise<Answer<unknown>> {
-    return this.mails.load();
-  }
-
   async requestReadMailMessage(mail_id: number): Promise<Answer<vorlane_pt.Sc_10260002>> {
     const answer = await ask(10260002, { mail_id });
     if (answer.ok) this.change(mail_id, { status: EmailStatus.Read });
@@ -73,7 +68,7 @@ export class EmailModel {
   private async after(answer: Answer<unknown>, text: string): Promise<Answer<unknown>> {
     if (answer.ok) {
       Toast.Show(text);
-      await this.load();
+      await this.mails.load();
     }
     return answer;
   }

@@ -182,10 +182,10 @@ export class GuildModel {
   /** Steps count from 1. */
   claimStep(integral_id: number): Asked {
     const change = ({ integra }: ReplyOf<10270005>): void => {
-      const claimed = this.points.value?.integral_state;
+      const steps = this.points.value?.integral_state;
       const isNew = (step: { readonly integral_id: number }) =>
-        claimed?.every(({ integral_id }) => integral_id !== step.integral_id);
-      claimed?.push(...integra.filter(isNew));
+        steps?.every(({ integral_id }) => integral_id !== step.integral_id);
+      steps?.push(...integra.filter(isNew));
       this.points.set();
     };
     return ring(this.act(10270005, { id: 0, integral_id }, change, claimed));

@@ -15,6 +15,7 @@ import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Feature } from '../game/Feature';
 import { part } from '../game/part';
 
+/** A night at the wall. One that has broken off keeps its inspires for the next one. */
 interface Night extends Inspires {
   /** Row of `cfg_instanceBrushMonster`; 0 when nobody is at the wall. */
   layer: number;
@@ -29,8 +30,6 @@ declare module '../game/part' {
   interface PlayerParts {
     expDungeon: {
       night: Night;
-      /** Inspires of a night that has broken off, and its entries; the next night takes them over. */
-      unused: Inspires & { several: number };
       enteredAt: number;
       /** The most that a run has brought, and its kills. */
       bestExperience: number;
@@ -41,12 +40,17 @@ declare module '../game/part' {
   }
 }
 
-const noInspires: Inspires = { diamondInspires: 0, goldInspires: 0 };
-const noNight: Night = { layer: 0, since: 0, several: 1, percent: 100, ...noInspires };
+const noNight: Night = {
+  layer: 0,
+  since: 0,
+  several: 1,
+  percent: 100,
+  diamondInspires: 0,
+  goldInspires: 0,
+};
 
 export const dungeonOf = part('expDungeon', {
   night: { ...noNight },
-  unused: { ...noInspires, several: 1 },
   enteredAt: 0,
   bestExperience: 0,
   bestKills: 0,
@@ -82,8 +86,7 @@ export default {
       const { game, player } = client;
       // as clients write it, who count with it
       const percent = 100 + Math.trunc(worldLevelOf(game, player).ratio / 100);
-      const inspires = takeOver(dungeon.unused, several);
-      dungeon.unused = { ...noInspires, several: 1 };
+      const inspires = takeOver(dungeon.night, several);
       dungeon.night = { layer: id, since: now(), several, percent, ...inspires };
       return {
         id,
@@ -150,10 +153,7 @@ function nightOf({ player }: Client): Night {
 }
 
 /** As many of them as they were paid for, now that each is paid by so many entries. */
-function takeOver(
-  { several: before, diamondInspires, goldInspires }: Inspires & { several: number },
-  several: number,
-) {
+function takeOver({ several: before, diamondInspires, goldInspires }: Night, several: number): Inspires {
   const worth = (bought: number): number => Math.min(bought, Math.floor((bought * before) / several));
   return { diamondInspires: worth(diamondInspires), goldInspires: worth(goldInspires) };
 }
@@ -161,10 +161,9 @@ function takeOver(
 /** A night of which nobody has told the end gives back its entries, if they are of today, and its inspires. */
 function endOpen(client: Client): void {
   const dungeon = dungeonOf(client.player);
-  const { layer, since, several, diamondInspires, goldInspires } = dungeon.night;
-  if (layer === 0) return;
-  if (since >= dayStart()) giveBack(client, instance, several);
-  dungeon.unused = { several, diamondInspires, goldInspires };
-  dungeon.night = { ...noNight };
+  const { night } = dungeon;
+  if (night.layer === 0) return;
+  if (night.since >= dayStart()) giveBack(client, instance, night.several);
+  night.layer = 0;
   dungeon.enteredAt = 0;
 }

@@ -174,7 +174,7 @@ function expose(game: Game, role_id: number, radiation: number): void {
 
 /** Whoever has had his fill goes home, but for one who still fights. */
 function sendHome(client: Client, ground: BossGround): void {
-  if (client.role_id === undefined || ground.isFighting(client) || !hasHisFill(client)) return;
+  if (ground.isFighting(client) || !hasHisFill(client)) return;
   stayOf(client.player).isInside = false;
   client.push(10140016, {});
 }

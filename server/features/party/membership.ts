@@ -72,9 +72,9 @@ function tellApplicants(game: Game, { captain, applicants }: Party): void {
 function withdraw(game: Game, role_id: number): void {
   const parties = partiesOf(game);
   for (const party of [...parties]) {
-    const { id, applicants, invited } = party;
-    if (invited.includes(role_id)) parties.set({ ...party, invited: without(invited, role_id) });
-    const now = parties.get(id);
-    if (now && applicants.includes(role_id)) setApplicants(game, now, without(applicants, role_id));
+    const { applicants, invited } = party;
+    const next = { ...party, invited: without(invited, role_id) };
+    if (applicants.includes(role_id)) setApplicants(game, next, without(applicants, role_id));
+    else if (invited.includes(role_id)) parties.set(next);
   }
 }

@@ -1,8 +1,10 @@
 import type { Lookups } from '#src/Bus/Store/Lookups';
+import { WarRes } from '#src/Const/warResults';
 import { strength } from '../../content/tables/kit/growth';
 import { squadAt, stageId, stageLevel } from '../../content/tables/kit/stages';
 import { features } from '../../server/features';
 import { heroesOf, type Squad } from '../../server/fights/anyFight';
+import { eachOf } from '../../server/fights/fightFor';
 import { writeReport } from '../../server/fights/writeReport';
 import type { Dice } from './randomTables';
 
@@ -22,15 +24,12 @@ export function printBalance(st: Lookups, dice: Dice): void {
         enemies: typeof enemies === 'function' ? heroes(enemies, 11) : enemies,
       }),
     );
-    const won = reports.filter(({ war_res }) => war_res === 1).length;
+    const won = reports.filter(({ war_res }) => war_res === WarRes.won).length;
     const seconds = reports.map(({ bs }) => (bs?.length ?? 0) / 10).sort((a, b) => a - b);
     const at = (part: number) => seconds[Math.floor(part * (repeats - 1))]?.toFixed(0);
     return `${Math.round((100 * won) / repeats)} % in ${at(0.1)}–${at(0.9)} s`.padEnd(19);
   };
-  const bossesOf = (n: number) =>
-    (st.getBattleItem(stageId(n))?.boss ?? []).flatMap(([id, count]) =>
-      Array.from({ length: count }, () => id),
-    );
+  const bossesOf = (n: number) => (st.getBattleItem(stageId(n))?.boss ?? []).flatMap(eachOf);
 
   console.log('\nOne newcomer');
   for (const hero of [1, 2, 3, 4, 5]) {
@@ -54,8 +53,7 @@ export function printBalance(st: Lookups, dice: Dice): void {
       level,
       share: share * exact,
     });
-    const [[id, count] = [0, 0]] = st.getBattleItem(stageId(n))?.afk_monster ?? [];
-    const wave = Array.from({ length: count }, () => id);
+    const wave = (st.getBattleItem(stageId(n))?.afk_monster ?? []).slice(0, 1).flatMap(eachOf);
     const results = shares.map((share) => play(squad(share), bossesOf(n)));
     console.log(
       `${Math.ceil(n / 10)}-${((n - 1) % 10) + 1} (${squadAt(n)})`.padEnd(10),

@@ -1,10 +1,12 @@
 import type { Lookups } from '#src/Bus/Store/Lookups';
+import { WarRes } from '#src/Const/warResults';
 import { tiers } from '../../content/tables/kit/tower';
 import { features } from '../../server/features';
 import { heroesOf } from '../../server/fights/anyFight';
+import { eachOf } from '../../server/fights/fightFor';
 import { fightFloor, type Wounded } from '../../server/fights/floorFight';
 import { strengthened } from '../../server/fights/strengthened';
-import { writeReport } from '../../server/fights/writeReport';
+import { roundsIn, writeReport } from '../../server/fights/writeReport';
 import { squadOf } from './balance';
 import type { Dice } from './randomTables';
 
@@ -24,9 +26,9 @@ export function printClimbs(st: Lookups, dice: Dice): void {
         const squad = { classes: squadOf(dice, start < 33 ? 4 : 5), level: start + more, share: 0.95 };
         const heroes = heroesOf({ st, features }, squad);
         let wounded: Wounded = {};
-        const lost = rows.findIndex(({ map_afk: mapId, afk_monster }) => {
-          const enemies = afk_monster.flatMap(([id, count]) => Array<number>(count).fill(id));
-          const floor = fightFloor(st, { mapId, heroes, enemies, rounds: 550 }, wounded);
+        const lost = rows.findIndex(({ map_afk: mapId, afk_monster, challenge_time }) => {
+          const enemies = afk_monster.flatMap(eachOf);
+          const floor = fightFloor(st, { mapId, heroes, enemies, rounds: roundsIn(challenge_time) }, wounded);
           wounded = floor.wounded;
           return !floor.isWon;
         });
@@ -49,11 +51,13 @@ export function printLair(st: Lookups, dice: Dice): void {
       const heroes = heroesOf({ st, features }, { classes: squadOf(dice, 5), level, share: 0.95 });
       // far below their level nobody loses
       const first = Math.max(0, level - 66);
-      const lost = rows.slice(first).findIndex(({ map_afk: mapId, afk_monster, player_variation = [] }) => {
+      const lost = rows.slice(first).findIndex((row) => {
+        const { map_afk: mapId, afk_monster, challenge_time, player_variation = [] } = row;
         const rates = player_variation.flatMap((skill) => st.getSkillItem(skill)?.permanent_attribute ?? []);
-        const enemies = afk_monster.flatMap(([id, count]) => Array<number>(count).fill(id));
+        const enemies = afk_monster.flatMap(eachOf);
         const squad = heroes.map((hero) => strengthened(hero, rates));
-        return writeReport(st, { mapId, heroes: squad, enemies, rounds: 550 }).war_res !== 1;
+        const rounds = roundsIn(challenge_time);
+        return writeReport(st, { mapId, heroes: squad, enemies, rounds }).war_res !== WarRes.won;
       });
       return lost < 0 ? rows.length : first + lost;
     });
@@ -66,15 +70,15 @@ export function printLair(st: Lookups, dice: Dice): void {
 export function printCaves(st: Lookups, dice: Dice): void {
   console.log('\nCaves of the hunt, by what squads have over their level');
   for (const { lv, boss_id, scene: mapId, challenge_time } of st.table.cfg_treasurecaves.rows.values()) {
-    const enemies = boss_id.flatMap(([id, count]) => Array<number>(count).fill(id));
+    const enemies = boss_id.flatMap(eachOf);
     const level = st.getMoster(enemies[0])?.lv ?? 1;
     const results = [-6, -3, 0, 3, 6].map((more) => {
       const fights = Array.from({ length: 3 * repeats }, () => {
         const squad = { classes: squadOf(dice, level + more < 35 ? 4 : 5), level: level + more, share: 0.95 };
         const heroes = heroesOf({ st, features }, squad);
-        return writeReport(st, { mapId, heroes, enemies, rounds: 10 * (challenge_time - 5) });
+        return writeReport(st, { mapId, heroes, enemies, rounds: roundsIn(challenge_time) });
       });
-      const won = fights.filter(({ war_res }) => war_res === 1).length;
+      const won = fights.filter(({ war_res }) => war_res === WarRes.won).length;
       const seconds = Math.max(...fights.map(({ bs }) => (bs?.length ?? 0) / 10));
       return `${more}: ${Math.round((100 * won) / fights.length)} % in ${seconds.toFixed(0)} s`.padEnd(18);
     });

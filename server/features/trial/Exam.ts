@@ -5,6 +5,7 @@ import { forgetNotes } from '../../common/bosses/bossNotes';
 import { LiveBoss } from '../../common/bosses/LiveBoss';
 import { squadRecord } from '../../common/bosses/squadRecord';
 import { squadOf } from '../../common/squad';
+import { eachOf } from '../../fights/fightFor';
 import { type Report, writeReport } from '../../fights/writeReport';
 import type { Client } from '../../game/Client';
 import { now } from '../../game/clock';
@@ -160,7 +161,7 @@ export class Exam {
 
   /** Fights those who are left, some after the others. */
   private fightOut({ game, player }: Client, { id, boss_id, map_boss_id: mapId }: IT_instanceBossTrialspass) {
-    const all = boss_id.flatMap(([monster, count]) => Array<number>(count).fill(monster));
+    const all = boss_id.flatMap(eachOf);
     const left = all.slice(0, all.length - this.fallenOf(id));
     const waves = Array.from({ length: Math.ceil(left.length / wave) }, (_, i) =>
       left.slice(i * wave, (i + 1) * wave),

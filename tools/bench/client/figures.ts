@@ -20,7 +20,7 @@ export async function offerFigures(): Promise<void> {
     );
     m.bag_m.gainAllItems(goods, bag);
   };
-  const repeat = (steps: number, step: (index: number) => void | Promise<void>): number => {
+  const repeat = (steps: number, step: (index: number) => void): number => {
     for (let i = 0; i < steps; i++) step(i);
     return steps;
   };

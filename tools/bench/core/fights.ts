@@ -3,6 +3,7 @@ import type { Member } from '../../../server/common/squad';
 import { readTables } from '../../../server/common/tables';
 import { features } from '../../../server/features';
 import { heroesOf } from '../../../server/fights/anyFight';
+import { eachOf } from '../../../server/fights/fightFor';
 import { writeReport } from '../../../server/fights/writeReport';
 import type { Bench } from '../Bench';
 
@@ -41,7 +42,7 @@ export function measureClimb(bench: Bench): void {
     ({ instance_tier }) => instance_tier === 2,
   );
   const times = floors.map(({ map_afk: mapId, afk_monster }) => {
-    const enemies = afk_monster.flatMap(([id, count]) => Array<number>(count).fill(id));
+    const enemies = afk_monster.flatMap(eachOf);
     return Math.min(
       ...[1, 2, 3].map((seed) =>
         timeOf(() => writeReport(st, { mapId, heroes, enemies, rounds: 550, seed })),

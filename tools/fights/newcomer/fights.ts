@@ -1,6 +1,8 @@
+import { WarRes } from '#src/Const/warResults';
 import { Deed } from '#src/Its/Deed';
 import { squadOf } from '../../../server/common/squad';
 import { tasksOf } from '../../../server/features/tasks';
+import { eachOf } from '../../../server/fights/fightFor';
 import { writeReport } from '../../../server/fights/writeReport';
 import type { Newcomer } from './Newcomer';
 import { takes } from './takes';
@@ -69,7 +71,7 @@ export function fight(me: Newcomer): boolean {
   const report = me.ask(10040002, { map_pos_index: 0 })?.war_command;
   if (!report) return false;
   watch(me, report);
-  if (report.war_res === 1) me.ask(10040003, { customs_id: player.customs_id, war_res: 1 });
+  if (report.war_res === WarRes.won) me.ask(10040003, { customs_id: player.customs_id, war_res: WarRes.won });
   else me.losses++;
   return true;
 }
@@ -81,7 +83,7 @@ export function fightForTask(me: Newcomer, task_id: number): boolean {
   const report = fight && me.ask(10150009, { mis_instance_id: fight })?.war_command;
   if (!report) return false;
   watch(me, report);
-  if (report.war_res === 1) me.ask(10150010, { task_id });
+  if (report.war_res === WarRes.won) me.ask(10150010, { task_id });
   else me.losses++;
   return true;
 }
@@ -95,9 +97,9 @@ function victoriesInMind({ game, player }: Newcomer): number {
   const stage = st.getBattleItem(player.customs_id);
   if (!stage) return 0;
   const heroes = squadOf(game, player);
-  const enemies = stage.boss.flatMap(([id, count]) => Array.from({ length: count }, () => id));
+  const enemies = stage.boss.flatMap(eachOf);
   const fights = Array.from({ length: guesses }, () =>
     writeReport(st, { mapId: stage.map, heroes, enemies }),
   );
-  return fights.filter(({ war_res }) => war_res === 1).length;
+  return fights.filter(({ war_res }) => war_res === WarRes.won).length;
 }

@@ -9,14 +9,14 @@ import {
   wallId,
 } from '../../../src/Torv/TorvEngine/Map/MapFile';
 import { getHitResult } from '../../../src/Torv/TorvEngine/utils/HitResult';
-import { loadFile } from './loadFile';
+import { loadFile, loadModel } from './loadFile';
 import type { Shot } from './main';
 import { pngOf } from './pngOf';
 
 type Draw = (context: OffscreenCanvasRenderingContext2D, width: number, height: number) => void;
 
 /** Stands at each point, so that one sees how large things are. */
-const figure = 'd3Res/d3Models/nvqiangshou.lh';
+const figure = 'nvqiangshou';
 const eyeHeight = 1.6;
 /** Length of a cell in the view from above. */
 const cell = 22;
@@ -28,7 +28,7 @@ export async function mapShots(id: string): Promise<Shot[]> {
   stage.removeChildren();
   stage.addChild(scene);
   const shots: Shot[] = [];
-  const hero = instantiate(await loadFile<Sprite3D>(figure), scene.world);
+  const hero = instantiate(await loadModel<Sprite3D>(figure), scene.world);
   hero.find('d3Model')?.getScript(Animator)?.play('idle');
   const [camera] = scene.cameras;
   // maps may share a scene

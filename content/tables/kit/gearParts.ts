@@ -12,9 +12,8 @@ export interface Part {
   readonly lines: readonly string[];
 }
 
-/** Places of what heroes wear: that of a pet, those of gear, and that of the mecha armour. */
+/** Places of a pet and of the mecha armour. */
 export const pet = 1;
-export const gearPlaces = [2, 3, 4, 5, 6, 8, 9, 10, 11, 12];
 export const mecha = 7;
 /** It begins with this tier. */
 export const firstMecha = 7;
@@ -191,3 +190,6 @@ export const parts: readonly Part[] = [
     ],
   },
 ];
+
+/** Places of gear. */
+export const gearPlaces = parts.map(({ position }) => position).filter((position) => position !== mecha);

@@ -1,4 +1,4 @@
-import { stops } from './kit/atmosphere';
+import { type Stop, stops } from './kit/atmosphere';
 import { pictures } from './kit/Drawing';
 import { glyph } from './kit/icons';
 import { drawing } from './kit/shapes';
@@ -9,7 +9,7 @@ import { color } from './palette';
 const [width, height] = [520, 700];
 const [x, y] = [width / 2, 632];
 
-const light = (id: string, [cx, cy, r]: readonly number[], list: Parameters<typeof stops>[0]) =>
+const light = (id: string, [cx, cy, r]: readonly number[], list: readonly Stop[]) =>
   `<radialGradient id="${id}" gradientUnits="userSpaceOnUse" cx="${cx}" cy="${cy}" r="${r}">${stops(list)}</radialGradient>`;
 
 const ring = (rx: number, ry: number, fill: string, line = 'none', lineWidth = 0, lower = 0) =>

@@ -1,4 +1,4 @@
-import { gradient, stops } from './kit/atmosphere';
+import { gradient, type Stop, stops } from './kit/atmosphere';
 import { pictures } from './kit/Drawing';
 import { each, freeIcon, glyph, icon, signs } from './kit/icons';
 import { letters } from './kit/lettering';
@@ -7,7 +7,7 @@ import { color, paint } from './palette';
 
 /** The main screen: signs that stand before the field, the two corners, and the button to the next fight. */
 
-const radial = (id: string, list: Parameters<typeof stops>[0], r = 0.5) =>
+const radial = (id: string, list: readonly Stop[], r = 0.5) =>
   `<radialGradient id="${id}" r="${r}">${stops(list)}</radialGradient>`;
 
 /** A corner of the screen as a piece of the console; `turn` mirrors it. */

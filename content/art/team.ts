@@ -1,4 +1,4 @@
-import { stops } from './kit/atmosphere';
+import { gradient, type Stop, stops, wash } from './kit/atmosphere';
 import { pictures } from './kit/Drawing';
 import { glyph } from './kit/icons';
 import { arc } from './kit/light';
@@ -18,8 +18,8 @@ const pools = Array.from({ length: seats }, (_, i) => {
   return `<ellipse cx="${x}" cy="336" rx="78" ry="20" fill="url(#pool)"/><ellipse cx="${x}" cy="336" rx="66" ry="15" fill="none" stroke="${color.amber}" stroke-opacity="0.55" stroke-width="2"/>`;
 }).join('');
 
-const light = (id: string, kind: string, list: Parameters<typeof stops>[0]) =>
-  `<${kind}Gradient id="${id}"${kind === 'linear' ? ' x2="0" y2="1"' : ''}>${stops(list)}</${kind}Gradient>`;
+const light = (id: string, list: readonly Stop[]) =>
+  `<radialGradient id="${id}">${stops(list)}</radialGradient>`;
 
 pictures(
   'uiRes/make-team',
@@ -27,16 +27,16 @@ pictures(
     'gate.jpg': drawing(
       width,
       height,
-      `<g transform="translate(-62,-742)">${yard.join('')}</g>${light('pool', 'radial', [
+      `<g transform="translate(-62,-742)">${yard.join('')}</g>${light('pool', [
         [0, '#ffca85', 0.5],
         [0.6, '#c98a52', 0.25],
         [1, '#c98a52', 0],
-      ])}${light('dim', 'linear', [
+      ])}${wash(0, height, [
         [0, color.ink, 0.35],
         [0.3, color.ink, 0],
         [0.68, color.ink, 0.1],
         [1, color.ink, 0.92],
-      ])}<rect width="${width}" height="${height}" fill="url(#dim)"/>${pools}`,
+      ])}${pools}`,
     ),
   },
   { atlas: null },
@@ -47,7 +47,7 @@ pictures('uiRes/make-team', {
   free: drawing(
     150,
     236,
-    light('ghost', 'linear', [
+    gradient('ghost', [
       [0, '#cfe2f0', 0.62],
       [1, '#8fb4d0', 0.12],
     ]) + glyph('person', -43, 0, 236, 'url(#ghost)'),
@@ -57,7 +57,7 @@ pictures('uiRes/make-team', {
   ready: drawing(
     148,
     148,
-    `${light('lit', 'radial', [
+    `${light('lit', [
       [0.55, color.gain, 0.5],
       [1, color.gain, 0],
     ])}<circle cx="74" cy="74" r="74" fill="url(#lit)"/>${arc(74, 74, [61, 69], [0, 359.9], color.gain)}`,

@@ -12,7 +12,7 @@ function nameOf(kind: string, content: string): string {
   return kind + (hash >>> 0).toString(36);
 }
 
-/** Colours from top to bottom, each with its place, 0 to 1, and how much it covers. */
+/** A colour of a gradient: its place, 0 to 1, and how much it covers. */
 export type Stop = readonly [at: number, color: string, opacity?: number];
 
 export function stops(list: readonly Stop[]): string {

@@ -8,8 +8,14 @@ import type { Bench } from '../Bench';
 
 const day = 86_400;
 
-/** How long the server works for its people in a day on which none of them sleeps. */
+/** How long the server works for its people in a day on which none of them sleeps; they rest while nobody plays. */
 export async function measurePeople(bench: Bench): Promise<void> {
+  bench.print('a day of forty people while nobody plays', await timeDay(false), 'ms, at most 1000');
+  bench.print('the same while somebody plays', await timeDay(true), 'ms');
+}
+
+/** In ms of one core. */
+async function timeDay(isVisited: boolean): Promise<number> {
   const { game, close } = openEmptyGame(readTables());
   const { now } = Date;
   let time = now();
@@ -28,11 +34,11 @@ export async function measurePeople(bench: Bench): Promise<void> {
   for (let second = 0; second < day; second++) {
     time += 1000;
     game.change(() => {
-      for (const person of people) person.beat(time / 1000);
+      for (const person of people) person.beat(time / 1000, isVisited);
     });
   }
   const { user, system } = process.cpuUsage(start);
   Date.now = now;
-  bench.print('a day of forty people, all awake', Math.round((user + system) / 1000), 'ms, at most 1000');
   await close();
+  return Math.round((user + system) / 1000);
 }

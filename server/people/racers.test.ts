@@ -1,4 +1,5 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
+import { letPass } from '../../test/startSeveral';
 import { startGame } from '../../test/testGame';
 import { readTables } from '../common/tables';
 
@@ -20,8 +21,7 @@ test.for([
   const look = (seconds: number) => {
     let most = 0;
     for (let second = 0; second < seconds; second++) {
-      vi.advanceTimersByTime(1000);
-      client.game.beat();
+      letPass(client, 1);
       most = Math.max(most, fighters());
     }
     return most;

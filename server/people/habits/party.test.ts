@@ -1,5 +1,5 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
-import { seat } from '../../../test/startSeveral';
+import { letPass, seat } from '../../../test/startSeveral';
 import { startGame, TestClient } from '../../../test/testGame';
 import { readTables } from '../../common/tables';
 import { takeSeat } from '../../game/seats';
@@ -16,8 +16,7 @@ function openEvening() {
   const until = (isSo: () => unknown, seconds = 600) => {
     for (let second = 0; !isSo(); second++) {
       if (second > seconds) throw new Error('Nothing comes of it.');
-      vi.advanceTimersByTime(1000);
-      game.beat();
+      letPass(client, 1);
     }
   };
   return { one: seat(client), until };

@@ -14,7 +14,7 @@ export async function effectShots(name: string): Promise<Shot[]> {
 
   const faces = (await emittersIn(path)).map(({ face }) => face);
   const picture = photographInWorld(original, {
-    figure: await loadModel<Sprite3D>('nvqiangshou'),
+    figure: await loadModel('nvqiangshou'),
     height: faces.includes('ground') ? 0 : 1,
     flies: faces.includes('trail'),
   });

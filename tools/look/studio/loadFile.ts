@@ -1,3 +1,4 @@
+import type { Sprite3D } from '#d3';
 import { loader } from '#engine';
 
 /** What a file holds; fails with its path when it is missing. */
@@ -8,5 +9,4 @@ export async function loadFile<T extends object>(path: string): Promise<T> {
   return content;
 }
 
-export const loadModel = <T extends object>(name: string): Promise<T> =>
-  loadFile<T>(`d3Res/d3Models/${name}.lh`);
+export const loadModel = (name: string): Promise<Sprite3D> => loadFile(`d3Res/d3Models/${name}.lh`);

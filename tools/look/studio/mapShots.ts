@@ -1,4 +1,4 @@
-import { Animator, Camera3D, instantiate, type Scene3D, type Sprite3D, Vector3 } from '#d3';
+import { Animator, Camera3D, instantiate, type Scene3D, Vector3 } from '#d3';
 import { stage } from '#engine';
 import { raycastUtil } from '../../../src/Bus/D3/RaycastUtil';
 import {
@@ -28,7 +28,7 @@ export async function mapShots(id: string): Promise<Shot[]> {
   stage.removeChildren();
   stage.addChild(scene);
   const shots: Shot[] = [];
-  const hero = instantiate(await loadModel<Sprite3D>(figure), scene.world);
+  const hero = instantiate(await loadModel(figure), scene.world);
   hero.find('d3Model')?.getScript(Animator)?.play('idle');
   const [camera] = scene.cameras;
   // maps may share a scene

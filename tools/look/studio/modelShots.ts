@@ -13,7 +13,7 @@ const gameScale = 111;
 
 /** Pictures of a model from all sides, on all floors, in all its moves, and as a silhouette. */
 export async function modelShots(name: string): Promise<Shot[]> {
-  const model = await loadModel<Sprite3D>(name);
+  const model = await loadModel(name);
   const animator = model.find('d3Model')?.getScript(Animator);
   const clips = [...(animator?.states.values() ?? [])];
   const clip = animator?.defaultState?.name ?? '';
@@ -61,7 +61,7 @@ export async function modelShots(name: string): Promise<Shot[]> {
     const near: View = { ...wide, span: 2.3 * Math.max(1, size * 0.9) };
     shots.push({
       name: 'in use',
-      png: await pngOf(photograph(await loadModel<Sprite3D>(together.under), together.figures, near)),
+      png: await pngOf(photograph(await loadModel(together.under), together.figures, near)),
     });
   }
   return shots;
@@ -77,7 +77,7 @@ interface Together {
 async function inUse(model: Sprite3D): Promise<Together | null> {
   const heroes = ['tanke', 'cike', 'kongzhizhe', 'leiting', 'nvqiangshou'];
   if (model.find('d3Model/root/body/Point Ass')) {
-    const riders = await Promise.all(heroes.map((name) => loadModel<Sprite3D>(name)));
+    const riders = await Promise.all(heroes.map(loadModel));
     const figures = [35, 125, 215, 305, 35, 60, 90, 150].map((yaw, i): Figure => {
       const clip = i < 4 ? 'idle' : 'run';
       const sit = (mount: Sprite3D) => {

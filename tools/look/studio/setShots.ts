@@ -1,4 +1,4 @@
-import { Animator, instantiate, type Scene3D, type Sprite3D, Vector3 } from '#d3';
+import { Animator, instantiate, type Scene3D, Vector3 } from '#d3';
 import { stage } from '#engine';
 import { sets } from '../../scenes/content';
 import { loadFile, loadModel } from './loadFile';
@@ -18,7 +18,7 @@ export async function setShots(wanted: string): Promise<Shot[]> {
   stage.removeChildren();
   stage.addChild(scene);
   for (const [model, [x, z]] of Object.entries(source?.marks ?? {})) {
-    const figure = instantiate(await loadModel<Sprite3D>(model), scene.world);
+    const figure = instantiate(await loadModel(model), scene.world);
     figure.position = new Vector3(x, 0, z);
     figure.find('d3Model')?.getScript(Animator)?.play('freeidle');
   }

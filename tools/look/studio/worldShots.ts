@@ -29,7 +29,7 @@ const small = 60;
 
 export interface Manner {
   /** Someone who stands there to tell the size. */
-  readonly figure: Sprite3D | null;
+  readonly figure: Sprite3D;
   /** Height at which the effect begins. */
   readonly height: number;
   /** Moves on as a shot does. */
@@ -42,7 +42,7 @@ export function photographInWorld(original: Sprite3D, { figure, height, flies }:
   const runs = floors.flatMap((paint, row) =>
     ages.map((age, column) => {
       const ground = addCell(scene, column, row, paint);
-      if (figure) instantiate(figure, ground).localPosition = new Vector3(0, 0, -0.45);
+      instantiate(figure, ground).localPosition = new Vector3(0, 0, -0.45);
       const effect = instantiate(original);
       effect.active = false;
       ground.addChild(effect);

@@ -199,7 +199,7 @@ export function segmentBar(
 /** Buttons at the right edge of a fight, from top to bottom. */
 export function fightButtons(ref: string, props: Props<'List'> = {}): LayoutNode {
   const cell = box('', { width: 88, height: 96 }, [
-    box('', { name: 'click', left: 0, right: 0, top: 0, height: 72 }, [...freeSign('', 'icon')]),
+    box('', { name: 'click', left: 0, right: 0, top: 0, height: 72 }, freeSign('', 'icon')),
     number('', '', { name: 'title', centerX: 0, bottom: 2, color: color.text }),
   ]);
   return grid(ref, cell, { class: 'Bus/Common/BattleRightListRunTime', repeatX: 1, gapY: 8, ...props });

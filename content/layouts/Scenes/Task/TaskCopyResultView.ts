@@ -1,21 +1,9 @@
-import {
-  caption,
-  closeButton,
-  cover,
-  heading,
-  image,
-  label,
-  middle,
-  primaryButton,
-  ui,
-  view,
-} from '../../kit';
+import { caption, cover, heading, label, popup, primaryButton, view } from '../../kit';
 
 /** How a task's fight has ended. */
 export default view([
   cover('bg'),
-  image('', ui.popup, { ...middle, width: 600, height: 470, hit: 'area' }, [
-    closeButton('close_btn', { right: 8, top: 8 }),
+  popup('', { width: 600, height: 470, close: 'close_btn' }, [
     caption('outcome', '任务完成', { centerX: 0, top: 54, fontSize: 24 }),
     heading('player_name', '', { centerX: 0, top: 108, fontSize: 40 }),
     label('report', '前哨记下了这一仗。路上的人会走得安心些。', {

@@ -2,7 +2,6 @@ import {
   box,
   caption,
   chosenFrame,
-  closeButton,
   color,
   cover,
   fill,
@@ -18,6 +17,7 @@ import {
   page,
   panel,
   plainButton,
+  popup,
   primaryButton,
   rulesButton,
   ui,
@@ -150,9 +150,7 @@ export default page([
     heading('', '挑一件放进去', { left: 32, top: 22, fontSize: 26 }),
     grid('prize_list', choice, { left: 32, right: 32, top: 74, bottom: 20, repeatX: 3, gapX: 16, gapY: 16 }),
   ]),
-  image('popWin', ui.popup, { ...middle, width: 702, height: 860, hit: 'area', visible: false }, [
-    heading('', '全部奖励', { left: 32, top: 30, fontSize: 34 }),
-    closeButton('win_close', { right: 8, top: 8 }),
+  popup('popWin', { title: '全部奖励', width: 702, height: 860, close: 'win_close', visible: false }, [
     list('award_list', reward, { left: 36, right: 36, top: 104, bottom: 32, repeatX: 2, gapX: 28 }),
   ]),
 ]);

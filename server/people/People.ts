@@ -1,10 +1,10 @@
 import { cast } from '../../content/people/cast';
 import { characterOf, firstAccount } from '../common/characterOf';
 import { takeWanted } from '../common/company';
-import { serverDays } from '../common/serverDays';
+import { countDay, serverDays } from '../common/serverDays';
 import { socialOf } from '../common/social';
 import type { Client } from '../game/Client';
-import { now, secondsADay } from '../game/clock';
+import { now } from '../game/clock';
 import type { Game } from '../game/Game';
 import type { PlayerRecord } from '../game/PlayerRecord';
 import { grow } from './grow';
@@ -31,6 +31,7 @@ export class People {
 
   beat(): void {
     const visited = this.settle();
+    this.dropUnsaved();
     for (const [client, count] of takeWanted(this.game)) this.callFor(client, count);
     const minute = Math.floor(now() / 60);
     if (minute !== this.minute) this.keepHours();
@@ -50,8 +51,7 @@ export class People {
       if (client instanceof Person) continue;
       const { server_id } = client.player;
       visited.add(server_id);
-      if (serverDays(game).get(server_id)) continue;
-      serverDays(game).set(server_id, { server_id, since: now() });
+      if (!countDay(game, server_id)) continue;
       for (const [index, character] of cast.entries()) {
         const { name: nickname } = character;
         const account_id = firstAccount + index;
@@ -68,6 +68,15 @@ export class People {
       this.minute = 0;
     }
     return visited;
+  }
+
+  /** Whose login couldn't be saved gets up anew. */
+  private dropUnsaved(): void {
+    for (const [role_id, person] of this.awake) {
+      if (person.role_id !== undefined) continue;
+      this.awake.delete(role_id);
+      this.game.leave(person);
+    }
   }
 
   /** Puts to bed whose time is over, and has those get up whose time has come. */
@@ -108,8 +117,8 @@ export class People {
     const { account_id, server_id, role_id } = player;
     const character = characterOf(player);
     if (!character || awake.has(role_id)) return;
-    const since = serverDays(game).get(server_id)?.since ?? now();
-    grow(game, player, character, (now() - since) / secondsADay);
+    const { days = 1 } = serverDays(game).get(server_id) ?? {};
+    grow(game, player, character, days - 1);
     const person = new Person(game, character, habits);
     game.clients.add(person);
     person.ask(10010001, { account_id, token: game.admit(account_id, server_id) });

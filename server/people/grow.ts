@@ -19,11 +19,17 @@ const heroLevels = [1, 4, 8, 17, 33];
 /** What a keen day brings: minutes of idle income, diamonds and VIP experience. */
 const keenDay = { minutes: 1440, diamonds: 200, vip: 100 };
 
-/** Brings one of the people to where he stands so many days after the first player came to his server. */
+/** Days after which somebody stops to train: who plays less does so earlier, which leaves company for each level. */
+const trainingOf = ({ pace }: Character): number => pace ** 2 / 150;
+
+/** Brings one of the people to where he stands after so many days on which somebody played on his server. */
 export function grow(game: Game, player: PlayerRecord, character: Character, day: number): void {
   const { st, store } = game;
   const { name, classes, level, pace } = character;
-  const grade = Math.min(topLevel, Math.round(100 * Math.cbrt((level / 100) ** 3 + (pace * day) / 3000)));
+  const trained = Math.min(day, trainingOf(character));
+  const reached = Math.round(100 * Math.cbrt((level / 100) ** 3 + (pace * trained) / 3000));
+  // nobody ever falls back
+  const grade = Math.min(topLevel, Math.max(reached, player.heroes[0]?.grade ?? 0));
   const count = heroLevels.filter((first) => grade >= first).length;
   player.heroes = classes.slice(0, count).map((hero_id, index) => ({
     id: player.heroes[index]?.id ?? store.newId(),

@@ -11,9 +11,11 @@ export class RateLimit<User> {
 
   /** Takes one use; false when none is left. */
   take(user: User): boolean {
-    if (Date.now() >= this.end) {
+    const time = Date.now();
+    // a clock that was set back must not stretch the period
+    if (time >= this.end || time < this.end - this.period) {
       this.uses = new Map();
-      this.end = Date.now() + this.period;
+      this.end = time + this.period;
     }
     const uses = (this.uses.get(user) ?? 0) + 1;
     this.uses.set(user, uses);

@@ -47,9 +47,17 @@ export function defineSettings(settings = readSettings()): Record<string, string
   );
 }
 
-/** Secrets of this working copy, made at the first start. */
-function readMade(): { bootToken: string; signingKey: string } {
-  const file = '.data/settings.json';
+/** Has the days of this world begin where they did at its first start, unless `TZ` names a zone. */
+export function keepZone(first = Intl.DateTimeFormat().resolvedOptions().timeZone): void {
+  const made = readMade();
+  if (!made.zone) replace(file, JSON.stringify({ ...made, zone: process.env.TZ || first }, null, 2));
+  process.env.TZ ||= made.zone ?? first;
+}
+
+const file = '.data/settings.json';
+
+/** What this working copy has made at its first start: secrets, and the zone of its world. */
+function readMade(): { bootToken: string; signingKey: string; zone?: string } {
   if (existsSync(file)) return JSON.parse(readFileSync(file, 'utf8'));
   const made = {
     bootToken: Array.from({ length: 7 }, () => String.fromCharCode(randomInt(97, 123))).join(''),

@@ -65,5 +65,7 @@ function beginOf(period: Period, held?: Count): number {
   if (period === 'day') return dayStart();
   if (period === 'week') return weekStart();
   if ('run' in period) return period.run;
-  return held && now() < held.since + period.seconds ? held.since : now();
+  // a clock that was ahead must not stretch the period
+  const isRunning = held && held.since <= now() && now() < held.since + period.seconds;
+  return isRunning ? held.since : now();
 }

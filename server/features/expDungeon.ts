@@ -143,6 +143,12 @@ export default {
     },
   },
 
+  welcome({ player }) {
+    const dungeon = dungeonOf(player);
+    // a clock that was ahead must not close the wall
+    dungeon.enteredAt = Math.min(dungeon.enteredAt, now());
+  },
+
   arrived: endOpen,
 } satisfies Feature;
 

@@ -72,6 +72,14 @@ it('a pet that has run out counts for the time that it lasted', () => {
   expect(look()).toMatchObject({ arward_exp: Math.floor(720 * drop_exp * 1.1) });
 });
 
+it('a clock that was ahead keeps the box closed for no longer than usual', () => {
+  const ahead = now() + 86_400;
+  const { take } = start({ idle: { taken_at: ahead, filled_at: ahead } });
+  expect(take).toThrow(`${ErrorCode.TOO_MANY_REQUESTS}`);
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 3_600_000 });
+  expect(take()).toEqual({});
+});
+
 it('newcomers find the box open, with the first coins in it', () => {
   const { player, take } = start({ idle: {} });
   take();

@@ -76,7 +76,9 @@ export default {
       idle.taken_at -= game.st.generalCfg(General.idlePause) ?? 0;
       idle.filled_at = idle.taken_at;
     }
-    idle.filled_at ||= idle.taken_at;
+    // a clock that was ahead must not keep it closed
+    idle.taken_at = Math.min(idle.taken_at, now());
+    idle.filled_at = Math.min(idle.filled_at || idle.taken_at, now());
     tellIncome(client);
   },
 } satisfies Feature;

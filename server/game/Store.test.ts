@@ -152,6 +152,11 @@ it('never gives an id twice', async () => {
   expect(given).toEqual([...new Set(given)].sort((a, b) => a - b));
 });
 
+it('gives no id that it could not reserve', async () => {
+  await store.close();
+  for (const _ of [1, 2]) expect(() => store.newId()).toThrow();
+});
+
 it('names a damaged database and its copy, with which all goes on', async () => {
   const [file, copy] = ['world', 'copy'].map((name) => join(folder, name, 'data.mdb')) as [string, string];
   const gold = () => [...store.open('purses', emptyPurse)].map((purse) => purse.gold);

@@ -82,8 +82,9 @@ export class Store {
   /** An id that nothing else ever had or gets. */
   newId(): number {
     if (this.nextId === this.reservedIds) {
-      this.reservedIds += idBlock;
-      this.ids.putSync('next', this.reservedIds);
+      const next = this.reservedIds + idBlock;
+      this.ids.putSync('next', next);
+      this.reservedIds = next;
     }
     return this.nextId++;
   }

@@ -6,7 +6,7 @@ export function now(): number {
 /** Seconds that a day has, but for the two on which the clocks change. */
 export const secondsADay = 86_400;
 
-/** Hour at which a day of the game begins, in the zone that `TZ` names; without it in the machine's. */
+/** Hour at which a day of the game begins, in the zone that `TZ` names; a start sets it to the world's. */
 export const firstHour = 5;
 
 /** When the day of the game began to which a time belongs, in seconds since 1970; without one, the present day. */

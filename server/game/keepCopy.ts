@@ -1,5 +1,5 @@
 import { spawnSync } from 'node:child_process';
-import { existsSync, mkdirSync, mkdtempSync, renameSync, rmSync } from 'node:fs';
+import { existsSync, mkdirSync, mkdtempSync, renameSync, rmSync, statfsSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import { open } from 'lmdb';
 import type { RecordId } from './Records';
@@ -28,6 +28,11 @@ export function keepCopy(database: string, copy: string, earlier: string): void 
 }
 
 function faultOf(file: string, copied: string): string {
+  if (existsSync(file)) {
+    const { bavail, bsize } = statfsSync(file);
+    if (bavail * bsize < statSync(file).size)
+      return `The disk has no room to copy "${file}", as each start does. Nothing is lost: make some room, then start again.`;
+  }
   const remedy = existsSync(copied)
     ? `Put the copy of the last start, "${copied}", in its place; without both of them a new world begins.`
     : 'There is no copy of it; without the file a new world begins.';

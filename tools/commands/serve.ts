@@ -1,12 +1,13 @@
 import { serveRelease } from '../release/serveRelease';
+import { keepZone } from '../settings';
 import release, { releaseFolder } from './build';
 
 /**
- * Writes the release and plays it here, with a server of its own, whose day is China's unless `TZ` says otherwise. With
+ * Writes the release and plays it here, with a server of its own; the days of a new world begin where China's do. With
  * `--host` phones in the same network can play too.
  */
 export default async function serve(args: readonly string[] = []): Promise<void> {
-  process.env.TZ ||= 'Asia/Shanghai';
+  keepZone('Asia/Shanghai');
   await release();
   const { url, network } = await serveRelease(releaseFolder, {
     folder: '.data',

@@ -3,12 +3,14 @@ import { normalizePath } from 'vite';
 import { playerNames } from '../../server/game/seats';
 import { build } from '../build/run';
 import { startDevServer } from '../devServer';
+import { keepZone } from '../settings';
 
 /**
  * Runs the game on this machine, with `--host` for phones in the same network too; changed files show at once. With
  * "orders" players may give those of game masters.
  */
 export default async function start(args: readonly string[] = []): Promise<void> {
+  keepZone();
   await buildContent();
   const server = await startDevServer({
     folder: '.data',

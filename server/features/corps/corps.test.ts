@@ -95,6 +95,16 @@ it('ranks by stages, counts three times, and pays everybody who takes part, also
   expect(infos).toThrow(`${ErrorCode.CAMPAIGN_OVER}`);
 });
 
+it('counts a race that began while the clock was a day ahead', () => {
+  const { beat, sent } = start();
+  beat();
+  at(0, 12);
+  beat();
+  at(3, 5);
+  beat();
+  expect(sent()[0]).toEqual([51]);
+});
+
 it('a run that ends by order is not counted any more, and the next one from its own beginning', () => {
   const { beat, order, sent } = start();
   beat();

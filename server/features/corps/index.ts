@@ -74,7 +74,7 @@ function follow(game: Game, race: Race): void {
     pay(game, standing, day, activity);
   }
   const run = runAt({ game, player: { server_id } }, campaign);
-  race.isOpen = counted.length < corpsCounts.length && run?.since === since;
+  race.isOpen = counted.length < corpsCounts.length && (now() < since || run?.since === since);
 }
 
 /** Sends everybody who takes part what his place brings. */

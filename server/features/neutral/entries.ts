@@ -25,7 +25,10 @@ export const instance = ECopy.NeutralBoss;
 const pace = 8 * 3600;
 
 function stateOf(player: PlayerRecord) {
-  const { missing, since } = recordOf(player);
+  const record = recordOf(player);
+  // a clock that was ahead must not hold them back
+  record.since = Math.min(record.since, now());
+  const { missing, since } = record;
   const back = Math.min(missing, Math.floor((now() - since) / pace));
   return { missing: missing - back, since: since + back * pace };
 }

@@ -6,6 +6,8 @@ import type { PlayerData } from '../game/Players';
 import personalBoss from './personalBoss';
 
 const [copy, pass] = [222101, 22001];
+/** A boss for another class. */
+const [other, otherPass] = [222201, 22002];
 
 /** Somebody with three passes. */
 function openLadder(data: PlayerData = {}) {
@@ -27,12 +29,36 @@ test('a boss takes one pass, waits for who has left, and pays once its time is o
   vi.advanceTimersByTime(60_000);
   expect(states()).toEqual([{ enter_type: 3 }, { enter_type: 1 }]);
   expect([ask(), passes()]).toMatchObject([{ war_time: 40, war_rate_time: 40 }, 2]);
-  expect(client.ask(10110003, { boss_id: copy })).toHaveProperty('base_goods_list');
-  expect(() => client.ask(10110003, { boss_id: copy })).toThrow();
+  const spoils = client.ask(10110003, { boss_id: copy });
+  expect(spoils).toHaveProperty('base_goods_list');
+  const has = JSON.stringify(client.player);
+  // asked again since the answer got lost
+  expect(client.ask(10110003, { boss_id: copy })).toEqual(spoils);
+  expect(JSON.stringify(client.player)).toBe(has);
 
   expect(states()).toEqual([{ enter_type: 2 }, { enter_type: 1 }]);
   client.ask(10110004, { boss_id: copy });
   expect(passes()).toBe(1);
+});
+
+test('bosses that wait go on waiting while another one is fought', () => {
+  const client = openLadder({
+    heroes: [1, 2].map((id) => ({ id, hero_id: id, hero_name: '', grade: 40 })),
+    bag: [pass, otherPass].map((base_id, index) => ({ id: index + 1, base_id })),
+  });
+  const begin = (boss_id: number) => client.ask(10110002, { boss_id });
+  begin(copy);
+  vi.advanceTimersByTime(10_000);
+  begin(other);
+  vi.advanceTimersByTime(10_000);
+  expect(begin(copy)).toMatchObject({ war_rate_time: 20 });
+  expect(begin(other)).toMatchObject({ war_rate_time: 10 });
+  expect(client.player.bag).toEqual([]);
+
+  client.game.change(() => personalBoss.arrived(client));
+  expect(client.heard(10110005)).toMatchObject({ boss_id: other });
+  vi.advanceTimersByTime(40_000);
+  for (const boss_id of [copy, other]) expect(client.ask(10110003, { boss_id })).toBeDefined();
 });
 
 test('a victory counts without room for what it brings, which comes by letter', () => {

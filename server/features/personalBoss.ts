@@ -11,17 +11,23 @@ import { meets, topLevel } from '../common/standing';
 import type { Client } from '../game/Client';
 import { now } from '../game/clock';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
-import type { Feature } from '../game/Feature';
+import type { Feature, Message } from '../game/Feature';
 import { part } from '../game/part';
+import { mapOf } from '../game/startValues';
 
 interface PersonalBosses {
   /** Copies that the player has beaten. */
   won: number[];
   /**
-   * The fight that isn't paid yet, and when it began, in seconds since 1970; 0 for none. Who has left it goes on with it
-   * when he likes, and isn't led back.
+   * The fights that aren't paid yet, by copy, and when they began, in seconds since 1970. Who has left one goes on with
+   * it when he likes, and isn't led back.
    */
-  open: { copy: number; since: number; isLeft: boolean };
+  begun: Record<string, Begun>;
+}
+
+interface Begun {
+  since: number;
+  isLeft: boolean;
 }
 
 declare module '../game/part' {
@@ -30,9 +36,7 @@ declare module '../game/part' {
   }
 }
 
-const noFight = { copy: 0, since: 0, isLeft: false };
-
-const bossesOf = part('personalBosses', { won: [], open: { ...noFight } });
+const bossesOf = part('personalBosses', { won: [], begun: mapOf({ since: 0, isLeft: false }) });
 
 const instance = ECopy.PersonalBoss;
 /** Of a keen day's material a victory brings this share. */
@@ -54,29 +58,34 @@ export default {
       const ladder = copies.filter(({ classify }) => classify === type_id);
       return {
         boss_msg: ladder.map(({ id, time }) => ({
-          enter_type: waits(client, id, time) ? goOn : maySweep(client, id) ? sweep : fight,
+          enter_type: waiting(client, id, time) ? goOn : maySweep(client, id) ? sweep : fight,
         })),
       };
     },
 
     10110002: ({ boss_id }, client) => {
       const { time: war_time, expend } = rowFor(client, boss_id);
-      const bosses = bossesOf(client.player);
-      if (!waits(client, boss_id, war_time)) {
+      const waits = waiting(client, boss_id, war_time);
+      if (!waits) {
         pay(client, expend);
         entered(client, instance);
-        bosses.open = { ...noFight, copy: boss_id, since: now() };
       }
-      bosses.open.isLeft = false;
-      return { boss_id, war_time, war_rate_time: playedOf(client, war_time) };
+      leaveAll(client);
+      const fight = { since: waits?.since ?? now(), isLeft: false };
+      bossesOf(client.player).begun[boss_id] = fight;
+      return { boss_id, war_time, war_rate_time: playedOf(fight, war_time) };
     },
 
     10110003: ({ boss_id }, client) => {
       const { time } = rowFor(client, boss_id);
-      const { open } = bossesOf(client.player);
-      if (open.copy !== boss_id || now() - open.since < time - lead) throw new Refusal(ErrorCode.NO_VICTORY);
+      const { begun } = bossesOf(client.player);
+      const { since } = begun[boss_id] ?? {};
+      const last = paid.get(client);
+      if (since === undefined && last?.boss_id === boss_id) return last.reply;
+      if (since === undefined || now() - since < time - lead) throw new Refusal(ErrorCode.NO_VICTORY);
+      delete begun[boss_id];
       const reply = payFor(client, boss_id);
-      bossesOf(client.player).open = { ...noFight };
+      paid.set(client, { boss_id, reply });
       return reply;
     },
 
@@ -89,31 +98,36 @@ export default {
     },
   },
 
-  comesHome(client) {
-    const { open } = bossesOf(client.player);
-    if (open.copy) open.isLeft = true;
-  },
+  comesHome: (client) => leaveAll(client),
 
   arrived(client) {
-    const { copy, isLeft } = bossesOf(client.player).open;
-    const war_time = client.game.st.table.cfg_instanceBossPerson.rows.get(String(copy))?.time;
-    if (isLeft || !war_time || !waits(client, copy, war_time)) return;
-    client.push(10110005, { boss_id: copy, war_time, war_rate_time: playedOf(client, war_time) });
+    const { begun } = bossesOf(client.player);
+    const boss_id = Number(Object.keys(begun).find((copy) => !begun[copy]?.isLeft));
+    const war_time = client.game.st.table.cfg_instanceBossPerson.rows.get(String(boss_id))?.time ?? 0;
+    const fight = waiting(client, boss_id, war_time);
+    if (fight) client.push(10110005, { boss_id, war_time, war_rate_time: playedOf(fight, war_time) });
   },
 } satisfies Feature;
 
 const maySweep = ({ player }: Client, copy: number): boolean =>
   topLevel(player) >= sweepLevel && bossesOf(player).won.includes(copy);
 
-/** The player has paid for a fight against this boss, and may go on with it. */
-function waits({ player }: Client, copy: number, time: number): boolean {
-  const { open } = bossesOf(player);
-  return open.copy === copy && now() - open.since <= time + patience;
+/** The fight against a boss that the player has paid for, while he may go on with it. */
+function waiting({ player }: Client, copy: number, time: number): Begun | undefined {
+  const fight = bossesOf(player).begun[copy];
+  return fight && now() - fight.since <= time + patience ? fight : undefined;
 }
 
-/** Seconds that have passed of the open fight. */
-const playedOf = ({ player }: Client, all: number): number =>
-  Math.min(all, now() - bossesOf(player).open.since);
+/** Seconds that have passed of a fight. */
+const playedOf = ({ since }: Begun, all: number): number => Math.min(all, now() - since);
+
+/** The player stands in no fight any more; those that aren't paid yet wait for him. */
+function leaveAll({ player }: Client): void {
+  for (const fight of Object.values(bossesOf(player).begun)) fight.isLeft = true;
+}
+
+/** What each client was last paid for a victory: the answer may get lost. */
+const paid = new WeakMap<Client, { readonly boss_id: number; readonly reply: Message<10110003> }>();
 
 /** The row of a boss that the player may fight. */
 function rowFor(client: Client, copy: number) {

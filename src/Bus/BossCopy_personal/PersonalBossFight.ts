@@ -1,10 +1,11 @@
 import { realClock } from '#engine';
 import { WarRes } from '#src/Const/warResults';
-import { ask } from '#src/Torv/TorvCore/Net/ask';
+import { askTwice } from '#src/Torv/TorvCore/Net/askTwice';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { barOf } from '../BossCommon/barOf';
 import { FightTrip } from '../Common/fights/FightTrip';
+import { coverWhile } from '../Common/touch/coverWhile';
 import { PersonalBossBattleUIView } from './UI/PersonalBossBattleUIView';
 
 /** Life of each of the boss's bars. */
@@ -87,7 +88,7 @@ export class PersonalBossFight {
     const { copy, trip, isOn, row } = this;
     await m.battle_m.onPersonBossDead();
     if (!isOn()) return;
-    const answer = await ask(10110003, { boss_id: copy });
+    const answer = await coverWhile(askTwice(10110003, { boss_id: copy }));
     if (!isOn()) return;
     const leave = (): Promise<void> => trip.end();
     if (answer.ok) await showGains(answer.data, row?.monster_id[0], leave);

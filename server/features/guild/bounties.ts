@@ -1,13 +1,13 @@
 import { BountyAct, BountyState } from '#src/Bus/Guild/GuildConst';
-import { contribution, diamonds, eliteBox } from '../../../content/tables/kit/goods';
+import { contribution, diamonds, eliteBox, patrolBox } from '../../../content/tables/kit/goods';
 import { pickSome } from '../../common/chance';
 import { count, times } from '../../common/counts';
 import { Deed, happened } from '../../common/deeds';
 import { handOutBox } from '../../common/guildBoxes';
-import { comrade, type Guild, guildOf, ownGuild, tellMembers } from '../../common/guilds';
+import { comrade, type Guild, type GuildBox, guildOf, ownGuild, tellMembers } from '../../common/guilds';
 import { pay } from '../../common/purse';
 import type { Client } from '../../game/Client';
-import { dayStart, now } from '../../game/clock';
+import { dayStart, now, secondsADay } from '../../game/clock';
 import { ErrorCode, Refusal } from '../../game/ErrorCode';
 import type { Handlers } from '../../game/Feature';
 import type { Game } from '../../game/Game';
@@ -43,7 +43,7 @@ const boardOf = part('bounties', {
 const [places, free] = [6, 2];
 /** Share of its whole time that each help saves, and what it brings whoever helps. */
 const [saved, thanks] = [0.1, 30];
-/** Stars for which all members get a box, once a day. */
+/** Stars for which all members get a box, once a day of each: an elite one for the first of them. */
 const rare = 3;
 
 const freeRefreshes = 'guild bounty refreshes';
@@ -144,12 +144,15 @@ export const bounties = {
     const { list } = boardOf(player);
     list.splice(list.indexOf(bounty), 1);
     if (star >= rare && count(client, rareToday, 'day') === 1) {
-      handOutBox(game, player.role_id, eliteBox);
+      handOutBox(game, player.role_id, guild.boxes.some(isTodaysElite) ? patrolBox : eliteBox);
     }
     happened(client, Deed.finishBounty);
     return { task_list: board(client).map(bountyRecord) };
   },
 } satisfies Handlers;
+
+const isTodaysElite = ({ item, until }: GuildBox): boolean =>
+  item === eliteBox && until - secondsADay >= dayStart();
 
 /** Ends what has run its time, also for whoever is away; the next one that waits begins where it ended. */
 export function passTime(client: Client): void {

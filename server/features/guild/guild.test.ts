@@ -137,24 +137,18 @@ test('boxes are for those who were there when they came', () => {
   expect(() => third.ask(10270002, { uuid })).toThrow(refusal(ErrorCode.NOT_DUE));
 });
 
-test('the first bounty of a day with three stars brings all a box, the others bring none', () => {
+test("each member's first bounty of a day with three stars brings all a box, only one of them an elite box", () => {
   const { leader, second, game, pass } = foundGuild();
-  const {
-    game: { st },
-  } = leader.client;
-  const isRare = ({ task_id = 0 }) => st.getGuildMission(task_id)?.star === 3;
-  for (let done = 0; done < 2; ) {
-    const rare = leader.ask(10310001)?.task_list?.find(isRare);
-    if (!rare) leader.ask(10310002, { falg_id: 2 });
-    else {
-      const { uuid = 0 } = rare;
-      const { end_time = 0 } = leader.ask(10310003, { falg_id: 1, uuid }) ?? {};
-      pass(end_time);
-      leader.ask(10310007, { uuid });
-      done++;
-    }
+  const isRare = ({ task_id = 0 }) => game.st.getGuildMission(task_id)?.star === 3;
+  for (const one of [leader, leader, second]) {
+    let rare = one.ask(10310001)?.task_list?.find(isRare);
+    while (!rare) rare = one.ask(10310002, { falg_id: 2 })?.task_list?.find(isRare);
+    const { uuid = 0 } = rare;
+    const { end_time = 0 } = one.ask(10310003, { falg_id: 1, uuid }) ?? {};
+    pass(end_time);
+    one.ask(10310007, { uuid });
   }
-  expect(guildOf(game, second.id)?.boxes).toHaveLength(1);
+  expect(guildOf(game, second.id)?.boxes).toMatchObject([{ item: eliteBox }, { item: patrolBox }]);
 });
 
 test('a bounty that is accepted on a page of yesterday is there today', () => {

@@ -3,7 +3,7 @@ import { contribution } from '../../../content/tables/kit/goods';
 import { letters } from '../../../content/tables/kit/letters';
 import { count } from '../../common/counts';
 import { won } from '../../common/deeds';
-import { guildOf } from '../../common/guilds';
+import { guildOf, memberOf } from '../../common/guilds';
 import { deliver, post } from '../../common/letters';
 import type { Client } from '../../game/Client';
 import type { Game } from '../../game/Game';
@@ -28,7 +28,9 @@ function shareOf(game: Game, run: Run, role_id: number, grade: number): Pairs {
   if (isAssist) {
     if (!player || count({ player }, 'assists', 'week') > helps) return [];
     const guild = guildOf(game, role_id);
+    const member = guild && memberOf(guild, role_id);
     if (guild) guild.funds += fundsOfHelp;
+    if (member) member.given += thanks;
     return [[contribution, thanks]];
   }
   const { layer_award } = layerOf(game, run.layer);

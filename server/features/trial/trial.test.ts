@@ -1,7 +1,8 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
-import { refitBoxes } from '../../../content/tables/kit/goods';
+import { contribution, refitBoxes } from '../../../content/tables/kit/goods';
 import { comeBack, letPass, type Seat, seat } from '../../../test/startSeveral';
 import { startGame, TestClient } from '../../../test/testGame';
+import { guildOf } from '../../common/guilds';
 import { lettersOf } from '../../common/letters';
 import { owned } from '../../common/purse';
 import { readTables } from '../../common/tables';
@@ -120,8 +121,9 @@ test('a layer ends with its time, and runs by itself only where it was cleared w
   expect(() => first.ask(10220013, { layer_id: 2 })).toThrow();
 });
 
-test('who goes in without an entry helps for thanks: leaving earns none', () => {
-  const { first } = openYard(1);
+test('who goes in without an entry helps for thanks, which count in his guild: leaving earns none', () => {
+  const { first, game, goIn, pass } = openYard(1);
+  first.ask(10200002, { faction_name: '七号门' });
   const leave = () => first.ask(10220009)?.drop_item?.length;
   for (let entry = 0; entry < 2; entry++) {
     first.ask(10220002, { enter_type: 1 });
@@ -133,4 +135,10 @@ test('who goes in without an entry helps for thanks: leaving earns none', () => 
   first.ask(10220002, { enter_type: 2 });
   expect(leave()).toBe(0);
   expect(lettersOf(first.client.player)).toHaveLength(2);
+
+  first.ask(10220002, { enter_type: 2 });
+  goIn(first);
+  pass(600);
+  expect(first.heard(10220007)).toMatchObject({ drop_item: [{ id: contribution, num: 20 }] });
+  expect(guildOf(game, first.id)?.members).toMatchObject([{ given: 20 }]);
 });

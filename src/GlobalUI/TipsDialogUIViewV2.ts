@@ -50,7 +50,12 @@ export class TipsDialogUIViewV2 extends UIPanel<TipsDialogLayout> {
   override onInit(): void {
     const { popView, btn_confirm, btn_cancel } = this.ui;
     const popWindow = popView.getScript(PopUpWindowComp);
-    if (popWindow) popWindow.closeCb = () => this.onHide();
+    if (popWindow) {
+      popWindow.closeCb = () => {
+        outlastTap();
+        this.onHide();
+      };
+    }
     // Clicks, not releases: a question may come up under a finger that is down already.
     EngineUtil.bindClickEvent(btn_confirm, this.press, this, false, ['sureBtn']);
     EngineUtil.bindClickEvent(btn_cancel, this.press, this, false, ['cancelBtn']);

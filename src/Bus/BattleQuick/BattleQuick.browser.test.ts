@@ -90,6 +90,7 @@ test('one battle is fought at a time, and after a silent one the next waits for 
   await press();
   await answer({ err_type: 2, innum: 1 });
   expect(questions).toBe(1);
+  await letPass(300);
   await press();
   expect(ids()).toEqual([info, fight, info, fight, fight]);
 });

@@ -1,10 +1,11 @@
 import { expect, test, vi } from 'vitest';
 import { Box, Button, Image, set, stage } from '#engine';
-import { frames, openStage, tap } from '../../../test/stage';
+import { frames, tap } from '../../../test/stage';
+import { openViews } from '../../../test/views';
 import { VictoryPopWinComp } from './VictoryPopWinComp';
 
 test('a button that stands alone is in the middle, and the banner changes its word', async () => {
-  await openStage();
+  await openViews();
   const owner = set(stage.addChild(new Box()), { width: 600, height: 600 });
   const button = (left: number): Button =>
     set(owner.addChild(new Button()), {

@@ -7,7 +7,7 @@ import { Tools } from '#src/core/utils/Tools';
 import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import { Latest } from '#src/Torv/TorvCore/Net/Latest';
 import { LiveView } from '../Common/pages/LiveView';
-import { doubleTap } from '../Common/touch/busy';
+import { paidTap } from '../Common/touch/busy';
 import { drawLetter } from './drawLetter';
 import { EmailAction, EmailStatus, GiftsStatus } from './EmailConst';
 import { titleOf } from './mailTexts';
@@ -109,7 +109,7 @@ export class EmailMainView extends LiveView<EmialMainViewLayout> {
   private act(task: (mail_id: number) => Promise<Answer<unknown>>): void {
     const { letter } = this;
     if (letter?.mail_id === this.chosen)
-      void this.press(this.ui.box_act, () => task(letter.mail_id), doubleTap);
+      void this.press(this.ui.box_act, () => task(letter.mail_id), paidTap);
   }
 
   private recordOf(mail: Mail) {

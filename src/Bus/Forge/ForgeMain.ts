@@ -22,6 +22,9 @@ import { type ForgePlace, nextPlace } from './nextPlace';
 const left = [2, 3, 4, 5, 6];
 const right = [8, 9, 10, 11, 12];
 
+/** Time in ms after which the next place is chosen; whoever taps on and on means it. */
+const settling = 100;
+
 /** Strengthens the places where a hero wears something, one level a press. */
 export class ForgeMain extends HeroPage<ForgeViewLayout> {
   static readonly _name = 'ForgeMain';
@@ -35,7 +38,7 @@ export class ForgeMain extends HeroPage<ForgeViewLayout> {
   override afterInit(args: readonly unknown[]): void {
     super.afterInit(args);
     const { btn_strong, rules, selected } = this.ui;
-    btn_strong.on('click', () => void this.press(btn_strong, () => this.strengthen()), this);
+    btn_strong.on('click', () => void this.press(btn_strong, () => this.strengthen(), settling), this);
     rules.on('click', () => showRules(Language.FORGE_RULE, Language.FORGE_RULE_DES_1), this);
     selected.on('click', () => void this.showPiece(), this);
     for (const { list, places } of this.sides) {
@@ -179,7 +182,7 @@ export class ForgeMain extends HeroPage<ForgeViewLayout> {
       .to(success, { alpha: 0 }, 500);
     this.cheer.play();
     // the eye stays a moment with what has grown
-    realClock.once(100, this, () => {
+    realClock.once(settling, this, () => {
       if (pos === this.pos) this.pos = this.next(pos);
       this.redraw();
     });

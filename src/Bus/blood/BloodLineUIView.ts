@@ -13,7 +13,6 @@ import { shineGains, showGains } from '../Common/growth/showGains';
 import { LiveView } from '../Common/pages/LiveView';
 import { showRules } from '../Common/pages/showRules';
 import { showPrice } from '../Common/prices/showPrice';
-import { doubleTap } from '../Common/touch/busy';
 import { bloodLadder } from './bloodLadder';
 
 /** Steps of a rank. */
@@ -38,7 +37,7 @@ export class BloodLineUIView extends LiveView<BloodLineViewLayout> {
       this.chosen = rowOf(this.ids[index])?.blood_id ?? 0;
       this.redraw();
     };
-    upBtn.on('click', () => void this.press(upBtn, () => this.raise(), doubleTap), this);
+    upBtn.on('click', () => void this.press(upBtn, () => this.raise()), this);
     helpBtn.on('click', () => showRules(Language.BLOOD_RULE, Language.BLOOD_RULE_DES_1), this);
   }
 

@@ -4,7 +4,6 @@ import { ColorGroup, Colors } from '#src/Const/Colors';
 import { Language } from '#src/Const/Language';
 import { convertSkillDesByLv } from '#src/Torv/TorvEngine/EngineUI/richText/skillText';
 import { showPrice } from '../../Common/prices/showPrice';
-import { doubleTap } from '../../Common/touch/busy';
 import { DroneState } from '../AssassinDefines';
 import type { AssassinItem } from '../AssassinItem';
 import { stepsOf } from '../droneSteps';
@@ -30,11 +29,7 @@ export class AssassinMainUIView extends DronePage<AssassinMainViewLayout> {
   override afterInit(args: readonly unknown[]): void {
     super.afterInit(args);
     const { activeBtn } = this.ui;
-    activeBtn.on(
-      'click',
-      () => void this.press(activeBtn, () => m.assassin_m.activeAssassin(), doubleTap),
-      this,
-    );
+    activeBtn.on('click', () => void this.press(activeBtn, () => m.assassin_m.activeAssassin()), this);
   }
 
   protected override hasDot(drone: AssassinItem): boolean {

@@ -6,7 +6,6 @@ import { format } from '#src/Torv/TorvCore/utils/format';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { shineGains } from '../../Common/growth/showGains';
 import { showPrice } from '../../Common/prices/showPrice';
-import { doubleTap } from '../../Common/touch/busy';
 import { DroneState } from '../AssassinDefines';
 import { type AssassinItem, needOf } from '../AssassinItem';
 import { stepsOf } from '../droneSteps';
@@ -23,7 +22,7 @@ export class AssassinUpgradeUIView extends DronePage<AssassinUpgradeViewLayout> 
   override afterInit(args: readonly unknown[]): void {
     super.afterInit(args);
     const { syntheticBtn, autoSelectBtn, costList } = this.ui;
-    syntheticBtn.on('click', () => void this.press(syntheticBtn, () => this.Assassin(), doubleTap), this);
+    syntheticBtn.on('click', () => void this.press(syntheticBtn, () => this.Assassin()), this);
     autoSelectBtn.on('click', this.autoSelect, this);
     costList.pointerHandler = ({ kind }) => {
       if (kind === 'click' && this.need === 'boxes') m.assassin_m.showSelectedUI();

@@ -9,7 +9,6 @@ import { returnAttrValItem } from '#src/Torv/TorvEngine/EngineUI/presentation/am
 import { PagedGrid } from '../../Common/pages/PagedGrid';
 import { PopupView } from '../../Common/pages/PopupView';
 import { showRules } from '../../Common/pages/showRules';
-import { doubleTap } from '../../Common/touch/busy';
 import { sortItems } from '../itemOrder';
 
 const { atlas } = ResConfig.engineUIRes;
@@ -33,7 +32,7 @@ export class EquipMeltUIView extends PopupView<EquipMeltViewLayout> {
     this.grid = new PagedGrid<Node, object>(list_panel, goodsList, [l_arrow, r_arrow]);
     this.grid.clickHandler = (index) => this.toggle(index);
     goback.on('click', this.onHide, this);
-    melt_sure.on('click', () => this.press(melt_sure, () => this.melt(), doubleTap), this);
+    melt_sure.on('click', () => this.press(melt_sure, () => this.melt()), this);
     melt_rule.on('click', () => showRules(Language.RECYCLE_RULE, Language.RECYCLE_RULED_DES_1), this);
   }
 

@@ -17,7 +17,6 @@ import { fly, middleOf } from '../../Common/goods/fly';
 import { LiveView } from '../../Common/pages/LiveView';
 import { offerDiamonds } from '../../Common/prices/offerDiamonds';
 import { owned } from '../../Common/prices/purse';
-import { doubleTap } from '../../Common/touch/busy';
 import { TabViewType } from '../../const/TabViewType';
 import { sway } from './sway';
 
@@ -40,7 +39,7 @@ export class CashewUIView extends LiveView<CashewUIViewLayout> {
   override afterInit(args: readonly unknown[]): void {
     super.afterInit(args);
     const { btn_challenge, lab_num_click } = this.ui;
-    btn_challenge.on('click', () => void this.press(btn_challenge, () => this.shake(), doubleTap), this);
+    btn_challenge.on('click', () => void this.press(btn_challenge, () => this.shake()), this);
     lab_num_click.on('click', goToVip, this);
   }
 

@@ -5,7 +5,7 @@ import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
-import { busy } from '../touch/busy';
+import { busy, doubleTap } from '../touch/busy';
 
 /** A press has failed: what the pages show may be older than what the server has. */
 const failed = new Signal('failed');
@@ -37,10 +37,10 @@ export abstract class LiveView<L extends Node = Node> extends UIPanel<L> {
   }
 
   /**
-   * Runs what a button pays for, once at a time. Where the next press is for something else, it comes `rest` ms later at
-   * the earliest, unless this one was refused: a double tap is one press.
+   * Runs what a button pays for, once at a time. The next press comes `rest` ms later at the earliest, unless this one
+   * was refused: a double tap is one press.
    */
-  protected async press(button: Node, task: PaidTask, rest = 0): Promise<void> {
+  protected async press(button: Node, task: PaidTask, rest = doubleTap): Promise<void> {
     const answer = await busy(button, task, (answer) => (answer && !answer.ok ? 0 : rest));
     if (answer && !answer.ok) this.refused(answer);
   }

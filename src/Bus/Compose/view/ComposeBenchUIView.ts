@@ -11,7 +11,6 @@ import { openItemsTip } from '../../Common/goods/detailTips';
 import SkillDescDialog from '../../Common/goods/SkillDesDialog';
 import { PopupView } from '../../Common/pages/PopupView';
 import { showRules } from '../../Common/pages/showRules';
-import { doubleTap } from '../../Common/touch/busy';
 import { UID3ModelShowComp } from '../../Common/UID3ModelShowComp';
 import { appearanceOf } from './appearance';
 import { countIn, mostOf } from './batch';
@@ -45,7 +44,7 @@ export class ComposeBenchUIView extends PopupView<ComposeBenchViewLayout> {
   override afterInit(args: readonly unknown[]): void {
     super.afterInit(args);
     const { composeBtn, autoSelectBtn, helpBox, icon, numBatchBox, list_skill } = this.ui;
-    composeBtn.on('click', () => void this.press(composeBtn, () => this.compose(), doubleTap), this);
+    composeBtn.on('click', () => void this.press(composeBtn, () => this.compose()), this);
     autoSelectBtn.on('click', () => m.compose_m.fill(), this);
     helpBox.on(
       'click',

@@ -14,7 +14,6 @@ import { openItemsTip } from '../../Common/goods/detailTips';
 import { LiveView } from '../../Common/pages/LiveView';
 import { showRules } from '../../Common/pages/showRules';
 import { stripArrows } from '../../Common/pages/stripArrows';
-import { doubleTap } from '../../Common/touch/busy';
 
 const ground = { chosen: 'uiRes/common2/ty_btn_paging.png', other: 'uiRes/common2/ty_btn_paging2.png' };
 
@@ -39,7 +38,7 @@ export abstract class ForgePage extends LiveView<ComposeForgeJeweleryViewLayout>
     super.afterInit(args);
     const { syntheticBtn, autoSelectBtn, helpBtn, icon, parentList, childBoxList, leftArrow, rightArrow } =
       this.ui;
-    syntheticBtn.on('click', () => void this.press(syntheticBtn, () => this.forge(), doubleTap), this);
+    syntheticBtn.on('click', () => void this.press(syntheticBtn, () => this.forge()), this);
     autoSelectBtn.on('click', () => m.composeForge_m.fill(), this);
     helpBtn.on('click', () => showRules(Language.FORGE_RULE, this.rules), this);
     icon.on('click', () => void openItemsTip(m.composeForge_m.recipe?.item_id ?? 0), this);

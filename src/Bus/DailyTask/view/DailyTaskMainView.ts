@@ -172,15 +172,19 @@ export class DailyTaskMainView extends LiveView<DailyTaskMainViewLayout> {
 
   /** Takes what a task has earned; its row makes room for the next one. */
   private claim(task: number, cell: Node): Promise<void> {
-    return this.press(cell, async () => {
-      this.leaving++;
-      const answer = await m.dailyTask_m.requestDailyAvtive(task);
-      if (answer.ok) {
-        this.swell();
-        await moveOn(cell, () => this.moveUp());
-      } else this.leaving--;
-      return answer;
-    });
+    return this.press(
+      cell,
+      async () => {
+        this.leaving++;
+        const answer = await m.dailyTask_m.requestDailyAvtive(task);
+        if (answer.ok) {
+          this.swell();
+          await moveOn(cell, () => this.moveUp());
+        } else this.leaving--;
+        return answer;
+      },
+      0,
+    );
   }
 
   private moveUp(): void {

@@ -6,7 +6,6 @@ import { Latest } from '#src/Torv/TorvCore/Net/Latest';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { Picker } from '../../Common/pages/Picker';
 import { PopupView } from '../../Common/pages/PopupView';
-import { doubleTap } from '../../Common/touch/busy';
 import { EnergyStoneModel } from '../EnergyStoneModel';
 import { padded, type Stone, stonePictures, stoneRecord } from './stoneRecord';
 
@@ -41,7 +40,7 @@ export class EnergyStoneDecomView extends PopupView<EnergyStoneDecomViewLayout> 
       this.isTouched = true;
       this.redraw();
     };
-    btn_decom.on('click', () => this.press(btn_decom, () => this.decompose(), doubleTap), this);
+    btn_decom.on('click', () => this.press(btn_decom, () => this.decompose()), this);
     btn_cannel.on('click', this.onHide, this);
     check_auto.on('change', () => this.setAuto(this.rare), this);
     btn_sign.on('click', () => this.showQualities(true), this);

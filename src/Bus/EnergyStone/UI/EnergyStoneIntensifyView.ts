@@ -4,7 +4,6 @@ import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { isShort } from '../../Common/prices/purse';
 import { showPrice } from '../../Common/prices/showPrice';
-import { doubleTap } from '../../Common/touch/busy';
 import { EnergyStoneModel } from '../EnergyStoneModel';
 import { levelPrice, stoneLadder } from '../stoneRules';
 import { type Hole, HolePage, signs } from './HolePage';
@@ -21,7 +20,7 @@ export class EnergyStoneIntensifyView extends HolePage<EnergyStoneIntensifyViewL
   override afterInit(args: readonly unknown[]): void {
     super.afterInit(args);
     const { btn_strong } = this.ui;
-    btn_strong.on('click', () => void this.press(btn_strong, () => this.strengthen(), doubleTap), this);
+    btn_strong.on('click', () => void this.press(btn_strong, () => this.strengthen()), this);
   }
 
   override afterHide(): void {

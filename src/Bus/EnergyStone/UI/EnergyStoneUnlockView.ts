@@ -4,7 +4,6 @@ import { tell } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { showGains } from '../../Common/growth/showGains';
 import { canPay, isShort } from '../../Common/prices/purse';
 import { showPrice } from '../../Common/prices/showPrice';
-import { doubleTap } from '../../Common/touch/busy';
 import { EnergyStoneModel } from '../EnergyStoneModel';
 import { holeCount, holePrice, partOf } from '../stoneRules';
 import { HolePage } from './HolePage';
@@ -17,7 +16,7 @@ export class EnergyStoneUnlockView extends HolePage<EnergyStoneUnlockViewLayout>
   override afterInit(args: readonly unknown[]): void {
     super.afterInit(args);
     const { btn_unlock } = this.ui;
-    btn_unlock.on('click', () => void this.press(btn_unlock, () => this.unlock(), doubleTap), this);
+    btn_unlock.on('click', () => void this.press(btn_unlock, () => this.unlock()), this);
   }
 
   protected override heroDot(hid: number): boolean {

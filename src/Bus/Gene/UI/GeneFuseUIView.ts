@@ -13,7 +13,6 @@ import { shineGains, showGains } from '../../Common/growth/showGains';
 import { showRules } from '../../Common/pages/showRules';
 import { isShort } from '../../Common/prices/purse';
 import { showPrice } from '../../Common/prices/showPrice';
-import { doubleTap } from '../../Common/touch/busy';
 import type { GeneItem, GeneSlot } from '../GeneRecords';
 import { geneStars } from '../geneLadders';
 import { GeneSlotPage } from './GeneSlotPage';
@@ -33,7 +32,7 @@ export class GeneFuseUIView extends GeneSlotPage<GeneFuseViewLayout> {
   override afterInit(args: readonly unknown[]): void {
     super.afterInit(args);
     const { btn_fuse, rule_tips, gene_item, next_gene_item, cur_skill, next_skill, list_materials } = this.ui;
-    btn_fuse.on('click', () => void this.press(btn_fuse, () => this.fuse(), doubleTap), this);
+    btn_fuse.on('click', () => void this.press(btn_fuse, () => this.fuse()), this);
     rule_tips.on('click', () => showRules(Language.GENE_RULE, Language.GENE_RULE_DES_4), this);
     gene_item.on('click', () => this.tellGene(0), this);
     next_gene_item.on('click', () => this.tellGene(1), this);

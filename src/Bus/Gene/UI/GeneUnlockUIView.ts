@@ -11,7 +11,6 @@ import { HeroPage } from '../../Common/pages/HeroPage';
 import { showRules } from '../../Common/pages/showRules';
 import { canPay } from '../../Common/prices/purse';
 import { showPrice } from '../../Common/prices/showPrice';
-import { doubleTap } from '../../Common/touch/busy';
 import { geneTiers } from '../geneLadders';
 import { drawStars, slotRecord } from './geneCells';
 import { lacksLevel } from './lacksLevel';
@@ -30,7 +29,7 @@ export class GeneUnlockUIView extends HeroPage<GeneUnlockViewLayout> {
     super.afterInit(args);
     const { unlock_btn, jobMsg, rule_tips, gene_list } = this.ui;
     gene_list.renderHandler = drawStars;
-    unlock_btn.on('click', () => void this.press(unlock_btn, () => this.unlock(), doubleTap), this);
+    unlock_btn.on('click', () => void this.press(unlock_btn, () => this.unlock()), this);
     jobMsg.on('click', () => void m.gene_m.showGeneTalent(this.hid), this);
     rule_tips.on('click', () => showRules(Language.GENE_RULE, Language.GENE_RULE_DES_2), this);
   }

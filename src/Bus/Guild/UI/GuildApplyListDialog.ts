@@ -3,7 +3,6 @@ import type { vorlane_pt } from '#messages';
 import { LayerType } from '#src/Const/LayerType';
 import { numTranfer } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
 import { PopupView } from '../../Common/pages/PopupView';
-import { doubleTap } from '../../Common/touch/busy';
 import { tapRows } from '../../Common/touch/tapRows';
 import { GuildTip } from '../GuildConst';
 import { guildPictures } from '../guildPictures';
@@ -37,7 +36,7 @@ export class GuildApplyListDialog extends PopupView<GuildApplyListDialogLayout> 
         const isWelcome = target.name === 'btn_yes';
         if (!isWelcome && target.name !== 'btn_no') return;
         // the next one moves up to where the finger is
-        void this.press(target, () => model.answerApplicant(apply_id, isWelcome), doubleTap);
+        void this.press(target, () => model.answerApplicant(apply_id, isWelcome));
       },
     );
   }

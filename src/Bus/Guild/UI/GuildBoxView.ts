@@ -8,7 +8,6 @@ import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import { showHMS2 } from '#src/Torv/TorvEngine/EngineUI/presentation/times';
 import { openItemsTip } from '../../Common/goods/detailTips';
 import { PopupView } from '../../Common/pages/PopupView';
-import { doubleTap } from '../../Common/touch/busy';
 import { tapRows } from '../../Common/touch/tapRows';
 import { comradeNote } from '../comradeNote';
 import { hasStep } from '../dots';
@@ -47,7 +46,7 @@ export class GuildBoxView extends PopupView<GuildBoxViewLayout> {
         // all steps may be claimed already
         else if (this.track?.hasLeft(this.points)) {
           const step = this.track.chosen + 1;
-          void this.press(btn_get, () => this.claimStep(step), doubleTap);
+          void this.press(btn_get, () => this.claimStep(step));
         }
       },
       this,

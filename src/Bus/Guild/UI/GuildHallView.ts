@@ -4,6 +4,7 @@ import { numTranfer } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { PopupView } from '../../Common/pages/PopupView';
 import { isShort } from '../../Common/prices/purse';
+import { paidTap } from '../../Common/touch/busy';
 import { comradeNote } from '../comradeNote';
 import { canRaiseHall } from '../dots';
 import { GuildTip, Office } from '../GuildConst';
@@ -33,7 +34,7 @@ export class GuildHallView extends PopupView<GuildHallViewLayout> {
       () => {
         const isFree = this.hall?.currency_times === 0;
         if (isFree || !isShort(this.row?.gold_cost ?? []))
-          void this.press(btn_gold, () => model.donate(inGold));
+          void this.press(btn_gold, () => model.donate(inGold), paidTap);
       },
       this,
     );
@@ -41,7 +42,7 @@ export class GuildHallView extends PopupView<GuildHallViewLayout> {
       'click',
       () => {
         if (!isShort(this.row?.diamond_cost ?? []))
-          void this.press(btn_daimond, () => model.donate(inDiamonds));
+          void this.press(btn_daimond, () => model.donate(inDiamonds), paidTap);
       },
       this,
     );

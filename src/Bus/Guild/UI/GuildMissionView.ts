@@ -8,7 +8,6 @@ import { openItemsTip } from '../../Common/goods/detailTips';
 import { itemThing } from '../../Common/goods/things';
 import { PopupView } from '../../Common/pages/PopupView';
 import { isShort } from '../../Common/prices/purse';
-import { doubleTap } from '../../Common/touch/busy';
 import { coverWhile } from '../../Common/touch/coverWhile';
 import { tapRows } from '../../Common/touch/tapRows';
 import { comradeNote } from '../comradeNote';
@@ -67,7 +66,7 @@ export class GuildMissionView extends PopupView<GuildMissionViewLayout> {
         } else if (target.name === 'btn_take') {
           const isDone = task_state === BountyState.done;
           const act = () => (isDone ? bounties.claim(bounty) : bounties.act(BountyAct.take, bounty));
-          void this.press(target, act, doubleTap);
+          void this.press(target, act);
         }
       },
     );

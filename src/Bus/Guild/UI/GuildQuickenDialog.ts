@@ -2,7 +2,6 @@ import { GuildQuickenDialogLayout } from '#layouts/Scenes/Guild/GuildQuickenDial
 import type { vorlane_pt } from '#messages';
 import { LayerType } from '#src/Const/LayerType';
 import { PopupView } from '../../Common/pages/PopupView';
-import { doubleTap } from '../../Common/touch/busy';
 import { tapRows } from '../../Common/touch/tapRows';
 import { guildPictures } from '../guildPictures';
 import { starsOf } from '../starsOf';
@@ -26,7 +25,7 @@ export class GuildQuickenDialog extends PopupView<GuildQuickenDialogLayout> {
       () => this.shown,
       (call, target) => {
         if (target.name !== 'btn_help') return;
-        void this.press(target, () => this.help(() => bounties.help(call)), doubleTap);
+        void this.press(target, () => this.help(() => bounties.help(call)));
       },
     );
   }

@@ -8,7 +8,7 @@ import { heroHead } from '../../Common/people/heroHead';
 import { buyGoods } from '../../Common/prices/buyGoods';
 import { isShort, owned } from '../../Common/prices/purse';
 import { showPrice } from '../../Common/prices/showPrice';
-import { doubleTap } from '../../Common/touch/busy';
+import { paidTap } from '../../Common/touch/busy';
 import type { RoleItem } from '../../Role/RoleItem';
 
 const viewId = 390604;
@@ -55,7 +55,7 @@ export class ExpPoolExpBabyView extends PopupView<ExpPoolBabyViewLayout> {
       const button = cell.getChildByName('btn');
       const hero = heroes[index];
       // whoever has got his pet leaves the list, and the next one comes under the finger
-      if (hero) button.on('click', this.press, this, [list_hero, this.wearing(hero), doubleTap]);
+      if (hero) button.on('click', this.press, this, [list_hero, this.wearing(hero), paidTap]);
     });
   }
 

@@ -10,7 +10,7 @@ import { PopupView } from '../../Common/pages/PopupView';
 import { buyGoods } from '../../Common/prices/buyGoods';
 import { isShort, owned } from '../../Common/prices/purse';
 import { showPrice } from '../../Common/prices/showPrice';
-import { doubleTap } from '../../Common/touch/busy';
+import { paidTap } from '../../Common/touch/busy';
 
 const viewId = 390603;
 
@@ -56,8 +56,8 @@ export class ExpPoolExpCardView extends PopupView<ExpPoolUpgradeViewLayout> {
       showPrice(cell.getChildByName('price'), price, { enough: Colors.WHITE });
       const [use, buy] = [cell.getChildByName('btn_use'), cell.getChildByName('btn_buy')];
       // they take each other's place
-      use.on('click', this.press, this, [list_card, () => this.onUse(card), doubleTap]);
-      buy.on('click', this.press, this, [list_card, () => onBuy(card), doubleTap]);
+      use.on('click', this.press, this, [list_card, () => this.onUse(card), paidTap]);
+      buy.on('click', this.press, this, [list_card, () => onBuy(card), paidTap]);
       cell.getChildByName('thing').on('click', this.explain, this, [card]);
     });
   }

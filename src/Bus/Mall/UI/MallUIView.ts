@@ -9,7 +9,6 @@ import { Toast } from '#src/core/utils/Toast';
 import { closing, openItemsTip } from '../../Common/goods/detailTips';
 import { LiveView } from '../../Common/pages/LiveView';
 import { isShort, owned } from '../../Common/prices/purse';
-import { doubleTap } from '../../Common/touch/busy';
 import { tapRows } from '../../Common/touch/tapRows';
 import { type MallGoodsCell, mallGoodsCell } from './MallGoodsCell';
 import { storyOf } from './storyOf';
@@ -99,7 +98,7 @@ export class MallUIView extends LiveView<MallViewLayout> {
   private refresh(): void {
     const { shelf } = this;
     const task = async () => (isShort([this.cost]) ? undefined : shelf.refresh());
-    void this.press(this.ui.btn_refresh, task, doubleTap);
+    void this.press(this.ui.btn_refresh, task);
   }
 }
 

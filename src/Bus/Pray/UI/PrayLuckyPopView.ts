@@ -8,7 +8,6 @@ import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { parseBBCode } from '#src/Torv/TorvEngine/EngineUI/richText/bbCode';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { PopupView } from '../../Common/pages/PopupView';
-import { doubleTap } from '../../Common/touch/busy';
 import { tapRows } from '../../Common/touch/tapRows';
 import { GetStatus } from '../PrayConst';
 import { PrayGetAwardTip } from './PrayGetAwardTip';
@@ -36,7 +35,7 @@ export class PrayLuckyPopView extends PopupView<PrayLuckyPopViewLayout> {
       (reward, { name }) => {
         if (name !== 'activity_go') return;
         if (reward.lucky > this.luck) refuse(m.st.getLanguage(Language.PRAY_LACK_LUCK));
-        else void this.press(activity_list, () => this.claim(reward), doubleTap);
+        else void this.press(activity_list, () => this.claim(reward));
       },
     );
   }

@@ -11,7 +11,6 @@ import { parseBBCode } from '#src/Torv/TorvEngine/EngineUI/richText/bbCode';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { showCampaignTime } from '../../Common/opening/showCampaignTime';
 import { LiveView } from '../../Common/pages/LiveView';
-import { doubleTap } from '../../Common/touch/busy';
 import { dressButton } from '../../Common/touch/smallButton';
 import { PrayGetAwardTip } from './PrayGetAwardTip';
 import { PrayLuckyPopView } from './PrayLuckyPopView';
@@ -36,8 +35,8 @@ export class PrayUIView extends LiveView<PrayViewLayout> {
   override afterInit(args: readonly unknown[]): void {
     super.afterInit(args);
     const { btn_getOne, btn_getTen, allRecord, playerRecord, luckBtn } = this.ui;
-    btn_getOne.on('click', () => void this.press(btn_getOne, () => this.wish(1), doubleTap), this);
-    btn_getTen.on('click', () => void this.press(btn_getTen, () => this.wish(10), doubleTap), this);
+    btn_getOne.on('click', () => void this.press(btn_getOne, () => this.wish(1)), this);
+    btn_getTen.on('click', () => void this.press(btn_getTen, () => this.wish(10)), this);
     allRecord.on('click', this.select_AllRecord, this);
     playerRecord.on('click', this.select_SelfRecord, this);
     luckBtn.on('click', () => void m.uiMgr.showUI(PrayLuckyPopView), this);

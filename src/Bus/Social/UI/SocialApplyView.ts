@@ -2,7 +2,6 @@ import type { Node } from '#engine';
 import { SocialApplyViewLayout } from '#layouts/Scenes/Social/SocialApplyView';
 import type { vorlane_pt } from '#messages';
 import { personRecord } from '../../Common/people/Person';
-import { doubleTap } from '../../Common/touch/busy';
 import { personOf } from '../personOf';
 import { Reply } from '../Reply';
 import { SocialPage } from './SocialPage';
@@ -46,7 +45,7 @@ export class SocialApplyView extends SocialPage<SocialApplyViewLayout, vorlane_p
   protected override choose({ role_id }: vorlane_pt.Pt_apply_info_list, target: Node): void {
     const flag = { btn_yes: Reply.accept, btn_no: Reply.refuse }[target.name];
     // the next one moves up to where the finger is
-    if (flag) void this.press(target, () => m.social_m.model.reqApprove(flag, role_id), doubleTap);
+    if (flag) void this.press(target, () => m.social_m.model.reqApprove(flag, role_id));
   }
 }
 

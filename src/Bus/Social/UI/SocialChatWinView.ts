@@ -81,15 +81,19 @@ export class SocialChatWinView extends PopupView<SocialChatWinViewLayout> {
     if (!text.trim()) refuse('输入内容不能为空');
     else if (this.isCD) refuse('你说话太快了');
     else if (partner) {
-      await this.press(btn_send, async () => {
-        this.isCD = true;
-        input_say.text = '';
-        const answer = await m.social_m.model.sendChatMsg(partner, chatCheckMaskWord(text));
-        // whoever types on already, or talks with somebody else, keeps what he has
-        const isOpen = m.social_m.model.isTalkingWith(partner);
-        if (!answer.ok && isOpen && !input_say.typed) input_say.text = text;
-        return answer;
-      });
+      await this.press(
+        btn_send,
+        async () => {
+          this.isCD = true;
+          input_say.text = '';
+          const answer = await m.social_m.model.sendChatMsg(partner, chatCheckMaskWord(text));
+          // whoever types on already, or talks with somebody else, keeps what he has
+          const isOpen = m.social_m.model.isTalkingWith(partner);
+          if (!answer.ok && isOpen && !input_say.typed) input_say.text = text;
+          return answer;
+        },
+        0,
+      );
     }
   }
 }

@@ -52,7 +52,7 @@ export class TacticsMain extends LiveView<TacticsMainLayout> {
         box_posDrag.data = { heroBox: hero ? heroHead(hero) : false };
         return hero !== undefined;
       },
-      (from, to) => void this.press(box_posDrag, () => m.tacTics.sendChangePosHero(this.id, to, from)),
+      (from, to) => void this.press(box_posDrag, () => m.tacTics.sendChangePosHero(this.id, to, from), 0),
     );
   }
 
@@ -160,7 +160,7 @@ export class TacticsMain extends LiveView<TacticsMainLayout> {
     this.redraw();
     const { tacTics } = m;
     if (tacTics.isOwned(id) && id !== tacTics.getFightTacTicsId()) {
-      void this.press(cell, () => tacTics.sendFightTacticsId(id));
+      void this.press(cell, () => tacTics.sendFightTacticsId(id), 0);
     }
   }
 

@@ -7,7 +7,6 @@ import { LayerType } from '#src/Const/LayerType';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { LiveView, type PaidTask } from '../../Common/pages/LiveView';
 import { isShort, owned } from '../../Common/prices/purse';
-import { doubleTap } from '../../Common/touch/busy';
 import { progressOf } from '../progressOf';
 import { TaskStatus } from '../taskTypes';
 import { TaskProgressUIView } from './TaskProgressUIView';
@@ -39,7 +38,7 @@ export class MilitaryRankView extends LiveView<MilitaryRankViewLayout> {
     super.afterInit(args);
     const { accept, task_progress } = this.ui;
     task_progress.on('click', () => openWith(TaskProgressUIView, this.selectLevel), this);
-    accept.on('click', () => this.press(accept, this.onClickAccept, doubleTap), this);
+    accept.on('click', () => this.press(accept, this.onClickAccept), this);
   }
 
   override afterShow(): void {

@@ -12,7 +12,6 @@ import { HeroPage } from '../../Common/pages/HeroPage';
 import { showRules } from '../../Common/pages/showRules';
 import { canPay } from '../../Common/prices/purse';
 import { Afterglow } from '../../Common/touch/Afterglow';
-import { doubleTap } from '../../Common/touch/busy';
 import { dressButton } from '../../Common/touch/smallButton';
 import { nextArmour } from '../nextArmour';
 import { refinedPercent } from '../refining';
@@ -38,7 +37,7 @@ export class MechaMainView extends HeroPage<MechaMainViewLayout> {
     super.afterInit(args);
     const { outerMechaView: outer, btn_purify, box_part, rule_tips } = this.ui;
     this.gantry = new OuterMechaView(outer);
-    btn_purify.on('click', () => void this.press(btn_purify, () => this.purify(), doubleTap), this);
+    btn_purify.on('click', () => void this.press(btn_purify, () => this.purify()), this);
     box_part.on('click', () => Toast.Show('功能正在开发中！'), this);
     rule_tips.on('click', () => showRules(Language.PERSON_RULE, Language.PERSON_RULE_DES_1), this);
     outer.add.on('click', () => void m.equip_m.ShowSelEquip(armor), this);

@@ -7,7 +7,6 @@ import type { IT_ride } from '#tables';
 import SkillDescDialog from '../../Common/goods/SkillDesDialog';
 import { LiveView } from '../../Common/pages/LiveView';
 import { showRules } from '../../Common/pages/showRules';
-import { doubleTap } from '../../Common/touch/busy';
 import { dressButton } from '../../Common/touch/smallButton';
 import { UID3ModelShowComp } from '../../Common/UID3ModelShowComp';
 
@@ -47,7 +46,7 @@ export class RideMainView extends LiveView<RideMainViewLayout> {
       const skill = this.row?.ride_skill_id[index];
       if (kind === 'click' && skill) SkillDescDialog.onShow(skill);
     };
-    btn_ride.on('click', () => void this.press(btn_ride, () => this.drive(), doubleTap), this);
+    btn_ride.on('click', () => void this.press(btn_ride, () => this.drive()), this);
     box_buy.on('click', this.findKey, this);
     rule_tips.on('click', () => showRules(Language.RIDE_RULE, Language.RIDE_RULE_DES_1), this);
   }

@@ -11,7 +11,6 @@ import { HeroPage } from '../../Common/pages/HeroPage';
 import { showRules } from '../../Common/pages/showRules';
 import { canPay } from '../../Common/prices/purse';
 import { showPrice } from '../../Common/prices/showPrice';
-import { doubleTap } from '../../Common/touch/busy';
 import { parts, refitLadder } from '../ladders';
 import { partNames } from '../partNames';
 import { RideDescDialog } from './RideDescDialog';
@@ -142,7 +141,7 @@ export class RideRefitTabView extends HeroPage<RideRefitTabViewLayout> {
     if (!canPay(row.item_cost)) Toast.Show('道具不足！');
     else if (missing) Toast.Show(missing);
     // the next press is for another part
-    else void this.press(this.ui.btn_refit, () => this.refit(), doubleTap);
+    else void this.press(this.ui.btn_refit, () => this.refit());
   }
 
   private async refit(): Promise<Answer<unknown>> {

@@ -6,6 +6,7 @@ import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import type { IT_recharge } from '#tables';
 import { tellOnTap } from '../../Common/goods/tellOnTap';
 import { itemThing } from '../../Common/goods/things';
+import { paidTap } from '../../Common/touch/busy';
 import { outlastTap } from '../../Common/touch/outlastTap';
 
 /** Asks once more before an order goes out. */
@@ -23,6 +24,8 @@ export class ReChargeTip extends UIPanel<RechargeTipLayout> {
 
   override onUpdateUI({ tableData }: { tableData: IT_recharge }): void {
     this.curData = tableData;
+    // this is real money
+    outlastTap(paidTap);
     const { gain, gift = [] } = tableData;
     const { content_desc, list_item } = this.ui;
     const text = (id: number): string => m.st.getLanguage(id);

@@ -5,6 +5,7 @@ import { popIn } from '#src/Torv/TorvEngine/utils/popIn';
 import { NumInputComp } from '../../Common/NumInputComp';
 import { heroHead } from '../../Common/people/heroHead';
 import { showWays } from '../../Common/prices/showWays';
+import { outlastTap } from '../../Common/touch/outlastTap';
 import { TipParts } from './TipParts';
 
 /** What the player has chosen in the tip. */
@@ -62,7 +63,10 @@ export class DetailsView extends TipParts {
   }
 
   override async buildView(): Promise<this> {
-    if (this.comesUp) callLater(this, () => popIn(this.ui.tip));
+    if (this.comesUp) {
+      outlastTap();
+      callLater(this, () => popIn(this.ui.tip));
+    }
     this.comesUp = false;
     return super.buildView();
   }

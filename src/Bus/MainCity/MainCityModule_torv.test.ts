@@ -68,3 +68,27 @@ it('keeps newcomers in the yard until their last task there is done, and then le
   await vi.waitFor(() => expect(arrived).toHaveBeenCalledTimes(2));
   expect([ecsCtrl.onEnterSafeMap.mock.calls[0]?.[0], yard.lock, scene.lock]).toEqual([MAP_ID, false, true]);
 });
+
+it('a newcomer who ends his time in the yard elsewhere keeps his screen, and then comes into the city', async () => {
+  city.checkNewerScene();
+  await city.show();
+  city.hide();
+  states = [];
+  onTaskComplete.dispatch(endTask);
+  expect(states).toEqual([]);
+  await city.show();
+  expect([ecsCtrl.onEnterSafeMap.mock.calls[0]?.[0], states]).toEqual([MAP_ID, [MainViewState.MAIN_CITY]]);
+});
+
+it.each([
+  ['before his first visit', () => {}],
+  ['on his way there', () => city.show()],
+])('whose time in the yard ends %s comes into the city', async (_when, begin) => {
+  city.checkNewerScene();
+  const entry = begin();
+  onTaskComplete.dispatch(endTask);
+  Object.assign(m.task_m, { mainTask: { t_tabid: endTask + 1 } });
+  await entry;
+  await city.show();
+  expect(ecsCtrl.onEnterSafeMap.mock.calls[0]?.[0]).toBe(MAP_ID);
+});

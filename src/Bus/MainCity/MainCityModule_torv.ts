@@ -46,9 +46,7 @@ export class MainCityModule extends Module {
 
   /** Newcomers begin in the yard, until a certain task is done. */
   checkNewerScene(): void {
-    const endTask = this.getNewerEndTaskId();
-    const task = m.task_m.mainTask?.t_tabid;
-    if (endTask !== null && task && task <= endTask) this.enableNewerScene();
+    if (this.isInYardTime()) this.enableNewerScene();
   }
 
   enableNewerScene(): void {
@@ -96,10 +94,14 @@ export class MainCityModule extends Module {
   }
 
   private async enter(): Promise<void> {
+    // its end may have come while nobody listened
+    if (this._isNewerScene && !this.isInYardTime()) this.destroyNewerScene();
     const isNewer = this._isNewerScene;
     this.listen(isNewer);
     const isIn = await this.enterMap(isNewer);
     if (!this.isWanted) return;
+    // the gate has opened on the way into the yard
+    if (isNewer && !this._isNewerScene) return this.enter();
     if (isIn === false) {
       // the last map may be gone by then
       if (!m.yd3Mgr.getCurShowScene()) await m.main_m.openViewById(FIELD_VIEW_ID);
@@ -112,6 +114,11 @@ export class MainCityModule extends Module {
     if (this.d3Scene) this.d3Scene.lock = true;
     if (m.YMain.get_is_open(FIELD_VIEW_ID)) await m.battle_m.startBackFieldFight();
     if (this.isWanted) m.gEventMgr.event(HAD_SHOW_MAIN_CITY);
+  }
+
+  private isInYardTime(): boolean {
+    const task = m.task_m.mainTask?.t_tabid;
+    return Boolean(task && task <= (this.getNewerEndTaskId() ?? 0));
   }
 
   /** False when the player was not let in. */
@@ -129,12 +136,12 @@ export class MainCityModule extends Module {
     m.ecsCtrl.onVisit.add(this.onVisit, this);
   }
 
-  /** The gate opens. Whoever stands before it goes in. */
+  /** The gate opens. Whoever stands before it goes in; whoever is elsewhere keeps his screen. */
   private onTaskComplete(id: number): void {
     if (id !== this.getNewerEndTaskId()) return;
     m.task_m.onTaskComplete.remove(this.onTaskComplete, this);
     const { hadShowScene } = this;
-    this.hide();
+    if (hadShowScene) this.hide();
     this.destroyNewerScene();
     if (hadShowScene) void this.show();
   }

@@ -1,5 +1,6 @@
 import type { Payload, vorlane_pt } from '#messages';
 import { BORN_P_ID } from '#src/Bus/MapModule/pointIds';
+import type { IPos } from '#src/Torv/TorvEngine/Map/MapFile';
 import { moveSpeed } from '../../../content/tables/kit/attributes';
 import { mecha, pet } from '../../../content/tables/kit/gearParts';
 import { genesDue } from '../../../content/tables/kit/genes';
@@ -21,12 +22,28 @@ import { Crowd, type Walker } from './Crowd';
 /** How much faster than on foot somebody drives. */
 const faster = 1.6;
 
+/** From a gate to where lorries stand clear of it and of each other; clients draw them in the corners of their cells. */
+const besides = [
+  [-3, 0],
+  [4, 0],
+  [0, 4],
+  [0, -3],
+  [-3, 4],
+  [4, 4],
+  [-3, -3],
+  [4, -3],
+] as const;
+/** Cells between two who stand beside each other. */
+const elbowRoom = 3;
+
 /** Where somebody is. */
 export interface Place {
   readonly mapId: number;
   /** The group that has the map for itself; 0 where everybody meets. */
   readonly room: number;
   readonly walker: Walker;
+  /** Where he has come in, while he still stands there: the others see him beside it. */
+  gate?: IPos | undefined;
 }
 
 /** Who is where; nobody is anywhere when the server starts. */
@@ -55,11 +72,14 @@ export class Maps {
     const last = this.places.get(client) ?? this.left.get(client);
     this.leave(client);
     this.left.delete(client);
-    const at = last?.mapId === mapId ? last.walker.at : gateOf(this.game, mapId);
+    const crowd = this.crowdOf(mapId, room);
     const { role_id: uid } = client.player;
-    const walker = { uid, at: { x: at.x, y: at.y }, looks: looksOf(client), client };
-    this.places.set(client, { mapId, room, walker });
-    this.crowdOf(mapId, room).enter(walker);
+    const isBack = last?.mapId === mapId;
+    const gate = isBack ? last.gate : gateOf(this.game, mapId);
+    const { x, y } = isBack ? last.walker.at : this.besideGate(mapId, crowd);
+    const walker = { uid, at: { x, y }, looks: looksOf(client), client };
+    this.places.set(client, { mapId, room, walker, gate });
+    crowd.enter(walker);
   }
 
   leave(client: Client): void {
@@ -74,7 +94,9 @@ export class Maps {
 
   move(client: Client, x: number, y: number): void {
     const place = this.places.get(client);
-    if (place) this.crowdOf(place.mapId, place.room).move(place.walker, { x, y });
+    if (!place || (place.gate?.x === x && place.gate.y === y)) return;
+    place.gate = undefined;
+    this.crowdOf(place.mapId, place.room).move(place.walker, { x, y });
   }
 
   /** Has the others see what a player wears by now. */
@@ -96,6 +118,16 @@ export class Maps {
       this.leave(client);
       this.left.delete(client);
     }
+  }
+
+  /** Where nobody stands yet, so that those who come together aren't one lump; the gate itself when all is taken. */
+  private besideGate(mapId: number, { walkers }: Crowd): IPos {
+    const gate = gateOf(this.game, mapId);
+    const { finder } = groundOf(this.game.st, mapId);
+    const others = [...walkers.values()];
+    const isFree = ({ x, y }: IPos): boolean =>
+      finder.isCanReachByIndex(x, y) && others.every(({ at }) => Math.hypot(at.x - x, at.y - y) >= elbowRoom);
+    return besides.map(([dx, dy]) => ({ x: gate.x + dx, y: gate.y + dy })).find(isFree) ?? gate;
   }
 
   private crowdOf(mapId: number, room = 0): Crowd {

@@ -1,6 +1,8 @@
 import { beforeEach, expect, it } from 'vitest';
+import { BORN_P_ID } from '#src/Bus/MapModule/pointIds';
 import type { Character } from '../../../content/people/cast';
 import { startGame, TestClient } from '../../../test/testGame';
+import { groundOf } from '../../common/maps';
 import { readTables } from '../../common/tables';
 import { Person } from '../../people/Person';
 import { mapsOf } from './Maps';
@@ -46,6 +48,37 @@ it('shows players to each other while they are near', () => {
 
   send(second, 10130001, { map_id: crater });
   expect(told(first)).toEqual([[10130006, JSON.stringify({ uid })]]);
+});
+
+it('shows those who have just come beside the gate and apart, until they walk', () => {
+  const { game } = first;
+  const maps = mapsOf(game);
+  const [gate = { x: 0, y: 0 }] = groundOf(game.st, yard).points[BORN_P_ID] ?? [];
+  const { x, y } = gate;
+  const comers = [first, second];
+  for (let account_id = 3; account_id < 6; account_id++) {
+    const client = new TestClient(game);
+    game.clients.add(client);
+    game.change(() => client.play(game.players.add({ account_id, server_id: 1, heroes })));
+    comers.push(client);
+  }
+  for (const client of comers) send(client, 10130001, { map_id: yard });
+  // each of them stands at the gate himself
+  for (const client of comers) send(client, 10130004, { x, y });
+  const places = [gate, ...comers.map((client) => maps.placeOf(client)?.walker.at ?? gate)];
+  const distances = places.flatMap((a, i) =>
+    places.slice(i + 1).map((b) => Math.hypot(a.x - b.x, a.y - b.y)),
+  );
+  expect(Math.min(...distances)).toBeGreaterThanOrEqual(3);
+
+  // away for a fight, and back
+  send(second, 10130005, {});
+  send(second, 10130001, { map_id: yard });
+  send(second, 10130004, { x, y });
+  expect(maps.placeOf(second)?.walker.at).toEqual(places[2]);
+  send(second, 10130004, { x: x + 1, y });
+  send(second, 10130004, { x, y });
+  expect(maps.placeOf(second)?.walker.at).toEqual({ x, y });
 });
 
 it('shows what becomes of somebody, and forgets who has lost his connection', () => {

@@ -257,6 +257,33 @@ describe('in the town', () => {
   });
 });
 
+test('whoever comes, walks or goes while the map loads is there, elsewhere or gone when it shows', async () => {
+  const role = (uid: number, x: number) => ({
+    uid,
+    x,
+    y: 6,
+    role_info: { hero_id: 1, nickname: `p${uid}`, hero_lv: 1, move_speed: 4 },
+  });
+  const told = [
+    [10130002, { sence_roles: [role(me, 10), role(101, 8), role(102, 7)] }],
+    [10130004, { sence_role: role(103, 12) }],
+    [10130004, { pos: { uid: 101, x: 13, y: 6 } }],
+    [10130006, { uid: 102 }],
+  ] as const;
+  vi.spyOn(m.YMain, 'updateWaitViewContent').mockImplementationOnce(() => {
+    for (const [id, data] of told) pushes.get(id)?.({ data });
+  });
+  await enter();
+  frames(6, 50);
+  const names = textsIn(ctrl.hudUIRoot).filter((text) => text.startsWith('p'));
+  expect([names.sort(), ctrl.otherPlayers.map(({ x }) => -x).sort()]).toEqual([
+    ['p101', 'p103', 'p77'],
+    [12, 13],
+  ]);
+  // where the leader has come in
+  expect(asked.at(-1)).toBe(10130004);
+});
+
 test.each([
   ['refuses', 12],
   ['keeps silent', undefined],

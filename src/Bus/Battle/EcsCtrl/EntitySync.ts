@@ -38,12 +38,11 @@ export class EntitySync {
   /** Figures of other players by their ids; those who have gone wait to be used again. */
   private readonly shown = new Map<number, IEntity>();
   private readonly unshown = new Map<number, IEntity>();
-  /** The last list of the server, also one that came while a map was loading. */
+  /** Who is around as the server has told it, also while a map was loading. */
   sceneRoles: readonly SceneRole[] | undefined;
-  private lastSyncPos: IPos = { x: 0, y: 0 };
+  private lastSyncPos: IPos | undefined;
   private isInMap = false;
   private isInitListenSync = false;
-  private isInitSyncScreen = false;
 
   constructor(
     private readonly figures: FigureWorld,
@@ -65,16 +64,15 @@ export class EntitySync {
     this.isInitListenSync = true;
     hear(10130002, (push) => this.onSceneRoles(push));
     hear(10130004, (push) => this.onMove(push));
+    hear(10130006, ({ uid }) => this.onLeave(uid));
   }
 
-  /** Shows who is around, and hears who leaves. */
+  /** Shows who is around, and tells where the leader has come in. */
   enter(): void {
-    if (!this.isInitSyncScreen) {
-      this.isInitSyncScreen = true;
-      hear(10130006, ({ uid }) => this.freeOtherPlayer(uid));
-    }
     gameClock.everyFrame(this, this.updateShowLoop, markPeriod);
     this.activeInMap();
+    this.lastSyncPos = undefined;
+    this.posSyncLoop();
   }
 
   leave(): void {
@@ -104,20 +102,35 @@ export class EntitySync {
 
   private posSyncLoop(): void {
     const pos = this.leader.getLeaderPos();
-    if (!pos || (pos.x === this.lastSyncPos.x && pos.y === this.lastSyncPos.y)) return;
+    if (!pos || (pos.x === this.lastSyncPos?.x && pos.y === this.lastSyncPos.y)) return;
     this.lastSyncPos = pos;
     m.netMgr.request(10130004, { x: Math.floor(Math.abs(pos.x)), y: Math.floor(Math.abs(pos.y)) });
   }
 
   private onSceneRoles({ sence_roles }: vorlane_pt.Sc_10130002): void {
     this.sceneRoles = sence_roles;
-    if (this.isInMap && this.isInitSyncScreen) this.onSelfCross();
+    if (this.isInMap) this.onSelfCross();
   }
 
-  private onMove({ pos, sence_role }: vorlane_pt.Sc_10130004): void {
-    if (!this.isInMap || !this.isInitSyncScreen) return;
+  private onMove(push: vorlane_pt.Sc_10130004): void {
+    this.note(push);
+    if (!this.isInMap) return;
+    const { pos, sence_role } = push;
     if (pos) this.onPlayerPosUpdate(pos);
     else if (sence_role) this.onPlayerInfoUpdate(sence_role);
+  }
+
+  /** Keeps the list as things are: the server tells of each one only once. */
+  private note({ pos, sence_role: role }: vorlane_pt.Sc_10130004): void {
+    const roles = this.sceneRoles;
+    if (!roles) return;
+    if (pos) this.sceneRoles = roles.map((one) => (one.uid === pos.uid ? { ...one, ...pos } : one));
+    else if (role) this.sceneRoles = [...roles.filter(({ uid }) => uid !== role.uid), role];
+  }
+
+  private onLeave(uid: number): void {
+    this.sceneRoles = this.sceneRoles?.filter((role) => role.uid !== uid);
+    this.freeOtherPlayer(uid);
   }
 
   /** Shows whom the last list names, and nobody else; a list of the player alone tells of him only. */

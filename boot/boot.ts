@@ -3,7 +3,7 @@ import { EBuildType, type EnvDescriptor } from './EnvDescriptor';
 import { H5Env } from './H5Env';
 import { loadInPageConsole } from './inPageConsole';
 import { findShell } from './NativeShell';
-import { forgetRestarts, has3D, showFailure } from './page';
+import { forgetRestarts, has3D, isNewEnough, showFailure } from './page';
 
 /** Prepares the page, publishes where the client runs, and starts the login part. */
 async function boot(): Promise<void> {
@@ -18,6 +18,10 @@ async function boot(): Promise<void> {
     history.replaceState(null, '', `?token=${import.meta.env.VORLANE_BOOT_TOKEN}`);
   } else if (import.meta.env.DEV && matchMedia('(pointer: coarse)').matches) {
     await loadInPageConsole();
+  }
+  if (!isNewEnough()) {
+    showFailure('这个浏览器太旧了，请更新系统，或者换一个浏览器。');
+    return;
   }
   if (!has3D()) {
     showFailure('这个浏览器显示不了3D画面，请换一个浏览器，或者更新系统。');

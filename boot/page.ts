@@ -13,6 +13,10 @@ export function forgetRestarts(): void {
   }
 }
 
+/** Whether the browser knows all that the scripts are written in. */
+export const isNewEnough = (): boolean =>
+  'toSorted' in Array.prototype && 'DecompressionStream' in globalThis;
+
 /** Whether the browser can draw the game at all. */
 export function has3D(): boolean {
   const context = document.createElement('canvas').getContext('webgl2');

@@ -7,6 +7,7 @@ import { isArr } from '#src/Torv/TorvCore/utils/TypeUtil';
 import { refuse, tell } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { noReason } from '../NetModule';
 import { loadNeeded } from '../preloading/loadNeeded';
+import { isReplaced } from '../preloading/versions';
 import { LoginCache } from './LoginCache';
 import { LoginProxy, type LoginReply } from './LoginProxy';
 import { LoginUIView } from './LoginUIView';
@@ -110,13 +111,26 @@ export class LoginModule extends Module {
     });
   }
 
-  /** `isTaken` tells that the name belongs to somebody. */
+  /** `isTaken` tells that the name belongs to somebody else. */
   registAccount(name: string, digest: string, callback: (isOk: boolean, isTaken: boolean) => void): void {
-    this.proxy.regestReq(name, digest, (reply, error) => {
+    const end = (reply: NetReply<HttpReply<unknown> | undefined>, error?: string): void => {
       const code = reply.data?.status?.code;
       if (code === NetReturnCode.SUCCES) tell('注册成功');
       else this.showError(reply, error);
       callback(code === NetReturnCode.SUCCES, code === nameTaken);
+    };
+    this.proxy.regestReq(name, digest, (reply, error) => {
+      if (reply.data?.status?.code !== nameTaken) {
+        end(reply, error);
+        return;
+      }
+      // it may be his own: the answer to an earlier try was lost
+      this.proxy.loginReq(name, digest, (login) => {
+        const code = login.data?.status?.code;
+        const isRefused = code !== undefined && code !== NetReturnCode.SUCCES;
+        if (isRefused) end(reply, error);
+        else end(login);
+      });
     });
   }
 
@@ -147,6 +161,8 @@ export class LoginModule extends Module {
     const { selected } = this.cache;
     if (selected) this.curServer = { ...selected, ser_name: selected.name };
     m.preLoad.showLoading();
+    // the page may have waited here while a newer one came
+    void isReplaced().then((isOld) => isOld && m.env.showFailure('游戏已更新，请重新加载后继续'));
     if (m.gameLoad) m.gameLoad.connectServer();
     else onWaiting?.();
   }

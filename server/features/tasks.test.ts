@@ -20,8 +20,10 @@ it('a main task counts what is done, pays once, and leads to the next', () => {
     message: { task_doing: [{ pt_cur: [{ cur_num: 6 }] }] },
   });
   expect(ask(10150007, { task_id: 310001 })).toEqual({ next_task_id: 310002 });
-  expect(client.player.exper_pool).toBeGreaterThan(0);
-  expect(() => ask(10150007, { task_id: 310001 })).toThrow(/^refused/);
+  const { exper_pool } = client.player;
+  expect(exper_pool).toBeGreaterThan(0);
+  expect(ask(10150007, { task_id: 310001 })).toEqual({ next_task_id: 310002 });
+  expect(client.player.exper_pool).toBe(exper_pool);
 });
 
 it('a stage that was won counts for its task, whenever that was', () => {

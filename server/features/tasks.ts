@@ -94,6 +94,8 @@ export default {
 
     10150007: ({ task_id }, client) => {
       const tasks = tasksOf(client.player);
+      // the answer was lost
+      if (tasks.last === task_id) return { next_task_id: tasks.main };
       check(tasks.main === task_id && tasks.isRunning && isDone(client, task_id));
       const row = missionOf(client, task_id);
       give(client, awardOf(row));

@@ -202,10 +202,11 @@ export class Inventory {
   /** Asks how long an activated piece still lasts, if it is of a kind that runs out. */
   async updateOverTime({ id, base_id }: Pick<vorlane_pt.Pt_GoodsMsg, 'id' | 'base_id'>): Promise<void> {
     if (!m.st.GetItemData(base_id)?.activation_time) return;
-    const { ok, data, code } = await ask(10060011, { id });
+    const { ok, code } = await ask(10060011, { id }, ({ is_activity, time }) => {
+      if (is_activity === 1) this._activationOverTime.set(id, DateUtil.serverTime + time * 1000);
+      this.overTimeChange.dispatch(id);
+    });
     if (!ok) m.netMgr.showNetError(code);
-    else if (data.is_activity === 1) this._activationOverTime.set(id, DateUtil.serverTime + data.time * 1000);
-    this.overTimeChange.dispatch(id);
   }
 
   isOverTime(uid: number): boolean {

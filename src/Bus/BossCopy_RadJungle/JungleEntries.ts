@@ -27,12 +27,11 @@ export class JungleEntries {
     return this.canEntryNum > 0 && (this.isFirst || (item_cost !== undefined && canPay([item_cost])));
   }
 
-  async getEntryNum(): Promise<Answer<unknown>> {
-    const answer = await ask(10140002, { id: 1 });
-    if (!answer.ok) return answer;
-    this.isFirst = answer.data.is_first;
-    this.canEntryNum = Math.max(0, this.MaxEntryNum - answer.data.challenge_num);
-    this.changed.dispatch();
-    return answer;
+  getEntryNum(): Promise<Answer<unknown>> {
+    return ask(10140002, { id: 1 }, ({ is_first, challenge_num }) => {
+      this.isFirst = is_first;
+      this.canEntryNum = Math.max(0, this.MaxEntryNum - challenge_num);
+      this.changed.dispatch();
+    });
   }
 }

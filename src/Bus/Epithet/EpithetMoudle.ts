@@ -92,15 +92,13 @@ export class EpithetMoudle implements AppModule {
     m.uiMgr.hideUI(EpithetMain);
   }
 
-  async send_EpithetInfo(): Asked {
-    const answer = await ask(10330001, { id: 0 });
-    if (!answer.ok) return answer;
-    const { epithet_list, wear_show_id, wear_title_id } = answer.data;
-    this.activatedList.clear();
-    this.add(epithet_list);
-    this.wearProp = { displayid: wear_show_id, arrtributeid: wear_title_id };
-    this.changed.dispatch();
-    return answer;
+  send_EpithetInfo(): Asked {
+    return ask(10330001, { id: 0 }, ({ epithet_list, wear_show_id, wear_title_id }) => {
+      this.activatedList.clear();
+      this.add(epithet_list);
+      this.wearProp = { displayid: wear_show_id, arrtributeid: wear_title_id };
+      this.changed.dispatch();
+    });
   }
 
   async send_Wear_Attribute(epithet_id: number): Asked {

@@ -64,7 +64,7 @@ export class BuffMenuView extends HeroPage<BuffMenuViewLayout> {
   protected override draw(): void {
     const buffs = this.buffs.of(this.hid);
     this.ui.buffList.fill(buffs.map((buff) => this.recordOf(buff)));
-    this.ui.nothing.visible = buffs.length <= 1;
+    this.ui.nothing.visible = this.buffs.list.value !== undefined && buffs.length <= 1;
     this.ui.sources.fill(
       this.sources.map(({ id, name, rare, src: skin, state_id }) => ({
         frame: rareFrameSrc[rare] ?? '',

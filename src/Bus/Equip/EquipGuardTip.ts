@@ -22,7 +22,7 @@ export class EquipGuardTip extends PopupView<EquipGuardTipLayout> {
   static readonly _name = 'EquipGuardTipUIView';
   static readonly layout = EquipGuardTipLayout;
   override layerType = LayerType.TipsUILayer;
-  protected override readonly follows = [m.role_m.roleDataChange];
+  protected override readonly follows = [m.bag_m.overTimeChange];
   private piece: TimedPiece | undefined;
 
   override afterInit(args: readonly unknown[]): void {
@@ -65,9 +65,11 @@ export class EquipGuardTip extends PopupView<EquipGuardTipLayout> {
     if (!goods || !piece || !price || isShort([price])) return undefined;
     const { uid, itemID, heroUid } = piece;
     const answer = await m.equip_m.model.renewPetProto(piece, goods.id);
-    if (!answer.ok) return answer;
-    Toast.Show('续费成功！');
-    this.onHide();
+    if (answer.ok) {
+      Toast.Show('续费成功！');
+      this.onHide();
+    }
+    // it may be renewed though no answer came
     await m.bag_m.updateOverTime({ id: uid, base_id: itemID });
     if (heroUid) await m.equip_m.onWearChange(heroUid);
     return answer;

@@ -6,9 +6,9 @@ import type { TimedPiece } from './EquipGuardTip';
 
 /** Asks the server about what heroes wear. A refusal is told to the player; what changes comes by the hero's panel. */
 export class EquipModel {
-  /** What a hero wears, and what that makes of him. */
-  async getRoleEquipProto(hid: number): Promise<vorlane_pt.Sc_10020002 | undefined> {
-    return successOf(await ask(10020002, { hid }));
+  /** `learn` hears what a hero wears, and what that makes of him. */
+  async getRoleEquipProto(hid: number, learn: (panel: vorlane_pt.Sc_10020002) => void): Promise<void> {
+    explain(await ask(10020002, { hid }, learn));
   }
 
   async getRolesScoreProto(): Promise<vorlane_pt.Sc_10020007 | undefined> {

@@ -51,15 +51,12 @@ export class EquipModule extends EquipPages implements AppModule {
 
   async loadPanel(hid: number): Promise<void> {
     if (!hid) return;
-    const panel = await this.model.getRoleEquipProto(hid);
-    if (!panel) return;
-    m.role_m.setRoleData(hid, panel);
-    this.better.update();
-    this.equip_change.dispatch(hid);
-    for (const { id, item_id } of panel.equip_list) {
-      await m.bag_m.updateOverTime({ id, base_id: item_id });
-      if (m.bag_m.isOverTime(id)) m.role_m.roleDataChange.dispatch(hid);
-    }
+    await this.model.getRoleEquipProto(hid, (panel) => {
+      m.role_m.setRoleData(hid, panel);
+      this.better.update();
+      this.equip_change.dispatch(hid);
+      for (const { id, item_id } of panel.equip_list) void m.bag_m.updateOverTime({ id, base_id: item_id });
+    });
   }
 
   wear(eid: number, hid: number): Asked {
@@ -133,6 +130,7 @@ export class EquipModule extends EquipPages implements AppModule {
     watchDot(heroButton, this.better.changed);
     this.better.changed.add(() => m.common_tab.refreshRoleList());
     m.bag_m.item_num_change.add(this.better.update, this.better);
+    m.bag_m.overTimeChange.add(this.better.update, this.better);
     m.role_m.onRoleUpGrade.add(this.better.update, this.better);
     m.role_m.onRoleAdd.add(([hid]) => void this.loadPanel(hid ?? 0), this);
     for (const hid of m.role_m.getAllHeroids() ?? []) void this.loadPanel(hid);

@@ -10,9 +10,12 @@ export class IdleIncome {
     return m.battle_m.getCurBattleId() > this.preBattleId;
   }
 
-  async afterLogin(): Promise<void> {
-    await m.battle_m.GetBattleId();
-    this.preBattleId = m.battle_m.getCurBattleId();
+  /** What the server tells first is no rise. */
+  afterLogin(): void {
+    m.battle_m.curBattleIdChange.addOnce((stage) => {
+      this.preBattleId = stage;
+    });
+    void m.battle_m.GetBattleId();
   }
 
   /** Compares the income with what it was before the last stage. */

@@ -41,8 +41,10 @@ export class HeroRequests extends Heroes {
   async getRoleDetails(): Promise<ReadonlyMap<number, vorlane_pt.Pt_AttList> | undefined> {
     const hid = this.currentOrTip();
     if (!hid) return undefined;
-    const { ok, data } = await ask(10020001, { hid });
-    return ok ? new Map(data.att_list.map((attribute) => [attribute.att_id, attribute])) : undefined;
+    const answer = await ask(10020001, { hid });
+    explain(answer);
+    if (!answer.ok) return undefined;
+    return new Map(answer.data.att_list.map((attribute) => [attribute.att_id, attribute]));
   }
 
   /** Raises a hero with experience of the pool. Who lacks it sees where it comes from. */

@@ -46,8 +46,7 @@ export class RoleModule extends HeroRequests implements AppModule {
   /** Adds a hero of a class to the squad. */
   async createRole(hero_id: number): Promise<boolean> {
     const answer = await ask(10020009, { hero_id }, ({ hero_msg }) => hero_msg && this.addRole(hero_msg));
-    if (answer.ok && answer.data.hero_msg) this.addRole(answer.data.hero_msg);
-    else explain(answer);
+    explain(answer);
     return answer.ok;
   }
 

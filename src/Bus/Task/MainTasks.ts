@@ -1,5 +1,6 @@
 import type { vorlane_pt } from '#messages';
 import { ask } from '#src/Torv/TorvCore/Net/ask';
+import { askTwice } from '#src/Torv/TorvCore/Net/askTwice';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { after, before, playTalk, talkOf } from '../Common/talk/talks';
@@ -18,6 +19,8 @@ export class MainTasks {
   /** The chain has ended. */
   isMainTaskEnd = false;
   private current: mainTaskItem | undefined;
+  /** The last task whose reward was asked for; 0 when that was refused. */
+  private rewarded = 0;
 
   get mainTask(): mainTaskItem | undefined {
     return this.current;
@@ -76,9 +79,9 @@ export class MainTasks {
   async completeMainTask(): Promise<void> {
     const { t_tabid: id = 0, status } = this.current ?? {};
     if (status === TaskStatus.UNACCEPT) {
-      const answer = await ask(10150006, { task_id: id });
-      if (answer.ok) await playTalk(talkOf.task, id, before);
-      else explain(answer);
+      explain(await ask(10150006, { task_id: id }));
+      // whether he has accepted it or the answer was lost, it is said now or never
+      await playTalk(talkOf.task, id, before);
     } else if (status === TaskStatus.ACCEPT) {
       await playTalk(talkOf.task, id, before);
       void goTo(id);
@@ -95,8 +98,12 @@ export class MainTasks {
   }
 
   private async takeReward(task_id: number): Promise<void> {
-    const answer = await ask(10150007, { task_id });
+    // more of what it takes may be done before the answer comes
+    if (task_id === this.rewarded) return;
+    this.rewarded = task_id;
+    const answer = await askTwice(10150007, { task_id });
     if (!answer.ok) {
+      this.rewarded = 0;
       explain(answer);
       return;
     }

@@ -136,23 +136,17 @@ export class VipControl extends Module {
   // What the player does
 
   /** Buys the gift of a grade. */
-  async requestVipGift(level: number): Promise<Answer<unknown>> {
-    const answer = await ask(10440002, { level });
-    if (answer.ok) this.learn(answer.data);
-    return answer;
+  requestVipGift(level: number): Promise<Answer<unknown>> {
+    return ask(10440002, { level }, (told) => this.learn(told));
   }
 
   /** Uses items that bring experience: one, or all of them. */
-  async requestUseeXPDan(goods_id: number, isAll: boolean): Promise<Answer<unknown>> {
-    const answer = await ask(10440003, { type: Number(isAll), goods_id });
-    if (answer.ok) this.learn(answer.data);
-    return answer;
+  requestUseeXPDan(goods_id: number, isAll: boolean): Promise<Answer<unknown>> {
+    return ask(10440003, { type: Number(isAll), goods_id }, (told) => this.learn(told));
   }
 
-  async requestVipLvData(): Promise<Answer<unknown>> {
-    const answer = await ask(10440001, { id: 0 });
-    if (answer.ok) this.learn(answer.data);
-    return answer;
+  requestVipLvData(): Promise<Answer<unknown>> {
+    return ask(10440001, { id: 0 }, (told) => this.learn(told));
   }
 
   /** With a grade it shows that one's privileges. */

@@ -1,4 +1,3 @@
-import { ServerTime } from '#src/Sys/ServerTime';
 import { hear } from '#src/Torv/TorvCore/Net/hear';
 import { Told } from '#src/Torv/TorvCore/Net/Told';
 import { onCampaign } from '../../Common/opening/onCampaign';
@@ -19,7 +18,7 @@ export class Hunt {
   readonly board = new Board(this.treasuresData);
   readonly trader = new Trader(this.treasuresData);
   readonly caves = new Caves(this.treasuresData);
-  /** By the server's clock, in ms since 1970. */
+  /** By the device's clock, in ms since 1970: the server tells of it before it has told the time. */
   private endsAt = 0;
 
   listen(): void {
@@ -38,7 +37,7 @@ export class Hunt {
       },
     });
     hear(10500001, (state) => {
-      this.endsAt = ServerTime.serverTime + state.end_time * 1000;
+      this.endsAt = Date.now() + state.end_time * 1000;
       treasuresData.set(state);
     });
     watchDot(button, treasuresData.changed, m.bag_m.item_num_change);
@@ -50,7 +49,7 @@ export class Hunt {
 
   /** Whole seconds until the end; 0 when it is over. */
   get left(): number {
-    return Math.max(0, Math.ceil((this.endsAt - ServerTime.serverTime) / 1000));
+    return Math.max(0, Math.ceil((this.endsAt - Date.now()) / 1000));
   }
 
   show(): Promise<void> {

@@ -24,9 +24,9 @@ export class BattleModel {
     return told(await ask(10040012, { id: 0 }));
   }
 
-  /** Seconds since the player last took it. */
-  async getIdleTime(): Promise<number | undefined> {
-    return told(await ask(10040011, { id: 0 }))?.on_hook_time;
+  /** `learn` hears the seconds since the player last took it. */
+  async getIdleTime(learn: (seconds: number) => void): Promise<void> {
+    explain(await ask(10040011, { id: 0 }, ({ on_hook_time }) => learn(on_hook_time)));
   }
 
   async getAward(): Promise<boolean> {

@@ -118,12 +118,11 @@ export class IdleField {
     return this.openDropDetails();
   }
 
-  /** Learns since when the squad brings in what lies in the box; false when the server doesn't tell. */
-  async loadIdleTime(): Promise<boolean> {
-    const seconds = await this.model.getIdleTime();
-    if (seconds === undefined) return false;
-    idleTime.hand_time = seconds;
-    return true;
+  /** Learns since when the squad brings in what lies in the box. */
+  loadIdleTime(): Promise<void> {
+    return this.model.getIdleTime((seconds) => {
+      idleTime.hand_time = seconds;
+    });
   }
 
   /** `onTaken` runs when the player has it. */

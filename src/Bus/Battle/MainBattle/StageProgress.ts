@@ -1,4 +1,5 @@
 import { ask } from '#src/Torv/TorvCore/Net/ask';
+import type { ReplyOf } from '#src/Torv/TorvCore/Net/INet';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import type { IT_instanceplot } from '#tables';
 
@@ -17,10 +18,9 @@ export class StageProgress {
 
   /** Asks the server; without an answer that names a stage all stays as it is. */
   async GetBattleId(): Promise<void> {
-    const { data } = await ask(10040001, { id: 1 });
-    if (!data?.customs_id) return;
-    this.chapterEnd = data.state;
-    this.setCurBattleId(data.customs_id);
+    const { ok, data } = await ask(10040001, { id: 1 }, (told) => this.learn(told));
+    // a stage counts whatever else the answer says
+    if (!ok && data) this.learn(data);
   }
 
   /** Stages only rise. */
@@ -47,6 +47,12 @@ export class StageProgress {
 
   getCurBattleName(): string {
     return this.curBattleName;
+  }
+
+  private learn({ customs_id, state }: ReplyOf<10040001>): void {
+    if (!customs_id) return;
+    this.chapterEnd = state;
+    this.setCurBattleId(customs_id);
   }
 
   /** Where the squad idles: at the present stage, and after the last one there. */

@@ -83,8 +83,8 @@ export class RoleDetailsUIView extends UIPanel<RoleDetailsViewLayout> {
     // before it is known what he has, nothing can stand first
     this.ui.detail_panel.visible = this.values.size > 0;
     const attributes = await m.role_m.getRoleDetails();
-    if (hid !== this.hid) return;
-    for (const [id, { att_value }] of attributes ?? []) this.values.set(id, att_value);
+    if (hid !== this.hid || !attributes) return;
+    for (const [id, { att_value }] of attributes) this.values.set(id, att_value);
     this.fill();
     this.ui.detail_panel.visible = true;
   }

@@ -22,12 +22,12 @@ export class Held<Id extends AskedId> extends Told<Id> {
    * Asks the server; a refusal leaves the old value. An answer that comes after the time-out still counts, unless it is
    * to another request than the usual one: a page about something else may be open by then.
    */
-  async load(request = this.request): Promise<Answer<ReplyOf<Id>>> {
+  load(request = this.request): Promise<Answer<ReplyOf<Id>>> {
     const { dropped } = this;
     const isWanted = (): boolean => request === this.request && dropped === this.dropped;
-    const answer = await ask(this.id, request, (data) => isWanted() && this.set(data));
-    if (answer.ok) this.set(answer.data);
-    return answer;
+    return ask(this.id, request, (data, isLate) => {
+      if (!isLate || isWanted()) this.set(data);
+    });
   }
 
   /** The value for a red dot, which reads it often: while there is none, it is asked for by itself. */

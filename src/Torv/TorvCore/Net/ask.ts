@@ -19,12 +19,12 @@ export type Answer<Data> =
 
 /**
  * Asks the game server. What comes first settles it, the reply or the time-out. A line that was gone for a while brings
- * the reply all the same: `late` then hears of a success.
+ * the reply all the same: `learn` hears of each success, in time or late.
  */
 export function ask<Id extends AskedId>(
   id: Id,
   payload: RequestOf<Id>,
-  late?: (data: ReplyOf<Id>) => void,
+  learn?: (data: ReplyOf<Id>, isLate: boolean) => void,
 ): Promise<Answer<ReplyOf<Id>>> {
   return new Promise((settle) => {
     let isLate = false;
@@ -33,9 +33,10 @@ export function ask<Id extends AskedId>(
       payload,
       ({ data }) => {
         const code = resultCode(data);
-        if (code === NetReturnCode.SUCCES) settle({ ok: true, data, code, timedOut: false });
-        else settle({ ok: false, data, code, timedOut: false });
-        if (isLate && code === NetReturnCode.SUCCES) late?.(data);
+        if (code === NetReturnCode.SUCCES) {
+          settle({ ok: true, data, code, timedOut: false });
+          learn?.(data, isLate);
+        } else settle({ ok: false, data, code, timedOut: false });
       },
       () => {
         isLate = true;

@@ -14,19 +14,18 @@ export class IdleBox {
   private stage = 0;
 
   constructor(private readonly ui: MainViewLayout) {
-    ui.hand_cd.visible = false;
     ui.hand_award.on('click', () => void busy(ui.hand_award, openReward), this);
   }
 
-  /** Shows how long the box has filled, once the server has told. */
   async load(): Promise<void> {
-    if (!(await m.battle_m.loadIdleTime())) return;
-    this.ui.hand_cd.visible = true;
+    await m.battle_m.loadIdleTime();
     this.draw();
   }
 
+  /** Shows how long the box has filled, once the server has told. */
   draw(): void {
-    const { hand_cd, hand_time } = idleTime;
+    const { hand_cd, hand_time, isKnown } = idleTime;
+    this.ui.hand_cd.visible = isKnown;
     this.ui.hand_cd.text = hand_cd > 0 ? `冷却：${DateUtil.format_3(hand_cd * 1000)}` : '可领取';
     this.ui.hand_cd.color = hand_cd > 0 ? Colors.LOSS : Colors.GAIN;
     const steps = m.st.generalCfgItem(General.idleStages)?.value2 ?? [];

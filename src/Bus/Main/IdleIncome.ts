@@ -19,7 +19,7 @@ export class IdleIncome {
   }
 
   /** Compares the income with what it was before the last stage. */
-  compare(view: TopFrameUIView): void {
+  compare(view: Pick<TopFrameUIView, 'upDateIncome' | 'showHandIncome'>): void {
     if (!this.isHandBossOver) return;
     const current = m.battle_m.getCurBattleId();
     const [before, now] = [this.preBattleId, current].map((id) => m.st.getBattleItem(id));

@@ -49,12 +49,6 @@ export class StageProgress {
     return this.curBattleName;
   }
 
-  private learn({ customs_id, state }: ReplyOf<10040001>): void {
-    if (!customs_id) return;
-    this.chapterEnd = state;
-    this.setCurBattleId(customs_id);
-  }
-
   /** Where the squad idles: at the present stage, and after the last one there. */
   get idleStage(): IT_instanceplot | undefined {
     const id = this.getCurBattleId();
@@ -63,5 +57,11 @@ export class StageProgress {
 
   getHandUpName(): string {
     return this.idleStage?.name ?? '';
+  }
+
+  private learn({ customs_id, state }: ReplyOf<10040001>): void {
+    if (!customs_id) return;
+    this.chapterEnd = state;
+    this.setCurBattleId(customs_id);
   }
 }

@@ -2,6 +2,8 @@ import { vi } from 'vitest';
 import type { Payload, Requests } from '#messages';
 import { readTables } from '../server/common/tables';
 import type { PushId } from '../server/game/Feature';
+import type { Game } from '../server/game/Game';
+import { type PlayerName, takeSeat } from '../server/game/seats';
 import { startGame, TestClient } from './testGame';
 
 const st = readTables();
@@ -31,6 +33,15 @@ export function startSeveral(count: number, grade = 20): Seat[] {
     return client;
   });
   return [first, ...others].map(seat);
+}
+
+/** One of the players to begin with, written down anew, in a game that runs. */
+export function takePrepared(game: Game, name: PlayerName, number = 1): TestClient {
+  const client = new TestClient(game);
+  const player = game.players.find({ account_id: takeSeat(game, name, number), server_id: 1 });
+  game.clients.add(client);
+  game.change(() => player && client.play(player));
+  return client;
 }
 
 /** Lets so many seconds go by, where the clock is a false one. */

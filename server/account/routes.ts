@@ -144,7 +144,7 @@ export function accountRoutes({ accounts, game, port, signingKey, givesSeats }: 
         : refusal(6, '登录已过期，请重新登录');
     }),
 
-    'Index/index/announcement': route(signature, () => announcement),
+    'Index/index/announcement': route(signature, () => announcement(game.rules)),
 
     'Index/Server/ServerList': route(v.intersect([signature, v.object({ page: count })]), ({ page }) =>
       success({ data: serversOnPage(page) }),

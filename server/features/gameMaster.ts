@@ -4,6 +4,7 @@ import { characterOf } from '../common/characterOf';
 import { moneyOf } from '../common/money';
 import { give, pay } from '../common/purse';
 import { topLevel } from '../common/standing';
+import { tiesOf } from '../common/tiesOf';
 import type { Client } from '../game/Client';
 import { now } from '../game/clock';
 import { ErrorCode, Refusal } from '../game/ErrorCode';
@@ -48,7 +49,7 @@ const orders: Readonly<Record<string, (order: Order, client: Client) => void>> =
   fallback_data: ({ id }, client) => {
     const state = statesOf(client).find(({ only_id }) => only_id === id);
     if (!state) throw new Refusal(ErrorCode.WRONG_ORDER);
-    client.game.players.add(state.player);
+    client.game.players.add({ ...state.player, ...tiesOf(client.player) });
     client.close();
   },
 };

@@ -15,7 +15,7 @@ export default {
     hour: done(2, {
       [Deed.kill]: 150,
       [Deed.wear]: 70,
-      [Deed.strengthen]: 120,
+      [Deed.strengthen]: 240,
       [Deed.melt]: 40,
       [Deed.promote]: 2,
       [Deed.quickBattle]: 2,

@@ -65,7 +65,7 @@ export default {
     },
   },
 
-  players: { hour: { customs_id: 200021 }, rich: { customs_id: 200080 }, end: { customs_id: 200130 } },
+  players: { hour: { customs_id: 200021 }, rich: { customs_id: 200075 }, end: { customs_id: 200130 } },
 } satisfies Feature;
 
 /** The stage that the player may fight for now. */

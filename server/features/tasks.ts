@@ -126,7 +126,7 @@ export default {
 
   players: {
     hour: { tasks: before(21) },
-    rich: { tasks: before(80) },
+    rich: { tasks: before(75) },
     end: { tasks: { main: 0, last: taskOf(130), isRunning: true } },
   },
 
@@ -141,7 +141,7 @@ export default {
 
 /** Somebody whose next task is to win a stage. */
 function before(stage: number) {
-  return { main: taskOf(stage), last: taskOf(stage - 1) };
+  return { main: taskOf(stage), last: taskOf(stage - 1), isRunning: true };
 }
 
 /** Whether the player works at a task, and has still to do what it asks for. */

@@ -1,3 +1,5 @@
+import { tiesOf } from '../common/tiesOf';
+import { forget } from '../features/guild/roll';
 import type { Feature } from './Feature';
 import type { Game } from './Game';
 import type { PlayerData } from './Players';
@@ -19,12 +21,16 @@ export function takeSeat(game: Game, as: PlayerName | PlayerData, seat: number):
   game.change(() => {
     if (as === 'nobody') {
       const player = game.players.find({ account_id: id, server_id });
-      if (player) game.players.remove(player.role_id);
+      if (!player) return;
+      forget(game, player.role_id);
+      game.players.remove(player.role_id);
       return;
     }
     const given = isNamed ? givenTo(as, game.features) : { ...givenTo('new', game.features), ...as };
     const { nickname = '指挥官' } = given;
+    const before = game.players.get(id);
     const player = game.players.add({
+      ...(before && tiesOf(before)),
       ...structuredClone(given),
       role_id: id,
       account_id: id,

@@ -4,7 +4,7 @@ import { gearItem } from '../../../content/tables/kit/growth';
 import type { Feature } from '../../game/Feature';
 
 export const players = {
-  hour: { worn: gearOf(4, 2, 2), strengthened: placesOf(4, 2) },
+  hour: { worn: gearOf(4, 2, 3), strengthened: placesOf(4, 6) },
   rich: { worn: [...gearOf(5, 8, 4), ...armourOf(4, 7, 3, 0.4)], strengthened: placesOf(5, 15) },
   end: { worn: [...gearOf(5, 13, 6), ...armourOf(5, 13, 6, 0.8)], strengthened: placesOf(5, 36) },
 } satisfies Feature['players'];

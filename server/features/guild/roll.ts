@@ -46,6 +46,13 @@ export function letGo(game: Game, guild: Guild, role_id: number, news = GuildNew
   }
 }
 
+/** Strikes somebody off all rolls and lists, before there is no such player any more. */
+export function forget(game: Game, role_id: number): void {
+  withdraw(game, role_id);
+  const guild = guildOf(game, role_id);
+  if (guild) letGo(game, guild, role_id);
+}
+
 /** Ends a guild; all but the one who does it are told. */
 export function dissolve(game: Game, guild: Guild, leader: number): void {
   for (const { role_id } of guild.members) {

@@ -1,12 +1,11 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { contribution, refitBoxes } from '../../../content/tables/kit/goods';
-import { comeBack, letPass, type Seat, seat } from '../../../test/startSeveral';
-import { startGame, TestClient } from '../../../test/testGame';
+import { comeBack, letPass, type Seat, seat, takePrepared } from '../../../test/startSeveral';
+import { startGame } from '../../../test/testGame';
 import { guildOf } from '../../common/guilds';
 import { lettersOf } from '../../common/letters';
 import { owned } from '../../common/purse';
 import { readTables } from '../../common/tables';
-import { takeSeat } from '../../game/seats';
 import { trialOf } from './runs';
 
 // the server's own people would join at hours when they are awake
@@ -21,11 +20,8 @@ function openYard(count: number) {
   onTestFinished(() => void vi.useRealTimers());
   const { game } = startGame({}, { st: readTables() });
   const seats = Array.from({ length: count }, (_, i) => {
-    const client = new TestClient(game);
-    const player = game.players.find({ account_id: takeSeat(game, 'end', i + 1), server_id: 1 });
-    game.clients.add(client);
+    const client = takePrepared(game, 'end', i + 1);
     game.change(() => {
-      if (player) client.play(player);
       trialOf(client.player).best = {};
     });
     vi.spyOn(client, 'mayUse').mockReturnValue(true);

@@ -1,18 +1,14 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
-import { letPass, seat } from '../../../test/startSeveral';
-import { startGame, TestClient } from '../../../test/testGame';
+import { letPass, seat, takePrepared } from '../../../test/startSeveral';
+import { startGame } from '../../../test/testGame';
 import { readTables } from '../../common/tables';
-import { takeSeat } from '../../game/seats';
 
 /** A player of the people's levels, in the evening. */
 function openEvening() {
   vi.useFakeTimers({ toFake: ['Date'], now: new Date(2026, 5, 10, 20) });
   onTestFinished(() => void vi.useRealTimers());
   const { game } = startGame({}, { st: readTables() });
-  const client = new TestClient(game);
-  const player = game.players.find({ account_id: takeSeat(game, 'rich', 1), server_id: 1 });
-  game.clients.add(client);
-  game.change(() => player && client.play(player));
+  const client = takePrepared(game, 'rich');
   const until = (isSo: () => unknown, seconds = 600) => {
     for (let second = 0; !isSo(); second++) {
       if (second > seconds) throw new Error('Nothing comes of it.');

@@ -72,6 +72,17 @@ it('a pet that has run out counts for the time that it lasted', () => {
   expect(look()).toMatchObject({ arward_exp: Math.floor(720 * drop_exp * 1.1) });
 });
 
+it('the income that shows falls once a card has run out', () => {
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date(2026, 5, 10, 12) });
+  const { client } = start({ bag: [{ id: 1, base_id: 30101 }] });
+  client.ask(10030010, { id: 1, hero_id: 0 });
+  const income = () => Reflect.get(client.heard(10040007) ?? {}, 'exp_income');
+  const more = income();
+  vi.setSystemTime(new Date(2026, 5, 11, 13));
+  client.game.beat();
+  expect(income()).toBeLessThan(more);
+});
+
 it('a clock that was ahead keeps the box closed for no longer than usual', () => {
   const ahead = now() + 86_400;
   const { take } = start({ idle: { taken_at: ahead, filled_at: ahead } });

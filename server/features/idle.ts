@@ -81,6 +81,11 @@ export default {
     idle.filled_at = Math.min(idle.filled_at || idle.taken_at, now());
     tellIncome(client);
   },
+
+  /** Cards and pets run out by themselves. */
+  everySecond(game) {
+    if (now() % 60 === 0) for (const client of game.playing()) tellIncome(client);
+  },
 } satisfies Feature;
 
 /** Counts the wave that the squad has met. */

@@ -198,10 +198,14 @@ export class Hunts extends Races<IT_instanceBossSect> {
   }
 
   /** A boss comes and goes at his hours; until a player is there, only the people fight him. */
-  private keepHours({ row: { resurrection }, boss, server_id }: Hunt): void {
+  private keepHours(hunt: Hunt): void {
+    const { row, boss, server_id } = hunt;
+    const { resurrection } = row;
     if (boss.away > 0 || this.isBegun(boss)) return;
-    if (!hasCome(resurrection)) boss.withdraw(untilNext(resurrection));
-    else if (now() % 60 === 0 && boss.now > boss.life * left) {
+    if (!hasCome(resurrection)) {
+      boss.withdraw(untilNext(resurrection));
+      this.tellMembers(hunt);
+    } else if (now() % 60 === 0 && boss.now > boss.life * left) {
       const people = this.game.players.ofServer(server_id).filter((player) => characterOf(player));
       const hunter = pick(people.filter(({ role_id }) => guildOf(this.game, role_id)));
       if (hunter) boss.hurt(hunter.role_id, boss.life * worn);

@@ -90,6 +90,17 @@ test('the boss comes at his hour, all guilds hunt him, and everybody who has fou
   expect(entryOf(first)?.type).toBe(open);
 });
 
+test('a boss whom nobody has fought leaves when the next day begins, and all members hear of it', () => {
+  const { first, pass, waitForBoss } = openEvening();
+  waitForBoss();
+  expect(first.heard(10300001)).toMatchObject({ list: [{ boss_id: boss, type: open }] });
+  vi.setSystemTime(new Date(2026, 5, 11, 5));
+  first.told.length = 0;
+  pass(1);
+  const news = first.told.flatMap(({ id, message }) => (id === 10300001 ? [message] : []));
+  expect(news).toContainEqual({ list: [expect.objectContaining({ boss_id: boss, type: waiting })] });
+});
+
 test('a member cheers for his whole guild, as often as it counts, and only where he fights', () => {
   const { game, first, second, third, pass, waitForBoss } = openEvening();
   waitForBoss();

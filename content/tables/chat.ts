@@ -1,14 +1,11 @@
 import type { Rows } from '#src/Its/tables';
 
-const name = (value: string) => `<font color='#FFC332'>${value}</font>`;
-const thing = (value: string) => `<font color='#62E643'>${value}</font>`;
-
 export default {
   cfg_syschar: {
-    1: { sys_msg: `${name('$1')}回来了，汤还热着。`, system: 1 },
-    2: { sys_msg: `${name('$1')}在${name('$2')}中获得了${thing('$3')}！`, lamp: 1, system: 1 },
-    3: { sys_msg: `${name('$1')}升到VIP$2，阿满又多留了一盒。`, lamp: 1, system: 1 },
-    6: { sys_msg: `${name('$1')}创建了兵团${name('$2')}，正在招募成员。`, lamp: 1, system: 1 },
+    1: { sys_msg: "<font color='#FFC332'>$1</font>回来了，汤还热着。", system: 1 },
+    2: { sys_msg: '$1在$2中获得了$3！', lamp: 1, system: 1 },
+    3: { sys_msg: '$1升到VIP$2，阿满又多留了一盒。', lamp: 1, system: 1 },
+    6: { sys_msg: '$1创建了兵团$2，正在招募成员。', lamp: 1, system: 1 },
   },
 
   cfg_maskword: {

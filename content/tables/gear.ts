@@ -49,12 +49,14 @@ const accessTo = ({ tier, rare, part }: Piece) =>
     .filter(Boolean)
     .join();
 
-/** Ten pieces of his tier fill what a hero's ways to grow leave; a quality more is a tenth more. */
+/** Ten pieces of his tier fill what a hero's ways to grow leave; a quality more is a tenth more, and at least 1. */
 function baseOf({ tier, rare, part }: Piece): [number, number][] {
   const level = 8 * tier - 3;
   const quality = 0.7 + 0.1 * rare;
   if (!part.raises) return worth(0.6 * points('mecha', level) * quality);
-  return [worthIn(part.raises, (gear(level) / 10) * quality)];
+  const [raised, value] = worthIn(part.raises, (gear(level) / 10) * quality);
+  const [[, below = 0] = []] = rare > 1 ? baseOf({ tier, rare: rare - 1, part }) : [];
+  return [[raised, Math.max(value, below + 1)]];
 }
 
 /** What the workbench makes of a piece. */

@@ -79,7 +79,6 @@ function privileges(level: number): string {
   const value = (text: string | number) => `[color='#ffc332']${text}[-]`;
   const door = doors[level - 2];
   return [
-    `${value(level)}名角色一起出战`,
     door ? `攻占${value(stageName(door))}后，新队员归队` : '从一个人开始',
     level > 1 ? `新队员从全队最高等级的${value('70%')}练起` : '',
   ]

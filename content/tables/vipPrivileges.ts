@@ -47,14 +47,17 @@ const several: Privilege = (grade) => {
 
 const privileges: readonly Privilege[] = [
   (grade) => `速战训练每日${risen(quickBattles, grade, '次')}`,
-  (grade) => `摇钱树每日${risen(shakes, grade, '次')}，金币多${risen(goldBonus, grade, '%')}`,
+  (grade) => {
+    const bonus = goldBonus(grade) ? `，金币多${risen(goldBonus, grade, '%')}` : '';
+    return `摇钱树每日${risen(shakes, grade, '次')}${bonus}`;
+  },
   (grade) => `${instances}每日各可加购${risen(entriesOnSale, grade, '次')}`,
   (grade) => (doubledDays(grade) ? `签到每轮${risen(doubledDays, grade, '天')}双倍奖励` : undefined),
   (grade) => `兵团悬赏最多${risen(helpers, grade, '人')}帮忙加速`,
   since(opening.stages, '关卡获胜后，自动挑战下一关'),
   since(opening.itemsAtOnce, 'VIP经验道具可以一键使用'),
   since(opening.inspires, '危楼、侵袭、战力训练、世界Boss和兵团首领可自动鼓舞'),
-  since(opening.cards, '补给卡每天多一份老主顾专属'),
+  since(opening.cards, '补给卡每天多一份老主顾专属物资'),
   several,
   since(rayGrade, '危楼每次挑战免费激活1次胜利之光'),
 ];

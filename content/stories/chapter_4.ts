@@ -6,7 +6,7 @@ const meterReader = bossOf(40);
 
 /** The lamps at home go dim, and machines keep the plain where the power is. */
 export const opening = beforeFight(
-  say(people.laoTie, '电只够一盏灯了。断线原有座变电站。'),
+  say(people.laoTie, '电只够一盏灯了。断线原上有座变电站。'),
   say(people.ya, '那边有机器。三台。……三十台。'),
   lookAtThem,
   say(hero, '它们在干什么？'),

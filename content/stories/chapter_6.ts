@@ -16,6 +16,6 @@ export const opening = beforeFight(
 export const boss = bossSpeaks(
   6,
   say(surveyor, '退后，正在测量。'),
-  say(hero, '量了多深？'),
+  say(hero, '量到多深了？'),
   say(surveyor, '比昨天深。'),
 );

@@ -6,7 +6,7 @@ const teacher = bossOf(80);
 
 /** A shelter that never opened its door may know how it all began. */
 export const opening = beforeFight(
-  say(people.xiaoZhou, '井城里有人听过穹环掉下来那晚！'),
+  say(people.xiaoZhou, '井城里有人记得穹环掉下来那晚！'),
   say(hero, '他们怎么不出来？'),
   say(people.xiaoZhou, '门从里面锁着。锁了三十年。'),
   lookAtThem,

@@ -75,7 +75,7 @@ const chains: readonly (readonly Chain[])[] = [
     {
       deed: Deed.quickBattle,
       by: (day) => 2.5 * day,
-      des: (count) => `快速战斗${count}次`,
+      des: (count) => `速战训练${count}次`,
       material: manuals,
       target: 391401,
     },

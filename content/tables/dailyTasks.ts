@@ -100,7 +100,7 @@ const plans: readonly Plan[] = [
   visit('单独会面', 391102, 3, samples, '它点名见你，一个人去。'),
   {
     title: '快进两小时',
-    goal: '快速战斗1次',
+    goal: '速战训练1次',
     deed: Deed.quickBattle,
     count: 1,
     view: 391401,

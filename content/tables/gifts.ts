@@ -51,7 +51,7 @@ const chains: readonly Chain[] = [
   {
     boxes: [
       ['白芷的箱子', 'elite_box', '她试过了，只掉了点头发'],
-      ['白芷的大箱', 'elite_box', '大的这箱贴着“勿舔”'],
+      ['白芷的大箱', 'elite_box', '大的这箱贴着「勿舔」'],
     ],
     holds: both(samples, pheromone),
     extra: [pheromone, '她说谢谢，写在便签上'],

@@ -67,7 +67,7 @@ const bounties = [
   ['埋电缆', 60, gears],
   ['守一夜仓库', 60, alloy],
   ['清理电梯井', 60, crystals],
-  ['接走丢的人回家', 180, crystals],
+  ['领迷路的人回家', 180, crystals],
   ['把信送到对岸', 180, shards],
   ['听完一盘磁带', 180, serum],
   ['数一遍门外的队', 180, pheromone],

@@ -64,7 +64,7 @@ export default {
       describe_icon: signs('cike'),
       attack_type: '近战 · 爆发',
       style: '绕到敌人身后，双刃连斩',
-      role_feature: '暴击与移动最快',
+      role_feature: '暴击最高，移动最快',
       radius: 0.5,
       attribute: body(100, 5, -1666, 1667, -2000),
       skill_initi: [201, 202],

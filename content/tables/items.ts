@@ -46,7 +46,7 @@ export default {
       type: 1,
       rare: 4,
       icon: 'elite_box',
-      des1: '打开后任选一件：#封条还在，里面的东西只够拿一件。',
+      des1: '打开后任选一件：#封条还在，里面的只能拿走一件。',
       dropid: 1002,
       use_tips: 1,
       from: ['shop', 'mystery', 'signIn'],

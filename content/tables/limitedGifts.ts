@@ -50,7 +50,7 @@ export default {
     106: gift(4, '领取50个成就', [Deed.claimAchievement, 50], crystals, shards),
     107: gift(5, '回收500件装备', [Deed.melt, 500], alloy, gears, serum),
     108: {
-      ...gift(6, '升级10次驾驶精通', [Deed.raiseDriving, 10], fuel, refitParts),
+      ...gift(6, '驾驶精通升10次', [Deed.raiseDriving, 10], fuel, refitParts),
       gift_content: [[mountKey(rhino), 1], pack(fuel, worth / 3), pack(refitParts, worth / 3)],
       show: 1,
       show_id: 2000 + rhino,

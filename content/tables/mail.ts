@@ -17,7 +17,7 @@ const afterChapters: readonly (readonly [from: string, title: string, content: s
   ],
   ['', '无题', '镇上的钟都停了，睡得好吗？<br/>灯关小一点，它们也想睡。'],
   ['老铁', '那只眼睛', '拆开看了，是盏着陆灯，还能用。<br/>它站了三十年，是在给人指路。我把螺丝拧回去了。'],
-  ['沈锋', '换个说法', '从今天起，报告里不写“它们”，写“他们”。<br/>他们在排队，等的和我们是同一班。'],
+  ['沈锋', '换个说法', '从今天起，报告里不写「它们」，写「他们」。<br/>他们在排队，等的和我们是同一班。'],
   ['老铁', '修好了', '炮艇响了，整个前哨都听见了。<br/>说过再给我两天。'],
   ['骆叔', '对岸的茶', '这边的人等得比谁都久，茶凉了三十年，重新烧过。<br/>不讲价，先喝口水。后面还有人。'],
 ];
@@ -73,7 +73,7 @@ export default {
     },
     [letters.signIn]: {
       title: '你的签到奖励',
-      content: '签满了，箱子还在柜台上。<br/>我给你留着，一件没少。',
+      content: '签满了，箱子还在柜台上。<br/>我给你留着，没让人碰。',
       fromname: '军需处 阿满',
     },
     [letters.levelRewards]: {
@@ -82,13 +82,13 @@ export default {
       fromname: '军需处 阿满',
     },
     [letters.vip]: {
-      title: '老主顾的见面礼',
-      content: '你的背包装不下了，VIP的见面礼先放我这儿。<br/>腾出地方再来拿。',
+      title: '老主顾的升级礼',
+      content: '你的背包装不下了，VIP的升级礼先放我这儿。<br/>腾出地方再来拿。',
       fromname: '军需处 阿满',
     },
     [letters.purchase]: {
       title: '你买的东西',
-      content: '箱子送到门口，门打不开，你的背包满了。<br/>东西在信里，一件没少。',
+      content: '箱子送到门口，门打不开，你的背包满了。<br/>东西在信里，先腾个地方。',
       fromname: '军需处 阿满',
     },
     [letters.parcel]: {
@@ -98,12 +98,12 @@ export default {
     },
     [letters.wishes]: {
       title: '许愿机收摊了',
-      content: '它说完最后一句话才断的电。<br/>吐出来的东西我替你收着，一件没少。',
+      content: '它说完最后一句话才断的电。<br/>吐出来的东西我替你收着，每件都有来历。',
       fromname: '骆叔',
     },
     [letters.corps]: {
       title: '山上的灯笼',
-      content: '第#天点过灯笼了，你的位置：#。<br/>该你的在信里。灯别灭，山还没到顶。',
+      content: '第#天点过灯笼了，你在「#」那一档。<br/>该你的在信里。灯别灭，山还没到顶。',
       fromname: '沈锋',
     },
     [letters.appraisal]: {

@@ -6,7 +6,7 @@ import { heard } from './kit/sounds';
 
 const all = Object.values(bodies);
 /** What the kinds of fighters are good at. */
-const features = { 1: '笨重耐打', 2: '动作敏捷', 5: '远距离攻击' } as const;
+const features = { 1: '皮实耐打', 2: '动作敏捷', 5: '远距离攻击' } as const;
 
 export default {
   /** Classes that monsters borrow body and skills from. */

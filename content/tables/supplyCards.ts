@@ -15,6 +15,6 @@ const card = (item: number, name: string, icon: string, rare: number, about: str
 export default {
   cfg_item: items({
     [weekCard]: card(weekCard, '周补给卡', 'week_card', 3, '伞是拼的，箱子是整的。'),
-    [monthCard]: card(monthCard, '月补给卡', 'month_card', 5, '三十把伞，阿满一把一把叠的。'),
+    [monthCard]: card(monthCard, '月补给卡', 'month_card', 5, '三十顶伞，阿满一顶一顶叠的。'),
   }),
 } satisfies Rows;

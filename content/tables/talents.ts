@@ -50,7 +50,7 @@ const pages: readonly (readonly Talent[])[] = [
     ['2,2', 13, socket, attack, 'radio', '短波联络', '听得见，才打得准。'],
     ['2,1', 14, plain, defense, 'scout', '前方侦察', '先看一眼，少躺一天。'],
     ['2,3', 14, plain, hp, 'whistle', '集合哨声', '哨一响，谁也别掉队。'],
-    ['3,1', 15, socket, attack, 'flag', '插旗占点', '旗插下去，就别想拔。'],
+    ['3,1', 15, socket, attack, 'flag', '插旗占点', '旗插下去，谁也别想拔。'],
     ['4,3', 16, plain, defense, 'wall', '死守不退', '身后有人，就没有后路。'],
   ],
 ];

@@ -21,7 +21,7 @@ const exams: readonly (readonly [name: string, says: string, ...targets: Target[
   [
     '负重',
     '背上锅再跑！',
-    ['loader', '从搬运机下面抢背包', '力气很大，就是分不清人和货。'],
+    ['loader', '从搬运机手里抢背包', '力气很大，就是分不清人和货。'],
     ['porter', '卸下这一车人', '肩上的箱子三十年没放下过。'],
     ['driver', '拦下司机', '「往里走，后面还有人。」'],
   ],
@@ -36,7 +36,7 @@ const exams: readonly (readonly [name: string, says: string, ...targets: Target[
     '急救',
     '先止血，再喊疼！',
     ['carrier', '抢回水和绷带', '一人两桶，一滴没洒过。'],
-    ['rat', '赶走药箱里的老鼠', '止痛片吃多了，咬它也不躲。'],
+    ['rat', '赶走药箱里的老鼠', '止痛片吃多了，打它也不躲。'],
     ['surveyor', '抬走勘测队长', '「退后，正在测量。」'],
   ],
   [

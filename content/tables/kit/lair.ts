@@ -38,7 +38,7 @@ export const stretches: readonly Stretch[] = [
     name: '泵房',
     elite: ['清扫机', 'sweeper', '把脚下的东西都扫走'],
     crowd: ['变异蟹', 'crab'],
-    boss: ['水泵工', 'boilerMan', '放一身滚烫的蒸汽', '水位正常。'],
+    boss: ['水泵工', 'boilerMan', '喷你一身滚烫的蒸汽', '水位正常。'],
     find: rods,
   },
   {

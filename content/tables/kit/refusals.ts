@@ -9,8 +9,8 @@ export const refusals = {
   TOO_MANY_REQUESTS: [6, '操作太快，请稍后再试'],
   NO_DIAMONDS: [8, '钻石不足'],
   WRONG_ORDER: [11, 'gm指令错误！'],
-  NAME_TAKEN: [12, '该昵称已被使用'],
-  BAD_NAME: [13, '昵称不符合要求'],
+  NAME_TAKEN: [12, '这个名字已经有人用了，换一个试试'],
+  BAD_NAME: [13, '这个名字不能用，换一个试试'],
   CLASS_NOT_ALLOWED: [14, '无法选择该职业'],
   PLAYER_EXISTS: [15, '该服务器上已有角色'],
   NO_GOLD: [22, '金币不足'],
@@ -44,7 +44,7 @@ export const refusals = {
   NOT_TO_USE: [10004, '现在用不上'],
   /** No report of a victory goes before. */
   NO_VICTORY: [11001, '这场战斗没有取胜'],
-  GENES_FULL: [17001, '基因仓库已满，先分解几个基因'],
+  GENES_FULL: [17001, '基因组存储已满，先分解几个基因'],
   /** Of another class, or of a kind that the hero already carries. */
   GENE_UNFIT: [17002, '这个角色用不了这个基因'],
   /** Of those that only his own class can carry. */
@@ -72,7 +72,7 @@ export const refusals = {
   NOT_CAPTAIN: [23005, '这件事由队长决定'],
   /** With the name of the member. */
   MEMBER_BUSY: [23006, '{0}还在战斗，等等再出发'],
-  MEMBER_TOO_LOW: [23009, '{0}的等级还进不去'],
+  MEMBER_TOO_LOW: [23009, '{0}的等级不够，还进不去'],
   MEMBER_NOT_READY: [23007, '{0}还没准备好'],
   INVITATION_GONE: [23008, '这份邀请已经失效'],
   TARGET_DONE: [23011, '这个目标已经完成'],
@@ -136,5 +136,5 @@ export const refusals = {
   /** None is open, or the player has answered it. */
   NO_SURVEY: [2300, '当前没有开放的问卷'],
   CAMPAIGN_OVER: [30005, '活动已结束'],
-  NO_HUNT_TICKET: [30501, '探索券用完了，活跃箱和洞窟里还有'],
+  NO_HUNT_TICKET: [30501, '探索券用完了，活跃度箱子和洞窟里还有'],
 } as const;

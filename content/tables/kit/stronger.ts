@@ -13,7 +13,7 @@ export const stronger: readonly Advice[] = [
   { about: 'titles', view: 392007, says: '换个称号，站得直一点' },
   { about: 'reagents', view: 392005, says: '还有试剂没用完，林雾在等' },
   { about: 'tech', view: 391904, says: '兵团的研究，人人有份' },
-  { about: 'melting', view: 390501, says: '旧装备别留着，回收了都是底子' },
+  { about: 'melting', view: 390501, says: '旧装备别留着，回收了全队变强' },
   { about: 'drones', view: 392501, says: '无人机还能再改一级' },
   { about: 'refit', view: 391603, says: '座驾的零件该换了' },
   { about: 'elite', view: 392002, says: '精英套装还能升阶' },

@@ -72,7 +72,7 @@ const plans: Readonly<Record<number, readonly Plan[]>> = {
     event('夜袭', Deed.kill, 1000, '击败#只怪物'),
     event('大扫除', Deed.melt, 60, '回收#件装备'),
     event('检修日', Deed.craft, 100, '合成#件物品'),
-    event('加练日', Deed.quickBattle, 2, '快速战斗#次'),
+    event('加练日', Deed.quickBattle, 2, '速战训练#次'),
     event('许愿机', Deed.wish, 10, '许愿#次'),
     event('摇钱树', Deed.shakeTree, 2, '摇#次摇钱树'),
   ],

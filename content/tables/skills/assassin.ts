@@ -59,7 +59,7 @@ export default {
       ...passiveSkill,
       name: '烟幕',
       icon: skillIcon('smoke'),
-      desc: `出招之后丢下一枚烟幕，${smoke.seconds}秒内闪避提高${percent(smoke.rate)}。数到三才散，他从来数不到三。`,
+      desc: `出招之后丢下一枚烟幕弹，${smoke.seconds}秒内闪避提高${percent(smoke.rate)}。数到三才散，他从来数不到三。`,
       cd: 0,
       ...sets('Skill'),
       target_type: SkillTargetType.Self,

@@ -159,7 +159,7 @@ export default {
       ...duty,
       name: '点名',
       icon: skillIcon('roll_call'),
-      desc: `点到谁，谁就站起来挨罚，${silence.seconds}秒不许说话。`,
+      desc: `点到谁，谁就站起来挨罚，${silence.seconds}秒内只能普通攻击。`,
       skill_name: '点名',
       skill_distance: 8,
       target_type: SkillTargetType.RandNEnemy,

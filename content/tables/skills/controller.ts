@@ -48,7 +48,7 @@ export default {
       ...activeSkill,
       name: '战地维修',
       icon: skillIcon('repair_drone'),
-      desc: `「你在流血，排队。」为伤得最重的两名队友恢复攻击力${percent(repair)}的生命。`,
+      desc: `「你在流血，排队。」为伤得最重的两名队友恢复相当于攻击力${percent(repair)}的生命。`,
       skill_name: '战地维修',
       skill_sp: skillWord('repair_drone'),
       cd: 8,

@@ -35,7 +35,7 @@ const strikes: readonly Skill[] = [
   strike('prowler', '夜袭', '出招之后从暗处再来一下', sets('Skill')),
   strike('shell', '顶撞', '挨打时用壳顶回去', sets('BeHit')),
   strike('regrowth', '断尾', '生命低于50%时甩出刚长好的那截', sets('HpLow', 5000)),
-  strike('howl', '齐嗥', '隔一会儿嗥一声，伤得最重的敌人先倒', { ...sets('XSecond'), ...weakest }),
+  strike('howl', '齐嗥', '隔一会儿嗥一声，扑向伤得最重的敌人', { ...sets('XSecond'), ...weakest }),
   strike('mimic', '反咬', '被暴击时先装死，再反咬一口', sets('BeCrit')),
   strike('sleeper', '惊醒', '一下丢掉10%生命就会惊醒，扑向最弱的敌人', {
     ...sets('HurtValueOverXPer', 1000),

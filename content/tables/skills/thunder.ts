@@ -38,7 +38,7 @@ export default {
       ...activeSkill,
       name: '连锁闪电',
       icon: skillIcon('chain_lightning'),
-      desc: `「打雷了，收衣服！」电弧跳过最近的四名敌人，各造成攻击力${percent(chain)}的伤害。`,
+      desc: `「打雷了，收衣服！」电弧在最近的四名敌人之间跳动，各造成攻击力${percent(chain)}的伤害。`,
       skill_name: '连锁闪电',
       skill_sp: skillWord('chain_lightning'),
       cd: 8,

@@ -34,7 +34,7 @@ export default texts({
   COM_INSPIREDES: [
     "每次鼓舞可增加人物{0}%{1}和{2}[color='#62E643']（上限{3}%）[-]",
     "每次鼓舞可增加人物{0}%{1}和{2}[color='#62E643']（上限{3}%）[-]",
-    "Each inspire raises {1} and {2} by {0}% [color='#62E643'](up to {3}%)[-]",
+    "Each boost raises {1} and {2} by {0}% [color='#62E643'](up to {3}%)[-]",
   ],
   COM_INSPIREDES2: [
     "当前鼓舞效果：{0}和{1}提升[color='#62E643']{2}%[-]",
@@ -64,7 +64,7 @@ export default texts({
     "([color='#2CE402']{0}[-] purchases left today)",
   ],
   COM_EXPPOTION: ['经验药水', '經驗藥水', 'Experience potion'],
-  COM_LAYER: ['{0}层', '{0}層', 'Tier {0}'],
+  COM_LAYER: ['{0}层', '{0}層', ', {0} Tier'],
   COM_GRADE: ['{0}级', '{0}級', 'Level {0}'],
   COM_ALLROLE: ['全体角色{0}', '全體角色{0}', 'All heroes: {0}'],
   COM_DATE: ['天,时,分,秒', '天,時,分,秒', 'd,h,m,s'],

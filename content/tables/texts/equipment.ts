@@ -7,8 +7,8 @@ export default texts({
   EQU_STRONGADD: ['强化附加', '強化附加', 'Bonuses'],
   EQU_TIP1: ['该部位尚未穿戴装备', '該部位尚未穿戴裝備', 'Nothing is worn here'],
   EQU_TIP2: [
-    '玩家等级达到{0}级后才能继续强化',
-    '玩家等級達到{0}級後才能繼續強化',
+    '角色达到{0}级后才能继续强化',
+    '角色達到{0}級後才能繼續強化',
     'Reach level {0} to strengthen further',
   ],
   EQU_TIP3: ['请先穿戴该部位的装备', '請先穿戴該部位的裝備', 'Put on a piece for this slot first'],
@@ -97,12 +97,12 @@ export default texts({
   FORGE_RULE_DES_3: [
     points(
       '消耗材料可打造武器。',
-      '打造白色以上品质时，还需消耗一件同部位的低品质武器。',
+      '打造白色以上品质时，还需消耗一件同部位、低一档品质的武器。',
       '品质越高，极品属性条数越多。',
     ),
     points(
       '消耗材料可打造武器。',
-      '打造白色以上品質時，還需消耗一件同部位的低品質武器。',
+      '打造白色以上品質時，還需消耗一件同部位、低一檔品質的武器。',
       '品質越高，極品屬性條數越多。',
     ),
     points(
@@ -132,17 +132,17 @@ export default texts({
   RECYCLE_RULE: ['回收规则', '回收規則', 'Recycling rules'],
   RECYCLE_RULED_DES_1: [
     points(
-      '回收多余的装备可获得回收经验，装备越好，经验越多。',
+      '回收多余的装备可获得回收值，装备越好，回收值越多。',
       '回收等级提升后，全体角色永久获得属性。',
       '回收的装备无法找回，请谨慎选择。',
     ),
     points(
-      '回收多餘的裝備可獲得回收經驗，裝備越好，經驗越多。',
+      '回收多餘的裝備可獲得回收值，裝備越好，回收值越多。',
       '回收等級提升後，全體角色永久獲得屬性。',
       '回收的裝備無法找回，請謹慎選擇。',
     ),
     points(
-      'Spare equipment turns into recycling experience; better pieces give more.',
+      'Spare equipment turns into recycling points; better pieces give more.',
       'Each recycling level raises the attributes of all heroes for good.',
       'Recycled pieces are gone for good, so choose with care.',
     ),

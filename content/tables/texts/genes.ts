@@ -2,7 +2,7 @@ import { points, texts } from '../kit/texts';
 
 export default texts({
   GENE_TITLE: ['基因组', '基因組', 'Genome'],
-  GENE_LIMIT_JOB: ['限定职业：', '限定職業：', 'Class:'],
+  GENE_LIMIT_JOB: ['限定职业：', '限定職業：', 'Class: '],
   GENE_COMMON: ['通用', '通用', 'Any'],
   GENE_LIMIT_LV: ['注射等级：{0}级', '注射等級：{0}級', 'Injection level: {0}'],
   GENE_SKILL_TYPE: [
@@ -21,12 +21,12 @@ export default texts({
     points(
       '将基因注射到角色的注射槽中，角色会获得基因的属性和技能。',
       '专属基因只能由对应职业注射，每个角色最多3个；通用基因不限职业。',
-      '替换下来的基因会回到基因仓库，等级和星级不变。',
+      '替换下来的基因会回到基因组存储，等级和星级不变。',
     ),
     points(
       '將基因注射到角色的注射槽中，角色會獲得基因的屬性和技能。',
       '專屬基因只能由對應職業注射，每個角色最多3個；通用基因不限職業。',
-      '替換下來的基因會回到基因倉庫，等級和星級不變。',
+      '替換下來的基因會回到基因組存儲，等級和星級不變。',
     ),
     points(
       'A gene injected into a slot gives the hero its attributes and its skill.',
@@ -52,12 +52,12 @@ export default texts({
     points(
       '消耗材料和金币可提升已注射基因的等级，等级越高，属性和技能伤害越高。',
       '基因等级受角色等级限制。',
-      '开启快速进化后，一次最多提升10级。',
+      '开启快速强化后，一次最多提升10级。',
     ),
     points(
       '消耗材料和金幣可提升已注射基因的等級，等級越高，屬性和技能傷害越高。',
       '基因等級受角色等級限制。',
-      '開啟快速進化後，一次最多提升10級。',
+      '開啟快速強化後，一次最多提升10級。',
     ),
     points(
       'Materials and gold raise the level of an injected gene, and with it its attributes and skill damage.',

@@ -50,7 +50,7 @@ export default texts({
     points(
       'The corps shop takes contribution.',
       'Higher shop levels offer more goods.',
-      'Every good has a purchase limit.',
+      'Every item has a purchase limit.',
     ),
   ],
   CORPS_DES_4: [

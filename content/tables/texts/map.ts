@@ -5,7 +5,7 @@ export default texts({
   MAP_BUTTONS: [
     '前往挂机,攻占领地,普通,精英',
     '前往掛機,攻佔領地,普通,精英',
-    'Go and hold,Conquer,Normal,Elite',
+    'Go and idle,Conquer,Normal,Elite',
   ],
   MAP_PROGRESS: [
     "已超过[color='#2CE402']{0}%[-]的玩家进度",

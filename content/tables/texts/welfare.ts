@@ -11,7 +11,7 @@ const chances = (times: string, between: string): string =>
 export default texts({
   SIGN_IN: ['签到', '簽到', 'Sign in'],
   SIGN_IN_CAN_GET: ['可签到', '可簽到', 'Sign now'],
-  SIGN_MULTIPUL: ['倍', '倍', 'x'],
+  SIGN_MULTIPUL: ['倍', '倍', 'fold'],
   SIGN_CAN_GET_HEAD: ['可领取', '可領取', 'Claim'],
   SIGN_COST_HEAD: ['是否消耗', '是否消耗', 'Spend '],
   SIGN_NOT_ENOUGH_MONEY_TIPS_1: [
@@ -59,7 +59,7 @@ export default texts({
   CASHEW_DATE_DES: ['免费摇一摇倒计时：', '免費搖一搖倒計時：', 'Next free shake: '],
   CASHEW_LACK_DIAMOND: [
     "钻石不足，本次需要[钻石][color='#2CE402']{0}[-]，是否前往充值？",
-    "鑽石不足，本次需要[钻石][color='#2CE402']{0}[-]，是否前往充值？",
+    "鑽石不足，本次需要[钻石][color='#2CE402']{0}[-]，是否前往儲值？",
     "This shake costs [钻石][color='#2CE402']{0}[-]. Recharge now?",
   ],
   CASHEW_PRAY_TIME: ['剩余次数：', '剩餘次數：', 'Shakes left: '],

@@ -181,7 +181,7 @@ export default {
       const { copy, members } = ledBy(client);
       const { instance_name = '' } = game.st.getCopyOneData(copy) ?? {};
       const chat_type = type === 1 ? chatChannelType.nation : chatChannelType.sect;
-      const msg = `${instance_name}，还差${places - members.length}人，来的进队伍列表`;
+      const msg = `${instance_name}，还差${places - members.length}人，想来的去队伍列表申请`;
       game.handle(10070001, { chat_type, type: ChatKind.text, msg, goods_id: [], fun_id: 0 }, client);
       return {};
     },

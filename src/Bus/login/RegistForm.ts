@@ -34,7 +34,7 @@ export class RegistForm {
 
   showTaken(): void {
     const { txt_acc, img_ok_acc, txt_tip_acc } = this.ui;
-    RegiestUtil.showCheck(false, '账号已存在，请换一个名字', { ok: img_ok_acc, tip: txt_tip_acc });
+    RegiestUtil.showCheck(false, '账号已存在，请换一个账号', { ok: img_ok_acc, tip: txt_tip_acc });
     txt_acc.color = txt_tip_acc.color;
   }
 

@@ -58,7 +58,7 @@ export default view([
         height: 84,
         labelStyle: { fontSize: 28 },
       }),
-      caption('', '免费，等到最后几秒', { left: 0, width: 252, top: 96, align: 'center' }),
+      caption('', '免费，最后几秒才能点', { left: 0, width: 252, top: 96, align: 'center' }),
       primaryButton('situ_relife', '', { right: 0, top: 0, width: 290, height: 84 }, [
         hbox('', { ...middle, height: 48, gap: 8 }, [
           label('', '原地复活', word),

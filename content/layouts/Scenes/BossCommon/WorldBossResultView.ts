@@ -61,7 +61,7 @@ export default view([
   outcome('lose_wb', false, [
     heading('', '小队已撤回，人都在', { centerX: 0, top: 286, fontSize: 32 }),
     label('', '首领倒下时归谁，掉落就归谁。', { centerX: 0, top: 346, color: color.caption }),
-    label('', '点「抢夺归属」击倒持有者，撑到最后。', { centerX: 0, top: 386, color: color.caption }),
+    label('', '点「抢夺归属」击倒归属者，撑到最后。', { centerX: 0, top: 386, color: color.caption }),
   ]),
   outcome('vitory_rad', true, [
     groupTitle('道具', { left: 32, top: 252, width: 200 }),

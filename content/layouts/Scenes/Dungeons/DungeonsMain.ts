@@ -48,7 +48,7 @@ const house = image('_panel', 'uiRes/dungeons/hotel.jpg', { x: 3, width: 696, he
   ]),
   record('最高纪录', 'best_floor', 'floors_all', { left: 420, top: 26, width: 250 }),
   box('next_floor', { left: 420, top: 196, width: 250, height: 96 }, [
-    groupTitle('再上一层', { left: 0, top: 0, width: 250 }),
+    groupTitle('再过一关', { left: 0, top: 0, width: 250 }),
     hbox('', { left: 0, top: 40, height: 56, gap: 8 }, [
       image('', 'uiRes/goods/experience.png', { centerY: 0, width: 56, height: 56 }),
       label('next_exp', '', { centerY: 0, fontSize: 26, color: color.gain }),

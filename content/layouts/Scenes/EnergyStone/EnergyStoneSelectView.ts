@@ -13,5 +13,5 @@ export default popupView({ title: '选择能量石', width: 690, height: 960 }, 
     scroll: 'vertical',
   }),
   divider({ left: 42, right: 42, bottom: 84 }),
-  caption('', '同名的能量石只能戴一颗，想换更好的，先卸下旧的', { centerX: 0, bottom: 36 }),
+  caption('', '同名的能量石只能装一颗，想换更好的，先卸下旧的', { centerX: 0, bottom: 36 }),
 ]);

@@ -65,7 +65,7 @@ const stage = scrollPanel('', { left: 0, top: 92, width: 750, height: 380, scrol
   image('', ui.glass, { right: 24, top: 20, width: 244, height: 236 }, [
     caption('', '穿戴属性', { left: 20, top: 14, color: color.amber }),
     image('used', '', { left: 14, top: 46, width: 216, height: 52 }),
-    caption('unused', '勾选“属性”，称号才出力', {
+    caption('unused', '勾选「属性」，称号才出力', {
       left: 20,
       top: 58,
       width: 204,

@@ -17,8 +17,8 @@ const place = (row: number, name: string, list: string) =>
 
 /** What a boss leaves to the best guilds, and to whoever hits him last. */
 export default popupView({ title: '全部奖励', width: 654, height: 652 }, [
-  place(0, '第一兵团', 'list_first'),
-  place(1, '第二兵团', 'list_second'),
-  place(2, '第三兵团', 'list_third'),
+  place(0, '第一名兵团', 'list_first'),
+  place(1, '第二名兵团', 'list_second'),
+  place(2, '第三名兵团', 'list_third'),
   place(3, '最后一击', 'list_killer'),
 ]);

@@ -12,5 +12,5 @@ const gem = listRow({ width: 600, height: 116 }, [
 /** Gems for a talent. */
 export default popupView({ title: '镶嵌晶片', width: 660, height: 780 }, [
   list('eqp_list', gem, { left: 30, top: 104, width: 600, height: 640 }),
-  emptyNote('nothing', '没有晶片，挂机和商店里会有', { centerY: 20 }),
+  emptyNote('nothing', '还没有晶片，挂机能捡到，商店也有卖', { centerY: 20 }),
 ]);

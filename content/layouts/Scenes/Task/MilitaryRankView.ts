@@ -90,7 +90,7 @@ export default page([
     height: 56,
   }),
   panel('', { left: 24, right: 24, bottom: 134, height: 306 }, [
-    groupTitle('晋升任务', { left: 28, right: 28, top: 26 }),
+    groupTitle('进阶任务', { left: 28, right: 28, top: 26 }),
     box('had_acheive', { ...fill, hit: 'through' }, [
       heading('', '您已完成所有任务。', { left: 32, top: 122, color: color.gain }),
       label('', '您已经成功晋升！', { left: 32, top: 172 }),

@@ -108,7 +108,7 @@ export default page([
 
   panel('', { left: 24, right: 24, top: 200, height: 246 }, [
     groupTitle('头奖，自己挑', { left: 28, top: 18 }),
-    caption('top_note', '找到第一件，第二层开启', { right: 28, top: 22 }),
+    caption('top_note', '找到最大的头奖，第二层开启', { right: 28, top: 22 }),
     image('', 'uiRes/treasures/spotlight.png', { left: -8, bottom: -2, touchable: false }),
     slot('award1', 36, 152),
     slot('award2', 238, 120),

@@ -28,12 +28,12 @@ const folding = { centerX: 0, anchorX: 0.5, anchorY: 0.5 } as const;
 
 /** Fields of the registration: key, name, prompt. */
 const fields = [
-  ['acc', '账　　号:', '至少 6 个字符，不含符号'],
-  ['pass', '密　　码:', '6 到 16 个字符'],
+  ['acc', '账　　号:', '至少6个字符，不含符号'],
+  ['pass', '密　　码:', '6到16个字符'],
   ['passed', '密码确认:', '再输入一次密码'],
   ['email', '电子邮箱:', 'name@example.com'],
-  ['phone', '手机号码:', '11 位数字'],
-  ['sfz', '身份证号:', '15 或 18 位'],
+  ['phone', '手机号码:', '11位数字'],
+  ['sfz', '身份证号:', '15或18位'],
 ] as const;
 
 const strengths = [

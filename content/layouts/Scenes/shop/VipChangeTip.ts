@@ -38,7 +38,7 @@ export default view([
     box('ue_title', { centerX: 0, top: 170, width: 280, height: 80, hit: 'through' }),
     heading('lab_more', '阿满又多留了一盒', { centerX: 0, top: 590 }),
     image('box_award', ui.popup, { centerX: 0, top: 650, width: 654, height: 244 }, [
-      groupTitle('这一级的见面礼', { left: 32, top: 24 }),
+      groupTitle('这一级的升级礼', { left: 32, top: 24 }),
       grid('list_award', award, {
         left: 32,
         right: 32,

@@ -59,6 +59,6 @@ export default view([
     divider({ left: 32, right: 32, top: 622 }),
     hbox('', { left: 32, top: 640, height: 30 }, [caption('', 'VIP经验获取方式 ：', centred)]),
     way('img_pay', 'txt_pay', '充 值', 'uiRes/main-view/recharge.png', { left: 32 }),
-    way('img_sect', 'txt_sect', '兵团宝库', 'uiRes/main-view/icon_sys_cangku.png', { right: 32 }),
+    way('img_sect', 'txt_sect', '兵团宝箱', 'uiRes/main-view/icon_sys_cangku.png', { right: 32 }),
   ]),
 ]);

@@ -51,7 +51,7 @@ export const people: Screens = {
     func: 381707,
   },
   391904: {
-    name: '兵团科技',
+    name: '研发中心',
     icon: 'play_guild',
     module: 'guild_m',
     opens: 'showGuildSkill',

@@ -153,7 +153,7 @@ function needOf(hero: RoleItem, isHighest: boolean) {
   if (isHighest) return { text: '已到最高等级', color: Colors.YELLOW };
   if (mustBePromoted(hero)) return { text: '军衔晋升后继续升级', color: Colors.YELLOW };
   const color = price <= (m.YMain.expPool ?? 0) ? Colors.GAIN : Colors.LOSS;
-  return { text: price ? `消耗${numTranfer(price, 0)}经验` : '军衔已到，免费升级', color };
+  return { text: price ? `消耗${numTranfer(price, 0)}经验` : '军衔已晋升，免费升级', color };
 }
 
 function rowOf(hero: RoleItem) {

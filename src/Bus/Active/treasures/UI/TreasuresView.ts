@@ -98,7 +98,7 @@ export class TreasuresView extends LiveView<TreasuresViewLayout> {
     ui.ticket_box.visible = hasBegun;
     ui.coin_icon.skin = m.st.GetItemData(ticket)?.src ?? '';
     ui.times1.text = `${m.bag_m.getBagNumByItemId(ticket)}/1`;
-    ui.times2.text = `${m.st.generalCfg(General.boardTickets) ?? 0}）`;
+    ui.times2.text = `${m.st.generalCfg(General.boardTickets) ?? 0}张）`;
   }
 
   /** Hatches can be opened. It begins to show where the hatches meet. */

@@ -19,6 +19,32 @@ export enum News {
   guild = 6,
 }
 
+/** A line as messages carry it. */
+export interface Line {
+  readonly chat_type: number;
+  readonly account_id: number;
+  readonly nickname: string;
+  /** Class of the speaker. */
+  readonly headicon_id: number;
+  readonly vip_grade: number;
+  /** Seconds since 1970. */
+  readonly time: number;
+  readonly msg_txt: string;
+  /** The item that is shown, if it is one. */
+  readonly goods_id: readonly number[];
+}
+
+export const emptyLine: Line = {
+  chat_type: 0,
+  account_id: 0,
+  nickname: '',
+  headicon_id: 0,
+  vip_grade: 0,
+  time: 0,
+  msg_txt: '',
+  goods_id: [],
+};
+
 /** Announces something to a whole server, with what stands in the places of its text. */
 export function announce(game: Game, server_id: number, txt_id: News, ...params: readonly string[]): void {
   const sys_txt: Payload<vorlane_pt.Pt_SystemTxtContent> = {

@@ -23,7 +23,7 @@ export interface Face {
 export function face(game: Game, role_id: number): Face {
   const player = game.players.get(role_id);
   if (!player) throw new Refusal(ErrorCode.BAD_REQUEST);
-  const { account_id, nickname, heroes, vip_grade, fighting, last_seen } = player;
+  const { account_id, nickname, heroes, vip_grade, fighting, last_login, last_seen } = player;
   return {
     role_id,
     account_id,
@@ -32,6 +32,6 @@ export function face(game: Game, role_id: number): Face {
     level: topLevel(player),
     vip_grade,
     fighting,
-    away: game.clientOf(role_id) ? 0 : Math.max(1, now() - last_seen),
+    away: game.clientOf(role_id) ? 0 : Math.max(1, now() - Math.max(last_login, last_seen)),
   };
 }

@@ -7,6 +7,7 @@ import type { Game } from '../game/Game';
 import { kind } from '../game/kind';
 import { part } from '../game/part';
 import { listOf } from '../game/startValues';
+import { emptyLine, type Line } from './chat';
 
 export interface Member {
   readonly role_id: number;
@@ -59,6 +60,8 @@ export interface Guild {
   /** The last gift, by its kind, and the last thing that was bought. */
   gift: Latest;
   sale: Latest;
+  /** What was said last in its channel, the oldest first. */
+  lines: Line[];
 }
 
 export const guilds = kind<Guild>('guilds', {
@@ -78,6 +81,7 @@ export const guilds = kind<Guild>('guilds', {
   boxes: listOf<GuildBox>({ id: 0, item: 0, until: 0, giver: 0, takers: [] }),
   gift: { role_id: 0, about: 0 },
   sale: { role_id: 0, about: 0 },
+  lines: listOf(emptyLine),
 });
 
 declare module '../game/part' {

@@ -1,10 +1,14 @@
 import type { Game } from '../game/Game';
 import { once } from '../game/once';
+import type { Line } from './chat';
 
 /** Members that a party has at most. */
 export const places = 4;
 
-/** Players who go out together. It is replaced, never changed, so a refusal brings back what was there. */
+/**
+ * Players who go out together. It is replaced, never changed, so a refusal brings back what was there: all but its
+ * `lines`, which grow.
+ */
 export interface Party {
   readonly id: number;
   readonly server_id: number;
@@ -24,6 +28,8 @@ export interface Party {
   readonly check?: { readonly until: number; readonly ready: readonly number[] } | undefined;
   /** When all were ready last: for a moment they may go in together. */
   readonly passed: number;
+  /** What was said last in its channel, the oldest first. */
+  readonly lines: Line[];
 }
 
 /** All parties. They live as long as the server runs. */

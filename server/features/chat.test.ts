@@ -19,10 +19,10 @@ const linesTo = ({ told }: TestClient) =>
 
 it('gives a line to everybody as it was typed, and a shown item by its own name', () => {
   const client = startGame(speaker, { st });
-  say(client, { msg: ' <b>[color=red]\u202e$1\u200b ' });
+  say(client, { msg: ' <b>[color=red]\u202e$1\\\u200bn\\\\n\u200b ' });
   say(client, { type: 2, msg: '假货', goods_id: [20001] });
   expect(linesTo(client)).toMatchObject([
-    { nickname: '老兵', headicon_id: 5, msg_txt: '<b>[color=red]$1', goods_id: [] },
+    { nickname: '老兵', headicon_id: 5, msg_txt: '<b>[color=red]$1nn', goods_id: [] },
     { msg_txt: st.GetItemData(20001)?.name, goods_id: [20001] },
   ]);
 });

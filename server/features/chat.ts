@@ -1,5 +1,5 @@
 import { chatChannelType, SPEAKING_FUNCTION } from '#src/Const/chatChannels';
-import { announce, ChatKind, News } from '../common/chat';
+import { announce, ChatKind, emptyLine, type Line, News } from '../common/chat';
 import { checkLine } from '../common/checkLine';
 import { count } from '../common/counts';
 import { Deed, happened } from '../common/deeds';
@@ -16,33 +16,7 @@ import { kind } from '../game/kind';
 import { listOf } from '../game/startValues';
 import { RateLimit } from '../RateLimit';
 
-/** A line as messages carry it. */
-interface Line {
-  readonly chat_type: number;
-  readonly account_id: number;
-  readonly nickname: string;
-  /** Class of the speaker. */
-  readonly headicon_id: number;
-  readonly vip_grade: number;
-  /** Seconds since 1970. */
-  readonly time: number;
-  readonly msg_txt: string;
-  /** The item that is shown, if it is one. */
-  readonly goods_id: readonly number[];
-}
-
-const emptyLine: Line = {
-  chat_type: 0,
-  account_id: 0,
-  nickname: '',
-  headicon_id: 0,
-  vip_grade: 0,
-  time: 0,
-  msg_txt: '',
-  goods_id: [],
-};
-
-/** What was said last on a game server, oldest first. */
+/** What was said last on a game server; groups keep their own lines. */
 const histories = kind<{ lines: Line[] }>('chat', { lines: listOf(emptyLine) });
 
 /** Lines that somebody who comes can still read. */
@@ -57,7 +31,7 @@ export default {
     10070001: ({ chat_type, type, msg, goods_id }, client) => {
       const { game, player } = client;
       if (!isOpen(client, SPEAKING_FUNCTION)) throw new Refusal(ErrorCode.MAY_NOT_SPEAK);
-      const hearers = hearersOf(client, chat_type);
+      const { hearers, lines } = channelOf(client, chat_type);
       const [item = 0] = type === ChatKind.item ? goods_id : [];
       const msg_txt = checkLine(type === ChatKind.item ? (game.st.GetItemData(item)?.name ?? '') : msg);
       if (!speeches.take(player.role_id)) throw new Refusal(ErrorCode.TOO_MANY_REQUESTS);
@@ -65,7 +39,8 @@ export default {
       const { account_id, nickname, hero_id: headicon_id, vip_grade } = face(game, player.role_id);
       const speaker = { account_id, nickname, headicon_id, vip_grade };
       const chat_txt = { chat_type, ...speaker, time: now(), msg_txt, goods_id: item ? [item] : [] };
-      if (chat_type === chatChannelType.nation) keep(client, chat_txt);
+      lines.push(chat_txt);
+      if (lines.length > kept) lines.shift();
       for (const hearer of hearers) {
         if (!hasBlocked(hearer.player, player.role_id)) hearer.push(10070002, { type, chat_txt });
       }
@@ -84,33 +59,47 @@ export default {
     const { game, player } = client;
     const isBack = player.last_seen > 0 && count(client, 'return', 'day') === 1;
     const silent = new Set(socialOf(player).blocked.map((id) => game.players.get(id)?.account_id));
-    const lines = histories(game).get(player.server_id)?.lines ?? [];
-    const chat_txt = lines.filter(({ account_id }) => !silent.has(account_id));
-    client.push(10070003, { chat_type: chatChannelType.nation, chat_txt });
+    const all: Line[] = [];
+    for (const [channel, find] of Object.entries(channels)) {
+      const chat_txt = find(client)?.lines.filter(({ account_id }) => !silent.has(account_id)) ?? [];
+      client.push(10070003, { chat_type: Number(channel), chat_txt });
+      all.push(...chat_txt);
+    }
+    // comes last: each list takes the place of all that the client holds
+    client.push(10070003, { chat_type: chatChannelType.allChannel, chat_txt: all });
     if (isBack) announce(game, player.server_id, News.back, player.nickname);
   },
 } satisfies Feature;
 
-/** Who hears what a player says in each channel; nobody when he has no place there. */
-const channels: { readonly [channel: number]: (client: Client) => Iterable<Client> | undefined } = {
-  [chatChannelType.nation]: ({ game, player }) => game.playing(player.server_id),
-  [chatChannelType.sect]: ({ game, role_id }) =>
-    guildOf(game, role_id)?.members.flatMap((member) => game.clientOf(member.role_id) ?? []),
-  [chatChannelType.team]: ({ game, role_id }) =>
-    partiesOf(game)
-      .of(role_id)
-      ?.members.flatMap((member) => game.clientOf(member) ?? []),
-};
-
-function hearersOf(client: Client, channel: number): Iterable<Client> {
-  const hearers = channels[channel]?.(client);
-  if (!hearers) throw new Refusal(ErrorCode.NOT_IN_CHANNEL);
-  return hearers;
+interface Channel {
+  /** Who hears what is said there. */
+  readonly hearers: Iterable<Client>;
+  /** What was said last, the oldest first. */
+  readonly lines: Line[];
 }
 
-function keep({ game, player }: Client, line: Line): void {
-  const { server_id } = player;
-  const { lines } = histories(game).get(server_id) ?? histories(game).set(server_id, {});
-  lines.push(line);
-  if (lines.length > kept) lines.shift();
+/** The channels as a player has them; nothing where he has no place. */
+const channels: { readonly [channel: number]: (client: Client) => Channel | undefined } = {
+  [chatChannelType.nation]({ game, player: { server_id } }) {
+    const { lines } = histories(game).get(server_id) ?? histories(game).set(server_id, {});
+    return { hearers: game.playing(server_id), lines };
+  },
+  [chatChannelType.sect]({ game, role_id }) {
+    const guild = guildOf(game, role_id);
+    if (!guild) return undefined;
+    const hearers = guild.members.flatMap((member) => game.clientOf(member.role_id) ?? []);
+    return { hearers, lines: guild.lines };
+  },
+  [chatChannelType.team]({ game, role_id }) {
+    const party = partiesOf(game).of(role_id);
+    if (!party) return undefined;
+    const hearers = party.members.flatMap((member) => game.clientOf(member) ?? []);
+    return { hearers, lines: party.lines };
+  },
+};
+
+function channelOf(client: Client, id: number): Channel {
+  const channel = channels[id]?.(client);
+  if (!channel) throw new Refusal(ErrorCode.NOT_IN_CHANNEL);
+  return channel;
 }

@@ -34,6 +34,8 @@ export default {
       const player = game.players.find(pass);
       if (!player) return { res: { result: noPlayer } };
       client.play(player);
+      // a server that was stopped has seen nobody leave
+      player.last_seen ||= player.last_login;
       player.last_login = now();
       for (const feature of game.features) feature.welcome?.(client);
       return { role_info: roleInfo(player) };

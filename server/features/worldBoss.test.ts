@@ -1,8 +1,10 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { diamonds } from '../../content/tables/kit/goods';
-import { letPass } from '../../test/startSeveral';
+import { comeBack, letPass } from '../../test/startSeveral';
 import { startGame, TestClient } from '../../test/testGame';
+import { notesOf } from '../common/bosses/bossNotes';
 import { readTables } from '../common/tables';
+import { now } from '../game/clock';
 
 // the server's own people would come too, at hours when they are awake
 vi.mock('../people/rivals', () => ({ compete() {} }));
@@ -58,6 +60,17 @@ test('who owns the boss when it falls takes all; it tires him, and comes back fo
   pass(15 * 60);
   expect(bossOf()).toMatchObject({ boss_alive: 1, focus_falg: 1 });
   expect(client.told).toContainEqual({ id: 10120013, message: { fuben_id: copy, fuben_type: 2 } });
+});
+
+test('whoever follows a boss hears of its return after a restart, without asking for the list', () => {
+  const { client, other, pass } = openApron(60, 60);
+  client.game.change(() => {
+    Object.assign(client.player, { followedBosses: [copy] });
+    notesOf(client.game, `1 ${copy}`).returns = now() + 5;
+  });
+  const seats = [client, other].map(comeBack);
+  pass(5);
+  expect(seats.map(({ heard }) => heard(10120013))).toEqual([{ fuben_id: copy, fuben_type: 2 }, undefined]);
 });
 
 test('who lies there waits, whatever he tries; getting up at once has its price', () => {

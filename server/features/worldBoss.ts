@@ -22,7 +22,8 @@ declare module '../game/part' {
 
 const instance = ECopy.WorldBoss;
 
-const followed = new Followed(part('followedBosses', []), (client, fuben_id) =>
+const followedBy = part('followedBosses', []);
+const followed = new Followed(followedBy, (client, fuben_id) =>
   client.push(10120013, { fuben_id, fuben_type: instance }),
 );
 
@@ -102,6 +103,11 @@ export default {
   entersMap: (client) => groundOf(client).leave(client),
   // whoever comes anew stands in the field
   welcome: (client) => groundOf(client).leave(client),
+
+  /** Bosses live from when somebody first asks for them; whoever follows some shouldn't have to. */
+  arrived(client) {
+    if (followedBy(client.player).length > 0) groundOf(client).list(client);
+  },
 
   everySecond(game) {
     const ground = grounds(game);

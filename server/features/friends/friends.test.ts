@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { startSeveral } from '../../../test/startSeveral';
+import { now } from '../../game/clock';
 import { ErrorCode } from '../../game/ErrorCode';
 
 function startTwo() {
@@ -34,6 +35,17 @@ it('two become friends, talk, and part; each sees the other by his name and know
   one.ask(10360012, { role_id: other.id });
   expect([one.heard(10360012), other.heard(10360012)]).toEqual([{ role_id: other.id }, { role_id: one.id }]);
   expect(other.ask(10360011)).toEqual({ friend_list_info: [] });
+});
+
+it('a friend whom a stopped server has not seen leave was last there when he came', () => {
+  const [one, other] = startTwo();
+  one.ask(10360002, { role_id: other.id });
+  other.ask(10360005, { flag: 1, role_id: one.id });
+  const { game, player } = other.client;
+  game.clients.delete(other.client);
+  game.change(() => Object.assign(player, { last_login: now() - 3600 }));
+  const [friend] = one.ask(10360011)?.friend_list_info ?? [];
+  expect(friend?.role_state).toBeOneOf([3600, 3601]);
 });
 
 it('nothing of a blocked player arrives, and he is not told', () => {

@@ -1,7 +1,7 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { alloy, contribution, eliteBox, patrolBox } from '../../../content/tables/kit/goods';
 import { aDay } from '../../../content/tables/kit/growth';
-import { startSeveral } from '../../../test/startSeveral';
+import { comeBack, type Seat, startSeveral } from '../../../test/startSeveral';
 import { handOutBox } from '../../common/guildBoxes';
 import { guildOf } from '../../common/guilds';
 import { strengthOf } from '../../common/strength';
@@ -54,6 +54,16 @@ test('a player is taken in, rises, leads, and is sent away; each hears where he 
   second.ask(10200007);
   expect(leader.heard(10200017)).toMatchObject({ faction_id: 0, state: 1 });
   expect(leader.ask(10200001)?.faction_list).toEqual([]);
+});
+
+test("what was said in a guild's channel waits for members who come later, and for nobody else", () => {
+  const { leader, second, third } = foundGuild();
+  leader.ask(10070001, { chat_type: 2, type: 1, msg: '八点打首领' });
+  const linesOf = (seat: Seat) =>
+    comeBack(seat.client).told.flatMap(({ message }) => ('chat_txt' in message ? [message.chat_txt] : []));
+  const said = [expect.objectContaining({ msg_txt: '八点打首领' })];
+  expect(linesOf(second)).toEqual([[], said, [], said]);
+  expect(linesOf(third)).toEqual([[], [], [], []]);
 });
 
 test('an application ends with the first guild that takes somebody, and a leader who goes leaves one behind', () => {

@@ -65,6 +65,7 @@ export default {
       parties.set({ ...party, invited: party.invited.filter((id) => id !== role_id) });
       if (is_agree === yes) {
         if (parties.of(role_id)) throw new Refusal(ErrorCode.IN_PARTY);
+        if (party.members.length >= places) return full;
         join(game, t_id, role_id);
       } else if (party.members.includes(inviter_ply_id)) {
         game.clientOf(inviter_ply_id)?.push(10350013, { nick_name: player.nickname });
@@ -165,8 +166,10 @@ export default {
       const { game, player } = client;
       const party = ledBy(client);
       if (!party.applicants.includes(ply_id)) throw new Refusal(ErrorCode.NO_APPLICATION);
-      if (is_agree === yes) join(game, party.id, ply_id);
+      const hasRoom = party.members.length < places;
+      if (is_agree === yes && hasRoom) join(game, party.id, ply_id);
       else partiesOf(game).set({ ...party, applicants: party.applicants.filter((id) => id !== ply_id) });
+      if (is_agree === yes && !hasRoom) return full;
       game.clientOf(ply_id)?.push(10350001, { nick_name: is_agree === yes ? '' : player.nickname });
       return {};
     },
@@ -179,12 +182,23 @@ export default {
     10350026: ({ type }, client) => {
       const { game } = client;
       const { copy, members } = ledBy(client);
+      if (members.length >= places) throw new Refusal(ErrorCode.PARTY_FULL);
       const { instance_name = '' } = game.st.getCopyOneData(copy) ?? {};
       const chat_type = type === 1 ? chatChannelType.nation : chatChannelType.sect;
       const msg = `${instance_name}，还差${places - members.length}人，想来的去队伍列表申请`;
       game.handle(10070001, { chat_type, type: ChatKind.text, msg, goods_id: [], fun_id: 0 }, client);
       return {};
     },
+  },
+
+  arrived(client) {
+    const { game, player } = client;
+    const inviting = [...partiesOf(game)].filter(({ invited }) => invited.includes(player.role_id));
+    const invite_teams = inviting.map((party) => ({
+      ply_id: party.captain,
+      base_info: partyRecord(game, party),
+    }));
+    if (invite_teams.length > 0) client.push(10350005, { invite_teams });
   },
 
   everySecond(game) {
@@ -194,6 +208,9 @@ export default {
     gatherCompany(game);
   },
 } satisfies Feature;
+
+/** Answers whom a party has no place for. A thrown refusal would bring back what he has asked, or was asked. */
+const full = { res: { result: ErrorCode.PARTY_FULL } };
 
 /** The party that the player leads; whoever leads none is refused. */
 function ledBy({ game, player }: Client): Party {

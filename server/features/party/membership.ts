@@ -15,7 +15,7 @@ export function found(game: Game, captain: number, copy: number): void {
   const lists = { members: [captain], applicants: [], invited: [] };
   withdraw(game, captain);
   const id = game.store.newId();
-  partiesOf(game).set({ id, server_id, copy, since: now(), captain, ...lists, limit, passed: 0 });
+  partiesOf(game).set({ id, server_id, copy, since: now(), captain, ...lists, limit, passed: 0, lines: [] });
 }
 
 /** Takes somebody in; all hear of it. */

@@ -1,5 +1,5 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
-import { letPass, type Seat, startSeveral } from '../../../test/startSeveral';
+import { comeBack, letPass, type Seat, startSeveral } from '../../../test/startSeveral';
 import { ErrorCode } from '../../game/ErrorCode';
 
 // the server's own people would join at hours when they are awake
@@ -24,7 +24,7 @@ function openGate(count: number) {
   };
   const names = (one: Seat) =>
     one.ask(10350007)?.members?.map(({ base_info }) => base_info?.nick_name ?? '') ?? [];
-  return { captain, second, third, t_id, pass, enter, names };
+  return { seats, captain, second, third, t_id, pass, enter, names };
 }
 
 test('players find a party, come in and speak there; who leads it decides, and the next one leads after him', () => {
@@ -103,6 +103,43 @@ test('who loses his connection is missed at once, and out after five minutes', (
   expect(names(captain)).toHaveLength(2);
   pass(3);
   expect(names(captain)).toEqual(['甲']);
+});
+
+test('who comes anew still finds his invitation, and what was said in his party', () => {
+  const { captain, second, t_id, names } = openGate(2);
+  captain.ask(10350015, { ply_id: second.id });
+  captain.ask(10070001, { chat_type: 3, type: 1, msg: '快来' });
+  const guest = comeBack(second.client);
+  expect(guest.heard(10350005)).toMatchObject({
+    invite_teams: [{ ply_id: captain.id, base_info: { t_id } }],
+  });
+  guest.ask(10350006, { t_id, inviter_ply_id: captain.id, is_agree: 1 });
+  expect(names(guest)).toEqual(['甲', '乙0']);
+  const member = comeBack(guest.client);
+  expect(member.heard(10350005)).toBeUndefined();
+  expect(member.told).toContainEqual({
+    id: 10070003,
+    message: { chat_type: 3, chat_txt: [expect.objectContaining({ msg_txt: '快来' })] },
+  });
+});
+
+test('a full party calls nobody, and whoever it has no place for can ask, or be asked, again', () => {
+  const { seats, captain, t_id, enter } = openGate(6);
+  const [, , , last, applicant, guest] = seats;
+  if (!last || !applicant || !guest) throw new Error('Nobody plays.');
+  for (const one of seats.slice(1, 3)) enter(one);
+  applicant.ask(10350003, { t_id });
+  captain.ask(10350015, { ply_id: guest.id });
+  enter(last);
+  const full = { res: { result: ErrorCode.PARTY_FULL } };
+  expect(() => captain.ask(10350026, { type: 1 })).toThrow(`${ErrorCode.PARTY_FULL}`);
+  expect(captain.ask(10350017, { ply_id: applicant.id, is_agree: 1 })).toEqual(full);
+  expect(guest.ask(10350006, { t_id, inviter_ply_id: captain.id, is_agree: 1 })).toEqual(full);
+
+  captain.ask(10350008, { tar_ply_id: last.id });
+  expect(applicant.ask(10350002)).toMatchObject({ teams: [{ is_applyed: 2 }] });
+  const guests = captain.ask(10350014)?.players ?? [];
+  expect(guests.map(({ is_invited }) => is_invited)).toEqual([2, 2, 2]);
 });
 
 test('somebody whom the player has blocked neither finds him nor is heard', () => {

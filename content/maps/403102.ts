@@ -1,6 +1,7 @@
 import { duel, swarm } from './kit/duel';
 import { type MapDraft, type Place, placesOf } from './kit/MapDraft';
 import { map } from './kit/MapSource';
+import { patrol } from './kit/patrol';
 import { crates, fireBarrel, oldBarrels } from './kit/things/clutter';
 import { anchor, beacon, buoy, freighter, gantry, saltHeap } from './kit/things/harbour';
 import { pebbles, rocks } from './kit/things/nature';
@@ -84,5 +85,14 @@ export default map({
     m.scatter([saltHeap, rocks, saltHeap], [-12, 68, size[0] + 24, 24], 26);
     m.scatter([saltHeap, buoy, rocks], [-12, 14, 26, 54], 14);
     m.scatter([pebbles], [0, 0, ...size], 160);
+  },
+  others: {
+    402111: (m) =>
+      patrol(m, [
+        [64, 17],
+        [64, 31],
+        [64, 46],
+        [64, 59],
+      ]),
   },
 });

@@ -1,5 +1,5 @@
 import { dusk } from './kit/air';
-import { duels, lane, laneSize } from './kit/lane';
+import { duels, lane, laneSize, stretch } from './kit/lane';
 import { map } from './kit/MapSource';
 import { barrels, crates, fireBarrel, oldBarrels } from './kit/things/clutter';
 import { barrier, rubble, ruin } from './kit/things/defences';
@@ -40,4 +40,5 @@ export default map({
     m.putAll(floodlight, [16.4, 14, 16.4, 50], 90);
     duels(m);
   },
+  others: { 402112: stretch },
 });

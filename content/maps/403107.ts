@@ -1,5 +1,5 @@
 import { duel } from './kit/duel';
-import { laneSize } from './kit/lane';
+import { laneSize, stretch } from './kit/lane';
 import type { MapDraft } from './kit/MapDraft';
 import { map } from './kit/MapSource';
 import { rubble } from './kit/things/defences';
@@ -68,4 +68,5 @@ export default map({
     m.scatter([pebbles], [-8, -10, 6, length + 20], 40);
     duel(m, [4, 39]);
   },
+  others: { 402113: stretch },
 });

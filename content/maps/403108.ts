@@ -1,5 +1,5 @@
 import { meeting } from './kit/duel';
-import { laneSize } from './kit/lane';
+import { laneSize, stretch } from './kit/lane';
 import { circle, type MapDraft, type Place } from './kit/MapDraft';
 import { map } from './kit/MapSource';
 import { banner } from './kit/things/camp';
@@ -72,4 +72,5 @@ export default map({
     m.scatter([pebbles, pebbles, tuft], [-1, -12, 20, length + 24], 110);
     meeting(m, ring);
   },
+  others: { 402114: stretch },
 });

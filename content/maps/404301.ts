@@ -2,6 +2,7 @@ import { dusk } from './kit/air';
 import { camera, lair } from './kit/lair';
 import { circle, type Line, type Place, placesOf } from './kit/MapDraft';
 import { map } from './kit/MapSource';
+import { patrol } from './kit/patrol';
 import { crystals, fallenStar } from './kit/things/crater';
 import { rubble } from './kit/things/defences';
 import { boulder, bush, deadTree, pebbles, rocks, tuft } from './kit/things/nature';
@@ -60,5 +61,14 @@ export default map({
     m.scatter(wild, [2, -13, 46, 16], 16);
     m.scatter(wild, [2, 52, 46, 16], 16);
     m.scatter([pebbles, tuft, pebbles, bush], [0, 0, 50, 55], 240);
+  },
+  others: {
+    402115: (m) =>
+      patrol(m, [
+        [24, 20],
+        [34, 20],
+        [34, 29],
+        [24, 29],
+      ]),
   },
 });

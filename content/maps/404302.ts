@@ -4,6 +4,7 @@ import { Frame } from './kit/Frame';
 import { camera, lair, seenBy } from './kit/lair';
 import { type Line, type MapDraft, type Place, placesOf } from './kit/MapDraft';
 import { map } from './kit/MapSource';
+import { patrol } from './kit/patrol';
 import {
   airliner,
   airstairs,
@@ -150,5 +151,16 @@ export default map({
     m.scatter([rocks, bush, rubble], [73, 2, 14, 60], 18);
     m.scatter([tuft, pebbles], [0, 0, ...size], 60);
   },
-  others: { 404311: series(710001), 404312: series(710002), 404313: series(710003) },
+  others: {
+    402116: (m) =>
+      patrol(m, [
+        [36, 10],
+        [53, 10],
+        [53, 23],
+        [66, 23],
+      ]),
+    404311: series(710001),
+    404312: series(710002),
+    404313: series(710003),
+  },
 });

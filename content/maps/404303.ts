@@ -3,6 +3,7 @@ import { Frame } from './kit/Frame';
 import { camera, lair, seenBy } from './kit/lair';
 import { type Line, type MapDraft, type Place, placesOf } from './kit/MapDraft';
 import { map } from './kit/MapSource';
+import { patrol } from './kit/patrol';
 import { crates } from './kit/things/clutter';
 import { boulder, bush, pebbles, rocks, tuft } from './kit/things/nature';
 import {
@@ -153,6 +154,13 @@ export default map({
     m.scatter([bush, tuft, tuft, pebbles], [0, 0, ...size], 260);
   },
   others: {
+    402117: (m) =>
+      patrol(m, [
+        [42, 12],
+        [42, 21],
+        [57, 21],
+        [57, 29],
+      ]),
     404321(m) {
       const garden = new Frame(m, middle, turn);
       m.point(BORN_P_ID, seenBy(garden.cell([0, 8]))(0, -8), 48);

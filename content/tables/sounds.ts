@@ -24,6 +24,13 @@ export default {
     115: music('music_garden', 404303),
     116: music('music_garden', 404321),
     ...series(117, 127, (id) => music('music_yard', 405101 + id - 117)),
+    128: music('music_flats', 402111),
+    129: music('music_field', 402112),
+    130: music('music_station', 402113),
+    131: music('music_quarry', 402114),
+    132: music('music_field', 402115),
+    133: music('music_apron', 402116),
+    134: music('music_garden', 402117),
 
     201: effect('battle_win'),
     202: effect('battle_lose'),

@@ -93,7 +93,7 @@ function stageRow({ n, chapter, section, region }: Stage): Written<'cfg_instance
     pos: [...(routeOf(chapter)[section - 1] ?? [0, 0])],
     dec: region.lines[section - 1],
 
-    map_afk: n === 3 || (section > 4 && section <= 8) ? 401011 : 402105,
+    map_afk: chapter === 1 && section > 8 ? 402112 : region.map,
     afk_monster: list<Weight>('walker', 'hound', 'walker', 'hound', 'walker', 'hound').map((weight) => [
       idleId(weight, n),
       wave,
@@ -104,7 +104,7 @@ function stageRow({ n, chapter, section, region }: Stage): Written<'cfg_instance
     drop_gold: 50 + 10 * n,
     drop_item: [gearItem(chapter, 4, 6), ...materialsAt(leaderLevel(n))],
 
-    map: 403105,
+    map: chapter === 1 ? 403105 : region.map,
     map_edit: 1,
     boss: waiting(n).map(([weight, count]) => [monsterId(weight, n), count]),
     point_num: 4,

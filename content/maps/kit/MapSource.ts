@@ -1,4 +1,4 @@
-import { CAMERA_LOOK_AT } from '#src/Bus/MapModule/pointIds';
+import { CAMERA_LOOK_AT, SPRINT_P_PREID } from '#src/Bus/MapModule/pointIds';
 import type { Point } from '../../kit/solids';
 import { MapDraft, type PointCell } from './MapDraft';
 
@@ -65,7 +65,8 @@ export function mapRow(source: MapSource, id = source.id) {
   const fights = points.filter(({ id }) => id >= CAMERA_LOOK_AT && id < CAMERA_LOOK_AT + mostPlaces);
   return {
     mapUrl: `d3Res/d3Scenes/${scene}.ls`,
-    explain: name,
+    // stages name the places where squads idle
+    explain: points.some(({ id }) => id === SPRINT_P_PREID) ? '' : name,
     position,
     ...(fights.length > 0 && { instance_position: fights.map(() => behindSquad) }),
   };

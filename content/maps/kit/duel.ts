@@ -8,10 +8,14 @@ import {
 } from '#src/Bus/MapModule/pointIds';
 import type { MapDraft, Place } from './MapDraft';
 
+/** Where the own side comes in for a fight at a place. */
+export const entrance = ([x, y]: Place): Place => [x, y - 5];
+
 /** Where two sides come in, where they stand against each other, and where the camera looks; `i` counts the places. */
-export function duel(m: MapDraft, [x, y]: Place, i = 0): void {
-  m.point(CAMERA_LOOK_AT + i, [x, y]);
-  m.point(BORN_P_ID + i, [x, y - 5]);
+export function duel(m: MapDraft, at: Place, i = 0): void {
+  const [x, y] = at;
+  m.point(CAMERA_LOOK_AT + i, at);
+  m.point(BORN_P_ID + i, entrance(at));
   m.point(STAND_P_ID1 + i, [x, y - 3]);
   m.point(BORN_P_ID2 + i, [x, y + 5]);
   m.point(STAND_P_ID2 + i, [x, y + 3]);

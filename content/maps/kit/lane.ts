@@ -80,6 +80,13 @@ function row(m: MapDraft, dice: Dice, things: readonly Thing[], x: number, from:
   }
 }
 
+/** Fights there and back. */
+export const stretch = (m: MapDraft): void =>
+  patrol(
+    m,
+    meetings.map((y): Place => [middle, y]),
+  );
+
 /** Fights there and back, with a ditch in the middle. */
 export function waves(m: MapDraft, bottom: Paint): void {
   m.ditch(bottom, [-14, ditch - 1, 2, ditch + 0.7, 9, ditch + 0.3, 16, ditch + 1, 29, ditch - 1], 2.8);

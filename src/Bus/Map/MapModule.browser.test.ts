@@ -20,6 +20,7 @@ const rows = Array.from({ length: 9 }, (_, i) => [
     point: 1,
     pos: [100 + i * 300, 800],
     name: `关${i + 1}`,
+    map_afk: Math.floor(i / 3) + 1,
   },
 ]);
 const chapter = (name: string) => ({ name, pos: [300, 500], worldmap_src: '', detail: '' }) as const;
@@ -45,6 +46,7 @@ beforeEach(async () => {
     st: smallStore({
       cfg_instanceplot: Object.fromEntries(rows),
       cfg_worldmap: { 1: chapter('甲'), 2: chapter('乙'), 3: chapter('丙') },
+      cfg_map: { 2: { mapUrl: 'second.ls' } },
     }),
     battle_m: battle,
     main_m: main,
@@ -106,7 +108,9 @@ test('at the end of every chapter the next one opens, and leads on however often
     m.map.hide_world();
     return [map_name?.text, btn_go?.visible, mask_box?.visible, left_cloud?.alpha, played.mock.calls.length];
   };
+  const load = vi.spyOn(m.resMgr, 'load');
   expect(await unlocked(3)).toEqual(['乙', true, false, 0, 3]);
+  expect(load).toHaveBeenCalledWith('second.ls');
   expect(await unlocked(3)).toEqual(['乙', true, false, 0, 0]);
   expect(await unlocked(6)).toEqual(['丙', true, false, 0, 3]);
 });

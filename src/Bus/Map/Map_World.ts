@@ -14,6 +14,12 @@ import { currentStage, isChapterEnd } from './stages';
 /** From a box to the left edge of the screen when it stands in the middle. */
 const aside = 253;
 
+/** The ground of the next chapter is there by the time the player sets out. */
+function loadNextScene(): void {
+  const stage = m.st.getBattleItem(m.battle_m.getCurBattleId() + 1);
+  void m.resMgr.load(m.st.table.cfg_map.rows.get(String(stage?.map_afk))?.mapUrl);
+}
+
 /** All chapters of the campaign. At the end of one it opens the next, once, and leads there. */
 export class Map_World extends UIPanel<WorldMapLayout> {
   static readonly _name = 'map_world';
@@ -133,6 +139,7 @@ export class Map_World extends UIPanel<WorldMapLayout> {
   private async open(): Promise<void> {
     const { currentBox, nextBox } = this;
     const matters = this.shows.begin();
+    if (nextBox) loadNextScene();
     if (currentBox) this.lookAt(nextBox ? (currentBox.image.x + nextBox.image.x) / 2 : currentBox.image.x);
     if (currentBox && nextBox) {
       if (this.openedAfter !== currentBox.row.id) await this.chapterEndShow(currentBox, nextBox, matters);

@@ -49,13 +49,17 @@ export const magnetCrane: Thing = thing(
         beam('yellow', [s * 0.95, 0.3 + i * 1.3, 0.95], [s * 0.88, 1.6 + i * 1.3, -0.9], 0.08),
       ]),
     ),
-    at([0, 6, 0], block('rust', [2, 0.9, 1.7])),
-    box('glowAmber', [0.9, 0.4, 0.05], [0, 5.85, 0.86]),
-    beam('yellow', [0, 6.4, 0.6], [0, 7.2, 7], 0.34),
-    beam('iron', [0, 7.4, -0.4], [0, 7.3, 6.8], 0.06),
-    beam('ink', [0, 7.1, 6.6], [0, 4, 6.6], 0.05),
-    column('steelDark', 1.3, 0.3, [0, 3.7, 6.6], 1, 'round'),
-    at([0, 2.9, 6.6], turned([6, 30, 4], ...flatCar('blue', 'steelDark'))),
+    // it has swung aside
+    turned(
+      [0, 40, 0],
+      at([0, 6, 0], block('rust', [2, 0.9, 1.7])),
+      box('glowAmber', [0.9, 0.4, 0.05], [0, 5.85, 0.86]),
+      beam('yellow', [0, 6.4, 0.6], [0, 7.2, 7], 0.34),
+      beam('iron', [0, 7.4, -0.4], [0, 7.3, 6.8], 0.06),
+      beam('ink', [0, 7.1, 6.6], [0, 4, 6.6], 0.05),
+      column('steelDark', 1.3, 0.3, [0, 3.7, 6.6], 1, 'round'),
+      at([0, 2.9, 6.6], turned([6, 30, 4], ...flatCar('blue', 'steelDark'))),
+    ),
   ],
 );
 

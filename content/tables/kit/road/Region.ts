@@ -9,6 +9,8 @@ export interface Region {
   readonly detail: string;
   /** Where its stages 1 to 4, 5 to 8, and 9 and 10 lie. */
   readonly places: readonly [string, string, string];
+  /** Where the squad idles and fights for its stages. */
+  readonly map: number;
   readonly walker: Foe;
   readonly hound: Foe;
   readonly elite: Foe;

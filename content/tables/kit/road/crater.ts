@@ -5,6 +5,7 @@ export const crater = region({
   name: '陨坑',
   detail: '那颗星就落在这里。坑底很暖，有什么在说话。',
   places: ['碎星坡', '裂谷', '坑底'],
+  map: 402115,
   walker: ['游尸', 'walker'],
   hound: ['变异蟹', 'crab'],
   elite: ['辐射巨怪', 'brute'],

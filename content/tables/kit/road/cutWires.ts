@@ -5,6 +5,7 @@ export const cutWires = region({
   name: '断线原',
   detail: '电线断了，机器没停。它们挨家敲门，可这里没有家。',
   places: ['倒塔', '变电站', '雷田'],
+  map: 402112,
   walker: ['清扫机', 'sweeper'],
   hound: ['变异犬', 'hound'],
   elite: ['哨戒机', 'sentry'],

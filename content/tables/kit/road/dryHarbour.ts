@@ -5,6 +5,7 @@ export const dryHarbour = region({
   name: '枯港',
   detail: '海走了三十年，船还停着。油就在那条船里。',
   places: ['盐滩', '吊臂区', '远归号'],
+  map: 402111,
   walker: ['游尸', 'walker'],
   hound: ['变异蟹', 'crab'],
   elite: ['腐化搬运工', 'porter'],

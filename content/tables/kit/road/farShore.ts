@@ -5,6 +5,7 @@ export const farShore = region({
   name: '对岸',
   detail: '海那边有人回了话。他们等得最久，脾气最好。',
   places: ['浅滩机场', '回声湾', '登机口'],
+  map: 402111,
   walker: ['游尸', 'walker'],
   hound: ['变异蟹', 'crab'],
   elite: ['腐化送水工', 'carrier'],

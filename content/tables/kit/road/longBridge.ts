@@ -5,6 +5,7 @@ export const longBridge = region({
   name: '长桥',
   detail: '往总部去，只有这一座桥。堵车的尽头，也在堵车。',
   places: ['收费站', '车龙', '断口'],
+  map: 402105,
   walker: ['游尸', 'walker'],
   hound: ['变异犬', 'hound'],
   elite: ['哨戒机', 'sentry'],

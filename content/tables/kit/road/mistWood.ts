@@ -5,6 +5,7 @@ export const mistWood = region({
   name: '雾林',
   detail: '白芷的小队在这里走散。雾里有人应声，声音太多了。',
   places: ['苗圃', '护林站', '红雾谷'],
+  map: 402117,
   walker: ['游尸', 'walker'],
   hound: ['毒尾蝎', 'stinger'],
   elite: ['腐化巡逻兵', 'patrol'],

@@ -5,6 +5,7 @@ export const oldTown = region({
   name: '旧城',
   detail: '一家三口在频道里求救。街上的它们，一直在等绿灯。',
   places: ['红灯路口', '末班车站', '百货楼'],
+  map: 401011,
   walker: ['游尸', 'walker'],
   hound: ['变异鼠', 'rat'],
   elite: ['腐化送水工', 'carrier'],

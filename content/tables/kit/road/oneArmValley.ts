@@ -5,6 +5,7 @@ export const oneArmValley = region({
   name: '独臂谷',
   detail: '湖是脚印，一步一个。谷口站着的那位，只剩一只手。',
   places: ['脚印湖', '断臂坡', '灯眼'],
+  map: 402114,
   walker: ['焊接机', 'welder'],
   hound: ['毒尾蝎', 'stinger'],
   elite: ['哨戒机', 'sentry'],

@@ -5,6 +5,7 @@ export const platformZero = region({
   name: '零号台',
   detail: '屏幕上的航班延误了三十年。有人替你留了位置。',
   places: ['候机厅', '调度室', '空椅子'],
+  map: 402116,
   walker: ['游尸', 'walker'],
   hound: ['清扫机', 'sweeper'],
   elite: ['哨戒机', 'sentry'],

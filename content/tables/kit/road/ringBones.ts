@@ -5,6 +5,7 @@ export const ringBones = region({
   name: '环骨',
   detail: '货箱上写着易碎，朝上。走廊是弯的，走完就是一个圆。',
   places: ['货舱', '客舱', '轮轴'],
+  map: 402117,
   walker: ['游尸', 'walker'],
   hound: ['变异鼠', 'rat'],
   elite: ['腐化搬运工', 'porter'],

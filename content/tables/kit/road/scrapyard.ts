@@ -5,6 +5,7 @@ export const scrapyard = region({
   name: '废车场',
   detail: '回家的路从这里穿过。车一层压着一层，有几辆还亮着灯。',
   places: ['车坟', '磁吊场', '旧城熔炉'],
+  map: 402105,
   walker: ['游尸', 'walker'],
   hound: ['变异犬', 'hound'],
   elite: ['腐化保安', 'security'],

@@ -5,6 +5,7 @@ export const shaftCity = region({
   name: '井城',
   detail: '一座往下修的城。门从里面锁着，一锁三十年。',
   places: ['井口', '第七层', '点名室'],
+  map: 402113,
   walker: ['游尸', 'walker'],
   hound: ['变异鼠', 'rat'],
   elite: ['腐化保安', 'security'],

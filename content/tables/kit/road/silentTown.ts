@@ -5,6 +5,7 @@ export const silentTown = region({
   name: '无波镇',
   detail: '镇上没有一台收音机。有人说，这样大家都能睡。',
   places: ['停钟街', '隔音墙', '录音室'],
+  map: 401011,
   walker: ['搬运机', 'loader'],
   hound: ['变异犬', 'hound'],
   elite: ['熄灯人', 'lightsOut'],

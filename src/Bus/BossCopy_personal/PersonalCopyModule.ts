@@ -84,7 +84,10 @@ export class PersonalCopyModule extends Module {
 
   async challengeBoss(copy: number): Promise<Answer<unknown>> {
     const answer = await coverWhile(ask(10110002, { boss_id: copy }));
-    if (answer.ok) void this.fight.go(copy, answer.data);
+    if (!answer.ok) return answer;
+    // what was known is from before the fight
+    this.PBInfo.clear();
+    void this.fight.go(copy, answer.data);
     return answer;
   }
 

@@ -40,6 +40,7 @@ export class NeutralModule extends NeutralModel implements AppModule {
       () => {
         addTab(bossCopyType, NeutralCopySelectView, '战力训练', icon, { isShowDot });
         watchDot(button, this.list.changed);
+        this.list.changed.add(this.awaitEntry, this);
       },
       this,
     );
@@ -99,6 +100,13 @@ export class NeutralModule extends NeutralModel implements AppModule {
   showInspire(): Promise<void> {
     const { inspires, several } = this.fight.race;
     return m.bossCommon_m.showInspire(inspires, ECopy.NeutralBoss, 0, several);
+  }
+
+  /** The dot tells of an entry that has come back, also while no page asks. */
+  private awaitEntry(): void {
+    const { list } = this;
+    const { surplus_time = 0 } = list.value ?? {};
+    if (surplus_time > 0) realClock.once(1000 * surplus_time, list, list.load);
   }
 
   private offerTicket(): void {

@@ -30,7 +30,7 @@ const row = box('', { width: 702, height: 116 }, [
   ]),
   heading('', '', { name: 'name', left: 122, top: 18 }),
   caption('', '', { name: 'bossLevel', left: 226, top: 25, fontSize: 20 }),
-  image('', ui.lifeGround, { left: 121, top: 68, width: 113, height: 24 }),
+  image('', ui.lifeGround, { name: 'hpGround', left: 121, top: 68, width: 113, height: 24 }),
   image('', ui.foeLife, { name: 'hpPro', left: 123, top: 70, width: 109, height: 20 }),
   number('', '', { name: 'hpProVal', left: 123, top: 68, width: 109, align: 'center', fontSize: 21 }),
   number('', '', {

@@ -15,8 +15,9 @@ export class ArenaSeasonLastUIView extends SeasonView {
   }
 
   protected override draw(): void {
-    const { seasonLastData, seasonLastData_End_Time: end } = m.arena_m.arenaItem;
-    this.showPlaces(seasonLastData, end && end - week, end);
+    const { lastSeason, arenaItem } = m.arena_m;
+    const { seasonLastData, seasonLastData_End_Time: end } = arenaItem;
+    this.showPlaces(lastSeason.value && seasonLastData, end && end - week, end);
   }
 }
 

@@ -13,8 +13,8 @@ export class ArenaSeasonUIView extends SeasonView {
   }
 
   protected override draw(): void {
-    const { arenaItem, openDate, closeDate } = m.arena_m;
-    this.showPlaces(arenaItem.seasonData, openDate, closeDate);
+    const { season, arenaItem, openDate, closeDate } = m.arena_m;
+    this.showPlaces(season.value && arenaItem.seasonData, openDate, closeDate);
   }
 }
 

@@ -50,12 +50,14 @@ export abstract class SeasonView extends LiveView<ArenaSeasonViewLayout> {
     super.afterHide();
   }
 
-  /** Begin and end are seconds since 1970; 0 for a season that never was. */
-  protected showPlaces(places: readonly Place[], begin: number, end: number): void {
+  /** Nothing before the places are known. Begin and end are seconds since 1970; 0 for a season that never was. */
+  protected showPlaces(places: readonly Place[] | undefined, begin: number, end: number): void {
     const { ui } = this;
+    ui.nullTip.visible = places?.length === 0;
+    ui.box_myRank.visible = places !== undefined;
+    if (!places) return;
     this.places = places;
     ui.rateDate.text = datesOf(begin, end) || m.st.getLanguage(Language.ARENA_SEASON_NUN);
-    ui.nullTip.visible = places.length === 0;
     ui.rank_list.fill(places.map((place) => recordOf(place, groundOf(place.role_rank_id))));
     const own = recordOf(ownPlace(), ownGround);
     const none = m.st.getLanguage(Language.ARENA_SEASON_NUN);

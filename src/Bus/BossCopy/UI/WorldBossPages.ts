@@ -70,7 +70,7 @@ export abstract class WorldBossPages<L extends PagesLayout> extends BossList<L, 
     const { ui } = this;
     const entry = this.bosses.wbInfoListMap.get(row.id);
     ui.startBtn.grey = this.bosses.isCanEnter(row);
-    ui.last_owner.text = entry?.role_info_list[0]?.nickname ?? '还没有人';
+    ui.last_owner.text = entry ? (entry.role_info_list[0]?.nickname ?? '还没有人') : '';
     ui.returns_in.text = `${worldBossReturns / 60}分钟回来`;
   }
 
@@ -112,7 +112,7 @@ export abstract class WorldBossPages<L extends PagesLayout> extends BossList<L, 
       bossIcon2: m.st.getMonsterHeadIcon(monster?.id),
       name: row.name,
       bossLevel: monster?.lv ? `怪物等级：${monster.lv}级` : '',
-      hpPro: { value: isAlive ? share : 0, grey: entry !== undefined && !isAlive },
+      hpPro: { visible: entry !== undefined, value: isAlive ? share : 0, grey: !isAlive },
       hpProVal: { text: life, color: isAlive ? '#fcf5f5' : '#dd1a1a' },
       bossPerson: `${entry?.team_num ?? ''}`,
       checkTip: isOpen,

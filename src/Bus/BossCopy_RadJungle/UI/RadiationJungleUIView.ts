@@ -94,8 +94,8 @@ export class RadiationJungleUIView extends BossList<RadiationJungleViewLayout, I
   }
 
   protected override drawDetails({ id }: IT_instanceBossRadiation): void {
-    const [last] = m.RadJungle_m.rbInfoListMap.get(id)?.role_info_list ?? [];
-    this.ui.last_owner.text = last?.nickname ?? '还没有人';
+    const entry = m.RadJungle_m.rbInfoListMap.get(id);
+    this.ui.last_owner.text = entry ? (entry.role_info_list[0]?.nickname ?? '还没有人') : '';
     this.ui.returns_in.text = `${jungleBossReturns / 60}分钟回来`;
   }
 
@@ -120,13 +120,8 @@ export class RadiationJungleUIView extends BossList<RadiationJungleViewLayout, I
 
   private recordOf(row: IT_instanceBossRadiation) {
     const { id, name, boss_id, radiation_add } = row;
-    const {
-      boss_alive = 1,
-      boss_now_hp = 0,
-      boss_init_hp = 0,
-      cool_time,
-      team_num,
-    } = m.RadJungle_m.rbInfoListMap.get(id) ?? {};
+    const entry = m.RadJungle_m.rbInfoListMap.get(id);
+    const { boss_alive = 1, boss_now_hp = 0, boss_init_hp = 0, cool_time } = entry ?? {};
     const share = Math.ceil((100 * boss_now_hp) / boss_init_hp || 0);
     const isAlive = boss_alive === 1;
     return {
@@ -134,10 +129,11 @@ export class RadiationJungleUIView extends BossList<RadiationJungleViewLayout, I
       if_dead: !isAlive,
       name,
       bossLevel: levelOf(row),
+      hpGround: entry !== undefined,
       hpPro: { width: (full * share) / 100, grey: !isAlive },
-      hpProVal: isAlive ? `${share}%` : '',
+      hpProVal: entry && isAlive ? `${share}%` : '',
       count_down: isAlive ? false : { visible: true, text: showHMS(cool_time ?? 0) },
-      bossPerson: `${team_num ?? 0}`,
+      bossPerson: `${entry?.team_num ?? ''}`,
       rad_add: `辐射值：${radiation_add}`,
     };
   }

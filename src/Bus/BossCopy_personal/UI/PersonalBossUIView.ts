@@ -94,13 +94,14 @@ export class PersonalBossUIView extends BossList<PersonalbossViewLayout, IT_inst
 
   protected override drawDetails(row: IT_instanceBossPerson): void {
     const { ui } = this;
-    const [label, state] = texts[m.percopy_m.enterTypeOf(row) ?? EnterType.fight] ?? [];
+    const type = m.percopy_m.enterTypeOf(row);
+    const [label, state] = texts[type ?? EnterType.fight] ?? [];
     ui.boss_time.text = `${row.time}秒`;
-    ui.boss_won.text = state ?? '';
+    ui.boss_won.text = (type && state) || '';
     ui.startBtn.label = label ?? '';
     ui.startBtn.grey = !m.role_m.ifHadRoleId(row.classify) || !m.percopy_m.isOpen(row);
     const [cost] = row.expend;
-    ui.cost_item.visible = cost !== undefined && !this.isPaid(row);
+    ui.cost_item.visible = cost !== undefined && this.isPassNeeded(row);
     if (!cost) return;
     const [pass] = itemThing(cost);
     const color = canPay([cost]) ? '#7bcc25' : '#cc3a1d';
@@ -111,7 +112,7 @@ export class PersonalBossUIView extends BossList<PersonalbossViewLayout, IT_inst
   protected override fight(row: IT_instanceBossPerson): void {
     if (!m.role_m.ifHadRoleId(row.classify)) refuse('未获得此角色');
     else if (!m.percopy_m.isOpen(row)) refuse('等级不够');
-    else if (!this.isPaid(row) && !canPay(row.expend)) refuse('道具不足');
+    else if (this.isPassNeeded(row) && !canPay(row.expend)) refuse('道具不足');
     else void this.press(this.ui.startBtn, () => this.enter(row), paidTap);
   }
 
@@ -122,7 +123,14 @@ export class PersonalBossUIView extends BossList<PersonalbossViewLayout, IT_inst
     if (type === EnterType.fight) return percopy_m.challengeBoss(row.id);
     // a boss that waited may have gone meanwhile, and would take another pass
     const answer = await this.load();
-    return answer.ok && this.isPaid(row) ? percopy_m.challengeBoss(row.id) : answer;
+    if (answer.ok && this.isPaid(row)) return percopy_m.challengeBoss(row.id);
+    if (answer.ok && type === EnterType.goOn) refuse('首领没等到你，先走了');
+    return answer;
+  }
+
+  /** Nobody knows it before the server has told how the player stands with the boss. */
+  private isPassNeeded(row: IT_instanceBossPerson): boolean {
+    return m.percopy_m.enterTypeOf(row) !== undefined && !this.isPaid(row);
   }
 
   /** A fight that was left goes on without another pass. */

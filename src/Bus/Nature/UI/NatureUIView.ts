@@ -44,7 +44,9 @@ export class NatureUIView extends HeroPage<NatureViewLayout> {
   }
 
   protected override draw(): void {
-    const { nodes, heroTalents } = m.nature_m.model;
+    const { talents, nodes, heroTalents } = m.nature_m.model;
+    this.ui.natureSkill.visible = talents.value !== undefined;
+    if (!talents.value) return;
     this.tree?.draw(nodes);
     const used = nodes.reduce((sum, { level }) => sum + level, 0);
     const all = nodes.reduce((sum, { talent }) => sum + talent.talent_points, 0);

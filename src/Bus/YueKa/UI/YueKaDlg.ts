@@ -24,11 +24,14 @@ export class YueKaDlg extends LiveView<YuekaDlgLayout> {
 
   protected override draw(): void {
     const cards = [this.ui.reward0, this.ui.reward1];
-    const held = m.yueka_m.cards.value?.card_info ?? [];
+    const { value } = m.yueka_m.cards;
+    const held = value?.card_info ?? [];
     for (const row of m.st.getAllYueKa().values()) {
       const card = cards[row.id - 1];
       const { leave_days = 0 } = held.find(({ type, leave_days }) => type === row.id && leave_days > 0) ?? {};
       if (card) drawCard(card, row, leave_days);
+      // it may be paid for
+      if (card && !value) card.price.text = card.from.text = '';
     }
   }
 }

@@ -65,10 +65,8 @@ export class NeutralCopySelectView extends LiveView<NeutralCopySelectViewLayout>
     if (m.neutral_m.list.value) this.openRow();
   }
 
-  protected override async load() {
-    const answer = await m.neutral_m.lookout.look();
-    if (answer.ok && this.isFresh && this.isShow()) this.openRow();
-    return answer;
+  protected override load() {
+    return m.neutral_m.lookout.look();
   }
 
   protected override draw(): void {
@@ -77,7 +75,9 @@ export class NeutralCopySelectView extends LiveView<NeutralCopySelectViewLayout>
     ui.txt_challenge_num.text = value ? `${value.surplus_num}/${value.total_num}` : '';
     ui.time_box.visible = Boolean(value?.surplus_time);
     ui.txt_time.text = Tools.formatSecondsToTime(value?.surplus_time ?? 0);
-    this.drawGroups();
+    // later it would jump away under the finger
+    if (value && this.isFresh) this.openRow();
+    else this.drawGroups();
   }
 
   private openRow(): void {

@@ -20,12 +20,12 @@ import { compete } from '../people/rivals';
 
 declare module '../game/part' {
   interface PlayerParts {
-    /** The player's stay in the jungle, which a lost connection doesn't end. */
-    jungle: { isInside: boolean; radiation: number };
+    /** The player's stay in the jungle, which a lost connection doesn't end; `isPaid` until its first fight. */
+    jungle: { isInside: boolean; radiation: number; isPaid: boolean };
   }
 }
 
-const stayOf = part('jungle', { isInside: false, radiation: 0 });
+const stayOf = part('jungle', { isInside: false, radiation: 0, isPaid: false });
 
 const instance = ECopy.RedJungle;
 /** Of a keen day's material a victory brings this share. */
@@ -58,7 +58,10 @@ const rule: GroundRule = {
     },
     duel: (client, news) => client.push(10140007, news),
     down: (client, news) => client.push(10140010, news),
-    out: (client) => client.push(10140011, {}),
+    out(client) {
+      sendHome(client);
+      client.push(10140011, {});
+    },
     spoils: (client, goods) => client.push(10140014, goods),
   },
 };
@@ -74,14 +77,17 @@ export default {
   handlers: {
     10140001: (_, client) => ({ boss_msg_list: groundOf(client).list(client) }),
     10140002: (_, client) => {
-      const challenge_num = enteredToday(client);
-      return { is_first: challenge_num === 0, challenge_num };
+      const { isPaid } = stayOf(client.player);
+      const challenge_num = Math.max(0, enteredToday(client) - Number(isPaid));
+      return { is_first: isPaid || challenge_num === 0, challenge_num };
     },
     10140003: ({ fuben_id }, client) => ({ inspire: groundOf(client).inspires(client, fuben_id) }),
     10140004: ({ fuben_id }, client) => ({ inspire: groundOf(client).inspire(client, fuben_id) }),
     10140005: ({ fuben_id }, client) => {
-      if (!stayOf(client.player).isInside) throw new Refusal(ErrorCode.BAD_REQUEST);
+      const stay = stayOf(client.player);
+      if (!stay.isInside) throw new Refusal(ErrorCode.BAD_REQUEST);
       groundOf(client).enter(client, fuben_id);
+      stay.isPaid = false;
       entered(client, instance);
       return {};
     },
@@ -91,6 +97,7 @@ export default {
     },
     10140009: (_, client) => {
       groundOf(client).leave(client);
+      sendHome(client);
       return {};
     },
     10140012: (_, client) => {
@@ -99,7 +106,9 @@ export default {
       return {};
     },
     10140015: ({ fuben_id, relife_type }, client) => {
-      groundOf(client).relive(client, fuben_id, relife_type === 2);
+      const isInPlace = relife_type === 2;
+      groundOf(client).relive(client, fuben_id, isInPlace);
+      if (!isInPlace) sendHome(client);
       return {};
     },
   },
@@ -110,8 +119,8 @@ export default {
     if (mapId !== safeMapOf(client.game)) stay.isInside = false;
     else {
       if (!stay.isInside) {
-        payEntry(client);
-        Object.assign(stay, { isInside: true, radiation: 0 });
+        if (!stay.isPaid) payEntry(client);
+        Object.assign(stay, { isInside: true, radiation: 0, isPaid: true });
       }
       tellRadiation(client);
     }
@@ -131,7 +140,7 @@ export default {
       const { radiation_add = 0 } = game.st.table.cfg_instanceBossRadiation.rows.get(String(row.id)) ?? {};
       for (const role_id of boss.squads.keys()) expose(game, role_id, radiation_add / seconds);
     }
-    for (const client of game.playing()) sendHome(client, ground);
+    for (const client of game.playing()) if (!ground.isFighting(client)) sendHome(client);
     compete(game, ground, rivals, {
       enter(self, { row }) {
         // people come in by a gate of their own
@@ -172,9 +181,9 @@ function expose(game: Game, role_id: number, radiation: number): void {
   if (whole > 0 && player) stayOf(player).radiation += whole;
 }
 
-/** Whoever has had his fill goes home, but for one who still fights. */
-function sendHome(client: Client, ground: BossGround): void {
-  if (ground.isFighting(client) || !hasHisFill(client)) return;
+/** Whoever has had his fill goes home as soon as he fights no more: whoever is let out first would pay for a new stay. */
+function sendHome(client: Client): void {
+  if (!hasHisFill(client)) return;
   stayOf(client.player).isInside = false;
   client.push(10140016, {});
 }

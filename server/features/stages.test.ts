@@ -29,11 +29,13 @@ it('a stage pays once, and only whoever won its fight', () => {
   expect(fight()).toMatchObject({ war_command: { war_res: 1 } });
   expect(() => settle(200001, 2)).toThrow(refused);
   expect(() => settle(200002)).toThrow(refused);
-  settle(200001);
-  const { customs_id, assets, bag } = player;
-  expect([customs_id, assets[1], bag.length]).toEqual([200002, 20, 1]);
-  for (const stage of [200001, 200002]) expect(() => settle(stage)).toThrow(refused);
-  expect([player.assets[1], player.bag.length]).toEqual([20, 1]);
+  // the second time the answer was lost
+  for (let time = 0; time < 2; time++) {
+    expect(settle(200001)).toEqual({});
+    const { customs_id, assets, bag } = player;
+    expect([customs_id, assets[1], bag.length]).toEqual([200002, 20, 1]);
+  }
+  expect(() => settle(200002)).toThrow(refused);
 });
 
 it('whoever lost gets nothing, also after an earlier victory', () => {
@@ -51,9 +53,9 @@ it('after the last stage of a chapter nothing is fought until the player goes on
   const { player, fight, settle, goOn } = start({ customs_id: 200010 });
   expect(goOn).toThrow(/^refused/);
   fight();
-  settle(200010);
+  for (let time = 0; time < 2; time++) settle(200010);
   expect([player.customs_id, player.chapter_won]).toEqual([200010, true]);
-  for (const again of [fight, () => settle(200010)]) expect(again).toThrow(/^refused/);
+  expect(fight).toThrow(/^refused/);
   goOn();
   expect([player.customs_id, player.chapter_won]).toEqual([200011, false]);
   expect(goOn).toThrow(/^refused/);

@@ -25,8 +25,8 @@ it('a fight that was won counts and pays once, for the task under way that asks 
   expect(() => settle(start(false), 1)).toThrow(/^refused/);
   const client = start(true);
   for (const other of [2, 3, 4]) expect(() => settle(client, other)).toThrow(/^refused/);
-  settle(client, 1);
-  expect(() => settle(client, 1)).toThrow(/^refused/);
+  // the second time the answer was lost
+  for (let time = 0; time < 2; time++) expect(settle(client, 1)).toEqual({});
   const goals = [{ deed: Deed.winTask, of: kind }, { deed: Deed.win }, { deed: Deed.kill }];
   expect([client.player.assets[gold], ...goals.map((goal) => progress(client, goal))]).toEqual([50, 1, 1, 2]);
 });

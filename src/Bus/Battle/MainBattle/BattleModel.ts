@@ -1,5 +1,6 @@
 import type { vorlane_pt } from '#messages';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
+import { askTwice } from '#src/Torv/TorvCore/Net/askTwice';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
 
 /** What the main line and the fights of tasks ask the server; whoever asks hears here why he was refused. */
@@ -11,7 +12,7 @@ export class BattleModel {
 
   /** Settles a won stage; true when the server agrees. */
   async reqStopMainBattle(customs_id: number, war_res: number): Promise<boolean> {
-    return Boolean(told(await ask(10040003, { customs_id, war_res })));
+    return Boolean(told(await askTwice(10040003, { customs_id, war_res })));
   }
 
   /** Enters the next chapter; its first stage. */
@@ -38,7 +39,7 @@ export class BattleModel {
   }
 
   async reqMissionRes(task_id: number): Promise<boolean> {
-    return Boolean(told(await ask(10150010, { task_id })));
+    return Boolean(told(await askTwice(10150010, { task_id })));
   }
 }
 

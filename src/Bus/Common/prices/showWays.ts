@@ -1,5 +1,7 @@
 import type { Image, Label, List, Node, RecordOf } from '#engine';
+import { MainViewState } from '#src/Const/MainViewState';
 import { UIViewOpenID } from '#src/Const/UIViewOpenID';
+import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 
 /** Rows of the kit's `wayRow`. */
 type WayList = List<Node, RecordOf<[Node, { icon: Image; label: Label }]>>;
@@ -22,6 +24,10 @@ async function goTo(view: number, leave: () => void): Promise<void> {
     // comes back to the page
     leave();
     await m.shop.showReChargeView();
+    return;
+  }
+  if (m.main_m.curViewState === MainViewState.NONE) {
+    refuse('先离开这里再去');
     return;
   }
   const isOpen = await m.main_m.openViewById(view, () => {

@@ -41,7 +41,7 @@ export async function openFights(
     YMain: { ...quiet, isPreloading: true },
     role_m: { onRoleUpGrade: { add() {} }, getRoleById() {}, getEquipingIdByPos() {} },
     maincity_m: { hide() {} },
-    main_m: { showMainScene: vi.fn(), buttonEdges: { left: 0, right: 750 } },
+    main_m: { buttonEdges: { left: 0, right: 750 } },
     story_m: { playing: false },
     gene_m: { getRoleGeneUnlockID() {}, getRoleGeneUnlockIDByTalentLv() {} },
     epithet: { wear: {} },

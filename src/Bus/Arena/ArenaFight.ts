@@ -26,6 +26,7 @@ export class ArenaFight {
   private isRanked = false;
   private isPreparing = false;
   private readonly trip = new FightTrip({
+    views: [ArenaBattle, ArenaPopup],
     start: (isOn) => this.start(isOn),
     stop: () => this.stop(),
     home: () => this.home(),
@@ -139,7 +140,7 @@ export class ArenaFight {
   /** False when the server doesn't tell what the fight has come to: the player has read why. */
   private async settle(): Promise<boolean> {
     if (!this.isRanked) return true;
-    const answer = await m.arena_m.send_Battle_Reward();
+    const answer = await coverWhile(m.arena_m.send_Battle_Reward());
     explain(answer);
     return answer.ok;
   }
@@ -154,7 +155,6 @@ export class ArenaFight {
     m.arena_m.leaveFight();
     void m.arena_m.send_Exit();
     await m.battle_m.stopCommandFight();
-    for (const view of [ArenaBattle, ArenaPopup]) m.uiMgr.hideUI(view);
   }
 
   private async home(): Promise<void> {

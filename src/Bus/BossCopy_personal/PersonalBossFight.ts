@@ -27,6 +27,7 @@ export class PersonalBossFight {
   /** Asked after each wait: another fight may have begun since. */
   private isOn = (): boolean => false;
   private readonly trip = new FightTrip({
+    views: [PersonalBossBattleUIView],
     start: (isOn) => this.start(isOn),
     stop: () => this.stop(),
     home: () => m.main_m.showMainScene(),
@@ -101,7 +102,6 @@ export class PersonalBossFight {
 
   private async stop(): Promise<void> {
     realClock.clear(this, this.loopCutBlood);
-    m.uiMgr.hideUI(PersonalBossBattleUIView);
     m.bossCommon_m.hideBossHpUI();
     await m.battle_m.stopPBFight();
     m.YMain.resetHp();

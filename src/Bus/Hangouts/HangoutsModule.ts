@@ -42,7 +42,7 @@ export class HangoutsModule extends Module {
   }
 
   async showPanel(): Promise<void> {
-    const answer = await this.send_request_base();
+    const answer = await coverWhile(this.send_request_base());
     explain(answer);
     if (answer.ok) await m.common_tab.showETabViewByType(HangoutsMain._name);
   }
@@ -102,7 +102,7 @@ export class HangoutsModule extends Module {
   }
 
   async send_request_rank(): Promise<Answer<unknown>> {
-    const answer = await ask(10380007, {});
+    const answer = await coverWhile(ask(10380007, {}));
     if (answer.ok) await openWith(HangoutsPopup, { index: popupIndex.ranking, data: answer.data });
     return answer;
   }

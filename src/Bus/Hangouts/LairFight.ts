@@ -3,6 +3,7 @@ import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { Latest } from '#src/Torv/TorvCore/Net/Latest';
 import { pause } from '#src/Torv/TorvCore/utils/pause';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
+import { BattleDataStat } from '../Battle/MainBattle/UI/BattleDataStat';
 import { FightTrip } from '../Common/fights/FightTrip';
 import { coverWhile } from '../Common/touch/coverWhile';
 import { HangoutsBattle } from './UI/HangoutsBattle';
@@ -17,6 +18,7 @@ export class LairFight {
   /** Where the way back ends: the page, unless the player goes elsewhere. */
   private isToPage = true;
   private readonly trip = new FightTrip({
+    views: [HangoutsBattle, HangoutsPopup, BattleDataStat],
     start: (isOn) => this.start(isOn),
     stop: () => this.stop(),
     home: () => this.home(),
@@ -77,7 +79,8 @@ export class LairFight {
     common_tips.hideTipsDialog();
     const isWon = report.war_res === WarRes.won;
     const id = hangouts_m.instanceid;
-    const [answer] = await Promise.all([isWon ? hangouts_m.send_request_reward() : undefined, pause(moment)]);
+    const reward = isWon ? coverWhile(hangouts_m.send_request_reward()) : undefined;
+    const [answer] = await Promise.all([reward, pause(moment)]);
     if (!isOn()) return;
     if (answer) explain(answer);
     if (answer?.ok) {
@@ -89,7 +92,6 @@ export class LairFight {
 
   private async stop(): Promise<void> {
     this.latest.end();
-    for (const view of [HangoutsPopup, HangoutsBattle]) m.uiMgr.hideUI(view);
     await m.battle_m.stopCommandFight();
     m.YMain.resetHp();
   }

@@ -31,7 +31,10 @@ beforeEach(() => {
     gEventMgr: new LEventMgr(),
     YMain: { get_is_open: () => true },
     yd3Mgr: { getCurShowScene: () => scene },
-    main_m: { showMainView: async (state: MainViewState) => states.push(state) },
+    main_m: {
+      showMainView: async (state: MainViewState) => states.push(state),
+      openViewById: async () => states.push(MainViewState.FIELD),
+    },
     battle_m: { startBackFieldFight() {} },
     task_m: { mainTask: { t_tabid: endTask }, onTaskComplete },
   });
@@ -39,14 +42,14 @@ beforeEach(() => {
   city = new MainCityModule(new TorvApp());
 });
 
-it('is entered once, however often one asks, and once more after an entry that failed', async () => {
+it('is entered once, however often one asks, and once more after an entry that failed or led to the field', async () => {
   ecsCtrl.onEnterSafeMap.mockRejectedValueOnce(new Error('broken')).mockResolvedValueOnce(false);
   await expect(city.show()).rejects.toThrow('broken');
   await city.show();
-  expect([states, arrived.mock.calls.length]).toEqual([[], 0]);
+  expect([states, arrived.mock.calls.length]).toEqual([[MainViewState.FIELD], 0]);
   await Promise.all([city.show(), city.show()]);
   expect([ecsCtrl.onEnterSafeMap.mock.calls.length, arrived.mock.calls.length]).toEqual([3, 1]);
-  expect([states, scene.lock]).toEqual([[MainViewState.MAIN_CITY], true]);
+  expect([states, scene.lock]).toEqual([[MainViewState.FIELD, MainViewState.MAIN_CITY], true]);
 });
 
 it('leaves the screen to whoever has taken the player elsewhere meanwhile', async () => {

@@ -103,8 +103,8 @@ export class MainCityModule extends Module {
     // the gate has opened on the way into the yard
     if (isNewer && !this._isNewerScene) return this.enter();
     if (isIn === false) {
-      // the last map may be gone by then
-      if (!m.yd3Mgr.getCurShowScene()) await m.main_m.openViewById(FIELD_VIEW_ID);
+      // the main screen was hidden for this way
+      await m.main_m.openViewById(FIELD_VIEW_ID);
       return;
     }
     await m.main_m.showMainView(MainViewState.MAIN_CITY);

@@ -3,6 +3,7 @@ import { getItem, setItem } from '#src/Torv/TorvCore/utils/localItems';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import type { IT_mission } from '#tables';
 import { dialogueWith } from '../Common/talk/dialogues';
+import { coverWhile } from '../Common/touch/coverWhile';
 import { taskRow } from './taskRows';
 import { TaskGuideType } from './taskTypes';
 import { GeneCheckAnimUIView } from './UI/GeneCheckAnimUIView';
@@ -59,7 +60,7 @@ export async function openStory(id: number | undefined): Promise<boolean> {
     ELog.e('剧情id有误', id);
     return false;
   }
-  void m.story_m.startup(id);
+  await coverWhile(m.story_m.startup(id));
   await m.story_m.finish();
   await m.main_m.showMainScene();
   return true;

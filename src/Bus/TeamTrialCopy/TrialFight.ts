@@ -5,6 +5,7 @@ import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { barOf } from '../BossCommon/barOf';
 import { showOwnHealth } from '../BossCommon/contest/BossContest';
 import { FightTrip } from '../Common/fights/FightTrip';
+import { coverWhile } from '../Common/touch/coverWhile';
 import type { ITrialPassInfo } from './Layer';
 import type { TeamTrialCopyModel } from './TeamTrialCopyModel';
 import { TRIAL_PASS_FIGHT_STATE } from './TeamTrialDefines';
@@ -50,7 +51,7 @@ export class TrialFight {
   async begin(target: ITrialPassInfo): Promise<void> {
     if (this.isOn || this.model.copyEnd) return;
     this.isAsking = true;
-    const answer = await this.model.reqStartFight(target.id);
+    const answer = await coverWhile(this.model.reqStartFight(target.id));
     this.isAsking = false;
     if (!answer.ok) {
       explain(answer);

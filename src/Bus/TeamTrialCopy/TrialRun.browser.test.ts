@@ -49,7 +49,12 @@ beforeEach(async () => {
       request: (_: number, __: object, answer?: (reply: object) => void) =>
         answer?.({ data: { ...progress, use_times: [] } }),
     },
-    uiMgr: { showUI: nothing, loadUIAsync: nothing, hideUI: nothing, getUI: () => ({ showTrialDrop }) },
+    uiMgr: {
+      showUI: nothing,
+      loadUIAsync: async () => run,
+      hideUI: nothing,
+      getUI: () => ({ showTrialDrop }),
+    },
     common_tab: { hideETabView: nothing },
     maincity_m: { hide: nothing },
     main_m: { showNoneMainView: nothing, showMainScene: nothing },

@@ -5,6 +5,7 @@ import { format } from '#src/Torv/TorvCore/utils/format';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { type Clicked, onClickNPC } from '../Battle/ECS/Huds/clicks';
 import { updateBossInfoHud } from '../BossCommon/contest/bossPlates';
+import { loadViews } from '../Common/fights/loadViews';
 import type { ITrialPassInfo } from './Layer';
 import { TeamTrialCopyModel } from './TeamTrialCopyModel';
 import { TeamTrialUIViewState, TRIAL_PASS_FIGHT_STATE, TrialConst } from './TeamTrialDefines';
@@ -43,7 +44,8 @@ export class TrialRun {
     if (map === undefined) return;
     m.common_tab.hideETabView();
     this.isArriving = true;
-    const isLetIn = (await m.ecsCtrl.onEnterSafeMap(map)) !== false;
+    const hasButtons = await loadViews([TeamTrialInfoUIView, TeamTrialPopUIView]);
+    const isLetIn = hasButtons && (await m.ecsCtrl.onEnterSafeMap(map)) !== false;
     this.isArriving = false;
     if (!isLetIn) {
       await this.goHome();
@@ -52,7 +54,6 @@ export class TrialRun {
     void m.maincity_m.hide();
     m.main_m.showNoneMainView();
     await m.uiMgr.showUI(TeamTrialInfoUIView);
-    await m.uiMgr.loadUIAsync(TeamTrialPopUIView, true);
     this.standInYard();
     const wasAutoPlay = model.isOpenAutoManage;
     const [answer] = await Promise.all([model.reqStartCopy(), model.reqAllLayerUseTimes()]);

@@ -17,6 +17,7 @@ const [moment, stairs] = [2000, 1000];
 export class Climb {
   private readonly latest = new Latest();
   private readonly trip = new FightTrip({
+    views: [DungeonsBattle, DungeonsPopup],
     start: (isOn) => this.start(isOn),
     stop: () => this.stop(),
     home: () => m.main_m.showMainScene(),
@@ -49,7 +50,9 @@ export class Climb {
     m.common_tab.hideETabView();
     await m.maincity_m.hide();
     // one that goes on has them already
-    if (run.inspireNum === 0) await inspireAll(m.dungons.entries.autoInspire, (kind) => run.inspire(kind));
+    if (run.inspireNum === 0) {
+      await coverWhile(inspireAll(m.dungons.entries.autoInspire, (kind) => run.inspire(kind)));
+    }
     const report = await coverWhile(run.fight());
     explain(report);
     if (!report.ok || !isOn() || !(await this.setUp(true)) || !isOn()) return false;
@@ -102,7 +105,6 @@ export class Climb {
 
   private async stop(): Promise<void> {
     this.latest.end();
-    for (const view of [DungeonsPopup, DungeonsBattle]) m.uiMgr.hideUI(view);
     await m.battle_m.stopCommandFight();
     m.YMain.resetHp();
   }

@@ -3,6 +3,7 @@ import { Latest } from '#src/Torv/TorvCore/Net/Latest';
 import { pause } from '#src/Torv/TorvCore/utils/pause';
 import { FightTrip } from '../Common/fights/FightTrip';
 import { inspireAll } from '../Common/fights/inspireAll';
+import { coverWhile } from '../Common/touch/coverWhile';
 import { inspireRow } from './DungeonsExpConst';
 import { DungeonsExpBattle } from './view/DungeonsExpBattle';
 import { DungeonsExpPopup } from './view/DungeonsExpPopup';
@@ -14,6 +15,7 @@ const moment = 1000;
 export class WallFight {
   private readonly latest = new Latest();
   private readonly trip = new FightTrip({
+    views: [DungeonsExpBattle, DungeonsExpPopup],
     start: (isOn) => this.start(isOn),
     stop: () => this.stop(),
     home: () => m.main_m.showMainScene(),
@@ -43,7 +45,7 @@ export class WallFight {
     battle_m.brushFight.stopFight();
     bossCommon_m.closeDialogs();
     common_tips.hideTipsDialog();
-    await Promise.all([dungeons_exp_m.settle(night), pause(moment)]);
+    await Promise.all([coverWhile(dungeons_exp_m.settle(night)), pause(moment)]);
     if (isWaiting()) await uiMgr.showUI(DungeonsExpPopup);
   }
 
@@ -65,7 +67,7 @@ export class WallFight {
     // those of a night that has broken off
     for (let left = diamond_inspire + gold_inspire; left > 0; left--) this.encourage();
     const has = { diamond_inspire, gold_inspire };
-    await inspireAll(entries.autoInspire, (kind) => dungeons_exp_m.send_Inspire(kind), has);
+    await coverWhile(inspireAll(entries.autoInspire, (kind) => dungeons_exp_m.send_Inspire(kind), has));
     await uiMgr.showUI(DungeonsExpBattle);
     void this.hold(this.latest.begin(), layer.challenge_time);
     return true;
@@ -81,7 +83,6 @@ export class WallFight {
 
   private async stop(): Promise<void> {
     this.latest.end();
-    for (const view of [DungeonsExpPopup, DungeonsExpBattle]) m.uiMgr.hideUI(view);
     m.battle_m.brushFight.stopFight();
     m.battle_m.brushFight.exitFight();
     m.YMain.resetHp();

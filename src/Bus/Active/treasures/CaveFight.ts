@@ -16,6 +16,7 @@ const moment = 2000;
 export class CaveFight {
   private cave: IT_treasurecaves | undefined;
   private readonly trip = new FightTrip({
+    views: [TreasuresBattleView],
     start: (isOn) => this.start(isOn),
     stop: () => this.stop(),
     home: () => this.home(),
@@ -74,7 +75,6 @@ export class CaveFight {
   }
 
   private async stop(): Promise<void> {
-    m.uiMgr.hideUI(TreasuresBattleView);
     m.common_tips.hideTipsDialog();
     await m.battle_m.stopCommandFight();
     m.YMain.resetHp();

@@ -3,6 +3,7 @@ import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
 import { askTwice } from '#src/Torv/TorvCore/Net/askTwice';
 import type { Told } from '#src/Torv/TorvCore/Net/Told';
 import type { IT_treasurecaves } from '#tables';
+import { coverWhile } from '../../Common/touch/coverWhile';
 import { CaveFight } from './CaveFight';
 
 /** The caves of the hunt, one after the other. */
@@ -18,7 +19,7 @@ export class Caves {
 
   /** Leads into the fight for a cave. */
   async reqTreasuresStarChallage(cave: IT_treasurecaves): Promise<Answer<unknown>> {
-    const answer = await ask(10500006, { instance_id: cave.id });
+    const answer = await coverWhile(ask(10500006, { instance_id: cave.id }));
     if (answer.ok) void this.fight.go(cave);
     return answer;
   }

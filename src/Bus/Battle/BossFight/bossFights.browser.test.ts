@@ -139,7 +139,6 @@ test('without an answer of the server there is no squad, and no fight', async ()
   });
   expect([await shared.startFight(setup), await alone.startFight(setup)]).toEqual([false, false]);
   expect(m.ecsCtrl.getEnemys()).toEqual([]);
-  expect(m.main_m.showMainScene).toHaveBeenCalledTimes(2);
 });
 
 test('whoever stops a fight, or has its boss fall, means that one and never the next', async () => {

@@ -55,6 +55,8 @@ export class MapChanges {
       ELog.e(`跳转场景失败:${mapId}`);
       eSSync.sceneRoles ??= sceneRoles;
       if (this.map.isInMutiSafeMap) this.stayHere();
+      // the server may have let him in without his hearing of it
+      else m.netMgr.request(10130005, {});
       return false;
     });
   }

@@ -4,6 +4,7 @@ import { hear } from '#src/Torv/TorvCore/Net/hear';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { idleTime } from '../../Common/idleTime';
+import { coverWhile } from '../../Common/touch/coverWhile';
 import type { FightTurns } from '../running/FightTurns';
 import type { BattleModel } from './BattleModel';
 import { FIELD_FIGHT_STATE, FieldFightCtrl } from './FieldFightCtrl';
@@ -86,7 +87,7 @@ export class IdleField {
   /** Leads to the idle field; when a chapter is won, to that of the next one, if the server lets the player in. */
   async goNextChapter(): Promise<void> {
     if (this.progress.chapterEnd && !this.progress.isAllWon) {
-      const next = await this.model.goNextChapter();
+      const next = await coverWhile(this.model.goNextChapter(), '正在前往目的地...');
       if (next === undefined) return;
       this.progress.setCurBattleId(next);
       this.progress.chapterEnd = false;
@@ -156,7 +157,7 @@ export class IdleField {
 
   /** Enters the idle fight anew. */
   async goToField(isShowLoading: boolean): Promise<void> {
-    const isThere = await this.enterFront(isShowLoading);
+    const isThere = await coverWhile(this.enterFront(isShowLoading));
     if (isThere === undefined) return;
     if (isThere) m.uiMgr.hideUI(OutpostGround);
     await this.showField();

@@ -151,7 +151,7 @@ beforeEach(async () => {
     maincity_m: { hide: () => main.showMainView(MainViewState.NONE) },
     role_m: { async RolesAttrValues() {} },
     vip: { isAutoBattle: false },
-    YMain: { async showChangeWait() {}, hideChangeWait() {} },
+    YMain: { async showChangeWait() {}, updateWaitViewContent() {}, hideChangeWait() {} },
     common_tab: { hideETabView() {} },
     common_tips: { hideTipsDialog() {} },
     map: { hide_chapter() {}, hide_world() {} },

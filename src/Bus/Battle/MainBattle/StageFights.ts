@@ -9,6 +9,7 @@ import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import type { IT_instanceplot } from '#tables';
 import { closeWindows } from '../../Common/pages/closeWindows';
 import { after, before, playTalk, talkOf } from '../../Common/talk/talks';
+import { coverWhile } from '../../Common/touch/coverWhile';
 import { CopyType } from '../CopyType';
 import type { FightRecords } from '../FightRecords';
 import type { BattleModel } from './BattleModel';
@@ -71,7 +72,7 @@ export class StageFights {
     const id = this.progress.getCurBattleId();
     const isWon = war_res === WarRes.won;
     if (isWon) {
-      if (!(await this.model.reqStopMainBattle(id, war_res))) {
+      if (!(await coverWhile(this.model.reqStopMainBattle(id, war_res)))) {
         await this.stopBattleFight();
         return;
       }
@@ -146,10 +147,9 @@ export class StageFights {
     closeWindows();
     m.map.hide_chapter();
     m.map.hide_world();
-    if (!isFromField) await m.YMain.showChangeWait();
     const place = stage ? this.placeOf(stage) : 0;
-    const report = stage && (await this.model.getMainLineBattleData(place));
-    m.YMain.hideChangeWait();
+    const sign = isFromField ? undefined : '正在前往目的地...';
+    const report = stage && (await coverWhile(this.model.getMainLineBattleData(place), sign));
     if (!stage || !report) {
       // the squad may stand at a wave that it has left
       await this.field.stopAllFieldFight();
@@ -177,7 +177,7 @@ export class StageFights {
   private async tellStory({ id, story_id }: IT_instanceplot): Promise<void> {
     const [story] = story_id ?? [];
     if (story) {
-      void m.story_m.startup(story);
+      await coverWhile(m.story_m.startup(story));
       await m.story_m.finish();
     }
     await playTalk(talkOf.stage, id, before);
@@ -194,7 +194,7 @@ export class StageFights {
   private async goOn(): Promise<void> {
     const { isAutoBattle } = m.vip;
     m.vip.isAutoBattle = false;
-    await this.progress.GetBattleId();
+    await coverWhile(this.progress.GetBattleId());
     if (isAutoBattle) {
       await this.stopBattleFight();
       await this.showGoMatchDetailsUI();

@@ -82,7 +82,7 @@ export class TaskFights {
     };
     this.fights.warRes = war_res;
     if (war_res === WarRes.won) {
-      if (!(await this.model.reqMissionRes(taskId))) {
+      if (!(await coverWhile(this.model.reqMissionRes(taskId)))) {
         await leave();
         return;
       }

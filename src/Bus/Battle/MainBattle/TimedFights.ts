@@ -59,6 +59,7 @@ export class TimedFights {
     const isReady = await this.fights.initPveFight({
       withFullScreenEffect: true,
       isMoveToStandBeforeReady: true,
+      onLost: () => void m.main_m.showMainScene(),
       ...config,
     });
     if (!isOn()) return undefined;

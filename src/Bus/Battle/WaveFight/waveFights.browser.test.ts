@@ -203,7 +203,6 @@ test('without monsters or without a squad there is no fight', async () => {
   ).toBe(false);
   answers = false;
   expect(await fight.init([[weak, 3]], field)).toBe(false);
-  expect(m.main_m.showMainScene).toHaveBeenCalledOnce();
 });
 
 test('nothing is left behind by five fights', async () => {

@@ -132,8 +132,9 @@ test('fight after fight leaves nothing behind', async () => {
   expect(counts.at(-1)).toEqual(counts[1]);
 });
 
-test('a map that is lost leads home', async () => {
+test('whoever has set out hears that the map is lost', async () => {
   serve(mapPath(7), new Blob());
-  expect(await fightOn(7)).toBe(false);
-  expect(m.main_m.showMainScene).toHaveBeenCalledOnce();
+  const onLost = vi.fn();
+  expect(await ctrl.initPveFight({ mapId: 7, warHeros, onLost })).toBe(false);
+  expect(onLost).toHaveBeenCalledOnce();
 });

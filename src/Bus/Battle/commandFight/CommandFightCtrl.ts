@@ -10,7 +10,7 @@ import { DeathWatch } from '../running/DeathWatch';
 import type { FightRunner, FightTurns } from '../running/FightTurns';
 import { FIGHT_STATE } from '../running/fightState';
 import type { FighterShares } from '../running/healthShares';
-import { leadBack } from '../running/leadBack';
+import { tellLost } from '../running/tellLost';
 import { SkillEffectPlayer } from '../skillEffects/SkillEffectPlayer';
 import { FightGround } from './FightGround';
 import type { ICommandFightConfig } from './ICommandFightConfig';
@@ -180,13 +180,13 @@ export class CommandFightCtrl implements FightRunner {
     isPvp: boolean,
     isWanted: () => boolean,
   ): Promise<StagedFight | undefined> {
-    const { mapId, isShowLoading = true, isShowWait = true } = config;
+    const { mapId, onLost, isShowLoading = true, isShowWait = true } = config;
     if (isShowWait && !isShowLoading) await m.YMain.showChangeWait();
     m.YMain.updateWaitViewContent('正在前往目的地...');
     const scene = await this.ground.open(mapId, isShowLoading);
     if (!isWanted()) return undefined;
     if (!scene) {
-      leadBack(mapId);
+      if (tellLost(mapId)) onLost?.();
       return undefined;
     }
     m.YMain.updateWaitViewContent('正在检查装备...');

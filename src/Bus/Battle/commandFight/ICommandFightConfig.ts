@@ -21,6 +21,8 @@ export interface ICommandFightConfig {
   readonly mapPointIndex?: number;
   /** Set when a story plays before the start: nobody shows until then. */
   readonly storyId?: number;
+  /** Leads home whoever is still there when its map can't be had; without it the caller does. */
+  readonly onLost?: () => void;
   /** What is known of another player's squad. */
   readonly enemyTeamInfo?: EnemyTeamInfo;
 }

@@ -1,7 +1,7 @@
 import { pause } from '#src/Torv/TorvCore/utils/pause';
 import type { FightKind } from '../CopyType';
 import type { FightRunner, FightTurns } from './FightTurns';
-import { leadBack } from './leadBack';
+import { tellLost } from './tellLost';
 
 export interface LocalFightSetup {
   readonly mapId: number;
@@ -88,7 +88,7 @@ export abstract class LocalFight<Setup extends LocalFightSetup> implements Fight
       m.YMain.hideChangeWait();
       if (!this.isRunning) {
         this.clear();
-        if (isWanted()) leadBack(setup.mapId);
+        if (isWanted()) tellLost(setup.mapId);
       }
     }
   }

@@ -26,6 +26,9 @@ let heard: number;
 /** What keeps the player waiting until the test lets it go on. */
 let held: Map<string, (value: unknown) => void>;
 let slow: readonly string[];
+/** The view and the map whose files are lost, and how often the server has heard that the player left. */
+let lost: { view?: unknown; map?: boolean };
+let left: number;
 let answers: Partial<Record<'enter' | 'leave' | 'goHome' | 'relive', Answer<unknown>>>;
 
 function take<Value>(step: string, value: Value): Promise<Value> {
@@ -35,7 +38,7 @@ function take<Value>(step: string, value: Value): Promise<Value> {
 const ask = (name: keyof typeof answers) => () => take(name, answers[name] ?? done);
 
 beforeEach(() => {
-  [log, slow, heard, answers, held] = [[], [], 0, {}, new Map()];
+  [log, slow, heard, answers, held, lost, left] = [[], [], 0, {}, new Map(), {}, 0];
   onClickNPC.removeAll();
   const shows = new Map<unknown, string>([
     [Field, 'field'],
@@ -53,7 +56,7 @@ beforeEach(() => {
     uiMgr: {
       sigUICache: new Map(),
       hideUI() {},
-      showUI: async (view: unknown) => log.push(shows.get(view) ?? ''),
+      showUI: async (view: unknown) => (view === lost.view ? undefined : log.push(shows.get(view) ?? '')),
     },
     common_tab: { hideETabView() {} },
     common_popUp_m: { showBossInfoDialog() {} },
@@ -78,10 +81,13 @@ beforeEach(() => {
     onBossInfoUpdate: new Signal<ReadonlyMap<number, BossEntry>>('bosses'),
     bosses: () => new Map(),
     rowOf: () => undefined,
-    startFight: () => take('fight', true),
+    startFight: () => take('fight', !lost.map),
     ask: {
       enter: ask('enter'),
-      leave: ask('leave'),
+      leave() {
+        left++;
+        return ask('leave')();
+      },
       goHome: ask('goHome'),
       relive: ask('relive'),
       attack: ask('leave'),
@@ -208,6 +214,17 @@ it.each<Case>([
   }
   expect(log.join(' ')).toBe(sees);
   expect(heard).toBe(/(zone|home|tip)$/.test(sees) ? 0 : 1);
+});
+
+it.each([
+  ['buttons', { view: Field }],
+  ['map', { map: true }],
+])('whose fight has lost its %s stays among the bosses, and has left for the server', async (_, files) => {
+  await stay.arrive(map);
+  lost = files;
+  stay.walkTo(copy, boss);
+  await settle();
+  expect([log.at(-1), stay.isFree, left]).toEqual(['zone', true, 1]);
 });
 
 it('an inspire whose answer was lost may have been sold: the next one shows its own price', async () => {

@@ -4,6 +4,7 @@ import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { type Clicked, onClickNPC } from '../../Battle/ECS/Huds/clicks';
 import { FightTrip } from '../../Common/fights/FightTrip';
 import { closeWindows } from '../../Common/pages/closeWindows';
+import { coverWhile } from '../../Common/touch/coverWhile';
 import { barOf } from '../barOf';
 import { BossContest, type BossEntry, type DuelNews, type FightNews } from './BossContest';
 import { updateBossInfoHud } from './bossPlates';
@@ -69,6 +70,8 @@ export class BossStay {
     // whoever stands there already has arrived
     if ((await m.ecsCtrl.onEnterSafeMap(map)) === false) {
       this.phases.change('outside');
+      // the last map may be gone by then
+      if (!m.yd3Mgr.getCurShowScene()) await m.main_m.showMainScene();
       return false;
     }
     this.safeMap = map;
@@ -93,7 +96,7 @@ export class BossStay {
     this.late = undefined;
     this.contest.reset(this.kind.rowOf(copy), this.entryOf(copy));
     this.phases.change('entering');
-    const answer = await this.kind.ask.enter(copy);
+    const answer = await coverWhile(this.kind.ask.enter(copy));
     if (this.phase !== 'entering') return answer;
     if (answer.ok) void this.trip.go();
     else {
@@ -110,7 +113,7 @@ export class BossStay {
     const { copy } = this;
     if (copy === undefined) refuse('参数不足');
     if (copy === undefined || !this.isFighting) return;
-    const answer = await this.kind.ask.leave(copy);
+    const answer = await coverWhile(this.kind.ask.leave(copy));
     if (!this.isFighting) return;
     if (answer.ok) await this.trip.end();
     else explain(answer);
@@ -120,7 +123,7 @@ export class BossStay {
   async leaveSafeZone(): Promise<void> {
     if (!this.isFree) return;
     this.phases.change('onTheWay');
-    const answer = await this.kind.ask.goHome(this.copy ?? 0);
+    const answer = await coverWhile(this.kind.ask.goHome(this.copy ?? 0));
     if (answer.ok || this.isOver) await this.goHome();
     else {
       explain(answer);
@@ -216,7 +219,7 @@ export class BossStay {
   private async closeResult(): Promise<void> {
     const { phase, copy = 0 } = this;
     if (phase !== 'result') return;
-    const answer = this.isOver ? undefined : await this.kind.ask.leave(copy);
+    const answer = this.isOver ? undefined : await coverWhile(this.kind.ask.leave(copy));
     if (answer) explain(answer);
     this.isOver ||= answer?.ok === false;
     await this.trip.end();
@@ -241,17 +244,18 @@ export class BossStay {
     if (copy === undefined) return false;
     closeWindows();
     m.uiMgr.hideUI(kind.safeZoneView);
-    await m.uiMgr.showUI(kind.battleView);
-    if (isOn()) await this.showBar();
+    const hasButtons = (await m.uiMgr.showUI(kind.battleView)) !== undefined;
+    if (hasButtons && isOn()) await this.showBar();
     if (!isOn()) {
       this.hideViews();
       return false;
     }
-    const isSetUp = await kind.startFight(copy);
+    if (!hasButtons || !(await kind.startFight(copy))) {
+      // who can't see the fight isn't there
+      if (isOn()) void kind.ask.leave(copy);
+      return false;
+    }
     if (!isOn()) return false;
-    // its map can't be had, and the player is led home
-    this.isOver ||= !isSetUp;
-    if (!isSetUp) return false;
     this.phases.change('fighting');
     this.late?.show();
     this.late = undefined;

@@ -1,13 +1,26 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { FightTrip } from './FightTrip';
 
+// what shows needs a page
+vi.mock('#engine', () => vi.importActual('../../../../engine/time/clocks'));
+
 let log: string[];
+let hasFiles: boolean;
 let arrive: (isThere: boolean) => void;
 let trip: FightTrip;
 
 beforeEach(() => {
   log = [];
-  Object.assign(m, { common_tab: { hideETabView() {} }, uiMgr: { sigUICache: new Map() } });
+  hasFiles = true;
+  Object.assign(m, {
+    common_tab: { hideETabView() {} },
+    uiMgr: {
+      sigUICache: new Map(),
+      loadUIAsync: async () => hasFiles || undefined,
+      hideUI: () => log.push('hide'),
+      awaited: { failed: { dispatch: () => log.push('tip') } },
+    },
+  });
   const step = (name: string) => async () => {
     log.push(name);
   };
@@ -17,7 +30,7 @@ beforeEach(() => {
       arrive = settle;
     });
   };
-  trip = new FightTrip({ start, stop: step('stop'), home: step('home') });
+  trip = new FightTrip({ views: [vi.fn()], start, stop: step('stop'), home: step('home') });
 });
 
 it('leads back once, whoever asks for it, and then into the next fight', async () => {
@@ -28,7 +41,7 @@ it('leads back once, whoever asks for it, and then into the next fight', async (
   expect(await way).toBe(true);
   await Promise.all([trip.end(), trip.end()]);
   await trip.end();
-  expect(log.splice(0)).toEqual(['start', 'stop', 'home']);
+  expect(log.splice(0)).toEqual(['start', 'stop', 'hide', 'home']);
   void trip.go();
   await vi.waitFor(() => expect(log).toEqual(['start']));
 });
@@ -38,7 +51,13 @@ it('leads back from a fight that cannot be had', async () => {
   await vi.waitFor(() => expect(log).toEqual(['start']));
   arrive(false);
   expect(await way).toBe(false);
-  expect(log).toEqual(['start', 'stop', 'home']);
+  expect(log).toEqual(['start', 'stop', 'hide', 'home']);
+});
+
+it('nobody sets out without the buttons that lead back', async () => {
+  hasFiles = false;
+  expect(await trip.go()).toBe(false);
+  expect(log).toEqual(['tip', 'stop', 'hide', 'home']);
 });
 
 it('whoever turns back on his way in is not drawn into the fight, and may set out again at once', async () => {
@@ -49,7 +68,7 @@ it('whoever turns back on his way in is not drawn into the fight, and may set ou
   const second = trip.go();
   expect(await first).toBe(false);
   await back;
-  await vi.waitFor(() => expect(log).toEqual(['start', 'stop', 'home', 'start']));
+  await vi.waitFor(() => expect(log).toEqual(['start', 'stop', 'hide', 'home', 'start']));
   arrive(true);
   expect(await second).toBe(true);
 });

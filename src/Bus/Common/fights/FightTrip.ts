@@ -1,8 +1,12 @@
 import { Latest } from '#src/Torv/TorvCore/Net/Latest';
+import type { ViewClass } from '#src/Torv/TorvEngine/EngineUI/LUIMgr';
 import { closeWindows } from '../pages/closeWindows';
+import { loadViews } from './loadViews';
 
 /** What a trip is made of. */
 interface Steps {
+  /** Lead out of the fight, and on from its result: without their files nobody sets out. */
+  readonly views?: readonly ViewClass[];
   /**
    * Leads into the fight; done when the fight is on, with false when it can't be had. Ask `isOn` after each wait: the
    * player may have turned back.
@@ -29,7 +33,9 @@ export class FightTrip {
     this.isAway = true;
     const isOn = this.latest.begin();
     await this.ending;
-    if (isOn() && (await attempt(() => this.steps.start(isOn))) && isOn()) return true;
+    const { views = [], start } = this.steps;
+    const setOut = async (): Promise<boolean> => (await loadViews(views)) && isOn() && start(isOn);
+    if (isOn() && (await attempt(setOut)) && isOn()) return true;
     await (isOn() ? this.end() : this.ending);
     return false;
   }
@@ -48,8 +54,10 @@ export class FightTrip {
   private async leadBack(before: Promise<void>): Promise<void> {
     await before;
     await attempt(closeWindows);
-    await attempt(this.steps.stop);
-    await attempt(this.steps.home);
+    const { views = [], stop, home } = this.steps;
+    await attempt(stop);
+    for (const view of views) await attempt(() => m.uiMgr.hideUI(view));
+    await attempt(home);
   }
 }
 

@@ -27,7 +27,10 @@ async function boot(): Promise<void> {
     showFailure('这个浏览器显示不了3D画面，请换一个浏览器，或者更新系统。');
     return;
   }
-  const login = await import('../src/AppLogin').catch(startAgain);
+  const login = await import('../src/AppLogin').catch((error: unknown) => {
+    reportError(error);
+    return startAgain();
+  });
   await login?.started.finally(forgetRestarts);
 }
 

@@ -19,7 +19,7 @@ export class Image extends Node {
     super(new Picture());
   }
 
-  /** "uiRes/common1/icon_lock.png"; "" shows nothing. */
+  /** "uiRes/common2/ty_icon_lock.png"; "" shows nothing. */
   get skin(): string {
     return this.path;
   }

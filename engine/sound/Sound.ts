@@ -17,8 +17,6 @@ export class Sound {
   private readonly effects = new Set<Channel>();
   private readonly decoded = new Map<string, Promise<AudioBuffer>>();
   private silent = true;
-  /** The music asked for while nothing may sound. */
-  private wanted: { path: string; options: SoundOptions } | null = null;
   private loudnessOfMusic = 1;
   private loudnessOfEffects = 1;
 
@@ -30,7 +28,6 @@ export class Sound {
     this.silent = value;
     if (!value) this.open();
     this.suspendOrResume();
-    if (!value && this.wanted) this.playMusic(this.wanted.path, this.wanted.options);
   }
 
   get musicVolume(): number {
@@ -48,10 +45,9 @@ export class Sound {
     if (this.effectGain) this.effectGain.gain.value = clampVolume(value);
   }
 
-  /** Replaces the music that plays. What was asked for last while muted starts when sound is allowed. */
+  /** Replaces the music that plays. */
   playMusic(path: string, options: SoundOptions = {}): Channel | null {
     this.stopMusic();
-    if (this.silent) this.wanted = { path, options };
     this.music = this.play(path, options, () => this.musicGain);
     return this.music;
   }
@@ -78,7 +74,6 @@ export class Sound {
     if (this.music) this.decoded.delete(this.music.path);
     this.music?.stop();
     this.music = null;
-    this.wanted = null;
   }
 
   private play(path: string, options: SoundOptions, output: () => AudioNode | null): Channel | null {

@@ -48,7 +48,7 @@ export function drawFlow(flow: Flow, { scale, margin, width, height }: Raster, p
 
 /** Outlines first, so that none lies over its neighbour's letters. */
 function drawPieces(pieces: readonly Piece[], scale: number): void {
-  for (const piece of pieces) if (piece.run.style.stroke > 0) drawOutline(piece, scale);
+  for (const piece of pieces) if (piece.run.style.stroke > 0 && !piece.run.picture) drawOutline(piece, scale);
   for (const piece of pieces) if (!piece.run.picture) drawLetters(piece, scale);
 }
 

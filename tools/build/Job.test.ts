@@ -64,6 +64,26 @@ test('a step that breaks off keeps what it has made, and counts as not done', as
   expect(broken).toMatchObject({ code: '', files: [join(folder, 'whole')], errors: ['step: no such thing'] });
 });
 
+test('an error names the line of the content that it comes from, and one of a kit only if there is no other', async () => {
+  const kit = 'at pack (/vorlane/content/tables/kit/offers.ts:9:11)';
+  const errors = [[], [kit], [kit, 'at file:///vorlane/content/tables/guildBosses.ts:45:3']].map((lines) =>
+    Object.assign(new Error('odd'), {
+      stack: ['Error: odd', ...lines, 'at node:internal:1:2'].join('\n    '),
+    }),
+  );
+  const stamps = await run((job) => {
+    for (const [i, error] of errors.entries())
+      job.part(`${i}`, 'broken', () => {
+        throw error;
+      });
+  });
+  expect(stamps[0]?.errors).toEqual([
+    '0: odd',
+    '1, content/tables/kit/offers.ts:9: odd',
+    '2, content/tables/guildBosses.ts:45: odd',
+  ]);
+});
+
 test('a step tells the versions of what it looked at', async () => {
   const file = join(folder, 'read');
   const look: Run = (job) => {

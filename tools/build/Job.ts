@@ -118,8 +118,15 @@ export class Job extends Work {
     try {
       await task();
     } catch (error) {
-      this.error(what, error instanceof Error ? error.message : String(error));
+      const place = placeOf(error);
+      this.error(place ? `${what}, ${place}` : what, error instanceof Error ? error.message : String(error));
       this.broke = true;
     }
   }
+}
+
+/** The line of the content that an error comes from; one of a kit only if there is no other. */
+function placeOf(error: unknown): string | undefined {
+  const places = (error instanceof Error && error.stack?.match(/content\/[^\s:]+:\d+/g)) || [];
+  return places.find((place) => !place.includes('/kit/')) ?? places[0];
 }

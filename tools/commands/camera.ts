@@ -2,7 +2,7 @@ import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { replace } from '../load.mjs';
 import { Camera } from '../look/camera/Camera';
-import { cameraFile } from '../look/camera/takePictures';
+import { cameraFile, type Running } from '../look/camera/takePictures';
 
 /** ms without an order after which it ends. */
 const patience = 10 * 60_000;
@@ -34,6 +34,7 @@ export default async function camera([version = '']: readonly string[]): Promise
   });
   orders.listen(0, '127.0.0.1', () => {
     const { port } = orders.address() as AddressInfo;
-    replace(cameraFile, JSON.stringify({ port, version }));
+    const running: Running = { port, folder: process.cwd(), version };
+    replace(cameraFile, JSON.stringify(running));
   });
 }

@@ -10,7 +10,7 @@ const ways: readonly ((name: string) => Promise<Exhibit[] | null>)[] = [exhibits
 
 /**
  * Writes a PNG of what the arguments name: a layout ("Scenes/login/Notice") or a folder of them, a picture
- * ("uiRes/common1/icon_lock.png"), an atlas ("common1") or a bitmap font ("uiRes/bmfonts/red_bmf.fnt"). "3x"
+ * ("uiRes/common2/ty_icon_lock.png"), an atlas ("common1") or a bitmap font ("uiRes/bmfonts/red_bmf.fnt"). "3x"
  * enlarges. "icon:shield" shows the silhouettes of that name to choose from. After "model" come names of models,
  * after "map" ids of maps, after "effect" names of effects ("fx_quake", "ue/lightning"),
  * after "set" names of film sets.

@@ -90,7 +90,7 @@ export class Camera3D extends Sprite3D {
     return this.unproject(x, y, -1, out);
   }
 
-  /** A camera at the same place in the scene with the same view; it stands in no scene yet. */
+  /** A camera at the same place with the same view, but for `lift`; it stands in no scene yet. */
   copy(): Camera3D {
     const copy = new Camera3D();
     copy.position = this.position;

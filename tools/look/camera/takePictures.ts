@@ -8,8 +8,10 @@ import type { Pictures, Shot } from './Shot';
 export const cameraFile = 'build/look/camera.json';
 const logFile = 'build/look/camera.log';
 
-interface Running {
+export interface Running {
   readonly port: number;
+  /** Of the project that it shows: a copied one brings the file along. */
+  readonly folder: string;
   /** Of its code. */
   readonly version: string;
 }
@@ -32,7 +34,9 @@ async function order({ port }: Running, shot: Shot): Promise<Pictures> {
 }
 
 function findRunning(): Running | null {
-  return existsSync(cameraFile) ? JSON.parse(readFileSync(cameraFile, 'utf8')) : null;
+  if (!existsSync(cameraFile)) return null;
+  const running: Running = JSON.parse(readFileSync(cameraFile, 'utf8'));
+  return running.folder === process.cwd() ? running : null;
 }
 
 /** One that doesn't answer is gone, or ends by itself. */

@@ -79,7 +79,7 @@ function addLights(file: GltfFile, draft: MapDraft, terrain: Terrain): void {
     const primitive = file.document
       .createPrimitive()
       .setMaterial(file.material(glowing))
-      .setIndices(file.accessor('SCALAR', indices))
+      .setIndices(file.indices(indices, positions))
       .setAttribute('POSITION', file.accessor('VEC3', positions))
       .setAttribute('COLOR_0', file.accessor('VEC4', colors));
     file.node('glow', lights).setMesh(file.document.createMesh().addPrimitive(primitive));

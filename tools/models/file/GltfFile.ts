@@ -13,6 +13,9 @@ import type { ClipExtras, MaterialExtras, NodeExtras } from '#d3';
 import type { Weave } from '../mesh/weave';
 import type { Track } from '../motion/tracks';
 
+/** Corners of a mesh that 16 bits can tell apart. */
+const mostCorners = 2 ** 16;
+
 /** A 3D file while it is written. */
 export class GltfFile {
   readonly document = new Document();
@@ -38,7 +41,7 @@ export class GltfFile {
     const primitive: Primitive = this.document
       .createPrimitive()
       .setMaterial(material)
-      .setIndices(this.accessor('SCALAR', indices))
+      .setIndices(this.indices(indices, positions))
       .setAttribute('POSITION', this.accessor('VEC3', positions))
       .setAttribute('NORMAL', this.accessor('VEC3', shares(normals, 127, Int8Array)).setNormalized(true))
       .setAttribute('TEXCOORD_0', this.textureAccessor(places));
@@ -85,6 +88,14 @@ export class GltfFile {
     numbers: Float32Array | Uint16Array | Uint8Array | Int8Array,
   ): Accessor {
     return this.document.createAccessor().setType(type).setArray(numbers).setBuffer(this.buffer);
+  }
+
+  /** Triangles between corners. */
+  indices(numbers: Uint16Array, { length }: Float32Array): Accessor {
+    const corners = length / 3;
+    if (corners > mostCorners)
+      throw new Error(`A mesh has ${corners} corners, and at most ${mostCorners} fit`);
+    return this.accessor('SCALAR', numbers);
   }
 
   /** Pictures that repeat need places beyond their edges. */

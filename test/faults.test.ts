@@ -88,18 +88,21 @@ it.concurrent('without 3D the player reads that it is the browser', async () => 
   await page.close();
 });
 
-it.concurrent('when a module of the login part breaks, the player is told so', async () => {
-  const page = await game.openPage((page) =>
-    page.addInitScript(() => {
+it.concurrent('when a module of the login part breaks, the player is told so, and the console why', async () => {
+  const errors: string[] = [];
+  const page = await game.openPage((page) => {
+    page.on('pageerror', ({ message }) => errors.push(message));
+    return page.addInitScript(() => {
       const env = {
         get cdn(): string {
           throw new Error('broken');
         },
       };
       Object.assign(globalThis, { env });
-    }),
-  );
+    });
+  });
   await page.getByText('游戏没有加载完整').waitFor();
+  expect(errors).toContain('broken');
   await page.close();
 });
 

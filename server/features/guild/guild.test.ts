@@ -4,6 +4,7 @@ import { aDay } from '../../../content/tables/kit/growth';
 import { comeBack, type Seat, startSeveral } from '../../../test/startSeveral';
 import { handOutBox } from '../../common/guildBoxes';
 import { guildOf } from '../../common/guilds';
+import { lettersOf } from '../../common/letters';
 import { strengthOf } from '../../common/strength';
 import { secondsADay } from '../../game/clock';
 import { ErrorCode } from '../../game/ErrorCode';
@@ -44,10 +45,12 @@ test('a player is taken in, rises, leads, and is sent away; each hears where he 
   expect(() => second.ask(10200010, { id: 1, apply_id: third.id })).toThrow(refusal(ErrorCode.NO_RIGHT));
 
   leader.ask(10200008, { sum: 2, role_id: second.id, position: 3 });
+  expect(second.heard(10200014)).toMatchObject({ apply_list: [{ apply_id: third.id }] });
   second.ask(10200010, { id: 1, apply_id: third.id });
   expect(() => second.ask(10200009, { role_id: leader.id })).toThrow(refusal(ErrorCode.NO_RIGHT));
   second.ask(10200009, { role_id: third.id });
   expect(third.heard(10200017)).toMatchObject({ faction_id: 0, state: 2 });
+  expect(lettersOf(third.client.player)).toMatchObject([{ content: ['七号门'] }]);
 
   leader.ask(10200008, { sum: 1, role_id: second.id, position: 1 });
   expect(leader.heard(10200017)).toMatchObject({ position: 3 });

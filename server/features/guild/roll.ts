@@ -9,7 +9,7 @@ import type { Game } from '../../game/Game';
 import { isFull } from './records';
 import { tellApplications, tellPlace, tellRoll } from './tell';
 
-/** For whoever isn't there to be told. */
+/** For whoever doesn't look at his guild just then. */
 const letterOf = {
   [GuildNews.dissolved]: letters.guildDissolved,
   [GuildNews.expelled]: letters.guildExpelled,
@@ -66,6 +66,8 @@ export function appoint(game: Game, role_id: number, guild: Guild, office: Offic
   if (!member) throw new Refusal(ErrorCode.BAD_REQUEST);
   member.office = office;
   tellPlace(game, role_id);
+  // officers alone see who waits at the gate
+  tellApplications(game, guild);
 }
 
 /** Takes back the applications of somebody who has found a guild. */
@@ -98,6 +100,6 @@ function leave(game: Game, { name }: Guild, role_id: number, news: GuildNews): v
     });
   }
   if (news !== GuildNews.dissolved && news !== GuildNews.expelled) return;
-  if (game.clientOf(role_id)) tellPlace(game, role_id, news);
-  else post(game, role_id, { config_id: letterOf[news], content: [name] });
+  tellPlace(game, role_id, news);
+  post(game, role_id, { config_id: letterOf[news], content: [name] });
 }

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { vorlane_pt } from '#messages';
 import { smallStore } from '../../../test/smallStore';
 import { canRaiseResearch, canTake } from './dots';
@@ -17,7 +17,8 @@ beforeEach(() => {
       2: { need_sect_lv: 0, sect_money_cost: 0 },
     },
   });
-  Object.assign(m, { netMgr: { request }, st });
+  const chat = { forget: vi.fn(), viable: { load: vi.fn() } };
+  Object.assign(m, { netMgr: { request }, st, YMain: { chat } });
 });
 
 const place = (faction_id: number, faction_lv = 2, position = 1) =>
@@ -42,8 +43,10 @@ test('what one guild has told is dropped with it, but not with an office in it',
   model.boxes.set(vorlane_pt.Sc_10270001.create({ put_num: 3 }));
   model.state.set(place(1, 2, 3));
   expect(model.boxes.value?.put_num).toBe(3);
+  expect(m.YMain.chat.forget).not.toHaveBeenCalled();
   model.state.set(place(2));
   expect(model.boxes.value).toBeUndefined();
+  expect(m.YMain.chat.forget).toHaveBeenCalledOnce();
 });
 
 test.each([

@@ -1,4 +1,5 @@
 import { vorlane_pt } from '#messages';
+import { chatChannelType } from '#src/Const/chatChannels';
 import { TopCoinType } from '#src/Const/coins';
 import { type Answer, type AskedId, ask } from '#src/Torv/TorvCore/Net/ask';
 import { Held } from '#src/Torv/TorvCore/Net/Held';
@@ -33,6 +34,10 @@ export class GuildModel {
   constructor() {
     this.state.changed.add(() => {
       if (this.guildId === this.guild) return;
+      const { chat } = m.YMain;
+      // the first one after a login may have spoken before it is known
+      if (this.guild) chat.forget(chatChannelType.sect);
+      void chat.viable.load();
       this.guild = this.guildId;
       // what one guild has told says nothing of the next
       const { system, info, applications, hall, research, shop, boxes, points, bounties, calls } = this;

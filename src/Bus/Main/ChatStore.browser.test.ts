@@ -19,6 +19,8 @@ it('files lines by their channel and time, and all of them as they came', () => 
   expect(timesOf(store.getChatTxtByType(nation))).toEqual([3, 5, 9, 9]);
   expect(timesOf(store.getTotalChanelTxt())).toEqual([5, 9, 3, 9, 1]);
   expect(store.getChatTxtByType(friends)).toEqual([]);
+  store.forget(nation);
+  expect([store.getChatTxtByType(nation), store.getTotalChanelTxt().length]).toEqual([[], 5]);
 });
 
 it('keeps 25 lines of a channel, or as many as its history had', () => {

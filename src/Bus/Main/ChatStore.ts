@@ -90,6 +90,12 @@ export class ChatStore {
     this.changed.dispatch();
   }
 
+  /** What one group has said says nothing of the next. */
+  forget(channel: chatChannelType): void {
+    this.storages[channel]?.splice(0);
+    this.changed.dispatch();
+  }
+
   /** A line of the same second comes after those that are there. */
   generalInsertTxt(channel: chatChannelType, line: ChatLine): void {
     const storage = this.storages[channel];

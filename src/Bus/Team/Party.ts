@@ -1,4 +1,5 @@
 import type { vorlane_pt } from '#messages';
+import { chatChannelType } from '#src/Const/chatChannels';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import {
   type BasePlayer,
@@ -60,6 +61,7 @@ export class Party {
     this.members = [];
     this.guests = [];
     for (const list of [this.ready, this.applicants]) list.clear();
+    m.YMain.chat.forget(chatChannelType.team);
     this.settle();
   }
 

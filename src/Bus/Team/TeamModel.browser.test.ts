@@ -21,7 +21,7 @@ beforeEach(() => {
     const data = replies[id];
     queueMicrotask(() => (data ? answer?.({ data }) : giveUp?.()));
   };
-  const YMain = { chat: { viable: { load: async () => {} } } };
+  const YMain = { chat: { forget() {}, viable: { load: async () => {} } } };
   Object.assign(m, { st: smallStore({}), netMgr: { request }, YMain });
   replies = { 10350007: ours(player(1), player(2, 3)) };
   party = new Party();

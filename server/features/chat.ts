@@ -4,7 +4,7 @@ import { checkLine } from '../common/checkLine';
 import { count } from '../common/counts';
 import { Deed, happened } from '../common/deeds';
 import { face } from '../common/face';
-import { guildOf } from '../common/guilds';
+import { guildOf, memberOf } from '../common/guilds';
 import { isOpen } from '../common/opening';
 import { partiesOf } from '../common/parties';
 import { hasBlocked, socialOf } from '../common/social';
@@ -61,7 +61,8 @@ export default {
     const silent = new Set(socialOf(player).blocked.map((id) => game.players.get(id)?.account_id));
     const all: Line[] = [];
     for (const [channel, find] of Object.entries(channels)) {
-      const chat_txt = find(client)?.lines.filter(({ account_id }) => !silent.has(account_id)) ?? [];
+      const { lines = [], since = 0 } = find(client) ?? {};
+      const chat_txt = lines.filter(({ account_id, time }) => time >= since && !silent.has(account_id));
       client.push(10070003, { chat_type: Number(channel), chat_txt });
       all.push(...chat_txt);
     }
@@ -76,6 +77,8 @@ interface Channel {
   readonly hearers: Iterable<Client>;
   /** What was said last, the oldest first. */
   readonly lines: Line[];
+  /** From when on the player has a place there; what was said before isn't his to read. */
+  readonly since?: number | undefined;
 }
 
 /** The channels as a player has them; nothing where he has no place. */
@@ -88,7 +91,7 @@ const channels: { readonly [channel: number]: (client: Client) => Channel | unde
     const guild = guildOf(game, role_id);
     if (!guild) return undefined;
     const hearers = guild.members.flatMap((member) => game.clientOf(member.role_id) ?? []);
-    return { hearers, lines: guild.lines };
+    return { hearers, lines: guild.lines, since: memberOf(guild, role_id)?.since };
   },
   [chatChannelType.team]({ game, role_id }) {
     const party = partiesOf(game).of(role_id);

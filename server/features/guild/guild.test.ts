@@ -59,9 +59,12 @@ test('a player is taken in, rises, leads, and is sent away; each hears where he 
   expect(leader.ask(10200001)?.faction_list).toEqual([]);
 });
 
-test("what was said in a guild's channel waits for members who come later, and for nobody else", () => {
-  const { leader, second, third } = foundGuild();
+test("what was said in a guild's channel waits for members who are away, not for those who come later", () => {
+  const { leader, second, third, faction_id, pass } = foundGuild();
   leader.ask(10070001, { chat_type: 2, type: 1, msg: '八点打首领' });
+  pass(1);
+  third.ask(10200003, { faction_id });
+  leader.ask(10200010, { id: 1, apply_id: third.id });
   const linesOf = (seat: Seat) =>
     comeBack(seat.client).told.flatMap(({ message }) => ('chat_txt' in message ? [message.chat_txt] : []));
   const said = [expect.objectContaining({ msg_txt: '八点打首领' })];

@@ -73,6 +73,26 @@ test('a step of the box points that is claimed again counts once', async () => {
   expect(model.points.value?.integral_state).toEqual([{ integral_id: 1 }, { integral_id: 2 }]);
 });
 
+test('a gift lasts until the price of the next one is known', async () => {
+  const model = new GuildModel();
+  let tellHall = (): void => {};
+  const request = (id: number, _request: object, answer: (reply: object) => void) => {
+    const reply = () => answer({ data: { res: { result: 1 }, hall_list: [{ currency_times: 1 }] } });
+    if (id === model.hall.id) tellHall = reply;
+    else reply();
+  };
+  Object.assign(m, { netMgr: { request } });
+  let given: unknown;
+  const ended = model.donate(1).then(() => {
+    given = model.hall.value?.hall_list[0]?.currency_times;
+  });
+  await new Promise((done) => setTimeout(done));
+  expect(given).toBeUndefined();
+  tellHall();
+  await ended;
+  expect(given).toBe(1);
+});
+
 test('no bounty can be taken beside as many as the hall allows', () => {
   const model = new GuildModel();
   const board = (...states: number[]) =>

@@ -1,9 +1,9 @@
 import { vorlane_pt } from '#messages';
 import { chatChannelType } from '#src/Const/chatChannels';
 import { TopCoinType } from '#src/Const/coins';
-import { type Answer, type AskedId, ask } from '#src/Torv/TorvCore/Net/ask';
+import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
 import { Held } from '#src/Torv/TorvCore/Net/Held';
-import type { ReplyOf, RequestOf } from '#src/Torv/TorvCore/Net/INet';
+import type { ReplyOf } from '#src/Torv/TorvCore/Net/INet';
 import { tell } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { ring } from '../Common/goods/ring';
 import { ApplyState, Office } from './GuildConst';
@@ -17,7 +17,11 @@ export class GuildModel {
   /** All guilds of the server. */
   readonly list = new Held(10200001, {});
   readonly system = new Held(10200020, {});
-  readonly info = new Held(10200016, { faction_id: 0 });
+  readonly info = new Held(10200016, {
+    get faction_id() {
+      return m.YMain.plyId ?? 0;
+    },
+  });
   readonly applications = new Held(10200014, {});
   readonly hall = new Held(10250001, {});
   readonly research = new Held(10230001, {});
@@ -76,14 +80,14 @@ export class GuildModel {
   }
 
   apply(faction_id: number): Asked {
-    return this.act(10200003, { faction_id }, (reply) => this.setApplyState(reply));
+    return this.act(ask(10200003, { faction_id }), (reply) => this.setApplyState(reply));
   }
   withdraw(faction_id: number): Asked {
     const request = { faction_id, role_id: m.YMain.plyId };
-    return this.act(10200004, request, (reply) => this.setApplyState(reply));
+    return this.act(ask(10200004, request), (reply) => this.setApplyState(reply));
   }
   applyToAll(): Asked {
-    return this.act(10200005, {}, () => {
+    return this.act(ask(10200005, {}), () => {
       for (const guild of this.list.value?.faction_list ?? []) {
         if (guild.apply_state === ApplyState.allowed) guild.apply_state = ApplyState.asked;
       }
@@ -92,10 +96,10 @@ export class GuildModel {
   }
 
   leave(): Asked {
-    return this.act(10200006, {}, ({ faction_list }) => this.quit(faction_list), '退出成功');
+    return this.act(ask(10200006, {}), ({ faction_list }) => this.quit(faction_list), '退出成功');
   }
   dissolve(): Asked {
-    return this.act(10200007, {}, ({ faction_list }) => this.quit(faction_list));
+    return this.act(ask(10200007, {}), ({ faction_list }) => this.quit(faction_list));
   }
 
   async answerApplicant(apply_id: number, isWelcome: boolean): Asked {
@@ -106,10 +110,10 @@ export class GuildModel {
   }
   answerAll(areWelcome: boolean): Asked {
     // there may be room for some only
-    return this.act(areWelcome ? 10200012 : 10200011, {}, () => this.applications.load());
+    return this.act(ask(areWelcome ? 10200012 : 10200011, {}), () => this.applications.load());
   }
   setConditions(need_combat: number, isOpen: boolean): Asked {
-    return this.act(10200015, { need_combat, auto: Number(isOpen) }, (reply) => {
+    return this.act(ask(10200015, { need_combat, auto: Number(isOpen) }), (reply) => {
       const { value } = this.applications;
       if (value) Object.assign(value, { combat: reply.need_combat, auto_examine: reply.auto });
       this.applications.set();
@@ -119,17 +123,17 @@ export class GuildModel {
   /** The server tells all members of the new offices. */
   appoint(role_id: number, position: Office): Asked {
     const sum = position === Office.leader ? 1 : 2;
-    return this.act(10200008, { sum, role_id, position }, () => this.info.load(), '任命成功');
+    return this.act(ask(10200008, { sum, role_id, position }), () => this.info.load(), '任命成功');
   }
   expel(role_id: number): Asked {
-    return this.act(10200009, { role_id }, () => {
+    return this.act(ask(10200009, { role_id }), () => {
       const { value } = this.info;
       if (value) value.role_list = value.role_list.filter((member) => member.faction_role_id !== role_id);
       this.info.set();
     });
   }
   setBulletin(am_name: string): Asked {
-    return this.act(10200018, { am_name }, (reply) => {
+    return this.act(ask(10200018, { am_name }), (reply) => {
       const { value } = this.info;
       if (value) value.announcement = reply.am_name;
       this.info.set();
@@ -138,16 +142,15 @@ export class GuildModel {
 
   /** Gives gold (1) or diamonds (2). */
   donate(type: 1 | 2): Asked {
-    return this.act(10250003, { type }, () => this.hall.load(), '捐献成功');
+    return this.act(ask(10250003, { type }), () => this.hall.load(), '捐献成功');
   }
   raiseHall(): Asked {
-    return this.act(10250002, {}, () => this.hall.load(), raised);
+    return this.act(ask(10250002, {}), () => this.hall.load(), raised);
   }
 
   learn(hero_id: number, skill_id: number): Asked {
     return this.act(
-      10230003,
-      { hero_id, skill_id },
+      ask(10230003, { hero_id, skill_id }),
       ({ skill_lv }) => {
         const heroes = this.research.value?.hero_skill_list ?? [];
         const subjects = heroes.find((hero) => hero.hero_id === hero_id)?.skill_list ?? [];
@@ -159,13 +162,12 @@ export class GuildModel {
     );
   }
   raiseResearch(): Asked {
-    return this.act(10230002, {}, () => this.research.load(), raised);
+    return this.act(ask(10230002, {}), () => this.research.load(), raised);
   }
 
   buy(shop_id: number): Asked {
     return this.act(
-      10240003,
-      { shop_id },
+      ask(10240003, { shop_id }),
       ({ bug_sum }) => {
         const goods = this.shop.value?.shop_list.find((one) => one.shop_id === shop_id);
         if (goods) goods.bug_sum = bug_sum;
@@ -175,14 +177,14 @@ export class GuildModel {
     );
   }
   raiseShop(): Asked {
-    return this.act(10240002, {}, () => this.shop.load(), raised);
+    return this.act(ask(10240002, {}), () => this.shop.load(), raised);
   }
 
   claimBox(uuid: number): Asked {
-    return ring(this.act(10270002, { uuid }, () => this.boxes.load(), claimed));
+    return this.act(ring(ask(10270002, { uuid })), () => this.boxes.load(), claimed);
   }
   claimBoxes(): Asked {
-    return ring(this.act(10270003, {}, () => this.boxes.load(), claimed));
+    return this.act(ring(ask(10270003, {})), () => this.boxes.load(), claimed);
   }
   /** Steps count from 1. */
   claimStep(integral_id: number): Asked {
@@ -193,19 +195,19 @@ export class GuildModel {
       steps?.push(...integra.filter(isNew));
       this.points.set();
     };
-    return ring(this.act(10270005, { id: 0, integral_id }, change, claimed));
+    return this.act(ring(ask(10270005, { id: 0, integral_id })), change, claimed);
   }
 
-  private async act<Id extends AskedId>(
-    id: Id,
-    request: RequestOf<Id>,
-    change: (reply: ReplyOf<Id>) => unknown,
+  /** Ends when the pages have what `change` brings: the next step may have another price. */
+  private async act<Reply>(
+    asked: Promise<Answer<Reply>>,
+    change: (reply: Reply) => unknown,
     says?: string,
   ): Asked {
-    const answer = await ask(id, request);
+    const answer = await asked;
     if (!answer.ok) return answer;
-    change(answer.data);
     if (says) tell(says);
+    await change(answer.data);
     return answer;
   }
 

@@ -160,7 +160,7 @@ export class GuildModule extends Module {
     const { state, system, info, applications, hall, research, shop, boxes, points, bounties } = model;
     const yard = [hall, research, shop, boxes, points, bounties, applications, system, model.bosses];
     watchDot(mainButton, state.changed, m.YMain.coinItemChange, ...yard.map(({ changed }) => changed));
-    renewDaily(hall, bounties, points);
+    renewDaily(hall, bounties, points, model.calls);
     void state.load().then(() => {
       if (this.isGuild) void system.load();
     });

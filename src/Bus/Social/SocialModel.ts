@@ -33,7 +33,7 @@ export class SocialModel {
 
   /** Opens the search, which shows some players near the own level. */
   async reqSearchView(): Asked {
-    const answer = await this.found.load();
+    const answer = await coverWhile(this.found.load());
     if (answer.ok) await m.uiMgr.showUI(SocialSearchView);
     return answer;
   }
@@ -129,7 +129,7 @@ export class SocialModel {
 
   /** Opens the talk with a player; the search, if it has led there, gives way. */
   async reqChatWin(role_id: number): Asked {
-    const answer = await this.talk.load({ role_id });
+    const answer = await coverWhile(this.talk.load({ role_id }));
     if (answer.ok) {
       if (m.uiMgr.isShowing(SocialSearchView)) m.uiMgr.hideUI(SocialSearchView);
       await m.uiMgr.showUI(SocialChatWinView);

@@ -39,9 +39,9 @@ export class TipModule extends Module {
       return this.item(item, (_, tip) => goods && addPrice(tip, purchaseOf(goods), most));
     },
 
-    /** What somebody sells by himself, and for how much. */
-    ware: (id: number, price: Purchase['price']): Tip =>
-      this.item(id, (_, tip) => addPrice(tip, { price, brings: 1 })),
+    /** What somebody sells by himself, for how much, and how many of it. */
+    ware: (id: number, price: Purchase['price'], brings = 1): Tip =>
+      this.item(id, (_, tip) => addPrice(tip, { price, brings })),
 
     /** A title. */
     epithet: (id: number): Tip => this.fill(m.st.table.cfg_title.rows.get(String(id)), describeTitle),

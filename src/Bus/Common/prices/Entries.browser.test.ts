@@ -9,6 +9,8 @@ const mode = 10;
 const done: Answer<object> = { ok: true, data: {}, code: 1, timedOut: false };
 let value: EntryCounts;
 let entries: Entries;
+/** Hears how many had been bought when touches came through again. */
+const uncovered = vi.fn();
 const purchase = vi.fn(async () => done);
 /** A purchase counts from the next time that the server is asked. */
 const load = vi.fn(async () => {
@@ -21,7 +23,12 @@ beforeEach(async () => {
   value = { challenge_num: 2, challenge_total: 3, buy_num: 0, buy_total: 1 };
   Object.assign(m, {
     vip: { vipGrade: 0, getCurTimesChallenge: () => 3 },
-    YMain: { getCurrencyItemByType: () => ({ num: 30 }) },
+    YMain: {
+      getCurrencyItemByType: () => ({ num: 30 }),
+      showChangeWait: async () => {},
+      updateWaitViewContent: () => {},
+      hideChangeWait: () => uncovered(value.buy_num),
+    },
     common_tips: {
       showTipsDialog: ({ sureBtn }: TipsDialogConfig) => sureBtn?.cb?.(),
     },
@@ -49,6 +56,7 @@ it('lets the player in with an entry, or with one that he buys, until none is on
   value = { ...value, challenge_num: 0 };
   expect(entries.price).toBe(20);
   expect([await entries.getReady(), entries.counts.challenge_num]).toEqual([true, 1]);
+  expect(uncovered.mock.calls).toEqual([[1]]);
   value = { ...value, challenge_num: 0 };
   expect([await entries.getReady(), purchase.mock.calls.length, entries.price]).toEqual([
     false,

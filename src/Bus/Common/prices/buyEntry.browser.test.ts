@@ -25,7 +25,12 @@ beforeEach(async () => {
   const number = `[color='${Colors.FRONT_GREEN}']{0}[-]`;
   Object.assign(m, {
     vip: { vipGrade: 0 },
-    YMain: { getCurrencyItemByType: (id: number) => (id === diamonds ? { num: 30 } : undefined) },
+    YMain: {
+      getCurrencyItemByType: (id: number) => (id === diamonds ? { num: 30 } : undefined),
+      showChangeWait: async () => {},
+      updateWaitViewContent: () => {},
+      hideChangeWait: () => {},
+    },
     bag_m: { getBagNumByItemId: (id: number) => bag[id] ?? 0 },
     tip_m: { showDetail: async () => ({ items: openTip }) },
     common_tips: { showTipsDialog: (config: TipsDialogConfig) => questions.push(config) },

@@ -5,6 +5,7 @@ import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { format } from '#src/Torv/TorvCore/utils/format';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { coverWhile } from '../touch/coverWhile';
 import { canPay, isShort } from './purse';
 
 /** Purchases of entries today, as the replies of fights tell them. */
@@ -43,7 +44,8 @@ export async function buyEntry(
   const offer = isEntering ? Language.COM_BUYCHALLENGE2 : Language.COM_BUYCHALLENGE;
   const lines = [line(offer, price, left > 0 && canPay(cost)), line(Language.COM_BUYNUM, left, left > 0)];
   if (!(await isWanted(lack + lines.join('<br>'))) || isShort(cost)) return false;
-  const answer = await buy();
+  // the next price is known when it ends
+  const answer = await coverWhile(buy(), '购买中…');
   explain(answer);
   return answer.ok;
 }

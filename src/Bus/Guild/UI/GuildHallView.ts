@@ -29,23 +29,8 @@ export class GuildHallView extends PopupView<GuildHallViewLayout> {
     super.afterInit(args);
     const { model } = m.guild_m;
     const { btn_gold, btn_daimond, btn_hall_up } = this.ui;
-    btn_gold.on(
-      'click',
-      () => {
-        const isFree = this.hall?.currency_times === 0;
-        if (isFree || !isShort(this.row?.gold_cost ?? []))
-          void this.press(btn_gold, () => model.donate(inGold), paidTap);
-      },
-      this,
-    );
-    btn_daimond.on(
-      'click',
-      () => {
-        if (!isShort(this.row?.diamond_cost ?? []))
-          void this.press(btn_daimond, () => model.donate(inDiamonds), paidTap);
-      },
-      this,
-    );
+    btn_gold.on('click', () => this.give(inGold), this);
+    btn_daimond.on('click', () => this.give(inDiamonds), this);
     btn_hall_up.on(
       'click',
       () => {
@@ -54,6 +39,19 @@ export class GuildHallView extends PopupView<GuildHallViewLayout> {
       },
       this,
     );
+  }
+
+  /** The first gift in gold is free each day. One too many is refused, whatever it would cost. */
+  private give(kind: typeof inGold | typeof inDiamonds): void {
+    const { ui, hall, row } = this;
+    if (!hall || !row) return;
+    const [button, given, most, price] =
+      kind === inGold
+        ? [ui.btn_gold, hall.currency_times, row.gold_num, row.gold_cost]
+        : [ui.btn_daimond, hall.diamond_times, row.diamond_num, row.diamond_cost];
+    const isFree = kind === inGold && given === 0;
+    if (isFree || given >= most || !isShort(price))
+      void this.press(button, () => m.guild_m.model.donate(kind), paidTap);
   }
 
   protected override load() {

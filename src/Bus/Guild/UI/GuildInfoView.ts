@@ -40,7 +40,7 @@ export class GuildInfoView extends GuildPage<GuildInfoViewLayout> {
   }
 
   protected override load() {
-    return coverWhile(this.model.info.load({ faction_id: m.YMain.plyId }));
+    return coverWhile(this.model.info.load());
   }
 
   protected override draw(): void {

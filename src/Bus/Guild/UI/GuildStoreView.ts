@@ -78,7 +78,8 @@ export class GuildStoreView extends PopupView<GuildStoreViewLayout> {
     const { model } = m.guild_m;
     const row = m.st.getGuildShopItemById(shop_id);
     if (!row || (model.shop.value?.shop_lv ?? 0) < row.sect_shop_lvl) return;
-    const tip = await (await m.tip_m.showDetail())?.items(shop_id);
+    const [price = [0, 0]] = row.contribution_cost;
+    const tip = await (await m.tip_m.showDetail())?.ware(shop_id, price, row.pieces);
     const buy = async (): Promise<void> => {
       if (!isShort(row.contribution_cost)) await this.press(this.ui.list, () => model.buy(shop_id));
     };

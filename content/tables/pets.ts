@@ -16,7 +16,7 @@ export default {
       type: 2,
       rare: 3,
       icon: 'hound',
-      des1: '跑在前面，回头等你。击杀经验提升20%。',
+      des1: '跑在前面，回头等你。主人那份击杀经验提升20%。',
       activation_time: 7,
       price: [gold, coins(1.5, tierLevel(1))],
       time: 1,

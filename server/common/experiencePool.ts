@@ -8,9 +8,6 @@ export function fillPool(client: Client, more: number): void {
   client.push(10020003, { exper_pool: player.exper_pool });
 }
 
-/** Whether more would be lost. */
-export const isPoolFull = (client: Client): boolean => roomIn(client) === 0;
-
 /** How much experience would still fit. Without end once nobody can grow any more: nobody minds what is lost. */
 export function roomIn(client: Client): number {
   return canGrow(client) ? Math.max(0, mostOf(client) - client.player.exper_pool) : Infinity;

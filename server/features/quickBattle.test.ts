@@ -44,8 +44,10 @@ it('is refused to those who are too young, and to those who can pay no more', ()
 });
 
 it('takes and counts nothing while pool or bag are full', () => {
-  const full = start({ exper_pool: 1e12 });
+  const most = st.GetRoleRankLimit(20) ?? 0;
+  const full = start({ exper_pool: most - 1000, assets: { [diamonds]: 0 } });
   expect(full.fight()).toMatchObject({ err_type: 1, innum: 0 });
+  expect(full.player.exper_pool).toBe(most - 1000);
 
   const bag = Array.from({ length: 200 }, (_, i) => ({ ...startingGoods, id: i + 1, base_id: 22006 }));
   const { player, fight, info } = start({ bag });

@@ -4,7 +4,7 @@ import { diamonds, gold } from '../../content/tables/kit/goods';
 import { newStack } from '../common/bag';
 import { experienceRate } from '../common/bonuses';
 import { Deed, happened, progress } from '../common/deeds';
-import { isPoolFull } from '../common/experiencePool';
+import { roomIn } from '../common/experiencePool';
 import { foundGoods, idleStageOf, yieldOf } from '../common/idleBox';
 import { isSpare, melt } from '../common/melting';
 import { give, pay } from '../common/purse';
@@ -14,7 +14,7 @@ import { ErrorCode, Refusal } from '../game/ErrorCode';
 import type { Feature } from '../game/Feature';
 
 /** Answers that are no refusals: the client leads to what is full. */
-const [poolIsFull, bagIsFull] = [1, 2];
+const fullOf: { readonly [code: number]: number } = { [ErrorCode.POOL_TOO_FULL]: 1, [ErrorCode.BAG_FULL]: 2 };
 
 /** Hours in the idle field at once, a few times a day. */
 export default {
@@ -28,22 +28,21 @@ export default {
       if (!row) throw new Refusal(ErrorCode.BAD_REQUEST);
       const today = foughtToday(client);
       if (today >= usesADay(row, player.vip_grade)) throw new Refusal(ErrorCode.NO_PURCHASE_LEFT);
-      if (isPoolFull(client)) return { err_type: poolIsFull, innum: today };
 
       const war_time = row.time + extraTime(row, progress(client, quickBattles));
       const price = priceAfter(row, today);
       try {
         return game.change(() => {
-          if (price > 0) pay(client, [[diamonds, price]]);
+          // what doesn't fit is told before what is missing for the price
           const rapid_award = fight(client, war_time / 60);
+          if (price > 0) pay(client, [[diamonds, price]]);
           happened(client, Deed.quickBattle);
           const innum = today + 1;
           return { err_type: 0, instance_map: idleStageOf(game, player).id, war_time, rapid_award, innum };
         });
       } catch (error) {
-        if (error instanceof Refusal && error.code === ErrorCode.BAG_FULL) {
-          return { err_type: bagIsFull, innum: today };
-        }
+        const err_type = error instanceof Refusal && fullOf[error.code];
+        if (err_type) return { err_type, innum: today };
         throw error;
       }
     },
@@ -57,6 +56,7 @@ const foughtToday = (client: Client): number => progress(client, { ...quickBattl
 function fight(client: Client, minutes: number) {
   const { game, player } = client;
   const { experience, gold: money, items, genes } = yieldOf(client, minutes, experienceRate(game, player));
+  if (experience > roomIn(client)) throw new Refusal(ErrorCode.POOL_TOO_FULL);
   const isGear = ([item]: Pairs[number]): boolean => Boolean(game.st.getEquipItem(item));
   const gear = items
     .filter(isGear)

@@ -27,7 +27,7 @@ export function bossDrops(
   return {
     show_item: list(...amounts, ...(leavesGear ? gear : [])),
     ...(genes.length > 0 && {
-      show_gene: genes.map((gene): [number, number, number, number] => [gene, 2, 1, classId]),
+      show_gene: genes.map((gene): [number, number, number, number] => [gene, 1, 1, classId]),
     }),
   };
 }

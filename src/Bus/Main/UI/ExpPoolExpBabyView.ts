@@ -40,13 +40,15 @@ export class ExpPoolExpBabyView extends PopupView<ExpPoolBabyViewLayout> {
     const { pet, price } = offer();
     const hasPet = owned(pet) > 0;
     const more = m.st.getEquipItem(pet)?.base_attribute.find(([id]) => id === learning)?.[1] ?? 0;
+    // the squad's experience rises by the mean of its heroes
+    const share = Math.round(more / 10 / (m.role_m.getRolesArr()?.length || 1)) / 10;
     const { list_hero, txt_empty } = this.ui;
     txt_empty.visible = heroes.length === 0;
     list_hero.fill(
       heroes.map((hero) => ({
         head: { heroBox: heroHead(hero) },
         name: `使用${m.st.GetItemName(pet)}`,
-        gain: `经验效率增加${more / 100}%`,
+        gain: `经验效率增加${share}%`,
         btn: { label: hasPet ? '穿  戴' : '购买并穿戴' },
       })),
     );

@@ -6,7 +6,7 @@ import { inPanel } from '../../Common/growth/inPanel';
 import { PopupView } from '../../Common/pages/PopupView';
 import { heroHead } from '../../Common/people/heroHead';
 import { positionOf, type TacticStep } from '../tacticSteps';
-import { textOf } from './textOf';
+import { positionText } from './textOf';
 
 /** Height of the levels alone, and over the heroes to choose from. */
 const heights = { all: 850, change: 640 };
@@ -88,19 +88,26 @@ export class TacticsChangeView extends PopupView<TacticsChangeViewLayout> {
       head: { heroBox: hero ? heroHead(hero) : false },
       txt_name: m.tacTics.getPosName(position),
       txt_roleName: hero?.h_name ?? '',
-      txt_info: { text: textOf(step), alpha: isReached ? 1 : 0.5 },
+      txt_info: { text: positionText(step), alpha: isReached ? 1 : 0.5 },
       txt_error: isReached
         ? { text: this.gainOf(step, position), color: Colors.YELLOW }
         : { text: `${m.st.getLanguage(before)}${step.row.lv}${m.st.getLanguage(after)}`, color: Colors.GRAY },
     };
   }
 
-  /** What a level makes of whoever stands there, or could take the place that changes. */
-  private gainOf({ attribute_add }: TacticStep, position: number): string {
+  /**
+   * What a position makes by now of whoever stands there, or could take the place that changes. Each level replaces what
+   * an earlier one gave, so this stands once, at the first.
+   */
+  private gainOf(step: TacticStep, position: number): string {
+    const isOfPosition = (other: TacticStep): boolean => positionOf(other) === position;
+    if (step !== m.tacTics.stepsOf(this.id, 'position').find(isOfPosition)) return '';
     const place = position === this.position ? this.chosen : position;
-    const [, id = 0, value = 0] = attribute_add[0] ?? [];
     const hid = m.tacTics.heroAt(this.id, place)?.h_id;
-    return id && hid ? inPanel(hid, [], [[id, value]]) : '';
+    const { attribute_add = [] } = m.st.getTacticsItem(this.id) ?? {};
+    const gives = attribute_add.flatMap(([of, id, value]) => (of === position ? [[id, value] as const] : []));
+    const gain = hid ? inPanel(hid, [], gives) : '';
+    return gain && `现在${gain}`;
   }
 
   private change(position: number): void {

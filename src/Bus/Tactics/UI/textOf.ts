@@ -2,11 +2,18 @@ import { returnAttrValItem } from '#src/Torv/TorvEngine/EngineUI/presentation/am
 import type { TacticStep } from '../tacticSteps';
 
 /** What a level adds, in words: skills before values. */
-export function textOf({ all_skill, skill_add, attribute_add }: TacticStep): string {
-  const skill = all_skill[0] ?? skill_add[0]?.[1];
-  if (skill) return m.st.getSkillItem(skill)?.desc ?? '';
-  const [, id, value] = attribute_add[0] ?? [];
-  if (!id) return '';
-  const { name, val = '' } = returnAttrValItem(id, value ?? 0);
+export const textOf = ({ all_skill, skill_add, attribute_add }: TacticStep): string =>
+  skillText(all_skill[0] ?? skill_add[0]?.[1]) || valueText(attribute_add);
+
+/** What it adds to its position: the value before a skill. */
+export const positionText = ({ skill_add, attribute_add }: TacticStep): string =>
+  valueText(attribute_add) || skillText(skill_add[0]?.[1]);
+
+const skillText = (skill: number | undefined): string => m.st.getSkillItem(skill)?.desc ?? '';
+
+function valueText([first]: TacticStep['attribute_add']): string {
+  if (!first) return '';
+  const [, id, value] = first;
+  const { name, val = '' } = returnAttrValItem(id, value);
   return `${name} +${val}`;
 }

@@ -18,7 +18,7 @@ export const stronger: readonly Advice[] = [
   { about: 'refit', view: 391603, says: '座驾的零件该换了' },
   { about: 'elite', view: 392002, says: '精英套装还能升阶' },
   { about: 'souls', view: 400901, says: '魂械在等下一盘磁带' },
-  { about: 'rank', view: 391301, says: '军衔到了，差一次晋升' },
+  { about: 'rank', view: 391301, says: '等级到了，差一次晋升' },
   { about: 'tactics', view: 400401, says: '换个站位，少挨几下' },
   { about: 'mounts', view: 391601, says: '多练练车，全队都稳' },
   { about: 'blood', view: 392004, says: '血脉还没醒透' },

@@ -3,7 +3,7 @@ import { region } from './Region';
 /** What is left of the Ring, and of its crew. */
 export const ringBones = region({
   name: '环骨',
-  detail: '货箱上写着易碎，朝上。走廊是弯的，走完就是一个圆。',
+  detail: '货箱上写着「易碎，朝上」。走廊是弯的，走完就是圆。',
   places: ['货舱', '客舱', '轮轴'],
   map: 402117,
   walker: ['游尸', 'walker'],

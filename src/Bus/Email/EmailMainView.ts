@@ -146,9 +146,3 @@ export class EmailMainView extends LiveView<EmialMainViewLayout> {
     });
   }
 }
-
-declare global {
-  interface Views {
-    EmailMainView: EmailMainView;
-  }
-}

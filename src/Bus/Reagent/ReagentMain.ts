@@ -130,9 +130,3 @@ export class ReagentMain extends LiveView<StrengthenReagentLayout> {
 }
 
 const rankName = (rank: number | undefined): string => m.st.getArmyRankItem(rank)?.name ?? '';
-
-declare global {
-  interface Views {
-    reagentmain: ReagentMain;
-  }
-}

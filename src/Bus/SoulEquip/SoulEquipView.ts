@@ -181,9 +181,3 @@ function machineCell(
     img_dot: m.soulEquip.getSoulEquipRedById(id),
   };
 }
-
-declare global {
-  interface Views {
-    SoulEquipView: SoulEquipView;
-  }
-}

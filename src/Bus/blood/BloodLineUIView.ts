@@ -142,9 +142,3 @@ function levelText(row: IT_bloodstrengthen | undefined): string {
   const level = row?.lv ? `${row.lv}${m.st.getLanguage(Language.BLOOD_UP_LEVEL)}` : '';
   return `${row?.rank ?? 0}${m.st.getLanguage(Language.BLOOD_UP_LEVEL_RANK)}${level}`;
 }
-
-declare global {
-  interface Views {
-    BloodLineUIView: BloodLineUIView;
-  }
-}

@@ -95,9 +95,3 @@ export class ArenaDailyRewardUIView extends LiveView<ArenaDailyRewardViewLayout>
     return answer;
   }
 }
-
-declare global {
-  interface Views {
-    ArenaDailyRewardUIView: ArenaDailyRewardUIView;
-  }
-}

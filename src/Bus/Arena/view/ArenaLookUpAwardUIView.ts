@@ -25,9 +25,3 @@ export class ArenaLookUpAwardUIView extends PopupView<ArenaLookUpAwardViewLayout
     );
   }
 }
-
-declare global {
-  interface Views {
-    ArenaLookUpAwardUIView: ArenaLookUpAwardUIView;
-  }
-}

@@ -128,9 +128,3 @@ export class ArenaMain extends LiveView<ArenaMainLayout> {
     if ((await arena_m.entries.getReady()) && this.isShow()) await arena_m.match();
   }
 }
-
-declare global {
-  interface Views {
-    ArenaMain: ArenaMain;
-  }
-}

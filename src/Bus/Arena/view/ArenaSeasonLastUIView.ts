@@ -20,9 +20,3 @@ export class ArenaSeasonLastUIView extends SeasonView {
     this.showPlaces(lastSeason.value && seasonLastData, end && end - week, end);
   }
 }
-
-declare global {
-  interface Views {
-    ArenaSeasonLastUIView: ArenaSeasonLastUIView;
-  }
-}

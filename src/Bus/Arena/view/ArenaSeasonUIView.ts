@@ -17,9 +17,3 @@ export class ArenaSeasonUIView extends SeasonView {
     this.showPlaces(season.value && arenaItem.seasonData, openDate, closeDate);
   }
 }
-
-declare global {
-  interface Views {
-    ArenaSeasonUIView: ArenaSeasonUIView;
-  }
-}

@@ -56,9 +56,3 @@ export class AssassinEquipUIView extends LiveView<AssassinEquipViewLayout> {
     };
   }
 }
-
-declare global {
-  interface Views {
-    AssassinEquipUIView: AssassinEquipUIView;
-  }
-}

@@ -57,9 +57,3 @@ export class AssassinMainUIView extends DronePage<AssassinMainViewLayout> {
     ui.box_info.bottom = isAsleep ? overPrice : alone;
   }
 }
-
-declare global {
-  interface Views {
-    AssassinMainUIView: AssassinMainUIView;
-  }
-}

@@ -105,9 +105,3 @@ function stepsToRank({ id, state }: AssassinItem): number {
   const hasNext = steps.some(({ lv }) => lv > state.class);
   return hasNext ? steps.filter(({ lv, rank }) => lv === state.class && rank > state.lv).length : 0;
 }
-
-declare global {
-  interface Views {
-    AssassinUpgradeUIView: AssassinUpgradeUIView;
-  }
-}

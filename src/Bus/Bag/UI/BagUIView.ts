@@ -31,9 +31,3 @@ export class BagUIView extends GoodsUIView {
     return { grey: isOver, lab_bg: isOver };
   }
 }
-
-declare global {
-  interface Views {
-    BagUIView: BagUIView;
-  }
-}

@@ -46,9 +46,3 @@ export class PrayStorageUIView extends StoreUIView<PrayStorageViewLayout> {
     return answer;
   }
 }
-
-declare global {
-  interface Views {
-    PrayStorageUIView: PrayStorageUIView;
-  }
-}

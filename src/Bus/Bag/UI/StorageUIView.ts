@@ -25,9 +25,3 @@ export class StorageUIView extends StoreUIView<BagViewLayout> {
     return { goods, room: bag_m._StorageUpperLimit };
   }
 }
-
-declare global {
-  interface Views {
-    StorageUIView: StorageUIView;
-  }
-}

@@ -45,9 +45,3 @@ export class BattleAcountDialog extends QuickBattleView<BattleAcountDialogLayout
     return super.pricedAfter - (m.battle_q.left > 0 ? 0 : 1);
   }
 }
-
-declare global {
-  interface Views {
-    BattleAcountDialog: BattleAcountDialog;
-  }
-}

@@ -58,9 +58,3 @@ export class BattleQuickDialog extends QuickBattleView<BattleQuickDialogLayout> 
     this.ui.resetTime.text = `次数重置：${showHMS2(ServerTime.untilNewDay)}`;
   }
 }
-
-declare global {
-  interface Views {
-    BattleQuickDialog: BattleQuickDialog;
-  }
-}

@@ -166,9 +166,3 @@ function goToVip(): void {
   m.common_tab.hideETabView();
   void m.vip.openVipView();
 }
-
-declare global {
-  interface Views {
-    CashewUIView: CashewUIView;
-  }
-}

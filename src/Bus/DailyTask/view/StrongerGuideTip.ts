@@ -59,9 +59,3 @@ function canRaiseHero(): boolean {
     return price > 0 && price <= expPool;
   });
 }
-
-declare global {
-  interface Views {
-    StrongerGuideTip: StrongerGuideTip;
-  }
-}

@@ -36,9 +36,3 @@ export class TaskDescribeUIView extends PopupView<TaskDescribeLayout> {
     showRewards(ui.rewards, { items: task.award });
   }
 }
-
-declare global {
-  interface Views {
-    TaskDescribeUIView: TaskDescribeUIView;
-  }
-}

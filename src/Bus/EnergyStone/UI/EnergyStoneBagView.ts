@@ -61,9 +61,3 @@ export class EnergyStoneBagView extends LiveView<EnergyStoneBagViewLayout> {
     ]);
   }
 }
-
-declare global {
-  interface Views {
-    EnergyStoneBagView: EnergyStoneBagView;
-  }
-}

@@ -118,9 +118,3 @@ export class EnergyStoneCombinationView extends PopupView<EnergyStoneCombination
     return true;
   }
 }
-
-declare global {
-  interface Views {
-    EnergyStoneCombinationView: EnergyStoneCombinationView;
-  }
-}

@@ -138,9 +138,3 @@ export class EnergyStoneDecomView extends PopupView<EnergyStoneDecomViewLayout> 
     return answer;
   }
 }
-
-declare global {
-  interface Views {
-    EnergyStoneDecomView: EnergyStoneDecomView;
-  }
-}

@@ -85,9 +85,3 @@ export class EnergyStoneInsertView extends HolePage<EnergyStoneInsertViewLayout>
     void openWith(EnergyStoneSelectView, { hid: this.hid, hole: hole_id });
   }
 }
-
-declare global {
-  interface Views {
-    EnergyStoneInsertView: EnergyStoneInsertView;
-  }
-}

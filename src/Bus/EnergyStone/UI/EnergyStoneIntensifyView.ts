@@ -93,9 +93,3 @@ export class EnergyStoneIntensifyView extends HolePage<EnergyStoneIntensifyViewL
     return answer;
   }
 }
-
-declare global {
-  interface Views {
-    EnergyStoneIntensifyView: EnergyStoneIntensifyView;
-  }
-}

@@ -58,9 +58,3 @@ export class EnergyStoneSelectView extends PopupView<EnergyStoneSelectViewLayout
     void openStoneTip(item_id, [[isFree ? '吸 收' : '替 换', () => this.press(this.ui.list, put)]]);
   }
 }
-
-declare global {
-  interface Views {
-    EnergyStoneSelectView: EnergyStoneSelectView;
-  }
-}

@@ -63,9 +63,3 @@ function namesFor(part: number | undefined): string {
   const names = new Map(rows.map(({ id, subclass }) => [subclass, m.st.GetItemName(id)?.slice(2)]));
   return [...names.values()].join(' ');
 }
-
-declare global {
-  interface Views {
-    EnergyStoneUnlockView: EnergyStoneUnlockView;
-  }
-}

@@ -161,9 +161,3 @@ function recordOf({ id, title_path }: IT_title) {
     dot: hasDot(id),
   };
 }
-
-declare global {
-  interface Views {
-    epithetmain: EpithetMain;
-  }
-}

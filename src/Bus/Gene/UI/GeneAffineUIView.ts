@@ -165,9 +165,3 @@ export class GeneAffineUIView extends GeneSlotPage<GeneAffineViewLayout> {
 
 /** What a bond adds to the attributes that come from the level of the gene. */
 const bonusOf = ({ skill = 0 }: { readonly skill?: number } = {}): string => `+${skill / 10000}%`;
-
-declare global {
-  interface Views {
-    GeneAffineUIView: GeneAffineUIView;
-  }
-}

@@ -89,9 +89,3 @@ export class GeneBagUIView extends LiveView<GeneBagViewLayout> {
     ]);
   }
 }
-
-declare global {
-  interface Views {
-    GeneBagUIView: GeneBagUIView;
-  }
-}

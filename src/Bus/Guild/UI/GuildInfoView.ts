@@ -105,9 +105,3 @@ function rowOf(member: Member, index: number) {
     member_status: { text, color },
   };
 }
-
-declare global {
-  interface Views {
-    GuildInfoView: GuildInfoView;
-  }
-}

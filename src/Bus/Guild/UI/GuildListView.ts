@@ -91,9 +91,3 @@ function rowOf(guild: vorlane_pt.Pt_Faction_info, index: number) {
     },
   };
 }
-
-declare global {
-  interface Views {
-    GuildListView: GuildListView;
-  }
-}

@@ -70,9 +70,3 @@ export class GuildSystemView extends GuildPage<GuildSystemViewLayout> {
     ui.task_dot.visible = guildDots.bounties(model);
   }
 }
-
-declare global {
-  interface Views {
-    GuildSystemView: GuildSystemView;
-  }
-}

@@ -136,9 +136,3 @@ function recordOf({ cfg: { level }, info: { role_num, reward_state } }: LevelAwa
     stamp: reward_state < LevelAwardType.CAN_NOT_GET,
   };
 }
-
-declare global {
-  interface Views {
-    LevelAwardUIView: LevelAwardUIView;
-  }
-}

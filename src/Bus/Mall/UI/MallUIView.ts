@@ -101,9 +101,3 @@ export class MallUIView extends LiveView<MallViewLayout> {
     void this.press(this.ui.btn_refresh, task);
   }
 }
-
-declare global {
-  interface Views {
-    MallUIView: MallUIView;
-  }
-}

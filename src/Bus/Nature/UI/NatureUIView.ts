@@ -60,9 +60,3 @@ export class NatureUIView extends HeroPage<NatureViewLayout> {
     this.redraw();
   }
 }
-
-declare global {
-  interface Views {
-    NatureView: NatureUIView;
-  }
-}

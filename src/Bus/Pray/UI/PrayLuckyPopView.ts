@@ -83,9 +83,3 @@ export class PrayLuckyPopView extends PopupView<PrayLuckyPopViewLayout> {
     return answer;
   }
 }
-
-declare global {
-  interface Views {
-    PrayLuckyPopView: PrayLuckyPopView;
-  }
-}

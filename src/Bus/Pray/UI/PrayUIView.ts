@@ -142,9 +142,3 @@ export class PrayUIView extends LiveView<PrayViewLayout> {
     return answer;
   }
 }
-
-declare global {
-  interface Views {
-    PrayUIView: PrayUIView;
-  }
-}

@@ -189,9 +189,3 @@ function cellOf(title: string, x: number, answers: Node): Box {
   cell.height = label.height + titleGap + answers.height + 15;
   return cell;
 }
-
-declare global {
-  interface Views {
-    QuestionnaireUIView: QuestionnaireUIView;
-  }
-}

@@ -48,9 +48,3 @@ export class SocialApplyView extends SocialPage<SocialApplyViewLayout, vorlane_p
     if (flag) void this.press(target, () => m.social_m.model.reqApprove(flag, role_id));
   }
 }
-
-declare global {
-  interface Views {
-    SocialApplyView: SocialApplyView;
-  }
-}

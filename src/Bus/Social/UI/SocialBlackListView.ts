@@ -47,9 +47,3 @@ export class SocialBlackListView extends SocialPage<SocialBlackListViewLayout, v
     else void this.press(this.ui.btn_clear, () => m.social_m.model.reqAllDelBlack());
   }
 }
-
-declare global {
-  interface Views {
-    SocialBlackListView: SocialBlackListView;
-  }
-}

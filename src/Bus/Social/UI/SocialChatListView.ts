@@ -55,9 +55,3 @@ export class SocialChatListView extends SocialPage<
     personMenu(role_id, [...known, { title: '删除私聊', cb: drop }, ...others, 'block']);
   }
 }
-
-declare global {
-  interface Views {
-    SocialChatListView: SocialChatListView;
-  }
-}

@@ -109,9 +109,3 @@ function spokenOf({ role_id, time, msg_txt, ...line }: vorlane_pt.Pt_private_cha
     markup: RichTxt.HtmlDivFont(escapeMarkup(msg_txt), QualityColor[1], false, bubbleFont),
   };
 }
-
-declare global {
-  interface Views {
-    SocialChatWinView: SocialChatWinView;
-  }
-}

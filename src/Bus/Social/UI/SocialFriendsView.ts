@@ -50,9 +50,3 @@ export class SocialFriendsView extends SocialPage<SocialFriendsViewLayout, vorla
     personMenu(role_id, acts);
   }
 }
-
-declare global {
-  interface Views {
-    SocialFriendsView: SocialFriendsView;
-  }
-}

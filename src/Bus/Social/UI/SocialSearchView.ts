@@ -58,9 +58,3 @@ export class SocialSearchView extends PopupView<SocialSearchViewLayout> {
     personMenu(role_id, [look(personOf(player)), 'talk', 'befriend', 'block']);
   }
 }
-
-declare global {
-  interface Views {
-    SocialSearchView: SocialSearchView;
-  }
-}

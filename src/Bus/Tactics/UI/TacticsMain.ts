@@ -178,9 +178,3 @@ export class TacticsMain extends LiveView<TacticsMainLayout> {
     if (skill) void openSkillTip(skill, false, { ...args, nextSkillLockState: 0 });
   }
 }
-
-declare global {
-  interface Views {
-    TacticsMain: TacticsMain;
-  }
-}

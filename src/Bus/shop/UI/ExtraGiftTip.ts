@@ -17,9 +17,3 @@ export class ExtraGiftTip extends PopupView<ExtraGiftTipLayout> {
     showRewards(this.ui.list_item, { items });
   }
 }
-
-declare global {
-  interface Views {
-    ExtraGiftTip: ExtraGiftTip;
-  }
-}

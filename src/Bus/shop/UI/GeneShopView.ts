@@ -90,9 +90,3 @@ export class GeneShopView extends GoodsPage<GeneShopViewLayout> {
     if (uiview) void m.main_m.openViewById(uiview, () => m.common_tab.hideETabView());
   }
 }
-
-declare global {
-  interface Views {
-    GeneShopView: GeneShopView;
-  }
-}

@@ -140,9 +140,3 @@ function wordOn(gifts: readonly GiftOffer[]): string {
   if (left.some(isFree)) return '有一箱不用钱，\n别让我送上门。';
   return '有的箱子下面，\n还压着一箱。';
 }
-
-declare global {
-  interface Views {
-    GiftShopView: GiftShopView;
-  }
-}

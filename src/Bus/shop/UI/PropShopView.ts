@@ -21,9 +21,3 @@ export class PropShopView extends GoodsPage<PropShopViewLayout> {
     void this.offer(ShopType.prop, row, resetAt ? 0 : m.shop.remainBuyNum(row.id));
   }
 }
-
-declare global {
-  interface Views {
-    PropShopView: PropShopView;
-  }
-}

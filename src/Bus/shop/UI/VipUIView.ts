@@ -162,9 +162,3 @@ export class VipUIView extends LiveView<VipUIViewLayout> {
     return answer;
   }
 }
-
-declare global {
-  interface Views {
-    VipUIView: VipUIView;
-  }
-}

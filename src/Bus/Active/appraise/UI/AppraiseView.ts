@@ -139,9 +139,3 @@ export class AppraiseView extends LiveView<AppraiseViewLayout> {
     this.ui.total_time.text = showHMS2(left);
   }
 }
-
-declare global {
-  interface Views {
-    AppraiseView: AppraiseView;
-  }
-}

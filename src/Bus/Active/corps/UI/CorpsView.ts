@@ -116,9 +116,3 @@ function goOn(): void {
   m.common_tab.hideETabView();
   void m.battle_m.showMatchUI();
 }
-
-declare global {
-  interface Views {
-    CorpsView: CorpsView;
-  }
-}

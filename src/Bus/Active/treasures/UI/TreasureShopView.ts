@@ -89,9 +89,3 @@ function recordOf({ row, left }: Ware) {
     reset: left === 0,
   };
 }
-
-declare global {
-  interface Views {
-    TreasureShopView: TreasureShopView;
-  }
-}

@@ -235,9 +235,3 @@ const byPlace = <P extends { readonly place: number }>(prizes: readonly P[]): Re
   new Map(prizes.map((prize) => [prize.place, prize]));
 
 const prizeOf = ([type_id, number]: readonly [number, number]): Prize => ({ type_id, number });
-
-declare global {
-  interface Views {
-    TreasuresView: TreasuresView;
-  }
-}

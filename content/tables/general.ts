@@ -2,6 +2,8 @@ import { General } from '#src/Const/General';
 import type { Rows } from '#src/Its/tables';
 import { droneLevels } from './kit/drones';
 import { list } from './kit/list';
+import { stagePlace } from './kit/road/stageName';
+import { doors } from './kit/stages';
 import { opening } from './kit/vip';
 
 export default {
@@ -32,7 +34,7 @@ export default {
     [General.deathEffect]: { remark: 'fx_dead' },
 
     [General.villageEnd]: { value: 310005 },
-    [General.heroSlots]: { remark: '1-2;1-8;2-10;4-10' },
+    [General.heroSlots]: { remark: doors.map(stagePlace).join(';') },
     [General.genePopups]: { value2: [[30, 80]] },
     [General.droneSlots]: { value2: droneLevels.map((level) => [1, level]) },
     [General.forgeGroups]: { value2: list([6, 12], [9, 10, 11], [2, 3, 4, 8, 5]) },

@@ -1,6 +1,7 @@
 import type { Rows, Written } from '#src/Its/tables';
 import { type BodyName, bodies, borrowed } from './kit/bodies';
 import { blade } from './kit/bossDrops';
+import { crews } from './kit/crews';
 import { sharedBoss } from './kit/enemies';
 import { stoneItem } from './kit/energyStones';
 import { contribution, crystals, gold, samples } from './kit/goods';
@@ -25,9 +26,6 @@ const shifts: readonly Shift[] = [
   { body: 'announcer', says: '现在播送寻人启事。', lv: 55, hour: '20:00', map: 404301, thanks: 130 },
   { body: 'drivingInstructor', says: '踩刹车。', lv: 75, hour: '21:30', map: 404302, thanks: 170 },
 ];
-
-/** Squads and seconds for which a boss's life is made. */
-const [squads, seconds] = [10, 300];
 
 const [firstMonster, firstDrop] = [730001, 1131];
 /** Drop groups of a boss, in their order: for everybody, for the three best guilds, for the last hit. */
@@ -57,7 +55,7 @@ export default {
         ...borrowed(body),
         lv,
         desc: `「${says}」`,
-        mon_attribute: sharedBoss(lv, squads, seconds),
+        mon_attribute: sharedBoss(lv, crews.guild),
         show_isable: 1,
         show_blood: 5,
       },

@@ -1,16 +1,14 @@
+import { firstLairFloor, lairStretch } from '#src/Const/lairFloors';
 import type { Rows, Written } from '#src/Its/tables';
 import { attackRate, hpRate } from './kit/attributes';
 import { enemy } from './kit/enemies';
 import { diamonds } from './kit/goods';
 import { minute, strength } from './kit/growth';
-import { bodyOf, lairReward, stretches } from './kit/lair';
+import { bodyOf, floorLevel, lairReward, stretches } from './kit/lair';
 import { list } from './kit/list';
 import { join } from './kit/series';
 import { passiveSkill, skillIcon } from './kit/skills';
 
-/** Floors of a stretch; the first one has this id. */
-const length = 10;
-const firstFloor = 225101;
 const monsterOf = (floor: number) => 780000 + 10 * floor;
 const dropOf = (floor: number) => 103000 + floor;
 /** The tunnel below the outposts. */
@@ -31,10 +29,10 @@ const mutation = (name: string, desc: string, rate: number, value: number): Writ
 
 /** What stands at a floor has grown like a stage of its level for five heroes. */
 function monstersOf(floor: number, place: number): { [id: number]: Written<'cfg_monster'> } {
-  const level = 58 + floor;
-  const { elite, crowd, boss } = stretches[Math.ceil(floor / length) - 1] ?? stretches[0] ?? {};
+  const level = floorLevel(floor);
+  const { elite, crowd, boss } = stretches[Math.ceil(floor / lairStretch) - 1] ?? stretches[0] ?? {};
   if (!elite || !crowd || !boss) return {};
-  const isEnd = place === length;
+  const isEnd = place === lairStretch;
   const k = (isEnd ? 1.5 : 2.5) * (place === 5 ? hard : 1);
   const blows = Math.sqrt(isEnd ? 1.5 : 2.5) * (isEnd ? wild : 1);
   const more = isEnd ? 1.38 : 1.28;
@@ -70,10 +68,10 @@ function monstersOf(floor: number, place: number): { [id: number]: Written<'cfg_
 }
 
 const floors = stretches.flatMap(({ name, elite, boss, find }, i) =>
-  Array.from({ length }, (_, index) => {
+  Array.from({ length: lairStretch }, (_, index) => {
     const place = index + 1;
-    const floor = length * i + place;
-    const isEnd = place === length;
+    const floor = lairStretch * i + place;
+    const isEnd = place === lairStretch;
     const id = monsterOf(floor);
     const change = place === 5 ? changes.fifth : isEnd ? changes.tenth : undefined;
     const row: Written<'cfg_instanceZombie'> = {
@@ -89,13 +87,13 @@ const floors = stretches.flatMap(({ name, elite, boss, find }, i) =>
       mop_times: [[0, 5]],
       mop_cost: list([diamonds, 0], [diamonds, 0], [diamonds, 20], [diamonds, 40], [diamonds, 60]),
       auto_challenge: 1,
-      level: `${58 + floor}级`,
+      level: `${floorLevel(floor)}级`,
       skill: isEnd ? boss[2] : elite[2],
-      fight: String(Math.round(5 * strength(58 + floor))),
+      fight: String(Math.round(5 * strength(floorLevel(floor)))),
     };
     return {
       monsters: monstersOf(floor, place),
-      copies: { [firstFloor + floor - 1]: row },
+      copies: { [firstLairFloor + floor - 1]: row },
       drops: { [dropOf(floor)]: { show_item: lairReward(i) } },
     };
   }),

@@ -1,11 +1,12 @@
 import type { Rows, Written } from '#src/Its/tables';
 import { type BodyName, bodies, borrowed } from './kit/bodies';
 import { blade, coat } from './kit/bossDrops';
+import { crews } from './kit/crews';
 import { sharedBoss } from './kit/enemies';
 import { stoneItem } from './kit/energyStones';
 import { firstKind, kinds } from './kit/genes';
 import { shards } from './kit/goods';
-import { gearItem, tierOf } from './kit/growth';
+import { gearItem, opensAt, tierOf } from './kit/growth';
 import { list } from './kit/list';
 
 /** Where somebody still works: the number of its picture, and what he says. */
@@ -34,12 +35,8 @@ const shops: readonly Shop[] = [
   ['搬家公司·夜班', 7, ['nightMover', '轻放。']],
 ];
 
-/** Squads and seconds for which a boss's life is made. */
-const [squads, seconds] = [6, 150];
 /** Where they are fought, in turn. */
 const grounds = [404301, 404302, 404303, 405111];
-/** From this boss on energy stones fall. */
-const firstStones = 5;
 
 const bosses = shops.flatMap(([shop, picture, ...people], i) =>
   people.map(([body, says]) => ({ shop, picture, group: i + 1, lv: 25 + 5 * i, body, says })),
@@ -55,7 +52,7 @@ export default {
         ...borrowed(body),
         lv,
         desc: `「${says}」`,
-        mon_attribute: sharedBoss(lv, squads, seconds),
+        mon_attribute: sharedBoss(lv, crews.neutral),
         show_blood: 5,
       },
     ]),
@@ -76,7 +73,9 @@ export default {
         item_show: list(
           [shards, 1],
           [gearItem(tierOf(lv), 5, blade), 1],
-          i < firstStones ? [gearItem(tierOf(lv), 3, coat), 1] : [stoneItem((i % 10) + 1, (i % 3) + 1, 3), 1],
+          lv < opensAt('stones')
+            ? [gearItem(tierOf(lv), 3, coat), 1]
+            : [stoneItem((i % 10) + 1, (i % 3) + 1, 3), 1],
         ),
         blood_num: 5,
         award: [],

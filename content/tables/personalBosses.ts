@@ -1,8 +1,8 @@
 import type { Rows, Written } from '#src/Its/tables';
 import { type BodyName, borrowed } from './kit/bodies';
 import { bossDrops } from './kit/bossDrops';
+import { victoryMaterials, victoryShare } from './kit/crews';
 import { enemy } from './kit/enemies';
-import { samples } from './kit/goods';
 import { join } from './kit/series';
 
 /** Who waits for each class, and what he said at work. */
@@ -17,8 +17,6 @@ const people: readonly (readonly [name: string, says: string, body: BodyName])[]
 /** They live above each other, each some levels higher than the last. */
 const floors = [...'一二三四五六七八九十', '十一', '十二', '十三', '十四'];
 const levelOf = (floor: number) => 4 + 8 * floor;
-/** Of a keen day's material a victory brings this share. */
-const days = 0.05;
 /** A crater, and the apron of the world bosses. */
 const grounds = [404301, 404302];
 
@@ -48,7 +46,12 @@ const rows = people.flatMap(([name, says, body], i) =>
       blood_num: 4,
       time: 40,
     };
-    const drops = bossDrops(lv, [[samples, days]], [1001, 1002], { classId, leavesGear: false });
+    const drops = bossDrops(
+      lv,
+      victoryMaterials.personal.map((item) => [item, victoryShare.personal]),
+      [1001, 1002],
+      { classId, leavesGear: false },
+    );
     return {
       monsters: { [monsterId]: monster },
       copies: { [222000 + 100 * classId + floor]: copy },

@@ -1,9 +1,9 @@
 import type { Rows, Written } from '#src/Its/tables';
 import { type BodyName, borrowed } from './kit/bodies';
 import { bossDrops } from './kit/bossDrops';
+import { crews, victoryMaterials, victoryShare } from './kit/crews';
 import { sharedBoss } from './kit/enemies';
 import { stoneItem } from './kit/energyStones';
-import { crystals, gears, serum } from './kit/goods';
 import { list } from './kit/list';
 
 /** Somebody who waits on a map for squads; he says what he said at work. */
@@ -30,9 +30,7 @@ interface Ground {
   /** Ids of the first monster, instance and drop group. */
   readonly ids: { readonly monster: number; readonly copy: number; readonly drop: number };
   readonly level: (n: number) => number;
-  /** Squads and seconds for which its life is made. */
-  readonly squads: number;
-  readonly seconds: number;
+  readonly crew: (typeof crews)[keyof typeof crews];
   readonly fightMap: number;
   /** Where the bosses of a series stand. */
   readonly safeMap: (series: number) => number;
@@ -44,11 +42,10 @@ const world: Ground = {
   people: apron,
   ids: { monster: 710001, copy: 220001, drop: 102001 },
   level: (n) => 22 + 8 * n,
-  squads: 4,
-  seconds: 180,
+  crew: crews.world,
   fightMap: 404302,
   safeMap: (series) => 404310 + series,
-  materials: [gears, crystals],
+  materials: victoryMaterials.world,
   genes: [1001, 1002],
 };
 
@@ -56,11 +53,10 @@ const jungle: Ground = {
   people: garden,
   ids: { monster: 740001, copy: 221001, drop: 102013 },
   level: (n) => 40 + 6 * n,
-  squads: 3,
-  seconds: 150,
+  crew: crews.jungle,
   fightMap: 404303,
   safeMap: () => 404321,
-  materials: [serum, stoneItem(1, 1, 4)],
+  materials: [...victoryMaterials.jungle, stoneItem(1, 1, 4)],
 };
 
 const numbers = Array.from({ length: 12 }, (_, i) => i + 1);
@@ -68,8 +64,6 @@ const numbers = Array.from({ length: 12 }, (_, i) => i + 1);
 const seriesOf = (n: number): number => ((n - 1) % 3) + 1;
 const whoIs = ({ people }: Ground, n: number): Waiting =>
   people[(n - 1) % people.length] ?? ['', '', 'walker'];
-/** Of a keen day's material a victory brings this share. */
-const days = 0.125;
 
 const monsters = (ground: Ground): { [id: number]: Written<'cfg_monster'> } =>
   Object.fromEntries(
@@ -82,7 +76,7 @@ const monsters = (ground: Ground): { [id: number]: Written<'cfg_monster'> } =>
         ...borrowed(body),
         lv,
         desc: `「${says}」`,
-        mon_attribute: sharedBoss(lv, ground.squads, ground.seconds),
+        mon_attribute: sharedBoss(lv, ground.crew),
         show_blood: 5,
       };
       return [ground.ids.monster + n - 1, row];
@@ -114,7 +108,7 @@ const drops = (ground: Ground): { [id: number]: Written<'cfg_drop'> } =>
       ground.ids.drop + n - 1,
       bossDrops(
         ground.level(n),
-        ground.materials.map((item) => [item, days] as const),
+        ground.materials.map((item) => [item, victoryShare.shared] as const),
         ground.genes,
       ),
     ]),

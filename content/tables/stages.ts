@@ -15,6 +15,7 @@ import {
   idleEnemy,
   leaderLevel,
   materialsAt,
+  monsterId,
   squadAt,
   stageEnemy,
   stageId,
@@ -43,8 +44,6 @@ const strongerBy = [390601, 390401, 392001, 390301, 400601];
 /** Positions of the gear that the stages of a chapter give, one after the other. */
 const prizes = [6, 3, 2, 12, 4, 8, 9, 5, 10, 11];
 
-const numbers: Readonly<Record<Weight, number>> = { walker: 1, hound: 2, elite: 3, boss: 4 };
-const monsterId = (weight: Weight, n: number) => 600000 + 100 * n + numbers[weight];
 /** Enemies of the idle field have rows of their own. */
 const idleId = (weight: Weight, n: number) => monsterId(weight, n) + 10;
 const kinds: Readonly<Record<Weight, number>> = { walker: 1, hound: 1, elite: 2, boss: 3 };

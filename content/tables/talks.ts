@@ -1,5 +1,5 @@
 import type { Rows, Written } from '#src/Its/tables';
-import { people } from '../stories/kit/people';
+import { bossOf, people } from '../stories/kit/people';
 import { taskOf } from './kit/openings';
 import { regions } from './kit/road/regions';
 import { stageId } from './kit/stages';
@@ -10,7 +10,6 @@ type Talk = readonly [speaker: number, ...lines: string[]];
 const kinds = { task: 1, stage: 2 } as const;
 const moments = { before: 1, after: 2, victory: 3 } as const;
 
-const boss = (stage: number) => 600004 + 100 * stage;
 const { ya, xiaoZhou, laoTie, linWu, baiZhi, shenFeng, headquarters } = people;
 const [inTheBoot, broadcast] = [44303, 44305];
 
@@ -63,7 +62,7 @@ const beforeStages = new Map<number, Talk>(
     Object.entries(bosses)
       .map(([section, [, says]]): [number, Talk] => {
         const stage = 10 * i + Number(section);
-        return [stage, [boss(stage), says]];
+        return [stage, [bossOf(stage), says]];
       })
       // whoever has a story speaks in it
       .filter(([stage]) => !taleOf(stage)),
@@ -73,12 +72,12 @@ beforeStages.set(1, [ya, '[P]它们在排队？', '一直这样。没人问过�
 /** They follow every end of a fight, a defeat too. */
 const afterStages = new Map<number, Talk>([
   [2, [inTheBoot, '[P]里面有人？', '有。这门得从外面开。']],
-  [3, [boss(3), '别挤，碗还没空。']],
-  ...shifts.map(([goesOn], i): [number, Talk] => [lastStage(i), [boss(lastStage(i)), goesOn]]),
+  [3, [bossOf(3), '别挤，碗还没空。']],
+  ...shifts.map(([goesOn], i): [number, Talk] => [lastStage(i), [bossOf(lastStage(i)), goesOn]]),
 ]);
 const lastWords = new Map<number, Talk>([
-  [3, [boss(3), '坐。……坐下！']],
-  ...shifts.map(([, ends], i): [number, Talk] => [lastStage(i), [boss(lastStage(i)), ends]]),
+  [3, [bossOf(3), '坐。……坐下！']],
+  ...shifts.map(([, ends], i): [number, Talk] => [lastStage(i), [bossOf(lastStage(i)), ends]]),
 ]);
 
 const afterTasks = new Map<number, Talk>([

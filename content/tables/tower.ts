@@ -1,7 +1,8 @@
+import { towerFloors } from '#src/Const/towerFloors';
 import type { Rows, Written } from '#src/Its/tables';
 import { borrowed } from './kit/bodies';
 import { join } from './kit/series';
-import { floorExperience, floors, isLift, tiers, topReward, towerEnemy } from './kit/tower';
+import { floorExperience, isLift, tiers, topReward, towerEnemy } from './kit/tower';
 
 /** Ids of a tier's rows begin here; the floor of rewards is its last. */
 const first = (tier: number) => 230000 + 100 * tier;
@@ -13,9 +14,9 @@ const crowd = 12;
 
 const rows = tiers.flatMap((level, i) => {
   const tier = i + 1;
-  return Array.from({ length: floors + 1 }, (_, index) => {
+  return Array.from({ length: towerFloors + 1 }, (_, index) => {
     const floor = index + 1;
-    const isReward = floor > floors;
+    const isReward = floor > towerFloors;
     const { mon_attribute, count } = towerEnemy(level, isReward ? 1 : floor);
     const many = isReward ? crowd : count;
     const monster: Written<'cfg_monster'> = {

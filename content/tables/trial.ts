@@ -81,7 +81,7 @@ const levelOf = (n: number) => 33 + 5 * n;
 /** So many come with somebody stronger, and so many in a horde. */
 const [men, horde] = [3, 15];
 /** Squads that bring a boss down in so many seconds. */
-const [players, seconds] = [3, 60];
+const crew = { seats: 3, seconds: 60 };
 /** Seconds for S, A, B, C and D, and what they bring. */
 const limits = [180, 240, 330, 450, 600];
 const boxes = [6, 5, 4, 3, 2];
@@ -113,7 +113,7 @@ function monsters(n: number, targets: readonly Target[]): Record<number, Written
   return {
     [id]: row(leader, 3),
     [id + 1]: row(crowd, 3),
-    [id + 2]: { ...row(chief, 3), mon_attribute: sharedBoss(lv, players, seconds), show_blood: 5 },
+    [id + 2]: { ...row(chief, 3), mon_attribute: sharedBoss(lv, crew), show_blood: 5 },
     [id + 3]: { ...row(leader, 2), ...strong },
     [id + 4]: { ...row(leader, 1), ...weak },
     [id + 5]: { ...row(crowd, 1), ...many },

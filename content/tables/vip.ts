@@ -1,4 +1,5 @@
 import { ECopy } from '#src/Const/ECopy';
+import { firstStage } from '#src/Const/firstStage';
 import type { Rows, Written } from '#src/Its/tables';
 import { alloy, crystals, gears, gold, samples } from './kit/goods';
 import { coins } from './kit/growth';
@@ -8,8 +9,6 @@ import { pack } from './kit/offers';
 import { series } from './kit/series';
 import { opening, signature, storePass, topGrade, vipItems } from './kit/vip';
 
-/** From here on stages are fought one after the other. */
-const firstStage = 200001;
 /** Instances whose fighters can be encouraged before each fight, and those with several entries for one. */
 const encouraged = [ECopy.Dungeons, ECopy.WorldBoss, ECopy.NeutralBoss, ECopy.GuildBoss, ECopy.DungeonsExp];
 const severalEntries = [ECopy.Dungeons, ECopy.NeutralBoss, ECopy.TeamTrial, ECopy.DungeonsExp, ECopy.Arena];
@@ -74,6 +73,7 @@ export default {
     // at the last one there is nothing left to gain
     experience_item: lvl === topGrade ? [] : [[signature], [storePass]],
     item: list([gold, coins(120, 20 + 5 * lvl)], pack(crystals, 5 + 5 * lvl)),
+    // from there on stages are fought one after the other
     auto_challenge: lvl >= opening.stages ? [firstStage] : undefined,
     auto_inspire: lvl >= opening.inspires ? [encouraged] : undefined,
     vip_challenge:

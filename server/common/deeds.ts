@@ -1,7 +1,8 @@
+import { firstStage } from '#src/Const/firstStage';
 import { Deed } from '#src/Its/Deed';
 import type { Pairs } from '#src/Its/Goods';
 import type { Client } from '../game/Client';
-import { firstStage, type PlayerRecord } from '../game/PlayerRecord';
+import type { PlayerRecord } from '../game/PlayerRecord';
 import { keepBusy } from './busy';
 import { count, times } from './counts';
 import { heroesFrom, stagesWon, topLevel } from './standing';

@@ -1,4 +1,5 @@
-import { firstStage, type PlayerRecord } from '../game/PlayerRecord';
+import { firstStage } from '#src/Const/firstStage';
+import type { PlayerRecord } from '../game/PlayerRecord';
 
 /** Highest level in the squad. */
 export function topLevel({ heroes }: Pick<PlayerRecord, 'heroes'>): number {

@@ -1,11 +1,11 @@
 import { expect, it } from 'vitest';
+import { firstStage } from '#src/Const/firstStage';
 import { startGame, type TestClient } from '../../test/testGame';
 import { promote } from '../common/levels';
 import { give } from '../common/purse';
 import { readTables } from '../common/tables';
 import { wornOf } from '../common/worn';
 import { ErrorCode } from '../game/ErrorCode';
-import { firstStage } from '../game/PlayerRecord';
 
 const st = readTables();
 const hero = (id: number, grade: number) => ({ id, hero_id: id, hero_name: '阿灰', grade });

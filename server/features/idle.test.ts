@@ -1,4 +1,5 @@
 import { afterEach, expect, it, vi } from 'vitest';
+import { firstStage } from '#src/Const/firstStage';
 import { diamonds, gold } from '../../content/tables/kit/goods';
 import { gearItem } from '../../content/tables/kit/growth';
 import { startGame } from '../../test/testGame';
@@ -6,7 +7,7 @@ import { Deed, progress } from '../common/deeds';
 import { readTables } from '../common/tables';
 import { now } from '../game/clock';
 import { ErrorCode } from '../game/ErrorCode';
-import { firstStage, startingGoods } from '../game/PlayerRecord';
+import { startingGoods } from '../game/PlayerRecord';
 import type { PlayerData } from '../game/Players';
 
 const st = readTables();

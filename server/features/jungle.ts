@@ -1,6 +1,6 @@
 import { jungleBossReturns } from '#src/Const/bossReturns';
 import { ECopy } from '#src/Const/ECopy';
-import { serum } from '../../content/tables/kit/goods';
+import { crews, victoryMaterials, victoryShare } from '../../content/tables/kit/crews';
 import { BossGround, type GroundRule } from '../common/bosses/BossGround';
 import { BossSquad } from '../common/bosses/BossSquad';
 import { squadRecord } from '../common/bosses/squadRecord';
@@ -28,21 +28,21 @@ declare module '../game/part' {
 const stayOf = part('jungle', { isInside: false, radiation: 0, isPaid: false });
 
 const instance = ECopy.RedJungle;
-/** Of a keen day's material a victory brings this share. */
-const share = 0.125;
-const rivals = 2;
-const seconds = 150;
+const rivals = crews.jungle.seats - 1;
 
 const rule: GroundRule = {
   instance,
   inspire: 4,
   table: 'cfg_instanceBossRadiation',
-  seats: rivals + 1,
-  seconds,
+  ...crews.jungle,
   returns: jungleBossReturns,
   mayOwn: () => true,
   spoils: (game, level) =>
-    drops(game, level, boss({ gear: 1, stones: 2, materials: [serum], days: () => share })),
+    drops(
+      game,
+      level,
+      boss({ gear: 1, stones: 2, materials: victoryMaterials.jungle, days: () => victoryShare.shared }),
+    ),
   tell: {
     fight(client, { bel_role_info: owner, com_role_info = [], ...news }) {
       const radiation = Math.floor(stayOf(client.player).radiation);
@@ -138,7 +138,7 @@ export default {
     ground.everySecond();
     for (const { row, boss } of ground) {
       const { radiation_add = 0 } = game.st.table.cfg_instanceBossRadiation.rows.get(String(row.id)) ?? {};
-      for (const role_id of boss.squads.keys()) expose(game, role_id, radiation_add / seconds);
+      for (const role_id of boss.squads.keys()) expose(game, role_id, radiation_add / crews.jungle.seconds);
     }
     for (const client of game.playing()) if (!ground.isFighting(client)) sendHome(client);
     compete(game, ground, rivals, {

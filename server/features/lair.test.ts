@@ -1,10 +1,9 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
+import { firstLairFloor as first } from '#src/Const/lairFloors';
 import { startGame } from '../../test/testGame';
 import { Deed, progress } from '../common/deeds';
 import { readTables } from '../common/tables';
 import { ErrorCode } from '../game/ErrorCode';
-
-const first = 225101;
 
 test('a floor that was won pays once and leads to the next; sweeps are free twice a day', () => {
   const heroes = [1, 2, 3, 4, 5].map((hero_id) => ({ id: hero_id, hero_id, hero_name: '', grade: 110 }));

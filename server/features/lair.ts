@@ -1,5 +1,7 @@
 import { ECopy } from '#src/Const/ECopy';
+import { firstLairFloor, lairStretch } from '#src/Const/lairFloors';
 import { WarRes } from '#src/Const/warResults';
+import { floorLevel, stretches } from '../../content/tables/kit/lair';
 import { characterOf } from '../common/characterOf';
 import { count, times } from '../common/counts';
 import { Deed, entered, happened, won } from '../common/deeds';
@@ -36,12 +38,9 @@ declare module '../game/part' {
 const lairOf = part('lair', { top: 0, floor: 0, seed: 0, paid: -1 });
 
 const instance = ECopy.Hangouts;
-const firstFloor = 225101;
 const sweeps = 'sweeps of the lair';
 /** Places of the ranking. */
 const places = 50;
-/** Hero level for which the first floor is made; the server's own people have come as far as theirs allows. */
-const firstLevel = 59;
 
 /** The line below the outposts, floor by floor. */
 export default {
@@ -112,7 +111,7 @@ export default {
   },
 } satisfies Feature;
 
-const nextOf = (top: number): number => (top === 0 ? firstFloor : top + 1);
+const nextOf = (top: number): number => (top === 0 ? firstLairFloor : top + 1);
 
 const rowAt = (client: Client, floor: number) => rowOf(client, 'cfg_instanceZombie', floor);
 
@@ -149,10 +148,10 @@ function reward(client: Client, floor: number): number {
   return experience;
 }
 
-/** The highest floor of a player. */
+/** The highest floor of a player; the server's own people have come as far as their level allows. */
 function topOf(player: PlayerRecord): number {
   const { top } = lairOf(player);
   if (top > 0 || !characterOf(player)) return top;
-  const floors = topLevel(player) - firstLevel;
-  return floors > 0 ? firstFloor - 1 + Math.min(floors, 60) : 0;
+  const floors = topLevel(player) - floorLevel(1);
+  return floors > 0 ? firstLairFloor - 1 + Math.min(floors, lairStretch * stretches.length) : 0;
 }

@@ -1,6 +1,6 @@
 import { EnterType } from '#src/Bus/BossCopy_personal/EnterType';
 import { ECopy } from '#src/Const/ECopy';
-import { samples } from '../../content/tables/kit/goods';
+import { victoryMaterials, victoryShare } from '../../content/tables/kit/crews';
 import { entered, won } from '../common/deeds';
 import { boss, drops } from '../common/drops';
 import { bring } from '../common/letters';
@@ -39,8 +39,6 @@ declare module '../game/part' {
 const bossesOf = part('personalBosses', { won: [], begun: mapOf({ since: 0, isLeft: false }) });
 
 const instance = ECopy.PersonalBoss;
-/** Of a keen day's material a victory brings this share. */
-const share = 0.05;
 /** Seconds for which a fight that was left waits for the player. */
 const patience = 3 * 60;
 /** Seconds by which a client's clock may be ahead. */
@@ -147,7 +145,7 @@ function payFor(client: Client, copy: number) {
   const goods = drops(
     client.game,
     lv[1] ?? 1,
-    boss({ genes: 1.5, classId, materials: [samples], days: () => share }),
+    boss({ genes: 1.5, classId, materials: victoryMaterials.personal, days: () => victoryShare.personal }),
   );
   const { monstername = '' } = client.game.st.getMoster(monster) ?? {};
   bring(client, name ?? monstername, goods);

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { firstStage } from '#src/Const/firstStage';
 import { gearPlaces } from '../../content/tables/kit/gearParts';
 import { diamonds, gold } from '../../content/tables/kit/goods';
 import { gearItem } from '../../content/tables/kit/growth';
@@ -7,7 +8,7 @@ import { meltingOf } from '../common/melting';
 import { readTables } from '../common/tables';
 import { wornOf } from '../common/worn';
 import { ErrorCode } from '../game/ErrorCode';
-import { firstStage, type GoodsRecord, startingGoods } from '../game/PlayerRecord';
+import { type GoodsRecord, startingGoods } from '../game/PlayerRecord';
 import type { PlayerData } from '../game/Players';
 
 const st = readTables();

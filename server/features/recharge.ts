@@ -1,8 +1,8 @@
+import { experienceAYuan } from '#src/Const/experienceAYuan';
 import type { Pairs } from '#src/Its/Goods';
 import { diamonds } from '../../content/tables/kit/goods';
 import { letters } from '../../content/tables/kit/letters';
 import { diamondsAYuan } from '../../content/tables/kit/offers';
-import { experienceAYuan } from '../../content/tables/kit/vip';
 import { deliver } from '../common/letters';
 import { giftEnds, giftsFor } from '../common/limitedGifts';
 import { give } from '../common/purse';

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { floors } from '#src/Bus/dungeons/startFloor';
+import { towerFloors } from '#src/Const/towerFloors';
 import { startGame, TestClient } from '../../test/testGame';
 import { readTables } from '../common/tables';
 import { towerOf } from './tower';
@@ -28,7 +28,7 @@ test('a climb goes on where it was with the wounds of the last floor, pays each 
   expect(Math.min(...wounded.map(({ life }) => life))).toBeLessThan(1);
 
   game.change(() => {
-    towerOf(player).climb.floors = floors;
+    towerOf(player).climb.floors = towerFloors;
   });
   const goods = again.ask(10190012)?.base_goods_list;
   expect(goods?.length).toBeGreaterThan(0);

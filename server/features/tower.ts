@@ -1,7 +1,8 @@
 import type { Payload, vorlane_pt } from '#messages';
-import { floors, startFloor } from '#src/Bus/dungeons/startFloor';
+import { startFloor } from '#src/Bus/dungeons/startFloor';
 import { ECopy } from '#src/Const/ECopy';
 import { rayGrade } from '#src/Const/rayGrade';
+import { towerFloors } from '#src/Const/towerFloors';
 import type { IT_instanceTower } from '#tables';
 import { roughly } from '../common/chance';
 import { won } from '../common/deeds';
@@ -264,7 +265,7 @@ function end(client: Client): Payload<vorlane_pt.Pt_BaseGoods>[] {
   if (floor === 0) return [];
   const [first] = rowsOf(client, rowAt(client, floor).instance_tier);
   const items = (first?.item_show ?? [])
-    .map(([item, amount]) => [item, roughly((amount * several * passed) / floors)] as const)
+    .map(([item, amount]) => [item, roughly((amount * several * passed) / towerFloors)] as const)
     .filter(([, amount]) => amount > 0);
   tower.climb = { ...emptyClimb, wounded: {} };
   if (items.length > 0) bring(client, '变种危楼', { items });

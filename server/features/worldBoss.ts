@@ -1,6 +1,6 @@
 import { worldBossReturns } from '#src/Const/bossReturns';
 import { ECopy } from '#src/Const/ECopy';
-import { crystals, gears } from '../../content/tables/kit/goods';
+import { crews, victoryMaterials, victoryShare } from '../../content/tables/kit/crews';
 import { BossGround, type GroundRule } from '../common/bosses/BossGround';
 import { Followed } from '../common/bosses/Followed';
 import { count, times } from '../common/counts';
@@ -27,9 +27,7 @@ const followed = new Followed(followedBy, (client, fuben_id) =>
   client.push(10120013, { fuben_id, fuben_type: instance }),
 );
 
-/** Of a keen day's material a victory brings this share; two are owned a day. */
-const share = 0.125;
-const rivals = 3;
+const rivals = crews.world.seats - 1;
 
 /** Bosses that somebody has owned today tire him. */
 const tiredness = (client: Client): number => times(client, 'world bosses owned', 'day');
@@ -42,13 +40,16 @@ const rule: GroundRule = {
   instance,
   inspire: 3,
   table: 'cfg_instanceBossWorld',
-  seats: rivals + 1,
-  seconds: 180,
+  ...crews.world,
   returns: worldBossReturns,
   mayOwn: (client) => bossesLeft(client) > 0,
   owned: (client) => void count(client, 'world bosses owned', 'day'),
   spoils: (game, level) =>
-    drops(game, level, boss({ gear: 2, genes: 0.5, materials: [gears, crystals], days: () => share })),
+    drops(
+      game,
+      level,
+      boss({ gear: 2, genes: 0.5, materials: victoryMaterials.world, days: () => victoryShare.shared }),
+    ),
   back: (game, { row, server_id }) => followed.tell(game, server_id, row.id),
   tell: {
     fight: (client, news) => client.push(10120008, news),

@@ -1,3 +1,4 @@
+import { firstStage } from '#src/Const/firstStage';
 import { listOf } from './startValues';
 
 /** Everything the game server knows about a player, as plain data. */
@@ -71,9 +72,6 @@ export const startingGoods: GoodsRecord = {
   high_arr: [],
   wasWorn: false,
 };
-
-/** Stages are numbered upwards from here. */
-export const firstStage = 200001;
 
 /** What everybody starts with, beside the parts of features. */
 export const startingPlayer: PlayerRecord = {

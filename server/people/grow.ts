@@ -1,3 +1,4 @@
+import { firstStage } from '#src/Const/firstStage';
 import type { Character } from '../../content/people/cast';
 import { contribution, diamonds, gold } from '../../content/tables/kit/goods';
 import { aDay, coins, days } from '../../content/tables/kit/growth';
@@ -9,7 +10,7 @@ import { stonesOf } from '../common/stones';
 import { titlesOf } from '../common/titles';
 import { climb } from '../common/vip';
 import type { Game } from '../game/Game';
-import { firstStage, type PlayerRecord } from '../game/PlayerRecord';
+import type { PlayerRecord } from '../game/PlayerRecord';
 
 const topLevel = 120;
 

@@ -35,7 +35,7 @@ export const cfg_instanceBrushMonster = table({
   layer_timeexp: list(entry([int, int, int])),
 });
 
-/** Floors of the zombie lair, from 225101 without gaps, ten to a group. */
+/** Floors of the zombie lair, from `firstLairFloor` on without gaps, ten to a group. */
 export const cfg_instanceZombie = table({
   id,
   /** Name of the group. */

@@ -1,7 +1,7 @@
 import { heroLevels, items, monster, monsters, point, prices, vector } from './cells';
 import { entry, flag, id, int, list, num, optional, ref, table, text } from './schema';
 
-/** Stages of the main line, from 200001 without gaps; those of a chapter follow each other. */
+/** Stages of the main line, from `firstStage` on without gaps; those of a chapter follow each other. */
 export const cfg_instanceplot = table({
   id,
   name: text,

@@ -1,4 +1,6 @@
 import type { Lookups } from '#src/Bus/Store/Lookups';
+import { worldBossReturns } from '#src/Const/bossReturns';
+import { crews } from '../../content/tables/kit/crews';
 import { strength } from '../../content/tables/kit/growth';
 import { BossSquad } from '../../server/common/bosses/BossSquad';
 import { LiveBoss } from '../../server/common/bosses/LiveBoss';
@@ -25,7 +27,6 @@ const plans: readonly Plan[] = [
   { name: 'never attacks', attacksAt: 0 },
 ];
 
-const [rivals, seats, seconds] = [3, 4, 180];
 /** Bosses of the tables. */
 const bosses = [710001, 710005, 710010];
 const waits = [10, 20, 30];
@@ -65,14 +66,13 @@ function playOut(game: Game, id: string, monster: number, level: number, plan: O
     bonus: (count) => (count >= 4 ? 0.1 : count >= 2 ? 0.05 : 0),
   });
   const rule = {
-    seats,
-    seconds,
-    returns: 900,
+    ...crews.world,
+    returns: worldBossReturns,
     waits: (deaths: number) => (waits[deaths - 1] ?? waits.at(-1) ?? 0) + 5,
     ownership,
   };
   const boss = new LiveBoss(game, id, monster, rule);
-  const people = Array.from({ length: rivals + 1 }, (_, index) => index + 1);
+  const people = Array.from({ length: crews.world.seats }, (_, index) => index + 1);
   const [me = 0] = people;
   for (const role_id of people) {
     const client = new SilentClient(game);

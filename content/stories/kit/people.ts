@@ -1,3 +1,5 @@
+import { monsterId } from '../../tables/kit/stages';
+
 /** Everybody at home who speaks in stories: rows of `cfg_monster`. */
 export const people = {
   shenFeng: 44101,
@@ -13,4 +15,4 @@ export const people = {
 } as const;
 
 /** Who waits at the end of a stage, by its number on the whole road. */
-export const bossOf = (stage: number): number => 600004 + 100 * stage;
+export const bossOf = (stage: number): number => monsterId('boss', stage);

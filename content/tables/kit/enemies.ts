@@ -26,7 +26,10 @@ export function enemy(weight: Weight, level: number, health = 1, blows = 1, more
 }
 
 /** What a fight with a shared boss is made for: so many squads of a level, so many seconds. */
-export const sharedBoss = (level: number, players: number, seconds: number): [number, number][] => [
-  [baseHp, Math.round(0.15 * strength(level) * players * seconds)],
+export const sharedBoss = (
+  level: number,
+  { seats, seconds }: { readonly seats: number; readonly seconds: number },
+): [number, number][] => [
+  [baseHp, Math.round(0.15 * strength(level) * seats * seconds)],
   ...enemy('boss', level).slice(1),
 ];

@@ -59,6 +59,9 @@ export const stretches: readonly Stretch[] = [
 
 export const bodyOf = ([, body]: readonly [string, BodyName, ...string[]]) => borrowed(body);
 
+/** Hero level for which a floor is made. */
+export const floorLevel = (floor: number) => 58 + floor;
+
 /** Of a keen day's material a floor brings this share of tapes, and of each find behind the squad. */
 const [share, found] = [1 / 8, 1 / 100];
 

@@ -1,3 +1,4 @@
+import { firstStage } from '#src/Const/firstStage';
 import { droneLevels } from './drones';
 import { enemy, type Weight } from './enemies';
 import {
@@ -26,8 +27,12 @@ import { list } from './list';
 const last = 130;
 
 /** Id of a stage by its number on the road, and back. */
-export const stageId = (n: number) => 200_000 + n;
+export const stageId = (n: number) => firstStage - 1 + n;
 export const stageNumber = (id: number) => id - stageId(0);
+
+const numbers: Readonly<Record<Weight, number>> = { walker: 1, hound: 2, elite: 3, boss: 4 };
+/** Id of those of a weight who wait in the fight for a stage. */
+export const monsterId = (weight: Weight, n: number) => 600000 + 100 * n + numbers[weight];
 
 /** Level for which a stage is made, with all the strength that belongs to it … */
 export const stageLevel = (n: number) => 0.2 + 0.8 * n;

@@ -4,8 +4,6 @@ import { aDay, minute } from './growth';
 
 /** Hero levels from which the tiers are open; each closes where the next one opens. */
 export const tiers = [20, 40, 60, 80, 100];
-/** Floors of a tier, before that of the rewards. */
-export const floors = 24;
 /** Experience that a floor pays, in minutes of the idle field. */
 const paid = 5;
 /** Who waits on a floor: every sixth has two who once worked there. */

@@ -1,6 +1,3 @@
-/** VIP experience that each yuan brings. */
-export const experienceAYuan = 100;
-
 export const signature = 30111;
 export const storePass = 30112;
 

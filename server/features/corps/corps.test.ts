@@ -1,4 +1,5 @@
 import { afterEach, expect, it, vi } from 'vitest';
+import { firstStage } from '#src/Const/firstStage';
 import { diamonds } from '../../../content/tables/kit/goods';
 import { smallStore } from '../../../test/smallStore';
 import { startGame } from '../../../test/testGame';
@@ -6,7 +7,6 @@ import { orderCampaign } from '../../common/campaigns';
 import { lettersOf } from '../../common/letters';
 import { serverDays } from '../../common/serverDays';
 import { ErrorCode } from '../../game/ErrorCode';
-import { firstStage } from '../../game/PlayerRecord';
 import corps from '.';
 
 afterEach(() => void vi.useRealTimers());

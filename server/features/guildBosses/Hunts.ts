@@ -2,6 +2,7 @@ import { BossState } from '#src/Bus/Guild/GuildConst';
 import { ECopy } from '#src/Const/ECopy';
 import type { Pairs } from '#src/Its/Goods';
 import type { IT_instanceBossSect } from '#tables';
+import { crews } from '../../../content/tables/kit/crews';
 import { contribution } from '../../../content/tables/kit/goods';
 import type { Share } from '../../common/bosses/BossNews';
 import { LiveBoss } from '../../common/bosses/LiveBoss';
@@ -37,8 +38,6 @@ const huntOf = part('guildHunt', { copy: 0 });
 
 /** Row of `cfg_inspire`. */
 export const inspireRow = 6;
-/** So many squads of its level bring a boss down in so many seconds. */
-const [seats, seconds] = [10, 300];
 /** Share of its life that it loses to the people in each minute before a player comes, and the share that they leave. */
 const [worn, left] = [0.02, 1 / 3];
 /** What the best guilds get for their funds, and all others. */
@@ -60,8 +59,7 @@ export class Hunts extends Races<IT_instanceBossSect> {
   protected override place(row: IT_instanceBossSect, server_id: number): LiveBoss {
     const { resurrection, boss_id } = row;
     const boss: LiveBoss = new LiveBoss(this.game, nameOf({ server_id, row }), boss_id[0]?.[0] ?? 0, {
-      seats,
-      seconds,
+      ...crews.guild,
       returns: () => untilNext(resurrection),
       goesOn: () => this.isBegun(boss),
       courage: (role_id) => this.courageOf(boss, guildOf(this.game, role_id)),

@@ -1,4 +1,5 @@
 import type { IT_instanceBossDps } from '#tables';
+import { crews } from '../../../content/tables/kit/crews';
 import { patrolBox } from '../../../content/tables/kit/goods';
 import type { Share } from '../../common/bosses/BossNews';
 import { LiveBoss } from '../../common/bosses/LiveBoss';
@@ -14,8 +15,8 @@ import { rememberRace } from '../../people/racers';
 import { instance, useEntry } from './entries';
 import { shareOf } from './shares';
 
-/** Six squads of its level bring a boss down in so many seconds, and it is back after so many. */
-const rule = { seats: 6, seconds: 150, returns: 10 * 60, goesOn: true };
+/** A boss is back after so many seconds. */
+const rule = { ...crews.neutral, returns: 10 * 60, goesOn: true };
 
 /** A neutral boss on one game server. */
 export type Den = Race<IT_instanceBossDps>;

@@ -1,5 +1,6 @@
 import type { vorlane_pt } from '#messages';
 import { Language } from '#src/Const/Language';
+import { firstLairFloor } from '#src/Const/lairFloors';
 import { Module } from '#src/Torv/TorvCore/Module';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
 import { askTwice } from '#src/Torv/TorvCore/Net/askTwice';
@@ -17,7 +18,6 @@ import { HangoutsPopup, popupIndex } from './UI/HangoutsPopup';
 
 /** Its page in `cfg_uiview`. */
 const view = 392010;
-const firstFloor = '225101';
 /** So far ahead the next find is looked for. */
 const horizon = 100;
 
@@ -75,7 +75,7 @@ export class HangoutsModule extends Module {
     if (answer.ok) {
       const { challenge_total, top_instance_id: top } = answer.data;
       this.challenge_total = challenge_total;
-      this.instanceid = top ? top + 1 : (m.st.table.cfg_instanceZombie.rows.get(firstFloor)?.id ?? 0);
+      this.instanceid = top ? top + 1 : firstLairFloor;
       this.changed.dispatch();
     }
     return answer;

@@ -1,5 +1,3 @@
-/** Floors of a tier, before that of the rewards. */
-export const floors = 24;
 /** So many floors below the best one a climb begins. */
 const runUp = 7;
 

@@ -1,9 +1,8 @@
+import { firstStage } from '#src/Const/firstStage';
 import { ask } from '#src/Torv/TorvCore/Net/ask';
 import type { ReplyOf } from '#src/Torv/TorvCore/Net/INet';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import type { IT_instanceplot } from '#tables';
-
-const firstBattleId = 200001;
 
 /** How far the player has come on the main line. */
 export class StageProgress {
@@ -42,7 +41,7 @@ export class StageProgress {
   }
 
   getCurBattleId(): number {
-    return this.curBattleId ?? firstBattleId;
+    return this.curBattleId ?? firstStage;
   }
 
   getCurBattleName(): string {

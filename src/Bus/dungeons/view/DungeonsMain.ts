@@ -2,6 +2,7 @@ import { DungeonsMainLayout } from '#layouts/Scenes/Dungeons/DungeonsMain';
 import { ECopy } from '#src/Const/ECopy';
 import { Language } from '#src/Const/Language';
 import { LayerType } from '#src/Const/LayerType';
+import { towerFloors } from '#src/Const/towerFloors';
 import { format } from '#src/Torv/TorvCore/utils/format';
 import { numTranfer } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
 import { RichTxt } from '#src/Torv/TorvEngine/EngineUI/RichTxt';
@@ -9,7 +10,7 @@ import type { IT_instanceTower } from '#tables';
 import { showRewards } from '../../Common/goods/showRewards';
 import { showRules } from '../../Common/pages/showRules';
 import { TierPage } from '../../Common/pages/TierPage';
-import { floors, startFloor } from '../startFloor';
+import { startFloor } from '../startFloor';
 
 /** How high a floor of the house is on its picture. */
 const storey = 20.5;
@@ -62,14 +63,14 @@ export class DungeonsMain extends TierPage<DungeonsMainLayout> {
   /** Lights the windows up to the best floor, and tells what the next one brings. */
   private drawHouse(best: number): void {
     const { ui, floorsHere } = this;
-    ui.unseen.height = (floors - best) * storey;
+    ui.unseen.height = (towerFloors - best) * storey;
     ui.lift_floor.text = ui.best_floor.text = String(best);
-    ui.floors_all.text = `/${floors}关`;
+    ui.floors_all.text = `/${towerFloors}关`;
     const next = floorsHere[best]?.afk_monster ?? [];
     const exp = next.reduce((sum, [id, count]) => sum + count * (m.st.getMoster(id)?.monsterexp ?? 0), 0);
     ui.next_exp.text = `+${numTranfer(exp)}经验`;
     // above the last floor there is only the one of the rewards
-    ui.next_floor.visible = best < floors;
+    ui.next_floor.visible = best < towerFloors;
     showRewards(ui.top_reward, { items: floorsHere[0]?.item_show ?? [] });
     const start = startFloor(best);
     ui.start_floor.text = start > 1 ? `这次从第${start}关开始` : '';

@@ -1,8 +1,6 @@
 import type { Label, ProgressBar, RichText } from '#engine';
+import { experienceAYuan } from '#src/Const/experienceAYuan';
 import { Language } from '#src/Const/Language';
-
-/** VIP experience that a yuan brings. */
-const experienceAYuan = 100;
 
 interface Progress {
   readonly lab_grade: Label;

@@ -1,0 +1,2 @@
+/** VIP experience that each yuan brings. */
+export const experienceAYuan = 100;

@@ -1,5 +1,5 @@
 import { dusk } from './kit/air';
-import { camera, lair } from './kit/lair';
+import { bossGround, camera } from './kit/bossGround';
 import { circle, type Line, type Place, placesOf } from './kit/MapDraft';
 import { map } from './kit/MapSource';
 import { patrol } from './kit/patrol';
@@ -46,7 +46,7 @@ export default map({
     }
     m.putAll(crystals, [12.4, 30.4, 22.6, 40.4, 10.6, 24, 29.6, 42.4, 33.4, 35.4, 17.6, 20.4]);
 
-    lair(m, den);
+    bossGround(m, den);
 
     // the rim
     for (const [i, [x, y]] of placesOf(circle([25, 27.5], 21)).entries()) {

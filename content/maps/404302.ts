@@ -1,7 +1,7 @@
 import { BORN_P_ID } from '#src/Bus/MapModule/pointIds';
+import { bossGround, camera, seenBy } from './kit/bossGround';
 import { Dice } from './kit/dice';
 import { Frame } from './kit/Frame';
-import { camera, lair, seenBy } from './kit/lair';
 import { type Line, type MapDraft, type Place, placesOf } from './kit/MapDraft';
 import { map } from './kit/MapSource';
 import { patrol } from './kit/patrol';
@@ -142,7 +142,7 @@ export default map({
     gates(terminal, dice);
     lastFlight(m, terminal, dice);
     around(terminal);
-    lair(m, terminal.cell(field));
+    bossGround(m, terminal.cell(field));
     m.put(carWreck, [60, 16], 70);
     const wild = [rocks, deadTree, ruin, rubble, rocks];
     m.scatter(wild, [-13, -13, 15, 90], 24);

@@ -1,6 +1,6 @@
 import { BORN_P_ID } from '#src/Bus/MapModule/pointIds';
+import { bossGround, camera, seenBy } from './kit/bossGround';
 import { Frame } from './kit/Frame';
-import { camera, lair, seenBy } from './kit/lair';
 import { type Line, type MapDraft, type Place, placesOf } from './kit/MapDraft';
 import { map } from './kit/MapSource';
 import { patrol } from './kit/patrol';
@@ -136,7 +136,7 @@ export default map({
     garden.put(caps, [-3, 8.6], 200);
     garden.put(brokenPipe, [-21, -5], 130);
     garden.putAll(ringTree, [0.6, 15, -22, 6, 22.6, 6], 20);
-    lair(m, garden.cell(heart));
+    bossGround(m, garden.cell(heart));
 
     // paths
     garden.mark('dustLight', [0, 1, -6, 4, -11, 5.4], 1.1);

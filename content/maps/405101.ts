@@ -1,8 +1,8 @@
 import { BORN_P_ID } from '#src/Bus/MapModule/pointIds';
 import { yard as layout } from '#src/Const/yardPlan';
+import { bossGround, camera } from './kit/bossGround';
 import { swarm } from './kit/duel';
 import { Frame } from './kit/Frame';
-import { camera, lair } from './kit/lair';
 import { circle, type Ground, type MapDraft, type Place } from './kit/MapDraft';
 import { map } from './kit/MapSource';
 import { banner, stretchers, table, target } from './kit/things/camp';
@@ -224,6 +224,6 @@ export default map({
     405109: exam(9),
     // the ring: for reports and hordes, and for bosses
     405110: (m) => swarm(m, new Frame(m, middle, turn).cell(ring)),
-    405111: (m) => lair(m, new Frame(m, middle, turn).cell([ring[0], ring[1] + 2])),
+    405111: (m) => bossGround(m, new Frame(m, middle, turn).cell([ring[0], ring[1] + 2])),
   },
 });

@@ -3,7 +3,7 @@ import { gearPlaces } from '../../content/tables/kit/gearParts';
 import { alloy, rods } from '../../content/tables/kit/goods';
 import { gearItem } from '../../content/tables/kit/growth';
 import { smallStore } from '../../test/smallStore';
-import { boss, drops, field, type Source, victory } from './drops';
+import { boss, drops, field, type Source } from './drops';
 
 const rows = <Row>(ids: readonly number[], row: (id: number) => Row) =>
   Object.fromEntries(ids.map((id) => [id, row(id)]));
@@ -24,7 +24,6 @@ function spreadChances(): void {
 }
 
 it.each<[string, Source, number[]]>([
-  ['a first victory', victory(1, 10_000), [0, 100, 0, 0, 0]],
   ['the idle field', field(200_000, []), [40, 35, 20, 4.5, 0.5]],
   ['bosses', boss({ gear: 10_000 }), [0, 0, 60, 33, 7]],
 ])('lets gear of the level fall by the chances of %s', (_, from, chances) => {

@@ -1,4 +1,5 @@
 import type { GivenGene, Goods, Pairs } from '#src/Its/Goods';
+import { gearPlaces } from '../../content/tables/kit/gearParts';
 import {
   alloy,
   crystals,
@@ -18,12 +19,8 @@ import type { Game } from '../game/Game';
 import { draw, pick, roughly } from './chance';
 
 /** Chances of the qualities from 1 on, in percent. */
-const victoryChances = [0, 100];
 const fieldChances = [40, 35, 20, 4.5, 0.5];
 const bossChances = [0, 0, 60, 33, 7];
-
-/** Positions of the gear that falls, in the order in which the stages of a chapter give them. */
-const positions = [6, 3, 2, 12, 4, 8, 9, 5, 10, 11];
 
 const classes = [1, 2, 3, 4, 5];
 
@@ -53,8 +50,6 @@ export interface Source {
   /** Chances of the qualities from 1 on. */
   readonly chances: readonly number[];
   readonly gear?: number;
-  /** The only position of its gear. */
-  readonly position?: number;
   /** Energy stones, from the level on that opens them. */
   readonly stones?: number;
   readonly genes?: number;
@@ -64,13 +59,6 @@ export interface Source {
   readonly materials?: readonly number[];
   readonly days?: (item: number) => number;
 }
-
-/** The first victory over a stage, by its place in the chapter. */
-export const victory = (section: number, heroes: number): Source => ({
-  chances: victoryChances,
-  gear: heroes,
-  position: positions[section - 1],
-});
 
 /** So many minutes in the idle field, with the materials of its stage; genes come along with their samples. */
 export const field = (minutes: number, materials: readonly number[]): Source => ({
@@ -86,18 +74,9 @@ export const boss = (falls: Omit<Source, 'chances'>): Source => ({ chances: boss
 
 /** What falls at a level of hero or enemy. */
 export function drops({ st }: Pick<Game, 'st'>, level: number, from: Source): Goods {
-  const {
-    chances,
-    gear = 0,
-    position,
-    stones = 0,
-    genes = 0,
-    classId,
-    materials = [],
-    days = () => 0,
-  } = from;
+  const { chances, gear = 0, stones = 0, genes = 0, classId, materials = [], days = () => 0 } = from;
   const quality = () => 1 + draw(chances);
-  const pieces = several(gear, () => gearItem(tierOf(level), quality(), position ?? pick(positions) ?? 0));
+  const pieces = several(gear, () => gearItem(tierOf(level), quality(), pick(gearPlaces) ?? 0));
   const jewels = several(level < opensAt('stones') ? 0 : stones, () => {
     const rare = quality();
     return pick([...st.table.cfg_energystone.rows.values()].filter((stone) => stone.rare === rare))?.id ?? 0;

@@ -34,7 +34,7 @@ export function slotsOf(player: PlayerRecord, hid: number): readonly GeneSlot[] 
 }
 
 /** The same to change. */
-export function openSlots(player: PlayerRecord, hid: number): GeneSlot[] {
+export function slotsToChange(player: PlayerRecord, hid: number): GeneSlot[] {
   const carriers = carriersOf(player);
   const held = carriers.find((carrier) => carrier.hid === hid);
   if (held) return held.slots;

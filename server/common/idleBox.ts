@@ -24,7 +24,7 @@ interface IdleBox {
   gold: number;
   items: Pairs;
   genes: GivenGene[];
-  /** Waves that the squad has beaten. */
+  /** Waves that the squad has beaten since the last boss. */
   waves: number;
 }
 

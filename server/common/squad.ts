@@ -52,7 +52,7 @@ export function listAttributes({ attributes }: HeroStrength): Payload<vorlane_pt
 }
 
 /** A hero's attributes among those of the squad. */
-export function attributesOf(member: Member): Payload<vorlane_pt.Pt_HeroAttList> {
+export function attributeRecord(member: Member): Payload<vorlane_pt.Pt_HeroAttList> {
   const { hero, index_id } = member;
   return { hid: hero.id, hero_id: hero.hero_id, index_id, att_list: listAttributes(member) };
 }
@@ -67,7 +67,7 @@ export function fighterOf(st: Lookups, member: Member, camp_type = 1): Payload<v
     extra_hurt,
   }));
   return {
-    heroatt: attributesOf(member),
+    heroatt: attributeRecord(member),
     camp_type,
     skill_items: skills.filter((skill) => !isPassive(skill)),
     p_skill_items: skills.filter(isPassive),

@@ -6,7 +6,7 @@ import { forge } from '../common/bag';
 import { raiseLevel } from '../common/levels';
 import { checkName } from '../common/names';
 import {
-  attributesOf,
+  attributeRecord,
   fighterOf,
   heroOf,
   isAlike,
@@ -70,7 +70,7 @@ export default {
 
     10020009: ({ hero_id }, { game, player }) => ({ hero_msg: recruit(game, player, hero_id) }),
 
-    10020008: (_, { game, player }) => ({ hero_att_list: squadOf(game, player).map(attributesOf) }),
+    10020008: (_, { game, player }) => ({ hero_att_list: squadOf(game, player).map(attributeRecord) }),
 
     10040008: (_, { game, player }) => ({
       war_heros: squadOf(game, player)
@@ -164,7 +164,7 @@ function tellStrength(client: Client): void {
   const now = reckon(player, (record) => squadOf(game, record));
   game.afterwards(() => told.set(client, now));
   const squad = now.result;
-  if (!isAlike(squad, before?.result)) client.push(10020008, { hero_att_list: squad.map(attributesOf) });
+  if (!isAlike(squad, before?.result)) client.push(10020008, { hero_att_list: squad.map(attributeRecord) });
   const fighting = powerOf(squad);
   if (fighting === player.fighting) return;
   player.fighting = fighting;

@@ -5,7 +5,7 @@ import { geneBonds, geneStars, geneTiers } from '#src/Bus/Gene/geneLadders';
 import { remainsOf, samplesIn } from '#src/Bus/Gene/geneRemains';
 import { Deed, happened } from '../../common/deeds';
 import { type GeneRecord, geneStoreOf, genesOf, takeGenes } from '../../common/genes';
-import { type GeneSlot, openSlots, tellHeroGenes } from '../../common/heroGenes';
+import { type GeneSlot, slotsToChange, tellHeroGenes } from '../../common/heroGenes';
 import { give, owned, pay } from '../../common/purse';
 import { raise } from '../../common/raise';
 import { heroOf } from '../../common/squad';
@@ -46,7 +46,7 @@ export default {
       const { player, game } = client;
       const hero = heroOf(player, id);
       const { hero_id, grade } = hero;
-      const slots = openSlots(player, id);
+      const slots = slotsToChange(player, id);
       const tier = tierId(hero_id, slots.length);
       if (grade < (geneTiers.at(game.st, tier).now?.need_lv ?? 0)) throw new Refusal(ErrorCode.LEVEL_TOO_LOW);
       raise(client, geneTiers, tier);
@@ -139,7 +139,7 @@ function check(isAllowed: boolean): asserts isAllowed {
 
 /** An open slot of a hero, counted from 1. */
 function slotAt({ player }: Client, hid: number, pos: number): GeneSlot {
-  const slot = openSlots(player, hid)[pos - 1];
+  const slot = slotsToChange(player, hid)[pos - 1];
   check(slot !== undefined);
   return slot;
 }

@@ -39,7 +39,7 @@ export function seenBy([column, row]: Place) {
 }
 
 /** A fight of several squads against a boss who waits at a place: all of them are in the picture. */
-export function lair(m: MapDraft, at: Place): void {
+export function bossGround(m: MapDraft, at: Place): void {
   const seenAt = seenBy(at);
   const [x, , z] = camera.position;
   m.point(M_BORN_P_ID, at, Math.round((Math.atan2(x, z) * 180) / Math.PI + 360) % 360);

@@ -27,12 +27,11 @@ export class ForgeModule implements AppModule {
   }
 
   /** Asks how far a hero's places are strengthened. */
-  async send_EquipList(hid: number): Promise<Answer<unknown>> {
-    const answer = await ask(10060007, { hid });
-    if (!answer.ok) return answer;
-    this.rows.set(hid, new Map(answer.data.pos_strong.map(({ pos, strong_id }) => [pos, strong_id])));
-    this.changed.dispatch(hid);
-    return answer;
+  send_EquipList(hid: number): Promise<Answer<unknown>> {
+    return ask(10060007, { hid }, ({ pos_strong }) => {
+      this.rows.set(hid, new Map(pos_strong.map(({ pos, strong_id }) => [pos, strong_id])));
+      this.changed.dispatch(hid);
+    });
   }
 
   /** The same, once for each hero. */

@@ -1,5 +1,6 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import { vorlane_pt } from '#messages';
+import { DateUtil } from '#src/Torv/TorvCore/utils/DateUtil';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { smallStore } from '../../../../../test/smallStore';
 import { frames, letPass } from '../../../../../test/stage';
@@ -57,6 +58,8 @@ it('counts the time that is left from when it was told, whatever changes meanwhi
   vi.useFakeTimers({ toFake: ['Date'] });
   const { hunt } = await open();
   vi.setSystemTime(Date.now() + 40_000);
+  // only now the client learns that the device's clock is wrong
+  DateUtil.setServerTime(Date.now() + DateUtil.MS_PER_HOUR);
   hunt.treasuresData.set();
   expect(hunt.left).toBe(60);
 });

@@ -1,11 +1,11 @@
 import { Colors } from '#src/Const/Colors';
 import { Toast } from '#src/core/utils/Toast';
-import { ServerTime } from '#src/Sys/ServerTime';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
 import { Held } from '#src/Torv/TorvCore/Net/Held';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { onceOpen } from '../Common/opening/onceOpen';
+import { renewDaily } from '../Common/opening/renewDaily';
 import { watchDot } from '../Common/opening/watchDot';
 import { usesADay } from './terms';
 import { BattleAcountDialog } from './view/BattleAcountDialog';
@@ -32,7 +32,7 @@ export class BattleQuickModel implements AppModule {
 
   initModel(): void {
     watchDot(mainButton, this.info.changed);
-    ServerTime.newDay.add(this.requestBattleQuickInfo, this);
+    renewDaily(this.info);
     void this.requestBattleQuickInfo();
   }
 

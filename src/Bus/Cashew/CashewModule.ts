@@ -1,9 +1,9 @@
 import { TopCoinType } from '#src/Const/coins';
 import { Language } from '#src/Const/Language';
-import { ServerTime } from '#src/Sys/ServerTime';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
 import { onceOpen } from '../Common/opening/onceOpen';
+import { renewDaily } from '../Common/opening/renewDaily';
 import { watchDot } from '../Common/opening/watchDot';
 import { addTab } from '../CommonBg/addTab';
 import { TabViewType } from '../const/TabViewType';
@@ -59,13 +59,8 @@ export class CashewModule implements AppModule {
       viewDesTextConfig: { params: [[title, text(Language.CASHEW_RULE_DES_1)]] },
     });
     watchDot(welfareButton, this.tree.changed);
-    ServerTime.newDay.add(this.onNewDay, this);
+    renewDaily(this.tree);
     void this.tree.load();
-  }
-
-  /** The page asks by itself while it is open. */
-  private onNewDay(): void {
-    if (!m.uiMgr.isShowing(CashewUIView)) void this.tree.load();
   }
 }
 

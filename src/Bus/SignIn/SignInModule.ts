@@ -1,8 +1,8 @@
 import { Language } from '#src/Const/Language';
-import { ServerTime } from '#src/Sys/ServerTime';
 import type { AppModule } from '#src/Torv/TorvCore/Module';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { onceOpen } from '../Common/opening/onceOpen';
+import { renewDaily } from '../Common/opening/renewDaily';
 import { watchDot } from '../Common/opening/watchDot';
 import { addTab } from '../CommonBg/addTab';
 import { TabViewType } from '../const/TabViewType';
@@ -56,13 +56,8 @@ export class SignInModule implements AppModule {
     const codeIcon = 'uiRes/main-view/icon_sys_jihuoma.png';
     addTab(TabViewType.Welfare, ActivaCodeUIView, '激活码', codeIcon);
     watchDot(mainButton, this.model.state.changed);
-    ServerTime.newDay.add(this.onNewDay, this);
+    renewDaily(this.model.state);
     void this.model.state.load();
-  }
-
-  /** The page asks by itself while it is open. */
-  private onNewDay(): void {
-    if (!m.uiMgr.isShowing(SignInUIView)) void this.model.state.load();
   }
 }
 

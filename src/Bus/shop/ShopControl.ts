@@ -9,6 +9,7 @@ import type { ViewClass } from '#src/Torv/TorvEngine/EngineUI/LUIMgr';
 import type { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import type { DotQuery } from '../Common/opening/askDot';
 import { onceOpen } from '../Common/opening/onceOpen';
+import { renewDaily } from '../Common/opening/renewDaily';
 import { watchDot } from '../Common/opening/watchDot';
 import { canPay } from '../Common/prices/purse';
 import { addTab } from '../CommonBg/addTab';
@@ -21,7 +22,6 @@ import { PropShopView } from './UI/PropShopView';
 import { ReChargeView } from './UI/ReChargeView';
 
 const mainButton = 203;
-const pages: readonly ViewClass<UIPanel>[] = [GiftShopView, PropShopView, GeneShopView];
 
 const recharge = '充值';
 const coinTypes = [TopCoinType.gold_coin, TopCoinType.diamond];
@@ -151,7 +151,7 @@ export class ShopControl implements AppModule {
       this.geneData = this.getGeneData();
     });
     watchDot(mainButton, changed, m.YMain.coinItemChange);
-    ServerTime.newDay.add(this.onNewDay, this);
+    renewDaily(this.purchases);
   }
 
   private add(page: ViewClass<UIPanel>, name: number, icon: string, isShowDot?: DotQuery): void {
@@ -159,11 +159,6 @@ export class ShopControl implements AppModule {
       coinTypes: [TopCoinType.honner, TopCoinType.gold_coin, TopCoinType.diamond],
       ...(isShowDot && { isShowDot }),
     });
-  }
-
-  /** An open page asks by itself. */
-  private onNewDay(): void {
-    if (!pages.some((page) => m.uiMgr.isShowing(page))) void this.purchases.load();
   }
 }
 

@@ -9,7 +9,6 @@ import { Inventory, type Pushed } from './Inventory';
 import { bagWindow, ItemActions } from './ItemActions';
 import { ItemUse, type Stack } from './ItemUse';
 import { BagUIView } from './UI/BagUIView';
-import { EquipMeltUIView } from './UI/EquipMeltUIView';
 import { PrayStorageUIView } from './UI/PrayStorageUIView';
 import { StorageUIView } from './UI/StorageUIView';
 import type { SelNumType } from './UI/UseGoodsUIView';
@@ -29,7 +28,6 @@ export class BagModule extends Inventory implements AppModule {
   }
 
   initModule(): void {
-    m.uiMgr.registUI(EquipMeltUIView);
     hear(10030001, (bag) => this.takeAll(bag));
     hear(10030002, ({ goods_msg, location }) => this.gainAllItems(goods_msg, location));
   }

@@ -1,6 +1,6 @@
 import type { vorlane_pt } from '#messages';
 import { DateUtil } from '#src/Torv/TorvCore/utils/DateUtil';
-import { type SortKeys, sortItems } from './itemOrder';
+import { type SortKeys, sortItems } from '../Common/goods/itemOrder';
 
 /** A stack of items, as the server tells of it. */
 export interface GoodsItem extends vorlane_pt.Pt_GoodsMsg {

@@ -13,6 +13,7 @@ import { addTab } from '../CommonBg/addTab';
 import { TabViewType } from '../const/TabViewType';
 import { BetterGear } from './BetterGear';
 import { Buffs, getKillExpPerCent } from './Buffs';
+import { EquipMeltUIView } from './EquipMeltUIView';
 import { EquipModel } from './EquipModel';
 import { EquipPages } from './EquipPages';
 import { EquipUIView } from './EquipUIView';
@@ -110,7 +111,7 @@ export class EquipModule extends EquipPages implements AppModule {
   }
 
   async showEquipMelt(): Promise<void> {
-    await m.uiMgr.showUI('EquipMeltUIView');
+    await m.uiMgr.showUI(EquipMeltUIView);
   }
 
   /** Melts pieces of the bag, which makes all heroes stronger. */

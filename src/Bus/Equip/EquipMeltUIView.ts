@@ -6,10 +6,10 @@ import { Language } from '#src/Const/Language';
 import { rareFrameSrc } from '#src/Const/rareFrameSrc';
 import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import { returnAttrValItem } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
-import { PagedGrid } from '../../Common/pages/PagedGrid';
-import { PopupView } from '../../Common/pages/PopupView';
-import { showRules } from '../../Common/pages/showRules';
-import { sortItems } from '../itemOrder';
+import { sortItems } from '../Common/goods/itemOrder';
+import { PagedGrid } from '../Common/pages/PagedGrid';
+import { PopupView } from '../Common/pages/PopupView';
+import { showRules } from '../Common/pages/showRules';
 
 const { atlas } = ResConfig.engineUIRes;
 const freePlace = { frame: 'uiRes/common2/ui_cell_empty.png', skin: '', dot: false };
@@ -114,11 +114,5 @@ export class EquipMeltUIView extends PopupView<EquipMeltViewLayout> {
         return { name, val: `+${val}` };
       }),
     );
-  }
-}
-
-declare global {
-  interface Views {
-    EquipMeltUIView: EquipMeltUIView;
   }
 }

@@ -1,11 +1,11 @@
 import { beforeEach, expect, it } from 'vitest';
 import { GameConfig } from '#src/GameConfig';
-import { smallStore } from '../../../../test/smallStore';
-import { frames, tap } from '../../../../test/stage';
-import { openViews } from '../../../../test/views';
-import common from '../../Common/feature';
-import { EquipModule } from '../../Equip/EquipModule';
+import { smallStore } from '../../../test/smallStore';
+import { frames, tap } from '../../../test/stage';
+import { openViews } from '../../../test/views';
+import common from '../Common/feature';
 import { EquipMeltUIView } from './EquipMeltUIView';
+import { EquipModule } from './EquipModule';
 
 const blade = 1;
 const pieces = [1, 2, 3].map((id) => ({ id, item_id: blade }));

@@ -4,6 +4,7 @@ import { LayerType } from '#src/Const/LayerType';
 import { DateUtil } from '#src/Torv/TorvCore/utils/DateUtil';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { busy } from '../../Common/touch/busy';
+import { outlastTap } from '../../Common/touch/outlastTap';
 
 export interface Death {
   /** How often the squad has fallen in this fight. */
@@ -24,6 +25,12 @@ export class IfRelifeUIView extends UIPanel<IfRelifeViewLayout> {
     for (const [button, type] of [[safe_relife, 1] as const, [situ_relife, 2] as const]) {
       button.on('click', () => void busy(button, () => m.bossCommon_m.relive(type)), this);
     }
+  }
+
+  /** It comes up by itself, wherever the finger taps in the fight. */
+  override afterShow(): void {
+    super.afterShow();
+    outlastTap();
   }
 
   override onUpdateUI({ over_num, pk_plyer_name }: Death): void {

@@ -8,6 +8,7 @@ import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import type { IT_inspire } from '#tables';
 import { busy, paidTap } from '../../Common/touch/busy';
+import { outlastTap } from '../../Common/touch/outlastTap';
 
 /** What was bought until now in a fight. */
 export interface Inspires {
@@ -38,6 +39,11 @@ export class InspireUIView extends UIPanel<InspireViewLayout> {
     btn_coin.on('click', () => this.toggle(Kind.coin), this);
     const rest = (): number => paidTap;
     btn_sure.on('click', () => void busy(btn_sure, () => this.buy(), rest), this);
+  }
+
+  override afterShow(): void {
+    super.afterShow();
+    outlastTap();
   }
 
   override onUpdateUI({ diamonSpireNum, coinSpireNum, copyType, several }: Inspires): void {

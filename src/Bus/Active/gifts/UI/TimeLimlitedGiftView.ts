@@ -6,6 +6,8 @@ import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import type { IT_timeLimlitedGift } from '#tables';
 import { showRewards } from '../../../Common/goods/showRewards';
 import { LiveView } from '../../../Common/pages/LiveView';
+import { paidTap } from '../../../Common/touch/busy';
+import { outlastTap } from '../../../Common/touch/outlastTap';
 import { UID3ModelShowComp } from '../../../Common/UID3ModelShowComp';
 import type { TimeLimlitedType } from '../TimeLimlitedType';
 
@@ -34,6 +36,12 @@ export class TimeLimlitedGiftView extends LiveView<TimeLimlitedGiftViewLayout> {
       this.draw();
     };
     btn_upgrade.on('click', () => void this.press(btn_upgrade, () => this.buy()), this);
+  }
+
+  override afterShow(): void {
+    super.afterShow();
+    // this is real money
+    outlastTap(paidTap);
   }
 
   override onUpdateUI(type: TimeLimlitedType): void {

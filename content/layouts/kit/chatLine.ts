@@ -9,7 +9,7 @@ export const chatLine = box('', { width: 584, height: 115 }, [
   box('', { name: 'box1', height: 34 }, [
     image('', '', { name: 'vip', y: 0, width: 84, height: 34 }),
     label('', '', { name: 'name', y: 4, fontSize: 22, color: color.text }),
-    label('', '', { name: 'time', x: 330, y: 6, fontSize: 21, color: color.caption }),
+    label('', '', { name: 'time', x: 460, anchorX: 1, y: 6, fontSize: 21, color: color.caption }),
   ]),
   image('', bubble, { name: 'chat_bg', y: 36, width: 472, height: 73 }),
   richText('', '', {

@@ -8,6 +8,7 @@ import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
 import { Held } from '#src/Torv/TorvCore/Net/Held';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import type { IT_missionDaily } from '#tables';
+import { ring } from '../Common/goods/ring';
 import { renewDaily } from '../Common/opening/renewDaily';
 import { watchDot } from '../Common/opening/watchDot';
 import { addTab } from '../CommonBg/addTab';
@@ -59,7 +60,7 @@ export class DailyTaskModule implements AppModule {
 
   /** Takes what a task has earned. */
   async requestDailyAvtive(daily_id: number): Promise<Answer<unknown>> {
-    const answer = await ask(10080002, { daily_id });
+    const answer = await ring(ask(10080002, { daily_id }));
     const { value } = this.tasks;
     if (!answer.ok || !value) return answer;
     const { task_msg: task, total_active } = answer.data;

@@ -3,6 +3,7 @@ import { ask } from '#src/Torv/TorvCore/Net/ask';
 import { askTwice } from '#src/Torv/TorvCore/Net/askTwice';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
+import { ring } from '../Common/goods/ring';
 import { after, before, playTalk, talkOf } from '../Common/talk/talks';
 import { goTo } from './guidance';
 import { taskRow } from './taskRows';
@@ -101,7 +102,7 @@ export class MainTasks {
     // more of what it takes may be done before the answer comes
     if (task_id === this.rewarded) return;
     this.rewarded = task_id;
-    const answer = await askTwice(10150007, { task_id });
+    const answer = await ring(askTwice(10150007, { task_id }));
     if (!answer.ok) {
       this.rewarded = 0;
       explain(answer);

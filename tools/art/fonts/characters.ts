@@ -6,7 +6,7 @@ export const textFolders = ['boot', 'content', 'server', 'src'];
 
 /** Texts of the login part, which starts before the whole font is there. */
 const loginFolders =
-  /^(boot|content\/layouts\/Scenes\/(login|loading|common)|src\/(?!Bus|Its)|src\/Bus\/login)\b/;
+  /^(boot|content\/layouts\/Scenes\/(login|loading|common)|src\/(?!Bus|Its)|src\/Bus\/login|server\/account)\b/;
 
 /** Beyond the common characters, those that players like in their names. */
 const names =

@@ -59,5 +59,8 @@ export default growPage(
     heads: 'role_box',
     inPanel: 'in_panel',
   },
-  [caption('none_tips', '尚未注基因组', { right: 84, bottom: 312, fontSize: 24, visible: false })],
+  [
+    caption('none_tips', '尚未注基因组', { right: 84, bottom: 312, fontSize: 24, visible: false }),
+    label('max_tips', '已满级', { centerX: 0, bottom: 308, color: color.gain, visible: false }),
+  ],
 );

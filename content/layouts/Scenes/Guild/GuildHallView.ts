@@ -18,6 +18,7 @@ import {
   primaryButton,
   redDot,
   richText,
+  rulesButton,
   ui,
 } from '../../kit';
 
@@ -49,6 +50,7 @@ export default popupView({ title: '兵团大厅', width: 702, height: 956, cente
   ]),
   image('', windowFrame, { left: 32, top: 92, ...stage }, [
     comradeNote('gift_note', { left: 16, top: 16, width: 256 }),
+    rulesButton('rule_tips', { right: 14, top: 14 }),
     number('', 'Lv.', { left: 20, bottom: 18, fontSize: 24, color: color.gold }),
     number('hall_lv', '', { left: 58, bottom: 14, fontSize: 34, color: color.gold }),
     image('', guildMoney, { right: 100, bottom: 10, width: 36, height: 36 }),

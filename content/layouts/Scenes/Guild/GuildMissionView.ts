@@ -4,6 +4,7 @@ import {
   caption,
   color,
   comradeNote,
+  emptyNote,
   fill,
   image,
   itemCell,
@@ -15,6 +16,7 @@ import {
   popupView,
   primaryButton,
   progressBar,
+  rulesButton,
   ui,
 } from '../../kit';
 
@@ -46,6 +48,7 @@ const bounty = box('', { width: 638, height: 126 }, [
 export default popupView({ title: '悬赏任务', width: 702, height: 1180, centerY: -18 }, [
   pictureHead('uiRes/guild/at_task.jpg', { left: 32, right: 32, top: 92 }, [
     comradeNote('help_note', { left: 16, top: 16, width: 280 }),
+    rulesButton('rule_tips', { right: 14, top: 14 }),
     caption('', '悬赏等级', { left: 18, bottom: 14, color: color.text }),
     number('hall_lv', '', { left: 110, bottom: 12, fontSize: 24, color: color.gold }),
     image('', 'uiRes/main-view/icon_sys_zongmengongxian.png', {
@@ -57,6 +60,7 @@ export default popupView({ title: '悬赏任务', width: 702, height: 1180, cent
     number('my_contribute', '', { right: 18, bottom: 12, fontSize: 24 }),
   ]),
   list('list', bounty, { left: 32, top: 294, width: 638, height: 776, gapY: 4, scroll: 'vertical' }),
+  emptyNote('nothing', '这批悬赏都办完了', { centerY: 90 }),
   caption('', '每天5点换新任务', { left: 36, bottom: 52 }),
   plainButton('btn_free', '免费刷新', { right: 242, bottom: 26, width: 190, height: 76 }),
   plainButton('btn_pay', '', { right: 32, bottom: 26, width: 200, height: 76 }, [

@@ -18,6 +18,7 @@ import {
   primaryButton,
   progressBar,
   redDot,
+  rulesButton,
   ui,
 } from '../../kit';
 
@@ -36,6 +37,7 @@ const slot = box('', { width: 148, height: 160 }, [
 /** The research centre: its subjects for one hero, and what the next level of one adds. */
 export default popupView({ title: '研发中心', width: 734, height: 1076, centerY: -18 }, [
   pictureHead('uiRes/guild/at_research.jpg', { left: 16, right: 16, top: 92, height: 200 }, [
+    rulesButton('rule_tips', { right: 14, top: 14 }),
     number('build_lv', '', { left: 20, bottom: 16, fontSize: 28, color: color.gold }),
     plainButton('btn_build', '扩建', { right: 14, bottom: 14, width: 150, height: 72 }, [
       redDot('build_dot'),

@@ -15,6 +15,7 @@ import {
   plainButton,
   popupView,
   redDot,
+  rulesButton,
   ui,
 } from '../../kit';
 
@@ -42,6 +43,7 @@ const goods = box('', { width: 638, height: 124 }, [
 export default popupView({ title: '兵团商店', width: 702, height: 1016, centerY: -40 }, [
   pictureHead('uiRes/guild/store_front.jpg', { left: 32, right: 32, top: 92, height: 270 }, [
     comradeNote('store_note', { left: 16, top: 16, width: 256 }),
+    rulesButton('rule_tips', { right: 14, top: 14 }),
     number('shop_lv', '', { left: 20, bottom: 16, fontSize: 30, color: color.gold }),
     image('', guildMoney, { left: 104, bottom: 12, width: 38, height: 38 }),
     number('my_contribute', '', { left: 146, bottom: 16, fontSize: 26 }),

@@ -109,9 +109,9 @@ export default page([
       label('_passType', '', { left: 44, top: 191, bold: true, color: color.value }),
       label('_passnum', '', { left: 126, top: 191, bold: true, color: color.gold }),
       label('_passUnlock', '', {
-        right: 30,
+        right: 24,
         top: 270,
-        width: 96,
+        width: 108,
         align: 'center',
         fontSize: 21,
         overflow: 'ellipsis',

@@ -35,7 +35,7 @@ const thing = prefab({ width: 98, height: 120 }, [
     left: 0,
     right: 0,
     top: 96,
-    fontSize: 21,
+    fontSize: 19,
     align: 'center',
     overflow: 'ellipsis',
   }),

@@ -46,7 +46,9 @@ export default popupView({ width: 654, height: 776, title: '' }, [
   caption('txt_openlv', '', { centerX: 0, bottom: 100, fontSize: 26, color: color.loss }),
   label('txt_lv', '前往升级', {
     centerX: 0,
-    bottom: 48,
+    bottom: 24,
+    height: 72,
+    valign: 'middle',
     color: color.energy,
     underline: true,
     touchable: true,

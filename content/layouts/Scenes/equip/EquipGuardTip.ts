@@ -12,5 +12,5 @@ export default popupView({ title: '续费', width: 560, height: 480 }, [
     image('', '', { name: 'coin', left: 116, centerY: 0, width: 48, height: 48 }),
     label('', '', { name: 'price', left: 176, centerY: 0, fontSize: 30, bold: true, color: color.onAmber }),
   ]),
-  label('lab_shop', '去商店看看', { centerX: 0, bottom: 28, underline: true }),
+  label('lab_shop', '去商店看看', { centerX: 0, bottom: 5, height: 72, valign: 'middle', underline: true }),
 ]);

@@ -42,7 +42,14 @@ export default page([
   emptyNote('gene_ness_tips', '此职业基因进货中'),
   image('', ui.glass, { left: 24, right: 24, bottom: 132, height: 76 }, [
     caption('txt_iconHead', '', { left: 24, centerY: 0, fontSize: 22 }),
-    label('clickEnter', '', { left: 288, centerY: 0, fontSize: 24, underline: true }),
+    label('clickEnter', '', {
+      left: 288,
+      centerY: 0,
+      height: 76,
+      valign: 'middle',
+      fontSize: 24,
+      underline: true,
+    }),
     rulesButton('rule_tips', { right: 4, centerY: 0 }, ''),
   ]),
 ]);

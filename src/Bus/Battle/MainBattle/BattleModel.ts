@@ -2,6 +2,7 @@ import type { vorlane_pt } from '#messages';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
 import { askTwice } from '#src/Torv/TorvCore/Net/askTwice';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
+import { ring } from '../../Common/goods/ring';
 
 /** What the main line and the fights of tasks ask the server; whoever asks hears here why he was refused. */
 export class BattleModel {
@@ -31,7 +32,7 @@ export class BattleModel {
   }
 
   async getAward(): Promise<boolean> {
-    return Boolean(told(await ask(10040009, { id: 0 })));
+    return Boolean(told(await ring(ask(10040009, { id: 0 }))));
   }
 
   async getMissionBattleData(mis_instance_id: number): Promise<vorlane_pt.Pt_war_command | null> {

@@ -94,6 +94,7 @@ export class GeneAffineUIView extends GeneSlotPage<GeneAffineViewLayout> {
     ui.btn_affine.visible = Boolean(slot?.gene_item) && next !== undefined;
     ui.btn_affine.data = { dot: slot ? this.slotDot(slot) : false };
     ui.none_tips.visible = !slot?.gene_item;
+    ui.max_tips.visible = Boolean(slot?.gene_item) && !next;
   }
 
   private get materials() {

@@ -123,6 +123,7 @@ export class GuildBoxView extends PopupView<GuildBoxViewLayout> {
     if (isAtPoints) this.drawPoints();
     else this.drawBoxes();
     ui.btn_get.visible = isAtPoints || this.shown.length > 0;
+    ui.btn_get.disabled = isAtPoints && !this.track?.hasLeft(this.points);
   }
 
   private drawBoxes(): void {

@@ -1,8 +1,10 @@
 import { set } from '#engine';
 import { GuildHallViewLayout } from '#layouts/Scenes/Guild/GuildHallView';
+import { Language } from '#src/Const/Language';
 import { numTranfer } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { PopupView } from '../../Common/pages/PopupView';
+import { showRules } from '../../Common/pages/showRules';
 import { isShort } from '../../Common/prices/purse';
 import { paidTap } from '../../Common/touch/busy';
 import { comradeNote } from '../comradeNote';
@@ -28,7 +30,8 @@ export class GuildHallView extends PopupView<GuildHallViewLayout> {
   override afterInit(args: readonly unknown[]): void {
     super.afterInit(args);
     const { model } = m.guild_m;
-    const { btn_gold, btn_daimond, btn_hall_up } = this.ui;
+    const { btn_gold, btn_daimond, btn_hall_up, rule_tips } = this.ui;
+    rule_tips.on('click', () => showRules(Language.GUILD_RULE, Language.CORPS_DES_2), this);
     btn_gold.on('click', () => this.give(inGold), this);
     btn_daimond.on('click', () => this.give(inDiamonds), this);
     btn_hall_up.on(

@@ -2,11 +2,13 @@ import { realClock, set } from '#engine';
 import { GuildMissionViewLayout } from '#layouts/Scenes/Guild/GuildMissionView';
 import type { vorlane_pt } from '#messages';
 import { TopCoinType } from '#src/Const/coins';
+import { Language } from '#src/Const/Language';
 import { numTranfer } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
 import { showHMS2 } from '#src/Torv/TorvEngine/EngineUI/presentation/times';
 import { openItemsTip } from '../../Common/goods/detailTips';
 import { itemThing } from '../../Common/goods/things';
 import { PopupView } from '../../Common/pages/PopupView';
+import { showRules } from '../../Common/pages/showRules';
 import { isShort } from '../../Common/prices/purse';
 import { coverWhile } from '../../Common/touch/coverWhile';
 import { tapRows } from '../../Common/touch/tapRows';
@@ -32,7 +34,8 @@ export class GuildMissionView extends PopupView<GuildMissionViewLayout> {
   override afterInit(args: readonly unknown[]): void {
     super.afterInit(args);
     const { bounties } = m.guild_m;
-    const { btn_free, btn_pay, list } = this.ui;
+    const { btn_free, btn_pay, list, rule_tips } = this.ui;
+    rule_tips.on('click', () => showRules(Language.GUILD_RULE, Language.CORPS_DES_4), this);
     btn_free.on('click', () => void this.press(btn_free, () => bounties.refresh(false)), this);
     btn_pay.on(
       'click',
@@ -105,7 +108,9 @@ export class GuildMissionView extends PopupView<GuildMissionViewLayout> {
     ui.my_contribute.text = numTranfer(model.contribution) ?? '';
     ui.pay_num.text = numTranfer(this.price) ?? '';
     ui.btn_free.disabled = value.remain_free_times <= 0;
+    ui.btn_pay.disabled = this.price === 0;
     this.shown = value.task_list;
+    ui.nothing.visible = this.shown.length === 0;
     ui.list.fill(this.shown.map(rowOf));
   }
 }

@@ -2,10 +2,12 @@ import { set } from '#engine';
 import { GuildSkillViewLayout } from '#layouts/Scenes/Guild/GuildSkillView';
 import type { vorlane_pt } from '#messages';
 import { TopCoinType } from '#src/Const/coins';
+import { Language } from '#src/Const/Language';
 import { numTranfer } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { showGains } from '../../Common/growth/showGains';
 import { PopupView } from '../../Common/pages/PopupView';
+import { showRules } from '../../Common/pages/showRules';
 import { canPay, isShort, owned } from '../../Common/prices/purse';
 import { canLearn, canRaiseResearch, subjectPrice } from '../dots';
 import { GuildTip, Office } from '../GuildConst';
@@ -40,7 +42,8 @@ export class GuildSkillView extends PopupView<GuildSkillViewLayout> {
   override afterInit(args: readonly unknown[]): void {
     super.afterInit(args);
     const { model } = m.guild_m;
-    const { list_skill, btn_up, btn_build } = this.ui;
+    const { list_skill, btn_up, btn_build, rule_tips } = this.ui;
+    rule_tips.on('click', () => showRules(Language.GUILD_RULE, Language.CORPS_DES_1), this);
     list_skill.pointerHandler = ({ kind }, index) => {
       if (kind !== 'click') return;
       this.chosen = index;
@@ -125,7 +128,7 @@ export class GuildSkillView extends PopupView<GuildSkillViewLayout> {
     const next = subjectRow(m.st, slot.id, slot.lv + 1);
     ui.skill_icon.skin = now.icon;
     ui.skill_name.text = `${now.name} Lv.${slot.lv}`;
-    ui.skill_note.text = '';
+    ui.skill_note.text = next ? '' : '已满级';
     showGains(ui.gains, now.attribute, next?.attribute);
     ui.lock_note.visible = !slot.isOpen;
     ui.lock_note.text = lockText(slot);

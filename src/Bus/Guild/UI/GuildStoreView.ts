@@ -1,11 +1,13 @@
 import { set } from '#engine';
 import { GuildStoreViewLayout } from '#layouts/Scenes/Guild/GuildStoreView';
 import type { vorlane_pt } from '#messages';
+import { Language } from '#src/Const/Language';
 import { QualityColor } from '#src/Const/QualityColor';
 import { rareFrameSrc } from '#src/Const/rareFrameSrc';
 import { numTranfer } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
 import { closing } from '../../Common/goods/detailTips';
 import { PopupView } from '../../Common/pages/PopupView';
+import { showRules } from '../../Common/pages/showRules';
 import { isShort } from '../../Common/prices/purse';
 import { tapRows } from '../../Common/touch/tapRows';
 import { comradeNote } from '../comradeNote';
@@ -30,9 +32,11 @@ export class GuildStoreView extends PopupView<GuildStoreViewLayout> {
 
   override afterInit(args: readonly unknown[]): void {
     super.afterInit(args);
-    this.ui.btn_up.on('click', () => m.guild_m.model.shop.value && showGuildTip(GuildTip.shopUp), this);
+    const { btn_up, list, rule_tips } = this.ui;
+    rule_tips.on('click', () => showRules(Language.GUILD_RULE, Language.CORPS_DES_3), this);
+    btn_up.on('click', () => m.guild_m.model.shop.value && showGuildTip(GuildTip.shopUp), this);
     tapRows(
-      this.ui.list,
+      list,
       () => this.shown,
       (goods) => void this.offer(goods),
     );

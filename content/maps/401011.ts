@@ -66,7 +66,7 @@ export default map({
     // what stands on the far side of the streets
     const far = [...tall, ...low];
     for (let i = 0; i < 8; i++) {
-      const [beyond, beside] = [far[i % far.length], far[(i + 3) % far.length]];
+      const [beyond, beside] = [far[i % far.length], far[(i + 1) % far.length]];
       if (beyond) m.put(beyond, [16 + i * 9, 72 + (i % 2)], 180);
       if (beside && i < 6) m.put(beside, [10.6 - (i % 2), 16 + i * 9.4], 180);
     }
@@ -84,7 +84,6 @@ export default map({
     m.putAll(trafficLight, [26.4, 27.2, 68.6, 23.6, 26.4, 57.6, 68.6, 57.6], 225);
     m.putAll(lamp, [38, 23, 52, 23, 68.8, 36, 68.8, 46, 52, 58, 40, 58, 26, 50, 26, 38], 200);
     m.putAll(fireBarrel, [40, 10.2, 78.4, 44, 43, 67, 16.6, 39]);
-    m.wall([barrier], 2, [30, 9.8, 38, 9.8]);
     m.wall([barrier], 2, [79, 22, 79, 34]);
     m.scatter([rubble, tyres, oldBarrels, crates, rocks], [16, 7, 62, 3], 12);
     m.scatter([rubble, tyres, oldBarrels, scrapHeap, rocks], [79, 12, 4, 54], 10);

@@ -41,7 +41,8 @@ export class Climb {
     void this.run.exit();
     m.uiMgr.getUI(DungeonsBattle)?.stop();
     m.bossCommon_m.closeDialogs();
-    void openWith(DungeonsPopup, popupKind.victory);
+    // whatever closes it leads home
+    void openWith(DungeonsPopup, popupKind.victory, () => void this.trip.end());
   }
 
   private async start(isOn: () => boolean): Promise<boolean> {

@@ -70,8 +70,9 @@ test('a lit figure that goes back to its pool is like all others there', () => {
   expect(mesh?.material.renderQueue).toBe(queue);
 });
 
-test('a blur shows the same picture, and ends when the stage changes its size', () => {
-  const middle = () => pixelAt(stage.width / 2, stage.height / 2 - 130);
+test('a blur shows the same picture and sky, and ends when the stage changes its size', () => {
+  Object.assign(camera, { clear: 'color', clearColor: new Vector3(0.2, 0.4, 0.6) });
+  const middle = () => [130, 600].map((up) => pixelAt(stage.width / 2, stage.height / 2 - up)).join();
   const seen = middle();
   stunt.motionBlur(10_000, caster, 1);
   expect([camera.target === null, middle()]).toEqual([false, seen]);

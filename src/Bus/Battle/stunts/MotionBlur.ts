@@ -71,7 +71,7 @@ export class MotionBlur {
     const material = new Material_MotionBlur();
     if (plane.renderer) plane.renderer.material = material;
     const { width, height: tall, pixelScale } = stage;
-    const picture = new RenderTexture(Math.round(width * pixelScale), Math.round(tall * pixelScale), true);
+    const picture = new RenderTexture(Math.round(width * pixelScale), Math.round(tall * pixelScale), false);
     return { picture, material, plane, viewer };
   }
 

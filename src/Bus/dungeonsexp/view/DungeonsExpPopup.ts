@@ -26,7 +26,7 @@ export class DungeonsExpPopup extends UIPanel<DungeonsExpPopupLayout> {
     const { window } = this;
     if (!window) return;
     window.submitCb = () => void busy(this.ui.btn_again, () => this.getAgain());
-    window.cancelCb = () => this.leave();
+    window.cancelCb = () => this.onHide();
   }
 
   override onLanguage(): void {
@@ -40,13 +40,15 @@ export class DungeonsExpPopup extends UIPanel<DungeonsExpPopupLayout> {
     this.window?.updateBg('uiRes/battleWin/ty_flat_win.png');
     this.window?.tweenScale();
     const giveUp = m.st.getLanguage(Language.DUN_EXP_CANCEL);
-    countOn(this, this.ui.btn_giveUp, giveUp, patience, () => this.leave());
+    countOn(this, this.ui.btn_giveUp, giveUp, patience, () => this.onHide());
   }
 
+  /** Whatever has closed it: from here the player goes home. */
   override afterHide(): void {
     super.afterHide();
     DateUtil.countdownClearAll(this);
     this.window?.remoreEff();
+    void m.dungeons_exp_m.goBack();
   }
 
   private get window(): VictoryPopWinComp | null {
@@ -71,12 +73,7 @@ export class DungeonsExpPopup extends UIPanel<DungeonsExpPopupLayout> {
     ui._cost.color = m.YMain.Diamond >= price ? Colors.GREEN : Colors.RED;
   }
 
-  private leave(): void {
-    DateUtil.countdownClearAll(this);
-    void m.dungeons_exp_m.goBack();
-  }
-
   private async getAgain(): Promise<void> {
-    if (await m.dungeons_exp_m.send_GetAgain()) this.leave();
+    if (await m.dungeons_exp_m.send_GetAgain()) this.onHide();
   }
 }

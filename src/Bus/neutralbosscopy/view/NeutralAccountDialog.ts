@@ -27,8 +27,8 @@ export class NeutralAccountDialog extends UIPanel<NeutralAccountDialogLayout> {
 
   override afterInit(args: readonly unknown[]): void {
     super.afterInit(args);
-    this.ui.bg.on('click', this.close, this);
-    if (this.window) this.window.submitCb = () => this.close();
+    this.ui.bg.on('click', this.onHide, this);
+    if (this.window) this.window.submitCb = () => this.onHide();
   }
 
   override onUpdateUI({ myRank, myHurt, spoils }: Race): void {
@@ -45,17 +45,15 @@ export class NeutralAccountDialog extends UIPanel<NeutralAccountDialogLayout> {
     this.window?.tweenScale();
   }
 
+  /** Whatever has closed it: from here the player goes home. */
   override afterHide(): void {
     super.afterHide();
     this.window?.remoreEff();
+    m.tip_m.hideDetail();
+    void m.neutral_m.fight.end();
   }
 
   private get window(): VictoryPopWinComp | null {
     return this.ui.mbox.getScript(VictoryPopWinComp);
-  }
-
-  private close(): void {
-    m.tip_m.hideDetail();
-    void m.neutral_m.fight.end();
   }
 }

@@ -31,8 +31,8 @@ export class EmailMainView extends LiveView<EmialMainViewLayout> {
   protected override readonly follows = [m.email.model.mails.changed];
   /** Id of the chosen letter, which opens as soon as it is here; 0 before there is one. */
   private chosen = 0;
-  /** The box has told what lies in it since the page opened; the first letter may be another one until then. */
-  private isKnown = false;
+  /** What the box had told before the page opened: the first letter may be another one by now. */
+  private before: object | undefined;
   /** The one that lies open. */
   private letter: vorlane_pt.Sc_10260002 | undefined;
   private readonly reading = new Latest();
@@ -57,16 +57,14 @@ export class EmailMainView extends LiveView<EmialMainViewLayout> {
 
   override afterShow(): void {
     this.chosen = 0;
-    this.isKnown = false;
+    this.before = m.email.model.mails.value;
     this.letter = undefined;
     super.afterShow();
     m.email.onNewEmailRemind();
   }
 
-  protected override async load() {
-    const answer = await m.email.model.mails.load();
-    this.isKnown ||= answer.ok;
-    return answer;
+  protected override load() {
+    return m.email.model.mails.load();
   }
 
   protected override draw(): void {
@@ -74,7 +72,7 @@ export class EmailMainView extends LiveView<EmialMainViewLayout> {
     const { mails, list } = m.email.model;
     const [first] = list;
     const isChosen = list.some(({ id }) => id === this.chosen);
-    if (first && this.isKnown && !isChosen) void this.selectMailItem(first.id);
+    if (first && mails.value !== this.before && !isChosen) void this.selectMailItem(first.id);
     ui.box_none.visible = mails.value !== undefined && !first;
     ui.box_letter.visible = ui.list_mail.visible = first !== undefined;
     ui.box_foot.grey = !first;

@@ -87,6 +87,8 @@ export class PersonalBossFight {
 
   private async win(): Promise<void> {
     const { copy, trip, isOn, row } = this;
+    // it may still ask whether he leaves
+    m.common_tips.hideTipsDialog();
     await m.battle_m.onPersonBossDead();
     if (!isOn()) return;
     const answer = await coverWhile(askTwice(10110003, { boss_id: copy }));

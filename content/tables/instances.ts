@@ -1,11 +1,12 @@
+import { topVipGrade } from '#src/Const/vip';
 import type { Rows } from '#src/Its/tables';
 import { contribution, diamonds, jungleTicket, refitBoxes } from './kit/goods';
 import { coins } from './kit/growth';
 import { list } from './kit/list';
-import { entriesOnSale, quickBattles, topGrade } from './kit/vip';
+import { entriesOnSale, quickBattles } from './kit/vip';
 
 /** VIP levels, from 0. */
-const grades = Array.from({ length: topGrade + 1 }, (_, grade) => grade);
+const grades = Array.from({ length: topVipGrade + 1 }, (_, grade) => grade);
 /** [n-th time, diamonds]: 20 more each time, and the first `free` ones for nothing. */
 const prices = (times: number, free = 0): [number, number][] =>
   Array.from({ length: times }, (_, i) => [i + 1, 20 * Math.max(0, i + 1 - free)]);

@@ -1,3 +1,4 @@
+import { firstTask } from '#src/Const/firstTask';
 import { Deed } from '#src/Its/Deed';
 import type { Rows, Written } from '#src/Its/tables';
 import { alloy, gold } from './kit/goods';
@@ -12,7 +13,6 @@ import { tales } from './kit/tales';
 
 type Task = Omit<Written<'cfg_mission'>, 'mis_line' | 'next_mis'>;
 
-const first = 310001;
 const mainLine = 1;
 /** Row of the box that waits at home; no other task gives it. */
 const recruitBox = 30001;
@@ -90,7 +90,7 @@ const road = [
   ...openings.map((opening) => ({ id: opening.id, level: dueAt(opening), task: openingTask(opening) })),
 ].sort((a, b) => a.level - b.level);
 
-const chain = [...beginning.map((task, i) => ({ id: first + i, task })), ...road];
+const chain = [...beginning.map((task, i) => ({ id: firstTask + i, task })), ...road];
 // whoever stands further on has done all that have lower numbers
 for (const [i, { id }] of chain.entries()) {
   if (id <= (chain[i - 1]?.id ?? 0)) throw new Error(`Task ${id} comes after one with a higher number.`);

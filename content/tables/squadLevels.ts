@@ -5,6 +5,7 @@ import { coins, minute } from './kit/growth';
 import { doneIn } from './kit/guidance';
 import { list } from './kit/list';
 import { pack } from './kit/offers';
+import { recruitLevel } from './kit/promises';
 import { stageName } from './kit/road/stageName';
 import { round } from './kit/round';
 import { series } from './kit/series';
@@ -80,7 +81,7 @@ function privileges(level: number): string {
   const door = doors[level - 2];
   return [
     door ? `攻占${value(stageName(door))}后，新队员归队` : '从一个人开始',
-    level > 1 ? `新队员从全队最高等级的${value('70%')}练起` : '',
+    level > 1 ? `新队员从全队最高等级的${value(`${100 * recruitLevel}%`)}练起` : '',
   ]
     .filter(Boolean)
     .join('\n');

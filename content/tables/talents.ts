@@ -1,10 +1,10 @@
+import { gemFrame, talentLevels } from '#src/Const/talents';
 import type { Rows, Written } from '#src/Its/tables';
 import { attack, defense, hp } from './kit/attributes';
 import { diamonds, resetBook, talentGems } from './kit/goods';
 import { opensAt, points, worthIn } from './kit/growth';
 import { join, series } from './kit/series';
 
-const levels = 10;
 /** Hero levels by which the pages are full; a fifth of their worth sits in the gems, two a page. */
 const pageFull = [47, 77, 107];
 const inGems = 0.2;
@@ -15,7 +15,7 @@ const worthOf = (page: number) =>
   points('talents', pageFull[page] ?? 0) - (page > 0 ? points('talents', pageFull[page - 1] ?? 0) : 0);
 
 /** Talents by their plates: plain ones, those with room for a gem, and those that a page is built around. */
-const [plain, socket, key] = [1, 2, 3];
+const [plain, socket, key] = [1, gemFrame, 3];
 
 type Talent = readonly [
   place: string,
@@ -99,7 +99,7 @@ export default {
           talent_detail: `${says}${effects.get(raises)}${frame === socket ? '，可镶嵌一枚晶片' : ''}。`,
           icon: `uiRes/nature/${icon}.png`,
           frame,
-          talent_points: levels,
+          talent_points: talentLevels,
         },
       ],
     ),
@@ -107,10 +107,10 @@ export default {
 
   cfg_talentGrade: join(
     talents.map(({ before, raises, worth }, i) =>
-      series(100 * (i + 1) + 1, 100 * (i + 1) + levels, (id): Written<'cfg_talentGrade'> => {
+      series(100 * (i + 1) + 1, 100 * (i + 1) + talentLevels, (id): Written<'cfg_talentGrade'> => {
         const level = id % 100;
         return {
-          attributes: [worthIn(raises, (worth * level) / levels)],
+          attributes: [worthIn(raises, (worth * level) / talentLevels)],
           // no talent gets ahead of the one that leads to it
           ...(before && { front_talent: [before, level] }),
         };

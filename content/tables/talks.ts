@@ -1,3 +1,4 @@
+import { firstTask } from '#src/Const/firstTask';
 import type { Rows, Written } from '#src/Its/tables';
 import { bossOf, people } from '../stories/kit/people';
 import { taskOf } from './kit/openings';
@@ -14,7 +15,7 @@ const { ya, xiaoZhou, laoTie, linWu, baiZhi, shenFeng, headquarters } = people;
 const [inTheBoot, broadcast] = [44303, 44305];
 
 /** The first steps, out on the road. */
-const beforeTasks = new Map<number, Talk>([[310001, [ya, '新来的？先把外面那几只清掉。', '[P]交给我。']]]);
+const beforeTasks = new Map<number, Talk>([[firstTask, [ya, '新来的？先把外面那几只清掉。', '[P]交给我。']]]);
 
 /** What the squad finds out when the boss of a chapter has fallen. */
 const turns: readonly Talk[] = [

@@ -1,5 +1,6 @@
 import { ECopy } from '#src/Const/ECopy';
 import { firstStage } from '#src/Const/firstStage';
+import { topVipGrade } from '#src/Const/vip';
 import type { Rows, Written } from '#src/Its/tables';
 import { alloy, crystals, gears, gold, samples } from './kit/goods';
 import { coins } from './kit/growth';
@@ -7,7 +8,7 @@ import { items } from './kit/items';
 import { list } from './kit/list';
 import { pack } from './kit/offers';
 import { series } from './kit/series';
-import { opening, signature, storePass, topGrade, vipItems } from './kit/vip';
+import { opening, signature, storePass, vipItems } from './kit/vip';
 
 /** Instances whose fighters can be encouraged before each fight, and those with several entries for one. */
 const encouraged = [ECopy.Dungeons, ECopy.WorldBoss, ECopy.NeutralBoss, ECopy.GuildBoss, ECopy.DungeonsExp];
@@ -17,7 +18,7 @@ const severalEntries = [ECopy.Dungeons, ECopy.NeutralBoss, ECopy.TeamTrial, ECop
 const badges = [1, 6, 10, 13];
 
 /** Those that have a gift. */
-const grades = Array.from({ length: topGrade }, (_, i) => i + 1);
+const grades = Array.from({ length: topVipGrade }, (_, i) => i + 1);
 /** The gift of a grade has the id of its place here, as an item and as a drop. */
 const giftOf = (grade: number): number => 30130 + grade;
 const giftPrice = (grade: number): number => 50 * (grade + 1);
@@ -66,12 +67,12 @@ export default {
 
   cfg_drop: Object.fromEntries(grades.map((grade) => [giftOf(grade), { show_item: holds(grade) }])),
 
-  cfg_viplv: series(0, topGrade, (lvl) => ({
+  cfg_viplv: series(0, topVipGrade, (lvl) => ({
     lvl,
-    exp_need: lvl === topGrade ? 0 : 600 * (lvl + 1) ** 2,
+    exp_need: lvl === topVipGrade ? 0 : 600 * (lvl + 1) ** 2,
     gift_item: lvl ? [giftOf(lvl), giftWorth(lvl), giftPrice(lvl)] : undefined,
     // at the last one there is nothing left to gain
-    experience_item: lvl === topGrade ? [] : [[signature], [storePass]],
+    experience_item: lvl === topVipGrade ? [] : [[signature], [storePass]],
     item: list([gold, coins(120, 20 + 5 * lvl)], pack(crystals, 5 + 5 * lvl)),
     // from there on stages are fought one after the other
     auto_challenge: lvl >= opening.stages ? [firstStage] : undefined,

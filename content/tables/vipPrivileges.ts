@@ -1,15 +1,8 @@
 import { rayGrade } from '#src/Const/rayGrade';
+import { topVipGrade } from '#src/Const/vip';
 import type { Rows } from '#src/Its/tables';
 import { goldBonus, shakes } from './kit/moneyTree';
-import {
-  bountyHelpers,
-  doubledFor,
-  entriesOnSale,
-  opening,
-  quickBattles,
-  signInDays,
-  topGrade,
-} from './kit/vip';
+import { bountyHelpers, doubledFor, entriesOnSale, opening, quickBattles, signInDays } from './kit/vip';
 
 /** What a grade grants in one place; nothing when it grants nothing there. */
 type Privilege = (grade: number) => string | undefined;
@@ -81,7 +74,7 @@ const words = [
 /** What each grade grants, in words; ids are its hundred and the number of the line. */
 export default {
   cfg_vipprivilege: Object.fromEntries(
-    Array.from({ length: topGrade + 1 }, (_, grade) =>
+    Array.from({ length: topVipGrade + 1 }, (_, grade) =>
       linesOf(grade).map((describe, line) => [
         100 * grade + line,
         line > 0

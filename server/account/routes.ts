@@ -1,8 +1,13 @@
 import { createHash } from 'node:crypto';
 import * as v from 'valibot';
 import { vorlane_pt } from '#messages';
-import type { AccountApi, AccountRoute, HttpReply } from '#src/Torv/TorvCore/Net/AccountApi';
-import { findPlayers, mostHits } from '../common/findPlayers';
+import {
+  type AccountApi,
+  type AccountRoute,
+  type HttpReply,
+  mostHits,
+} from '#src/Torv/TorvCore/Net/AccountApi';
+import { findPlayers } from '../common/findPlayers';
 import { reportOf } from '../fights/anyFight';
 import type { Game } from '../game/Game';
 import { playerNames, takeSeat } from '../game/seats';

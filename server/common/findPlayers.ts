@@ -1,4 +1,4 @@
-import type { FoundPlayer } from '#src/Torv/TorvCore/Net/AccountApi';
+import { type FoundPlayer, mostHits } from '#src/Torv/TorvCore/Net/AccountApi';
 import type { Game } from '../game/Game';
 import { face } from './face';
 import { visible } from './visible';
@@ -8,9 +8,6 @@ export function entryOf(game: Game, role_id: number): FoundPlayer {
   const { nickname, hero_id, level, away } = face(game, role_id);
   return { role_id, role_nickname: nickname, hero_id, role_lv: level, role_state: away };
 }
-
-/** Players that a search finds at most. */
-export const mostHits = 10;
 
 /** Players of one server whose name contains the text. */
 export function findPlayers(game: Game, server_id: number, text: string, limit = mostHits): FoundPlayer[] {

@@ -1,4 +1,6 @@
 import type { Requests } from '#messages';
+import { ComposeForgeType } from '#src/Const/craftTabs';
+import { mostCrafted } from '#src/Const/mostCrafted';
 import type { IT_compound, IT_compoundAll } from '#tables';
 import { mountsDue } from '../../content/tables/kit/mounts';
 import { newStack } from '../common/bag';
@@ -18,9 +20,7 @@ import type { Feature } from '../game/Feature';
 import type { GoodsRecord } from '../game/PlayerRecord';
 
 /** Views of the tabs in which things are forged. */
-const forges = new Set([391204, 391205]);
-/** Things that can be made at once. */
-const mostAtOnce = 99;
+const forges = new Set<number>(Object.values(ComposeForgeType));
 
 /** The levels for which each client was last told his recipes. */
 const told = new WeakMap<Client, string>();
@@ -36,7 +36,7 @@ export default {
     10060006: (request, client) => {
       const { recipe, category } = find(client, request.tar_item_id);
       const several = Object.hasOwn(request, 'compose_num') ? request.compose_num : 1;
-      if (several > (category.batch ? mostAtOnce : 1)) throw new Refusal(ErrorCode.BAD_REQUEST);
+      if (several > (category.batch ? mostCrafted : 1)) throw new Refusal(ErrorCode.BAD_REQUEST);
       const done = madeOf(client, recipe) + several;
       if (recipe.max && done > recipe.max) throw new Refusal(ErrorCode.CRAFTED_OUT);
 

@@ -1,7 +1,9 @@
 import type { Payload, vorlane_pt } from '#messages';
 import { canHaveClass } from '#src/Bus/Common/people/canHaveClass';
+import { longestName } from '#src/Const/nameLengths';
 import { gearPlaces } from '../../content/tables/kit/gearParts';
 import { gearItem, tierOf } from '../../content/tables/kit/growth';
+import { recruitLevel } from '../../content/tables/kit/promises';
 import { forge } from '../common/bag';
 import { raiseLevel } from '../common/levels';
 import { checkName } from '../common/names';
@@ -35,11 +37,6 @@ interface Reckoned<Result> {
 /** What each client was last told of his heroes. */
 const told = new WeakMap<Client, Reckoned<readonly Member[]>>();
 
-const longestName = 3;
-
-/** Level of a recruit, as a share of the highest one in the squad. */
-const recruitLevel = 0.7;
-
 /** Quality of his gear. */
 const plain = 1;
 
@@ -64,7 +61,7 @@ export default {
     },
 
     10020006: ({ hid, hero_name }, { game, player }) => {
-      heroOf(player, hid).hero_name = checkName(game.st, hero_name, longestName);
+      heroOf(player, hid).hero_name = checkName(game.st, hero_name, longestName.hero);
       return {};
     },
 

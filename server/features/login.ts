@@ -1,5 +1,6 @@
 import type { Payload, vorlane_pt } from '#messages';
 import { canHaveClass } from '#src/Bus/Common/people/canHaveClass';
+import { longestName } from '#src/Const/nameLengths';
 import { cast } from '../../content/people/cast';
 import { moneyOf } from '../common/money';
 import { checkName } from '../common/names';
@@ -17,8 +18,6 @@ const noPlayer = 100;
 
 /** Seconds between two heartbeats. */
 const heartbeat = 20;
-
-const longestName = 5;
 
 /** Who has been sent everything that a login brings. */
 const arrived = new WeakSet<Client>();
@@ -44,7 +43,7 @@ export default {
     10010002: ({ account_id, token, nickname, hero_id }, client) => {
       const pass = client.enter(account_id, token);
       if (client.game.players.find(pass)) throw new Refusal(ErrorCode.PLAYER_EXISTS);
-      create(client.game, pass, checkName(client.game.st, nickname, longestName), hero_id);
+      create(client.game, pass, checkName(client.game.st, nickname, longestName.player), hero_id);
       return {};
     },
 

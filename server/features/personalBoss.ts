@@ -1,6 +1,7 @@
 import { EnterType } from '#src/Bus/BossCopy_personal/EnterType';
 import { ECopy } from '#src/Const/ECopy';
 import { victoryMaterials, victoryShare } from '../../content/tables/kit/crews';
+import { sweepLevel } from '../../content/tables/kit/promises';
 import { entered, won } from '../common/deeds';
 import { boss, drops } from '../common/drops';
 import { bring } from '../common/letters';
@@ -43,8 +44,6 @@ const instance = ECopy.PersonalBoss;
 const patience = 3 * 60;
 /** Seconds by which a client's clock may be ahead. */
 const lead = 5;
-/** Hero level from which a beaten boss needs no fight. */
-const sweepLevel = 30;
 const { fight, sweep, goOn } = EnterType;
 
 /** Bosses that wait for one class each, and fall in any case: only their time has to pass. */

@@ -1,5 +1,7 @@
+import { gemFrame, talentLevels } from '#src/Const/talents';
 import type { Pairs } from '#src/Its/Goods';
 import { resetBook } from '../../content/tables/kit/goods';
+import { opensAt } from '../../content/tables/kit/growth';
 import { Deed, happened } from '../common/deeds';
 import { give, pay } from '../common/purse';
 import { takeStack } from '../common/stacks';
@@ -28,12 +30,6 @@ declare module '../game/part' {
 }
 
 const talentsOf = part('talents', listOf<Talent>({ hid: 0, id: 0, level: 0, gem: 0 }));
-
-const highest = 10;
-/** From this level on a hero gets two points a level. */
-const firstLevel = 17;
-/** Kind of talent that takes a gem. */
-const withGem = 2;
 
 /** What a request does to a talent. */
 enum Act {
@@ -122,11 +118,12 @@ function heroAt({ player }: Client, index: number): HeroRecord {
   return hero;
 }
 
+/** From the level on that opens talents, a hero gets two points a level. */
 function pointsLeft(player: PlayerRecord, { id, grade }: HeroRecord): number {
   const spent = talentsOf(player)
     .filter(({ hid }) => hid === id)
     .reduce((sum, { level }) => sum + level, 0);
-  return Math.max(0, 2 * (grade - firstLevel + 1)) - spent;
+  return Math.max(0, 2 * (grade - opensAt('talents') + 1)) - spent;
 }
 
 /** Whether a hero has points left, and a talent that takes them. */
@@ -144,7 +141,7 @@ function nextOf({ st }: Pick<Game, 'st'>, player: PlayerRecord, hero: HeroRecord
   const row = st.table.cfg_talent.rows.get(String(id));
   const level = levelOf(id) + 1;
   const next = st.table.cfg_talentGrade.rows.get(String(id * 100 + level));
-  if (!row || level > highest || !next) return undefined;
+  if (!row || level > talentLevels || !next) return undefined;
   const [before = 0, beforeLevel = 0] = next.front_talent ?? [];
   return { level, isReady: (!row.pre_pos || levelOf(row.pre_pos) > 0) && levelOf(before) >= beforeLevel };
 }
@@ -167,7 +164,7 @@ function learn(client: Client, hero: HeroRecord, id: number): void {
 function setGem(client: Client, hero: HeroRecord, id: number, act: Act, gem: number): void {
   const { st } = client.game;
   const talent = talentsOf(client.player).find((one) => one.hid === hero.id && one.id === id);
-  const hasRoom = st.table.cfg_talent.rows.get(String(id))?.frame === withGem;
+  const hasRoom = st.table.cfg_talent.rows.get(String(id))?.frame === gemFrame;
   if (!talent || !hasRoom || (talent.gem === 0) !== (act === Act.putIn)) {
     throw new Refusal(ErrorCode.BAD_REQUEST);
   }

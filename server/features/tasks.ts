@@ -1,4 +1,6 @@
+import { firstTask } from '#src/Const/firstTask';
 import { taskOf } from '../../content/tables/kit/openings';
+import { promotionTasks } from '../../content/tables/kit/promotion';
 import { Deed, happened } from '../common/deeds';
 import { promote } from '../common/levels';
 import { awardOf, countOf, isDone, missionOf } from '../common/missions';
@@ -35,9 +37,8 @@ declare module '../game/part' {
   }
 }
 
-const first = 310001;
 export const tasksOf = part('tasks', {
-  main: first,
+  main: firstTask,
   isRunning: false,
   last: 0,
   promotion: 0,
@@ -45,8 +46,6 @@ export const tasksOf = part('tasks', {
 });
 
 const promotionType = 3;
-const firstPromotion = 330001;
-const perRank = 10;
 
 /** What each client was last told of the progress of his tasks. */
 const told = new WeakMap<Client, string>();
@@ -166,10 +165,10 @@ function issue(client: Client): void {
   const { player, game } = client;
   const tasks = tasksOf(player);
   const rank = game.st.GetRoleRankMilitRank(topLevel(player)) ?? 1;
-  const begin = firstPromotion + perRank * (rank - 1);
-  const isTheirs = tasks.promotion >= begin && tasks.promotion < begin + perRank;
+  const duties = promotionTasks(rank);
+  const isTheirs = duties.includes(tasks.promotion);
   if (!isRankFull(client)) Object.assign(tasks, { promotion: 0, promotionStatus: Status.none });
-  else if (!isTheirs) Object.assign(tasks, { promotion: begin, promotionStatus: Status.offered });
+  else if (!isTheirs) Object.assign(tasks, { promotion: duties[0], promotionStatus: Status.offered });
   const main = { t_id: tasks.main, task_type: 1, status: Status.running, timer: 0 };
   client.push(10150001, {
     all_rank_tasks: [...(tasks.isRunning && tasks.main ? [main] : []), promotionOf(client)],

@@ -1,5 +1,8 @@
 import type { ECopy } from '#src/Const/ECopy';
 
+/** Grades go from 0 to this one. */
+export const topVipGrade = 15;
+
 /** What VIP grades can add to a kind of instance, as bits. */
 export enum EVipFunction {
   /** Fights begin by themselves. */

@@ -1,7 +1,7 @@
 import { attributes, heroLevels, items, prices } from './cells';
 import { entry, flag, id, int, list, optional, ref, table, text } from './schema';
 
-/** Tasks; ids rise along the main chain, which begins with 310001. */
+/** Tasks; ids rise along the main chain, which begins with `firstTask`. */
 export const cfg_mission = table({
   id,
   /** A `TaskType`, 1 to 5. */

@@ -1,3 +1,4 @@
+import { firstTask } from '#src/Const/firstTask';
 import { Deed } from '#src/Its/Deed';
 import { stoneItem } from './energyStones';
 import {
@@ -516,4 +517,4 @@ export const openings: readonly Opening[] = [
 export const dueAt = ({ level }: Opening): number => (level > 15 ? level / 0.9 : level);
 
 /** The task of a stage, for good; the way home comes before the fourth. */
-export const taskOf = (stage: number): number => (stage > 3 ? 311000 + 10 * stage : 310001 + stage);
+export const taskOf = (stage: number): number => (stage > 3 ? 311000 + 10 * stage : firstTask + stage);

@@ -4,9 +4,6 @@ export const storePass = 30112;
 /** VIP experience that items bring, by their ids. */
 export const vipItems: Readonly<Record<number, number>> = { [signature]: 100, [storePass]: 500 };
 
-/** Levels go from 0 to this one. */
-export const topGrade = 15;
-
 /** Quick battles a day, and entries to each kind of instance that can be bought. */
 export const quickBattles = (grade: number): number => 2 + Math.floor(grade / 2);
 export const entriesOnSale = (grade: number): number => 1 + Math.floor(grade / 3);

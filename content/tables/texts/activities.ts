@@ -1,3 +1,4 @@
+import { dealtChests } from '#src/Const/dealtChests';
 import { chestThings } from '../kit/chests';
 import { chests } from '../kit/odds';
 import { points, texts } from '../kit/texts';
@@ -61,21 +62,21 @@ export default texts({
   APPRAISE_RULE: ['鉴宝规则', '鑑寶規則', 'Appraisal rules'],
   APPRAISE_RULE_DES_1: [
     points(
-      '开始鉴宝后，场上会出现16个密封箱。',
+      `开始鉴宝后，场上会出现${dealtChests}个密封箱。`,
       '箱体会不时闪光，留意光芒，选出你看中的那一个。',
       '每次鉴宝只能打开一个箱子，开出的物资直接放入背包。',
       `光越亮、抖得越久，东西越多。每只箱子的机会：${looks(['金光', '白光'], ['久抖', '轻抖'])}。`,
       `箱子里是下面的一种，机会相同：${inChests}。`,
     ),
     points(
-      '開始鑑寶後，場上會出現16個密封箱。',
+      `開始鑑寶後，場上會出現${dealtChests}個密封箱。`,
       '箱體會不時閃光，留意光芒，選出你看中的那一個。',
       '每次鑑寶只能打開一個箱子，開出的物資直接放入背包。',
       `光越亮、抖得越久，東西越多。每隻箱子的機會：${looks(['金光', '白光'], ['久抖', '輕抖'])}。`,
       `箱子裡是下面的一種，機會相同：${inChests}。`,
     ),
     points(
-      'An appraisal puts 16 sealed crates before you.',
+      `An appraisal puts ${dealtChests} sealed crates before you.`,
       'They flash now and then; watch the light and pick your crate.',
       'One crate may be opened each time, and its contents go into your bag.',
       `The brighter it shines and the longer it shakes, the more it holds. Crates by their light and shake: ${looks(['gold', 'white'], [' and long ', ' and short '], ', ')}.`,

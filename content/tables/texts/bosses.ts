@@ -1,3 +1,4 @@
+import { assistsAWeek, sweepLevel } from '../kit/promises';
 import { points, texts } from '../kit/texts';
 
 export default texts({
@@ -20,17 +21,17 @@ export default texts({
     points(
       '再次进入时，直接跳过已经通过的考核。',
       '组队时，以通过考核最少的队员为准。',
-      '每周前20次助战可为兵团增加资金，中途离开不算。',
+      `每周前${assistsAWeek}次助战可为兵团增加资金，中途离开不算。`,
     ),
     points(
       '再次進入時，直接跳過已經通過的考核。',
       '組隊時，以通過考核最少的隊員為準。',
-      '每週前20次助戰可為兵團增加資金，中途離開不算。',
+      `每週前${assistsAWeek}次助戰可為兵團增加資金，中途離開不算。`,
     ),
     points(
       'Later entries skip the exams that you have passed.',
       'A party counts the member who has passed the fewest exams.',
-      "Your first 20 assists a week add to the corps' funds, unless you leave early.",
+      `Your first ${assistsAWeek} assists a week add to the corps' funds, unless you leave early.`,
     ),
   ],
 
@@ -40,19 +41,19 @@ export default texts({
       '挑战首领需要对应的通行证，每种通行证对应一类首领。',
       '击杀首领可获得对应的专属基因。',
       '角色等级越高，可挑战的首领越多。',
-      '角色达到30级后，可扫荡已击败过的首领。',
+      `角色达到${sweepLevel}级后，可扫荡已击败过的首领。`,
     ),
     points(
       '挑戰首領需要對應的通行證，每種通行證對應一類首領。',
       '擊殺首領可獲得對應的專屬基因。',
       '角色等級越高，可挑戰的首領越多。',
-      '角色達到30級後，可掃蕩已擊敗過的首領。',
+      `角色達到${sweepLevel}級後，可掃蕩已擊敗過的首領。`,
     ),
     points(
       'Each kind of pass opens its own kind of boss.',
       'Killing a boss yields its own genes.',
       'Higher hero levels open more bosses.',
-      'From hero level 30 on, bosses that you have beaten can be swept.',
+      `From hero level ${sweepLevel} on, bosses that you have beaten can be swept.`,
     ),
   ],
 

@@ -1,3 +1,4 @@
+import { dealtChests } from '#src/Const/dealtChests';
 import { letters } from '../../../content/tables/kit/letters';
 import { type Campaign, onDays, type Run, runOf, takePart } from '../../common/campaigns';
 import { pick } from '../../common/chance';
@@ -14,8 +15,6 @@ import { dealChests, thingsIn } from './chests';
 
 /** Seconds that somebody has to choose after the end of the campaign. */
 const patience = 60;
-/** Chests of a deal. */
-const dealt = 16;
 const campaign: Campaign = {
   id: 8,
   level: 31,
@@ -39,7 +38,7 @@ export default {
       const own = inRun(client, run);
       if (own.chests.length === 0) {
         if (chances(client, run) === 0) throw new Refusal(ErrorCode.NO_APPRAISAL);
-        own.chests = dealChests(dealt);
+        own.chests = dealChests(dealtChests);
         own.used++;
       }
       own.dealtAt = now();

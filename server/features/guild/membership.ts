@@ -1,5 +1,6 @@
 import { bannedWords } from '#src/Bus/Common/talk/bannedWords';
 import { GuildNews, Office } from '#src/Bus/Guild/GuildConst';
+import { longestBulletin, longestName, shortestGuildName } from '#src/Const/nameLengths';
 import { announce, News } from '../../common/chat';
 import {
   type Guild,
@@ -22,8 +23,6 @@ import { appoint, dissolve, found, join, letGo, strike } from './roll';
 import { settleGuilds } from './settle';
 import { place, tellApplications, tellRoll } from './tell';
 
-/** Characters of a guild's name, and of its bulletin at most. */
-const [shortest, longest, bulletin] = [2, 7, 60];
 /** What a request does with offices. */
 const handOver = 1;
 
@@ -34,8 +33,8 @@ export const membership = {
   10200002: ({ faction_name }, client) => {
     const { game, player } = client;
     if (guildOf(game, player.role_id)) throw new Refusal(ErrorCode.IN_GUILD);
-    const name = checkName(game.st, faction_name, longest);
-    if (name.length < shortest) throw new Refusal(ErrorCode.BAD_NAME);
+    const name = checkName(game.st, faction_name, longestName.guild);
+    if (name.length < shortestGuildName) throw new Refusal(ErrorCode.BAD_NAME);
     if (guildsOn(client).some((guild) => guild.name === name)) throw new Refusal(ErrorCode.NAME_TAKEN);
     pay(client, game.st.getGuildLvInfo(1)?.create_cost ?? []);
     const guild = found(game, name, player.role_id);
@@ -155,7 +154,7 @@ export const membership = {
   10200018: ({ am_name }, client) => {
     const text = visible(am_name);
     const isUnfit = bannedWords(client.game.st.getMaskWord()).some((word) => text.includes(word));
-    if (text.length > bulletin || isUnfit) throw new Refusal(ErrorCode.BAD_REQUEST);
+    if (text.length > longestBulletin || isUnfit) throw new Refusal(ErrorCode.BAD_REQUEST);
     ownGuild(client, Office.deputy).bulletin = text;
     return { am_name: text };
   },

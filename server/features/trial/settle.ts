@@ -1,6 +1,7 @@
 import type { Pairs } from '#src/Its/Goods';
 import { contribution } from '../../../content/tables/kit/goods';
 import { letters } from '../../../content/tables/kit/letters';
+import { assistsAWeek } from '../../../content/tables/kit/promises';
 import { count } from '../../common/counts';
 import { won } from '../../common/deeds';
 import { guildOf, memberOf } from '../../common/guilds';
@@ -12,8 +13,8 @@ import type { Exam } from './Exam';
 import { instance, layerOf, membersOf, type Run, trialOf } from './runs';
 
 const marks = ['S', 'A', 'B', 'C', 'D'];
-/** What a help brings the helper and his guild, so often a week. */
-const [thanks, fundsOfHelp, helps] = [20, 50, 20];
+/** What a help brings the helper and his guild. */
+const [thanks, fundsOfHelp] = [20, 50];
 
 /** Place of the mark that a time earns; the last one for whoever has run out of time. */
 export function gradeOf(limits: readonly (readonly [number, number])[], time: number): number {
@@ -26,7 +27,7 @@ function shareOf(game: Game, run: Run, role_id: number, grade: number): Pairs {
   const { several = 1, isAssist = false } = run.members[role_id] ?? {};
   const player = game.players.get(role_id);
   if (isAssist) {
-    if (!player || count({ player }, 'assists', 'week') > helps) return [];
+    if (!player || count({ player }, 'assists', 'week') > assistsAWeek) return [];
     const guild = guildOf(game, role_id);
     const member = guild && memberOf(guild, role_id);
     if (guild) guild.funds += fundsOfHelp;

@@ -19,8 +19,6 @@ const successes: Readonly<Record<TalentAct, string>> = {
   [TalentAct.exchange]: '替换成功',
 };
 
-export const highestLevel = 10;
-
 /** What the heroes have learned, and which hero, page and talent the screens show. */
 export class NatureModel {
   readonly talents = new Held(10560001, { id: 1 });

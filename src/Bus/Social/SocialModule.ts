@@ -1,4 +1,5 @@
 import type { AppModule } from '#src/Torv/TorvCore/Module';
+import { mostHits } from '#src/Torv/TorvCore/Net/AccountApi';
 import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import { hear } from '#src/Torv/TorvCore/Net/hear';
 import type { ViewClass } from '#src/Torv/TorvEngine/EngineUI/LUIMgr';
@@ -15,9 +16,6 @@ import { SocialFriendsView } from './UI/SocialFriendsView';
 const ETabSocialType = 'Socail';
 const viewId = 392006;
 const mainButton = 1200;
-
-/** Players whom a search by name finds at most. */
-const mostHits = 10;
 
 /** Friends, blocked players, contacts and applications. */
 export class SocialModule implements AppModule {

@@ -1,6 +1,6 @@
+import { longestName } from '#src/Const/nameLengths';
 import type { ConfigTables } from './ConfigTables';
 
-const maxLength = 5;
 const attempts = 31;
 
 /** Random names for new accounts and heroes. */
@@ -17,7 +17,7 @@ export function nameLookups(tables: ConfigTables) {
       const first = Math.floor(Math.random() * ((size % last) + 1));
       const start = names.get(String(first))?.name_first;
       const end = names.get(String(last))?.name_last;
-      if (start && end && start.length + end.length <= maxLength) return start + end;
+      if (start && end && start.length + end.length <= longestName.player) return start + end;
       tried ??= `${start}-${end}`;
     }
     ELog.i(`随机名称：${tried}`);

@@ -1,4 +1,5 @@
 import type { vorlane_pt } from '#messages';
+import { firstTask } from '#src/Const/firstTask';
 import { ask } from '#src/Torv/TorvCore/Net/ask';
 import { askTwice } from '#src/Torv/TorvCore/Net/askTwice';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
@@ -8,8 +9,6 @@ import { after, before, playTalk, talkOf } from '../Common/talk/talks';
 import { goTo } from './guidance';
 import { taskRow } from './taskRows';
 import { type mainTaskItem, TaskStatus, TaskType } from './taskTypes';
-
-const firstTask = 310001;
 
 /** The main chain of tasks: one at a time, which the server moves along. */
 export class MainTasks {

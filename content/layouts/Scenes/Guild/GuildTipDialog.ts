@@ -1,4 +1,5 @@
 import type { LayoutNode } from '#engine';
+import { longestBulletin, longestName } from '#src/Const/nameLengths';
 import { windowFrame } from '../../../art/windowFrame';
 import {
   box,
@@ -45,7 +46,13 @@ export default popupView({ title: '创建兵团', width: 654, height: 740, cente
     image('', windowFrame, stage),
     label('', '先有一口锅，再有一座灯塔', { left: 52, top: 376, color: color.value }),
     caption('', '兵团名称', { left: 36, top: 446 }),
-    input('input_name', '两个字以上', { left: 32, right: 32, top: 482, height: 76, maxLength: 7 }),
+    input('input_name', '两个字以上', {
+      left: 32,
+      right: 32,
+      top: 482,
+      height: 76,
+      maxLength: longestName.guild,
+    }),
   ]),
   kind('box_appoint', [
     richText('appoint_text', '', {
@@ -70,7 +77,7 @@ export default popupView({ title: '创建兵团', width: 654, height: 740, cente
         prompt: '写给全团的话',
         multiline: true,
         wordWrap: true,
-        maxLength: 60,
+        maxLength: longestBulletin,
         fontSize: 26,
         leading: 12,
         color: color.text,
@@ -80,7 +87,7 @@ export default popupView({ title: '创建兵团', width: 654, height: 740, cente
         bottom: 22,
       }),
     ]),
-    caption('', '最多60个字，全团都看得到', { left: 36, top: 542 }),
+    caption('', `最多${longestBulletin}个字，全团都看得到`, { left: 36, top: 542 }),
   ]),
   kind('box_apply', [
     box('', { left: 32, top: 92, width: 590, height: 222 }, [

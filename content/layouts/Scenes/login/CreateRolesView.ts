@@ -1,3 +1,4 @@
+import { longestName } from '#src/Const/nameLengths';
 import {
   box,
   caption,
@@ -46,7 +47,7 @@ export default page([
     image('', ui.title, { left: 0, top: 13, width: 216 }, [title('', '选择队员', { left: 30, centerY: -1 })]),
   ]),
   box('name_box', { centerX: 0, bottom: 150, width: 440, height: 76 }, [
-    input('name_input', '请输入您的昵称', { left: 0, right: 88, top: 2, maxLength: 5 }),
+    input('name_input', '请输入您的昵称', { left: 0, right: 88, top: 2, maxLength: longestName.player }),
     signButton('name_sure', 'uiRes/createRole/dice.png', { right: 0, top: 0 }),
   ]),
   primaryButton('create_sure', '', { centerX: 0, bottom: 40, width: 320, height: 92 }),

@@ -1,4 +1,5 @@
 import type { vorlane_pt } from '#messages';
+import { dealtChests } from '#src/Const/dealtChests';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
 import { askTwice } from '#src/Torv/TorvCore/Net/askTwice';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
@@ -15,8 +16,6 @@ const campaign = 8;
 const button = 316;
 /** Key of its window. */
 const tabs = 'AppraiseView';
-/** Chests of a deal. */
-const dealt = 16;
 
 /** Lays out the chests of a deal. */
 export type DealAction = (chests: readonly IT_identifyTreasures[]) => void;
@@ -87,7 +86,7 @@ export class Appraisal {
     if (!answer.ok || !m.uiMgr.isShowing(AppraiseView)) return answer;
     const { info_list } = answer.data;
     const chests = info_list.flatMap((id) => m.st.table.cfg_identifyTreasures.rows.get(String(id)) ?? []);
-    if (chests.length !== dealt) {
+    if (chests.length !== dealtChests) {
       ELog.e(`A deal of ${info_list.length} chests, ${chests.length} of them known`);
       return answer;
     }

@@ -5,6 +5,7 @@ import { TopCoinSkin, TopCoinType } from '#src/Const/coins';
 import { Language } from '#src/Const/Language';
 import { LayerType } from '#src/Const/LayerType';
 import { UE } from '#src/Const/UE';
+import { topVipGrade } from '#src/Const/vip';
 import { Tools } from '#src/core/utils/Tools';
 import { ServerTime } from '#src/Sys/ServerTime';
 import type { Answer } from '#src/Torv/TorvCore/Net/ask';
@@ -20,7 +21,6 @@ import { owned } from '../../Common/prices/purse';
 import { TabViewType } from '../../const/TabViewType';
 import { sway } from './sway';
 
-const lastVipGrade = 15;
 const crown: Point = { x: 0, y: 235 };
 /** Multiples that have a picture. */
 const pictured = [2, 3, 5, 10];
@@ -87,7 +87,7 @@ export class CashewUIView extends LiveView<CashewUIViewLayout> {
     ui.lab_left_num.text = format(m.st.getLanguage(Language.CASHEW_REST_TIME), left);
     ui.btn_challenge.visible = ui.box_hide_group.visible = left > 0;
     ui.lab_num_tip.visible = left <= 0;
-    ui.lab_num_click.visible = left <= 0 && m.vip.vipGrade < lastVipGrade;
+    ui.lab_num_click.visible = left <= 0 && m.vip.vipGrade < topVipGrade;
     const isPaid = consume <= owned(TopCoinType.diamond);
     set(ui._txt2, {
       text: String(Math.max(0, consume)),

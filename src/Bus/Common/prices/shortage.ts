@@ -1,11 +1,9 @@
+import { topVipGrade } from '#src/Const/vip';
 import { Toast } from '#src/core/utils/Toast';
 import { TabViewType } from '../../const/TabViewType';
 
 /** They would lie over the page that the player is led to. */
 const quickBattleDialogs = ['BattleQuickDialog', 'BattleAcountDialog'];
-
-/** Highest VIP grade. */
-const lastVipGrade = 15;
 
 export const goldNotEough = (): void => offerRecharge('金币不足，是否前往充值', '确认');
 export const honerNotEough = (): void => offerRecharge('荣誉值不足，是否前往充值', '确认');
@@ -22,7 +20,7 @@ export function BattleQuickBuy(vip: number): void {
 
 /** Leads to where the player reads of a higher VIP grade; without one, or before that page opens, he reads `tips`. */
 export function CheckHadNextVIP(tips: string, next = m.vip.vipGrade + 1): void {
-  if (next <= lastVipGrade && m.common_tab.tabViewConfigMap.has(TabViewType.Vip)) BattleQuickBuy(next);
+  if (next <= topVipGrade && m.common_tab.tabViewConfigMap.has(TabViewType.Vip)) BattleQuickBuy(next);
   else Toast.Show(tips);
 }
 

@@ -2,6 +2,7 @@ import { set } from '#engine';
 import { GuildTipDialogLayout } from '#layouts/Scenes/Guild/GuildTipDialog';
 import type { vorlane_pt } from '#messages';
 import { LayerType } from '#src/Const/LayerType';
+import { shortestGuildName } from '#src/Const/nameLengths';
 import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
@@ -38,7 +39,6 @@ const duties: Readonly<Record<number, string>> = {
 };
 
 const [full, free] = ['#E63232', '#62E643'];
-const shortestName = 2;
 
 /** Opens a small task of the guild; an office is for a member. */
 export const showGuildTip = (kind: GuildTip, member?: vorlane_pt.Pt_New_role): void =>
@@ -170,8 +170,8 @@ export class GuildTipDialog extends PopupView<GuildTipDialogLayout> {
 
   private async found(): Promise<Answer<unknown> | undefined> {
     const name = this.ui.input_name.text.trim();
-    if (name.length < shortestName) refuse('兵团名称不规范');
-    if (name.length < shortestName || !inputCheckMaskWord(name)) return undefined;
+    if (name.length < shortestGuildName) refuse('兵团名称不规范');
+    if (name.length < shortestGuildName || !inputCheckMaskWord(name)) return undefined;
     const answer = await m.guild_m.model.create(name);
     if (answer.ok) await m.guild_m.moveIn();
     return answer;

@@ -1,15 +1,13 @@
 import { set } from '#engine';
 import { LearnDlgLayout } from '#layouts/Scenes/Nature/learnDlg';
 import { Colors } from '#src/Const/Colors';
+import { gemFrame, talentLevels } from '#src/Const/talents';
 import { inPanel } from '../../Common/growth/inPanel';
 import { showGains } from '../../Common/growth/showGains';
 import { PopupView } from '../../Common/pages/PopupView';
-import { highestLevel, TalentAct } from '../NatureModel';
+import { TalentAct } from '../NatureModel';
 import { GemDialog } from './GemDialog';
 import { talentRecord } from './TalentTree';
-
-/** Kind of talent that takes a gem. */
-const withGem = 2;
 
 /** What the chosen talent gives now, at the next level and at the highest one; here it is learned. */
 export class LearnDialog extends PopupView<LearnDlgLayout> {
@@ -31,7 +29,7 @@ export class LearnDialog extends PopupView<LearnDlgLayout> {
     if (!talent) return;
     const { ui } = this;
     const level = selectData?.talent_lv ?? 0;
-    const isFull = level >= highestLevel;
+    const isFull = level >= talentLevels;
     this.popup?.updateTitle(talent.talent_name);
     ui.talent.data = talentRecord({ talent, level });
     ui._desc.text = talent.talent_detail;
@@ -40,12 +38,12 @@ export class LearnDialog extends PopupView<LearnDlgLayout> {
     const [gives, gains] = [attributesAt(selectId, level), attributesAt(selectId, level + 1)];
     showGains(ui.prop1, gives, isFull ? undefined : gains);
     ui.in_panel.text = inPanel(selectHero, gives, isFull ? undefined : gains);
-    showGains(ui.prop2, attributesAt(selectId, highestLevel));
+    showGains(ui.prop2, attributesAt(selectId, talentLevels));
     const points = heroTalents?.talent_point ?? 0;
     ui.points.text = `可用天赋点： ${points}`;
     set(ui.btnLearn, { visible: !isFull, grey: points === 0 || need.color === Colors.RED });
-    ui.btnXQ.visible = talent.frame === withGem && level > 0;
-    ui.stone.visible = talent.frame === withGem;
+    ui.btnXQ.visible = talent.frame === gemFrame && level > 0;
+    ui.stone.visible = talent.frame === gemFrame;
     const gem = selectData?.gemstone_id ?? 0;
     ui.gem_name.text = gem ? m.st.GetItemName(gem) : '未镶嵌晶片';
     showGains(ui.gem_gains, m.st.getTalentStones().get(String(gem))?.attributes ?? []);

@@ -1,11 +1,10 @@
 import { ChangeNameViewLayout } from '#layouts/Scenes/login/ChangeNameView';
 import { LayerType } from '#src/Const/LayerType';
+import { longestName } from '#src/Const/nameLengths';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { popIn } from '#src/Torv/TorvEngine/utils/popIn';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { busy } from '../../Common/touch/busy';
-
-const longestName = 3;
 
 /** Gives the shown hero another name. */
 export class ChangeNameUIView extends UIPanel<ChangeNameViewLayout> {
@@ -33,7 +32,7 @@ export class ChangeNameUIView extends UIPanel<ChangeNameViewLayout> {
   private async rename(): Promise<void> {
     const name = this.ui.name_input.text.trim();
     if (name.length === 0) refuse('昵称不能为空！');
-    else if (name.length > longestName) refuse(`长度不得长于${longestName}！`);
+    else if (name.length > longestName.hero) refuse(`长度不得长于${longestName.hero}！`);
     else {
       const answer = await busy(this.ui.name_sure, () => m.role_m.ChangeRoleName(name));
       if (answer?.ok) this.close();

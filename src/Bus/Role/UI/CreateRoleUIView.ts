@@ -3,6 +3,7 @@ import { CreateRolesViewLayout } from '#layouts/Scenes/login/CreateRolesView';
 import { ResConfig } from '#src/Config/ResConfig';
 import { General } from '#src/Const/General';
 import { LayerType } from '#src/Const/LayerType';
+import { longestName } from '#src/Const/nameLengths';
 import { gPromise } from '#src/Torv/TorvCore/utils/CommonUtil';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
@@ -24,7 +25,6 @@ interface RoleBtnItem {
 
 /** Classes above this one are not for players. */
 const lastClass = 100;
-const longestName = 5;
 /** How many the list shows at once. */
 const seenClasses = 5;
 const nameGround = 'uiRes/createRole/lab_create_head_02.png';
@@ -165,7 +165,7 @@ export class CreateRoleUIView extends UIPanel<CreateRolesViewLayout> {
   private async createPlayer(): Promise<void> {
     const name = this.ui.name_input.text.trim();
     if (name.length === 0) refuse('昵称不能为空！');
-    else if (name.length > longestName) refuse(`长度不得长于${longestName}！`);
+    else if (name.length > longestName.player) refuse(`长度不得长于${longestName.player}！`);
     else if (await gPromise<boolean>((settle) => m.YMain.createPlayer(name, this.curShowId, settle))) {
       this.close();
       await m.YMain.loginSvr(true);

@@ -2,13 +2,13 @@ import { realClock } from '#engine';
 import { Story_CreateRoleLayout } from '#layouts/Scenes/Story/Story_CreateRole';
 import { ResConfig } from '#src/Config/ResConfig';
 import { LayerType } from '#src/Const/LayerType';
+import { longestName } from '#src/Const/nameLengths';
 import { NodeID, type StoryNode, storyCamera } from '#src/Its/StoryFile';
 import { gPromise } from '#src/Torv/TorvCore/utils/CommonUtil';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { busy, doubleTap } from '../../Common/touch/busy';
 
-const longest = 5;
 const complain = (text: string): void => refuse(text);
 
 /** The chosen one gets a name, and with it the player. */
@@ -59,7 +59,7 @@ export class StoryUI_CreateRole extends UIPanel<Story_CreateRoleLayout> {
   private async create(): Promise<void> {
     const name = this.ui.name_input.text.trim();
     if (!name) complain('昵称不能为空！');
-    else if (name.length > longest) complain('长度不得长于5！');
+    else if (name.length > longestName.player) complain(`长度不得长于${longestName.player}！`);
     else if (!m.netMgr.getNet()?.isConnected()) complain('连接服务器失败');
     else if (await gPromise<boolean>((done) => m.YMain.createPlayer(name, this.professionid, done))) {
       const { nextNode } = this;

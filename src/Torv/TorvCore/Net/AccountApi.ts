@@ -15,6 +15,9 @@ export interface GameServerEntry {
   sorting: number;
 }
 
+/** Players whom a search by name finds at most. */
+export const mostHits = 10;
+
 /** A player found by name. */
 export interface FoundPlayer {
   role_id: number;

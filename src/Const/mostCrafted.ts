@@ -1,0 +1,2 @@
+/** Things that can be made at once. */
+export const mostCrafted = 99;

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { Label, type Node, RichText } from '#engine';
+import { Box, Label, type Node, RichText, set } from '#engine';
 import { Language } from '#src/Const/Language';
+import { LayerType } from '#src/Const/LayerType';
 import { GameConfig } from '#src/GameConfig';
 import { smallStore } from '../../../test/smallStore';
 import { frames, letPass, tap } from '../../../test/stage';
@@ -144,6 +145,22 @@ test('a tap on a thing in a box tells about that in the same place', async () =>
   await vi.waitFor(() => expect(textsIn(ui.tip)).toEqual(['合金', '硬的']));
   await tap(20, 20);
   expect(m.uiMgr.isShowing('DetailsView')).toBe(false);
+});
+
+test('a second tap on a button that has closed the tip presses nothing below', async () => {
+  const below = set(new Box(), { width: 750, height: 1334 });
+  const pressed = vi.fn();
+  below.on('click', pressed, below);
+  m.gLayerMgr.addNodeToLayer(below, LayerType.PageLayer);
+  const tip = await open(({ items }) => items(alloy));
+  tip.comp_BtnArray([['使用', () => m.tip_m.hideDetail()]]);
+  frames(20, 50);
+  const { x, y } = tip.ui.list_btn.toStage(50, 30);
+  await tap(x, y);
+  expect(m.uiMgr.isShowing('DetailsView')).toBe(false);
+  frames(1, 100);
+  await tap(x, y);
+  expect(pressed).not.toHaveBeenCalled();
 });
 
 test('fifty tips leave no line, star or countdown behind', async () => {

@@ -1,7 +1,6 @@
 import type { Gene } from '../../tip/content/describeGene';
 import type { SkillTipArgs } from '../../tip/content/describeSkill';
 import type { TipAction } from '../../tip/view/DetailsView';
-import { outlastTap } from '../touch/outlastTap';
 
 /** What an item is and does; with `showAccess` also where it comes from. */
 export async function openItemsTip(id: number, showAccess = true): Promise<void> {
@@ -26,7 +25,6 @@ export const closing = (actions: readonly TipAction[]): TipAction[] =>
     label,
     (choice) => {
       m.tip_m.hideDetail();
-      outlastTap();
       return run(choice);
     },
   ]);

@@ -36,7 +36,7 @@ export class DetailsView extends TipParts {
     super.afterInit(args);
     const { list_btn, list_role, btn_minus, btn_plus } = this.ui;
     list_btn.pointerHandler = ({ kind }, index) => {
-      if (kind === 'click') this.actions[index]?.[1](this.outParam);
+      if (kind === 'click') this.act(index);
     };
     list_role.pointerHandler = ({ kind }, index) => {
       if (kind === 'click') this.chooseHero(index);
@@ -124,6 +124,12 @@ export class DetailsView extends TipParts {
     DateUtil.countdownTo(this, end, (left) => {
       text.markup = `${prefix}: ${DateUtil.getFormatBySecond(left, DateUtil.TIME_FORMAT_5, 4)}`;
     });
+  }
+
+  /** Whoever taps a button twice presses nothing below the closed tip. */
+  private act(index: number): void {
+    this.actions[index]?.[1](this.outParam);
+    if (!this.isShow()) outlastTap();
   }
 
   private chooseHero(index: number): void {

@@ -7,7 +7,6 @@ import {
   STAND_P_ID1,
   STAND_P_ID2,
 } from '../../MapModule/MapUtitl';
-import { lookAtFight } from '../commandFight/lookAtFight';
 import { FighterComp, FighterUIType } from '../ECS/Comps/FighterComp';
 import { ROLE_STATE, RoleStateComp } from '../ECS/Comps/RoleStateComp';
 import { AutoFightAI } from '../ECS/Systems/AutoFightSys/AutoFightAIV2';
@@ -18,6 +17,7 @@ import { DeathWatch } from '../running/DeathWatch';
 import { enterEnemy, enterHero } from '../running/enterFight';
 import type { FieldFightScene } from '../running/FieldFightScene';
 import { type FighterShares, sharesOf } from '../running/healthShares';
+import { lookAtFight } from '../running/lookAtFight';
 import { Rounds } from '../running/Rounds';
 import type { Inspiration } from './Inspiration';
 

@@ -1,7 +1,7 @@
 import type { IPos } from '#src/Torv/TorvEngine/Map/MapFile';
 import { closeFightScene } from '../running/clearFight';
 import { FieldFightScene } from '../running/FieldFightScene';
-import { lookAtFight } from './lookAtFight';
+import { lookAtFight } from '../running/lookAtFight';
 
 /** The fight shows below the middle: over it is the life of a boss … */
 const underBar = -0.12;

@@ -33,6 +33,8 @@ export class GuildModel {
   /** Members who ask for help with theirs. */
   readonly calls = new Held(10310004, {});
   readonly bosses = new Held(10300001, { boss_id: 0 });
+  /** What the yard shows. */
+  readonly yard = [this.system, this.hall, this.research, this.shop, this.boxes, this.points, this.bounties];
   private guild = 0;
 
   constructor() {
@@ -44,10 +46,7 @@ export class GuildModel {
       void chat.viable.load();
       this.guild = this.guildId;
       // what one guild has told says nothing of the next
-      const { system, info, applications, hall, research, shop, boxes, points, bounties, calls } = this;
-      for (const held of [system, info, applications, hall, research, shop, boxes, points, bounties, calls]) {
-        held.forget();
-      }
+      for (const held of [...this.yard, this.info, this.applications, this.calls]) held.forget();
     });
   }
 

@@ -158,8 +158,8 @@ export class GuildModule extends Module {
   private onGuildOpen(): void {
     const { model } = this;
     const { state, system, info, applications, hall, research, shop, boxes, points, bounties } = model;
-    const yard = [hall, research, shop, boxes, points, bounties, applications, system, model.bosses];
-    watchDot(mainButton, state.changed, m.YMain.coinItemChange, ...yard.map(({ changed }) => changed));
+    const watched = [...model.yard, applications, model.bosses].map(({ changed }) => changed);
+    watchDot(mainButton, state.changed, m.YMain.coinItemChange, ...watched);
     renewDaily(hall, bounties, points, model.calls);
     void state.load().then(() => {
       if (this.isGuild) void system.load();

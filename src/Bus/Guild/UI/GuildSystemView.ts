@@ -19,9 +19,7 @@ export class GuildSystemView extends GuildPage<GuildSystemViewLayout> {
   static readonly _name = 'GuildSystemView';
   static readonly layout = GuildSystemViewLayout;
   protected override readonly follows = [
-    ...[m.guild_m.model].flatMap(({ system, hall, research, shop, boxes, points, bounties }) =>
-      [system, hall, research, shop, boxes, points, bounties].map(({ changed }) => changed),
-    ),
+    ...m.guild_m.model.yard.map(({ changed }) => changed),
     m.YMain.coinItemChange,
   ];
 

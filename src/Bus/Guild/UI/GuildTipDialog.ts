@@ -50,11 +50,7 @@ export class GuildTipDialog extends PopupView<GuildTipDialogLayout> {
   static readonly layout = GuildTipDialogLayout;
   static readonly ress = guildPictures;
   override layerType = LayerType.TipsUILayer;
-  protected override readonly follows = [
-    ...[m.guild_m.model].flatMap(({ system, hall, research, shop }) =>
-      [system, hall, research, shop].map(({ changed }) => changed),
-    ),
-  ];
+  protected override readonly follows = m.guild_m.model.yard.map(({ changed }) => changed);
   private task: Task = { kind: GuildTip.create };
 
   override afterInit(args: readonly unknown[]): void {

@@ -64,7 +64,6 @@ export class EquipUIView extends HeroPage<EquipViewLayout> {
   }
 
   override afterHide(): void {
-    this.preview?.hide();
     this.model = undefined;
     this.drawn = { hid: 0 };
     super.afterHide();

@@ -36,11 +36,6 @@ export class OpenWithModelView extends OpenNotice<OpenWithModelViewLayout> {
     m.ueMgr.show(UE.UE_ANI_FORGE, item);
   }
 
-  override afterHide(): void {
-    this.preview?.hide();
-    super.afterHide();
-  }
-
   protected override fill({ name, open_des = '', open_model }: IT_functionopen): void {
     this.ui.open_name.text = name;
     this.ui.open_des.text = open_des;

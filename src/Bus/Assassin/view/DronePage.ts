@@ -51,11 +51,6 @@ export abstract class DronePage<L extends DroneLayout> extends LiveView<L> {
     this.preview?.showModel(model);
   }
 
-  override afterHide(): void {
-    this.preview?.hide();
-    super.afterHide();
-  }
-
   protected override load() {
     return m.assassin_m.weapons.load();
   }

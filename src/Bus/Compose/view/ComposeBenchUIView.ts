@@ -75,7 +75,6 @@ export class ComposeBenchUIView extends PopupView<ComposeBenchViewLayout> {
   }
 
   override afterHide(): void {
-    this.preview?.hide();
     m.compose_m.layOut(undefined);
     super.afterHide();
   }

@@ -57,7 +57,6 @@ export class GeneUIView extends HeroPage<GeneViewLayout> {
   }
 
   override afterHide(): void {
-    this.preview?.hide();
     this.strand = null;
     for (const place of this.cells.keys()) this.shine(place, 0);
     super.afterHide();

@@ -34,7 +34,6 @@ export class GeneUnlockShowHeros extends UIPanel<GeneUnlockShowHeroLayout> {
 
   override afterHide(): void {
     this.latest.end();
-    this.preview?.hide();
     super.afterHide();
   }
 

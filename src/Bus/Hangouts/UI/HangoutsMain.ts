@@ -63,7 +63,6 @@ export class HangoutsMain extends LiveView<Hangouts_MainLayout> {
   override afterHide(): void {
     gameClock.clearAll(this);
     m.ueMgr.hide(UE.UE_HANGOUT_SPIN, this.ui.spin);
-    this.preview?.hide();
     super.afterHide();
   }
 

@@ -84,11 +84,6 @@ export class CreateRoleUIView extends UIPanel<CreateRolesViewLayout> {
     this.showArrows();
   }
 
-  override afterHide(): void {
-    this.preview?.hide();
-    super.afterHide();
-  }
-
   /** Whether the next hero may have a class. */
   limitCreateRole(classId: number): boolean {
     return canHaveClass(m.st, m.role_m.getAllRoleJobId() ?? [], classId);

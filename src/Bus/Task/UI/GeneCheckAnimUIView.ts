@@ -68,7 +68,6 @@ export class GeneCheckAnimUIView extends UIPanel<GeneCheckAnimViewLayout> {
 
   override afterHide(): void {
     const { ui, line } = this;
-    this.preview?.hide();
     gameClock.clear(this, this.count);
     for (const node of [ui.ring0, ui.ring1, ui.ring2, ui.mask_box1, ui.mask_box2, line]) tween.stop(node);
     m.ueMgr.hide(UE.UE_ANI_GENE_SCANNING, ui.Ue_gene_scanning);

@@ -1,9 +1,9 @@
-/** Names of the events that the game rules raise. */
+/** Names of events. */
 export enum CustomEventType {
   /** On the global bus, with the new grade. */
   VIP_GRADE_CHANGE = 'VIP_GRADE_CHANGE',
 
-  // On `EventListener`:
+  // On `EventListener`, kept for callers outside:
   NEUTRAL_COPY_STOP_BATTLE = 'NEUTRAL_COPY_STOP_BATTLE',
   MECHA_REFINE_REACH_MAX = 'MECHA_REFINE_REACH_MAX',
   SUIT_GENERAL_BUTTON_ROD_DOT = 'SUIT_GENERAL_BUTTON_ROD_DOT',

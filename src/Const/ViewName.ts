@@ -1,4 +1,4 @@
-/** Keys of views that other features name: the `_name` of each. */
+/** Keys of some views, the `_name` of each; kept for callers outside. */
 export const ViewName = {
   GIFT_SHOP_VIEW: 'GiftShopView',
   PROP_SHOP_VIEW: 'PropShopView',

@@ -61,7 +61,7 @@ export class ArenaFight {
     });
   }
 
-  /** One fight at a time: the chat is open in them, and names there can be tapped. */
+  /** One fight at a time, however often and from wherever it is asked for. */
   private async prepare(task: () => Promise<void>): Promise<void> {
     if (this.isPreparing) return;
     if (this.trip.isAway) {

@@ -1,4 +1,4 @@
 import { Script } from '#engine';
 
-/** Layouts name it; it does nothing. */
+/** Kept for layouts from outside that name it; it does nothing. */
 export class SwitchBtnComp extends Script {}

@@ -8,7 +8,7 @@ import * as shortage from './prices/shortage';
 import { buildSystemChatMsg } from './talk/buildSystemChatMsg';
 import * as maskWords from './talk/maskWords';
 
-/** Small things that many screens do. */
+/** Small things that many screens do, for callers outside: new code takes the functions behind them. */
 export class UITools {
   static readonly isCostMaterialEnough = canPay;
 

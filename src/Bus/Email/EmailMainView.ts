@@ -19,7 +19,7 @@ const heads = {
   [EmailStatus.UnRead]: 'uiRes/Email/img_icon_53.png',
 };
 
-/** Days for which a letter with something in it is kept. */
+/** Days for which the page promises to keep a letter with something in it; it stays longer. */
 const keptDays = 7;
 
 /** The letters, and the one that lies open. */

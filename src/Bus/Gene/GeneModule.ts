@@ -23,7 +23,7 @@ const geneButton = 100;
 /** Time in ms from one gained item to the next. */
 const betweenGains = 500;
 
-/** The player's genes. */
+/** The player's genes: records, rules, dots and pages, each a class built on the one before. */
 export class GeneModule extends GenePages implements AppModule {
   static readonly _name = 'gene_m';
 

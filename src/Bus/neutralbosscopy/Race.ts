@@ -14,7 +14,7 @@ export class Race {
   inspires = 0;
   /** Entries that he has used for it: each inspire costs as often. */
   several = 1;
-  /** Who else is there, by their ids. */
+  /** Who is there, by their ids. */
   readonly players = new Map<number, vorlane_pt.Pt_DpsRoleInfo>();
   /** What the boss has left to the player; it has fallen then. */
   spoils: vorlane_pt.Sc_10180009 | undefined;

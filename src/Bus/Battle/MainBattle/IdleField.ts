@@ -75,6 +75,7 @@ export class IdleField {
 
   /** Lets the idle fight go on unseen. */
   async startBackFieldFight(): Promise<void> {
+    // while no stage is known, it is the first one
     this.progress.setCurBattleId(this.progress.getCurBattleId());
     if (m.YMain.get_is_open(FIELD_VIEW_ID)) await this.fieldFightCtrl.startBackFieldFight();
   }

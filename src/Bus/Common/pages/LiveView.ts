@@ -74,8 +74,8 @@ export abstract class LiveView<L extends Node = Node> extends UIPanel<L> {
   /** Without its records the page says nothing, so the player hears why. */
   private async loadFirst(): Promise<void> {
     const answers = await Promise.all([this.load()].flat());
-    const failed = answers.find(({ ok }) => !ok);
-    if (failed && this.isShow()) explain(failed);
+    const refusal = answers.find(({ ok }) => !ok);
+    if (refusal && this.isShow()) explain(refusal);
   }
 
   private reload(): void {

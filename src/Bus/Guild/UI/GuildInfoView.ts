@@ -70,7 +70,7 @@ export class GuildInfoView extends GuildPage<GuildInfoViewLayout> {
     return isAllowed;
   }
 
-  /** What can be done with a member. Only for those below him the player's office counts. */
+  /** What can be done with a member. The player's office counts for nothing with those above him. */
   private openMenu(member: Member): void {
     const { faction_role_id, faction_role_name, position, hero_id, is_online } = member;
     const { office } = this.model;

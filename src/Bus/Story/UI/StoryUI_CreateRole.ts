@@ -9,8 +9,6 @@ import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { busy, doubleTap } from '../../Common/touch/busy';
 
-const complain = (text: string): void => refuse(text);
-
 /** The chosen one gets a name, and with it the player. */
 export class StoryUI_CreateRole extends UIPanel<Story_CreateRoleLayout> {
   static readonly _name = 'StoryUI_CreateRole';
@@ -58,9 +56,9 @@ export class StoryUI_CreateRole extends UIPanel<Story_CreateRoleLayout> {
 
   private async create(): Promise<void> {
     const name = this.ui.name_input.text.trim();
-    if (!name) complain('昵称不能为空！');
-    else if (name.length > longestName.player) complain(`长度不得长于${longestName.player}！`);
-    else if (!m.netMgr.getNet()?.isConnected()) complain('连接服务器失败');
+    if (!name) refuse('昵称不能为空！');
+    else if (name.length > longestName.player) refuse(`长度不得长于${longestName.player}！`);
+    else if (!m.netMgr.getNet()?.isConnected()) refuse('连接服务器失败');
     else if (await gPromise<boolean>((done) => m.YMain.createPlayer(name, this.professionid, done))) {
       const { nextNode } = this;
       m.uiMgr.hideUI(StoryUI_CreateRole);

@@ -2,7 +2,6 @@ import { CellAttrBoxLayout } from '#layouts/Scenes/equipbuild/CellAttrBox';
 import { EquipBuildMainViewLayout } from '#layouts/Scenes/equipbuild/EquipBuildMainView';
 import { Language } from '#src/Const/Language';
 import { LayerType } from '#src/Const/LayerType';
-import { ViewName } from '#src/Const/ViewName';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { HeroPage } from '../../Common/pages/HeroPage';
 import { showRules } from '../../Common/pages/showRules';
@@ -13,7 +12,7 @@ import { SuitAttrDialog } from './SuitAttrDialog';
 
 /** The pieces of a hero's suits; one of the two shows. */
 export class EquipBuildMainView extends HeroPage<EquipBuildMainViewLayout> {
-  static readonly _name = ViewName.EQUIP_BUILD_MAIN_VIEW;
+  static readonly _name = 'EquipBuildMainView';
   static readonly layout = EquipBuildMainViewLayout;
   /** For the windows that open from here. */
   static readonly ress = CellAttrBoxLayout.files;

@@ -74,7 +74,11 @@ test('all are asked whether they are ready; one who refuses, keeps silent or is 
   for (const one of [second, third]) one.ask(10350023, { is_sure: 1 });
   expect(outcome()).toEqual({});
 
+  captain.ask(10350012);
+  third.ask(10350023, { is_sure: 1 });
   third.ask(10130007, { map_type: false });
+  second.ask(10350023, { is_sure: 1 });
+  expect(outcome()).toEqual(unready('乙1'));
   expect(captain.ask(10350012)).toEqual({ res: { result: ErrorCode.MEMBER_BUSY, param: ['乙1'] } });
 });
 

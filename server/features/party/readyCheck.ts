@@ -49,8 +49,12 @@ export function proceed(game: Game, party: Party): void {
   if (!check) return;
   const { ready, until } = check;
   const missing = members.find((role_id) => !ready.includes(role_id));
-  const gone = members.find((role_id) => !game.clientOf(role_id));
-  if (missing === undefined) endCheck(game, party);
+  // also who has agreed may have gone to fight since
+  const gone = members.find((role_id) => {
+    const client = game.clientOf(role_id);
+    return !client || isBusy(client);
+  });
+  if (gone === undefined && missing === undefined) endCheck(game, party);
   else if (gone !== undefined || now() >= until) endCheck(game, party, gone ?? missing);
   else {
     tellAll(game, party, 10350021, {

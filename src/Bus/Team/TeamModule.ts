@@ -1,4 +1,5 @@
 import { ECopy } from '#src/Const/ECopy';
+import { MainViewState } from '#src/Const/MainViewState';
 import { Module } from '#src/Torv/TorvCore/Module';
 import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
@@ -30,8 +31,9 @@ export class TeamModule extends Module {
 
   beforeLoginInit(): void {
     this.party.changed.add(this.showButtons, this);
+    m.main_m.viewStateChange.add(() => isHome() || this.view?.changeViewState(None));
     hearParty(this.party, {
-      onApplyRes: () => void this.showTeamView(),
+      onApplyRes: () => isHome() && void this.showTeamView(),
       onApplyInfoPush: () => m.main_m.updateBtnById(TeamConst.teamBtnId),
       onKickOut: () => this.view?.changeViewState(None),
       onMembersChange: () => void this.model.reqTeamMembersData(),
@@ -205,14 +207,16 @@ export class TeamModule extends Module {
     if (answer.ok || this.party.members.length > 0) await this.reload();
   }
 
-  /** Shows the party as it is now. */
+  /** Shows the party as it is now, if its window is still open then. */
   private async reload(): Promise<void> {
     const answer = await coverWhile(this.model.reqTeamMembersData(), '正在获取队伍数据...', 0);
     explain(answer);
-    this.view?.changeViewState(answer.ok && this.party.isInTeam ? Team : None);
+    const { view } = this;
+    if (view?.isShow()) view.changeViewState(answer.ok && this.party.isInTeam ? Team : None);
   }
 
   private async askSure(): Promise<void> {
+    if (!isHome()) return;
     const view = this.view ?? (await m.uiMgr.showUI(TeamUIView));
     // it may be over by the time the window is there
     if (this.party.lessTime !== undefined) view?.changeViewState(SureEnter);
@@ -244,6 +248,9 @@ export class TeamModule extends Module {
     show(inviteInfoBtnId, invitations.size > 0 && m.YMain.get_is_open(invitationView));
   }
 }
+
+/** Elsewhere the player fights, or goes to: no window of the party stays open, or comes up by itself. */
+const isHome = (): boolean => m.main_m.curViewState !== MainViewState.NONE;
 
 function show(button: number, isShown: boolean): void {
   const { main_m } = m;

@@ -2,6 +2,7 @@ import type { vorlane_pt } from '#messages';
 import { ON_ENEMY_DEAD } from '#src/Const/fightEvents';
 import { WarRes } from '#src/Const/warResults';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
+import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { barOf } from '../BossCommon/barOf';
 import { showOwnHealth } from '../BossCommon/contest/BossContest';
 import { FightTrip } from '../Common/fights/FightTrip';
@@ -86,7 +87,7 @@ export class TrialFight {
     if (!own) return;
     m.battle_m.onBossFightPlayersUpdate(own, new Map(this.others.map((role) => [role.play_id, role])));
     showOwnHealth(own);
-    if (own.role_now_hp <= 0) void this.end();
+    if (own.role_now_hp <= 0) void this.lose();
   }
 
   private async start(isOn: () => boolean): Promise<boolean> {
@@ -119,7 +120,7 @@ export class TrialFight {
     const finish = (): void => {
       if (!isOn()) return;
       if (report.war_res === WarRes.won) void this.win();
-      else void this.end();
+      else void this.lose();
     };
     if (!m.battle_m.startCommandFight(report, finish)) finish();
     return true;
@@ -134,6 +135,13 @@ export class TrialFight {
     this.isWon = true;
     if (this.target?.isBoss) await m.battle_m.onMutiPlayerBossDead();
     if (this.trip.isAway && !this.model.copyEnd) await this.around.onWon();
+  }
+
+  /** The squad has fallen, or its time was up: he reads it in the yard. Once the layer is over, its sheet leads on. */
+  private async lose(): Promise<void> {
+    if (this.model.copyEnd) return;
+    await this.end();
+    if (!this.model.copyEnd) refuse('没打赢，缓口气再去');
   }
 
   private async stop(): Promise<void> {

@@ -13,15 +13,20 @@ let run: TrialRun;
 let way: PromiseWithResolvers<void>;
 /** The sheet that shows, and what its button does. */
 let [sheet, goOn]: [unknown?, (() => void)?] = [];
+const showMainScene = vi.fn();
 
 const res = { result: 1, param: [] };
 const progress = { msgs: [], use_time: 1, res };
+/** Of a fight that is lost. */
+const bs = { war_heros: [], war_res: 2 };
 const end = (use_time: number, next_layer_id: number) =>
   run.onDrop({ use_time, next_layer_id, drop_item: [], res });
 
 beforeEach(async () => {
   way = Promise.withResolvers();
   way.resolve();
+  sheet = goOn = undefined;
+  showMainScene.mockClear();
   const st = smallStore({
     cfg_instanceBossTrials: Object.fromEntries(
       yards.map((map_safety_id, i) => [
@@ -37,6 +42,7 @@ beforeEach(async () => {
   const ecsCtrl = {
     curMapId: 0,
     getCurMapNpcMap: nothing,
+    getLastSafePos: nothing,
     async onEnterSafeMap(map: number) {
       await way.promise;
       ecsCtrl.curMapId = map;
@@ -47,17 +53,19 @@ beforeEach(async () => {
     ecsCtrl,
     netMgr: {
       request: (_: number, __: object, answer?: (reply: object) => void) =>
-        answer?.({ data: { ...progress, use_times: [] } }),
+        answer?.({ data: { ...progress, use_times: [], bs } }),
     },
     uiMgr: {
       showUI: nothing,
       loadUIAsync: async () => run,
       hideUI: nothing,
       getUI: () => ({ showTrialDrop }),
+      isShowing: () => sheet !== undefined,
+      sigUICache: new Map(),
     },
     common_tab: { hideETabView: nothing },
     maincity_m: { hide: nothing },
-    main_m: { showNoneMainView: nothing, showMainScene: nothing },
+    main_m: { showNoneMainView: nothing, showMainScene },
     common_popUp_m: { hideBossInfoDialog: nothing },
   });
   run = new TrialRun();
@@ -83,4 +91,48 @@ it.each([
 ])('the last exam ends the run, and counts as passed or not: %s', (_, time, isPassed) => {
   end(time, 0);
   expect(sheet).toEqual({ isPassed, hasNext: false });
+});
+
+it.each([
+  ['before its fight is lost', 0],
+  ['while the lost fight leads back into the yard', 1],
+  ['and its news is lost', 2],
+])('the last exam ends %s, and he comes home', async (_, step) => {
+  let lose: (() => void) | undefined;
+  const stopped = Promise.withResolvers<void>();
+  const nothing = () => {};
+  Object.assign(m, {
+    battle_m: {
+      initCommandFight: async () => true,
+      startCommandFight(_report: object, finish: () => void) {
+        lose = finish;
+        return true;
+      },
+      stopCommandFight: () => stopped.promise,
+    },
+    bossCommon_m: { hideBossHpUI: nothing, closeDialogs: nothing },
+    common_tips: { hideTipsDialog: nothing },
+    YMain: { resetHp: nothing },
+    gEventMgr: { on: nothing, off: nothing },
+  });
+  const passItem = {
+    id: 1,
+    target_type: 1,
+    target_explain: '',
+    boss_id: [[1, 1]],
+    monster_num: 1,
+    map_boss_id: 3,
+  } as const;
+  await run.fight.begin({ id: 1, isBoss: false, passItem, prog: 0, total: 1, state: 1 });
+  // the yard lets nobody in any more
+  vi.spyOn(m.ecsCtrl, 'onEnterSafeMap').mockResolvedValue(false);
+  if (step === 0) end(limit, 0);
+  lose?.();
+  if (step === 1) end(limit, 0);
+  stopped.resolve();
+  await letPass(10);
+  expect(showMainScene).toHaveBeenCalledTimes(step === 2 ? 1 : 0);
+  goOn?.();
+  await vi.waitFor(() => expect(showMainScene).toHaveBeenCalledOnce());
+  expect(run.isInside).toBe(false);
 });

@@ -6,6 +6,7 @@ import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { type Clicked, onClickNPC } from '../Battle/ECS/Huds/clicks';
 import { updateBossInfoHud } from '../BossCommon/contest/bossPlates';
 import { loadViews } from '../Common/fights/loadViews';
+import { closeWindows } from '../Common/pages/closeWindows';
 import type { ITrialPassInfo } from './Layer';
 import { TeamTrialCopyModel } from './TeamTrialCopyModel';
 import { TeamTrialUIViewState, TRIAL_PASS_FIGHT_STATE, TrialConst } from './TeamTrialDefines';
@@ -42,7 +43,7 @@ export class TrialRun {
     const { model } = this;
     const map = model.curCopyItem?.map_safety_id;
     if (map === undefined) return;
-    m.common_tab.hideETabView();
+    closeWindows();
     this.isArriving = true;
     const hasButtons = await loadViews([TeamTrialInfoUIView, TeamTrialPopUIView]);
     const isLetIn = hasButtons && (await m.ecsCtrl.onEnterSafeMap(map)) !== false;
@@ -185,12 +186,22 @@ export class TrialRun {
     updateBossInfoHud(plates);
   }
 
+  /** From the fight the player goes elsewhere than into the yard, or the sheet with his mark will lead him on. */
+  private get isLedOn(): boolean {
+    const { isArriving, state, model } = this;
+    return isArriving || state !== IN_BATTLE || (model.copyEnd && m.uiMgr.isShowing(TeamTrialPopUIView));
+  }
+
   private async backToYard(): Promise<void> {
     const map = this.model.curCopyItem?.map_safety_id;
-    if (this.isArriving || this.state !== IN_BATTLE || map === undefined) return;
+    if (this.isLedOn || map === undefined) return;
     const at = m.ecsCtrl.getLastSafePos(map);
-    if ((await m.ecsCtrl.onEnterSafeMap(map, true, [], at || undefined)) === false) {
-      await this.goBackMainCity();
+    const isBack = (await m.ecsCtrl.onEnterSafeMap(map, true, [], at)) !== false;
+    // the layer may have ended on the way
+    if (this.isLedOn) return;
+    if (!isBack) {
+      this.leave();
+      await m.main_m.showMainScene();
       return;
     }
     this.standInYard();

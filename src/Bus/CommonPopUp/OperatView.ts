@@ -3,6 +3,7 @@ import { SocialOperatViewLayout } from '#layouts/Scenes/Social/SocialOperatView'
 import { LayerType } from '#src/Const/LayerType';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { popIn } from '#src/Torv/TorvEngine/utils/popIn';
+import { outlastTap } from '../Common/touch/outlastTap';
 
 /** One line of the menu. */
 export interface OperatEntry {
@@ -43,6 +44,8 @@ export class OperatView extends UIPanel<SocialOperatViewLayout> {
     const y = besidePoint(stage.pointer.y, height, this.ui.height);
     set(vbox_bg, { height, x, y });
     popIn(vbox_bg);
+    // its first choice is next to the finger
+    outlastTap();
   }
 }
 

@@ -3,14 +3,14 @@ import { attack, attackRate, defense, defenseRate, hp, hpRate } from './kit/attr
 import { serum } from './kit/goods';
 import { aDay, cost, opensAt, worthIn } from './kit/growth';
 import { ladder } from './kit/ladder';
+import { highestLevel } from './kit/promotion';
 import { join } from './kit/series';
 import { passiveSkill, skillIcon } from './kit/skills';
 
 /** Steps of a rank. */
 const stretch = 10;
-/** Hero levels from one step to the next, and the last one that a step is due at. */
+/** Hero levels from one step to the next. */
 const every = 2;
-const last = 120;
 /** What the steps give; the skills add the rest. */
 const bySteps = 0.8;
 /** What a skill level adds to its attribute, in 1/10000. */
@@ -68,7 +68,7 @@ function stepsOf({ from, raises }: Bloodline, index: number) {
   const blood_id = index + 1;
   const pieces = bloodlines.length;
   const waking = cost(aDay[serum] ?? 0, opensAt('blood'), from, pieces);
-  const plan = { from: from - every, every, steps: Math.floor((last - from) / every) + 1 };
+  const plan = { from: from - every, every, steps: Math.floor((highestLevel - from) / every) + 1 };
   return ladder(
     'blood',
     { id: 1000 * blood_id, ...plan, parts: pieces, pieces, pays: serum },

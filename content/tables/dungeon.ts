@@ -2,6 +2,7 @@ import type { Rows, Written } from '#src/Its/tables';
 import { borrowed } from './kit/bodies';
 import { minute } from './kit/growth';
 import { hordeEnemy, hordeSize } from './kit/horde';
+import { highestLevel } from './kit/promotion';
 
 /** The hero levels from which the layers of the experience dungeon are open. */
 const starts = Array.from({ length: 10 }, (_, i) => 20 + 10 * i);
@@ -34,7 +35,7 @@ export default {
       i + 1,
       {
         open_lv: [1, level] as [number, number],
-        close_lv: [1, starts[i + 1] ?? 121] as [number, number],
+        close_lv: [1, starts[i + 1] ?? highestLevel + 1] as [number, number],
         item_show: [],
         afk_monster: hordes.map((horde) => [0, monsterId(level, horde), hordeSize]),
         map_afk: 403102,

@@ -4,6 +4,7 @@ import { behind, firstKind, geneSkill, mostStars, slotLevels, talentSkill } from
 import { pheromone, samples, strongPheromone } from './kit/goods';
 import { points, worth, worthIn } from './kit/growth';
 import { ladder } from './kit/ladder';
+import { highestLevel } from './kit/promotion';
 import { join } from './kit/series';
 
 const slots = slotLevels.length;
@@ -135,7 +136,7 @@ export default {
         }),
         cost_item: [[samples, 20 * (star + 1)]],
         skill_lv: star + 1,
-        attribute: worth((byStars * points('genes', 120) * star) / mostStars / slots),
+        attribute: worth((byStars * points('genes', highestLevel) * star) / mostStars / slots),
       } satisfies Written<'cfg_genefuse'>,
     ]),
   ),

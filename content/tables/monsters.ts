@@ -1,6 +1,7 @@
 import type { Rows } from '#src/Its/tables';
 import { moveSpeed } from './kit/attributes';
 import { bodies } from './kit/bodies';
+import { highestLevel } from './kit/promotion';
 import { series } from './kit/series';
 import { heard } from './kit/sounds';
 
@@ -39,5 +40,5 @@ export default {
   ),
 
   /** Levels add nothing. */
-  cfg_monsterexp: series(1, 120, () => ({ attribute: [] })),
+  cfg_monsterexp: series(1, highestLevel, () => ({ attribute: [] })),
 } satisfies Rows;

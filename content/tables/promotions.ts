@@ -4,13 +4,12 @@ import { drillOf, drillRanks } from './kit/drills';
 import { gold } from './kit/goods';
 import { coins } from './kit/growth';
 import { doneIn, setBy } from './kit/guidance';
-import { promotionTasks } from './kit/promotion';
+import { levelsOfRank, promotionTasks, rankNames } from './kit/promotion';
 
 /** A `TaskType`. */
 const promotionLine = 3;
 /** Ranks that can be left; nobody is promoted from the last one. */
-const ranks = 11;
-const levelsOfRank = 10;
+const ranks = rankNames.length - 1;
 /** Minutes of idle gold that each task costs. */
 const fee = 20;
 

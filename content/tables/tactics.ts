@@ -2,14 +2,14 @@ import type { Rows, Written } from '#src/Its/tables';
 import { attack, defense, hp } from './kit/attributes';
 import { manuals } from './kit/goods';
 import { aDay, cost, opensAt, points, worthIn } from './kit/growth';
+import { highestLevel } from './kit/promotion';
 import { join, series } from './kit/series';
 
 /** What a tactic gives everybody; the rest goes by position. */
 const forAll = 0.6;
 const positions = 5;
-/** Hero levels from one step to the next, and the last one that a step is due at. */
+/** Hero levels from one step to the next. */
 const every = 2;
-const last = 120;
 /** Steps from one break-through to the next. */
 const stretch = 10;
 
@@ -62,7 +62,7 @@ const manualsFor = (from: number, to: number) => cost(aDay[manuals] ?? 0, from, 
 /** The levels of a tactic. A later one begins where the first one is by then, and costs as much to get there. */
 function levelsOf({ type, from, name, icon, raises, places, skill }: Tactic) {
   const first = 1000 * type + 1;
-  return series(first, first + Math.floor((last - from) / every), (id): Written<'cfg_tactics'> => {
+  return series(first, first + Math.floor((highestLevel - from) / every), (id): Written<'cfg_tactics'> => {
     const n = id - first;
     const level = from + every * n;
     /** Level of the tactic at which a position was raised last: one after the other has its turn. */

@@ -1,6 +1,7 @@
 import { towerFloors } from '#src/Const/towerFloors';
 import type { Rows, Written } from '#src/Its/tables';
 import { borrowed } from './kit/bodies';
+import { highestLevel } from './kit/promotion';
 import { join } from './kit/series';
 import { floorExperience, isLift, tiers, topReward, towerEnemy } from './kit/tower';
 
@@ -32,7 +33,7 @@ const rows = tiers.flatMap((level, i) => {
       instance_lv: floor,
       lv_type: isReward ? 2 : 1,
       open_lv: [i === 0 ? 1 : 3, level],
-      close_lv: tiers[i + 1] ? [3, tiers[i + 1] ?? 0] : [1, 121],
+      close_lv: tiers[i + 1] ? [3, tiers[i + 1] ?? 0] : [1, highestLevel + 1],
       challenge_time: 60,
       map_afk: map,
       afk_monster: [[monsterOf(tier, floor), many]],

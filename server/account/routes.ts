@@ -7,6 +7,7 @@ import {
   type HttpReply,
   mostHits,
 } from '#src/Torv/TorvCore/Net/AccountApi';
+import { highestLevel } from '../../content/tables/kit/promotion';
 import { findPlayers } from '../common/findPlayers';
 import { reportOf } from '../fights/anyFight';
 import type { Game } from '../game/Game';
@@ -50,7 +51,7 @@ const seatFields = v.object({
 });
 const squad = v.object({
   classes: v.pipe(v.array(v.number()), v.minLength(1), v.maxLength(5)),
-  level: v.pipe(v.number(), v.integer(), v.minValue(1), v.maxValue(120)),
+  level: v.pipe(v.number(), v.integer(), v.minValue(1), v.maxValue(highestLevel)),
 });
 const fightFields = v.object({
   map: v.number(),

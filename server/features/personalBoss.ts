@@ -1,5 +1,6 @@
 import { EnterType } from '#src/Bus/BossCopy_personal/EnterType';
 import { ECopy } from '#src/Const/ECopy';
+import { personalBossWaits } from '#src/Const/personalBossWaits';
 import { victoryMaterials, victoryShare } from '../../content/tables/kit/crews';
 import { sweepLevel } from '../../content/tables/kit/promises';
 import { entered, won } from '../common/deeds';
@@ -40,8 +41,6 @@ declare module '../game/part' {
 const bossesOf = part('personalBosses', { won: [], begun: mapOf({ since: 0, isLeft: false }) });
 
 const instance = ECopy.PersonalBoss;
-/** Seconds for which a fight that was left waits for the player. */
-const patience = 3 * 60;
 /** Seconds by which a client's clock may be ahead. */
 const lead = 5;
 const { fight, sweep, goOn } = EnterType;
@@ -112,7 +111,7 @@ const maySweep = ({ player }: Client, copy: number): boolean =>
 /** The fight against a boss that the player has paid for, while he may go on with it. */
 function waiting({ player }: Client, copy: number, time: number): Begun | undefined {
   const fight = bossesOf(player).begun[copy];
-  return fight && now() - fight.since <= time + patience ? fight : undefined;
+  return fight && now() - fight.since <= time + 60 * personalBossWaits ? fight : undefined;
 }
 
 /** Seconds that have passed of a fight. */

@@ -2,6 +2,8 @@ import { firstStage } from '#src/Const/firstStage';
 import type { Character } from '../../content/people/cast';
 import { contribution, diamonds, gold } from '../../content/tables/kit/goods';
 import { aDay, coins, days } from '../../content/tables/kit/growth';
+import { highestLevel } from '../../content/tables/kit/promotion';
+import { stageCount } from '../../content/tables/kit/stages';
 import { titles } from '../../content/tables/kit/titles';
 import { genesOf } from '../common/genes';
 import { lettersOf } from '../common/letters';
@@ -11,8 +13,6 @@ import { titlesOf } from '../common/titles';
 import { climb } from '../common/vip';
 import type { Game } from '../game/Game';
 import type { PlayerRecord } from '../game/PlayerRecord';
-
-const topLevel = 120;
 
 /** Level from which somebody has each of his heroes. */
 const heroLevels = [1, 4, 8, 17, 33];
@@ -30,7 +30,7 @@ export function grow(game: Game, player: PlayerRecord, character: Character, day
   const trained = Math.min(day, trainingOf(character));
   const reached = Math.round(100 * Math.cbrt((level / 100) ** 3 + (pace * trained) / 3000));
   // nobody ever falls back
-  const grade = Math.min(topLevel, Math.max(reached, player.heroes[0]?.grade ?? 0));
+  const grade = Math.min(highestLevel, Math.max(reached, player.heroes[0]?.grade ?? 0));
   const count = heroLevels.filter((first) => grade >= first).length;
   player.heroes = classes.slice(0, count).map((hero_id, index) => ({
     id: player.heroes[index]?.id ?? store.newId(),
@@ -45,7 +45,7 @@ export function grow(game: Game, player: PlayerRecord, character: Character, day
     shown: names[level % names.length]?.id ?? 0,
   });
   // the road is a little shorter than the levels
-  player.customs_id = firstStage + Math.min(129, Math.floor(grade / 0.8) - 1);
+  player.customs_id = firstStage + Math.min(stageCount - 1, Math.floor(grade / 0.8) - 1);
   Object.assign(player.assets, {
     [diamonds]: Math.round((keenDay.diamonds * pace) / 100),
     [gold]: coins((keenDay.minutes * pace) / 100, grade),

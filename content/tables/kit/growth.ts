@@ -19,6 +19,7 @@ import {
   talentGems,
   tapes,
 } from './goods';
+import { highestLevel } from './promotion';
 
 /** Strength by level alone, as a factor, and in all, in points. */
 export const byLevel = (level: number) => 1 + 0.07 * (level - 1);
@@ -26,7 +27,7 @@ export const strength = (level: number) => 2900 * byLevel(level) ** 2;
 /** The day on which a keen player reaches the level. */
 export const days = (level: number) => 30 * (level / 100) ** 3;
 /** The level that he has on a day. */
-export const levelOn = (day: number) => Math.min(120, 100 * Math.cbrt(day / 30));
+export const levelOn = (day: number) => Math.min(highestLevel, 100 * Math.cbrt(day / 30));
 
 /** Ways to grow: the hero level that opens each, and its full share of the strength in percent. */
 export const ways = {

@@ -1,3 +1,21 @@
+export const rankNames = [
+  '列兵',
+  '上等兵',
+  '下士',
+  '中士',
+  '上士',
+  '准尉',
+  '少尉',
+  '中尉',
+  '上尉',
+  '少校',
+  '中校',
+  '上校',
+];
+export const levelsOfRank = 10;
+/** Heroes rise up to this level. */
+export const highestLevel = levelsOfRank * rankNames.length;
+
 /** Tasks between two ranks. */
 const steps = 3;
 

@@ -24,7 +24,7 @@ import { aDay, cost, opensAt, type Way } from './growth';
 import { list } from './list';
 
 /** Number of the stages on the whole road. */
-const last = 130;
+export const stageCount = 130;
 
 /** Id of a stage by its number on the road, and back. */
 export const stageId = (n: number) => firstStage - 1 + n;
@@ -39,7 +39,7 @@ export const stageLevel = (n: number) => 0.2 + 0.8 * n;
 /** … and that with which leaders come there, about: they are ahead of the stage, and short of gear. */
 export const leaderLevel = (n: number) => Math.min(n, 0.75 * n + 5);
 /** The last chapter that leaders of a level have behind them, by its last stage. */
-export const lastStageAt = (level: number) => Math.min(last, 10 * Math.floor((level - 5) / 7.5));
+export const lastStageAt = (level: number) => Math.min(stageCount, 10 * Math.floor((level - 5) / 7.5));
 /** Stages that open the next place of the squad. */
 export const doors = [2, 8, 20, 40];
 /** So many heroes come. */
@@ -68,7 +68,7 @@ export const geneFood = (n: number): [item: number, amount: number][] =>
     : [];
 
 /** The last stages of the chapters are walls. */
-const wall = (n: number) => (n % 10 ? 1 : n === last ? 1.1 : n % 20 ? 1.04 : 1.08);
+const wall = (n: number) => (n % 10 ? 1 : n === stageCount ? 1.1 : n % 20 ? 1.04 : 1.08);
 
 /** Squads of three and four have less than their share of the skills that work together; so have their enemies. */
 const lighter = [1, 1, 0.95, 0.96, 1];

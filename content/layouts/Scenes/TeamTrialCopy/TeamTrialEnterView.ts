@@ -1,5 +1,6 @@
 import { exams } from '../../../art/trial';
 import { tick } from '../../../art/windowFrame';
+import { assistsAWeek } from '../../../tables/kit/promises';
 import {
   box,
   caption,
@@ -80,7 +81,7 @@ export default page([
     plainButton('vipBtn', 'VIP功能', { right: 20, top: 168, width: 112, ...small }),
     plainButton('singleBtn', '单人进入', { left: 24, bottom: 20, width: 290, height: 84 }),
     primaryButton('teamEnterBtn', '队伍进入', { right: 20, bottom: 20, width: 350, height: 84 }),
-    caption('helperNote', '宗门内每周前20次助战可增加宗门资金', {
+    caption('helperNote', `宗门内每周前${assistsAWeek}次助战可增加宗门资金`, {
       left: 24,
       bottom: 50,
       fontSize: 21,

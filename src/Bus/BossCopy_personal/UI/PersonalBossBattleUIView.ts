@@ -1,6 +1,7 @@
 import { PersonalBossBattleLayout } from '#layouts/Scenes/BossCopy/PersonalBossBattle';
 import { BOTTOM_Y } from '#src/Const/chatChannels';
 import { LayerType } from '#src/Const/LayerType';
+import { personalBossWaits } from '#src/Const/personalBossWaits';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 
 /** Over the fight against a personal boss. */
@@ -19,7 +20,7 @@ export class PersonalBossBattleUIView extends UIPanel<PersonalBossBattleLayout> 
 
   private askToLeave(): void {
     void m.common_tips.showTipsDialog({
-      content: '现在离开？首领会等你3分钟，回来接着打，不再收通行证。',
+      content: `现在离开？首领会等你${personalBossWaits}分钟，回来接着打，不再收通行证。`,
       sureBtn: { btnName: '离开', cb: () => void m.percopy_m.leaveFight() },
       cancelBtn: {},
     });

@@ -1,3 +1,4 @@
+import { towerFloors } from '#src/Const/towerFloors';
 import { afterglow } from './daylight';
 import { fog, shine, wash, washAcross } from './kit/atmosphere';
 import { pictures } from './kit/Drawing';
@@ -9,15 +10,15 @@ import { limb, part, polygon, rimLight } from './kit/silhouette';
 import { city, heaven, type Land } from './land';
 import { color, paint } from './palette';
 
-/** A hotel of 24 floors, whose lift only goes up. */
+/** A hotel whose lift only goes up. */
 
 const [width, height] = [696, 600];
 const [left, top, ground] = [27, 440, 1006];
 const street: Land = { seed: 57, light: afterglow, sun: [60, 930] };
 
 /** The house within the picture, and its floors. */
-const hotel = { x: 44, foot: 566, width: 300, floor: 20.5, floors: 24 } as const;
-const { x: wall, foot, floor, floors } = hotel;
+const hotel = { x: 44, foot: 566, width: 300, floor: 492 / towerFloors } as const;
+const { x: wall, foot, floor } = hotel;
 const rooms = 8;
 const shaft = 44;
 const room = (hotel.width - shaft - 16) / rooms;
@@ -26,17 +27,17 @@ type Window = (x: number, y: number, seed: number) => string;
 
 /** The house with its windows; the lift's shaft runs along its right side. */
 const house = (body: string, window: Window, shaftFill: string, slab: string) => {
-  const lines = Array.from({ length: floors }, (_, i) => {
+  const lines = Array.from({ length: towerFloors }, (_, i) => {
     const y = foot - (i + 1) * floor;
     const windows = Array.from({ length: rooms }, (_, n) =>
       window(wall + 10 + n * room, y + 5, i * 17 + n * 3.1),
     );
     return windows.join('') + rect(wall, y, hotel.width, 2, slab);
   });
-  const roof = foot - floors * floor;
+  const roof = foot - towerFloors * floor;
   return (
-    rect(wall, roof, hotel.width, floors * floor, body) +
-    rect(wall + hotel.width - shaft + 2, roof, shaft - 10, floors * floor, shaftFill) +
+    rect(wall, roof, hotel.width, towerFloors * floor, body) +
+    rect(wall + hotel.width - shaft + 2, roof, shaft - 10, towerFloors * floor, shaftFill) +
     lines.join('')
   );
 };
@@ -56,7 +57,7 @@ const awake: Window = (x, y, seed) =>
   rect(x, y, room - 5, 12, lot(seed) < 0.2 ? '#7a4f2a' : lot(seed + 5) < 0.5 ? '#ffcf85' : '#f3ab54') +
   (lot(seed + 2) < 0.16 ? guest(x, y, '#4a2a12') : '');
 
-const roof = foot - floors * floor;
+const roof = foot - towerFloors * floor;
 const sign = letters(
   '变种危楼',
   wall + 150,
@@ -126,7 +127,7 @@ pictures(
     /** The same house where nobody has been yet; shows from the roof down to the best floor. */
     hotel_dark: drawing(
       hotel.width,
-      Math.ceil(floors * floor),
+      Math.ceil(towerFloors * floor),
       `<g transform="translate(${-wall},${-roof})">${house('#232a35', asleep, '#0a0f16', '#11161e')}</g>`,
     ),
     lift: drawing(

@@ -1,12 +1,13 @@
+import { towerFloors } from '#src/Const/towerFloors';
 import { points, texts } from '../kit/texts';
 
 export default texts({
   DUN_TITLE: ['变种危楼', '變種危樓', 'Mutant High-rise'],
   DUN_LAYERDES: ['至少{0}个角色达到{1}级', '至少{0}個角色達到{1}級', 'At least {0} heroes at level {1}'],
   DUN_TOPRECORD: [
-    '历史最高纪录：第{0}关 \\n勇闯24关，获得海量经验',
-    '歷史最高紀錄：第{0}關 \\n勇闖24關，獲得海量經驗',
-    'Best record: floor {0} \\nClear all 24 floors for a mass of experience',
+    `历史最高纪录：第{0}关 \\n勇闯${towerFloors}关，获得海量经验`,
+    `歷史最高紀錄：第{0}關 \\n勇闖${towerFloors}關，獲得海量經驗`,
+    `Best record: floor {0} \\nClear all ${towerFloors} floors for a mass of experience`,
   ],
   DUN_GETEXP: ['获得经验', '獲得經驗', 'Experience gained'],
   DUN_EXPPOTION: [
@@ -55,21 +56,21 @@ export default texts({
   DUN_RULE: ['规则说明', '規則說明', 'Rules'],
   DUN_RULE_DES: [
     points(
-      '危楼每层共24关，消灭关内全部怪物即可过关。',
+      `危楼每层共${towerFloors}关，消灭关内全部怪物即可过关。`,
       '闯过的关卡越多，获得的经验越多。',
       '通过最后一关后进入经验奖励关，每击杀一只怪物都会追加经验。',
       '阵亡的角色不会在下一关复活，存活的角色也不会恢复生命。',
       '每次挑战都会根据历史最高纪录跳过前面的关卡。',
     ),
     points(
-      '危樓每層共24關，消滅關內全部怪物即可過關。',
+      `危樓每層共${towerFloors}關，消滅關內全部怪物即可過關。`,
       '闖過的關卡越多，獲得的經驗越多。',
       '通過最後一關後進入經驗獎勵關，每擊殺一隻怪物都會追加經驗。',
       '陣亡的角色不會在下一關復活，存活的角色也不會恢復生命。',
       '每次挑戰都會根據歷史最高紀錄跳過前面的關卡。',
     ),
     points(
-      'Every tier has 24 floors; a floor is cleared when all its monsters are dead.',
+      `Every tier has ${towerFloors} floors; a floor is cleared when all its monsters are dead.`,
       'The more floors you clear, the more experience you earn.',
       'Behind the last floor lies a reward floor where every kill adds experience.',
       'Fallen heroes stay down for the next floor, and survivors do not recover.',

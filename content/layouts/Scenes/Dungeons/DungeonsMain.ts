@@ -33,7 +33,7 @@ const door = node('Button', '', {
 });
 
 /**
- * The house of one's tier: `unseen` is as high as the floors that nobody of the squad has seen, 20.5 each. Under them
+ * The house of one's tier: `unseen` is as high as the floors that nobody of the squad has seen. Under them
  * the windows are lit, and there the lift stands.
  */
 const house = image('_panel', 'uiRes/dungeons/hotel.jpg', { x: 3, width: 696, height: 600, hit: 'area' }, [

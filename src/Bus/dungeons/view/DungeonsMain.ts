@@ -12,8 +12,8 @@ import { showRules } from '../../Common/pages/showRules';
 import { TierPage } from '../../Common/pages/TierPage';
 import { startFloor } from '../startFloor';
 
-/** How high a floor of the house is on its picture. */
-const storey = 20.5;
+/** How high the house is on its picture. */
+const house = 492;
 
 /** The house whose lift only goes up: its tiers, and how high one has come in one's own. */
 export class DungeonsMain extends TierPage<DungeonsMainLayout> {
@@ -63,7 +63,7 @@ export class DungeonsMain extends TierPage<DungeonsMainLayout> {
   /** Lights the windows up to the best floor, and tells what the next one brings. */
   private drawHouse(best: number): void {
     const { ui, floorsHere } = this;
-    ui.unseen.height = (towerFloors - best) * storey;
+    ui.unseen.height = house * (1 - best / towerFloors);
     ui.lift_floor.text = ui.best_floor.text = String(best);
     ui.floors_all.text = `/${towerFloors}关`;
     const next = floorsHere[best]?.afk_monster ?? [];

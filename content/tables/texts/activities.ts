@@ -1,3 +1,4 @@
+import { corpsCounts } from '#src/Const/corpsCounts';
 import { dealtChests } from '#src/Const/dealtChests';
 import { chestThings } from '../kit/chests';
 import { chests } from '../kit/odds';
@@ -21,6 +22,10 @@ const looks = (
     .join(between);
 
 const inChests = chestThings.map((item) => items[item]?.name).join('、');
+
+/** When the ranking of the corps is settled. */
+const countDays = corpsCounts.map(({ day }) => `第${day}天`).join('、');
+const inEnglish = new Intl.ListFormat('en-GB');
 
 export default texts({
   PRAY_TITLE: ['许愿机', '許願機', 'Wishing Machine'],
@@ -96,17 +101,17 @@ export default texts({
   CORPS_RULE_DES_1: [
     points(
       '活动期间按主线领地的推进进度排名。',
-      '活动开始后第2天、第4天、第7天各结算一次，每次奖励不同。',
+      `活动开始后${countDays}各结算一次，每次奖励不同。`,
       '排名奖励在结算后通过邮件发放。',
     ),
     points(
       '活動期間按主線領地的推進進度排名。',
-      '活動開始後第2天、第4天、第7天各結算一次，每次獎勵不同。',
+      `活動開始後${countDays}各結算一次，每次獎勵不同。`,
       '排名獎勵在結算後透過郵件發放。',
     ),
     points(
       'Players are ranked by how far they have pushed the main front.',
-      'It is settled after 2, 4 and 7 days, each time with other rewards.',
+      `It is settled after ${inEnglish.format(corpsCounts.map(({ day }) => String(day)))} days, each time with other rewards.`,
       'Rewards arrive by mail after each settlement.',
     ),
   ],

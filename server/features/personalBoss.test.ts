@@ -2,6 +2,7 @@ import { expect, onTestFinished, test, vi } from 'vitest';
 import { startGame } from '../../test/testGame';
 import { lettersOf } from '../common/letters';
 import { readTables } from '../common/tables';
+import { now } from '../game/clock';
 import type { PlayerData } from '../game/Players';
 import personalBoss from './personalBoss';
 
@@ -59,6 +60,14 @@ test('bosses that wait go on waiting while another one is fought', () => {
   expect(client.heard(10110005)).toMatchObject({ boss_id: other });
   vi.advanceTimersByTime(40_000);
   for (const boss_id of [copy, other]) expect(client.ask(10110003, { boss_id })).toBeDefined();
+});
+
+test('a fight that an older record has open goes on', () => {
+  const client = openLadder({ personalBosses: { open: { copy, since: now(), isLeft: false } } });
+  client.game.change(() => personalBoss.arrived(client));
+  expect(client.heard(10110005)).toMatchObject({ boss_id: copy });
+  client.ask(10110002, { boss_id: copy });
+  expect(client.player.bag).toMatchObject([{ num: 3 }]);
 });
 
 test('a victory counts without room for what it brings, which comes by letter', () => {

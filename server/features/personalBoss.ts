@@ -25,6 +25,8 @@ interface PersonalBosses {
    * it when he likes, and isn't led back.
    */
   begun: Record<string, Begun>;
+  /** The one fight that older records have in place of these. */
+  open?: Begun & { readonly copy: number };
 }
 
 interface Begun {
@@ -95,6 +97,14 @@ export default {
   },
 
   comesHome: (client) => leaveAll(client),
+
+  welcome({ player }) {
+    const bosses = bossesOf(player);
+    if (!bosses.open) return;
+    const { copy, since, isLeft } = bosses.open;
+    if (copy) bosses.begun[copy] = { since, isLeft };
+    delete bosses.open;
+  },
 
   arrived(client) {
     const { begun } = bossesOf(client.player);

@@ -12,7 +12,7 @@ import { heading, label, number } from './texts';
 /** Picture of a digit. */
 export const digit = (value: number) => `uiRes/neutralBossCopy/fclip_climb_${value}.png`;
 
-/** Two digits as pictures, 70 × 70: `setImgNum` writes and centres them. */
+/** Two digits as pictures, 70 × 70: `showDigits` writes and centres them. */
 export function twoDigits(ref: string, place: Place = {}, children: readonly LayoutNode[] = []): LayoutNode {
   return box(ref, { width: 70, height: 70, ...place }, [
     image('', digit(0), { x: 0, y: 13 }),

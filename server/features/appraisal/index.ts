@@ -26,7 +26,7 @@ const campaign: Campaign = {
 /** Chances that each player was last told of. */
 const told = new WeakMap<Client, number>();
 
-/** Whoever has spent enough gold may open one of sixteen chests. */
+/** Whoever has spent enough gold may open one of the chests that he is dealt. */
 export default {
   campaigns: [campaign],
 

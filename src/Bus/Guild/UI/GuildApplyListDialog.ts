@@ -35,7 +35,6 @@ export class GuildApplyListDialog extends PopupView<GuildApplyListDialogLayout> 
       ({ apply_id }, target) => {
         const isWelcome = target.name === 'btn_yes';
         if (!isWelcome && target.name !== 'btn_no') return;
-        // the next one moves up to where the finger is
         void this.press(target, () => model.answerApplicant(apply_id, isWelcome));
       },
     );

@@ -44,7 +44,6 @@ export class SocialApplyView extends SocialPage<SocialApplyViewLayout, vorlane_p
 
   protected override choose({ role_id }: vorlane_pt.Pt_apply_info_list, target: Node): void {
     const flag = { btn_yes: Reply.accept, btn_no: Reply.refuse }[target.name];
-    // the next one moves up to where the finger is
     if (flag) void this.press(target, () => m.social_m.model.reqApprove(flag, role_id));
   }
 }

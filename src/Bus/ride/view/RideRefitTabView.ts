@@ -140,7 +140,6 @@ export class RideRefitTabView extends HeroPage<RideRefitTabViewLayout> {
     const missing = this.missing(row);
     if (!canPay(row.item_cost)) Toast.Show('道具不足！');
     else if (missing) Toast.Show(missing);
-    // the next press is for another part
     else void this.press(this.ui.btn_refit, () => this.refit());
   }
 

@@ -46,10 +46,10 @@ export default {
     10040003: ({ customs_id, war_res }, client) => {
       const { player } = client;
       const fight = fightOf(player);
-      // nobody comes past a stage without winning it: the answer was lost
+      const isTheirs = fight.stage === customs_id;
       const isPast = player.customs_id !== customs_id || player.chapter_won;
-      if (fight.stage === customs_id && isPast) return {};
-      const isTheirs = fight.stage === customs_id && customs_id === player.customs_id && !player.chapter_won;
+      // nobody comes past a stage without winning it: the answer was lost
+      if (isTheirs && isPast) return {};
       if (!isTheirs || !fight.isWon || war_res !== WarRes.won) throw new Refusal(ErrorCode.NO_VICTORY);
       fight.isWon = false;
       win(client, openStage(client));

@@ -92,6 +92,7 @@ function stageRow({ n, chapter, section, region }: Stage): Written<'cfg_instance
     pos: [...(routeOf(chapter)[section - 1] ?? [0, 0])],
     dec: region.lines[section - 1],
 
+    // the first chapter leads from the scrapyard to the foundry, where all its fights are
     map_afk: chapter === 1 && section > 8 ? 402112 : region.map,
     afk_monster: list<Weight>('walker', 'hound', 'walker', 'hound', 'walker', 'hound').map((weight) => [
       idleId(weight, n),

@@ -5,7 +5,7 @@ import { chromium, type Page } from 'playwright';
 import { inject } from 'vitest';
 import type { LocalServerOptions } from '../server';
 import type { PlayerData } from '../server/game/Players';
-import type { PlayerName } from '../server/game/seats';
+import type { PlayerName } from '../server/game/playerNames';
 import { findChromium } from '../tools/chromium';
 import { drawSeldom } from '../tools/look/camera/drawSeldom';
 import { enterAs } from '../tools/play/enterAs';

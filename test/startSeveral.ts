@@ -1,9 +1,10 @@
 import { vi } from 'vitest';
 import type { Payload, Requests } from '#messages';
+import { takeSeat } from '../server/account/takeSeat';
 import { readTables } from '../server/common/tables';
 import type { PushId } from '../server/game/Feature';
 import type { Game } from '../server/game/Game';
-import { type PlayerName, takeSeat } from '../server/game/seats';
+import type { PlayerName } from '../server/game/playerNames';
 import { startGame, TestClient } from './testGame';
 
 const st = readTables();

@@ -11,11 +11,12 @@ import { highestLevel } from '../../content/tables/kit/promotion';
 import { findPlayers } from '../common/findPlayers';
 import { reportOf } from '../fights/anyFight';
 import type { Game } from '../game/Game';
-import { playerNames, takeSeat } from '../game/seats';
+import { playerNames } from '../game/playerNames';
 import { RateLimit } from '../RateLimit';
 import type { Accounts } from './Accounts';
 import { announcement } from './announcement';
 import { gameServers, isOpen, pageSize, serversOnPage } from './gameServers';
+import { takeSeat } from './takeSeat';
 
 /** Who asks. */
 export interface Visitor {

@@ -7,7 +7,7 @@ import type { Client } from './Client';
 import type { Game } from './Game';
 import type { HeroRecord, PlayerRecord } from './PlayerRecord';
 import type { PlayerData } from './Players';
-import type { PlayerName } from './seats';
+import type { PlayerName } from './playerNames';
 
 export type PushId = keyof Replies;
 

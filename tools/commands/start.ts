@@ -1,6 +1,6 @@
 import { relative } from 'node:path';
 import { normalizePath } from 'vite';
-import { playerNames } from '../../server/game/seats';
+import { playerNames } from '../../server/game/playerNames';
 import { build } from '../build/run';
 import { startDevServer } from '../devServer';
 import { keepZone } from '../settings';

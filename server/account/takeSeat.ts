@@ -1,13 +1,10 @@
 import { tiesOf } from '../common/tiesOf';
 import { forget } from '../features/guild/roll';
-import type { Feature } from './Feature';
-import type { Game } from './Game';
-import type { PlayerData } from './Players';
-import type { Store } from './Store';
-
-/** Players to begin with: an account without a hero, one who has just come, an hour old, rich, and fully grown. */
-export const playerNames = ['nobody', 'new', 'hour', 'rich', 'end'] as const;
-export type PlayerName = (typeof playerNames)[number];
+import type { Feature } from '../game/Feature';
+import type { Game } from '../game/Game';
+import type { PlayerData } from '../game/Players';
+import { type PlayerName, playerNames } from '../game/playerNames';
+import type { Store } from '../game/Store';
 
 /** Ids of seats: a thousand for each name. All other ids are above. */
 const seatsOfName = 1000;

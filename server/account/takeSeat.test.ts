@@ -5,7 +5,7 @@ import { TestClient } from '../../test/testGame';
 import { guildOf } from '../common/guilds';
 import { socialOf } from '../common/social';
 import { tasksOf } from '../features/tasks';
-import { takeSeat } from './seats';
+import { takeSeat } from './takeSeat';
 
 /** Somebody who plays, and his game. */
 function openGame() {

@@ -28,6 +28,7 @@ beforeEach(() => {
 it('counts what falls until the player turns back; the next climb begins anew', async () => {
   const start = { instance_id: 1, jump: 0, diamond_inspire: 0, gold_inspire: 0, total_exp: 0 };
   replies = [
+    undefined,
     start,
     undefined,
     { next_instance_id: 2, total_exp: 40, base_goods_list: [] },
@@ -36,9 +37,10 @@ it('counts what falls until the player turns back; the next climb begins anew', 
   ];
   await run.enter(1);
   run.addExp(30);
-  // the first answer gets lost
   await run.settle();
-  expect([asked, run.battle.instance_id, run.exp]).toEqual([[10190003, 10190005, 10190005], 2, '40']);
+  // the first answers get lost
+  expect(asked).toEqual([10190003, 10190003, 10190005, 10190005]);
+  expect([run.battle.instance_id, run.exp]).toEqual([2, '40']);
   run.addExp(25);
   run.turnBack();
   expect([run.exp, run.passNum]).toEqual(['40', 1]);

@@ -91,7 +91,7 @@ export class TowerRun {
 
   /** Begins a climb, or goes on with the open one. `several` is how many entries it takes. */
   async enter(tier: number, several = 1): Promise<Answer<unknown>> {
-    const answer = await ask(10190003, { instance_tier: tier, is_open_vip_challage: several > 1 });
+    const answer = await askTwice(10190003, { instance_tier: tier, is_open_vip_challage: several > 1 });
     if (!answer.ok) return answer;
     this.several = answer.data.several || 1;
     this.isOver = false;

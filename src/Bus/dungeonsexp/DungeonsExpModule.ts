@@ -2,6 +2,7 @@ import { ECopy } from '#src/Const/ECopy';
 import { Language } from '#src/Const/Language';
 import { Module } from '#src/Torv/TorvCore/Module';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
+import { askTwice } from '#src/Torv/TorvCore/Net/askTwice';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { Held } from '#src/Torv/TorvCore/Net/Held';
 import { DateUtil } from '#src/Torv/TorvCore/utils/DateUtil';
@@ -93,7 +94,7 @@ export class DungeonsExpModule extends Module {
     const several = this.entries.begin();
     // with the bonus on kills as it is now: the server pays the night by it
     const [answer] = await coverWhile(
-      Promise.all([ask(10370002, { id: layer.id, in_num: several }), m.equip_m.buffs.world.load()]),
+      Promise.all([askTwice(10370002, { id: layer.id, in_num: several }), m.equip_m.buffs.world.load()]),
     );
     void this.info.load();
     if (!answer.ok) return answer;

@@ -79,14 +79,14 @@ test('entries of yesterday stay there', () => {
   client.ask(10370002, { id: 1, in_num: 1 });
   pass(20 * 60);
   client.ask(10370002, { id: 1, in_num: 1 });
+  client.ask(10370003, { client_exp: 0 });
   expect(client.ask(10370001)).toMatchObject({ challenge_num: 1 });
 });
 
-test('a night of which nobody tells the end costs no entry', () => {
+test('a night of which nobody tells the end costs no entry, and leaves the wall open', () => {
   const client = newcomer();
-  const left = () => Reflect.get(client.ask(10370001) ?? {}, 'challenge_num');
-  client.ask(10370002, { id: 1, in_num: 1 });
-  expect(left()).toBe(1);
-  client.ask(10370002, { id: 1, in_num: 1 });
-  expect(left()).toBe(1);
+  for (let night = 0; night < 2; night++) {
+    client.ask(10370002, { id: 1, in_num: 1 });
+    expect(client.ask(10370001)).toMatchObject({ challenge_num: 2, enter_time: 0 });
+  }
 });

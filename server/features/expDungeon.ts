@@ -68,8 +68,15 @@ export default {
   opens: { 391804: [10370002, 10370005] },
   handlers: {
     10370001: (_, client) => {
-      const { enteredAt, bestKills } = dungeonOf(client.player);
-      return { ...entries(client, instance), enter_time: enteredAt, best_kills: bestKills };
+      const { night, enteredAt, bestKills } = dungeonOf(client.player);
+      const counts = entries(client, instance);
+      return {
+        ...counts,
+        // whoever has lost his way into a night may begin anew at once, for nothing
+        challenge_num: counts.challenge_num + returning(night),
+        enter_time: night.layer ? 0 : enteredAt,
+        best_kills: bestKills,
+      };
     },
 
     10370002: ({ id, in_num }, client) => {
@@ -164,12 +171,16 @@ function takeOver({ several: before, diamondInspires, goldInspires }: Night, sev
   return { diamondInspires: worth(diamondInspires), goldInspires: worth(goldInspires) };
 }
 
-/** A night of which nobody has told the end gives back its entries, if they are of today, and its inspires. */
+/** Entries that an open night gives back when another one begins: those of today. */
+const returning = ({ layer, since, several }: Night): number => (layer && since >= dayStart() ? several : 0);
+
+/** A night of which nobody has told the end gives back its entries and its inspires. */
 function endOpen(client: Client): void {
   const dungeon = dungeonOf(client.player);
   const { night } = dungeon;
   if (night.layer === 0) return;
-  if (night.since >= dayStart()) giveBack(client, instance, night.several);
+  const left = returning(night);
+  if (left > 0) giveBack(client, instance, left);
   night.layer = 0;
   dungeon.enteredAt = 0;
 }

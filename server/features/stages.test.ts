@@ -56,9 +56,11 @@ it('after the last stage of a chapter nothing is fought until the player goes on
   for (let time = 0; time < 2; time++) settle(200010);
   expect([player.customs_id, player.chapter_won]).toEqual([200010, true]);
   expect(fight).toThrow(/^refused/);
-  goOn();
-  expect([player.customs_id, player.chapter_won]).toEqual([200011, false]);
-  expect(goOn).toThrow(/^refused/);
+  // the second time the answer was lost
+  for (let time = 0; time < 2; time++) {
+    expect(goOn()).toEqual({ customs_id: 200011 });
+    expect([player.customs_id, player.chapter_won]).toEqual([200011, false]);
+  }
 });
 
 it('what the field brought in before a victory counts as much as it did then', () => {

@@ -58,8 +58,12 @@ export default {
 
     10040010: (_, client) => {
       const { player, game } = client;
-      const next = player.customs_id + 1;
-      if (!player.chapter_won || !game.st.getBattleItem(next)) throw new Refusal(ErrorCode.BAD_REQUEST);
+      const { customs_id, chapter_won } = player;
+      const [before, here] = [customs_id - 1, customs_id].map((id) => game.st.getBattleItem(id)?.chapter);
+      // he has gone on already: the answer was lost
+      if (!chapter_won && before !== here) return { customs_id };
+      const next = customs_id + 1;
+      if (!chapter_won || !game.st.getBattleItem(next)) throw new Refusal(ErrorCode.BAD_REQUEST);
       changeIncome(game, [player.role_id], () => {
         player.customs_id = next;
         player.chapter_won = false;

@@ -18,7 +18,7 @@ export class BattleModel {
 
   /** Enters the next chapter; its first stage. */
   async goNextChapter(): Promise<number | undefined> {
-    return told(await ask(10040010, { id: 0 }))?.customs_id;
+    return told(await askTwice(10040010, { id: 0 }))?.customs_id;
   }
 
   /** What has come in while the squad fought by itself. */
@@ -31,8 +31,9 @@ export class BattleModel {
     explain(await ask(10040011, { id: 0 }, ({ on_hook_time }) => learn(on_hook_time)));
   }
 
-  async getAward(): Promise<boolean> {
-    return Boolean(told(await ring(ask(10040009, { id: 0 }))));
+  /** `learn` hears once it is taken, however late the answer is. */
+  async getAward(learn: () => void): Promise<boolean> {
+    return Boolean(told(await ring(ask(10040009, { id: 0 }, learn))));
   }
 
   async getMissionBattleData(mis_instance_id: number): Promise<vorlane_pt.Pt_war_command | null> {

@@ -129,9 +129,10 @@ export class IdleField {
 
   /** `onTaken` runs when the player has it. */
   async getFielAward(onTaken?: () => void): Promise<void> {
-    if (!(await this.model.getAward())) return;
-    idleTime.hand_time = 0;
-    onTaken?.();
+    const isTaken = await this.model.getAward(() => {
+      idleTime.hand_time = 0;
+    });
+    if (isTaken) onTaken?.();
   }
 
   ListenHangUpExp(): void {

@@ -3,6 +3,7 @@ import { gameClock } from '#engine';
 import { MainViewState } from '#src/Const/MainViewState';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { smallStore } from '../../../../test/smallStore';
+import { idleTime } from '../../Common/idleTime';
 import { CommandFightCtrl } from '../commandFight/CommandFightCtrl';
 import { FightRecords } from '../FightRecords';
 import { FightTurns } from '../running/FightTurns';
@@ -293,4 +294,15 @@ it('does not come back to the field when another fight begins while it loads', a
   Object.defineProperty(replies, enterField, { get });
   await field.showMatchUI();
   expect([m.main_m.curViewState, ...seen.over]).toEqual([MainViewState.NONE]);
+});
+
+it('the idle box fills anew once it was emptied, however late the answer is', async () => {
+  idleTime.hand_time = 600;
+  const request = (_id: number, _: object, onReply: (reply: object) => void, onTimeOut: () => void) => {
+    onTimeOut();
+    onReply({ data: { res: { result: 1 } } });
+  };
+  Object.assign(m, { netMgr: { request } });
+  await field.getFielAward();
+  expect(idleTime.hand_time).toBeLessThan(600);
 });

@@ -4,16 +4,13 @@ import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { escapeMarkup } from '#src/Torv/TorvEngine/utils/escapeMarkup';
 import type { IT_skillV2 } from '#tables';
-import { Afterglow } from '../touch/Afterglow';
+import { outlastTap } from '../touch/outlastTap';
 
 /** Tells about one skill. */
 export default class SkillDescDialog extends UIPanel<SkillDescDialogLayout> {
   static readonly _name = 'SkillDescDialog';
   static readonly layout = SkillDescDialogLayout;
   override layerType = LayerType.TipsUILayer;
-
-  /** A double tap on the skill leaves it open. */
-  private readonly opening = new Afterglow();
 
   /** Opens it; nothing changes for a skill that doesn't exist. */
   static onShow(skillId: number): void {
@@ -23,13 +20,12 @@ export default class SkillDescDialog extends UIPanel<SkillDescDialogLayout> {
 
   override afterInit(): void {
     const { bg, btn_close } = this.ui;
-    bg.on('click', () => this.opening.isOver && this.onHide(), this);
-    btn_close.on('click', this.onHide, this);
+    for (const way of [bg, btn_close]) way.on('click', this.onHide, this);
   }
 
   override afterShow(): void {
     super.afterShow();
-    this.opening.begin();
+    outlastTap();
   }
 
   override onUpdateUI({ icon, name, desc }: IT_skillV2): void {

@@ -1,7 +1,6 @@
 import type { Node } from '#engine';
 import { LayerType } from '#src/Const/LayerType';
 import { PopupView } from '../../Common/pages/PopupView';
-import { Afterglow } from '../../Common/touch/Afterglow';
 import type { Suit, SuitPiece } from '../suits';
 
 /** A piece that a hero has, or can make. */
@@ -15,14 +14,6 @@ export interface Place {
 export abstract class PieceDialog<L extends Node & { readonly popWin: Node }> extends PopupView<L> {
   override layerType = LayerType.TopUILayer;
   protected place: Place = { hid: 0, suit: 'general', part: 0 };
-
-  /** A double tap on what has opened the window doesn't reach what it asks. */
-  private readonly opening = new Afterglow();
-
-  override afterShow(): void {
-    super.afterShow();
-    this.opening.begin();
-  }
 
   override onUpdateUI(place: Place): void {
     this.place = place;
@@ -39,11 +30,7 @@ export abstract class PieceDialog<L extends Node & { readonly popWin: Node }> ex
   }
 
   protected onConfirm(button: Node, task: (piece: SuitPiece) => unknown): void {
-    const confirm = (): void => {
-      const { piece } = this;
-      if (piece && this.opening.isOver) task(piece);
-    };
-    button.on('click', confirm, this);
+    button.on('click', () => this.piece && task(this.piece), this);
   }
 
   protected override draw(): void {

@@ -83,6 +83,17 @@ test('a frame whose files are missing leaves the game below free', async () => {
   expect(await isFree()).toBe(true);
 });
 
+test('a window that is closed before its page has come stays closed', async () => {
+  m.common_tab.registETabBtn(tab('bag'));
+  await open();
+  m.common_tab.hideETabView();
+  log = [];
+  const opening = open();
+  m.common_tab.hideETabView();
+  await opening;
+  expect([await isFree(), log]).toEqual([true, []]);
+});
+
 test('of two tabs tapped one after the other the second stays, however late the first page comes', async () => {
   let arrive = (): void => {};
   const onSelect = (): Promise<void> =>

@@ -74,7 +74,8 @@ export class CommonTabModule extends Module implements TabPresenter {
     ETabUIView.setClickMask();
     if (!this.etabView?.isShow()) this.etabView?.forget();
     const view = await m.uiMgr.showUI(ETabUIView);
-    if (!view) {
+    // without the frame nobody gets out of a page, also when that was closed at once
+    if (!view?.isShow()) {
       ETabUIView.removeClickMask();
       return;
     }

@@ -30,8 +30,8 @@ export class LairFight {
       await this.trip.go();
       return;
     }
-    m.uiMgr.hideUI(HangoutsPopup);
     const isOn = this.latest.begin();
+    m.uiMgr.hideUI(HangoutsPopup);
     if (!(await this.setUp(isOn)) && isOn()) await this.trip.end();
   }
 
@@ -83,11 +83,13 @@ export class LairFight {
     const [answer] = await Promise.all([reward, pause(moment)]);
     if (!isOn()) return;
     if (answer) explain(answer);
+    // whatever closes the result leads back, unless the next floor follows
+    const onClose = (): void => void (isOn() && this.trip.end());
     if (answer?.ok) {
       const data = { id, time, exp: answer.data.total_exp };
-      await openWith(HangoutsPopup, { index: popupIndex.victory, data });
+      await openWith(HangoutsPopup, { index: popupIndex.victory, data }, onClose);
     } else if (isWon) await this.trip.end();
-    else await openWith(HangoutsPopup, { index: popupIndex.defeat });
+    else await openWith(HangoutsPopup, { index: popupIndex.defeat }, onClose);
   }
 
   private async stop(): Promise<void> {

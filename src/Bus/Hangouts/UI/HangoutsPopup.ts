@@ -42,19 +42,22 @@ export class HangoutsPopup extends UIPanel<Hangouts_PopupLayout> {
   static readonly layout = Hangouts_PopupLayout;
   static readonly ress = ['res/atlas/uiRes/expDungeon.atlas', 'res/atlas/uiRes/arena.atlas'];
   override layerType = LayerType.PopUpUILayer;
+  private onClose = (): void => {};
 
   override afterInit(args: readonly unknown[]): void {
     super.afterInit(args);
     const { ui } = this;
     const next = () => m.hangouts_m.send_request_enter();
     ui.vicbtn_next.on('click', () => void busy(ui.vicbtn_next, next), this);
-    for (const button of [ui.vicbtn_confirm, ui.btn_confirm_def]) button.on('click', this.onConfirm, this);
     for (const button of [ui.vicbtn_stat, ui.defbtn_stat]) button.on('click', this.popupStat, this);
-    for (const way of [ui.rankclose, ui.rankBg]) way.on('click', this.onHide, this);
+    for (const way of [ui.vicbtn_confirm, ui.btn_confirm_def, ui.rankclose, ui.rankBg]) {
+      way.on('click', this.onHide, this);
+    }
   }
 
-  override onUpdateUI(content: Content): void {
+  override onUpdateUI(content: Content, onClose: () => void = () => {}): void {
     const { ui } = this;
+    this.onClose = onClose;
     const isVictory = content.index === popupIndex.victory;
     const isDefeat = content.index === popupIndex.defeat;
     ui.visible = true;
@@ -69,7 +72,7 @@ export class HangoutsPopup extends UIPanel<Hangouts_PopupLayout> {
     if (content.index === popupIndex.victory) this.showVictory(content.data);
     else this.showDefeat();
     const button = isVictory ? ui.vicbtn_confirm : ui.btn_confirm_def;
-    countOn(this, button, m.st.getLanguage(Language.COM_CONFIRM), patience, () => this.onConfirm());
+    countOn(this, button, m.st.getLanguage(Language.COM_CONFIRM), patience, () => this.onHide());
   }
 
   override afterHide(): void {
@@ -77,6 +80,7 @@ export class HangoutsPopup extends UIPanel<Hangouts_PopupLayout> {
     DateUtil.countdownClearAll(this);
     EffectUtil.remoreEff(this.ui.box_victory, asVictory);
     EffectUtil.remoreEff(this.ui.box_defeat, asDefeat);
+    this.onClose();
   }
 
   private showVictory({ id, time, exp }: { id: number; time: number; exp: number }): void {
@@ -138,16 +142,11 @@ export class HangoutsPopup extends UIPanel<Hangouts_PopupLayout> {
     ui.my_clear.text = row ? `关卡：${format(cleared, row.name, row.instance_lv)}` : '还未通关过巢穴';
   }
 
-  private onConfirm(): void {
-    DateUtil.countdownClearAll(this);
-    void m.hangouts_m.battleHide();
-  }
-
   /** Who did how much; whoever closes that has seen the result too. */
   private popupStat(): void {
     DateUtil.countdownClearAll(this);
     this.ui.visible = false;
-    void BattleDataStat.show(() => this.onConfirm());
+    void BattleDataStat.show(() => this.onHide());
   }
 }
 

@@ -25,7 +25,7 @@ export class MatchResultUIView extends UIPanel<MatchResultViewLayout> {
 
   override afterInit(): void {
     for (const window of this.windows) {
-      window.submitCb = () => this.close();
+      window.submitCb = () => this.onHide();
       window.cancelCb = () => void this.showStatistics();
     }
   }
@@ -41,9 +41,10 @@ export class MatchResultUIView extends UIPanel<MatchResultViewLayout> {
     else this.drawWays();
     this.windows[isWon ? 0 : 1]?.tweenScale(isWon ? WarRes.won : WarRes.lost);
     m.vip.isAutoBattle &&= isWon;
-    if (m.vip.isAutoBattle) this.stopCounting = pressItself(ui.btn_sure, patience, () => this.close());
+    if (m.vip.isAutoBattle) this.stopCounting = pressItself(ui.btn_sure, patience, () => this.onHide());
   }
 
+  /** Whatever has closed it: from here the player goes back. */
   override afterHide(): void {
     super.afterHide();
     this.stopCounting();
@@ -51,15 +52,19 @@ export class MatchResultUIView extends UIPanel<MatchResultViewLayout> {
       window.remoreEff(WarRes.won);
       window.remoreEff(WarRes.lost);
     }
+    const { turnBackCb } = this;
+    this.turnBackCb = undefined;
+    m.gEventMgr.event(ON_MAIN_BATTLE_END, m.battle_m.warRes === WarRes.won);
+    turnBackCb?.();
   }
 
-  /** `turnBackCb` runs once, when the player closes it. */
+  /** `turnBackCb` runs once, when it closes. */
   override onUpdateUI({ turnBackCb }: { readonly turnBackCb: () => unknown }): void {
     this.turnBackCb = turnBackCb;
   }
 
   override onClickMask(): void {
-    this.close();
+    this.onHide();
   }
 
   private get windows(): VictoryPopWinComp[] {
@@ -85,20 +90,12 @@ export class MatchResultUIView extends UIPanel<MatchResultViewLayout> {
     list_lose.fill(ways.map(({ name, btnpath = '' }) => ({ _num: name, _icon: btnpath })));
     list_lose.pointerHandler = ({ kind }, index) => {
       const way = ways[index];
-      if (kind === 'click' && way) void m.main_m.openViewById(way.id, () => this.close());
+      if (kind === 'click' && way) void m.main_m.openViewById(way.id, () => this.onHide());
     };
   }
 
   private async showStatistics(): Promise<void> {
-    await BattleDataStat.show(() => this.close());
+    await BattleDataStat.show(() => this.onHide());
     this.ui.visible = !m.uiMgr.isShowing(BattleDataStat);
-  }
-
-  private close(): void {
-    const { turnBackCb } = this;
-    this.turnBackCb = undefined;
-    m.gEventMgr.event(ON_MAIN_BATTLE_END, m.battle_m.warRes === WarRes.won);
-    this.onHide();
-    turnBackCb?.();
   }
 }

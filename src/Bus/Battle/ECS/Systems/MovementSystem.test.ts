@@ -77,7 +77,7 @@ test('a route leads round its corners without a stop, and ends once', () => {
   expect(ends).toHaveLength(2);
 });
 
-test('a joystick leads until it is let go, by way of the camera, and not into walls', () => {
+test('a joystick leads until it is let go, by way of the camera, and not into walls but out of them', () => {
   const turns = [
     [90, undefined, -90, -3, 0],
     [0, undefined, 0, 0, 3],
@@ -101,6 +101,12 @@ test('a joystick leads until it is let go, by way of the camera, and not into wa
   const { x } = at();
   ticks(5);
   expect([at().x, ends, walker[Animation]?.animName]).toEqual([x, [], 'idle']);
+
+  // where a route may have led him
+  wall = 0.2;
+  MovementSystem.setDirMove(walker, 90);
+  ticks(5);
+  expect(at().x).toBeLessThan(wall);
 });
 
 test('whoever has nothing to do with walking stays, until he is sent again', () => {

@@ -218,7 +218,8 @@ function walk({ [Transform]: trans, [Motion]: motion, [MotionCtrl]: ctrl }: Move
   const { vx, vy } = motion;
   if (ctrl.isDirMove) {
     const to = getRoundPos({ x: trans.x + vx * seconds, y: trans.y + vy * seconds }, 10);
-    if (host.canMove(to, ctrl.mapId)) Object.assign(trans, to);
+    // whom a route has led into a wall comes out again
+    if (host.canMove(to, ctrl.mapId) || !host.canMove(trans, ctrl.mapId)) Object.assign(trans, to);
     return;
   }
   [trans.x, motion.vx] = step(trans.x, vx, seconds, ctrl.targetPos.x);

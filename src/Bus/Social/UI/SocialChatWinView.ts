@@ -12,9 +12,6 @@ import { showVipBadge } from '../../Common/people/vipBadge';
 import { bubbleFont, bubbleRecord, type Spoken } from '../../Common/talk/bubbles';
 import { chatCheckMaskWord } from '../../Common/talk/maskWords';
 
-/** A date is longer than the time of day that other chats tell. */
-const timeX = 270;
-
 /** Every so many ms another line may be said. */
 const pause = 2000;
 
@@ -61,12 +58,7 @@ export class SocialChatWinView extends PopupView<SocialChatWinViewLayout> {
     this.heights = bubbles.map(({ height }) => height);
     const { list, box_none } = this.ui;
     box_none.visible = this.lines.length === 0;
-    list.fill(
-      bubbles.map(({ record }) => ({
-        ...record,
-        box1: { ...record.box1, time: { text: record.box1.time, x: timeX } },
-      })),
-    );
+    list.fill(bubbles.map(({ record }) => record));
     list.scrollTo(this.lines.length - 1);
   }
 

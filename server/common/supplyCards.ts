@@ -48,7 +48,7 @@ export function withCardsUsed(client: Client, given: Pairs): Pairs {
 }
 
 /** Shows the cards as they are, with what one has just brought. */
-export const tellCards = (client: Client, brought: Readonly<Record<string, Pairs>>): void =>
+export const tellCards = (client: Client, brought?: Readonly<Record<string, Pairs>>): void =>
   client.push(10540001, { card_info: cardInfo(client, brought) });
 
 export const cardInfo = ({ player }: Client, brought: Readonly<Record<string, Pairs>> = {}) =>

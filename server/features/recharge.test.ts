@@ -55,6 +55,8 @@ it('an order brings diamonds, grades and a card, and each morning at five a parc
   vi.setSystemTime(new Date(2026, 5, 2, 5));
   game.beat();
   game.beat();
+  // what lies in a letter hasn't been won yet
+  expect(pushes(10540001).at(-1)).toMatchObject({ card_info: [{ type: 2, leave_days: 29, goods: [] }] });
   const [, alloyADay = 0] = st.getAllYueKa().get('2')?.daily_reward_prop[0] ?? [];
   expect(letters(parcel)).toEqual([
     [

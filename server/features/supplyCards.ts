@@ -16,10 +16,7 @@ export default {
   arrived: (client) => void sendParcels(client),
 
   everySecond(game) {
-    for (const client of game.playing()) {
-      const sent = sendParcels(client);
-      if (Object.keys(sent).length > 0) tellCards(client, sent);
-    }
+    for (const client of game.playing()) if (sendParcels(client)) tellCards(client);
   },
 
   players: {
@@ -27,25 +24,24 @@ export default {
   },
 } satisfies Feature;
 
-/** Sends what the cards owe since the last parcel, in one for each card; tells what lies in them. */
-function sendParcels(client: Client) {
+/** Sends what the cards owe since the last parcel, in one for each card; tells whether there was any. */
+function sendParcels(client: Client): boolean {
   const { game, player } = client;
   const today = dayStart();
-  const sent = Object.entries(cardsOf(player)).flatMap(([type, card]) => {
+  let isSent = false;
+  for (const [type, card] of Object.entries(cardsOf(player))) {
     const row = game.st.getAllYueKa().get(type);
     const days = Math.min(card.days, daysBetween(card.since, today));
-    if (!row || days <= 0) return [];
+    if (!row || days <= 0) continue;
     card.days -= days;
     card.since = today;
-    const items = rewardsOf(client, [...row.daily_reward_prop, ...row.daily_reward_currency], days);
-    const title = [names[type] ?? ''];
     post(game, player.role_id, {
       config_id: letters.parcel,
-      title,
+      title: [names[type] ?? ''],
       content: [String(days)],
-      goods: { items },
+      goods: { items: rewardsOf(client, [...row.daily_reward_prop, ...row.daily_reward_currency], days) },
     });
-    return [[type, items] as const];
-  });
-  return Object.fromEntries(sent);
+    isSent = true;
+  }
+  return isSent;
 }

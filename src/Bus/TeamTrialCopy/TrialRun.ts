@@ -7,6 +7,7 @@ import { type Clicked, onClickNPC } from '../Battle/ECS/Huds/clicks';
 import { updateBossInfoHud } from '../BossCommon/contest/bossPlates';
 import { loadViews } from '../Common/fights/loadViews';
 import { closeWindows } from '../Common/pages/closeWindows';
+import { coverWhile } from '../Common/touch/coverWhile';
 import type { ITrialPassInfo } from './Layer';
 import { TeamTrialCopyModel } from './TeamTrialCopyModel';
 import { TeamTrialUIViewState, TRIAL_PASS_FIGHT_STATE, TrialConst } from './TeamTrialDefines';
@@ -101,7 +102,7 @@ export class TrialRun {
   exitFight(): void {
     if (this.fight.target?.state === END) return;
     const leave = async (): Promise<void> => {
-      const answer = await this.model.reqExitFight();
+      const answer = await coverWhile(this.model.reqExitFight());
       explain(answer);
       if (answer.ok) await this.fight.end();
     };
@@ -115,7 +116,7 @@ export class TrialRun {
   /** Asks before the player gives the layer up. */
   exitTrial(): void {
     const leave = async (): Promise<void> => {
-      const answer = await this.model.reqExitTrial();
+      const answer = await coverWhile(this.model.reqExitTrial());
       explain(answer);
       this.stopAutoPlay();
       this.popup?.showTrialDrop({ isPassed: false, hasNext: false }, () => void this.goBackMainCity());

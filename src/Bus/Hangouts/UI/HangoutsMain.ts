@@ -9,6 +9,7 @@ import { openItemsTip } from '../../Common/goods/detailTips';
 import { showRewards } from '../../Common/goods/showRewards';
 import { LiveView } from '../../Common/pages/LiveView';
 import { showRules } from '../../Common/pages/showRules';
+import { paidTap } from '../../Common/touch/busy';
 import { UID3ModelShowComp } from '../../Common/UID3ModelShowComp';
 import { stopsAt } from '../stops';
 import { sweepOffer } from '../sweepOffer';
@@ -41,7 +42,7 @@ export class HangoutsMain extends LiveView<Hangouts_MainLayout> {
     );
     ui.btn_clear.on(
       'click',
-      () => void this.press(ui.btn_clear, () => hangouts_m.send_request_clear(), 600),
+      () => void this.press(ui.btn_clear, () => hangouts_m.send_request_clear(), paidTap),
       this,
     );
     ui.btn_rank.on('click', () => void this.press(ui.btn_rank, () => hangouts_m.send_request_rank()), this);

@@ -93,6 +93,15 @@ test('a gift lasts until the price of the next one is known', async () => {
   expect(given).toBe(1);
 });
 
+test('while nobody knows whether the free gift was given, none can be given for its price', async () => {
+  const model = new GuildModel();
+  model.hall.set(vorlane_pt.Sc_10250001.create({}));
+  const request = (_id: number, _request: object, _answer: unknown, giveUp: () => void) => giveUp();
+  Object.assign(m, { netMgr: { request } });
+  await model.donate(1);
+  expect(model.hall.value).toBeUndefined();
+});
+
 test('no bounty can be taken beside as many as the hall allows', () => {
   const model = new GuildModel();
   const board = (...states: number[]) =>

@@ -140,8 +140,11 @@ export class GuildModel {
   }
 
   /** Gives gold (1) or diamonds (2). */
-  donate(type: 1 | 2): Asked {
-    return this.act(ask(10250003, { type }), () => this.hall.load(), '捐献成功');
+  async donate(type: 1 | 2): Asked {
+    const answer = await this.act(ask(10250003, { type }), () => this.hall.load(), '捐献成功');
+    // the first one is free: without an answer nobody knows whether the next one still is
+    if (answer.timedOut) this.hall.forget();
+    return answer;
   }
   raiseHall(): Asked {
     return this.act(ask(10250002, {}), () => this.hall.load(), raised);

@@ -1,6 +1,7 @@
 import { exponentialOut, type Node, tween } from '#engine';
 import type { MainViewLayout } from '#layouts/Scenes/MainView';
 import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import { outlastTap } from '../../../Common/touch/outlastTap';
 import type { BtnItem } from '../../BtnItem';
 import { ButtonList } from './ButtonList';
 
@@ -51,6 +52,7 @@ export class MoreBox {
   }
 
   private toggle(): void {
+    outlastTap();
     if (this.ui.moreBox.visible) {
       this.close();
     } else if (this.buttons.items.length === 0) {

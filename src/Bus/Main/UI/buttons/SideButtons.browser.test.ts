@@ -4,7 +4,8 @@ import { MainViewLayout } from '#layouts/Scenes/MainView';
 import common from '#src/Bus/Common/feature';
 import { MainViewState } from '#src/Const/MainViewState';
 import { GameConfig } from '#src/GameConfig';
-import { frames, openStage } from '../../../../../test/stage';
+import { frames } from '../../../../../test/stage';
+import { openViews } from '../../../../../test/views';
 import { BtnItem } from '../../BtnItem';
 import { SideButtons } from './SideButtons';
 
@@ -13,8 +14,8 @@ GameConfig.init([common]);
 let ui: MainViewLayout;
 
 beforeEach(async () => {
-  await openStage();
-  Object.assign(globalThis, { m: { ueMgr: { show() {}, hide() {} } } });
+  await openViews();
+  Object.assign(m, { ueMgr: { show() {}, hide() {} } });
   await loader.load(MainViewLayout.files);
   ui = stage.addChild(new MainViewLayout());
 });

@@ -2,6 +2,7 @@ import { exponentialOut, set, tween } from '#engine';
 import type { MainViewLayout } from '#layouts/Scenes/MainView';
 import { MainViewState } from '#src/Const/MainViewState';
 import { UE } from '#src/Const/UE';
+import { outlastTap } from '../../../Common/touch/outlastTap';
 import type { BtnGroup, BtnItem } from '../../BtnItem';
 import { ButtonList } from './ButtonList';
 import { SideColumn } from './SideColumn';
@@ -88,6 +89,8 @@ export class SideButtons {
   }
 
   private async foldLeft(): Promise<void> {
+    // the arrow moves, and a button may come under the finger
+    outlastTap();
     const { left } = this;
     const { left_open_arrow: arrow } = this.ui;
     left.isOpen = !left.isOpen;

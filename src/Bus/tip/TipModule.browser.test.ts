@@ -163,6 +163,27 @@ test('a second tap on a button that has closed the tip presses nothing below', a
   expect(pressed).not.toHaveBeenCalled();
 });
 
+test('a second tap, half a second after the one that has opened a tip, buys nothing in it', async () => {
+  const buy = vi.fn();
+  const offer = async () => {
+    const tip = await open(({ items }) => items(alloy));
+    tip.comp_BtnArray([['购买', buy]]);
+    return tip;
+  };
+  const { ui } = await offer();
+  frames(20, 50);
+  const { x, y } = ui.list_btn.toStage(50, 30);
+  m.tip_m.hideDetail();
+  await tap(x, y);
+  await offer();
+  frames(5, 100);
+  await tap(x, y);
+  expect(buy).not.toHaveBeenCalled();
+  frames(20, 50);
+  await tap(x, y);
+  expect(buy).toHaveBeenCalledOnce();
+});
+
 test('fifty tips leave no line, star or countdown behind', async () => {
   const first = await open(({ items }) => items(alloy));
   const parts = (): number => first.ui.column.children.length + first.ui.clip_body.children.length;

@@ -1,6 +1,7 @@
 import { type Node, Script } from '#engine';
 import { EngineUtil } from '#src/Torv/TorvEngine/utils/EngineUtil';
 import { Afterglow } from '../touch/Afterglow';
+import { paidTap } from '../touch/busy';
 import { outlastTap } from '../touch/outlastTap';
 
 /** A window that the player closes by its button, or by a tap beside it while the hint under it shows. */
@@ -17,7 +18,8 @@ export abstract class ClosableWindow extends Script {
 
   override onEnable(): void {
     this.opening.begin();
-    outlastTap();
+    // a window may sell something under the finger
+    outlastTap(paidTap);
     // not by a release: the window may come up under a finger that holds a button or steers a fight
     if (this.closeBtn) EngineUtil.bindClickEvent(this.closeBtn, this.close, this);
     if (this.closeMask) EngineUtil.bindClickEvent(this.closeMask, this.closeByMask, this);

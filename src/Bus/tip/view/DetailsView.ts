@@ -5,6 +5,7 @@ import { popIn } from '#src/Torv/TorvEngine/utils/popIn';
 import { NumInputComp } from '../../Common/NumInputComp';
 import { heroHead } from '../../Common/people/heroHead';
 import { showWays } from '../../Common/prices/showWays';
+import { paidTap } from '../../Common/touch/busy';
 import { outlastTap } from '../../Common/touch/outlastTap';
 import { TipParts } from './TipParts';
 
@@ -64,7 +65,7 @@ export class DetailsView extends TipParts {
 
   override async buildView(): Promise<this> {
     if (this.comesUp) {
-      outlastTap();
+      outlastTap(paidTap);
       callLater(this, () => popIn(this.ui.tip));
     }
     this.comesUp = false;

@@ -91,6 +91,7 @@ export class DungeonsExpModule extends Module {
       refuse(m.st.getLanguage(Language.DUN_EXP_COOLTIME));
       return undefined;
     }
+    if (!(await this.fight.canBegin())) return undefined;
     const several = this.entries.begin();
     // with the bonus on kills as it is now: the server pays the night by it
     const [answer] = await coverWhile(

@@ -3,6 +3,7 @@ import { Latest } from '#src/Torv/TorvCore/Net/Latest';
 import { pause } from '#src/Torv/TorvCore/utils/pause';
 import { FightTrip } from '../Common/fights/FightTrip';
 import { inspireAll } from '../Common/fights/inspireAll';
+import { loadViews } from '../Common/fights/loadViews';
 import { coverWhile } from '../Common/touch/coverWhile';
 import { inspireRow } from './DungeonsExpConst';
 import { DungeonsExpBattle } from './view/DungeonsExpBattle';
@@ -10,16 +11,22 @@ import { DungeonsExpPopup } from './view/DungeonsExpPopup';
 
 /** ms from the last blow to the result. */
 const moment = 1000;
+const views = [DungeonsExpBattle, DungeonsExpPopup];
 
 /** The fight at the wall: waves against the clock, until the time is up or the squad has fallen. */
 export class WallFight {
   private readonly latest = new Latest();
   private readonly trip = new FightTrip({
-    views: [DungeonsExpBattle, DungeonsExpPopup],
+    views,
     start: (isOn) => this.start(isOn),
     stop: () => this.stop(),
     home: () => m.main_m.showMainScene(),
   });
+
+  /** Whether its files are there; asked before the night costs an entry. */
+  canBegin(): Promise<boolean> {
+    return loadViews(views);
+  }
 
   go(): Promise<boolean> {
     return this.trip.go();

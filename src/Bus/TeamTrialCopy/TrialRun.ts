@@ -45,6 +45,9 @@ export class TrialRun {
     const map = model.curCopyItem?.map_safety_id;
     if (map === undefined) return;
     closeWindows();
+    // on the way nothing else can be begun
+    void m.maincity_m.hide();
+    m.main_m.showNoneMainView();
     this.isArriving = true;
     const hasButtons = await loadViews([TeamTrialInfoUIView, TeamTrialPopUIView]);
     const isLetIn = hasButtons && (await m.ecsCtrl.onEnterSafeMap(map)) !== false;
@@ -53,8 +56,6 @@ export class TrialRun {
       await this.goHome();
       return;
     }
-    void m.maincity_m.hide();
-    m.main_m.showNoneMainView();
     await m.uiMgr.showUI(TeamTrialInfoUIView);
     this.standInYard();
     const wasAutoPlay = model.isOpenAutoManage;

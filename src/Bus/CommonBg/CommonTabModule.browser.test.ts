@@ -139,6 +139,18 @@ test('a story that clears the screen gives the open tab back, and the way out st
   expect(log.at(-1)).toBe('show store');
 });
 
+test('a second tap on the way out reaches nothing below it', async () => {
+  m.common_tab.registETabBtn(tab('bag'));
+  await open();
+  const { goback } = frame().ui;
+  const { x, y } = goback.toStage(goback.width / 2, goback.height / 2);
+  await tap(x, y);
+  frames(1, 350);
+  await tap(x, y);
+  expect(taken).not.toHaveBeenCalled();
+  expect(await isFree()).toBe(true);
+});
+
 test('the way back from a detour leads to the tab where it began, and from there out', async () => {
   for (const btn of [tab('bag'), tab('store'), tab('goods', { type: 'Shop' })])
     m.common_tab.registETabBtn(btn);

@@ -3,6 +3,7 @@ import { ResConfig } from '#src/Config/ResConfig';
 import { LayerType } from '#src/Const/LayerType';
 import { Latest } from '#src/Torv/TorvCore/Net/Latest';
 import { askDot } from '../Common/opening/askDot';
+import { outlastTap } from '../Common/touch/outlastTap';
 import { ETabHead } from './ETabHead';
 import type { ETabViewConfig, TabBtn } from './ETabViewConfig';
 
@@ -50,6 +51,8 @@ export class ETabUIView extends ETabHead {
 
   override afterInit(): void {
     const { goback, closeBtn, sub_btnList } = this.ui;
+    // below them lie buttons that lead elsewhere
+    for (const button of [goback, closeBtn]) button.on('click', () => outlastTap(), this);
     goback.on('click', this.goBack, this);
     closeBtn.on('click', this.closeView, this);
     sub_btnList.pointerHandler = ({ kind }, index) => {

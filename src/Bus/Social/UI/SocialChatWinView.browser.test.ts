@@ -62,6 +62,9 @@ test('lines show as typed, the own ones with the badge; each has room for itself
   expect(typed?.getChildByName('chat_text').markup).toContain('&lt;b&gt;&#91;color=red&#93;&#36;1');
   const badges = list.cells.map((cell) => cell.getChildByName('box1').getChildByName('vip').visible);
   expect(badges).toEqual([false, true, false]);
+  const head = long?.getChildByName('box1');
+  const [name, time] = [head?.getChildByName('name'), head?.getChildByName('time')];
+  expect(time?.toStage(0, 0).x).toBeGreaterThan(name?.toStage(name.width, 0).x ?? Infinity);
   expect((last?.y ?? 0) - (long?.y ?? 0)).toBeGreaterThan(105 + 36);
 });
 

@@ -10,8 +10,6 @@ import { sortItems } from '../Common/goods/itemOrder';
 import { PagedGrid } from '../Common/pages/PagedGrid';
 import { PopupView } from '../Common/pages/PopupView';
 import { showRules } from '../Common/pages/showRules';
-import { paidTap } from '../Common/touch/busy';
-import { outlastTap } from '../Common/touch/outlastTap';
 
 const { atlas } = ResConfig.engineUIRes;
 const freePlace = { frame: 'uiRes/common2/ui_cell_empty.png', skin: '', dot: false };
@@ -40,8 +38,6 @@ export class EquipMeltUIView extends PopupView<EquipMeltViewLayout> {
 
   override afterShow(): void {
     super.afterShow();
-    // everything has a tick, and the button lies where the window was opened
-    outlastTap(paidTap);
     this.beginAnew();
   }
 

@@ -18,7 +18,7 @@ export abstract class ClosableWindow extends Script {
 
   override onEnable(): void {
     this.opening.begin();
-    // a window may sell something under the finger
+    // it may sell something under the finger, or take apart all that has a tick
     outlastTap(paidTap);
     // not by a release: the window may come up under a finger that holds a button or steers a fight
     if (this.closeBtn) EngineUtil.bindClickEvent(this.closeBtn, this.close, this);

@@ -5,8 +5,6 @@ import { merged } from '../../Common/goods/merged';
 import { PagedGrid } from '../../Common/pages/PagedGrid';
 import { Picker } from '../../Common/pages/Picker';
 import { PopupView } from '../../Common/pages/PopupView';
-import { paidTap } from '../../Common/touch/busy';
-import { outlastTap } from '../../Common/touch/outlastTap';
 import type { GeneItem } from '../GeneRecords';
 import { filter_rule_decompose } from '../geneFilters';
 import { remainsOf } from '../geneRemains';
@@ -59,8 +57,6 @@ export class GeneLotResolveUIView extends PopupView<GeneLotResolveViewLayout> {
 
   override afterShow(): void {
     super.afterShow();
-    // everything has a tick, and the button lies where the window was opened
-    outlastTap(paidTap);
     if (this.combo) this.combo.selectIndex = 0;
     this.ui.btn_auto.selected = m.gene_m.breaksDown;
   }

@@ -3,6 +3,7 @@ import { WarRes } from '#src/Const/warResults';
 import type { Goods } from '#src/Its/Goods';
 import { Module } from '#src/Torv/TorvCore/Module';
 import { ask } from '#src/Torv/TorvCore/Net/ask';
+import { askTwice } from '#src/Torv/TorvCore/Net/askTwice';
 import { hear } from '#src/Torv/TorvCore/Net/hear';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
@@ -36,8 +37,8 @@ export class WorldBossCopyModule extends Module {
     startFight: (copy) => m.battle_m.startWorldBossFight(copy),
     ask: {
       enter: (copy) => ask(10120005, this.at(copy)),
-      leave: (copy) => ask(10120009, this.at(copy)),
-      goHome: (copy) => ask(10120012, { id: copy }),
+      leave: (copy) => askTwice(10120009, this.at(copy)),
+      goHome: (copy) => askTwice(10120012, { id: copy }),
       attack: (copy, player) => ask(10120006, { ...this.at(copy), pk_play_id: player }),
       inspires: (copy) => ask(10120003, this.at(copy)),
       inspire: (copy) => ask(10120004, this.at(copy)),

@@ -3,6 +3,7 @@ import { WarRes } from '#src/Const/warResults';
 import { ServerTime } from '#src/Sys/ServerTime';
 import { Module } from '#src/Torv/TorvCore/Module';
 import { type Answer, ask } from '#src/Torv/TorvCore/Net/ask';
+import { askTwice } from '#src/Torv/TorvCore/Net/askTwice';
 import { hear } from '#src/Torv/TorvCore/Net/hear';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { tell } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
@@ -41,8 +42,8 @@ export class RadJungleModule extends Module {
     startFight: (copy) => m.battle_m.startRadJunglBossFight(copy),
     ask: {
       enter: (fuben_id) => ask(10140005, { fuben_id }),
-      leave: (fuben_id) => ask(10140009, { fuben_id }),
-      goHome: () => ask(10140012, { id: 1 }),
+      leave: (fuben_id) => askTwice(10140009, { fuben_id }),
+      goHome: () => askTwice(10140012, { id: 1 }),
       attack: (fuben_id, pk_play_id) => ask(10140006, { fuben_id, pk_play_id }),
       relive: (fuben_id, relife_type) => ask(10140015, { fuben_id, relife_type }),
       inspires: (fuben_id) => ask(10140003, { fuben_id }),

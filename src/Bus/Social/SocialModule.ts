@@ -43,6 +43,8 @@ export class SocialModule implements AppModule {
     this.onMonitorChatList();
     this.onMonitorChat();
     this.onMonitorFriends();
+    // menus tell friends from strangers, also before the list was open
+    void this.model.friends.load();
   }
 
   showFriendsView(): Promise<void> {

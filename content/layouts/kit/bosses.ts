@@ -7,7 +7,7 @@ import { progressBar } from './controls';
 import { groupTitle } from './frames';
 import { grid, list } from './lists';
 import { fill, middle, node, type Place, type Props } from './node';
-import { starRow } from './signs';
+import { starsBelow } from './signs';
 import { caption, heading, label, number } from './texts';
 
 /** Set while one wants to hear that the boss is back. */
@@ -96,7 +96,7 @@ const dropCell = (): LayoutNode =>
     image('', ui.itemFrames[3], { name: 'frame', ...fill }),
     image('', '', { name: 'icon', ...middle, width: 80, height: 80 }),
     number('', '', { name: 'num', right: 8, bottom: 5 }),
-    starRow({ centerX: 0, bottom: 5, scaleX: 0.74, scaleY: 0.74 }),
+    starsBelow(92, 0.74),
     image('', '', { name: 'role_skin', left: 4, top: 4, width: 36, height: 36, visible: false }),
   ]);
 

@@ -4,7 +4,7 @@ import { box, image } from './boxes';
 import { listRow } from './cells';
 import { grid } from './lists';
 import { fill, type Place } from './node';
-import { chosenFrame, redDot, starRow } from './signs';
+import { chosenFrame, redDot, starsBelow } from './signs';
 import { caption, heading, label } from './texts';
 
 /** Size at which the stars of a gene are as large as their pictures. */
@@ -21,7 +21,7 @@ export function geneCell(
   return box(ref, { width: size, height: size, ...place }, [
     image('', ui.emptyCell, { name: 'frame', ...fill }),
     image('', '', { name: 'skin', centerX: 0, centerY: -size / 20, width: picture, height: picture }),
-    starRow({ centerX: 0, bottom: 5, scaleX: scale, scaleY: scale }),
+    starsBelow(size, scale),
     chosenFrame('', { name: 'light' }),
     redDot('', { name: 'dot' }),
     ...children,

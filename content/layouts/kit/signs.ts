@@ -74,12 +74,23 @@ export function pageDots(ref: string, count: number, props: Props<'Tab'> = {}): 
   return node('Tab', ref, { skin: ui.pageDots.skin, count, gap: 10, selectedIndex: 0, ...props });
 }
 
+/** Of the row of stars. */
+const [starsWidth, starSize] = [81, 26];
+
 /** Room for the stars of a gene, which `setStars` shows. */
 export function starRow(props: Place = {}): LayoutNode {
-  const star = (x: number) => image('', 'uiRes/gene/icon_star_light.png', { x, width: 26, height: 26 });
-  return box('', { name: 'stars', width: 81, height: 26, visible: false, ...props }, [
+  const star = (x: number) =>
+    image('', 'uiRes/gene/icon_star_light.png', { x, width: starSize, height: starSize });
+  return box('', { name: 'stars', width: starsWidth, height: starSize, visible: false, ...props }, [
     star(27),
     star(0),
     star(55),
   ]);
+}
+
+/** The same in the middle of the foot of a square cell. */
+export function starsBelow(size: number, scale: number): LayoutNode {
+  const left = Math.round((size - starsWidth * scale) / 2);
+  const top = Math.round(size - 5 - starSize * scale);
+  return starRow({ left, top, scaleX: scale, scaleY: scale });
 }

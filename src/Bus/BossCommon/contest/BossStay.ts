@@ -75,6 +75,8 @@ export class BossStay {
       return false;
     }
     this.safeMap = map;
+    // whoever is led back after a lost connection may have opened some
+    closeWindows();
     m.maincity_m.hide();
     return this.stand();
   }

@@ -56,9 +56,7 @@ export class WorldBossUIView extends WorldBossPages<WorldBossViewLayout> {
   }
 
   protected override async go(row: IT_instanceBossWorld): Promise<void> {
-    if (!(await m.wboss_m.maincityEntrySafeZone())) return;
-    this.close();
-    m.wboss_m.gotoWorldBoss(row.id, this.bossOf(row));
+    if (await m.wboss_m.maincityEntrySafeZone()) m.wboss_m.gotoWorldBoss(row.id, this.bossOf(row));
   }
 
   private close(): void {

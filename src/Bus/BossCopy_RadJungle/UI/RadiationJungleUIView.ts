@@ -107,9 +107,7 @@ export class RadiationJungleUIView extends BossList<RadiationJungleViewLayout, I
   }
 
   private async enter(): Promise<void> {
-    if (!(await m.RadJungle_m.maincityEntrySafeZone())) return;
-    m.common_tab.hideETabView();
-    void m.RadJungle_m.getEntryNum();
+    if (await m.RadJungle_m.maincityEntrySafeZone()) void m.RadJungle_m.getEntryNum();
   }
 
   private turnTo(place: number): void {

@@ -2,6 +2,7 @@ import type { vorlane_pt } from '#messages';
 import { FIELD_VIEW_ID } from '#src/Const/homeViews';
 import { LOGIN_END_EVENT } from '#src/Const/playerEvents';
 import { ask } from '#src/Torv/TorvCore/Net/ask';
+import { askTwice } from '#src/Torv/TorvCore/Net/askTwice';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { showTipsDownToUp } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import type { Heartbeat } from './Heartbeat';
@@ -73,7 +74,7 @@ export class GameLogin {
 
   /** Creates the player, if there is none yet; the login has to be repeated afterwards. */
   async createPlayer(nickName: string, hero_id: number, cb?: OnDone): Promise<void> {
-    const answer = await ask(10010002, { ...this.account, nickname: nickName, hero_id });
+    const answer = await askTwice(10010002, { ...this.account, nickname: nickName, hero_id });
     // an earlier answer has come too late: the player is there
     const isOk = answer.ok || answer.code === playerExists;
     if (!isOk) explain(answer);

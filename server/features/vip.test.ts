@@ -48,9 +48,9 @@ it('a triple night at the wall takes three entries, pays inspires three times, a
     const before = client.player.assets[diamonds] ?? 0;
     client.ask(10370002, { id: 1, in_num });
     client.ask(10370004, { inspire_type: 1 });
-    const left = client.ask(10370001)?.challenge_num;
     vi.setSystemTime(Date.now() + 95_000);
     const experience = client.ask(10370003, { client_exp: 1e12 })?.total_exp ?? 0;
+    const left = client.ask(10370001)?.challenge_num;
     return { left, cost: before - (client.player.assets[diamonds] ?? 0), experience };
   };
   const single = night(0, 1);

@@ -18,10 +18,11 @@ export default async function test(files: readonly string[]): Promise<void> {
   const checks = [run('tsc'), run('biome', 'check', '.')];
 
   const vitest = await startVitest('test', [...files], { run: true, watch: false });
-  const failed = vitest.state.getCountOfFailedTests();
   const modules = vitest.state.getTestModules();
   const all = modules.flatMap((module) => [...module.children.allTests()]);
-  const passed = all.filter((one) => one.result().state === 'passed').length;
+  const count = (state: 'passed' | 'failed'): number =>
+    all.filter((one) => one.result().state === state).length;
+  const passed = count('passed');
   // files that broke off outside a test
   const broken = modules.filter((module) => !module.ok() && !hasFailedTest(module)).length;
   for (const test of all) tellOfFirstTry(test);
@@ -30,7 +31,7 @@ export default async function test(files: readonly string[]): Promise<void> {
 
   const refused = (await Promise.all(checks)).filter((found) => found !== '');
   for (const found of refused) console.error(found);
-  const lost = errors.length + missing.length + refused.length + failed + broken + unhandled;
+  const lost = errors.length + missing.length + refused.length + count('failed') + broken + unhandled;
   console.log(`\n${passed} passed, ${lost} failed`);
   process.exit(lost > 0 || passed === 0 ? 1 : 0);
 }

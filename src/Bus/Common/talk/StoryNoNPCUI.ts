@@ -2,6 +2,7 @@ import { gameClock } from '#engine';
 import { StoryNoNPCLayout } from '#layouts/Scenes/Story/StoryNoNPC';
 import { GAME_OVER_EVENT } from '#src/Const/playerEvents';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
+import { outlastTap } from '../touch/outlastTap';
 import { DialogueTeller } from './DialogueTeller';
 import type { DialogueData } from './dialogues';
 
@@ -41,6 +42,8 @@ export class StoryNoNPCUI extends UIPanel<StoryNoNPCLayout> {
   override afterHide(): void {
     gameClock.clear(this, this.count);
     this.teller?.finish();
+    // whoever skips lines by fast taps presses nothing below the last one
+    outlastTap();
   }
 
   /** `seconds` that each line stays; the talk itself says what comes of its end. One talk after the other. */

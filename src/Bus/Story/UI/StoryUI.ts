@@ -6,6 +6,7 @@ import { gPromise } from '#src/Torv/TorvCore/utils/CommonUtil';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { speakerOf } from '../../Common/talk/speakerOf';
 import { Typewriter } from '../../Common/talk/Typewriter';
+import { outlastTap } from '../../Common/touch/outlastTap';
 
 interface Place {
   readonly x: number;
@@ -43,6 +44,8 @@ export class StoryUI extends UIPanel<StoryLayout> {
     this.ui.dialog.visible = false;
     this.onRead = undefined;
     for (const prompt of [...this.prompts.children]) prompt.destroy();
+    // whoever skips lines by fast taps presses nothing below the last one
+    outlastTap();
   }
 
   /** Ends subtitles and fades where they are; nothing follows on them. */

@@ -1,3 +1,4 @@
+import { vi } from 'vitest';
 import { Box, set } from '#engine';
 import { LayerType } from '../src/Const/LayerType';
 import { GEventMgr } from '../src/Sys/GEventMgr';
@@ -20,6 +21,14 @@ export async function openViews(): Promise<void> {
   app.loadModule(LResMgr);
   app.loadModule(GLayerMgr, LayerType);
   await app.startUp();
+}
+
+/** A page over the whole stage; `pressed` hears of each tap that nothing above it has taken. */
+export function hearBelow(pressed = vi.fn()): typeof pressed {
+  const below = set(new Box(), { width: 750, height: 1334 });
+  below.on('click', pressed, below);
+  m.gLayerMgr.addNodeToLayer(below, LayerType.PageLayer);
+  return pressed;
 }
 
 /** A view without files: a window of 400 × 300 over a mask. */

@@ -8,7 +8,7 @@ import { TorvApp } from '#src/Torv/TorvCore/TorvApp';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { frames, tap } from '../../../test/stage';
-import { openViews } from '../../../test/views';
+import { hearBelow, openViews } from '../../../test/views';
 import { TabViewType } from '../const/TabViewType';
 import { CommonTabModule } from './CommonTabModule';
 import { ETabUIView } from './ETabUIView';
@@ -32,9 +32,7 @@ beforeEach(async () => {
     common_tab: new CommonTabModule(new TorvApp()),
   });
   m.common_tab.afterStart();
-  const below = Object.assign(new Box(), { width: 750, height: 1334 });
-  below.on('click', taken, below);
-  m.gLayerMgr.addNodeToLayer(below, LayerType.PageLayer);
+  hearBelow(taken);
 });
 
 /** A tab that writes down what happens to its page. */

@@ -1,11 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { Box, Label, type Node, RichText, set } from '#engine';
+import { Label, type Node, RichText } from '#engine';
 import { Language } from '#src/Const/Language';
-import { LayerType } from '#src/Const/LayerType';
 import { GameConfig } from '#src/GameConfig';
 import { smallStore } from '../../../test/smallStore';
 import { frames, letPass, tap } from '../../../test/stage';
-import { openViews } from '../../../test/views';
+import { hearBelow, openViews } from '../../../test/views';
 import common from '../Common/feature';
 import { TipModule } from './TipModule';
 import type { DetailsView } from './view/DetailsView';
@@ -148,10 +147,7 @@ test('a tap on a thing in a box tells about that in the same place', async () =>
 });
 
 test('a second tap on a button that has closed the tip presses nothing below', async () => {
-  const below = set(new Box(), { width: 750, height: 1334 });
-  const pressed = vi.fn();
-  below.on('click', pressed, below);
-  m.gLayerMgr.addNodeToLayer(below, LayerType.PageLayer);
+  const pressed = hearBelow();
   const tip = await open(({ items }) => items(alloy));
   tip.comp_BtnArray([['使用', () => m.tip_m.hideDetail()]]);
   frames(20, 50);

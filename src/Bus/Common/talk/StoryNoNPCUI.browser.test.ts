@@ -1,16 +1,11 @@
-import { expect, test, vi } from 'vitest';
-import { Box, set } from '#engine';
-import { LayerType } from '#src/Const/LayerType';
+import { expect, test } from 'vitest';
 import { frames, tap } from '../../../../test/stage';
-import { openViews } from '../../../../test/views';
+import { hearBelow, openViews } from '../../../../test/views';
 import { StoryNoNPCUI } from './StoryNoNPCUI';
 
 test('whoever skips a talk by fast taps presses nothing below its last line', async () => {
   await openViews();
-  const below = set(new Box(), { width: 750, height: 1334 });
-  const pressed = vi.fn();
-  below.on('click', pressed, below);
-  m.gLayerMgr.addNodeToLayer(below, LayerType.PageLayer);
+  const pressed = hearBelow();
   const view = await m.uiMgr.showUI(StoryNoNPCUI);
   const talk = { meBodyPic: '', npcBodyPic: '', playerName: 'Lin', npcName: 'Cook', taskId: 1 };
   view?.showDialog(5, { ...talk, dialogueStrs: ['Soup?', '[P]Yes.'] });

@@ -59,9 +59,8 @@ export class Button extends Image {
   set disabled(value: boolean) {
     if (value === this.isDisabled) return;
     this.isDisabled = value;
-    // bright pictures turn into bright greys, which would outshine the buttons that work
-    this.display.color = toBgr(value ? '#a0a0a0' : '#ffffff');
     this.press(false);
+    this.shade();
     this.greyChanged();
   }
 
@@ -97,6 +96,16 @@ export class Button extends Image {
   private press(value: boolean): void {
     if (value === this.isPressed) return;
     this.isPressed = value;
+    this.shade();
     this.redraw();
+  }
+
+  /**
+   * Darker while it is pressed, if its picture has no state for that, and while it is disabled: bright greys would
+   * outshine the buttons that work.
+   */
+  private shade(): void {
+    const isDark = this.isDisabled || (this.isPressed && this.pictureStates === 1);
+    this.display.color = toBgr(isDark ? '#a0a0a0' : '#ffffff');
   }
 }

@@ -15,6 +15,9 @@ interface FieldEvents {
   left(): void;
 }
 
+/** Kinds of on-screen keyboards. */
+export type Keys = 'text' | 'numeric' | 'tel' | 'email';
+
 /** Between the field and the on-screen keyboard, in CSS pixels. */
 const keyboardRoom = 12;
 
@@ -60,8 +63,13 @@ export class PageField {
     else this.element.removeAttribute('maxlength');
   }
 
+  set keyboard(keys: Keys) {
+    this.element.inputMode = keys;
+  }
+
   focus(): void {
     this.element.focus({ preventScroll: true });
+    if (this.element.inputMode === 'numeric') this.element.select();
   }
 
   /** Lies over a node and moves with it. */

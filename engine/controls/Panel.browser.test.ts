@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Box, Panel, Shape, set, stage, tween } from '#engine';
-import { drag, frames, openStage, pixelAt, tap } from '../../test/stage';
+import { drag, finger, frames, openStage, pixelAt, tap } from '../../test/stage';
 
 beforeEach(openStage);
 
@@ -69,6 +69,37 @@ test('a quick swipe runs on until a finger catches it, which clicks nothing', as
   expect([list.scrollBar.value, clicked.mock.calls.length]).toEqual([value, 0]);
   await tap(100, 100);
   expect(clicked).toHaveBeenCalledTimes(1);
+});
+
+test('what only creeps stands still under a finger, which may tap', async () => {
+  const list = stage.addChild(panel('vertical', 200, 300));
+  const clicked = vi.fn();
+  list.addChild(area(0, 0, 200, 20000)).on('click', clicked, list);
+  frames();
+  await drag([100, 250], [100, 150]);
+  frames(7, 200);
+  const { value } = list.scrollBar;
+  await finger('down', 100, 100);
+  frames(5);
+  await finger('up', 100, 100);
+  expect([list.scrollBar.value, clicked.mock.calls.length]).toEqual([value, 1]);
+});
+
+test('the wheel moves the list under it, and a strip where nothing else moves', () => {
+  const list = stage.addChild(panel('vertical', 200, 300));
+  const strip = list.addChild(panel('horizontal', 200, 100));
+  strip.addChild(area(0, 0, 1000, 100));
+  const rest = list.addChild(area(0, 100, 200, 2000));
+  const turn = (): number[] => {
+    frames();
+    const place = { deltaY: 7, clientX: 100, clientY: 50, bubbles: true };
+    stage.host.querySelector('canvas')?.dispatchEvent(new WheelEvent('wheel', place));
+    return [list, strip].map(({ scrollBar }) => Math.round(scrollBar.value));
+  };
+  expect(turn()).toEqual([7, 0]);
+  list.scrollBar.value = 0;
+  rest.remove();
+  expect(turn()).toEqual([0, 7]);
 });
 
 test('a swipe that begins across the way still scrolls; a tween under way leaves it to the finger', async () => {

@@ -1,5 +1,6 @@
 import { Emitter } from '../events/Emitter';
 import { settle } from '../nodes/settling';
+import { stage } from '../stage/Stage';
 import { realClock } from '../time/clocks';
 import type { Stepper } from '../time/Steps';
 import { takeFromTweens } from '../time/tween';
@@ -106,6 +107,7 @@ export class ScrollBar extends Emitter implements Stepper {
     const place = Math.min(this.range, Math.max(0, value)) || 0;
     if (place === this.position) return;
     this.position = place;
+    stage.loop.hasten();
     this.changed();
     this.emit('change');
   }

@@ -31,7 +31,11 @@ export class Scrolling implements Scroller {
   }
 
   catch(place: PointerPlace): boolean {
-    if (this.holder === null && !this.bar.runs) return false;
+    if (this.holder === null && !this.bar.runs) {
+      // what only creeps stands still under the finger, which may tap
+      this.bar.stop();
+      return false;
+    }
     this.hold(place);
     return true;
   }

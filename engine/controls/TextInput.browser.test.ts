@@ -29,6 +29,15 @@ test('each edit is told, a text written by code is not', async () => {
   expect(log).toEqual(['focus', 'xa', 'xab', 'c', 'enter']);
 });
 
+test('typing replaces a number, and Enter gives the keyboard back where nobody waits for it', async () => {
+  set(input, { text: '1', keyboard: 'numeric' });
+  input.offAll('enter');
+  await focus();
+  await commands.keys('type', '25');
+  await commands.keys('press', 'Enter');
+  expect(log).toEqual(['focus', '2', '25', 'blur']);
+});
+
 test('Tab leads from field to field, past hidden ones', async () => {
   const hidden = box.addChild(new TextInput());
   const password = box.addChild(new Box()).addChild(new TextInput());

@@ -7,7 +7,7 @@ import { Label } from '../text/Label';
 import { shareBefore } from '../text/TextStyle';
 import { realClock } from '../time/clocks';
 import { fieldBox } from './fieldBox';
-import { PageField } from './PageField';
+import { type Keys, PageField } from './PageField';
 
 const promptColor = '#8fa3b5';
 
@@ -15,6 +15,8 @@ const promptColor = '#8fa3b5';
 export class TextInput extends Label implements Focusable {
   /** In UTF-16 units; 0 is no limit. */
   maxLength = 0;
+  /** What the on-screen keyboard offers. A number is chosen as a whole, so that typing replaces it. */
+  keyboard: Keys = 'text';
   private field: PageField | null = null;
   private promptText = '';
   private hidden = false;
@@ -82,13 +84,16 @@ export class TextInput extends Label implements Focusable {
     const field = new PageField(this.manyLines ? 'multiline' : this.hidden ? 'password' : 'text', {
       edited: (composing) => this.edited(composing),
       keyDown: (key) => {
-        if (key === 'Enter' && !this.manyLines) this.emit('enter');
+        if (key !== 'Enter' || this.manyLines) return;
+        if (this.has('enter')) this.emit('enter');
+        else this.blur();
       },
       tab: (way) => this.neighbour(way)?.focus(),
       keyUp: (key) => this.emit('keyUp', key),
       left: () => this.blur(),
     });
     field.maxLength = this.maxLength;
+    field.keyboard = this.keyboard;
     field.text = this.text;
     this.field = field;
     this.placeField();

@@ -89,14 +89,13 @@ export class Pointers {
   private readonly onWheel = (event: WheelEvent): void => {
     event.preventDefault();
     const sideways = Math.abs(event.deltaX) > Math.abs(event.deltaY) || event.shiftKey;
-    const axis = sideways ? 'x' : 'y';
     const distance = sideways ? event.deltaX || event.deltaY : event.deltaY;
-    for (const node of pathOf(this.hit(this.toPlace(event)))) {
-      const { scroller } = node;
-      if (!scroller?.canScroll(axis, 'wheel')) continue;
-      scroller.turnWheel(distance);
-      return;
-    }
+    const scrollers = pathOf(this.hit(this.toPlace(event))).map(({ scroller }) => scroller);
+    const along = (axis: 'x' | 'y') => scrollers.find((scroller) => scroller?.canScroll(axis, 'wheel'));
+    // most mice have no wheel for what only goes sideways
+    const scroller = sideways ? along('x') : (along('y') ?? along('x'));
+    // as far as any page would move
+    scroller?.turnWheel((distance * this.stage.width) / this.canvas.clientWidth);
   };
 
   private readonly onLeave = (event: PointerEvent): void => {
@@ -139,6 +138,8 @@ export class Pointers {
 
   /** Whether the first half of a double tap has opened or closed something; the second must not hit what came. */
   private isGone({ node, place: { stageX, stageY } }: Click, second: PointerPlace): boolean {
+    // it only kept taps off for a time
+    if (node.destroyed) return false;
     const distance = Math.hypot(second.stageX - stageX, second.stageY - stageY);
     return distance <= doubleTapDistance && !pathOf(hitNode(this.stage, stageX, stageY)).includes(node);
   }

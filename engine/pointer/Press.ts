@@ -4,6 +4,8 @@ import { type PointerPlace, send } from './PointerInfo';
 
 /** Movement in stage units from which a press is a drag. */
 const dragDistance = 10;
+/** The same for a scroll, which takes the tap away: a thumb rolls by some of a phone's points. */
+const scrollDistance = 16;
 
 /** One finger or mouse button from press to release. */
 export class Press {
@@ -77,7 +79,7 @@ export class Press {
   private findScroller(distanceX: number, distanceY: number): Node | null {
     const axes: ('x' | 'y')[] = distanceX > distanceY ? ['x', 'y'] : ['y', 'x'];
     for (const axis of axes) {
-      if ((axis === 'x' ? distanceX : distanceY) < dragDistance) continue;
+      if ((axis === 'x' ? distanceX : distanceY) < scrollDistance) continue;
       for (const node of this.path) {
         if (node.keepsPress) return null;
         if (node.scroller?.canScroll(axis, 'touch')) return node;

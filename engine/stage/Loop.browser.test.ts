@@ -3,22 +3,26 @@ import { gameClock, realClock, stage } from '#engine';
 import { openStage } from '../../test/stage';
 import { Loop } from './Loop';
 
-test('draws no more frames than its limit, whatever the screen does', () => {
+test('draws no more frames than its limit, whatever the screen does, but 60 a second while a list moves', () => {
   const onScreen: FrameRequestCallback[] = [];
   const request = vi.spyOn(window, 'requestAnimationFrame').mockImplementation((call) => onScreen.push(call));
   const frame = vi.fn();
   const loop = new Loop(frame);
-  for (const [limit, rate, atLeast] of [
-    [30, 60, 295],
-    [30, 144, 285],
-    [60, 60, 590],
+  for (const [limit, rate, atLeast, isMoving] of [
+    [30, 60, 295, false],
+    [30, 144, 285, false],
+    [60, 60, 590, false],
+    [30, 120, 590, true],
   ] as const) {
     frame.mockClear();
     loop.limit = limit;
     loop.start();
     const start = performance.now();
-    for (let i = 1; i <= 10 * rate; i++) onScreen.at(-1)?.(start + (i * 1000) / rate);
-    expect(frame.mock.calls.length).toBeLessThanOrEqual(limit * 10);
+    for (let i = 1; i <= 10 * rate; i++) {
+      if (isMoving) loop.hasten();
+      onScreen.at(-1)?.(start + (i * 1000) / rate);
+    }
+    expect(frame.mock.calls.length).toBeLessThanOrEqual(10 * (isMoving ? 60 : limit));
     expect(frame.mock.calls.length).toBeGreaterThanOrEqual(atLeast);
   }
   loop.stop();

@@ -1,6 +1,8 @@
 import { makeTicks } from './hiddenTicks';
 
 const hiddenInterval = 50;
+/** ms between two frames while a list moves: eyes and fingers notice every one that is missing there. */
+const quickInterval = 1000 / 60;
 
 /** Calls for a frame with each picture of the screen, or by ticks while the page is hidden. */
 export class Loop {
@@ -26,6 +28,11 @@ export class Loop {
   stop(): void {
     cancelAnimationFrame(this.request);
     this.ticks(0);
+  }
+
+  /** A list moves: the next frame comes as soon as at 60 frames a second, whatever the limit. */
+  hasten(): void {
+    this.due = Math.min(this.due, this.last + quickInterval);
   }
 
   /** The page was hidden or shown. */

@@ -77,7 +77,7 @@ export class Stage extends Node {
     this.fitWindow();
   }
 
-  /** "slow" draws at most 30 frames a second, "fast" 60. */
+  /** "slow" draws at most 30 frames a second, "fast" 60; lists that move get 60 in any case. */
   get frameRate(): 'slow' | 'fast' {
     return this.rate;
   }

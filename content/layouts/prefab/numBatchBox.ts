@@ -7,6 +7,7 @@ export default prefab({ width: 344, height: 72 }, [
     image('', ui.input, fill),
     node('TextInput', '_num', {
       text: '1',
+      keyboard: 'numeric',
       fontSize: 28,
       bold: true,
       color: color.value,

@@ -28,12 +28,12 @@ const folding = { centerX: 0, anchorX: 0.5, anchorY: 0.5 } as const;
 
 /** Fields of the registration: key, name, prompt. */
 const fields = [
-  ['acc', '账　　号:', '至少6个字符，不含符号'],
-  ['pass', '密　　码:', '6到16个字符'],
-  ['passed', '密码确认:', '再输入一次密码'],
-  ['email', '电子邮箱:', 'name@example.com'],
-  ['phone', '手机号码:', '11位数字'],
-  ['sfz', '身份证号:', '15或18位'],
+  ['acc', '账　　号:', '至少6个字符，不含符号', 'text'],
+  ['pass', '密　　码:', '6到16个字符', 'text'],
+  ['passed', '密码确认:', '再输入一次密码', 'text'],
+  ['email', '电子邮箱:', 'name@example.com', 'email'],
+  ['phone', '手机号码:', '11位数字', 'tel'],
+  ['sfz', '身份证号:', '15或18位', 'text'],
 ] as const;
 
 const strengths = [
@@ -101,7 +101,7 @@ function regPanel() {
     'regPanel',
     { ...folding, centerY: null, bottom: 100, width: 680, height: 896, title: '注册账号', visible: false },
     [
-      ...fields.flatMap(([key, name, prompt], i) => field(key, name, prompt, 100 + i * 112)),
+      ...fields.flatMap((one, i) => field(one, 100 + i * 112)),
       ...strengths.flatMap(([name, tint], i) => [
         node('Shape', `img_pass_${i + 1}`, { color: tint, width: 90, height: 8, x: 176 + i * 150, y: 304 }),
         label(`txt_pass_${i + 1}`, name, { color: tint, fontSize: 20, x: 274 + i * 150, y: 296 }),
@@ -112,10 +112,15 @@ function regPanel() {
   );
 }
 
-function field(key: string, name: string, prompt: string, top: number) {
+function field([key, name, prompt, keyboard]: (typeof fields)[number], top: number) {
   return [
     label('', name, { left: 32, top: top + 24 }),
-    input(`txt_${key}`, prompt, { left: 166, right: 32, top, password: key.startsWith('pass') }, 64),
+    input(
+      `txt_${key}`,
+      prompt,
+      { left: 166, right: 32, top, password: key.startsWith('pass'), keyboard },
+      64,
+    ),
     image(`img_ok_${key}`, login.tick, { right: 44, top: top + 16, visible: false }),
     ...(key === 'pass'
       ? []

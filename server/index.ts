@@ -5,6 +5,7 @@ import { readTables } from './common/tables';
 import { features } from './features';
 import { readGiftCodes } from './features/giftCodes';
 import { Game, type Rules } from './game/Game';
+import { openKinds } from './game/kind';
 import { openSocket } from './game/openSocket';
 import { Store } from './game/Store';
 
@@ -43,6 +44,7 @@ export async function startLocalServer({
   try {
     const accounts = new Accounts(store);
     const game = new Game(store, readTables(), features, { allowsOrders, giftCodes, testPayments });
+    openKinds(game);
     const socket = await openSocket(game, host, gamePort);
     const beats = setInterval(() => game.beat(), 1000);
     const routes = accountRoutes({ accounts, game, port: socket.port, signingKey, givesSeats });

@@ -182,7 +182,8 @@ it.each(['{"gold":1', '{"items":null}'])(
     await store.close();
     const database = open({ path: join(folder, 'world') });
     const damaged = database.openDB({ name: 'purses', encoding: 'binary' });
-    for (const id of ['a/b', 'new']) await damaged.put(id, Buffer.from(text));
+    await damaged.put('a/b', Buffer.from(text));
+    await damaged.put('new', Buffer.from('{'));
     await database.close();
     const log = vi.spyOn(console, 'error').mockReset();
     store = new Store(folder);
@@ -197,6 +198,16 @@ it.each(['{"gold":1', '{"items":null}'])(
     log.mockRestore();
   },
 );
+
+it('refuses even one record that was saved in another shape, and leaves it as it is', async () => {
+  const hoard = { items: { 7: 1 } };
+  const old = store.open<object>('purses', {});
+  store.change(() => [old.set(1, hoard), old.set(2, {})]);
+  await reopen();
+  expect(() => store.open('purses', emptyPurse)).toThrow('another shape');
+  await reopen();
+  expect([...store.open<object>('purses', {})]).toEqual([hoard, {}]);
+});
 
 /** A process that runs a script with the store in hand. */
 function startProcess(script: string, folder: string): ChildProcess {

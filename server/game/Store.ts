@@ -89,7 +89,10 @@ export class Store {
     return this.nextId++;
   }
 
-  /** Opens all records of one kind, once. `start` is what they hold unless told otherwise. */
+  /**
+   * Opens all records of one kind, once. `start` is what they hold unless told otherwise. One that doesn't fit it, and
+   * didn't when the server last started, is no damage: another version saved it, and this one refuses to throw it away.
+   */
   open<Content extends object>(kind: string, start: Content): Records<Content> {
     if (this.kinds.has(kind)) throw new Error(`There are two kinds of records named "${kind}".`);
     this.kinds.add(kind);
@@ -101,8 +104,22 @@ export class Store {
         else database.removeSync(id);
       });
     });
-    for (const id of [...database.getKeys()]) {
-      const isSound = (value: unknown): value is Content => fits(value, start);
+    const isSound = (value: unknown): value is Content => fits(value, start);
+    const ids = [...database.getKeys()];
+    // before any damaged one is moved
+    const strange = ids.filter((id) => {
+      try {
+        return !isSound(database.get(id)) && !isSound(readCopied(this.earlier, kind, id));
+      } catch {
+        return false;
+      }
+    });
+    if (strange.length > 0) {
+      throw new Error(
+        `Records of ${kind} (${strange.length}, such as "${strange[0]}") have another shape than this version of the server saves. They stay as they are: start the version that saved them, or have this one keep the new shape under a new name.`,
+      );
+    }
+    for (const id of ids) {
       const content = this.read(database, kind, id, isSound) ?? this.bringBack(database, kind, id, isSound);
       if (content) records.restore(id, content);
     }

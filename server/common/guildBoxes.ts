@@ -64,7 +64,8 @@ export function pointsOf(client: Client, guild: Guild) {
         treasure_id: item,
         end_time: until,
         get_num: takers.length,
-        total_integral: takers.length * pointsForClaim,
+        // his own claim brings none
+        total_integral: takers.filter((taker) => taker !== player.role_id).length * pointsForClaim,
       })),
   };
 }

@@ -138,7 +138,10 @@ test("one member's box is for all, once each; every other one who claims it brin
   expect(() => second.ask(10270002, { uuid })).toThrow(refusal(ErrorCode.NOT_DUE));
   expect(() => second.ask(10270003)).toThrow(refusal(ErrorCode.NOT_DUE));
   leader.ask(10270003);
-  expect(leader.ask(10270004)).toMatchObject({ treasure_integral: 10, integral_list: [{ get_num: 2 }] });
+  expect(leader.ask(10270004)).toMatchObject({
+    treasure_integral: 10,
+    integral_list: [{ get_num: 2, total_integral: 10 }],
+  });
   expect(() => leader.ask(10270005, { integral_id: 1 })).toThrow(refusal(ErrorCode.NOT_DUE));
 });
 

@@ -1,6 +1,7 @@
 import { ownGuild } from '../../common/guilds';
 import { inspireAt } from '../../common/inspires';
 import type { Client } from '../../game/Client';
+import { ErrorCode, Refusal } from '../../game/ErrorCode';
 import type { Feature } from '../../game/Feature';
 import type { Game } from '../../game/Game';
 import { once } from '../../game/once';
@@ -32,8 +33,10 @@ export default {
       const hunts = huntsOf(client);
       const { boss } = hunts.raceOf(client, boss_id);
       if (id === cheer) {
+        const { limit = 0, award = [] } = client.game.st.getInspireData(inspireRow) ?? {};
+        if (hunts.cheersOf(boss, guild) >= limit) throw new Refusal(ErrorCode.HIGHEST);
         inspireAt(client, boss, inspireRow);
-        earn(client, guild, client.game.st.getInspireData(inspireRow)?.award ?? []);
+        earn(client, guild, award);
       }
       const times = boss.inspires(client.player.role_id);
       return { boss_id, times, all_times: hunts.cheersOf(boss, guild) };

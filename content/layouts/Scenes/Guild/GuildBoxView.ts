@@ -84,7 +84,7 @@ export default popupView({ title: '兵团宝箱', width: 702, height: 1044, cent
       comradeNote('box_note', { left: 16, top: 16, width: 290 }),
     ]),
     list('list_box', gift, { left: 0, top: 202, width: 638, height: 536, gapY: 8 }),
-    emptyNote('box_none', '首领战第一、三星悬赏、VIP升级，都会带来宝箱', { centerY: 100 }),
+    emptyNote('box_none', '战力训练第一、三星悬赏、VIP升级，都会带来宝箱', { centerY: 100 }),
     image('', ui.panelShade, { left: 0, right: 0, bottom: 0, height: 40, touchable: false }),
   ]),
   box('box_achievement', { ...area, visible: false }, [

@@ -27,12 +27,12 @@ beforeEach(() => {
   Object.assign(m, {
     st: smallStore({
       cfg_instanceBossSect: { 1: { intance_type: 12 } },
-      cfg_inspire: { 6: { inspire1: [price, price, price] } },
+      cfg_inspire: { 6: { inspire1: [price, price, price], limit: 3 } },
     }),
     netMgr: {
       request(id: number, { id: flag }: { id: number }, answer: (reply: object) => void) {
         log.push(id === cheers ? `cheers ${flag}` : `ask ${id}`);
-        answer({ data: { res: { result: 1 }, role_info: [], times: 1 } });
+        answer({ data: { res: { result: 1 }, role_info: [], times: 1, all_times: 1 } });
       },
       on(id: number, hear: (packet: { data: object }) => void) {
         const all = listeners.get(id) ?? new Set();

@@ -108,7 +108,8 @@ export class GuildBosses {
     const answer = await this.cheers.load({ id: look, boss_id });
     const { isAutoAction = false, percent = 0 } = this.autoInspire ?? {};
     if (!answer.ok || !isAutoAction) return;
-    const left = (this.inspires?.inspire1?.length ?? 0) - answer.data.times;
+    const { inspire1 = [], limit = 0 } = this.inspires ?? {};
+    const left = Math.min(inspire1.length - answer.data.times, limit - answer.data.all_times);
     const cheers = Array.from({ length: Math.max(0, Math.min(percent, left)) }, () => this.cheer());
     const refused = (await Promise.all(cheers)).find(({ ok }) => !ok);
     if (refused) explain(refused);

@@ -3,7 +3,7 @@ import { ECopy } from '#src/Const/ECopy';
 import { personalBossWaits } from '#src/Const/personalBossWaits';
 import { victoryMaterials, victoryShare } from '../../content/tables/kit/crews';
 import { sweepLevel } from '../../content/tables/kit/promises';
-import { entered, won } from '../common/deeds';
+import { Deed, entered, happened, won } from '../common/deeds';
 import { boss, drops } from '../common/drops';
 import { bring } from '../common/letters';
 import { listed } from '../common/listed';
@@ -91,7 +91,8 @@ export default {
       const { expend } = rowFor(client, boss_id);
       if (!maySweep(client, boss_id)) throw new Refusal(ErrorCode.NO_VICTORY);
       pay(client, expend);
-      entered(client, instance);
+      // he is in no fight that would keep him busy
+      happened(client, Deed.enter, 1, instance);
       return payFor(client, boss_id);
     },
   },
@@ -100,10 +101,13 @@ export default {
 
   welcome({ player }) {
     const bosses = bossesOf(player);
-    if (!bosses.open) return;
-    const { copy, since, isLeft } = bosses.open;
-    if (copy) bosses.begun[copy] = { since, isLeft };
-    delete bosses.open;
+    if (bosses.open) {
+      const { copy, since, isLeft } = bosses.open;
+      if (copy) bosses.begun[copy] = { since, isLeft };
+      delete bosses.open;
+    }
+    // the clock may have been ahead
+    for (const fight of Object.values(bosses.begun)) fight.since = Math.min(fight.since, now());
   },
 
   arrived(client) {

@@ -21,8 +21,8 @@ function entrance(m: MapDraft): void {
   m.put(gate, [32.2, 12], 90);
   m.wall(wallPieces, 2, [32.4, -12, 32.4, 8]);
   m.wall(wallPieces, 2, [32.4, 16, 32.4, 36]);
-  m.wall([barrier], 2, [24, 9.6, 28, 9.6]);
-  m.wall([barrier], 2, [28, 14.4, 24, 14.4]);
+  m.wall([barrier], 2, [26.8, 9.6, 28.8, 9.6]);
+  m.wall([barrier], 2, [28.8, 14.4, 26.8, 14.4]);
   m.mark('yellow', [20.4, 10.4, 30.6, 10.4], 0.16);
   m.mark('yellow', [20.4, 13.6, 30.6, 13.6], 0.16);
   for (const x of [22, 24, 26, 28]) m.mark('bone', [x, 11, x, 13], 0.1);
@@ -63,8 +63,10 @@ function road(m: MapDraft): void {
   m.put(hedgehog, [4.4, 7.4], 30);
   m.put(hedgehog, [3, 17.8], 70);
   m.wall([sandbags], 2, [15, 6, 15, 2]);
+  // the way back is closed
+  m.wall([barrier], 2, [-0.7, 7, -0.7, 19]);
   m.put(lamp, [16.6, 9.2], 120);
-  m.put(lamp, [9.4, 14.8], 30);
+  m.put(lamp, [10.9, 15.2], 30);
 }
 
 /** The outpost shows over its wall; the waste is everywhere else. */

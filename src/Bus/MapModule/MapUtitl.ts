@@ -104,7 +104,7 @@ export class MapUtitl {
 
   checkCanMove(x: number, y: number, mapId: number): boolean {
     const finder = this.finderMap.get(mapId);
-    return finder?.isCanReachByIndex(Math.floor(Math.abs(x)), Math.floor(y)) ?? false;
+    return finder?.isCanReachByIndex(Math.floor(-x), Math.floor(y)) ?? false;
   }
 
   /** Height of the ground; nothing where there is none. */

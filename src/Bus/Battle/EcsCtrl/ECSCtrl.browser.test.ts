@@ -153,6 +153,8 @@ const textsIn = (node: Node): string[] =>
 describe('in the town', () => {
   beforeEach(async () => {
     expect(await enter()).toBe(true);
+    // all that is tapped has to be in sight
+    Object.assign(m.yd3Mgr.getCurShowScene()?.getCamera() ?? {}, { fieldOfView: 60 });
     frames(3);
   });
 

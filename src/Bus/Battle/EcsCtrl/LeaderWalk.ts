@@ -37,13 +37,29 @@ export class LeaderWalk {
     const from = this.leader.getLeaderPos();
     if (!point || !figure || !from || this.map.id === undefined) return;
     ELog.i('起点', from, '终点', point);
-    const path = MapUtitl.ins.findPath(this.map.id, from, point);
+    // the map ends at 0
+    const path = MapUtitl.ins.findPath(this.map.id, from, { x: Math.min(0, point.x), y: point.y });
+    this.stopBeforeWalls(path, from);
     if (path.length === 0) {
       onEntityNavEnd.dispatch(figure.id);
       return;
     }
     MovementSystem.setNavMovePoints(figure, [...path, from]);
     this.eSSync.startPosSyncLoop();
+  }
+
+  /** Whoever is sent onto closed ground stops before it. The goal comes first in the path. */
+  private stopBeforeWalls(path: IPos[], from: Readonly<IPos>): void {
+    for (let goal = path[0]; goal; path.shift(), goal = path[0]) {
+      const { x, y } = path[1] ?? from;
+      const way = Math.hypot(goal.x - x, goal.y - y);
+      for (let left = way; left > 0; left -= 0.25) {
+        const at = { x: x + ((goal.x - x) * left) / way, y: y + ((goal.y - y) * left) / way };
+        if (!MapUtitl.ins.checkCanMove(at.x, at.y, this.map.id ?? 0)) continue;
+        if (left < way) Object.assign(goal, at);
+        return;
+      }
+    }
   }
 
   stopLeaderMove(): void {

@@ -78,7 +78,8 @@ export class RockerView {
     ui.barBtn.y = dy * share;
     ui.visible = true;
     this.isMoving = true;
-    if (distance > 0) this.degree = (Math.atan2(dx, -dy) * 180) / Math.PI;
+    // close to its middle the stick would point anywhere
+    if (distance >= deadZone) this.degree = (Math.atan2(dx, -dy) * 180) / Math.PI;
     this.onJoystickMoving.dispatch({ degree: (this.degree + 360) % 360 });
   }
 

@@ -1,3 +1,4 @@
+import { set } from '#engine';
 import { MultiPlayerShowScene } from '#src/Bus/D3/D3Scenes/MultiPlayerShowScene';
 import { MapUtitl } from '#src/Bus/MapModule/MapUtitl';
 import { AudioManager } from '#src/Torv/TorvEngine/AudioMgr/AudioManager';
@@ -16,6 +17,8 @@ import { changeScene, stopField } from './sceneChange';
 
 /** From the leader to the camera on maps that he has for himself. */
 const singleMapView = [16, 14.3, -6.7];
+/** And on maps that he shares. */
+const sharedMapView = [-12.9, 14.25, -11.6];
 
 /** How a safe map is opened. */
 export interface SafeMap {
@@ -94,7 +97,9 @@ export class SafeMaps {
     const camera = scene.getCamera();
     if (!camera) return;
     const script = addCompTo(camera, CameraFollowScript);
-    if (this.map.type === MAP_TYPE.SingleSafeMap) script.setFollowLerp(singleMapView);
+    script.setFollowLerp(this.map.type === MAP_TYPE.SingleSafeMap ? singleMapView : sharedMapView);
+    // the last fight has left its own
+    set(camera, { fieldOfView: 30, lift: 0 });
     const { renderSys } = this.figures;
     renderSys?.startUpdateCam();
     renderSys?.update(0);

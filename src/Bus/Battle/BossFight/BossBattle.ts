@@ -103,6 +103,7 @@ export abstract class BossBattle<Setup extends BossFightSetup = BossFightSetup> 
   /** Sends the squad from where it comes in to its places; whoever has none takes no part. */
   protected initSelfTeam(showType: FighterUIType, bossPos: Readonly<IPos>, standPoints: MapPoint[]): void {
     onEntityMoveEnd.add(this.onEntityMoveEnd, this);
+    const aside = awayFromMiddle(standPoints);
     for (const hero of m.ecsCtrl.getSelfTeam()) {
       const [model, heroId] = [hero[EAFCompType.ModelShowComp], RoleInfoComp.getHeroId(hero)];
       if (model) model.isCamFollow = false;
@@ -110,7 +111,7 @@ export abstract class BossBattle<Setup extends BossFightSetup = BossFightSetup> 
       if (!place || heroId === undefined) continue;
       this.selfEntityMap.set(heroId, hero);
       RoleInfoComp.setFighterUIShowType(hero, showType);
-      MovementSystem.resetEntityMotionAndTrans(hero, this.heroBornPos, STAND_HEIGHT);
+      MovementSystem.resetEntityMotionAndTrans(hero, aside(place, this.heroBornPos), STAND_HEIGHT);
       this.send(hero, place, bossPos);
     }
   }
@@ -218,6 +219,19 @@ function makeUnkillable(boss: IEntity): void {
   const data = boss[EAFCompType.Fighter]?.baseData;
   if (data) FightDataUtil.changeAttValue(data, 'hp', Number.MAX_VALUE);
   RoleStateComp.setFighterLife(boss, ROLE_STATE.FIGHT);
+}
+
+/** How near to each other a squad comes in, as a share of how it will stand. */
+const closeness = 0.6;
+
+/** Has a squad come in side by side. */
+function awayFromMiddle(places: readonly IPos[]): (place: Readonly<IPos>, from: Readonly<IPos>) => IPos {
+  const middle = (axis: 'x' | 'y') => places.reduce((sum, place) => sum + place[axis], 0) / places.length;
+  const [x, y] = [middle('x'), middle('y')];
+  return (place, from) => ({
+    x: from.x + closeness * (place.x - x),
+    y: from.y + closeness * (place.y - y),
+  });
 }
 
 const between = (a: Readonly<IPos>, b: Readonly<IPos>): IPos => ({ x: (a.x + b.x) / 2, y: (a.y + b.y) / 2 });

@@ -31,7 +31,9 @@ test('follows a model, goes around it and comes back to its offset', () => {
   follow.setFollowLerp([-12.9, 14.25, -11.6]);
   follow.follow_bind(target);
   target.position = new Vector3(3, 0, 0);
-  follow.update();
+  follow.update(0.1);
+  expect(rounded(camera.position)).toEqual([-12.9, 14.25, -11.6]);
+  follow.update(1);
   expect(rounded(camera.position)).toEqual([-9.9, 14.25, -11.6]);
   follow.rotateAround(Math.PI / 2);
   expect(rounded(camera.position)).toEqual([-8.6, 14.25, 12.9]);

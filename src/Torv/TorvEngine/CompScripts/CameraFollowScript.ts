@@ -6,6 +6,10 @@ import { General } from '#src/Const/General';
 const eyeHeight = 1.6;
 const shadowUrl = 'd3Res/d3Models/shadow.lh';
 const upwards = new Vector3(0, 1, 0);
+/** Whoever is farther away than this in the next frame, but still in view, has flashed there. */
+const [leastFlash, farthestFlash] = [1.5, 12];
+/** How much of the way after him the camera makes in a second, at the beginning. */
+const chase = 10;
 
 /** Holds a camera at one offset from the model that it follows, or from a point. */
 export class CameraFollowScript extends Script3D {
@@ -21,6 +25,9 @@ export class CameraFollowScript extends Script3D {
   /** What the camera looks at when it follows nobody. */
   private readonly center = new Vector3();
   private readonly place = new Vector3();
+  /** Where the target was in the last frame, and how far behind it the camera is since it has flashed away. */
+  private readonly last = new Vector3();
+  private readonly behind = new Vector3();
 
   setFollowLerp(offset: readonly number[]): void {
     const [x = 0, y = 0, z = 0] = offset;
@@ -31,6 +38,8 @@ export class CameraFollowScript extends Script3D {
   follow_bind(sprite: Sprite3D): void {
     this.target = sprite;
     this.isFollow = true;
+    this.last.copy(sprite.position);
+    this.behind.set(0, 0, 0);
     this.updateAround();
     if (m.setting_m.receiveShadow) this.shadowOpen();
   }
@@ -114,13 +123,17 @@ export class CameraFollowScript extends Script3D {
     if (count && angle && this.owner instanceof Camera3D) this.owner.fieldOfView = angle;
   }
 
-  /** Keeps up with the followed model; the fight calls it in each frame. */
-  update(): void {
-    const { target, owner } = this;
+  /** Keeps up with the followed model, and glides after it when it flashes away; the fight calls it in each frame. */
+  update(seconds = 0): void {
+    const { target, owner, last, behind } = this;
     const { Shadow } = CameraFollowScript;
     if (!target || owner.destroyed) return;
     const { position } = target;
-    owner.position = this.calulateCameraLerp(position);
+    const way = last.distanceTo(position);
+    if (way > leastFlash && way < farthestFlash) behind.add(last).sub(position);
+    else behind.multiplyScalar(Math.exp(-chase * seconds));
+    last.copy(position);
+    owner.position = this.calulateCameraLerp(position).add(behind);
     if (Shadow?.parent) Shadow.position = position;
   }
 

@@ -78,8 +78,8 @@ export class RenderSystem implements System {
     ECSWorld.onFrameUpdate.remove(this.updateCamera, this);
   }
 
-  updateCamera(): void {
-    this.camComp?.update();
+  updateCamera(seconds: number): void {
+    this.camComp?.update(seconds);
   }
 
   /** `seconds` since the last frame. */

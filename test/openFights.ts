@@ -43,6 +43,7 @@ export async function openFights(
     maincity_m: { hide() {} },
     main_m: { buttonEdges: { left: 0, right: 750 } },
     story_m: { playing: false },
+    ueMgr: { hide() {} },
     gene_m: { getRoleGeneUnlockID() {}, getRoleGeneUnlockIDByTalentLv() {} },
     epithet: { wear: {} },
     bossCommon_m: { barEnd: 0 },

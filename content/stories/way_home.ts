@@ -36,6 +36,8 @@ export default story({ hideUI: true }, [
   film('homeGate'),
   say(laoTie, '再给我两天。'),
   say(headquarters, '收到。请继续。'),
-  fade(0.6, 0.2, 0.1),
+  // it stays dark until the next picture
+  fade(0.6, 1, 0, false),
+  wait(0.8),
   end(),
 ]);

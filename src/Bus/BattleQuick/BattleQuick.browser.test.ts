@@ -49,6 +49,7 @@ beforeEach(async () => {
     }),
     netMgr: { request },
     vip: { vipGrade: 0 },
+    bag_m: { beginDraw: () => () => {} },
     common_tips: { showTipsDialog: () => questions++ },
     YMain: {
       coinItemChange: new Signal('coinItemChange'),

@@ -52,7 +52,7 @@ export class BattleQuickModel implements AppModule {
   /** How often it can still be done today. */
   get left(): number {
     const row = m.st.getQuickBattleData();
-    const { innum } = this.info.value ?? {};
+    const { innum } = this.info.known() ?? {};
     if (!row || innum === undefined) return 0;
     return Math.max(0, usesADay(row, m.vip.vipGrade) - innum);
   }

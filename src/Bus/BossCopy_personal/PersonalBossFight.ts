@@ -87,8 +87,9 @@ export class PersonalBossFight {
 
   private async win(): Promise<void> {
     const { copy, trip, isOn, row } = this;
-    // it may still ask whether he leaves
+    // it may still ask whether he leaves, or tell of the boss
     m.common_tips.hideTipsDialog();
+    m.common_popUp_m.hideBossInfoDialog();
     await m.battle_m.onPersonBossDead();
     if (!isOn()) return;
     const answer = await coverWhile(askTwice(10110003, { boss_id: copy }));

@@ -1,4 +1,4 @@
-import { Box, set } from '#engine';
+import { Image, set } from '#engine';
 import { ResConfig } from '#src/Config/ResConfig';
 import { LayerType } from '#src/Const/LayerType';
 import { Latest } from '#src/Torv/TorvCore/Net/Latest';
@@ -17,13 +17,15 @@ const icon = { top: 11, width: 52, height: 52 };
 /** Above two lines. */
 const smallIcon = { top: 4, width: 42, height: 42 };
 const atlases = ResConfig.engineUIRes.atlas;
+/** The wall before which the pages stand. */
+const wall = 'uiRes/page_ground.jpg';
 
 /** The frame around every page: title and money above, the tabs below. It selects tabs; the pages are their own. */
 export class ETabUIView extends ETabHead {
   static readonly _name = 'ETabUIView';
-  static readonly ress = [atlases.mainView, atlases.common_tabs_icon];
-  /** Lies under the pages, and keeps touches from everything below them. */
-  private static mask: Box | null = null;
+  static readonly ress = [atlases.mainView, atlases.common_tabs_icon, wall];
+  /** Lies under the pages, and keeps touches from everything below them; the wall, while a page is on its way. */
+  private static mask: Image | null = null;
   override layerType = LayerType.CommonTabLayer;
 
   /** Place of the open tab; −1 for none. */
@@ -38,7 +40,7 @@ export class ETabUIView extends ETabHead {
   private readonly dots = new WeakMap<TabBtn, boolean>();
 
   static setClickMask(): void {
-    ETabUIView.mask ??= set(new Box(), { hit: 'area', zOrder: -1 });
+    ETabUIView.mask ??= set(new Image(), { hit: 'area', zOrder: -1 });
     const { mask } = ETabUIView;
     if (mask.parent) return;
     m.gLayerMgr.addNodeToLayer(mask, LayerType.UseCommonTabViewLayer);
@@ -65,6 +67,7 @@ export class ETabUIView extends ETabHead {
   override afterShow(): void {
     super.afterShow();
     ETabUIView.setClickMask();
+    if (ETabUIView.mask) ETabUIView.mask.skin = wall;
     this.selected = this.hidden;
     if (this.selected) this.refreshTabBtns();
   }

@@ -42,13 +42,17 @@ export class LairFight {
 
   private async start(isOn: () => boolean): Promise<boolean> {
     const isFighting = this.latest.begin();
-    m.common_tab.hideETabView();
-    await m.maincity_m.hide();
-    return this.setUp(() => isOn() && isFighting());
+    return this.setUp(
+      () => isOn() && isFighting(),
+      () => {
+        m.common_tab.hideETabView();
+        return m.maincity_m.hide();
+      },
+    );
   }
 
-  /** False when the floor can't be had: the player has read why. */
-  private async setUp(isOn: () => boolean): Promise<boolean> {
+  /** False when the floor can't be had: the player has read why. `leave` closes the page once the fight is known. */
+  private async setUp(isOn: () => boolean, leave?: () => unknown): Promise<boolean> {
     const { hangouts_m, battle_m, uiMgr } = m;
     const answer = await coverWhile(hangouts_m.send_request_battle());
     if (!isOn()) return false;
@@ -56,6 +60,7 @@ export class LairFight {
     const row = hangouts_m.rowOf(hangouts_m.instanceid);
     const { war_heros: warHeros } = hangouts_m.battleCommand ?? {};
     if (!answer.ok || !row || !warHeros) return false;
+    await leave?.();
     if (!(await battle_m.initCommandFight({ mapId: row.map_afk, warHeros })) || !isOn()) return false;
     await uiMgr.showUI(HangoutsBattle);
     void this.play(isOn, row.challenge_time);

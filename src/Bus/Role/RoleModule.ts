@@ -71,6 +71,7 @@ export class RoleModule extends HeroRequests implements AppModule {
   async createFirstRole(): Promise<boolean> {
     m.yd3Mgr.precompileShader();
     const isPlayed = await m.story_m.startup(creationStory);
+    m.preLoad.hideLoading();
     await m.story_m.finish();
     return isPlayed;
   }
@@ -99,6 +100,8 @@ export class RoleModule extends HeroRequests implements AppModule {
 
   openRoleUnlockTip(): void {
     void m.uiMgr.showUI(RoleUnlockTip);
+    // its button leads there
+    void m.uiMgr.loadUIAsync(CreateRoleUIView, true);
   }
 
   /** Renames the shown hero. */

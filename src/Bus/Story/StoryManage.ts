@@ -229,7 +229,9 @@ export class StoryManage extends Module {
     }
     ran.clear();
     StoryUI.hide();
-    if (this.story && !this.storyScene) this.showPeople(this.story);
+    // its darkness has gone, too, and the next picture loads first
+    if (this.storyScene) m.yd3Mgr.getCurShowScene()?.hide();
+    else if (this.story) this.showPeople(this.story);
     m.uiMgr.showLastCurShow();
     m.ecsCtrl.showHud();
     this.isPlaying = false;

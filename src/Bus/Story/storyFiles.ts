@@ -5,6 +5,7 @@ import { cameraTracks, objectTracks, storyPath } from './nodes/trackFiles';
 /** What a story needs beside its own file. */
 export interface StoryResources {
   readonly monsterid: Set<number>;
+  readonly speakers: Set<number>;
   readonly effects: Set<string>;
   /** Files with tracks. */
   readonly config: Set<string>;
@@ -12,6 +13,7 @@ export interface StoryResources {
 
 export const noResources = (): StoryResources => ({
   monsterid: new Set(),
+  speakers: new Set(),
   effects: new Set(),
   config: new Set(),
 });
@@ -28,19 +30,22 @@ export async function loadStory(name: string, needed: StoryResources): Promise<S
   return file;
 }
 
-/** Paths of the models, the effects and the tracks. */
-export function filesOf({ monsterid, effects, config }: StoryResources): string[] {
+/** Paths of the models, the pictures of those who only speak, the effects and the tracks. */
+export function filesOf({ monsterid, speakers, effects, config }: StoryResources): string[] {
   const models = [...monsterid].flatMap((id) => {
     const path = m.st.getMonsterModelRes(id);
     if (!path) ELog.e('找不到模型', id);
     return path ?? [];
   });
-  return [...models, ...effects, ...config];
+  const unseen = [...speakers].filter((id) => !monsterid.has(id));
+  const pictures = unseen.flatMap((id) => m.st.getMonsterBodyPic(id) ?? []);
+  return [...models, ...pictures, ...effects, ...config];
 }
 
 function note(node: StoryNode, needed: StoryResources): void {
   const { type, props, child = [] } = node;
   if (type === NodeID.MODEL && props.mon_id > 0) needed.monsterid.add(props.mon_id);
+  else if (type === NodeID.DIALOG && props.mon_id > 0) needed.speakers.add(props.mon_id);
   else if (type === NodeID.EFFECT) needed.effects.add(m.yd3Mgr.getEffectUrl(props.effectName));
   else if (type === NodeID.MOVE && props.traceName) needed.config.add(objectTracks);
   else if (type === NodeID.CAMERA && props.traceName) needed.config.add(cameraTracks);

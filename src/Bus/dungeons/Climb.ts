@@ -48,15 +48,17 @@ export class Climb {
   private async start(isOn: () => boolean): Promise<boolean> {
     const { run } = this;
     const isClimbing = this.latest.begin();
-    m.common_tab.hideETabView();
-    await m.maincity_m.hide();
     // one that goes on has them already
     if (run.inspireNum === 0) {
       await coverWhile(inspireAll(m.dungons.entries.autoInspire, (kind) => run.inspire(kind)));
     }
     const report = await coverWhile(run.fight());
     explain(report);
-    if (!report.ok || !isOn() || !(await this.setUp(true)) || !isOn()) return false;
+    if (!report.ok || !isOn()) return false;
+    // the page stays until the fight is known: nothing is to be seen behind it
+    m.common_tab.hideETabView();
+    await m.maincity_m.hide();
+    if (!(await this.setUp(true)) || !isOn()) return false;
     await m.uiMgr.showUI(DungeonsBattle);
     void this.climb(isClimbing);
     return true;

@@ -145,11 +145,11 @@ export class GameLoad extends Module {
 
   /** Only while there is still no player, it is tried again. */
   private async createFirstRole(done: Done): Promise<void> {
-    m.preLoad.hideLoading();
     if (!(await m.role_m.createFirstRole())) {
       m.env.showFailure();
       return;
     }
+    m.preLoad.showLoading();
     this.loginServer(() => {
       if (m.YMain.plyId === undefined) {
         this.createRole(done);

@@ -9,6 +9,8 @@ import { WaitChangeUIView } from './WaitChangeUIView';
 export class LoadingUIViewV2 extends UIPanel<LoadingViewLayout> implements LoadingView {
   static readonly _name = 'LoadingUIViewV2';
   static readonly layout = LoadingViewLayout;
+  /** That of the start-up, and those of single loads. */
+  private static readonly all = new Set<LoadingUIViewV2>();
   override layerType = LayerType.MaskUILayer;
 
   /** Where the bar moves to, 0 to 1. */
@@ -17,6 +19,15 @@ export class LoadingUIViewV2 extends UIPanel<LoadingViewLayout> implements Loadi
   temp = 0;
   /** Share of the bar that it goes in a ms. */
   readonly speed = 0.001;
+
+  /** Whether one covers the screen. */
+  static get isUp(): boolean {
+    return [...LoadingUIViewV2.all].some((view) => view.isShow());
+  }
+
+  override afterInit(): void {
+    LoadingUIViewV2.all.add(this);
+  }
 
   override onShow(): void {
     super.onShow();

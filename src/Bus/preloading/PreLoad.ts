@@ -1,4 +1,4 @@
-import { loader, realClock, stage } from '#engine';
+import { loader, nextFrame, realClock, stage } from '#engine';
 import { Module } from '#src/Torv/TorvCore/Module';
 import { getItem, setItem } from '#src/Torv/TorvCore/utils/localItems';
 import { EGroup } from '../manifest/Manifest';
@@ -157,8 +157,9 @@ export class PreLoad extends Module {
 
   private loadLoadingUI(done: () => void): void {
     loadNeeded(loadingFiles, () => {
-      m.env.hideEnvLoading();
       if (!m.login.isViewShow()) this.showLoading();
+      // the page's own picture would fade to black until the first frame is drawn
+      nextFrame(this, () => nextFrame(this, () => m.env.hideEnvLoading()));
       done();
     });
   }
@@ -220,7 +221,8 @@ export class PreLoad extends Module {
   private loadRes(done: () => void): void {
     const groups = [EGroup.common, EGroup.config, EGroup.fnt, EGroup.shader];
     const urls = groups.flatMap((group) => m.manifest.getGroupUrls(group));
-    loadNeeded(urls, done, m.resMgr.releasePreload);
+    // pictures of the login are there already, and on the screen
+    loadNeeded(m.resMgr.filterResUrls(urls), done, m.resMgr.releasePreload);
   }
 }
 

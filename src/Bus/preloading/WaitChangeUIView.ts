@@ -20,6 +20,8 @@ export class WaitChangeUIView extends UIPanel<WaitChangeViewLayout> {
   override onInit(): void {
     this.originAlpha = this.ui.bg.alpha;
     this.originText = this.ui.waiting_content.text;
+    // above the loading view, which leaves the sign to it
+    this.ui.zOrder = 1;
   }
 
   override onShow(): void {

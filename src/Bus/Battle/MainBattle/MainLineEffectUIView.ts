@@ -5,6 +5,7 @@ import { UE } from '#src/Const/UE';
 const black = 'uiRes/common/dialog/black.png';
 const dark = 'uiRes/common2/all_ui_mask.png';
 const searching = 'uiRes/battle/lab_search_01.png';
+const falling = 'AnimRes/uiAnimRes/ue/screen_fall.atlas';
 /** Height at which the squad's search and the boss's coming are announced. */
 const searchTop = 340;
 const bossTop = 540;
@@ -71,7 +72,13 @@ export class MainLineEffectUIView {
   /** Breaks the screen, which stays broken; or, with `isDrop`, lets the pieces fall. Settles at the end, or when it is hidden. */
   async showScreenBlock(isDrop: boolean): Promise<void> {
     this.put(this.screenBlock, LayerType.MaskUILayer);
-    if (isDrop) m.ueMgr.hide(UE.UE_SCREEN_BLOCK, this.broken);
+    const loaded = m.resMgr.load(falling);
+    if (isDrop) {
+      // else the fight would show before its pieces do
+      await loaded;
+      if (!this.screenBlock.parent) return;
+      m.ueMgr.hide(UE.UE_SCREEN_BLOCK, this.broken);
+    }
     const effect = isDrop ? UE.UE_SCREEN_BLOCK_DROP : UE.UE_SCREEN_BLOCK;
     await new Promise<void>((end) => {
       this.endBlock = end;

@@ -154,6 +154,7 @@ beforeEach(async () => {
     vip: { isAutoBattle: false },
     YMain: { async showChangeWait() {}, updateWaitViewContent() {}, hideChangeWait() {} },
     common_tab: { hideETabView() {} },
+    common_popUp_m: { hideBossInfoDialog() {} },
     common_tips: { hideTipsDialog() {} },
     map: { hide_chapter() {}, hide_world() {} },
     uiMgr: {

@@ -2,6 +2,7 @@ import type { vorlane_pt } from '#messages';
 import { General } from '#src/Const/General';
 import { MainViewState } from '#src/Const/MainViewState';
 import { WarRes } from '#src/Const/warResults';
+import { gPromise } from '#src/Torv/TorvCore/utils/CommonUtil';
 import { pause } from '#src/Torv/TorvCore/utils/pause';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
@@ -157,6 +158,7 @@ export class StageFights {
       return undefined;
     }
     this.startBattleSignal.dispatch();
+    const story = this.loadStory(stage);
     const isOn = await this.fights.stage({
       kind: CopyType.MAIN_LINE_COPY,
       mapId: stage.map,
@@ -167,10 +169,18 @@ export class StageFights {
     });
     if (!isOn) return undefined;
     this.fights.offerExit(() => this.exitBattleFight());
+    await story;
     if (isFromField) await this.field.effects.showScreenBlock(true);
     await pause(1000 * (stage.late_time ?? 0));
     await this.tellStory(stage);
     return { isOn, report, stage };
+  }
+
+  /** Has the story ready, so that no loading picture covers the fighters once they show. */
+  private async loadStory({ story_id = [] }: IT_instanceplot): Promise<void> {
+    if (story_id.length === 0) return;
+    const [files] = await m.story_m.getResList(story_id.slice(0, 1));
+    await gPromise<void>((done) => m.yd3Mgr.loadD3(m.resMgr.filterResUrls(files), done));
   }
 
   /** What is told before the first blow. */

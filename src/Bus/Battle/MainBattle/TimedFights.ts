@@ -83,6 +83,7 @@ export class TimedFights {
     if (!isOn()) return false;
     this.stopCopyTimer();
     m.common_tips.hideTipsDialog();
+    m.common_popUp_m.hideBossInfoDialog();
     allow(false);
     await pause(moment);
     return isOn();

@@ -31,6 +31,8 @@ export abstract class QuickBattleView<L extends OfferLayout> extends PopupView<L
   protected abstract readonly overText: string;
   /** Battles of today when the offer was drawn, and since when it shows, by the real clock. */
   private offer = { innum: 0, since: 0 };
+  /** The windows tell what has come; the bag shows it once they have closed. */
+  private endDraw: (() => void) | undefined;
 
   override afterInit(args: readonly unknown[]): void {
     super.afterInit(args);
@@ -41,6 +43,12 @@ export abstract class QuickBattleView<L extends OfferLayout> extends PopupView<L
   override afterShow(): void {
     super.afterShow();
     this.offer.since = realClock.now;
+    this.endDraw = m.bag_m.beginDraw();
+  }
+
+  override afterHide(): void {
+    this.endDraw?.();
+    super.afterHide();
   }
 
   protected override draw(): void {

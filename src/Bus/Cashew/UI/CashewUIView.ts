@@ -124,8 +124,9 @@ export class CashewUIView extends LiveView<CashewUIViewLayout> {
       offerDiamonds(Language.CASHEW_LACK_DIAMOND, state.consume);
       return undefined;
     }
-    // the machine moves before it gives
-    const [answer] = await Promise.all([cashew_m.sendCashewAction(), sway(this.ui)]);
+    // the machine moves before it gives, and the purse tells at once what has come
+    await sway(this.ui);
+    const answer = await cashew_m.sendCashewAction();
     if (answer.ok && this.isShow()) this.pour();
     return answer;
   }

@@ -1,9 +1,11 @@
 import { gPromise } from '#src/Torv/TorvCore/utils/CommonUtil';
 import { getItem, setItem } from '#src/Torv/TorvCore/utils/localItems';
+import { pause } from '#src/Torv/TorvCore/utils/pause';
 import type { IT_no_npc_talk } from '#tables';
 import { onceInGame } from '../opening/onceInGame';
 import { dialogueWith } from './dialogues';
 import { StoryNoNPCUI } from './StoryNoNPCUI';
+import { speakerOf } from './speakerOf';
 
 /** What a talk belongs to, and the key under which its last one is kept. */
 export const talkOf = {
@@ -13,6 +15,9 @@ export const talkOf = {
 
 /** When a talk comes: before its task or fight, after it, or with its victory. */
 export const [before, after, victory] = [1, 2, 3];
+
+/** ms that a talk waits for the pictures of those who speak. */
+const patience = 1000;
 
 type Kind = (typeof talkOf)[keyof typeof talkOf];
 
@@ -26,10 +31,13 @@ export const talkRow = ({ type }: Kind, term: number, moment: number): IT_no_npc
 export async function playTalk(kind: Kind, term: number, moment: number): Promise<true> {
   const row = talkRow(kind, term, moment);
   if (!row) return true;
+  const placeOf = (): string => `${kind.key}${m.YMain.plyId}${m.YMain.gameServerIP}${moment}`;
+  const isDue = (): boolean => Number(getItem(placeOf()) ?? 0) < term;
+  const pictures = isDue() && m.resMgr.load([speakerOf(-1).picture, speakerOf(row.npc_id).picture]);
   await entered();
-  const place = `${kind.key}${m.YMain.plyId}${m.YMain.gameServerIP}${moment}`;
-  if (Number(getItem(place) ?? 0) >= term) return true;
-  setItem(place, term);
+  if (!isDue()) return true;
+  setItem(placeOf(), term);
+  await Promise.race([pictures, pause(patience)]);
   const view = await StoryNoNPCUI.show();
   if (!view) return true;
   const stopsFight = row.stop_type === 1;

@@ -1,5 +1,6 @@
 import { gameClock, type Node, realClock } from '#engine';
 import type { LECSNode } from '#src/Bus/Battle/ECS/LECSNode';
+import { UE } from '#src/Const/UE';
 import { type NodeID, ownHero, type StoryNode } from '#src/Its/StoryFile';
 import { figuresOf, standsOut } from '../speakingFigure';
 import { StoryUI } from '../UI/StoryUI';
@@ -21,6 +22,8 @@ abstract class Node_UI<T extends NodeID> extends Node_Base<T> {
   /** Stops the world and the game's clock; after some seconds the shown thing counts as tapped. */
   protected pauseStory(shown: Node, seconds: number): void {
     m.ecsCtrl.pauseWorld();
+    // the ring of the last tap would stand still, too
+    m.ueMgr.hide(UE.UE_ANI_CLICK, m.ueMgr.ueroot);
     gameClock.pause();
     realClock.once(seconds * 1000, this, tap, shown);
   }

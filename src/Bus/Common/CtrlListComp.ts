@@ -51,8 +51,6 @@ export class CtrlListComp extends Script {
     const arrows = [leftBtn, rightBtn].filter((arrow) => arrow !== null);
     const turner = new PageTurner(list, list.cellWidth + list.gapX, arrows);
     turner.pageHandler = (page) => this.show(page);
-    leftBtn?.on('click', () => turner.turnTo(turner.page - 1), this);
-    rightBtn?.on('click', () => turner.turnTo(turner.page + 1), this);
     dots?.on('change', (page: number) => turner.turnTo(page), this);
     this.turner = turner;
     return turner;

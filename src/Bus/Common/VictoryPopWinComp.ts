@@ -1,6 +1,7 @@
 import { type Button, Image, set } from '#engine';
 import { Language } from '#src/Const/Language';
 import { EffectUtil } from '#src/Torv/TorvCore/utils/EffectUtil';
+import { enterResult } from './fights/enterResult';
 import { ClosableWindow } from './pages/ClosableWindow';
 
 const picture = (name: string): string => `uiRes/battleWin/${name}.png`;
@@ -73,7 +74,7 @@ export class VictoryPopWinComp extends ClosableWindow {
 
   /** Lets the window come in, with the effect and the sound of how it ended. */
   tweenScale(type = 1): void {
-    EffectUtil.tweenScale(this.owner, this.bg, type);
+    enterResult(this.owner, this.bg, type);
   }
 
   private submit(): void {

@@ -1,6 +1,7 @@
 import { CommonGetWayViewLayout } from '#layouts/Scenes/CommonPopUp/CommonGetWayView';
 import { PopupView } from '../Common/pages/PopupView';
 import { showWays } from '../Common/prices/showWays';
+import { manyTaps } from '../Common/touch/busy';
 
 export interface GetWays {
   /** Ids in `cfg_uiview`. */
@@ -14,6 +15,12 @@ export interface GetWays {
 export class CommonGetWayView extends PopupView<CommonGetWayViewLayout> {
   static readonly _name = 'CommonGetWayView';
   static readonly layout = CommonGetWayViewLayout;
+
+  override afterInit(args: readonly unknown[]): void {
+    super.afterInit(args);
+    // it also comes up under a finger that has paid until nothing was left
+    if (this.popup) this.popup.shieldTime = manyTaps;
+  }
 
   override onUpdateUI({ views, title, onLeave }: GetWays): void {
     const { ui } = this;

@@ -5,6 +5,7 @@ import { EffectUtil } from '#src/Torv/TorvCore/utils/EffectUtil';
 import { showRewards } from '../Common/goods/showRewards';
 import { fitRows } from '../Common/pages/fitRows';
 import { PopupView } from '../Common/pages/PopupView';
+import { reaction } from '../Common/touch/busy';
 
 export interface Gain {
   readonly goods: Goods;
@@ -27,6 +28,8 @@ export class GainGoodsUIView extends PopupView<GainGoodsViewLayout> {
   override afterInit(args: readonly unknown[]): void {
     super.afterInit(args);
     this.ui.btn_sure.on('click', this.close, this);
+    // many come in a row
+    if (this.popup) this.popup.shieldTime = reaction;
   }
 
   override onUpdateUI(gain: Gain): void {

@@ -22,7 +22,7 @@ import { type ForgePlace, nextPlace } from './nextPlace';
 const left = [2, 3, 4, 5, 6];
 const right = [8, 9, 10, 11, 12];
 
-/** Time in ms after which the next place is chosen; whoever taps on and on means it. */
+/** Time in ms after which the next place is chosen; the button rests no shorter. */
 const settling = 100;
 
 /** Strengthens the places where a hero wears something, one level a press. */
@@ -38,7 +38,7 @@ export class ForgeMain extends HeroPage<ForgeViewLayout> {
   override afterInit(args: readonly unknown[]): void {
     super.afterInit(args);
     const { btn_strong, rules, selected } = this.ui;
-    btn_strong.on('click', () => void this.press(btn_strong, () => this.strengthen(), settling), this);
+    btn_strong.on('click', () => void this.climb(btn_strong, () => this.strengthen()), this);
     rules.on('click', () => showRules(Language.FORGE_RULE, Language.FORGE_RULE_DES_1), this);
     selected.on('click', () => void this.showPiece(), this);
     for (const { list, places } of this.sides) {

@@ -141,8 +141,11 @@ export class GuildModel {
 
   /** Gives gold (1) or diamonds (2). */
   async donate(type: 1 | 2): Asked {
-    const answer = await this.act(ask(10250003, { type }), () => this.hall.load(), '捐献成功');
     // the first one is free: without an answer nobody knows whether the next one still is
+    const load = async (): Promise<void> => {
+      if ((await this.hall.load()).timedOut) this.hall.forget();
+    };
+    const answer = await this.act(ask(10250003, { type }), load, '捐献成功');
     if (answer.timedOut) this.hall.forget();
     return answer;
   }

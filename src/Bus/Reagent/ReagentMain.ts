@@ -12,6 +12,7 @@ import { LiveView } from '../Common/pages/LiveView';
 import { showRules } from '../Common/pages/showRules';
 import { isShort } from '../Common/prices/purse';
 import { showPrice } from '../Common/prices/showPrice';
+import { manyTaps } from '../Common/touch/busy';
 import { outlastTap } from '../Common/touch/outlastTap';
 
 const liquidOf = (id: number): string => `uiRes/reagent/liquid_${id}.png`;
@@ -113,7 +114,7 @@ export class ReagentMain extends LiveView<StrengthenReagentLayout> {
         : m.st.getLanguage(Language.TACTICS_LV_FULL);
       refuse(text);
     } else if (!isShort([[id, 1]])) {
-      void this.press(this.ui.btn_use, () => this.take(id));
+      void this.climb(this.ui.btn_use, () => this.take(id));
     }
   }
 
@@ -123,7 +124,7 @@ export class ReagentMain extends LiveView<StrengthenReagentLayout> {
     if (answer.ok && id === this.id && m.bag_m.getBagNumByItemId(id) === 0) {
       this.id = this.first;
       this.redraw();
-      if (this.isShow()) outlastTap();
+      if (this.isShow()) outlastTap(manyTaps);
     }
     return answer;
   }

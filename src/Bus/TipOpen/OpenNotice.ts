@@ -3,6 +3,7 @@ import { LayerType } from '#src/Const/LayerType';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import type { IT_functionopen, IT_uiview } from '#tables';
 import { GetEquipPopWinComp } from '../Common/GetEquipPopWinComp';
+import { beSeen } from '../Common/touch/outlastTap';
 
 /** Announces a function that has opened, until it closes by itself or by a tap. */
 export abstract class OpenNotice<
@@ -15,6 +16,11 @@ export abstract class OpenNotice<
     const popup = this.ui.popView.getScript(GetEquipPopWinComp);
     if (popup) popup.closeCb = () => this.close();
     this.ui.item.on('click', this.on_Go, this);
+  }
+
+  override afterShow(): void {
+    super.afterShow();
+    beSeen();
   }
 
   override onUpdateUI(view: IT_uiview): void {

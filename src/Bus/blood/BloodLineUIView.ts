@@ -37,7 +37,7 @@ export class BloodLineUIView extends LiveView<BloodLineViewLayout> {
       this.chosen = rowOf(this.ids[index])?.blood_id ?? 0;
       this.redraw();
     };
-    upBtn.on('click', () => void this.press(upBtn, () => this.raise()), this);
+    upBtn.on('click', () => void this.climb(upBtn, () => this.raise()), this);
     helpBtn.on('click', () => showRules(Language.BLOOD_RULE, Language.BLOOD_RULE_DES_1), this);
   }
 

@@ -13,6 +13,7 @@ import { tellOnTap } from '../Common/goods/tellOnTap';
 import { geneThing } from '../Common/goods/things';
 import { setStars } from '../Common/growth/setStars';
 import { countOn } from '../Common/touch/countOn';
+import { beSeen } from '../Common/touch/outlastTap';
 
 /** Seconds after which the player is led on. */
 const patience = 15;
@@ -33,6 +34,7 @@ export class WorldBossResultUIView extends UIPanel<WorldBossResultViewLayout> {
 
   override onShow(): void {
     super.onShow();
+    beSeen();
     this.isDone = false;
     this.count();
     const { BATTLE_VIC, BATTLE_FAIL } = AudioEffectType;

@@ -58,7 +58,7 @@ test('a step takes the place of the last one, and a tap that was meant for that 
 
   steps = [step(1, 5), step(4, 6)];
   await m.achievement_m.model.send_Get_Achieved();
-  await settle();
+  await settle(1000);
   expect(titles()).toEqual(['c', 'a']);
   await press();
   expect(openViewById).toHaveBeenCalledOnce();

@@ -8,6 +8,7 @@ import { parseBBCode } from '#src/Torv/TorvEngine/EngineUI/richText/bbCode';
 import { escapeMarkup } from '#src/Torv/TorvEngine/utils/escapeMarkup';
 import { BattleDataStat } from '../../Battle/MainBattle/UI/BattleDataStat';
 import { countOn } from '../../Common/touch/countOn';
+import { beSeen } from '../../Common/touch/outlastTap';
 import { VictoryPopWinComp } from '../../Common/VictoryPopWinComp';
 import { badgeOf, tierOf } from '../ArenaConst';
 import { Outcome } from '../Outcome';
@@ -49,7 +50,8 @@ export class ArenaResult {
     if (isRanked) this.showStanding();
     const window = ui.victoryPopWin.getScript(VictoryPopWinComp);
     window?.updateBg(banner);
-    if (is_win !== Outcome.draw) window?.tweenScale(is_win === Outcome.won ? asVictory : asDefeat);
+    if (is_win === Outcome.draw) beSeen();
+    else window?.tweenScale(is_win === Outcome.won ? asVictory : asDefeat);
     return new Promise((close) => {
       this.close = close;
       if (window) {

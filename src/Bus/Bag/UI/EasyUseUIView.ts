@@ -24,7 +24,7 @@ export class EasyUseUIView extends LiveView<EasyUseViewLayout> {
     super.afterInit(args);
     const { use_sure } = this.ui;
     const use = () => this.use();
-    use_sure.on('click', () => busy(use_sure, use, () => doubleTap), this);
+    use_sure.on('click', () => busy(use_sure, use, doubleTap), this);
     this.ui.close_sure.on('click', this.dismiss, this);
   }
 

@@ -4,7 +4,7 @@ import { LayerType } from '#src/Const/LayerType';
 import { DateUtil } from '#src/Torv/TorvCore/utils/DateUtil';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { busy } from '../../Common/touch/busy';
-import { outlastTap } from '../../Common/touch/outlastTap';
+import { beSeen } from '../../Common/touch/outlastTap';
 
 export interface Death {
   /** How often the squad has fallen in this fight. */
@@ -30,7 +30,7 @@ export class IfRelifeUIView extends UIPanel<IfRelifeViewLayout> {
   /** It comes up by itself, wherever the finger taps in the fight. */
   override afterShow(): void {
     super.afterShow();
-    outlastTap();
+    beSeen();
   }
 
   override onUpdateUI({ over_num, pk_plyer_name }: Death): void {

@@ -37,8 +37,7 @@ export class InspireUIView extends UIPanel<InspireViewLayout> {
     for (const button of [btn_close, btn_cancel]) button.on('click', this.onHide, this);
     btn_diamon.on('click', () => this.toggle(Kind.diamond), this);
     btn_coin.on('click', () => this.toggle(Kind.coin), this);
-    const rest = (): number => paidTap;
-    btn_sure.on('click', () => void busy(btn_sure, () => this.buy(), rest), this);
+    btn_sure.on('click', () => void busy(btn_sure, () => this.buy(), paidTap), this);
   }
 
   override afterShow(): void {

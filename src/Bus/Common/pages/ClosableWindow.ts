@@ -1,7 +1,7 @@
 import { type Node, Script } from '#engine';
 import { EngineUtil } from '#src/Torv/TorvEngine/utils/EngineUtil';
 import { Afterglow } from '../touch/Afterglow';
-import { paidTap } from '../touch/busy';
+import { paidTap, reaction } from '../touch/busy';
 import { outlastTap } from '../touch/outlastTap';
 
 /** A window that the player closes by its button, or by a tap beside it while the hint under it shows. */
@@ -13,13 +13,14 @@ export abstract class ClosableWindow extends Script {
   closeTips: Node | null = null;
   /** What closing does; the view sets it. */
   closeCb: (() => void) | null = null;
+  /** Time in ms without taps under the finger: it may sell something there, or take apart all that has a tick. */
+  shieldTime = paidTap;
   /** A double tap on what has opened the window leaves it open. */
-  private readonly opening = new Afterglow();
+  private readonly opening = new Afterglow(reaction);
 
   override onEnable(): void {
     this.opening.begin();
-    // it may sell something under the finger, or take apart all that has a tick
-    outlastTap(paidTap);
+    outlastTap(this.shieldTime);
     // not by a release: the window may come up under a finger that holds a button or steers a fight
     if (this.closeBtn) EngineUtil.bindClickEvent(this.closeBtn, this.close, this);
     if (this.closeMask) EngineUtil.bindClickEvent(this.closeMask, this.closeByMask, this);

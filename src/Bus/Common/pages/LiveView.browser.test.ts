@@ -29,6 +29,7 @@ class PriceView extends LiveView {
   asked = 0;
   /** Without one it rests as long as all buttons do. */
   rest: number | undefined = 0;
+  isLadder = false;
   private price: number | undefined;
 
   override afterInit(): void {
@@ -58,7 +59,7 @@ class PriceView extends LiveView {
         this.answer = settle;
       });
     };
-    void this.press(this.button, ask, this.rest);
+    void (this.isLadder ? this.climb(this.button, ask) : this.press(this.button, ask, this.rest));
   }
 }
 
@@ -155,17 +156,32 @@ test('a double tap is one press, however quick the answer was, and the button st
   }
 });
 
-test('the second half of a double tap tries again what was refused', async () => {
+test('the second half of a double tap leaves a refusal to be read', async () => {
   const view = await openPrice();
   view.rest = undefined;
   frames();
-  for (const asked of [1, 2]) {
+  await tap(150, 150);
+  view.answer?.(refused);
+  await settle();
+  frames(1, 200);
+  await tap(150, 150);
+  expect([view.asked, said]).toEqual([1, ['no 5']]);
+});
+
+test('many steps in a row: whoever goes on tapping after a double tap means each tap', async () => {
+  const view = await openPrice();
+  view.isLadder = true;
+  frames();
+  const asked: number[] = [];
+  for (let i = 0; i < 5; i++) {
     await tap(150, 150);
-    frames(1, 200);
-    expect(view.asked).toBe(asked);
-    view.answer?.(refused);
+    view.answer?.(done);
     await settle();
+    frames(2, 100);
+    await settle();
+    asked.push(view.asked);
   }
+  expect(asked).toEqual([1, 1, 2, 3, 4]);
 });
 
 test('a page that is left before the answer says the refusal, and asks for nothing more', async () => {

@@ -1,4 +1,4 @@
-import { type Node, nextFrame } from '#engine';
+import { type Node, nextFrame, realClock } from '#engine';
 import { CustomEventType } from '#src/Const/CustomEventType';
 import { ServerTime } from '#src/Sys/ServerTime';
 import type { Answer } from '#src/Torv/TorvCore/Net/ask';
@@ -6,6 +6,13 @@ import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { busy, doubleTap } from '../touch/busy';
+
+/** Time in ms within which steps follow one another when a player hammers. */
+const hammering = 400;
+/** Time in ms for which the next price shows before he pays it. */
+const glance = 100;
+/** When each button was last tapped for a step, by the real clock. */
+const steps = new WeakMap<Node, number>();
 
 /** A press has failed: what the pages show may be older than what the server has. */
 const failed = new Signal('failed');
@@ -36,13 +43,21 @@ export abstract class LiveView<L extends Node = Node> extends UIPanel<L> {
     nextFrame(this, this.drawShown);
   }
 
-  /**
-   * Runs what a button pays for, once at a time. The next press comes `rest` ms later at the earliest, unless this one
-   * was refused: a double tap is one press.
-   */
+  /** Runs what a button pays for, once at a time, and rests for `rest` ms: a double tap is one press. */
   protected async press(button: Node, task: PaidTask, rest = doubleTap): Promise<void> {
-    const answer = await busy(button, task, (answer) => (answer && !answer.ok ? 0 : rest));
-    if (answer && !answer.ok) this.refused(answer);
+    const told = async (): Promise<void> => {
+      const answer = await task();
+      if (answer && !answer.ok) this.refused(answer);
+    };
+    await busy(button, told, rest);
+  }
+
+  /** The same for one of many steps: a double tap is one, but whoever goes on tapping means each tap. */
+  protected climb(button: Node, task: PaidTask): Promise<void> {
+    const { now } = realClock;
+    const goesOn = now - (steps.get(button) ?? Number.NEGATIVE_INFINITY) <= hammering;
+    steps.set(button, now);
+    return this.press(button, task, goesOn ? glance : doubleTap);
   }
 
   /** Tells why a paid task failed. This view and those below it ask for their records: the server's may be newer. */

@@ -18,7 +18,7 @@ export class PageTurner {
 
   /**
    * `pitch` leads from the beginning of one page to that of the next; `arrows` at the left and right say whether there
-   * are further pages.
+   * are further pages, and turn to them.
    */
   constructor(
     private readonly scroller: Panel | List,
@@ -29,6 +29,9 @@ export class PageTurner {
     set(scroller.scrollBar, { wheel: false });
     scroller.on('down', this.press, this);
     scroller.scrollBar.on('release', this.letGo, this);
+    const [left, right] = arrows;
+    left?.on('click', () => this.turnTo(this.page - 1), this);
+    right?.on('click', () => this.turnTo(this.page + 1), this);
   }
 
   /** Index of the open page. */

@@ -16,7 +16,9 @@ function openGrid(count: number) {
     gapX: 20,
   });
   first.cellTemplate = { kind: 'Box', props: { width: 100, height: 100 } };
-  const arrows = [stage.addChild(new Box()), stage.addChild(new Box())];
+  const arrows = [300, 400].map((x) =>
+    set(stage.addChild(new Box()), { hit: 'area', x, width: 50, height: 50 }),
+  );
   const grid = new PagedGrid(panel, first, arrows);
   const show = (length: number): void => grid.show(Array.from({ length }, (_, i) => i));
   show(count);
@@ -42,6 +44,17 @@ test('a page turns when the finger went 80 px, wherever it is lifted, and never 
   expect(await swipe(10, 400)).toBe(1);
   expect(await swipe(10, 90)).toBe(0);
   expect(await swipe(10, 210)).toBe(0);
+});
+
+test('an arrow turns to the page that it tells of', async () => {
+  const { grid } = openGrid(4);
+  const pages: number[] = [];
+  for (const x of [310, 410, 410, 310]) {
+    await tap(x, 10);
+    frames(1, 400);
+    pages.push(grid.page);
+  }
+  expect(pages).toEqual([0, 1, 1, 0]);
 });
 
 test('a tap hits the record of its page, and the open page stays open while there is one', async () => {

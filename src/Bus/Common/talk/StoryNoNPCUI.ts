@@ -2,7 +2,7 @@ import { gameClock } from '#engine';
 import { StoryNoNPCLayout } from '#layouts/Scenes/Story/StoryNoNPC';
 import { GAME_OVER_EVENT } from '#src/Const/playerEvents';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
-import { outlastTap } from '../touch/outlastTap';
+import { beSeen, outlastTap } from '../touch/outlastTap';
 import { DialogueTeller } from './DialogueTeller';
 import type { DialogueData } from './dialogues';
 
@@ -36,6 +36,7 @@ export class StoryNoNPCUI extends UIPanel<StoryNoNPCLayout> {
   /** A talk that was hidden goes on. */
   override afterShow(): void {
     super.afterShow();
+    beSeen();
     if (this.teller) gameClock.loop(1000, this, this.count);
   }
 

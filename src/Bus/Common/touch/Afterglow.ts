@@ -1,11 +1,12 @@
 import { realClock } from '#engine';
+import { manyTaps } from './busy';
 
 /** The moment after something new has come under the finger: a tap may still be meant for what stood there before. */
 export class Afterglow {
   private end = Number.NEGATIVE_INFINITY;
 
-  /** In ms; a double tap is quicker. Who taps one thing many times in a row needs longer to notice. */
-  constructor(private readonly time = 400) {}
+  /** In ms. */
+  constructor(private readonly time = manyTaps) {}
 
   /** Lasts from now on, and as long as `change` is still on its way to the screen. */
   begin(change?: Promise<unknown>): void {

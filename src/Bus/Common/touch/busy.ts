@@ -12,20 +12,21 @@ export const doubleTap = 300;
 /** The same where the first has paid, and the next one costs something else. */
 export const paidTap = 600;
 
+/** The same after many taps in a row: it takes longer to notice that something else has come. */
+export const manyTaps = 1000;
+
+/** Time in ms in which nobody answers what he sees: a tap was meant for what stood there before. */
+export const reaction = 250;
+
 /**
- * Runs what a button starts, once at a time: taps meanwhile do nothing, and complete with nothing. `restAfter` tells how
- * many ms more they do nothing.
+ * Runs what a button starts, once at a time: taps meanwhile, and for `rest` ms more, do nothing, and complete with
+ * nothing.
  */
-export async function busy<T>(
-  button: Node,
-  task: () => Promise<T>,
-  restAfter: (result: T) => number = () => 0,
-): Promise<T | undefined> {
+export async function busy<T>(button: Node, task: () => Promise<T>, rest = 0): Promise<T | undefined> {
   if (running.has(button)) return undefined;
   running.add(button);
   try {
     const result = await dimmed(button, task);
-    const rest = restAfter(result);
     if (rest > 0) await pause(rest, realClock);
     return result;
   } finally {

@@ -75,7 +75,7 @@ test('many taps on what can be taken ask once; the row makes room, and the next 
   expect([titles(), cellOf(0).x, cellOf(0).alpha]).toEqual([['1', '3', '2'], 0, 1]);
   await press(0);
   expect(goTo).not.toHaveBeenCalled();
-  await letPass(400);
+  await letPass(1000);
   await press(0);
   expect(goTo).toHaveBeenCalledWith(1, expect.any(Function));
 });

@@ -1,7 +1,7 @@
 import { type Node, quadraticIn, quadraticOut, realClock, tween } from '#engine';
 
 /** Time in ms for the way out, and the same for the way in. */
-const time = 160;
+const time = 100;
 
 /** Lets a line of a list leave to the side; `change` brings what comes into its place from the other one. */
 export async function moveOn(line: Node, change: () => void): Promise<void> {

@@ -20,7 +20,7 @@ export class EnergyStoneIntensifyView extends HolePage<EnergyStoneIntensifyViewL
   override afterInit(args: readonly unknown[]): void {
     super.afterInit(args);
     const { btn_strong } = this.ui;
-    btn_strong.on('click', () => void this.press(btn_strong, () => this.strengthen()), this);
+    btn_strong.on('click', () => void this.climb(btn_strong, () => this.strengthen()), this);
   }
 
   override afterHide(): void {

@@ -6,6 +6,7 @@ import { UE } from '#src/Const/UE';
 import { convertSkillDesByLv } from '#src/Torv/TorvEngine/EngineUI/richText/skillText';
 import { convertAll } from '#src/Torv/TorvEngine/EngineUI/richText/tags';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
+import { beSeen } from '../../Common/touch/outlastTap';
 import type { GeneItem } from '../GeneRecords';
 import { drawStars, geneRecord } from './geneCells';
 
@@ -58,6 +59,7 @@ export class GenePopup extends UIPanel<GenePopupLayout> {
   }
 
   private enter(): void {
+    beSeen();
     const { anthor_c } = this.ui;
     tween.stop(anthor_c);
     set(anthor_c, { alpha: 0, scaleY: 0 });

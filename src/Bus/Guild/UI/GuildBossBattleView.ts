@@ -6,6 +6,7 @@ import { EffectUtil } from '#src/Torv/TorvCore/utils/EffectUtil';
 import { barOf } from '../../BossCommon/barOf';
 import { chat, shield } from '../../BossCommon/contest/sideButtons';
 import { BossRaceView, type Racer } from '../../BossCommon/UI/BossRaceView';
+import { enterResult } from '../../Common/fights/enterResult';
 import { showRewards } from '../../Common/goods/showRewards';
 import { itemThing, type Thing } from '../../Common/goods/things';
 import type { Hunt } from '../boss/Hunt';
@@ -73,7 +74,7 @@ export class GuildBossBattleView extends BossRaceView<GuildBossBattleViewLayout>
     ui.win_funds.text = `+${faction_gold}`;
     showRewards(ui.list_award, { items: self_goods.map(({ base_id, num }) => [base_id, num]) });
     this.showResult(true);
-    EffectUtil.tweenScale(ui.win_window, ui.win_banner);
+    enterResult(ui.win_window, ui.win_banner);
     DateUtil.countdown(this, patience, (left) => {
       ui.win_time.text = `${left}s`;
       if (left === 0) this.confirm();

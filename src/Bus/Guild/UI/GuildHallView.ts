@@ -47,14 +47,18 @@ export class GuildHallView extends PopupView<GuildHallViewLayout> {
   /** The first gift in gold is free each day. One too many is refused, whatever it would cost. */
   private give(kind: typeof inGold | typeof inDiamonds): void {
     const { ui, hall, row } = this;
-    if (!hall || !row) return;
+    if (!hall || !row) {
+      // an answer was lost, and with it the price
+      void this.press(ui.btn_gold, () => m.guild_m.model.hall.load());
+      return;
+    }
     const [button, given, most, price] =
       kind === inGold
         ? [ui.btn_gold, hall.currency_times, row.gold_num, row.gold_cost]
         : [ui.btn_daimond, hall.diamond_times, row.diamond_num, row.diamond_cost];
-    const isFree = kind === inGold && given === 0;
-    if (isFree || given >= most || !isShort(price))
-      void this.press(button, () => m.guild_m.model.donate(kind), paidTap);
+    const donate = () => m.guild_m.model.donate(kind);
+    if (kind === inGold && given === 0) void this.press(button, donate, paidTap);
+    else if (given >= most || !isShort(price)) void this.climb(button, donate);
   }
 
   protected override load() {

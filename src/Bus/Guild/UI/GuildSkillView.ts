@@ -56,7 +56,7 @@ export class GuildSkillView extends PopupView<GuildSkillViewLayout> {
         const price = slot && subjectPrice(slot.id, slot.lv);
         if (!slot?.isOpen) refuse(lockText(slot));
         else if (!price) refuse('已满级');
-        else if (!isShort(price)) void this.press(btn_up, () => model.learn(this.hid, slot.id));
+        else if (!isShort(price)) void this.climb(btn_up, () => model.learn(this.hid, slot.id));
       },
       this,
     );

@@ -8,6 +8,7 @@ import { format } from '#src/Torv/TorvCore/utils/format';
 import { showHMS3 } from '#src/Torv/TorvEngine/EngineUI/presentation/times';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { BattleDataStat } from '../../Battle/MainBattle/UI/BattleDataStat';
+import { enterResult } from '../../Common/fights/enterResult';
 import { showRewards } from '../../Common/goods/showRewards';
 import { busy } from '../../Common/touch/busy';
 import { countOn } from '../../Common/touch/countOn';
@@ -86,7 +87,7 @@ export class HangoutsPopup extends UIPanel<Hangouts_PopupLayout> {
   private showVictory({ id, time, exp }: { id: number; time: number; exp: number }): void {
     const { ui } = this;
     const row = m.hangouts_m.rowOf(id);
-    EffectUtil.tweenScale(ui.box_victory, ui.bg_vic, asVictory);
+    enterResult(ui.box_victory, ui.bg_vic, asVictory);
     showRewards(ui.list_reward, m.st.getGiftAllItemsAndGenes(row?.award_drop_id[0]));
     ui.challage_time.text = `挑战耗时: ${showHMS3(time)}`;
     ui.rewared_exp.text = `经验奖励: ${exp}`;
@@ -99,7 +100,7 @@ export class HangoutsPopup extends UIPanel<Hangouts_PopupLayout> {
 
   private showDefeat(): void {
     const { ui } = this;
-    EffectUtil.tweenScale(ui.box_defeat, ui.bg_def, asDefeat);
+    enterResult(ui.box_defeat, ui.bg_def, asDefeat);
     const screens = ways.flatMap((id) => m.st.getUIViewItem(id) ?? []);
     ui.list_lose.fill(screens.map(({ name, btnpath = '' }) => ({ name, icon: btnpath })));
     ui.list_lose.pointerHandler = ({ kind }, index) => {

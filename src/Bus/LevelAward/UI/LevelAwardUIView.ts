@@ -14,7 +14,6 @@ import { itemThing } from '../../Common/goods/things';
 import { showCampaignTime } from '../../Common/opening/showCampaignTime';
 import { LiveView } from '../../Common/pages/LiveView';
 import { RowExit } from '../../Common/pages/RowExit';
-import { doubleTap } from '../../Common/touch/busy';
 import { LevelAwardType } from '../LevelAwardConst';
 import type { LevelAwardTier } from '../LevelAwardModel';
 
@@ -96,8 +95,7 @@ export class LevelAwardUIView extends LiveView<LevelAwardUIViewLayout> {
       }
       return answer;
     };
-    // the next tier to claim comes under the finger
-    return this.press(achieveList, task, 2 * doubleTap);
+    return this.press(achieveList, task);
   }
 }
 

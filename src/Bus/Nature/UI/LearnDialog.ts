@@ -19,7 +19,7 @@ export class LearnDialog extends PopupView<LearnDlgLayout> {
     super.afterInit(args);
     const { btnLearn, btnXQ } = this.ui;
     const learn = () => m.nature_m.model.learnNature(TalentAct.learn);
-    btnLearn.on('click', () => void this.press(btnLearn, learn), this);
+    btnLearn.on('click', () => void this.climb(btnLearn, learn), this);
     btnXQ.on('click', this.showGems, this);
   }
 

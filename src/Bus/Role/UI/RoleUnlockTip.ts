@@ -5,6 +5,7 @@ import { LayerType } from '#src/Const/LayerType';
 import { RichTxt } from '#src/Torv/TorvEngine/EngineUI/RichTxt';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { popIn } from '#src/Torv/TorvEngine/utils/popIn';
+import { beSeen } from '../../Common/touch/outlastTap';
 
 const places = 5;
 const frames = {
@@ -40,6 +41,7 @@ export class RoleUnlockTip extends UIPanel<RoleUnlockTipLayout> {
 
   override afterShow(): void {
     super.afterShow();
+    beSeen();
     popIn(this.ui.main_box);
     void this.load();
   }

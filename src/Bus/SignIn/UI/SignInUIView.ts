@@ -9,6 +9,7 @@ import type { IT_signIn } from '#tables';
 import { openItemsTip } from '../../Common/goods/detailTips';
 import { LiveView } from '../../Common/pages/LiveView';
 import { canPay } from '../../Common/prices/purse';
+import { outlastTap } from '../../Common/touch/outlastTap';
 import { SignStatus } from '../SignInModel';
 
 const makeUpType = 1;
@@ -75,6 +76,8 @@ export class SignInUIView extends LiveView<SignInViewLayout> {
   }
 
   private sign(): void {
+    // on a day that is signed a tap tells what it has brought
+    outlastTap();
     void this.press(this.ui.list_signIn, () => m.signin_m.model.sendSignInAction());
   }
 

@@ -169,7 +169,7 @@ export class TacticsMain extends LiveView<TacticsMainLayout> {
     const { next, price } = m.tacTics.rungOf(id);
     if (!next) Toast.Show(m.st.getLanguage(Language.TACTICS_LV_FULL));
     else if (next.break) void openWith(TacticsTip, id);
-    else if (!isShort(price)) void this.press(this.ui.btn_upgrade, () => m.tacTics.upgrade(id));
+    else if (!isShort(price)) void this.climb(this.ui.btn_upgrade, () => m.tacTics.upgrade(id));
   }
 
   private showSkill(): void {

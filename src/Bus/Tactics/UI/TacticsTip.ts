@@ -4,6 +4,7 @@ import { PopupView } from '../../Common/pages/PopupView';
 import { heroHead } from '../../Common/people/heroHead';
 import { isShort } from '../../Common/prices/purse';
 import { showPrice } from '../../Common/prices/showPrice';
+import { manyTaps } from '../../Common/touch/busy';
 import { positionOf } from '../tacticSteps';
 import { textOf } from './textOf';
 
@@ -20,6 +21,8 @@ export class TacticsTip extends PopupView<TacticsTipLayout> {
     const { btn_ok, btn_no } = this.ui;
     btn_no.on('click', this.onHide, this);
     btn_ok.on('click', this.confirm, this);
+    // it comes up under a finger that has paid step by step
+    if (this.popup) this.popup.shieldTime = manyTaps;
   }
 
   override onLanguage(): void {

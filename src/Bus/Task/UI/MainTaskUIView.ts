@@ -3,7 +3,7 @@ import { AwardCoinName, TopCoinSkin } from '#src/Const/coins';
 import { UE } from '#src/Const/UE';
 import { escapeMarkup } from '#src/Torv/TorvEngine/utils/escapeMarkup';
 import type { IT_mission } from '#tables';
-import { busy } from '../../Common/touch/busy';
+import { busy, doubleTap } from '../../Common/touch/busy';
 import { TaskStatus } from '../taskTypes';
 
 const defaultIcon = 'uiRes/topFrame/icon_001.png';
@@ -58,7 +58,7 @@ export class MainTaskUIView {
   private async clickTask(): Promise<void> {
     const { box } = this;
     if (!box || !m.task_m.mainTask) return;
-    const isDone = await busy(box, async () => {
+    const task = async () => {
       this.needAutoGuide = false;
       this.setFocus(false);
       this.setComplete(false);
@@ -66,7 +66,9 @@ export class MainTaskUIView {
       // a refused reward still waits
       this.draw();
       return true;
-    });
+    };
+    // after a reward the next tap leads away
+    const isDone = await busy(box, task, doubleTap);
     // the next task may have come meanwhile
     if (isDone) this.guide();
   }

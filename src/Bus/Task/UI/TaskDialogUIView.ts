@@ -4,6 +4,7 @@ import { LayerType } from '#src/Const/LayerType';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { DialogueTeller } from '../../Common/talk/DialogueTeller';
 import type { DialogueData } from '../../Common/talk/dialogues';
+import { beSeen, outlastTap } from '../../Common/touch/outlastTap';
 
 /** ms after which a line passes by itself. */
 const longestLine = 15_000;
@@ -27,6 +28,11 @@ export class TaskDialogUIView extends UIPanel<TaskDialogViewLayout> {
     );
   }
 
+  override afterShow(): void {
+    super.afterShow();
+    beSeen();
+  }
+
   /** A talk of the same task goes on where it is. */
   override onUpdateUI(talk: DialogueData): void {
     if (this.teller?.talk.taskId === talk.taskId) return;
@@ -40,6 +46,8 @@ export class TaskDialogUIView extends UIPanel<TaskDialogViewLayout> {
     realClock.clear(this, this.sayOne);
     this.teller?.finish();
     this.teller = undefined;
+    // whoever skips lines by fast taps presses nothing below the last one
+    outlastTap();
   }
 
   /** Completes the line that is being written, or goes on to the next one. */

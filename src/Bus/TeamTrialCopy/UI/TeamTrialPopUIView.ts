@@ -7,7 +7,8 @@ import { toChineseNum } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts
 import { parseBBCode } from '#src/Torv/TorvEngine/EngineUI/richText/bbCode';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { showRewards } from '../../Common/goods/showRewards';
-import { busy } from '../../Common/touch/busy';
+import { busy, doubleTap } from '../../Common/touch/busy';
+import { beSeen } from '../../Common/touch/outlastTap';
 import { letterOf } from '../Layer';
 import { TrialConst } from '../TeamTrialDefines';
 
@@ -32,7 +33,8 @@ export class TeamTrialPopUIView extends UIPanel<TeamTrailPopViewLayout> {
     const { sureBtn, exitBtn, btn_close, startBtn } = this.ui;
     for (const button of [sureBtn, exitBtn]) button.on('click', this.goOn, this);
     btn_close.on('click', this.closeAutoManagePop, this);
-    startBtn.on('click', () => void busy(startBtn, () => m.teamtrial_m.run.switchAutoManage()), this);
+    const toggle = () => m.teamtrial_m.run.switchAutoManage();
+    startBtn.on('click', () => void busy(startBtn, toggle, doubleTap), this);
   }
 
   override afterShow(): void {
@@ -108,7 +110,9 @@ export class TeamTrialPopUIView extends UIPanel<TeamTrailPopViewLayout> {
     this.onShow();
   }
 
+  /** What comes up by itself goes on by itself. */
   private countDown(draw: (left: number) => void): void {
+    beSeen();
     DateUtil.countdown(this, patience, (left) => {
       draw(left);
       if (left === 0) this.goOn();

@@ -29,7 +29,7 @@ export class MechaMainView extends HeroPage<MechaMainViewLayout> {
   protected override readonly follows = [m.role_m.roleDataChange, m.bag_m.item_num_change];
   private gantry: OuterMechaView | undefined;
   /** The last refining has just turned the button into a way out. */
-  private readonly perfected = new Afterglow(1000);
+  private readonly perfected = new Afterglow();
   /** The finger has turned the armour: its tap is none. */
   private isTurned = false;
 
@@ -37,7 +37,7 @@ export class MechaMainView extends HeroPage<MechaMainViewLayout> {
     super.afterInit(args);
     const { outerMechaView: outer, btn_purify, box_part, rule_tips } = this.ui;
     this.gantry = new OuterMechaView(outer);
-    btn_purify.on('click', () => void this.press(btn_purify, () => this.purify()), this);
+    btn_purify.on('click', () => void this.climb(btn_purify, () => this.purify()), this);
     box_part.on('click', () => Toast.Show('功能正在开发中！'), this);
     rule_tips.on('click', () => showRules(Language.PERSON_RULE, Language.PERSON_RULE_DES_1), this);
     outer.add.on('click', () => void m.equip_m.ShowSelEquip(armor), this);

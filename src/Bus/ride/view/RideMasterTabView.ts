@@ -82,7 +82,7 @@ export class RideMasterTabView extends LiveView<RideMasterTabViewLayout> {
   }
 
   private upGradeClick(): void {
-    if (canPay(this.rung.price)) void this.press(this.ui.btn_upgrade, () => this.upGrade());
+    if (canPay(this.rung.price)) void this.climb(this.ui.btn_upgrade, () => this.upGrade());
     else Toast.Show('道具不足！');
   }
 

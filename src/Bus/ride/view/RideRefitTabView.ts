@@ -140,7 +140,7 @@ export class RideRefitTabView extends HeroPage<RideRefitTabViewLayout> {
     const missing = this.missing(row);
     if (!canPay(row.item_cost)) Toast.Show('道具不足！');
     else if (missing) Toast.Show(missing);
-    else void this.press(this.ui.btn_refit, () => this.refit());
+    else void this.climb(this.ui.btn_refit, () => this.refit());
   }
 
   private async refit(): Promise<Answer<unknown>> {

@@ -28,10 +28,7 @@ export class GeneShopView extends GoodsPage<GeneShopViewLayout> {
     super.afterInit(args);
     const { jobList, left_move, right_move, clickEnter, rule_tips } = this.ui;
     const pitch = jobsInRow * (jobList.cellWidth + jobList.gapX);
-    const turner = new PageTurner(jobList, pitch, [left_move, right_move]);
-    left_move.on('click', () => turner.turnTo(turner.page - 1), this);
-    right_move.on('click', () => turner.turnTo(turner.page + 1), this);
-    this.turner = turner;
+    this.turner = new PageTurner(jobList, pitch, [left_move, right_move]);
     jobList.pointerHandler = ({ kind }, index) => {
       if (kind === 'click') this.selectJob(this.jobs[index]);
     };

@@ -6,6 +6,7 @@ import { AudioManager } from '#src/Torv/TorvEngine/AudioMgr/AudioManager';
 import { AudioEffectType } from '#src/Torv/TorvEngine/AudioMgr/AudioType';
 import { itemThing, type Thing } from '../../Common/goods/things';
 import { LiveView } from '../../Common/pages/LiveView';
+import { beSeen } from '../../Common/touch/outlastTap';
 import { tapRows } from '../../Common/touch/tapRows';
 
 const { goods, shop } = ResConfig.engineUIRes.atlas;
@@ -36,6 +37,7 @@ export class VipChangeTip extends LiveView<VipChangeTipLayout> {
 
   override afterShow(): void {
     super.afterShow();
+    beSeen();
     const { box_grade, ue_title, lab_more } = this.ui;
     m.ueMgr.show(UE.UE_ANI_FORGE, box_grade);
     m.ueMgr.show(UE.UE_VIP_LV_UP, ue_title, { x: 140, y: 40 });

@@ -78,7 +78,7 @@ export class VipUpgradeTip extends LiveView<VipUpgradeTipLayout> {
     const say = (id: number): void => Toast.Show(m.st.getLanguage(id));
     if (m.vip.vipGrade < this.openingGrade) say(Language.VIP_UPGRADE_TIP_NOT_ENOUGH_LEVEL);
     else if (!m.bag_m.getNumByTabId(item)) say(Language.VIP_UPGRADE_TIP_NOT_ENOUGH_ITEM);
-    else void this.press(this.ui.list_cost, () => m.vip.requestUseeXPDan(item, this.usesAll));
+    else void this.climb(this.ui.list_cost, () => m.vip.requestUseeXPDan(item, this.usesAll));
   }
 
   /** Nothing of it stays over the page that it leads to. */

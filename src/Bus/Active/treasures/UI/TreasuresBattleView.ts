@@ -4,7 +4,6 @@ import { ResConfig } from '#src/Config/ResConfig';
 import { FloorFightView } from '../../../Common/fights/FloorFightView';
 import { tellOnTap } from '../../../Common/goods/tellOnTap';
 import { itemThing } from '../../../Common/goods/things';
-import { Afterglow } from '../../../Common/touch/Afterglow';
 import { VictoryPopWinComp } from '../../../Common/VictoryPopWinComp';
 
 /** Kinds of how the result comes in. */
@@ -15,15 +14,13 @@ export class TreasuresBattleView extends FloorFightView<TreasuresBattleViewLayou
   static readonly _name = 'TreasuresBattleView';
   static readonly layout = TreasuresBattleViewLayout;
   static readonly ress = [ResConfig.engineUIRes.atlas.goods];
-  /** A tap that was meant for the fight doesn't close its result. */
-  private readonly opening = new Afterglow();
 
   override afterInit(args: readonly unknown[]): void {
     super.afterInit(args);
     const { btn_exit, maskBg } = this.ui;
     const leave = () => m.active_m.hunt.caves.leave();
     btn_exit.on('click', () => this.askToLeave('是否退出挑战', leave), this);
-    maskBg.on('click', () => this.opening.isOver && leave(), this);
+    maskBg.on('click', leave, this);
     if (this.window) this.window.submitCb = leave;
   }
 
@@ -75,6 +72,5 @@ export class TreasuresBattleView extends FloorFightView<TreasuresBattleViewLayou
     lose_note.visible = !isWon;
     this.window?.updateBg(`uiRes/battleWin/ty_flat_${isWon ? 'win' : 'lose'}.png`);
     this.window?.tweenScale(type);
-    this.opening.begin();
   }
 }

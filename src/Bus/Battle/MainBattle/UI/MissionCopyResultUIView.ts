@@ -2,6 +2,7 @@ import { TaskCopyResultViewLayout } from '#layouts/Scenes/Task/TaskCopyResultVie
 import { LayerType } from '#src/Const/LayerType';
 import { WarRes } from '#src/Const/warResults';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
+import { beSeen } from '../../../Common/touch/outlastTap';
 
 export interface MissionResult {
   /** Whom the report names. */
@@ -31,6 +32,7 @@ export class MissionCopyResultUIView extends UIPanel<TaskCopyResultViewLayout> {
     player_name.text = heroName;
     [outcome.text, report.text] = m.battle_m.warRes === WarRes.won ? won : lost;
     this.closeCb = closeCb;
+    beSeen();
   }
 
   private close(): void {

@@ -2,6 +2,7 @@ import { OutLineDropViewLayout } from '#layouts/Scenes/HangUp/OutLineDropView';
 import type { vorlane_pt } from '#messages';
 import { showSpoils } from '#src/Bus/Common/goods/showSpoils';
 import { PopupView } from '#src/Bus/Common/pages/PopupView';
+import { outlastTap } from '#src/Bus/Common/touch/outlastTap';
 import { ResConfig } from '#src/Config/ResConfig';
 import { General } from '#src/Const/General';
 import { ServerTime } from '#src/Sys/ServerTime';
@@ -68,6 +69,8 @@ export class OuntLineDropUIView extends PopupView<OutLineDropViewLayout> {
       return;
     }
     void m.battle_m.getFielAward();
+    // the main task lies below it
+    outlastTap();
     this.onHide();
   }
 }

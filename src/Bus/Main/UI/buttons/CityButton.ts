@@ -1,5 +1,7 @@
 import type { MainViewLayout } from '#layouts/Scenes/MainView';
 import { MainViewState } from '#src/Const/MainViewState';
+import { paidTap } from '../../../Common/touch/busy';
+import { outlastTap } from '../../../Common/touch/outlastTap';
 import type { BtnItem, LeftBtnConfig } from '../../BtnItem';
 
 const open = 'uiRes/main-view/btn_maincity_leftdown.png';
@@ -13,7 +15,13 @@ export class CityButton {
     private readonly node: MainViewLayout['maincity'],
     onClick: (item: BtnItem | undefined) => void,
   ) {
-    node.on('click', () => this.config && onClick(this.config.btnMap.get(this.config.curBtnState)), this);
+    const leave = (): void => {
+      if (!this.config) return;
+      // the way back comes to lie under the finger
+      outlastTap(paidTap);
+      onClick(this.config.btnMap.get(this.config.curBtnState));
+    };
+    node.on('click', leave, this);
   }
 
   show(state: MainViewState | undefined, config = this.config): void {

@@ -29,7 +29,7 @@ function offers(n: number): { type: number; create_id: number[][]; limit_id?: nu
 const isChecked = new Set<Advice['about']>(['level', 'melting', 'talents']);
 
 export default {
-  cfg_roleunlock: series(1, classes.length, (place) => ({ lvl_num: doors[place - 2] ?? 0 })),
+  cfg_roleunlock: series(1, doors.length + 1, (place) => ({ lvl_num: doors[place - 2] ?? 0 })),
 
   cfg_heroCreate: series(1, classes.length, offers),
 

@@ -56,6 +56,7 @@ export class Party {
   }
 
   leave(): void {
+    this.lessTime = undefined;
     this.teamId = noTeam;
     this.isCaptain = false;
     this.members = [];

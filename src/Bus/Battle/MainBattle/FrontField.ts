@@ -179,7 +179,8 @@ export class FrontField {
     if (center && range) range.pos = { x: center.x, y: center.y };
     const { remainEnemyCount } = AutoFightAI.fieldFight(this.fighters, world, this.round++);
     if (remainEnemyCount <= 0) this.rest = new Rest();
-    m.YMain.set_hp_perc(sharesOf(m.ecsCtrl.getSelfTeam()));
+    // whoever has joined the squad meanwhile comes with the next wave
+    m.YMain.set_hp_perc({ ...m.YMain.hp_perc, ...sharesOf(m.ecsCtrl.getSelfTeam()) });
   }
 
   /** Brings the next wave, and the squad to it. */

@@ -163,7 +163,7 @@ export class IdleField {
     if (isThere === undefined) return;
     if (isThere) m.uiMgr.hideUI(OutpostGround);
     await this.showField();
-    if (!isThere && m.main_m.curViewState === MainViewState.FIELD) await m.uiMgr.showUI(OutpostGround);
+    if (!isThere && m.main_m.curViewState === MainViewState.FIELD) void m.uiMgr.showUI(OutpostGround);
   }
 
   /** Shows the way to the next stage, unless its fight begins by itself. */

@@ -17,7 +17,7 @@ export class DungeonsExpMain extends TierPage<DungeonsExpMainLayout> {
   static readonly _name = 'DungeonsExpMain';
   static readonly layout = DungeonsExpMainLayout;
   override layerType = LayerType.UseCommonTabViewLayer;
-  protected override readonly follows = [m.dungeons_exp_m.info.changed];
+  protected override readonly follows = [m.dungeons_exp_m.info.changed, m.equip_m.buffs.world.changed];
   protected override readonly title = Language.DUN_EXP_TITLE;
 
   override afterInit(args: readonly unknown[]): void {
@@ -44,7 +44,7 @@ export class DungeonsExpMain extends TierPage<DungeonsExpMainLayout> {
   }
 
   protected override load() {
-    return m.dungeons_exp_m.info.load();
+    return [m.dungeons_exp_m.info.load(), m.equip_m.buffs.world.load()];
   }
 
   protected override draw(): void {
@@ -77,7 +77,8 @@ export class DungeonsExpMain extends TierPage<DungeonsExpMainLayout> {
     );
     const most = bands.at(-1)?.[1] ?? 0;
     const one = m.st.getMoster(afk_monster[0]?.[1])?.monsterexp ?? 0;
-    showRewards(ui.awardList, { experience: most * one + ratingExperience(bands, most) });
+    const killed = most * one * Math.max(1, m.equip_m.killMonsterExpPer / 100);
+    showRewards(ui.awardList, { experience: Math.round(killed + ratingExperience(bands, most)) });
   }
 
   /** What the button does now: it waits while the wall is closed. */

@@ -30,7 +30,10 @@ export class MatchDetailsUIView extends PopupView<MatchDetailsViewLayout> {
   override afterShow(): void {
     super.afterShow();
     if (!this.beginsItself) return;
-    this.stopCounting = pressItself(this.ui.challenge_sure, patience, () => this.fight(true));
+    this.stopCounting = pressItself(this.ui.challenge_sure, patience, () => {
+      // his party asks whether he is ready
+      if (m.team_m.party.lessTime === undefined) this.fight(true);
+    });
   }
 
   override afterHide(): void {

@@ -65,10 +65,18 @@ test('points make their cells free, walls and ids without a row block them', asy
   const places = [
     [-0.5, 0.5],
     [-1.5, 0.5],
+    [0, 0],
+    [0.5, 0.5],
     [-6.5, 0.5],
+    [-0.5, -0.5],
+    [-0.5, 4.5],
     [Number.NaN, 0],
   ] as const;
-  expect(places.map(([x, y]) => map.checkCanMove(x, y, 1))).toEqual([true, false, false, false]);
+  const free = places.filter(([x, y]) => map.checkCanMove(x, y, 1));
+  expect(free).toEqual([
+    [-0.5, 0.5],
+    [0, 0],
+  ]);
 });
 
 test('points are found by id and by kind, at the middle of their cells', async () => {

@@ -176,6 +176,17 @@ describe('in the town', () => {
     expect(cell()).toEqual([12, 13]);
   });
 
+  test.each([
+    ['over the edge', { x: 6, y: 6.5 }, '0,6'],
+    ['over the far edge', { x: -24, y: 6.5 }, '19,6'],
+    ['into the house', { x: -10.5, y: 10.9 }, '10,9'],
+  ])('whoever is sent %s stops before it, and has arrived', (_where, to, end) => {
+    const arrived = vi.fn();
+    ctrl.gotoTarPos(to, arrived);
+    pass(6);
+    expect([cell().join(), arrived.mock.calls.length]).toEqual([end, 1]);
+  });
+
   test('the stick leads where it points on the screen, and not into walls', async () => {
     await finger('down', 300, 900);
     await finger('move', 300, 820);

@@ -12,6 +12,9 @@ import type { Leader } from './Leader';
 /** So near somebody is visited. */
 const besides = 1.5;
 
+/** How closely open ground is looked for. */
+const stride = 0.25;
+
 /** Views that come and go by themselves, and want nothing of the player. */
 const passing: readonly string[] = ['PowerTips', 'WaitSignView'];
 
@@ -37,29 +40,13 @@ export class LeaderWalk {
     const from = this.leader.getLeaderPos();
     if (!point || !figure || !from || this.map.id === undefined) return;
     ELog.i('起点', from, '终点', point);
-    // the map ends at 0
-    const path = MapUtitl.ins.findPath(this.map.id, from, { x: Math.min(0, point.x), y: point.y });
-    this.stopBeforeWalls(path, from);
+    const path = MapUtitl.ins.findPath(this.map.id, from, this.before(point, from));
     if (path.length === 0) {
       onEntityNavEnd.dispatch(figure.id);
       return;
     }
     MovementSystem.setNavMovePoints(figure, [...path, from]);
     this.eSSync.startPosSyncLoop();
-  }
-
-  /** Whoever is sent onto closed ground stops before it. The goal comes first in the path. */
-  private stopBeforeWalls(path: IPos[], from: Readonly<IPos>): void {
-    for (let goal = path[0]; goal; path.shift(), goal = path[0]) {
-      const { x, y } = path[1] ?? from;
-      const way = Math.hypot(goal.x - x, goal.y - y);
-      for (let left = way; left > 0; left -= 0.25) {
-        const at = { x: x + ((goal.x - x) * left) / way, y: y + ((goal.y - y) * left) / way };
-        if (!MapUtitl.ins.checkCanMove(at.x, at.y, this.map.id ?? 0)) continue;
-        if (left < way) Object.assign(goal, at);
-        return;
-      }
-    }
   }
 
   stopLeaderMove(): void {
@@ -145,6 +132,21 @@ export class LeaderWalk {
       y: round(pos.y + Math.sin(straight + turn) * besides, 3),
     }));
     const [nearest = pos] = places;
-    return places.find(({ x, y }) => MapUtitl.ins.checkCanMove(x, y, this.map.id ?? 0)) ?? nearest;
+    return places.find((place) => this.isOpen(place)) ?? nearest;
+  }
+
+  /** Where one gets to on the straight way to a point: closed ground and the edge of the map stop everybody. */
+  private before(point: Readonly<IPos>, from: Readonly<IPos>): Readonly<IPos> {
+    const [dx, dy] = [from.x - point.x, from.y - point.y];
+    const steps = Math.ceil(Math.hypot(dx, dy) / stride);
+    for (let step = 0; step < steps; step++) {
+      const at = { x: point.x + (dx * step) / steps, y: point.y + (dy * step) / steps };
+      if (this.isOpen(at)) return at;
+    }
+    return from;
+  }
+
+  private isOpen({ x, y }: Readonly<IPos>): boolean {
+    return MapUtitl.ins.checkCanMove(x, y, this.map.id ?? 0);
   }
 }

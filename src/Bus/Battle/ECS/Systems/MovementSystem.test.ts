@@ -104,6 +104,9 @@ test('a joystick leads until it is let go, by way of the camera, and not into wa
 
   // where a route may have led him
   wall = 0.2;
+  MovementSystem.setDirMove(walker, 270);
+  ticks(9);
+  expect(at().x).toBeLessThan(1);
   MovementSystem.setDirMove(walker, 90);
   ticks(5);
   expect(at().x).toBeLessThan(wall);

@@ -180,6 +180,9 @@ const isMover = (entity: IEntity): entity is Mover =>
 
 const isStill = ({ vx, vy }: MotionComp): boolean => vx === 0 && vy === 0;
 
+const isSameCell = (a: Readonly<IPos>, b: Readonly<IPos>): boolean =>
+  Math.ceil(a.x) === Math.ceil(b.x) && Math.floor(a.y) === Math.floor(b.y);
+
 function endRoute(ctrl: MotionCtrlComp): void {
   ctrl.isNavMove = false;
   ctrl.targetPoints = [];
@@ -218,8 +221,9 @@ function walk({ [Transform]: trans, [Motion]: motion, [MotionCtrl]: ctrl }: Move
   const { vx, vy } = motion;
   if (ctrl.isDirMove) {
     const to = getRoundPos({ x: trans.x + vx * seconds, y: trans.y + vy * seconds }, 10);
-    // whom a route has led into a wall comes out again
-    if (host.canMove(to, ctrl.mapId) || !host.canMove(trans, ctrl.mapId)) Object.assign(trans, to);
+    // whom a route has led over the corner of a wall comes out again, but gets no farther into it
+    const isComingOut = isSameCell(to, trans) && !host.canMove(trans, ctrl.mapId);
+    if (isComingOut || host.canMove(to, ctrl.mapId)) Object.assign(trans, to);
     return;
   }
   [trans.x, motion.vx] = step(trans.x, vx, seconds, ctrl.targetPos.x);

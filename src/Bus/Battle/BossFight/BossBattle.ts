@@ -103,15 +103,16 @@ export abstract class BossBattle<Setup extends BossFightSetup = BossFightSetup> 
   /** Sends the squad from where it comes in to its places; whoever has none takes no part. */
   protected initSelfTeam(showType: FighterUIType, bossPos: Readonly<IPos>, standPoints: MapPoint[]): void {
     onEntityMoveEnd.add(this.onEntityMoveEnd, this);
-    const aside = awayFromMiddle(standPoints);
-    for (const hero of m.ecsCtrl.getSelfTeam()) {
+    const squad = m.ecsCtrl.getSelfTeam();
+    const starts = sideBySide(standPoints.slice(0, squad.length), this.heroBornPos);
+    for (const hero of squad) {
       const [model, heroId] = [hero[EAFCompType.ModelShowComp], RoleInfoComp.getHeroId(hero)];
       if (model) model.isCamFollow = false;
-      const place = standPoints.shift();
+      const [start, place] = [starts.shift(), standPoints.shift()];
       if (!place || heroId === undefined) continue;
       this.selfEntityMap.set(heroId, hero);
       RoleInfoComp.setFighterUIShowType(hero, showType);
-      MovementSystem.resetEntityMotionAndTrans(hero, aside(place, this.heroBornPos), STAND_HEIGHT);
+      MovementSystem.resetEntityMotionAndTrans(hero, start, STAND_HEIGHT);
       this.send(hero, place, bossPos);
     }
   }
@@ -224,14 +225,14 @@ function makeUnkillable(boss: IEntity): void {
 /** How near to each other a squad comes in, as a share of how it will stand. */
 const closeness = 0.6;
 
-/** Has a squad come in side by side. */
-function awayFromMiddle(places: readonly IPos[]): (place: Readonly<IPos>, from: Readonly<IPos>) => IPos {
-  const middle = (axis: 'x' | 'y') => places.reduce((sum, place) => sum + place[axis], 0) / places.length;
-  const [x, y] = [middle('x'), middle('y')];
-  return (place, from) => ({
-    x: from.x + closeness * (place.x - x),
-    y: from.y + closeness * (place.y - y),
-  });
+/** Where those come in around a place who will stand at `places`. */
+function sideBySide(places: readonly Readonly<IPos>[], { x, y }: Readonly<IPos>): IPos[] {
+  const mean = (axis: keyof IPos) => places.reduce((sum, place) => sum + place[axis], 0) / places.length;
+  const middle = { x: mean('x'), y: mean('y') };
+  return places.map((place) => ({
+    x: x + closeness * (place.x - middle.x),
+    y: y + closeness * (place.y - middle.y),
+  }));
 }
 
 const between = (a: Readonly<IPos>, b: Readonly<IPos>): IPos => ({ x: (a.x + b.x) / 2, y: (a.y + b.y) / 2 });

@@ -31,15 +31,29 @@ test('follows a model, goes around it and comes back to its offset', () => {
   follow.setFollowLerp([-12.9, 14.25, -11.6]);
   follow.follow_bind(target);
   target.position = new Vector3(3, 0, 0);
-  follow.update(0.1);
-  expect(rounded(camera.position)).toEqual([-12.9, 14.25, -11.6]);
-  follow.update(1);
+  follow.update();
   expect(rounded(camera.position)).toEqual([-9.9, 14.25, -11.6]);
   follow.rotateAround(Math.PI / 2);
   expect(rounded(camera.position)).toEqual([-8.6, 14.25, 12.9]);
   expect(aside(new Vector3(3, 1.6, 0))).toBeLessThan(0.001);
   follow.resetAround();
   expect(rounded(camera.position)).toEqual([-9.9, 14.25, -11.6]);
+});
+
+test('glides after whoever flashes away, and not after whoever runs while frames are slow', () => {
+  const target = scene.world.addChild(emptySprite());
+  follow.setFollowLerp([0, 10, 0]);
+  follow.follow_bind(target);
+  const goTo = (x: number, seconds: number): number => {
+    target.position = new Vector3(x, 0, 0);
+    follow.update(seconds);
+    return camera.position.x;
+  };
+  expect([goTo(2.5, 0.25), goTo(5, 0.25), goTo(8, 0.03)]).toEqual([2.5, 5, 5]);
+  const next = goTo(8, 0.03);
+  expect([next > 5 && next < 7, Math.round(goTo(8, 1))]).toEqual([true, 8]);
+  // too far away to be seen from here
+  expect(goTo(40, 0.03)).toBeCloseTo(40, 1);
 });
 
 test('goes around a place while it is parked', () => {

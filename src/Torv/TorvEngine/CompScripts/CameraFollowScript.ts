@@ -6,9 +6,11 @@ import { General } from '#src/Const/General';
 const eyeHeight = 1.6;
 const shadowUrl = 'd3Res/d3Models/shadow.lh';
 const upwards = new Vector3(0, 1, 0);
-/** Whoever is farther away than this in the next frame, but still in view, has flashed there. */
-const [leastFlash, farthestFlash] = [1.5, 12];
-/** How much of the way after him the camera makes in a second, at the beginning. */
+/** Units a second: nobody runs faster. */
+const topSpeed = 12;
+/** How much farther than he can have run somebody is who has flashed there; beyond the second he is out of view. */
+const [leastFlash, farthestFlash] = [1.2, 12];
+/** How fast the camera catches up with him: after 1 / `chase` seconds a third of the way is left. */
 const chase = 10;
 
 /** Holds a camera at one offset from the model that it follows, or from a point. */
@@ -25,7 +27,7 @@ export class CameraFollowScript extends Script3D {
   /** What the camera looks at when it follows nobody. */
   private readonly center = new Vector3();
   private readonly place = new Vector3();
-  /** Where the target was in the last frame, and how far behind it the camera is since it has flashed away. */
+  /** Where the target was in the last frame, and how far the camera is behind since it has flashed away. */
   private readonly last = new Vector3();
   private readonly behind = new Vector3();
 
@@ -123,15 +125,18 @@ export class CameraFollowScript extends Script3D {
     if (count && angle && this.owner instanceof Camera3D) this.owner.fieldOfView = angle;
   }
 
-  /** Keeps up with the followed model, and glides after it when it flashes away; the fight calls it in each frame. */
-  update(seconds = 0): void {
+  /**
+   * Keeps up with the followed model, and glides after it when it flashes away. `seconds` since the last frame; without
+   * them the camera is there at once.
+   */
+  update(seconds = Number.POSITIVE_INFINITY): void {
     const { target, owner, last, behind } = this;
     const { Shadow } = CameraFollowScript;
     if (!target || owner.destroyed) return;
     const { position } = target;
-    const way = last.distanceTo(position);
+    const way = last.distanceTo(position) - topSpeed * seconds;
+    behind.multiplyScalar(Math.exp(-chase * seconds));
     if (way > leastFlash && way < farthestFlash) behind.add(last).sub(position);
-    else behind.multiplyScalar(Math.exp(-chase * seconds));
     last.copy(position);
     owner.position = this.calulateCameraLerp(position).add(behind);
     if (Shadow?.parent) Shadow.position = position;

@@ -26,7 +26,8 @@ export class Leader {
   ) {}
 
   async showLeader(): Promise<void> {
-    if (!this.figure) await this.initLeader();
+    const models = await this.prepare();
+    await gPromise<void>((done) => m.yd3Mgr.loadD3(models, done));
     const { figure } = this;
     const { world } = this.figures;
     if (!figure || !world) return;
@@ -60,18 +61,19 @@ export class Leader {
     node?.playModelEf(levelUp);
   }
 
-  /** Makes the leader, once; without an answer of the server there is none. */
-  private async initLeader(): Promise<void> {
-    const cfgs = await this.squad.getSelfTeamCfg();
+  /** Makes the leader, once, and answers what is to be loaded for him; without an answer of the server there is none. */
+  async prepare(): Promise<string[]> {
+    const cfgs = this.figure ? [] : await this.squad.getSelfTeamCfg();
     const [first] = cfgs;
-    if (!first || this.figure) return;
-    this.squad.selfTeamCfgs = cfgs;
-    // whoever walks about bears the player's name
-    this.figure = this.maker.buildPlayerEntity({ ...first, heroName: m.YMain.nickName }, { x: 0, y: 0 });
-    if (!this.figure) return;
-    const models = unloadedModels([this.figure]);
-    await gPromise<void>((done) => m.yd3Mgr.loadD3(models, done));
-    const model = this.figure[EAFCompType.ModelShowComp];
-    if (model) model.isCamFollow = true;
+    const { world } = this.figures;
+    if (first && world && !this.figure) {
+      this.squad.selfTeamCfgs = cfgs;
+      // whoever walks about bears the player's name
+      this.figure = this.maker.buildPlayerEntity({ ...first, heroName: m.YMain.nickName }, { x: 0, y: 0 });
+      const model = this.figure?.[EAFCompType.ModelShowComp];
+      if (model) model.isCamFollow = true;
+      if (this.figure) RoleStateComp.unableShowEntity(world, [this.figure]);
+    }
+    return this.figure ? unloadedModels([this.figure]) : [];
   }
 }

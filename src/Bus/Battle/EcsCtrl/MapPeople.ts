@@ -37,6 +37,11 @@ export class MapPeople {
     return this.npcMaps.get(this.map.id ?? Number.NaN);
   }
 
+  /** Models of all who belong to a map, whose grid must have been loaded. */
+  modelsOn(mapId: number): string[] {
+    return groupsOn(mapId).flatMap(({ id }) => m.st.getMonsterModelRes(id) || []);
+  }
+
   /** Shows everybody who belongs to the present map. */
   async initMapNPC(): Promise<void> {
     const { id } = this.map;
@@ -62,13 +67,11 @@ export class MapPeople {
   private settle(mapId: number): Map<number, IEntity[]> {
     const people = new Map<number, IEntity[]>();
     this.npcMaps.set(mapId, people);
-    for (const kind of Object.values(pointKinds)) {
-      for (const group of MapUtitl.ins.getPointsByType(mapId, kind)) {
-        people.set(
-          group.id,
-          group.poss.flatMap((place) => this.build(group, place) ?? []),
-        );
-      }
+    for (const group of groupsOn(mapId)) {
+      people.set(
+        group.id,
+        group.poss.flatMap((place) => this.build(group, place) ?? []),
+      );
     }
     return people;
   }
@@ -116,3 +119,6 @@ export class MapPeople {
     }
   }
 }
+
+const groupsOn = (mapId: number): MapPointGroup[] =>
+  Object.values(pointKinds).flatMap((kind) => MapUtitl.ins.getPointsByType(mapId, kind));

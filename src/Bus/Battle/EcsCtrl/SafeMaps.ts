@@ -61,16 +61,19 @@ export class SafeMaps {
     map.type = MAP_TYPE.NONE;
   }
 
-  /** Leads the player onto a map. False when its files can't be had; without its grid the last map stays. */
+  /** Leads the player onto a map. False when its files can't be had; without its grid or a leader the last map stays. */
   async open({ row, type, preloads = [], bornPos }: SafeMap): Promise<boolean> {
     const { YMain } = m;
     YMain.updateWaitViewContent('打开地图中...');
     if (!(await MapUtitl.ins.initMap(row.id))) return false;
+    const models = [...this.people.modelsOn(row.id), ...(await this.leader.prepare())];
+    const { figure } = this.leader;
+    if (!figure) return false;
     this.leave();
     await stopField();
     YMain.updateWaitViewContent('开始加载场景...');
     YMain.hideChangeWait();
-    const scene = await changeScene(MultiPlayerShowScene, row.mapUrl, preloads);
+    const scene = await changeScene(MultiPlayerShowScene, row.mapUrl, [...preloads, ...models]);
     void YMain.showChangeWait();
     YMain.updateWaitViewContent('初始化场景1/4');
     if (!(scene instanceof MultiPlayerShowScene)) return this.giveUp();
@@ -85,8 +88,6 @@ export class SafeMaps {
     YMain.updateWaitViewContent('初始化场景3/4');
     await this.leader.showLeader();
     YMain.updateWaitViewContent('初始化场景4/4');
-    const { figure } = this.leader;
-    if (!figure) return this.giveUp();
     MovementSystem.resetEntityMotionAndTrans(figure, bornPos ?? scene.getSelfBornPoint());
     if (this.map.isInMutiSafeMap) this.eSSync.enter();
     this.steering.start();
@@ -98,7 +99,7 @@ export class SafeMaps {
     if (!camera) return;
     const script = addCompTo(camera, CameraFollowScript);
     script.setFollowLerp(this.map.type === MAP_TYPE.SingleSafeMap ? singleMapView : sharedMapView);
-    // the last fight has left its own
+    // the idle field may share the scene, and has a view of its own
     set(camera, { fieldOfView: 30, lift: 0 });
     const { renderSys } = this.figures;
     renderSys?.startUpdateCam();

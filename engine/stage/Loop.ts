@@ -4,29 +4,37 @@ const hiddenInterval = 50;
 /** ms between two frames while a list moves: eyes and fingers notice every one that is missing there. */
 const quickInterval = 1000 / 60;
 
-/** Calls for a frame with each picture of the screen, or by ticks while the page is hidden. */
+/** Has time pass, and draws, with each picture of the screen; or by ticks while the page is hidden. */
 export class Loop {
   /** Frames a second at the most. */
   limit = 30;
 
   private last = 0;
   private due = 0;
-  private request = 0;
-  private readonly ticks = makeTicks(() => this.run(performance.now()));
+  private requests: readonly number[] = [];
+  /** Time has passed that no picture shows yet. */
+  private isUndrawn = false;
+  private readonly ticks = makeTicks(() => {
+    this.pass(performance.now());
+    this.draw();
+  });
 
-  /** `frame` gets the milliseconds since the last one. */
-  constructor(private readonly frame: (ms: number) => void) {}
+  /** `passTime` gets the milliseconds since the last frame. */
+  constructor(
+    private readonly passTime: (ms: number) => void,
+    private readonly showFrame: () => void,
+  ) {}
 
   start(): void {
     this.stop();
     this.last = performance.now();
     this.due = this.last + 1000 / this.limit;
     if (document.hidden) this.ticks(hiddenInterval);
-    else this.request = requestAnimationFrame(this.onScreen);
+    else this.ask();
   }
 
   stop(): void {
-    cancelAnimationFrame(this.request);
+    for (const request of this.requests) cancelAnimationFrame(request);
     this.ticks(0);
   }
 
@@ -42,18 +50,33 @@ export class Loop {
     this.last = last;
   }
 
+  /**
+   * Two calls for the same picture: whoever awaits something that ends in the first goes on before the second. Else
+   * what has gone and what comes in its place would have an empty frame between them.
+   */
+  private ask(): void {
+    this.requests = [requestAnimationFrame(this.onScreen), requestAnimationFrame(this.draw)];
+  }
+
   private readonly onScreen = (time: number): void => {
-    this.request = requestAnimationFrame(this.onScreen);
+    this.ask();
     // a picture may come a little early, and must not be left out for that
     if (time < this.due - 2) return;
     const interval = 1000 / this.limit;
     this.due = Math.max(this.due, time - interval) + interval;
-    this.run(time);
+    this.pass(time);
   };
 
-  private run(time: number): void {
+  private pass(time: number): void {
     const ms = time - this.last;
     this.last = Math.max(time, this.last);
-    this.frame(Math.max(1, ms));
+    this.isUndrawn = true;
+    this.passTime(Math.max(1, ms));
   }
+
+  private readonly draw = (): void => {
+    if (!this.isUndrawn) return;
+    this.isUndrawn = false;
+    this.showFrame();
+  };
 }

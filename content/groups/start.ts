@@ -13,5 +13,6 @@ export default {
   config: ['cfgs/jsonData.json'],
   fnt: ['uiRes/bmfonts/*.fnt', 'fonts/vorlane-*.woff2'],
   shader: ['shader/*'],
-  createRole: [],
+  // A newcomer's first story waits for nothing.
+  createRole: ['Scenes/Story/Story_*.scene'],
 } satisfies Record<string, string[]>;

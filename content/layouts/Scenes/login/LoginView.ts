@@ -47,9 +47,10 @@ export default view([
   image('', ui.shade, fill),
   image('img_name', '', { centerX: 0, top: 104 }),
   selectAccount(),
+  // the panels fold away above it
+  chooseSev(),
   loginPanel(),
   regPanel(),
-  chooseSev(),
   iconButton('backBtn', '返回', login.back, { left: 24, top: 24 }),
   iconButton('btn_notice', '公告', login.notice, { right: 24, top: 24 }),
   iconButton('btn_taptap', '论坛', login.forum, { right: 136, top: 24 }),

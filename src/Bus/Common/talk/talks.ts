@@ -33,7 +33,7 @@ export async function playTalk(kind: Kind, term: number, moment: number): Promis
   if (!row) return true;
   const placeOf = (): string => `${kind.key}${m.YMain.plyId}${m.YMain.gameServerIP}${moment}`;
   const isDue = (): boolean => Number(getItem(placeOf()) ?? 0) < term;
-  const pictures = isDue() && m.resMgr.load([speakerOf(-1).picture, speakerOf(row.npc_id).picture]);
+  const pictures = isDue() && m.resMgr.load(picturesOf(row.npc_id));
   await entered();
   if (!isDue()) return true;
   setItem(placeOf(), term);
@@ -63,6 +63,10 @@ async function standStill(isOver: Promise<void>, speaker: number): Promise<void>
   m.ecsCtrl.showHud();
   if (figure) figure.active = true;
 }
+
+/** Whom a talk shows; not all who speak have a picture. */
+const picturesOf = (npc: number): string[] =>
+  [speakerOf(-1), speakerOf(npc)].flatMap(({ picture }) => picture || []);
 
 /** Settles when the first scene shows: nobody speaks over the loading screen. */
 const entered = (): Promise<void> => gPromise((done) => onceInGame(done));

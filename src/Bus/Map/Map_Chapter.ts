@@ -80,11 +80,14 @@ export class Map_Chapter extends UIPanel<ChapterMapLayout> {
     }
     await this.drawing.dropMarker(stage);
     this.drawing.floatMarker(stage);
-    this.showButtons(true);
-    // whoever has hidden the map leads on himself
-    if (!this.isShow()) return;
-    await m.battle_m.stopBattleFight();
-    m.map.hide_chapter();
+    try {
+      // whoever has hidden the map leads on himself
+      if (!this.isShow()) return;
+      await m.battle_m.stopBattleFight();
+      m.map.hide_chapter();
+    } finally {
+      this.showButtons(true);
+    }
   }
 
   /** To the stage under the marker, whose window lies below the map. */

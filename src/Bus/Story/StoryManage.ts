@@ -95,6 +95,15 @@ export class StoryManage extends Module {
     return [filesOf(needed), [...needed.effects], maps];
   }
 
+  /** Loads what a story needs beside its map, so that it begins at once. */
+  async preload(id: number): Promise<void> {
+    const [files] = await this.getResList([id]);
+    await Promise.all([
+      m.uiMgr.loadUIAsync(StoryUI, true),
+      gPromise<void>((done) => m.yd3Mgr.loadD3(m.resMgr.filterResUrls(files), done)),
+    ]);
+  }
+
   /** Carries a node out. */
   parseData(node: StoryNode | undefined): void {
     if (!node) {

@@ -46,15 +46,13 @@ export class IdleField {
 
   /** Leads to the idle field. Where it can't be had, the squad waits before the outpost. */
   async showMatchUI(): Promise<boolean> {
-    const { YMain } = m;
     if (this.fieldFightCtrl.fieldState === FIELD_FIGHT_STATE.FRONT_FIELD_FIGHT) {
       await this.showField();
       return true;
     }
-    await Promise.all([m.role_m.RolesAttrValues(), this.progress.GetBattleId(), YMain.showChangeWait()]);
-    await this.effects.preload();
+    const needed = [m.role_m.RolesAttrValues(), this.progress.GetBattleId(), this.effects.preload()];
+    await coverWhile(Promise.all(needed));
     this.showTransMask();
-    YMain.hideChangeWait();
     try {
       await this.goToField(false);
       return true;

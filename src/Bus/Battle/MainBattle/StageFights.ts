@@ -2,7 +2,6 @@ import type { vorlane_pt } from '#messages';
 import { General } from '#src/Const/General';
 import { MainViewState } from '#src/Const/MainViewState';
 import { WarRes } from '#src/Const/warResults';
-import { gPromise } from '#src/Torv/TorvCore/utils/CommonUtil';
 import { pause } from '#src/Torv/TorvCore/utils/pause';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
@@ -80,7 +79,9 @@ export class StageFights {
       const { gold_firstawd, item_firstawd } = m.st.getBattleItem(id) ?? {};
       this.records.setcurGainGood(gold_firstawd, item_firstawd);
     }
-    await this.showBattleResult(isWon ? () => this.goOn() : () => this.stopBattleFight());
+    await this.showBattleResult(isWon ? () => this.goOn(id) : () => this.stopBattleFight());
+    // known before he has read the result, or the fight would show once more when he closes it
+    if (isWon) await this.progress.GetBattleId();
   }
 
   /** `turnBackCb` runs when the player closes it, at once when its files can't be had. */
@@ -158,7 +159,9 @@ export class StageFights {
       return undefined;
     }
     this.startBattleSignal.dispatch();
-    const story = this.loadStory(stage);
+    const [story] = stage.story_id ?? [];
+    // no loading picture covers the fighters once they show
+    const isTold = story && m.story_m.preload(story);
     const isOn = await this.fights.stage({
       kind: CopyType.MAIN_LINE_COPY,
       mapId: stage.map,
@@ -169,18 +172,13 @@ export class StageFights {
     });
     if (!isOn) return undefined;
     this.fights.offerExit(() => this.exitBattleFight());
-    await story;
+    await isTold;
     if (isFromField) await this.field.effects.showScreenBlock(true);
     await pause(1000 * (stage.late_time ?? 0));
+    // whoever has left meanwhile hears nothing more of it
+    if (!isOn()) return undefined;
     await this.tellStory(stage);
     return { isOn, report, stage };
-  }
-
-  /** Has the story ready, so that no loading picture covers the fighters once they show. */
-  private async loadStory({ story_id = [] }: IT_instanceplot): Promise<void> {
-    if (story_id.length === 0) return;
-    const [files] = await m.story_m.getResList(story_id.slice(0, 1));
-    await gPromise<void>((done) => m.yd3Mgr.loadD3(m.resMgr.filterResUrls(files), done));
   }
 
   /** What is told before the first blow. */
@@ -201,16 +199,17 @@ export class StageFights {
   }
 
   /** After a victory the chapter's map shows how far the player has come, and leads back from there; or the next stage. */
-  private async goOn(): Promise<void> {
+  private async goOn(won: number): Promise<void> {
+    const { progress } = this;
     const { isAutoBattle } = m.vip;
     m.vip.isAutoBattle = false;
-    await coverWhile(this.progress.GetBattleId());
+    if (progress.getCurBattleId() === won && !progress.chapterEnd) await coverWhile(progress.GetBattleId());
     if (isAutoBattle) {
       await this.stopBattleFight();
       await this.showGoMatchDetailsUI();
       return;
     }
-    const isShown = m.main_m.isHandBossOver && !this.progress.chapterEnd && (await m.map.show_chapter());
+    const isShown = m.main_m.isHandBossOver && !progress.chapterEnd && (await m.map.show_chapter());
     if (!isShown) await this.stopBattleFight();
   }
 }

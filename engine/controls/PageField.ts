@@ -68,8 +68,9 @@ export class PageField {
   }
 
   focus(): void {
-    this.element.focus({ preventScroll: true });
-    if (this.element.inputMode === 'numeric') this.element.select();
+    const { element } = this;
+    element.focus({ preventScroll: true });
+    if (element.inputMode === 'numeric') element.setSelectionRange(0, element.value.length);
   }
 
   /** Lies over a node and moves with it. */

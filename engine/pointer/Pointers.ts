@@ -130,7 +130,9 @@ export class Pointers {
     const first = this.lastClick && time - this.lastClick.time <= doubleClickTime ? this.lastClick : null;
     const isDouble = first?.node === node;
     const isStray = !isDouble && first !== null && this.isGone(first, place);
-    this.lastClick = isDouble || isStray ? null : { node, place, time };
+    // what nobody hears opens and closes nothing
+    const isHeard = shared.some((above) => above !== this.stage && (above.reacts || above.has('click')));
+    this.lastClick = isHeard && !isDouble && !isStray ? { node, place, time } : null;
     if (isStray) return;
     send('click', shared, place);
     if (isDouble) send('doubleClick', shared, place);
@@ -138,8 +140,6 @@ export class Pointers {
 
   /** Whether the first half of a double tap has opened or closed something; the second must not hit what came. */
   private isGone({ node, place: { stageX, stageY } }: Click, second: PointerPlace): boolean {
-    // it only kept taps off for a time
-    if (node.destroyed) return false;
     const distance = Math.hypot(second.stageX - stageX, second.stageY - stageY);
     return distance <= doubleTapDistance && !pathOf(hitNode(this.stage, stageX, stageY)).includes(node);
   }

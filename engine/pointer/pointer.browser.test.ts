@@ -108,14 +108,17 @@ test('what is hit: parts that stick out, areas, and nodes that let through', asy
   expect(heard).toEqual(['cover']);
 });
 
-test('a double tap that closes something leaves alone what lay under it', async () => {
-  const heard: string[] = [];
-  listener(stage, 'below', 0, 0, heard);
-  const above = listener(stage, 'above', 0, 0, heard);
-  above.on('click', above.remove, above);
-  for (let i = 0; i < 3; i++) await tap(50, 50);
-  expect(heard.filter((line) => line.endsWith('click'))).toEqual(['above click', 'below click']);
-});
+test.each(['remove', 'destroy'] as const)(
+  'a double tap that closes something (%s) spares what lay under it',
+  async (end) => {
+    const heard: string[] = [];
+    listener(stage, 'below', 0, 0, heard);
+    const above = listener(stage, 'above', 0, 0, heard);
+    above.on('click', above[end], above);
+    for (let i = 0; i < 3; i++) await tap(50, 50);
+    expect(heard.filter((line) => line.endsWith('click'))).toEqual(['above click', 'below click']);
+  },
+);
 
 test('two quick clicks are a double click', async () => {
   const heard: string[] = [];

@@ -23,7 +23,7 @@ test('draws no more frames than its limit, whatever the screen does, but 60 a se
     [30, 60, 295, false],
     [30, 144, 285, false],
     [60, 60, 590, false],
-    [30, 120, 590, true],
+    [30, 144, 590, true],
   ] as const) {
     frame.mockClear();
     const show = holdScreen();

@@ -1,8 +1,8 @@
 import { makeTicks } from './hiddenTicks';
 
 const hiddenInterval = 50;
-/** ms between two frames while a list moves: eyes and fingers notice every one that is missing there. */
-const quickInterval = 1000 / 60;
+/** Frames a second while a list moves: eyes and fingers notice every one that is missing there. */
+const quick = 60;
 
 /** Has time pass, and draws, with each picture of the screen; or by ticks while the page is hidden. */
 export class Loop {
@@ -10,7 +10,9 @@ export class Loop {
   limit = 30;
 
   private last = 0;
-  private due = 0;
+  /** When the last frame was due; the next ones keep its time. */
+  private beat = 0;
+  private isHasty = false;
   private requests: readonly number[] = [];
   /** Time has passed that no picture shows yet. */
   private isUndrawn = false;
@@ -28,7 +30,7 @@ export class Loop {
   start(): void {
     this.stop();
     this.last = performance.now();
-    this.due = this.last + 1000 / this.limit;
+    this.beat = this.last;
     if (document.hidden) this.ticks(hiddenInterval);
     else this.ask();
   }
@@ -40,7 +42,7 @@ export class Loop {
 
   /** A list moves: the next frame comes as soon as at 60 frames a second, whatever the limit. */
   hasten(): void {
-    this.due = Math.min(this.due, this.last + quickInterval);
+    this.isHasty = true;
   }
 
   /** The page was hidden or shown. */
@@ -60,10 +62,12 @@ export class Loop {
 
   private readonly onScreen = (time: number): void => {
     this.ask();
+    const interval = 1000 / (this.isHasty ? quick : this.limit);
+    const due = this.beat + interval;
     // a picture may come a little early, and must not be left out for that
-    if (time < this.due - 2) return;
-    const interval = 1000 / this.limit;
-    this.due = Math.max(this.due, time - interval) + interval;
+    if (time < due - 2) return;
+    this.beat = Math.max(due, time - interval);
+    this.isHasty = false;
     this.pass(time);
   };
 

@@ -60,13 +60,21 @@ export function timesLeft(ref: string, sign: string, props: Place = {}): LayoutN
   ]);
 }
 
-/** To both sides of what a finger turns, so far from the edges: there is a page before or after this one. */
-export function turnArrows(edge: number, top: number): readonly LayoutNode[] {
-  const arrow = 'uiRes/common2/ty_btn_arrow_01.png';
-  return [
-    image('l_arrow', arrow, { left: edge, top, scaleX: -1, anchorX: 0.5 }),
-    image('r_arrow', arrow, { right: edge, top }),
-  ];
+/**
+ * To both sides of what a finger turns, so far from the edges: they lead to the page before and after. Each is as large
+ * as a finger, most of it away from what it turns.
+ */
+export function turnArrows(
+  edge: number,
+  top: number,
+  [left, right]: readonly [string, string] = ['l_arrow', 'r_arrow'],
+): readonly LayoutNode[] {
+  const room = 32;
+  const arrow = (ref: string, side: 'left' | 'right', scaleX: number) =>
+    box(ref, { [side]: edge - room, top: top - room, width: 72, height: 120 }, [
+      image('', 'uiRes/common2/ty_btn_arrow_01.png', { [side]: room, centerY: 0, scaleX, anchorX: 0.5 }),
+    ]);
+  return [arrow(left, 'left', -1), arrow(right, 'right', 1)];
 }
 
 /** Which of several pages is open. */

@@ -11,6 +11,7 @@ import {
   page,
   redDot,
   rulesButton,
+  turnArrows,
   ui,
 } from '../../kit';
 
@@ -23,12 +24,9 @@ const job = box('', { width: 100, height: 124 }, [
   redDot('', { name: 'dot', right: 0, top: 2 }),
 ]);
 
-const arrow = 'uiRes/common2/ty_btn_arrow_01.png';
-
 /** Genes of one class at a time; below them the way to the money that they cost. */
 export default page([
-  image('left_move', arrow, { left: 24, top: 156, scaleX: -1, anchorX: 0.5 }),
-  image('right_move', arrow, { right: 24, top: 156 }),
+  ...turnArrows(24, 156, ['left_move', 'right_move']),
   grid('jobList', job, {
     centerX: 0,
     top: 108,

@@ -46,6 +46,7 @@ export async function startLocalServer({
     const game = new Game(store, readTables(), features, { allowsOrders, giftCodes, testPayments });
     openKinds(game);
     const socket = await openSocket(game, host, gamePort);
+    store.keepCopy();
     const beats = setInterval(() => game.beat(), 1000);
     const routes = accountRoutes({ accounts, game, port: socket.port, signingKey, givesSeats });
     return {

@@ -29,6 +29,7 @@ afterEach(async () => {
 async function reopen(): Promise<void> {
   await store.close();
   store = new Store(folder);
+  store.keepCopy();
 }
 
 it('saves a change as a whole, and a refusal within it takes back its own part only', async () => {
@@ -199,15 +200,29 @@ it.each(['{"gold":1', '{"items":null}'])(
   },
 );
 
-it('refuses even one record that was saved in another shape, and leaves it as it is', async () => {
-  const hoard = { items: { 7: 1 } };
-  const old = store.open<object>('purses', {});
-  store.change(() => [old.set(1, hoard), old.set(2, {})]);
-  await reopen();
-  expect(() => store.open('purses', emptyPurse)).toThrow('another shape');
-  await reopen();
-  expect([...store.open<object>('purses', {})]).toEqual([hoard, {}]);
-});
+it.each([{ items: { 7: 1 } }, { gold: { coins: 1 } }, { gold: 'much' }])(
+  'refuses %o of another version, however often it is started, and changes neither the world nor its copies',
+  async (saved) => {
+    const openOld = () => store.open<object>('purses', {});
+    store.change(() => openOld().set('old', {}));
+    await reopen();
+    // what nobody had at the last start
+    store.change(() => openOld().set('old', saved));
+    await store.close();
+    const copied = readFileSync(join(folder, 'copy', 'data.mdb'));
+    for (const _ of [1, 2]) {
+      store = new Store(folder);
+      expect(() => store.open('purses', emptyPurse)).toThrow(
+        /1 records of purses .* "old" in "(gold|items)"/,
+      );
+      await store.close();
+    }
+    expect(readFileSync(join(folder, 'copy', 'data.mdb'))).toEqual(copied);
+    expect(readdirSync(folder).sort()).toEqual(['copy', 'earlier', 'world']);
+    store = new Store(folder);
+    expect([...openOld()]).toEqual([saved]);
+  },
+);
 
 /** A process that runs a script with the store in hand. */
 function startProcess(script: string, folder: string): ChildProcess {

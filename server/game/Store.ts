@@ -1,10 +1,10 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { type Database, open, type RootDatabase } from 'lmdb';
+import { Copies, readWhole } from './Copies';
 import { Journal } from './Journal';
-import { keepCopy, readCopied } from './keepCopy';
 import { type RecordId, Records } from './Records';
-import { fits } from './startValues';
+import { holds, misfit } from './startValues';
 
 /** The first id of a new world. */
 const firstId = 10_001;
@@ -23,8 +23,7 @@ export class Store {
   /** What saves each record that the change under way has touched, by kind and id. */
   private readonly unsaved = new Map<string, () => void>();
   private readonly ids: Database<number, string>;
-  /** The database as it was when the server last started. */
-  private readonly earlier: string;
+  private readonly copies: Copies;
   private nextId: number;
   /** Ids below this one may have been given, whatever happened since. */
   private reservedIds: number;
@@ -32,12 +31,12 @@ export class Store {
   /** Refuses a folder that another server uses, and one whose database is damaged. */
   constructor(private readonly folder: string) {
     const world = join(folder, 'world');
-    this.earlier = join(folder, 'earlier');
-    keepCopy(world, join(folder, 'copy'), this.earlier);
+    this.copies = new Copies(world, folder);
     this.databases = open({ path: world, maxDbs: 100 });
     this.ids = this.databases.openDB({ name: 'ids', encoding: 'json' });
     const isNew = !this.ids.doesExist('next');
     if (this.isShared()) {
+      this.copies.drop();
       this.databases.close();
       throw new Error(`Another server already runs on the folder "${folder}".`);
     }
@@ -89,10 +88,7 @@ export class Store {
     return this.nextId++;
   }
 
-  /**
-   * Opens all records of one kind, once. `start` is what they hold unless told otherwise. One that doesn't fit it, and
-   * didn't when the server last started, is no damage: another version saved it, and this one refuses to throw it away.
-   */
+  /** Opens all records of one kind, once. `start` is what they hold unless told otherwise. */
   open<Content extends object>(kind: string, start: Content): Records<Content> {
     if (this.kinds.has(kind)) throw new Error(`There are two kinds of records named "${kind}".`);
     this.kinds.add(kind);
@@ -104,29 +100,22 @@ export class Store {
         else database.removeSync(id);
       });
     });
-    const isSound = (value: unknown): value is Content => fits(value, start);
-    const ids = [...database.getKeys()];
-    // before any damaged one is moved
-    const strange = ids.filter((id) => {
-      try {
-        return !isSound(database.get(id)) && !isSound(readCopied(this.earlier, kind, id));
-      } catch {
-        return false;
-      }
-    });
-    if (strange.length > 0) {
-      throw new Error(
-        `Records of ${kind} (${strange.length}, such as "${strange[0]}") have another shape than this version of the server saves. They stay as they are: start the version that saved them, or have this one keep the new shape under a new name.`,
-      );
-    }
-    for (const id of ids) {
+    this.refuseOthers(database, kind, start);
+    const isSound = (value: unknown): value is Content => !misfit(value, start);
+    for (const id of [...database.getKeys()]) {
       const content = this.read(database, kind, id, isSound) ?? this.bringBack(database, kind, id, isSound);
       if (content) records.restore(id, content);
     }
     return records;
   }
 
+  /** The server has started with all its kinds: the copy of this start takes the place of the last one. */
+  keepCopy(): void {
+    this.copies.keep();
+  }
+
   async close(): Promise<void> {
+    this.copies.drop();
     await this.databases.close();
   }
 
@@ -135,6 +124,33 @@ export class Store {
     this.databases.transactionSync(() => {
       for (const save of this.unsaved.values()) save();
     });
+  }
+
+  /**
+   * Refuses records that can be read but have another shape: another version has saved them, and to this one they would
+   * look damaged. Only those that had its shape there when the server last started are.
+   */
+  private refuseOthers<Id extends RecordId>(
+    database: Database<unknown, Id>,
+    kind: string,
+    start: object,
+  ): void {
+    const unfit = [...database.getKeys()].flatMap((id) => {
+      const record = readWhole(database, id);
+      const path = record === undefined ? undefined : misfit(record, start);
+      return path ? [{ id, path }] : [];
+    });
+    if (unfit.length === 0) return;
+    const last = this.copies.read(
+      kind,
+      unfit.map(({ id }) => id),
+    );
+    const others = unfit.filter(({ path }, i) => misfit(last[i], start) || !holds(last[i], path));
+    const [first] = others;
+    if (!first) return;
+    throw new Error(
+      `${others.length} records of ${kind} have another shape than this version of the server saves, such as "${first.id}" in "${first.path.join('.')}". All stay as they are: start the version that saved them, or have this one keep the new shape under a new name.`,
+    );
   }
 
   /** Reads a value; a damaged one goes into a file of its own, and the server does without it. */
@@ -166,7 +182,7 @@ export class Store {
     id: Id,
     isSound: (value: unknown) => value is Content,
   ): Content | undefined {
-    const content = readCopied(this.earlier, kind, id);
+    const [content] = this.copies.read(kind, [id]);
     if (!isSound(content)) return undefined;
     database.putSync(id, content);
     console.error(`The record "${id}" of ${kind} goes on as it was when the server last started.`);

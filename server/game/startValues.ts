@@ -37,15 +37,32 @@ export function fill(record: object, start: object): void {
   }
 }
 
-/** Whether a record has the lists and objects of its start values where these have them; it may lack any. */
-export function fits(value: unknown, start: unknown): boolean {
-  if (!isObject(start)) return true;
-  if (!isObject(value) || Array.isArray(value) !== Array.isArray(start)) return false;
+/**
+ * Where a record has another shape than its start values, as a path of names; nothing when it fits. It may lack any of
+ * them, and hold anything where they have nothing.
+ */
+export function misfit(value: unknown, start: unknown): readonly string[] | undefined {
+  if (start === null || start === undefined) return undefined;
+  if (shapeOf(value) !== shapeOf(start)) return [];
+  if (!isObject(value) || !isObject(start)) return undefined;
   const entryStart = entryStarts.get(start);
-  if (entryStart) return Object.values(value).every((entry) => fits(entry, entryStart));
-  return Object.entries(start).every(
-    ([name, held]) => !(name in value) || fits(Reflect.get(value, name), held),
-  );
+  for (const name of Object.keys(entryStart ? value : start)) {
+    if (!(name in value)) continue;
+    const path = misfit(Reflect.get(value, name), entryStart ?? Reflect.get(start, name));
+    if (path) return [name, ...path];
+  }
+  return undefined;
+}
+
+/** Whether a record has something at a path of names. */
+export function holds(value: unknown, [name, ...rest]: readonly string[]): boolean {
+  if (name === undefined) return value !== undefined;
+  return isObject(value) && holds(Reflect.get(value, name), rest);
+}
+
+function shapeOf(value: unknown): string {
+  if (Array.isArray(value)) return 'list';
+  return value === null ? 'nothing' : typeof value;
 }
 
 function fillValue(value: unknown, start: unknown): void {

@@ -1,5 +1,9 @@
 import { writeFileSync } from 'node:fs';
+import { playerNames } from '../../server/game/playerNames';
 import { takePictures } from './camera/takePictures';
+
+/** Who sees views: nobody has yet to make his hero. */
+const players: readonly string[] = playerNames.filter((name) => name !== 'nobody');
 
 /**
  * Writes PNGs of a view as players see it, on a phone. Behind its name may stand who plays ("as:end"), another size
@@ -8,6 +12,10 @@ import { takePictures } from './camera/takePictures';
  */
 export async function lookAtView([view = '', ...args]: readonly string[]): Promise<void> {
   const [as = 'rich'] = valuesOf('as:', args);
+  if (!players.includes(as)) {
+    console.error(`"${as}" isn't in the game: look as ${players.join(', ')}.`);
+    return;
+  }
   const size = args.find((arg) => /^\d+x\d+$/.test(arg)) ?? '390x844';
   const [width = 0, height = 0] = size.split('x').map(Number);
   const ends = [...args.keys()].filter((index) => args[index] === '+').concat(args.length);

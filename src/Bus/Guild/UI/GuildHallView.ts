@@ -47,15 +47,16 @@ export class GuildHallView extends PopupView<GuildHallViewLayout> {
   /** The first gift in gold is free each day. One too many is refused, whatever it would cost. */
   private give(kind: typeof inGold | typeof inDiamonds): void {
     const { ui, hall, row } = this;
+    const button = kind === inGold ? ui.btn_gold : ui.btn_daimond;
     if (!hall || !row) {
       // an answer was lost, and with it the price
-      void this.press(ui.btn_gold, () => m.guild_m.model.hall.load());
+      void this.press(button, () => m.guild_m.model.hall.load());
       return;
     }
-    const [button, given, most, price] =
+    const [given, most, price] =
       kind === inGold
-        ? [ui.btn_gold, hall.currency_times, row.gold_num, row.gold_cost]
-        : [ui.btn_daimond, hall.diamond_times, row.diamond_num, row.diamond_cost];
+        ? [hall.currency_times, row.gold_num, row.gold_cost]
+        : [hall.diamond_times, row.diamond_num, row.diamond_cost];
     const donate = () => m.guild_m.model.donate(kind);
     if (kind === inGold && given === 0) void this.press(button, donate, paidTap);
     else if (given >= most || !isShort(price)) void this.climb(button, donate);
@@ -75,6 +76,7 @@ export class GuildHallView extends PopupView<GuildHallViewLayout> {
   protected override draw(): void {
     const { ui, hall, row } = this;
     const { model } = m.guild_m;
+    this.drawPrices();
     if (!hall || !row) return;
     const { funds } = model;
     const hasNext = m.st.getGuildLvInfo(hall.lv + 1) !== undefined;
@@ -92,15 +94,20 @@ export class GuildHallView extends PopupView<GuildHallViewLayout> {
     );
     ui.gold_times.markup = timesLeft(row.gold_num - hall.currency_times);
     ui.daimond_times.markup = timesLeft(row.diamond_num - hall.diamond_times);
-    const isFree = hall.currency_times === 0;
+    ui.get_dedication.text = `+${row.diamond_contribution[0]?.[1] ?? 0}`;
+    ui.get_funds.text = `+${row.diamond_sect_money}`;
+  }
+
+  /** There are none while nobody knows whether the next gift is free. */
+  private drawPrices(): void {
+    const { ui, hall, row } = this;
+    const isFree = hall?.currency_times === 0;
     ui.free.visible = isFree;
     ui.free_dot.visible = isFree;
     ui.gold_icon.visible = !isFree;
     ui.gold_num.visible = !isFree;
-    ui.gold_num.text = numTranfer(row.gold_cost[0]?.[1] ?? 0) ?? '';
-    ui.daimond_num.text = String(row.diamond_cost[0]?.[1] ?? '');
-    ui.get_dedication.text = `+${row.diamond_contribution[0]?.[1] ?? 0}`;
-    ui.get_funds.text = `+${row.diamond_sect_money}`;
+    ui.gold_num.text = row ? (numTranfer(row.gold_cost[0]?.[1] ?? 0) ?? '') : '';
+    ui.daimond_num.text = String(row?.diamond_cost[0]?.[1] ?? '');
   }
 }
 

@@ -29,11 +29,7 @@ export class MatchDetailsUIView extends PopupView<MatchDetailsViewLayout> {
 
   override afterShow(): void {
     super.afterShow();
-    if (!this.beginsItself) return;
-    this.stopCounting = pressItself(this.ui.challenge_sure, patience, () => {
-      // his party asks whether he is ready
-      if (m.team_m.party.lessTime === undefined) this.fight(true);
-    });
+    if (this.beginsItself) this.countDown();
   }
 
   override afterHide(): void {
@@ -66,6 +62,14 @@ export class MatchDetailsUIView extends PopupView<MatchDetailsViewLayout> {
     const stage = battle_m.getCurBattleId();
     if (!vip.isOpen || !grade || !first || vip.vipGrade < grade || stage < first) return false;
     return isOpenTo(st.getBattleItem(stage)?.open_lv);
+  }
+
+  /** Begins anew as long as the player's party asks whether he is ready: the fight would take the question away. */
+  private countDown(): void {
+    this.stopCounting = pressItself(this.ui.challenge_sure, patience, () => {
+      if (m.team_m.party.lessTime === undefined) this.fight(true);
+      else this.countDown();
+    });
   }
 
   private drawNeed(need: Need): void {

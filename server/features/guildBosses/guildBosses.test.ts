@@ -115,6 +115,9 @@ test('a member cheers for his whole guild, as often as it counts, and only where
   expect(cheer(second, 1)).toMatchObject({ times: 0, all_times: 5 });
   expect(cheer(third, 1)).toMatchObject({ times: 0, all_times: 0 });
   join(second);
+  // more would count for nobody
+  game.change(() => Object.assign(second.client.player.assets, { [diamonds]: 1000 }));
+  expect(() => cheer(second)).toThrow(String(ErrorCode.HIGHEST));
   join(third);
   pass(60);
   const [own, other] = entryOf(first)?.list ?? [];

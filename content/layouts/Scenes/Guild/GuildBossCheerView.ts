@@ -11,7 +11,7 @@ export default popupView({ title: '兵团助威', width: 640, height: 760 }, [
     richText('txt_each', '', { ...line, top: 58, style: { ...centred, fontSize: 20 } }),
   ]),
   itemCell('award', { left: 34, top: 488, width: 102, height: 102 }),
-  label('', '每次助威，兵团都记着', { left: 156, top: 502 }),
+  label('note', '', { left: 156, top: 502 }),
   label('txt_times', '', { left: 156, top: 546, fontSize: 22 }),
   payButton('btn_cheer', 'cost', '助 威', { centerX: 0, bottom: 36, width: 400, height: 88 }),
 ]);

@@ -40,7 +40,9 @@ export class GuildBossCheerView extends PopupView<GuildBossCheerViewLayout> {
     ui.txt_each.markup = `每次助威，增加兵团所有角色${lit(gain)}${name}(上限${lit(limit * gain)})`;
     ui.txt_all.markup = `兵团累计${name}：${lit(all_times * gain)}`;
     ui.txt_times.text = `个人可鼓舞次数(${times}/${inspire1.length})`;
-    ui.btn_cheer.disabled = !value || times >= inspire1.length || all_times >= limit;
+    const isFull = all_times >= limit;
+    ui.note.text = isFull ? '兵团的助威已达上限' : '每次助威，兵团都记着';
+    ui.btn_cheer.disabled = !value || times >= inspire1.length || isFull;
     showPrice(ui.cost, this.price);
     showPrice(ui.award, award.slice(0, 1));
   }

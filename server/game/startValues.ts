@@ -43,6 +43,8 @@ export function fill(record: object, start: object): void {
  */
 export function misfit(value: unknown, start: unknown): readonly string[] | undefined {
   if (start === null || start === undefined) return undefined;
+  // a number that was none is saved as null
+  if (value === null && !isObject(start)) return undefined;
   if (shapeOf(value) !== shapeOf(start)) return [];
   if (!isObject(value) || !isObject(start)) return undefined;
   const entryStart = entryStarts.get(start);

@@ -10,6 +10,8 @@ export interface Walker {
   readonly uid: number;
   /** His cell. */
   at: IPos;
+  /** Where he has come in, while he still stands there and looks around: the others see him beside it. */
+  gate?: IPos | undefined;
   looks: Payload<vorlane_pt.Pt_SenRoleMsg>;
   readonly client: Client;
 }
@@ -80,8 +82,8 @@ export class Crowd {
   }
 }
 
-const isNear = ({ at: a }: Walker, { at: b }: Walker): boolean =>
-  Math.abs(a.x - b.x) <= sight && Math.abs(a.y - b.y) <= sight;
+const isNear = ({ at, gate: eyes = at }: Walker, { at: other }: Walker): boolean =>
+  Math.abs(eyes.x - other.x) <= sight && Math.abs(eyes.y - other.y) <= sight;
 
 const roleOf = ({ uid, at, looks }: Walker): Payload<vorlane_pt.Pt_SenceRole> => ({
   uid,

@@ -42,8 +42,6 @@ export interface Place {
   /** The group that has the map for itself; 0 where everybody meets. */
   readonly room: number;
   readonly walker: Walker;
-  /** Where he has come in, while he still stands there: the others see him beside it. */
-  gate?: IPos | undefined;
 }
 
 /** Who is where; nobody is anywhere when the server starts. */
@@ -75,10 +73,10 @@ export class Maps {
     const crowd = this.crowdOf(mapId, room);
     const { role_id: uid } = client.player;
     const isBack = last?.mapId === mapId;
-    const gate = isBack ? last.gate : gateOf(this.game, mapId);
+    const gate = isBack ? last.walker.gate : gateOf(this.game, mapId);
     const { x, y } = isBack ? last.walker.at : this.besideGate(mapId, crowd);
-    const walker = { uid, at: { x, y }, looks: looksOf(client), client };
-    this.places.set(client, { mapId, room, walker, gate });
+    const walker = { uid, at: { x, y }, gate, looks: looksOf(client), client };
+    this.places.set(client, { mapId, room, walker });
     crowd.enter(walker);
   }
 
@@ -94,9 +92,11 @@ export class Maps {
 
   move(client: Client, x: number, y: number): void {
     const place = this.places.get(client);
-    if (!place || (place.gate?.x === x && place.gate.y === y)) return;
-    place.gate = undefined;
-    this.crowdOf(place.mapId, place.room).move(place.walker, { x, y });
+    if (!place) return;
+    const { mapId, room, walker } = place;
+    if (walker.gate?.x === x && walker.gate.y === y) return;
+    walker.gate = undefined;
+    this.crowdOf(mapId, room).move(walker, { x, y });
   }
 
   /** Has the others see what a player wears by now. */

@@ -71,6 +71,16 @@ it('shows those who have just come beside the gate and apart, until they walk', 
   );
   expect(Math.min(...distances)).toBeGreaterThanOrEqual(3);
 
+  // whoever stands there sees as far to each side
+  told(first);
+  for (const [dx, dy] of [
+    [9, 0],
+    [0, -9],
+    [0, 9],
+  ] as const)
+    send(comers[4] ?? second, 10130004, { x: x + dx, y: y + dy });
+  expect(told(first).map(([id]) => id)).toEqual([10130004, 10130004, 10130004]);
+
   // away for a fight, and back
   send(second, 10130005, {});
   send(second, 10130001, { map_id: yard });

@@ -8,7 +8,7 @@ import { format } from '#src/Torv/TorvCore/utils/format';
 import { RichTxt } from '#src/Torv/TorvEngine/EngineUI/RichTxt';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { showGains } from '../Common/growth/showGains';
-import { LiveView } from '../Common/pages/LiveView';
+import { LiveView, type PaidTask } from '../Common/pages/LiveView';
 import { showRules } from '../Common/pages/showRules';
 import { isShort } from '../Common/prices/purse';
 import { showPrice } from '../Common/prices/showPrice';
@@ -38,7 +38,7 @@ export class ReagentMain extends LiveView<StrengthenReagentLayout> {
       this.id = m.reagent.rows[index]?.id ?? 0;
       this.redraw();
     };
-    btn_use.on('click', this.use, this);
+    btn_use.on('click', () => void this.climb(btn_use, () => this.use()), this);
     rule_tips.on('click', () => showRules(Language.PERSON_RULE, Language.PERSON_RULE_DES_2), this);
   }
 
@@ -105,7 +105,7 @@ export class ReagentMain extends LiveView<StrengthenReagentLayout> {
     return (rows.findLast(({ id }) => reagent.oneRedDot(id)) ?? rows[0])?.id ?? 0;
   }
 
-  private use(): void {
+  private async use(): ReturnType<PaidTask> {
     const { id } = this;
     const { most, next } = m.reagent.limitOf(id);
     if (m.reagent.oneReagentUsedNum(id) >= most) {
@@ -113,9 +113,8 @@ export class ReagentMain extends LiveView<StrengthenReagentLayout> {
         ? format(m.st.getLanguage(Language.REAGENT_WARN), rankName(next[0]))
         : m.st.getLanguage(Language.TACTICS_LV_FULL);
       refuse(text);
-    } else if (!isShort([[id, 1]])) {
-      void this.climb(this.ui.btn_use, () => this.take(id));
-    }
+    } else if (!isShort([[id, 1]])) return this.take(id);
+    return undefined;
   }
 
   /** After the last one of a kind another kind comes under the finger. */

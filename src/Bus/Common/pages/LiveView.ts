@@ -1,4 +1,4 @@
-import { type Node, nextFrame, realClock } from '#engine';
+import { type Node, nextFrame } from '#engine';
 import { CustomEventType } from '#src/Const/CustomEventType';
 import { ServerTime } from '#src/Sys/ServerTime';
 import type { Answer } from '#src/Torv/TorvCore/Net/ask';
@@ -6,13 +6,10 @@ import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { busy, doubleTap } from '../touch/busy';
+import { isSecondHalf } from '../touch/isSecondHalf';
 
-/** Time in ms within which steps follow one another when a player hammers. */
-const hammering = 400;
-/** Time in ms for which the next price shows before he pays it. */
+/** Time in ms for which the price of the next step shows before anybody pays it. */
 const glance = 100;
-/** When each button was last tapped for a step, by the real clock. */
-const steps = new WeakMap<Node, number>();
 
 /** A press has failed: what the pages show may be older than what the server has. */
 const failed = new Signal('failed');
@@ -53,11 +50,8 @@ export abstract class LiveView<L extends Node = Node> extends UIPanel<L> {
   }
 
   /** The same for one of many steps: a double tap is one, but whoever goes on tapping means each tap. */
-  protected climb(button: Node, task: PaidTask): Promise<void> {
-    const { now } = realClock;
-    const goesOn = now - (steps.get(button) ?? Number.NEGATIVE_INFINITY) <= hammering;
-    steps.set(button, now);
-    return this.press(button, task, goesOn ? glance : doubleTap);
+  protected async climb(button: Node, task: PaidTask): Promise<void> {
+    if (!isSecondHalf(button)) await this.press(button, task, glance);
   }
 
   /** Tells why a paid task failed. This view and those below it ask for their records: the server's may be newer. */

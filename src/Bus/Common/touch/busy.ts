@@ -9,6 +9,9 @@ const running = new WeakSet<Node>();
 /** Time in ms within which a second tap belongs to the first. */
 export const doubleTap = 300;
 
+/** Time in ms within which taps follow one another in a row. */
+export const inRow = 400;
+
 /** The same where the first has paid, and the next one costs something else. */
 export const paidTap = 600;
 

@@ -3,7 +3,6 @@ import { TopCoinType } from '#src/Const/coins';
 import { PopupView } from '../../Common/pages/PopupView';
 import { isShort } from '../../Common/prices/purse';
 import { showPrice } from '../../Common/prices/showPrice';
-import { paidTap } from '../../Common/touch/busy';
 import { guildPictures } from '../guildPictures';
 
 /** Cheers for the whole guild, each of which costs more than the last. */
@@ -16,13 +15,8 @@ export class GuildBossCheerView extends PopupView<GuildBossCheerViewLayout> {
   override afterInit(args: readonly unknown[]): void {
     super.afterInit(args);
     const { btn_cheer } = this.ui;
-    btn_cheer.on(
-      'click',
-      () => {
-        if (!isShort(this.price)) void this.press(btn_cheer, () => m.guild_m.bosses.cheer(), paidTap);
-      },
-      this,
-    );
+    const cheer = async () => (isShort(this.price) ? undefined : m.guild_m.bosses.cheer());
+    btn_cheer.on('click', () => void this.climb(btn_cheer, cheer), this);
   }
 
   protected override load() {

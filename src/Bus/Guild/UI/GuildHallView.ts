@@ -3,6 +3,7 @@ import { GuildHallViewLayout } from '#layouts/Scenes/Guild/GuildHallView';
 import { Language } from '#src/Const/Language';
 import { numTranfer } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
+import type { PaidTask } from '../../Common/pages/LiveView';
 import { PopupView } from '../../Common/pages/PopupView';
 import { showRules } from '../../Common/pages/showRules';
 import { isShort } from '../../Common/prices/purse';
@@ -15,6 +16,7 @@ import { yardOf } from './GuildSystemView';
 import { showGuildTip } from './GuildTipDialog';
 
 const [inGold, inDiamonds] = [1, 2] as const;
+type Gift = typeof inGold | typeof inDiamonds;
 
 /** The hall, where members give gold and diamonds, and from which the guild grows. */
 export class GuildHallView extends PopupView<GuildHallViewLayout> {
@@ -44,22 +46,31 @@ export class GuildHallView extends PopupView<GuildHallViewLayout> {
     );
   }
 
-  /** The first gift in gold is free each day. One too many is refused, whatever it would cost. */
-  private give(kind: typeof inGold | typeof inDiamonds): void {
-    const { ui, hall, row } = this;
-    const button = kind === inGold ? ui.btn_gold : ui.btn_daimond;
-    if (!hall || !row) {
-      // an answer was lost, and with it the price
-      void this.press(button, () => m.guild_m.model.hall.load());
-      return;
-    }
+  private give(kind: Gift): void {
+    const { btn_gold, btn_daimond } = this.ui;
+    const button = kind === inGold ? btn_gold : btn_daimond;
+    const donate = () => this.donate(kind);
+    // the price of the next one is another, or has just come to be known
+    if (!this.hall || this.isFree(kind)) void this.press(button, donate, paidTap);
+    else void this.climb(button, donate);
+  }
+
+  /** One too many is refused, whatever it would cost. */
+  private async donate(kind: Gift): ReturnType<PaidTask> {
+    const { hall, row } = this;
+    const { model } = m.guild_m;
+    // an answer was lost, and with it the price
+    if (!hall || !row) return model.hall.load();
     const [given, most, price] =
       kind === inGold
         ? [hall.currency_times, row.gold_num, row.gold_cost]
         : [hall.diamond_times, row.diamond_num, row.diamond_cost];
-    const donate = () => m.guild_m.model.donate(kind);
-    if (kind === inGold && given === 0) void this.press(button, donate, paidTap);
-    else if (given >= most || !isShort(price)) void this.climb(button, donate);
+    return this.isFree(kind) || given >= most || !isShort(price) ? model.donate(kind) : undefined;
+  }
+
+  /** The first gift in gold each day. */
+  private isFree(kind: Gift): boolean {
+    return kind === inGold && this.hall?.currency_times === 0;
   }
 
   protected override load() {
@@ -100,8 +111,8 @@ export class GuildHallView extends PopupView<GuildHallViewLayout> {
 
   /** There are none while nobody knows whether the next gift is free. */
   private drawPrices(): void {
-    const { ui, hall, row } = this;
-    const isFree = hall?.currency_times === 0;
+    const { ui, row } = this;
+    const isFree = this.isFree(inGold);
     ui.free.visible = isFree;
     ui.free_dot.visible = isFree;
     ui.gold_icon.visible = !isFree;

@@ -6,6 +6,7 @@ import { Language } from '#src/Const/Language';
 import { numTranfer } from '#src/Torv/TorvEngine/EngineUI/presentation/amounts';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { showGains } from '../../Common/growth/showGains';
+import type { PaidTask } from '../../Common/pages/LiveView';
 import { PopupView } from '../../Common/pages/PopupView';
 import { showRules } from '../../Common/pages/showRules';
 import { canPay, isShort, owned } from '../../Common/prices/purse';
@@ -49,17 +50,7 @@ export class GuildSkillView extends PopupView<GuildSkillViewLayout> {
       this.chosen = index;
       this.redraw();
     };
-    btn_up.on(
-      'click',
-      () => {
-        const slot = this.slots[this.chosen];
-        const price = slot && subjectPrice(slot.id, slot.lv);
-        if (!slot?.isOpen) refuse(lockText(slot));
-        else if (!price) refuse('已满级');
-        else if (!isShort(price)) void this.climb(btn_up, () => model.learn(this.hid, slot.id));
-      },
-      this,
-    );
+    btn_up.on('click', () => void this.climb(btn_up, () => this.learn()), this);
     btn_build.on(
       'click',
       () => {
@@ -90,6 +81,15 @@ export class GuildSkillView extends PopupView<GuildSkillViewLayout> {
 
   protected override load() {
     return m.guild_m.model.research.load();
+  }
+
+  private async learn(): ReturnType<PaidTask> {
+    const slot = this.slots[this.chosen];
+    const price = slot && subjectPrice(slot.id, slot.lv);
+    if (!slot?.isOpen) refuse(lockText(slot));
+    else if (!price) refuse('已满级');
+    else if (!isShort(price)) return m.guild_m.model.learn(this.hid, slot.id);
+    return undefined;
   }
 
   private get slots(): readonly Slot[] {

@@ -6,7 +6,7 @@ import { Toast } from '#src/core/utils/Toast';
 import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { openSkillTip } from '../../Common/goods/detailTips';
 import { showGains } from '../../Common/growth/showGains';
-import { LiveView } from '../../Common/pages/LiveView';
+import { LiveView, type PaidTask } from '../../Common/pages/LiveView';
 import { showRules } from '../../Common/pages/showRules';
 import { heroHead } from '../../Common/people/heroHead';
 import { isShort } from '../../Common/prices/purse';
@@ -37,7 +37,7 @@ export class TacticsMain extends LiveView<TacticsMainLayout> {
       const id = m.tacTics.getAllTacTicsIds()[index];
       if (kind === 'click' && id) this.choose(id, node);
     };
-    btn_upgrade.on('click', this.upgrade, this);
+    btn_upgrade.on('click', () => void this.climb(btn_upgrade, () => this.upgrade()), this);
     info_btn.on('click', () => showRules(Language.TACTICS, Language.TACTICS_LV_RULE), this);
     img_location.on('click', () => void openWith(TacticsChangeView, this.id), this);
     img_skill.on('click', this.showSkill, this);
@@ -164,12 +164,13 @@ export class TacticsMain extends LiveView<TacticsMainLayout> {
     }
   }
 
-  private upgrade(): void {
+  private async upgrade(): ReturnType<PaidTask> {
     const { id } = this;
     const { next, price } = m.tacTics.rungOf(id);
     if (!next) Toast.Show(m.st.getLanguage(Language.TACTICS_LV_FULL));
     else if (next.break) void openWith(TacticsTip, id);
-    else if (!isShort(price)) void this.climb(this.ui.btn_upgrade, () => m.tacTics.upgrade(id));
+    else if (!isShort(price)) return m.tacTics.upgrade(id);
+    return undefined;
   }
 
   private showSkill(): void {

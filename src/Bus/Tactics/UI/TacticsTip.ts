@@ -58,8 +58,8 @@ export class TacticsTip extends PopupView<TacticsTipLayout> {
 
   private confirm(): void {
     const { id, ui } = this;
-    if (isShort(m.tacTics.rungOf(id).price)) return;
     void this.press(ui.btn_ok, async () => {
+      if (isShort(m.tacTics.rungOf(id).price)) return undefined;
       const answer = await m.tacTics.upgrade(id);
       if (answer.ok) this.onHide();
       return answer;

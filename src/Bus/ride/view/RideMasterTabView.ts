@@ -32,7 +32,7 @@ export class RideMasterTabView extends LiveView<RideMasterTabViewLayout> {
   override afterInit(args: readonly unknown[]): void {
     super.afterInit(args);
     const { btn_upgrade, rule_tips } = this.ui;
-    btn_upgrade.on('click', this.upGradeClick, this);
+    btn_upgrade.on('click', () => void this.climb(btn_upgrade, () => this.upGrade()), this);
     rule_tips.on('click', () => showRules(Language.RIDE_RULE, Language.RIDE_RULE_DES_2), this);
   }
 
@@ -81,12 +81,11 @@ export class RideMasterTabView extends LiveView<RideMasterTabViewLayout> {
     return drivingLadder.at(m.st, m.ride_m.RideLv);
   }
 
-  private upGradeClick(): void {
-    if (canPay(this.rung.price)) void this.climb(this.ui.btn_upgrade, () => this.upGrade());
-    else Toast.Show('道具不足！');
-  }
-
-  private async upGrade(): Promise<Answer<unknown>> {
+  private async upGrade(): Promise<Answer<unknown> | undefined> {
+    if (!canPay(this.rung.price)) {
+      Toast.Show('道具不足！');
+      return undefined;
+    }
     const answer = await m.ride_m.model.upGradeRide();
     if (answer.ok && this.isShow()) this.shine();
     return answer;

@@ -36,7 +36,7 @@ export class RideRefitTabView extends HeroPage<RideRefitTabViewLayout> {
     for (const [i, cell] of this.cells.entries()) {
       cell.on('click', () => this.choosePart(i + 1), this);
     }
-    btn_refit.on('click', this.refitClick, this);
+    btn_refit.on('click', () => void this.climb(btn_refit, () => this.refit()), this);
     refitDialog.on('click', () => void openWith(RideDescDialog, this.hid), this);
     rule_tips.on('click', () => showRules(Language.RIDE_RULE, Language.RIDE_RULE_DES_3), this);
   }
@@ -134,17 +134,12 @@ export class RideRefitTabView extends HeroPage<RideRefitTabViewLayout> {
     this.redraw();
   }
 
-  private refitClick(): void {
-    const row = m.ride_m.refitOf(this.hid, this.part);
-    if (!row) return;
-    const missing = this.missing(row);
-    if (!canPay(row.item_cost)) Toast.Show('道具不足！');
-    else if (missing) Toast.Show(missing);
-    else void this.climb(this.ui.btn_refit, () => this.refit());
-  }
-
-  private async refit(): Promise<Answer<unknown>> {
+  private async refit(): Promise<Answer<unknown> | undefined> {
     const { hid } = this;
+    const row = m.ride_m.refitOf(hid, this.part);
+    const missing = row && (canPay(row.item_cost) ? this.missing(row) : '道具不足！');
+    if (missing) Toast.Show(missing);
+    if (!row || missing) return undefined;
     const answer = await m.ride_m.model.sendPartRefit(hid, this.part);
     if (answer.ok && hid === this.hid) this.choosePart(0);
     return answer;

@@ -5,7 +5,7 @@ import { LayerType } from '#src/Const/LayerType';
 import { Toast } from '#src/core/utils/Toast';
 import { openItemsTip } from '../../Common/goods/detailTips';
 import { itemThing, type Thing } from '../../Common/goods/things';
-import { LiveView } from '../../Common/pages/LiveView';
+import { LiveView, type PaidTask } from '../../Common/pages/LiveView';
 import { tapRows } from '../../Common/touch/tapRows';
 import { drawProgress } from './drawProgress';
 
@@ -27,7 +27,7 @@ export class VipUpgradeTip extends LiveView<VipUpgradeTipLayout> {
       list_cost,
       () => this.items,
       (item, { name }) => {
-        if (name === 'btn_action') this.use(item);
+        if (name === 'btn_action') void this.climb(list_cost, () => this.use(item));
         if (name === 'icon') void openItemsTip(item);
       },
     );
@@ -74,11 +74,12 @@ export class VipUpgradeTip extends LiveView<VipUpgradeTipLayout> {
     };
   }
 
-  private use(item: number): void {
+  private async use(item: number): ReturnType<PaidTask> {
     const say = (id: number): void => Toast.Show(m.st.getLanguage(id));
     if (m.vip.vipGrade < this.openingGrade) say(Language.VIP_UPGRADE_TIP_NOT_ENOUGH_LEVEL);
     else if (!m.bag_m.getNumByTabId(item)) say(Language.VIP_UPGRADE_TIP_NOT_ENOUGH_ITEM);
-    else void this.climb(this.ui.list_cost, () => m.vip.requestUseeXPDan(item, this.usesAll));
+    else return m.vip.requestUseeXPDan(item, this.usesAll);
+    return undefined;
   }
 
   /** Nothing of it stays over the page that it leads to. */

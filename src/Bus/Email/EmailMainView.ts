@@ -7,6 +7,7 @@ import { Tools } from '#src/core/utils/Tools';
 import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import { Latest } from '#src/Torv/TorvCore/Net/Latest';
 import { LiveView } from '../Common/pages/LiveView';
+import { Afterglow } from '../Common/touch/Afterglow';
 import { paidTap } from '../Common/touch/busy';
 import { drawLetter } from './drawLetter';
 import { EmailAction, EmailStatus, GiftsStatus } from './EmailConst';
@@ -36,6 +37,8 @@ export class EmailMainView extends LiveView<EmialMainViewLayout> {
   /** The one that lies open. */
   private letter: vorlane_pt.Sc_10260002 | undefined;
   private readonly reading = new Latest();
+  /** Of a letter that can be thrown away now, where its goods were taken. */
+  private readonly emptied = new Afterglow(paidTap);
 
   override afterInit(args: readonly unknown[]): void {
     super.afterInit(args);
@@ -45,8 +48,8 @@ export class EmailMainView extends LiveView<EmialMainViewLayout> {
       const mail = model.list[index];
       if (kind === 'click' && mail) void this.selectMailItem(mail.id);
     };
-    btn_take.on('click', () => this.act((id) => model.requestGetEmailExtraGoods(id)), this);
-    btn_delete.on('click', () => this.act((id) => model.requestDeleteSingleEmail(id)), this);
+    btn_take.on('click', () => this.act((id) => this.take(id)), this);
+    btn_delete.on('click', this.throwAway, this);
     btn_takeAll.on(
       'click',
       () => void this.press(btn_takeAll, () => model.requestActionAllEmail(EmailAction.AcquireAll)),
@@ -100,14 +103,20 @@ export class EmailMainView extends LiveView<EmialMainViewLayout> {
     this.redraw();
   }
 
-  /**
-   * Does something with the open letter, unless another one is on its way: whoever has chosen that means it. A double tap
-   * mustn't throw away what it has just emptied.
-   */
-  private act(task: (mail_id: number) => Promise<Answer<unknown>>): void {
+  /** Does something with the open letter, unless another one is on its way: whoever has chosen that means it. */
+  private act(task: (mail_id: number) => Promise<Answer<unknown>>, rest?: number): void {
     const { letter } = this;
-    if (letter?.mail_id === this.chosen)
-      void this.press(this.ui.box_act, () => task(letter.mail_id), paidTap);
+    if (letter?.mail_id === this.chosen) void this.press(this.ui.box_act, () => task(letter.mail_id), rest);
+  }
+
+  private async take(mail_id: number): Promise<Answer<unknown>> {
+    const answer = await m.email.model.requestGetEmailExtraGoods(mail_id);
+    if (answer.ok) this.emptied.begin();
+    return answer;
+  }
+
+  private throwAway(): void {
+    if (!this.emptied.swallows()) this.act((id) => m.email.model.requestDeleteSingleEmail(id), paidTap);
   }
 
   private recordOf(mail: Mail) {

@@ -49,7 +49,7 @@ export class AchievementUIView extends LiveView<AchievementUIViewLayout> {
       const entry = this.entries[index];
       if (kind !== 'click' || !entry) return;
       if (target.name === 'btn_get') void this.claim(target, node, entry);
-      if (target.name === 'btn_go' && entry.cfg.target && this.afterglow.isOver) {
+      if (target.name === 'btn_go' && entry.cfg.target && !this.afterglow.swallows()) {
         void m.main_m.openViewById(entry.cfg.target, () => m.common_tab.hideETabView());
       }
     };

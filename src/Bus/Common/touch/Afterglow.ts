@@ -1,5 +1,5 @@
 import { realClock } from '#engine';
-import { manyTaps } from './busy';
+import { inRow, manyTaps } from './busy';
 
 /** The moment after something new has come under the finger: a tap may still be meant for what stood there before. */
 export class Afterglow {
@@ -16,5 +16,12 @@ export class Afterglow {
 
   get isOver(): boolean {
     return realClock.now >= this.end;
+  }
+
+  /** Whether a tap that has just come was meant for what stood there before, and so are those that follow it in a row. */
+  swallows(): boolean {
+    if (this.isOver) return false;
+    this.end = Math.max(this.end, realClock.now + inRow);
+    return true;
   }
 }

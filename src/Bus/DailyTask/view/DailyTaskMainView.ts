@@ -166,7 +166,7 @@ export class DailyTaskMainView extends LiveView<DailyTaskMainViewLayout> {
     } else if (name === 'take' && take) {
       void this.claim(task.daily_id, cell);
     } else if (name === 'go' && go) {
-      if (this.afterglow.isOver) void m.task_m.goTo(row.mis_id, () => m.common_tab.hideETabView());
+      if (!this.afterglow.swallows()) void m.task_m.goTo(row.mis_id, () => m.common_tab.hideETabView());
     } else m.dailyTask_m.showDialog(row);
   }
 

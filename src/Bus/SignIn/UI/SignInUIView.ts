@@ -1,3 +1,4 @@
+import type { List } from '#engine';
 import { SignInViewLayout } from '#layouts/Scenes/SignIn/SignInView';
 import { ResConfig } from '#src/Config/ResConfig';
 import { ColorGroup } from '#src/Const/Colors';
@@ -5,11 +6,13 @@ import { Language } from '#src/Const/Language';
 import { LayerType } from '#src/Const/LayerType';
 import { rareFrameSrc } from '#src/Const/rareFrameSrc';
 import { Toast } from '#src/core/utils/Toast';
+import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import type { IT_signIn } from '#tables';
 import { openItemsTip } from '../../Common/goods/detailTips';
 import { LiveView } from '../../Common/pages/LiveView';
 import { canPay } from '../../Common/prices/purse';
-import { outlastTap } from '../../Common/touch/outlastTap';
+import { Afterglow } from '../../Common/touch/Afterglow';
+import { paidTap } from '../../Common/touch/busy';
 import { SignStatus } from '../SignInModel';
 
 const makeUpType = 1;
@@ -27,6 +30,8 @@ export class SignInUIView extends LiveView<SignInViewLayout> {
   protected override readonly follows = [m.signin_m.model.state.changed];
   /** Whether the page shows how the days stand, with the next one in sight. */
   private isPlaced = false;
+  /** Of what has just been taken: there, a tap tells from now on what it has brought. */
+  private readonly taken = new Afterglow(paidTap);
 
   override afterInit(args: readonly unknown[]): void {
     super.afterInit(args);
@@ -72,13 +77,19 @@ export class SignInUIView extends LiveView<SignInViewLayout> {
     if (!model.state.value) void this.press(this.ui.list_signIn, () => model.state.load());
     else if (status === SignStatus.CANGET) this.sign();
     else if (status === SignStatus.DELAY) this.recoverSignClick();
-    else void openItemsTip(award[0]);
+    else if (!this.taken.swallows()) void openItemsTip(award[0]);
   }
 
   private sign(): void {
-    // on a day that is signed a tap tells what it has brought
-    outlastTap();
-    void this.press(this.ui.list_signIn, () => m.signin_m.model.sendSignInAction());
+    void this.take(this.ui.list_signIn, () => m.signin_m.model.sendSignInAction());
+  }
+
+  private take(list: List, task: () => Promise<Answer<unknown>>): Promise<void> {
+    return this.press(list, async () => {
+      const answer = await task();
+      if (answer.ok) this.taken.begin();
+      return answer;
+    });
   }
 
   /** Asks before a missed day is paid for. */
@@ -106,9 +117,8 @@ export class SignInUIView extends LiveView<SignInViewLayout> {
   private tapTotal(slot: number): void {
     const { model } = m.signin_m;
     const total = m.st.getCumulative()[slot - 1];
-    if (model.canTakeTotal(slot)) {
-      void this.press(this.ui.list_progress, () => model.sendSignInReward(slot));
-    } else if (total) void m.signin_m.showRewardPopUI(total.id);
+    if (model.canTakeTotal(slot)) void this.take(this.ui.list_progress, () => model.sendSignInReward(slot));
+    else if (total && !this.taken.swallows()) void m.signin_m.showRewardPopUI(total.id);
   }
 }
 

@@ -84,7 +84,7 @@ export class MechaMainView extends HeroPage<MechaMainViewLayout> {
     const { hid, worn } = this;
     if (!worn) Toast.Show('请穿戴翅膀进行精炼!');
     else if (this.isPerfect) {
-      if (this.perfected.isOver) await this.goOn(worn.item_id);
+      if (!this.perfected.swallows()) await this.goOn(worn.item_id);
     } else {
       const answer = await m.mecha.requestRefine(hid, worn.id);
       if (this.isPerfect) this.perfected.begin();

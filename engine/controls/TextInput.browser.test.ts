@@ -119,11 +119,13 @@ test('the on-screen keyboard covers no field and leaves the stage its size', asy
   await page.viewport(750, 600);
   await vi.waitFor(() => expect(window.innerHeight).toBe(600));
   frames();
-  expect(stage.host.querySelector('input')?.getBoundingClientRect().bottom).toBeLessThan(600);
+  const covered = () => stage.host.querySelector('input')?.getBoundingClientRect().bottom;
+  await vi.waitFor(() => expect(covered()).toBeLessThan(600));
   input.blur();
   await page.viewport(750, 1334);
   await vi.waitFor(() => expect(window.innerHeight).toBe(1334));
   frames(30);
-  expect([stage.host.getBoundingClientRect().top, resized.mock.calls.length]).toEqual([0, 0]);
+  await vi.waitFor(() => expect(stage.host.getBoundingClientRect().top).toBe(0));
+  expect(resized).not.toHaveBeenCalled();
   touchDevice.mockRestore();
 });

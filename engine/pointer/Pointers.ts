@@ -40,6 +40,11 @@ export class Pointers {
     document.addEventListener('pointerleave', this.onLeave);
   }
 
+  /** Whether a finger is down. */
+  get isPressed(): boolean {
+    return this.presses.size > 0;
+  }
+
   private readonly onDown = (event: PointerEvent): void => {
     if (event.button > 0) return;
     const place = this.toPlace(event);

@@ -19,7 +19,7 @@ import { watchMemory } from './watchMemory';
 /** More pixels than this for one of the page cost time and show nothing. */
 const maxPixelRatio = 2;
 const touchDevice = matchMedia('(pointer: coarse)');
-/** The on-screen keyboard has gone this long (ms) after the focus, and the press that took the focus has ended. */
+/** The on-screen keyboard has gone this long (ms) after the focus. */
 const keyboardClosing = 400;
 
 /** Root of everything drawn. Layers, tips and effects are its children. */
@@ -38,6 +38,7 @@ export class Stage extends Node {
   private readonly root = new Container();
   private readonly canvas = document.createElement('canvas');
   private renderer: WebGLRenderer | null = null;
+  private pointers: Pointers | null = null;
   private keys: Keyboard | null = null;
   private mode: ScaleMode = 'showall';
   private rate: 'slow' | 'fast' = 'slow';
@@ -60,13 +61,14 @@ export class Stage extends Node {
 
   /** Puts the canvas into the page and begins to run; called once. */
   async start(parent: HTMLElement = document.body): Promise<void> {
-    this.host.style.cssText = 'position:absolute;overflow:hidden;background:#000';
+    // the picture rises and comes down with the on-screen keyboard
+    this.host.style.cssText = 'position:absolute;overflow:hidden;background:#000;transition:translate 0.2s';
     this.canvas.style.cssText = 'display:block;width:100%;height:100%;touch-action:none;outline:none';
     this.host.append(this.canvas);
     parent.append(this.host);
     this.renderer = await createRenderer(this.canvas);
     this.fitWindow();
-    new Pointers(this, this.canvas, (event) => this.toPlace(event));
+    this.pointers = new Pointers(this, this.canvas, (event) => this.toPlace(event));
     this.keys = new Keyboard(this);
     window.addEventListener('resize', () => this.windowResized());
     document.addEventListener('visibilitychange', () => this.visibilityChanged());
@@ -153,7 +155,9 @@ export class Stage extends Node {
   /** A text field got or lost the keyboard. */
   typingChanged(): void {
     this.emit('typing', this.typing);
-    if (!this.typing) realClock.once(keyboardClosing, this, this.keyboardGone);
+    if (this.typing) return;
+    realClock.everyFrame(this, this.comeDown);
+    realClock.once(keyboardClosing, this, this.keyboardGone);
   }
 
   /** A change of size is told once, by `fitWindow`. */
@@ -195,10 +199,15 @@ export class Stage extends Node {
     if (!this.typing || !touchDevice.matches) this.fitWindow();
   }
 
+  /** Never under the finger whose press took the focus. */
+  private comeDown(): void {
+    if (this.pointers?.isPressed) return;
+    realClock.clear(this, this.comeDown);
+    if (!this.typing) this.host.style.translate = '';
+  }
+
   private keyboardGone(): void {
-    if (this.typing) return;
-    this.host.style.translate = '';
-    this.fitWindow();
+    if (!this.typing) this.fitWindow();
   }
 
   private visibilityChanged(): void {

@@ -28,6 +28,7 @@ const groups: { readonly [channel: number]: { missing: string; way: string; view
 export class ChatView extends LiveView<ChatLayout> {
   static readonly _name = 'ChatView';
   static readonly layout = ChatLayout;
+  static readonly ress = ['res/atlas/uiRes/vip.atlas'];
   override layerType = LayerType.TopUILayer;
   protected override readonly follows = [m.YMain.chat.changed, m.YMain.chat.viable.changed];
   private curChanel = nation;

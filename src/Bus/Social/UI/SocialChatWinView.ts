@@ -19,7 +19,11 @@ const pause = 2000;
 export class SocialChatWinView extends PopupView<SocialChatWinViewLayout> {
   static readonly _name = 'SocialChatWinView';
   static readonly layout = SocialChatWinViewLayout;
-  static readonly ress = [ResConfig.engineUIRes.atlas.headicon, 'res/atlas/uiRes/chat.atlas'];
+  static readonly ress = [
+    ResConfig.engineUIRes.atlas.headicon,
+    'res/atlas/uiRes/chat.atlas',
+    'res/atlas/uiRes/vip.atlas',
+  ];
   protected override readonly follows = [m.social_m.model.talk.changed];
   /** A line was said since the last beat of the pause. */
   private isCD = false;

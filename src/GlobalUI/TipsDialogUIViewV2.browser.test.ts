@@ -1,8 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { Box, type Node, set } from '#engine';
+import type { Node } from '#engine';
 import common from '#src/Bus/Common/feature';
 import { CommonTipsModule } from '#src/Bus/CommonTips/CommonTipsModule';
-import { LayerType } from '#src/Const/LayerType';
+import { WaitChangeUIView } from '#src/Bus/preloading/WaitChangeUIView';
 import { GameConfig } from '#src/GameConfig';
 import { TorvApp } from '#src/Torv/TorvCore/TorvApp';
 import { finger, frames, tap } from '../../test/stage';
@@ -14,7 +14,8 @@ GameConfig.init([common]);
 beforeEach(async () => {
   await openViews();
   const st = { getLanguage: (id: number) => `text ${id}` };
-  Object.assign(m, { st, common_tips: new CommonTipsModule(new TorvApp()) });
+  const ueMgr = { show() {}, hide() {} };
+  Object.assign(m, { st, ueMgr, common_tips: new CommonTipsModule(new TorvApp()) });
 });
 
 /** Asks, and waits until the window has come up. */
@@ -66,10 +67,7 @@ test('a notice without a choice is left by its button only', async () => {
 test('after the last word nothing is asked, and nothing covers or closes it', async () => {
   const sure = vi.fn();
   const ui = await ask({ content: '断开', sureBtn: { cb: sure }, isFinal: true });
-  m.gLayerMgr.addNodeToLayer(
-    set(new Box(), { width: 750, height: 1334, hit: 'area' }),
-    LayerType.MaskUILayer,
-  );
+  await m.uiMgr.showUI(WaitChangeUIView);
   await ask({ content: '?', sureBtn: {} });
   m.common_tips.hideTipsDialog();
   frames(1);

@@ -68,7 +68,8 @@ export class TipsDialogUIViewV2 extends UIPanel<TipsDialogLayout> {
     this._curViewConfig = { ...config };
     const { title, sureBtn, cancelBtn, unableClose, unableClickMaskClose } = config;
     const { ui } = this;
-    ui.zOrder = Number(config.isFinal ?? false);
+    // also above the sign that one waits, which is above the loading view
+    ui.zOrder = config.isFinal ? 2 : 0;
     ui.title.text = title || '提示';
     ui.sureL.text = sureBtn?.btnName || m.st.getLanguage(Language.COM_CONFIRM);
     ui.cancelL.text = cancelBtn?.btnName || m.st.getLanguage(Language.COM_CANCEL);

@@ -1,24 +1,13 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { gameClock, realClock, stage } from '#engine';
 import { openStage } from '../../test/stage';
 import { Loop } from './Loop';
 
-/** Stands in for the screen; the answer shows its next picture at a time. */
-function holdScreen(): (time: number) => void {
-  const waiting: FrameRequestCallback[] = [];
-  vi.spyOn(window, 'requestAnimationFrame').mockImplementation((call) => waiting.push(call));
-  return (time) => {
-    for (const call of waiting.splice(0)) call(time);
-  };
-}
-
-afterEach(() => {
-  stage.loop.stop();
-  vi.restoreAllMocks();
-});
-
 test('draws no more frames than its limit, whatever the screen does, but 60 a second while a list moves', () => {
+  const onScreen: FrameRequestCallback[] = [];
+  const request = vi.spyOn(window, 'requestAnimationFrame').mockImplementation((call) => onScreen.push(call));
   const frame = vi.fn();
+  const loop = new Loop(frame);
   for (const [limit, rate, atLeast, isMoving] of [
     [30, 60, 295, false],
     [30, 144, 285, false],
@@ -26,34 +15,18 @@ test('draws no more frames than its limit, whatever the screen does, but 60 a se
     [30, 144, 590, true],
   ] as const) {
     frame.mockClear();
-    const show = holdScreen();
-    const loop = new Loop(() => {}, frame);
     loop.limit = limit;
     loop.start();
     const start = performance.now();
     for (let i = 1; i <= 10 * rate; i++) {
       if (isMoving) loop.hasten();
-      show(start + (i * 1000) / rate);
+      onScreen.at(-1)?.(start + (i * 1000) / rate);
     }
     expect(frame.mock.calls.length).toBeLessThanOrEqual(10 * (isMoving ? 60 : limit));
     expect(frame.mock.calls.length).toBeGreaterThanOrEqual(atLeast);
   }
-});
-
-test('whoever awaits a moment goes on before it is drawn', async () => {
-  await openStage();
-  const log: string[] = [];
-  const note = (what: string) => () => log.push(what);
-  const moment = new Promise<void>((come) => {
-    realClock.once(50, log, () => {
-      stage.once('afterDraw', note('drawn'), log);
-      come();
-    });
-  });
-  const goneOn = (async () => await moment)().then(note('gone on'));
-  stage.loop.start();
-  await goneOn;
-  await vi.waitFor(() => expect(log).toEqual(['gone on', 'drawn']));
+  loop.stop();
+  request.mockRestore();
 });
 
 test('a hidden page keeps ticking, and draws nothing', async () => {
@@ -71,14 +44,18 @@ test('a hidden page keeps ticking, and draws nothing', async () => {
   document.dispatchEvent(new Event('visibilitychange'));
   await vi.waitFor(() => expect(drawn).toHaveBeenCalled());
   gameClock.clearAll(ticked);
+  stage.loop.stop();
 });
 
 test('after a long absence the game goes on where it was, and real time does not', async () => {
   await openStage();
-  const show = holdScreen();
+  const onScreen: FrameRequestCallback[] = [];
+  const request = vi.spyOn(window, 'requestAnimationFrame').mockImplementation((call) => onScreen.push(call));
   const [game, real] = [gameClock.now, realClock.now];
   stage.loop.start();
-  show(performance.now() + 120_000);
+  onScreen.at(-1)?.(performance.now() + 120_000);
+  stage.loop.stop();
   expect(gameClock.now - game).toBe(250);
   expect(realClock.now - real).toBeGreaterThan(119_000);
+  request.mockRestore();
 });

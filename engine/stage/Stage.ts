@@ -11,7 +11,7 @@ import { runDrawingsBeforeStage } from '../render/beforeStage';
 import { createRenderer } from '../render/renderer';
 import { realClock } from '../time/clocks';
 import { designHeight, designWidth, fitStage, type ScaleMode } from './fit';
-import { longestStep, passTime, showFrame } from './frame';
+import { longestStep, runFrame } from './frame';
 import { Loop } from './Loop';
 import { Stats } from './Stats';
 import { watchMemory } from './watchMemory';
@@ -43,13 +43,8 @@ export class Stage extends Node {
   private mode: ScaleMode = 'showall';
   private rate: 'slow' | 'fast' = 'slow';
   private stats: Stats | null = null;
-  /** When the frame under way has begun. */
-  private frameStart = 0;
   /** Asks for the frames; tests stop it and run their own. */
-  readonly loop = new Loop(
-    (ms) => this.passTime(ms, Math.min(ms, longestStep)),
-    () => this.showFrame(),
-  );
+  readonly loop = new Loop((ms) => this.runFrame(ms, Math.min(ms, longestStep)));
 
   constructor() {
     super();
@@ -163,19 +158,10 @@ export class Stage extends Node {
   /** A change of size is told once, by `fitWindow`. */
   override settled(): void {}
 
-  runFrame(ms: number, gameMs = ms): void {
-    this.passTime(ms, gameMs);
-    this.showFrame();
-  }
-
-  private passTime(ms: number, gameMs: number): void {
-    this.frameStart = performance.now();
-    passTime(ms, gameMs);
-  }
-
-  private showFrame(): void {
-    showFrame(this.shown ? this.draw : null);
-    this.stats?.count(performance.now() - this.frameStart);
+  runFrame(ms: number, gameMs?: number): void {
+    const start = this.stats ? performance.now() : 0;
+    runFrame(ms, this.shown ? this.draw : null, gameMs);
+    this.stats?.count(performance.now() - start);
   }
 
   private readonly draw = (): void => {

@@ -15,23 +15,13 @@ const settleAll = (): boolean => {
 export const longestStep = 250;
 
 /**
- * One frame: what its time brings, then the picture. Without `draw` nothing is drawn, as on a hidden page. `gameMs` is
- * how far the game goes on.
+ * One frame: real clock, game clock, settling, drawing. Without `draw` nothing is drawn, as on a hidden page. `gameMs`
+ * is how far the game goes on.
  */
 export function runFrame(ms: number, draw: Draw | null, gameMs = ms): void {
-  passTime(ms, gameMs);
-  showFrame(draw);
-}
-
-/** Real clock, then game clock. */
-export function passTime(ms: number, gameMs: number): void {
   realClock.advance(ms);
   runNextFrameCalls();
   gameClock.advance(gameMs);
-}
-
-/** Settling, then drawing. */
-export function showFrame(draw: Draw | null): void {
   runSettlingStep(settleAll);
   settle();
   draw?.();

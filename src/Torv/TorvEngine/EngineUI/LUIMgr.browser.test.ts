@@ -48,6 +48,11 @@ test('a view without files is there before the call returns, and shown again it 
   expect((await shown)?.ui.name).toBe('Plain');
 });
 
+test('a view whose files are there comes up filled', () => {
+  void openWith(Plain, 'at once');
+  expect(log).toEqual(['init ', 'UI_SHOWED Plain', 'update at once']);
+});
+
 test('two requests share one load and one view, and each opener fills it in turn', async () => {
   await Promise.all([openWith(Loaded, 'first'), openWith(Loaded, 'second')]);
   expect(log).toEqual([

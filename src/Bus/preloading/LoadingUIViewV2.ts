@@ -20,9 +20,9 @@ export class LoadingUIViewV2 extends UIPanel<LoadingViewLayout> implements Loadi
   /** Share of the bar that it goes in a ms. */
   readonly speed = 0.001;
 
-  /** Whether one covers the screen. */
+  /** Whether one covers the screen, and goes on to do so. */
   static get isUp(): boolean {
-    return [...LoadingUIViewV2.all].some((view) => view.isShow());
+    return [...LoadingUIViewV2.all].some((view) => view.isShow() && view.temp < 1);
   }
 
   override afterInit(): void {
@@ -60,8 +60,10 @@ export class LoadingUIViewV2 extends UIPanel<LoadingViewLayout> implements Loadi
 
   private onFrame(ms: number): void {
     if (this.temp >= 1) {
-      this.onHide();
+      realClock.clear(this, this.onFrame);
       LResMgr.onLoadingAnimEnd.dispatch(this);
+      // one frame later, when what has waited for it is there
+      realClock.once(1, this, this.onHide);
     } else if (this.temp < this.progress) {
       const speed = this.progress >= 1 ? this.speed * 2 : this.speed;
       this.temp = Math.min(this.progress, this.temp + ms * speed);

@@ -72,8 +72,9 @@ export class LResMgr extends Module {
     const onEnd = (ended: LoadingView): void => {
       if (ended !== view) return;
       LResMgr.onLoadingAnimEnd.remove(onEnd);
-      m.uiMgr.freeUI(view);
       completeCb?.(1);
+      // one frame later: until whoever has waited goes on, the screen would be empty
+      realClock.once(1, view, () => m.uiMgr.freeUI(view));
     };
     LResMgr.onLoadingAnimEnd.add(onEnd);
     const onProgress: OnProgress = (progress, resName) => {

@@ -232,15 +232,16 @@ export class StoryManage extends Module {
   /** Undoes what the story has hidden, stopped and slowed. */
   private end(isDestroy: boolean): void {
     const { handlers, ran } = this;
+    const { isDark } = StoryUI;
     for (const type of ran) {
       if (isDestroy) handlers[type].onDestroy();
       else handlers[type].onReset();
     }
     ran.clear();
     StoryUI.hide();
-    // its darkness has gone, too, and the next picture loads first
-    if (this.storyScene) m.yd3Mgr.getCurShowScene()?.hide();
-    else if (this.story) this.showPeople(this.story);
+    // it stays dark until the next picture has loaded
+    if (this.storyScene && isDark) m.yd3Mgr.getCurShowScene()?.hide();
+    if (this.story && !this.storyScene) this.showPeople(this.story);
     m.uiMgr.showLastCurShow();
     m.ecsCtrl.showHud();
     this.isPlaying = false;

@@ -1,5 +1,6 @@
 import { loader } from '#engine';
 import { NodeID, type StoryConfig, type StoryNode } from '#src/Its/StoryFile';
+import { speakerOf } from '../Common/talk/speakerOf';
 import { cameraTracks, objectTracks, storyPath } from './nodes/trackFiles';
 
 /** What a story needs beside its own file. */
@@ -38,14 +39,14 @@ export function filesOf({ monsterid, speakers, effects, config }: StoryResources
     return path ?? [];
   });
   const unseen = [...speakers].filter((id) => !monsterid.has(id));
-  const pictures = unseen.flatMap((id) => m.st.getMonsterBodyPic(id) ?? []);
+  const pictures = unseen.flatMap((id) => speakerOf(id).picture || []);
   return [...models, ...pictures, ...effects, ...config];
 }
 
 function note(node: StoryNode, needed: StoryResources): void {
   const { type, props, child = [] } = node;
   if (type === NodeID.MODEL && props.mon_id > 0) needed.monsterid.add(props.mon_id);
-  else if (type === NodeID.DIALOG && props.mon_id > 0) needed.speakers.add(props.mon_id);
+  else if (type === NodeID.DIALOG) needed.speakers.add(props.mon_id);
   else if (type === NodeID.EFFECT) needed.effects.add(m.yd3Mgr.getEffectUrl(props.effectName));
   else if (type === NodeID.MOVE && props.traceName) needed.config.add(objectTracks);
   else if (type === NodeID.CAMERA && props.traceName) needed.config.add(cameraTracks);

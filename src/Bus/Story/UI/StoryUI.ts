@@ -27,6 +27,11 @@ export class StoryUI extends UIPanel<StoryLayout> {
   private readonly prompts = new Box();
   private readonly words = new Box();
 
+  /** Nothing of the scene can be seen. */
+  static get isDark(): boolean {
+    return m.uiMgr.isShowing(StoryUI) && m.uiMgr.getUI(StoryUI)?.ui.black.alpha === 1;
+  }
+
   static hide(): void {
     if (m.uiMgr.isShowing(StoryUI)) m.uiMgr.hideUI(StoryUI);
   }

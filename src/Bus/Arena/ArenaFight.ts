@@ -27,7 +27,7 @@ export class ArenaFight {
   private isPreparing = false;
   private readonly trip = new FightTrip({
     views: [ArenaBattle, ArenaPopup],
-    start: (isOn) => this.start(isOn),
+    start: (isOn, leave) => this.start(isOn, leave),
     stop: () => this.stop(),
     home: () => this.home(),
   });
@@ -93,7 +93,7 @@ export class ArenaFight {
   }
 
   /** Behind the page and then behind curtains the fighters take their places; the curtains open on them. */
-  private async start(isOn: () => boolean): Promise<boolean> {
+  private async start(isOn: () => boolean, leave: () => void): Promise<boolean> {
     const { battleCommand, battleFriendCommand } = m.arena_m;
     const report = this.isRanked ? battleCommand : battleFriendCommand;
     if (!report) return false;
@@ -102,11 +102,9 @@ export class ArenaFight {
     if (this.isRanked) await pause(greeting);
     await popup?.splash.close();
     popup?.search.end();
-    m.common_tab.hideETabView();
+    leave();
     if (!(await staging) || !isOn()) return false;
     await openWith(ArenaBattle);
-    await popup?.splash.open();
-    popup?.onHide();
     void this.play(report, isOn).finally(() => isOn() && this.trip.end());
     return true;
   }
@@ -123,8 +121,12 @@ export class ArenaFight {
     });
   }
 
-  /** From the countdown to the moment at which the player has seen the result. */
+  /** From the opening curtains to the moment at which the player has seen the result. */
   private async play(report: Report, isOn: () => boolean): Promise<void> {
+    const popup = m.uiMgr.getUI(ArenaPopup);
+    await popup?.splash.open();
+    popup?.onHide();
+    if (!isOn()) return;
     // they breathe while it counts
     m.ecsCtrl.resumeWorld();
     await new Promise<void>((begin) => m.common_popUp_m.startTweenCountDownTime(begin));

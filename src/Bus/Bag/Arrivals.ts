@@ -86,8 +86,10 @@ export class Arrivals {
 
   private showArrivals(): void {
     if (this.draws > 0 || this.unseen.size === 0) return;
-    void openWith(UA_OnGetGoods, new Set(this.unseen));
+    const items = new Set(this.unseen);
     this.unseen.clear();
+    // nobody waits for it: its files come without a sign
+    void m.uiMgr.loadUIAsync(UA_OnGetGoods, true).then(() => openWith(UA_OnGetGoods, items));
   }
 
   private offer(goods: Pushed): void {

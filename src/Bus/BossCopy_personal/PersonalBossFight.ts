@@ -27,8 +27,8 @@ export class PersonalBossFight {
   /** Asked after each wait: another fight may have begun since. */
   private isOn = (): boolean => false;
   private readonly trip = new FightTrip({
-    views: [PersonalBossBattleUIView],
-    start: (isOn) => this.start(isOn),
+    views: [PersonalBossBattleUIView, 'WorldBossResultUIView'],
+    start: (isOn, leave) => this.start(isOn, leave),
     stop: () => this.stop(),
     home: () => m.main_m.showMainScene(),
   });
@@ -49,14 +49,13 @@ export class PersonalBossFight {
     return m.st.table.cfg_instanceBossPerson.rows.get(String(this.copy));
   }
 
-  private async start(isOn: () => boolean): Promise<boolean> {
+  private async start(isOn: () => boolean, leave: () => void): Promise<boolean> {
     this.isOn = isOn;
     const { row, copy } = this;
     const { war_time, war_rate_time } = this.clock;
     const boss = row?.monster_id[0];
     if (!row || boss === undefined) return false;
-    m.common_tab.hideETabView();
-    await m.maincity_m.hide();
+    leave();
     await m.uiMgr.showUI(PersonalBossBattleUIView);
     const { blood_num: bloodNum } = row;
     const initHp = bloodNum * barLife;

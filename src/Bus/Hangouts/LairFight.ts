@@ -19,7 +19,7 @@ export class LairFight {
   private isToPage = true;
   private readonly trip = new FightTrip({
     views: [HangoutsBattle, HangoutsPopup, BattleDataStat],
-    start: (isOn) => this.start(isOn),
+    start: (isOn, leave) => this.start(isOn, leave),
     stop: () => this.stop(),
     home: () => this.home(),
   });
@@ -40,19 +40,13 @@ export class LairFight {
     return this.trip.end();
   }
 
-  private async start(isOn: () => boolean): Promise<boolean> {
+  private start(isOn: () => boolean, leave: () => void): Promise<boolean> {
     const isFighting = this.latest.begin();
-    return this.setUp(
-      () => isOn() && isFighting(),
-      () => {
-        m.common_tab.hideETabView();
-        return m.maincity_m.hide();
-      },
-    );
+    return this.setUp(() => isOn() && isFighting(), leave);
   }
 
-  /** False when the floor can't be had: the player has read why. `leave` closes the page once the fight is known. */
-  private async setUp(isOn: () => boolean, leave?: () => unknown): Promise<boolean> {
+  /** False when the floor can't be had: the player has read why. `leave` closes the page where he comes from one. */
+  private async setUp(isOn: () => boolean, leave?: () => void): Promise<boolean> {
     const { hangouts_m, battle_m, uiMgr } = m;
     const answer = await coverWhile(hangouts_m.send_request_battle());
     if (!isOn()) return false;
@@ -60,7 +54,7 @@ export class LairFight {
     const row = hangouts_m.rowOf(hangouts_m.instanceid);
     const { war_heros: warHeros } = hangouts_m.battleCommand ?? {};
     if (!answer.ok || !row || !warHeros) return false;
-    await leave?.();
+    leave?.();
     if (!(await battle_m.initCommandFight({ mapId: row.map_afk, warHeros })) || !isOn()) return false;
     await uiMgr.showUI(HangoutsBattle);
     void this.play(isOn, row.challenge_time);

@@ -1,4 +1,3 @@
-import { LoadingUIViewV2 } from '../preloading/LoadingUIViewV2';
 import { WaitChangeUIView } from '../preloading/WaitChangeUIView';
 
 /** The overlay that keeps touches away while the scene changes. */
@@ -8,9 +7,9 @@ export class ChangeWait {
     return m.preLoad.isShowLoading();
   }
 
-  /** Stays until `hideChangeWait`. Nobody needs it over a loading view. */
+  /** Stays until `hideChangeWait`. */
   async showChangeWait(): Promise<void> {
-    if (!this.isPreloading && !LoadingUIViewV2.isUp) await m.uiMgr.showUI(WaitChangeUIView);
+    if (!this.isPreloading) await m.uiMgr.showUI(WaitChangeUIView);
   }
 
   updateWaitViewContent(content: string, alpha?: number): void {

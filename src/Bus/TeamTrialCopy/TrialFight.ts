@@ -33,7 +33,7 @@ export class TrialFight {
   private isWon = false;
   private report: vorlane_pt.Pt_war_command | undefined;
   private readonly trip = new FightTrip({
-    start: (isOn) => this.start(isOn),
+    start: (isOn, leave) => this.start(isOn, leave),
     stop: () => this.stop(),
     home: () => this.around.onEnd(),
   });
@@ -90,7 +90,8 @@ export class TrialFight {
     if (own.role_now_hp <= 0) void this.lose();
   }
 
-  private async start(isOn: () => boolean): Promise<boolean> {
+  private async start(isOn: () => boolean, leave: () => void): Promise<boolean> {
+    leave();
     const { target, report } = this;
     if (!target) return false;
     this.isWon = false;

@@ -59,6 +59,8 @@ beforeEach(async () => {
       showUI: nothing,
       loadUIAsync: async () => run,
       hideUI: nothing,
+      updateUI: nothing,
+      closeUI: nothing,
       getUI: () => ({ showTrialDrop }),
       isShowing: () => sheet !== undefined,
       sigUICache: new Map(),

@@ -18,6 +18,10 @@ export class WarResultModule extends Module {
   /** The player is led on from here, in time by itself. */
   leadsOn = false;
 
+  override afterStart(): void {
+    m.uiMgr.registUI(WorldBossResultUIView);
+  }
+
   readonly getGainGood = () => this.gainGood;
   readonly getGeneGood = () => this.gainGeneGood;
 
@@ -55,6 +59,9 @@ export class WarResultModule extends Module {
 }
 
 declare global {
+  interface Views {
+    WorldBossResultUIView: WorldBossResultUIView;
+  }
   interface Registry {
     WarResult_m: WarResultModule;
   }

@@ -18,7 +18,7 @@ export class Climb {
   private readonly latest = new Latest();
   private readonly trip = new FightTrip({
     views: [DungeonsBattle, DungeonsPopup],
-    start: (isOn) => this.start(isOn),
+    start: (isOn, leave) => this.start(isOn, leave),
     stop: () => this.stop(),
     home: () => m.main_m.showMainScene(),
   });
@@ -45,7 +45,7 @@ export class Climb {
     void openWith(DungeonsPopup, popupKind.victory, () => void this.trip.end());
   }
 
-  private async start(isOn: () => boolean): Promise<boolean> {
+  private async start(isOn: () => boolean, leave: () => void): Promise<boolean> {
     const { run } = this;
     const isClimbing = this.latest.begin();
     // one that goes on has them already
@@ -55,9 +55,7 @@ export class Climb {
     const report = await coverWhile(run.fight());
     explain(report);
     if (!report.ok || !isOn()) return false;
-    // the page stays until the fight is known: nothing is to be seen behind it
-    m.common_tab.hideETabView();
-    await m.maincity_m.hide();
+    leave();
     if (!(await this.setUp(true)) || !isOn()) return false;
     await m.uiMgr.showUI(DungeonsBattle);
     void this.climb(isClimbing);

@@ -18,7 +18,7 @@ export class WallFight {
   private readonly latest = new Latest();
   private readonly trip = new FightTrip({
     views,
-    start: (isOn) => this.start(isOn),
+    start: (isOn, leave) => this.start(isOn, leave),
     stop: () => this.stop(),
     home: () => m.main_m.showMainScene(),
   });
@@ -56,12 +56,11 @@ export class WallFight {
     if (isWaiting()) await uiMgr.showUI(DungeonsExpPopup);
   }
 
-  private async start(isOn: () => boolean): Promise<boolean> {
-    const { battle_m, common_tab, dungeons_exp_m, maincity_m, st, uiMgr, YMain } = m;
+  private async start(isOn: () => boolean, leave: () => void): Promise<boolean> {
+    const { battle_m, dungeons_exp_m, st, uiMgr, YMain } = m;
     const layer = dungeons_exp_m.night?.layer;
     if (!layer) return false;
-    common_tab.hideETabView();
-    await maincity_m.hide();
+    leave();
     const waves = layer.afk_monster.map(([, monster, count]) => [monster, count] as const);
     const isReady = await battle_m.brushFight.init(
       waves,

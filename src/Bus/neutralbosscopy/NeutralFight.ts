@@ -40,6 +40,7 @@ export class NeutralFight extends RaceFight<Race> {
   }
 
   protected override async showScreen(): Promise<boolean> {
+    void m.uiMgr.loadUIAsync(NeutralAccountDialog, true);
     return Boolean(await m.uiMgr.showUI(NeutralCopyBattleView));
   }
 

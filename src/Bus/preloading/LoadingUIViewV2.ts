@@ -3,14 +3,12 @@ import { LoadingViewLayout } from '#layouts/Scenes/loading/LoadingView';
 import { LayerType } from '#src/Const/LayerType';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { type LoadingView, LResMgr } from '#src/Torv/TorvEngine/ResMgr/LResMgr';
-import { WaitChangeUIView } from './WaitChangeUIView';
+import { takeSign } from './takeSign';
 
 /** Covers the screen while files load; its bar follows the progress at its own pace. */
 export class LoadingUIViewV2 extends UIPanel<LoadingViewLayout> implements LoadingView {
   static readonly _name = 'LoadingUIViewV2';
   static readonly layout = LoadingViewLayout;
-  /** That of the start-up, and those of single loads. */
-  private static readonly all = new Set<LoadingUIViewV2>();
   override layerType = LayerType.MaskUILayer;
 
   /** Where the bar moves to, 0 to 1. */
@@ -20,20 +18,11 @@ export class LoadingUIViewV2 extends UIPanel<LoadingViewLayout> implements Loadi
   /** Share of the bar that it goes in a ms. */
   readonly speed = 0.001;
 
-  /** Whether one covers the screen, and goes on to do so. */
-  static get isUp(): boolean {
-    return [...LoadingUIViewV2.all].some((view) => view.isShow() && view.temp < 1);
-  }
-
-  override afterInit(): void {
-    LoadingUIViewV2.all.add(this);
-  }
-
   override onShow(): void {
     super.onShow();
     this.resetProcess(0.3);
     this.ui.loading_content.text = '';
-    this.ui.loading_track.visible = this.ui.loading_tip.visible = !m.uiMgr.isShowing(WaitChangeUIView);
+    this.ui.loading_track.visible = this.ui.loading_tip.visible = takeSign(this.ui, 'WaitChangeUIView');
     realClock.everyFrame(this, this.onFrame);
   }
 

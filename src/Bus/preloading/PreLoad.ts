@@ -6,6 +6,7 @@ import { LoadingUIViewV2 } from './LoadingUIViewV2';
 import { loadNeeded } from './loadNeeded';
 import { askFreshly, enableVersions, loginVersionFile } from './versions';
 import { WaitChangeUIView } from './WaitChangeUIView';
+import { WayUIView } from './WayUIView';
 
 /** What a step does; it calls `done` once. */
 type Load = (done: () => void) => unknown;
@@ -43,6 +44,7 @@ export class PreLoad extends Module {
 
   /** Returns while the steps run on. */
   override afterStart(): void {
+    m.uiMgr.registUI(WayUIView);
     this.load([
       { label: '登陆SDK', load: (done) => this.loadSdk(done) },
       { label: '加载首包版本', blocked: true, load: (done) => this.loadVersionPre(done) },

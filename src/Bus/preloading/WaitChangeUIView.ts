@@ -2,6 +2,7 @@ import { WaitChangeViewLayout } from '#layouts/Scenes/loading/WaitChangeView';
 import { LayerType } from '#src/Const/LayerType';
 import { UE } from '#src/Const/UE';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
+import { takeSign } from './takeSign';
 
 /** What the overlay says, and how dark it is; without an `alpha` as dark as the layout has it. */
 interface Waiting {
@@ -20,8 +21,6 @@ export class WaitChangeUIView extends UIPanel<WaitChangeViewLayout> {
   override onInit(): void {
     this.originAlpha = this.ui.bg.alpha;
     this.originText = this.ui.waiting_content.text;
-    // above the loading view, which leaves the sign to it
-    this.ui.zOrder = 1;
   }
 
   override onShow(): void {
@@ -33,6 +32,7 @@ export class WaitChangeUIView extends UIPanel<WaitChangeViewLayout> {
   /** Whoever shows it says afterwards what the player waits for. */
   override afterShow(): void {
     super.afterShow();
+    takeSign(this.ui, 'LoadingUIViewV2');
     this.onUpdateUI({ content: this.originText });
   }
 

@@ -17,7 +17,7 @@ export class CaveFight {
   private cave: IT_treasurecaves | undefined;
   private readonly trip = new FightTrip({
     views: [TreasuresBattleView],
-    start: (isOn) => this.start(isOn),
+    start: (isOn, leave) => this.start(isOn, leave),
     stop: () => this.stop(),
     home: () => this.home(),
   });
@@ -33,18 +33,18 @@ export class CaveFight {
     return this.trip.end();
   }
 
-  private async start(isOn: () => boolean): Promise<boolean> {
+  private async start(isOn: () => boolean, leave: () => void): Promise<boolean> {
     const { caves, cave } = this;
     if (!cave) return false;
-    m.common_tab.hideETabView();
-    await m.maincity_m.hide();
-    const view = await m.uiMgr.showUI(TreasuresBattleView);
     const answer = await coverWhile(caves.reqTreasuresStartBattle(cave));
     if (!isOn()) return false;
     explain(answer);
     const report = answer.ok && answer.data.war_command;
-    if (!report || !view) return false;
-    if (!(await m.battle_m.initTreasuresFight(cave.id, true, report.war_heros)) || !isOn()) return false;
+    if (!report) return false;
+    leave();
+    const view = await m.uiMgr.showUI(TreasuresBattleView);
+    if (!view || !(await m.battle_m.initTreasuresFight(cave.id, true, report.war_heros)) || !isOn())
+      return false;
     void this.play(view, cave, report, isOn);
     return true;
   }

@@ -56,7 +56,14 @@ beforeEach(() => {
     uiMgr: {
       sigUICache: new Map(),
       hideUI() {},
-      showUI: async (view: unknown) => (view === lost.view ? undefined : log.push(shows.get(view) ?? '')),
+      updateUI() {},
+      closeUI() {},
+      loadUIAsync() {},
+      showUI: async (view: unknown) => {
+        if (view === lost.view) return undefined;
+        if (shows.has(view)) log.push(shows.get(view) ?? '');
+        return view;
+      },
     },
     common_tab: { hideETabView() {} },
     common_popUp_m: { showBossInfoDialog() {} },

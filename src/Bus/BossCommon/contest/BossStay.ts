@@ -27,7 +27,7 @@ export class BossStay {
   /** The way back leads home, not to the safe zone. */
   private isOver = false;
   private readonly trip = new FightTrip({
-    start: (isOn) => this.beginFight(isOn),
+    start: (isOn, leave) => this.beginFight(isOn, leave),
     stop: () => this.endFight(),
     home: () => (this.isOver ? this.goHome() : this.backToSafeZone()),
   });
@@ -241,11 +241,12 @@ export class BossStay {
     return { ...boss, cool_time: 0, team_num: 0, role_info_list: [] };
   }
 
-  private async beginFight(isOn: () => boolean): Promise<boolean> {
+  private async beginFight(isOn: () => boolean, leave: () => void): Promise<boolean> {
+    leave();
     const { kind, copy } = this;
     if (copy === undefined) return false;
-    closeWindows();
     m.uiMgr.hideUI(kind.safeZoneView);
+    void m.uiMgr.loadUIAsync('WorldBossResultUIView', true);
     const hasButtons = (await m.uiMgr.showUI(kind.battleView)) !== undefined;
     if (hasButtons && isOn()) await this.showBar();
     if (!isOn()) {

@@ -28,8 +28,8 @@ export abstract class RaceFight<R extends Race> {
   private phase: Phase = 'outside';
   private listeners: readonly (() => void)[] = [];
   private readonly trip = new FightTrip({
-    start: async (isOn) => {
-      const isSetUp = await this.start(isOn);
+    start: async (isOn, leave) => {
+      const isSetUp = await this.start(isOn, leave);
       // who can't see the fight isn't there
       if (!isSetUp && isOn()) void this.quit(this.race);
       return isSetUp;
@@ -107,10 +107,9 @@ export abstract class RaceFight<R extends Race> {
     if (this.phase === 'fighting') void this.showFall();
   }
 
-  private async start(isOn: () => boolean): Promise<boolean> {
+  private async start(isOn: () => boolean, leave: () => void): Promise<boolean> {
     const { race } = this;
-    m.common_tab.hideETabView();
-    await m.maincity_m.hide();
+    leave();
     if (!(await this.showScreen(race)) || !isOn()) return false;
     if (!(await this.setUp(race)) || !isOn()) return false;
     this.phase = 'fighting';

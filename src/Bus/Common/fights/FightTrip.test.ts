@@ -6,26 +6,31 @@ vi.mock('#engine', () => vi.importActual('../../../../engine/time/clocks'));
 
 let log: string[];
 let hasFiles: boolean;
+let isKnown: boolean;
 let arrive: (isThere: boolean) => void;
 let trip: FightTrip;
 
 beforeEach(() => {
   log = [];
-  hasFiles = true;
+  hasFiles = isKnown = true;
   Object.assign(m, {
     common_tab: { hideETabView() {} },
     uiMgr: {
       sigUICache: new Map(),
       loadUIAsync: async () => hasFiles || undefined,
       hideUI: () => log.push('hide'),
+      showUI() {},
+      updateUI() {},
+      closeUI() {},
       awaited: { failed: { dispatch: () => log.push('tip') } },
     },
   });
   const step = (name: string) => async () => {
     log.push(name);
   };
-  const start = (): Promise<boolean> => {
+  const start = (_isOn: () => boolean, leave: () => void): Promise<boolean> => {
     log.push('start');
+    if (isKnown) leave();
     return new Promise((settle) => {
       arrive = settle;
     });
@@ -54,10 +59,19 @@ it('leads back from a fight that cannot be had', async () => {
   expect(log).toEqual(['start', 'stop', 'hide', 'home']);
 });
 
+it('whoever has not left yet stays on his page', async () => {
+  isKnown = false;
+  const way = trip.go();
+  await vi.waitFor(() => expect(log).toEqual(['start']));
+  arrive(false);
+  expect(await way).toBe(false);
+  expect(log).toEqual(['start', 'stop', 'hide']);
+});
+
 it('nobody sets out without the buttons that lead back', async () => {
   hasFiles = false;
   expect(await trip.go()).toBe(false);
-  expect(log).toEqual(['tip', 'stop', 'hide', 'home']);
+  expect(log).toEqual(['tip', 'stop', 'hide']);
 });
 
 it('whoever turns back on his way in is not drawn into the fight, and may set out again at once', async () => {
@@ -79,7 +93,11 @@ it('a step that fails keeps nobody from getting home', async () => {
   const fail = () => {
     throw new Error('broken');
   };
-  trip = new FightTrip({ start: fail, stop: fail, home: () => log.push('home') });
+  const breakOff = async (_isOn: () => boolean, leave: () => void): Promise<boolean> => {
+    leave();
+    return fail();
+  };
+  trip = new FightTrip({ start: breakOff, stop: fail, home: () => log.push('home') });
   expect(await trip.go()).toBe(false);
   expect([log, report.mock.calls.length]).toEqual([['home'], 2]);
   vi.unstubAllGlobals();

@@ -1,17 +1,18 @@
 import { Latest } from '#src/Torv/TorvCore/Net/Latest';
-import type { ViewClass } from '#src/Torv/TorvEngine/EngineUI/LUIMgr';
+import type { ViewType } from '#src/Torv/TorvEngine/EngineUI/LUIMgr';
 import { closeWindows } from '../pages/closeWindows';
 import { loadViews } from './loadViews';
 
 /** What a trip is made of. */
 interface Steps {
   /** Lead out of the fight, and on from its result: without their files nobody sets out. */
-  readonly views?: readonly ViewClass[];
+  readonly views?: readonly ViewType[];
   /**
    * Leads into the fight; done when the fight is on, with false when it can't be had. Ask `isOn` after each wait: the
-   * player may have turned back.
+   * player may have turned back. Call `leave` once the fight is known: it closes the page, and the loading picture hides
+   * the rest of the way. Who hasn't left stays where he is.
    */
-  readonly start: (isOn: () => boolean) => Promise<boolean>;
+  readonly start: (isOn: () => boolean, leave: () => void) => Promise<boolean>;
   /** Takes away all that belongs to the fight, however far its start has come. */
   readonly stop: () => unknown;
   /** Leads the player to where he came from. */
@@ -24,6 +25,8 @@ export class FightTrip {
   isAway = false;
   private readonly latest = new Latest();
   private ending: Promise<void> = Promise.resolve();
+  /** The page that he came from is closed. */
+  private hasLeft = false;
 
   constructor(private readonly steps: Steps) {}
 
@@ -34,8 +37,18 @@ export class FightTrip {
     const isOn = this.latest.begin();
     await this.ending;
     const { views = [], start } = this.steps;
-    const setOut = async (): Promise<boolean> => (await loadViews(views)) && isOn() && start(isOn);
-    if (isOn() && (await attempt(setOut)) && isOn()) return true;
+    const leave = (): void => {
+      if (!isOn()) return;
+      this.hasLeft = true;
+      m.uiMgr.updateUI('WayUIView', true);
+      closeWindows();
+    };
+    void m.uiMgr.showUI('WayUIView');
+    const setOut = async (): Promise<boolean> => (await loadViews(views)) && isOn() && start(isOn, leave);
+    if (isOn() && (await attempt(setOut)) && isOn()) {
+      m.uiMgr.closeUI('WayUIView');
+      return true;
+    }
     await (isOn() ? this.end() : this.ending);
     return false;
   }
@@ -53,11 +66,18 @@ export class FightTrip {
   /** A step that fails keeps nobody from getting home. */
   private async leadBack(before: Promise<void>): Promise<void> {
     await before;
-    await attempt(closeWindows);
     const { views = [], stop, home } = this.steps;
+    const { hasLeft } = this;
+    this.hasLeft = false;
+    if (hasLeft) await attempt(closeWindows);
     await attempt(stop);
+    if (hasLeft) {
+      void m.uiMgr.showUI('WayUIView');
+      m.uiMgr.updateUI('WayUIView', true);
+    }
     for (const view of views) await attempt(() => m.uiMgr.hideUI(view));
-    await attempt(home);
+    if (hasLeft) await attempt(home);
+    m.uiMgr.closeUI('WayUIView');
   }
 }
 

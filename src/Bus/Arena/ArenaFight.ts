@@ -19,6 +19,8 @@ const [greeting, moment] = [1000, 2000];
 /** Seconds of a fight whose row names none. */
 const usualTime = 30;
 
+const views = [ArenaBattle, ArenaPopup, 'CountDownView'] as const;
+
 type Report = vorlane_pt.Pt_war_command;
 
 /** The fights of the arena, from the search to the way back: for a place in the list, and with friends for practice. */
@@ -26,7 +28,7 @@ export class ArenaFight {
   private isRanked = false;
   private isPreparing = false;
   private readonly trip = new FightTrip({
-    views: [ArenaBattle, ArenaPopup],
+    views,
     start: (isOn, leave) => this.start(isOn, leave),
     stop: () => this.stop(),
     home: () => this.home(),
@@ -41,7 +43,8 @@ export class ArenaFight {
         return;
       }
       popup.search.begin();
-      // it is there by the time somebody is found
+      // all is there by the time somebody is found
+      for (const view of views) void m.uiMgr.loadUIAsync(view, true);
       m.yd3Mgr.loadD3(m.st.table.cfg_map.rows.get(String(this.row?.map_id))?.mapUrl, () => {});
       if ((await findOpponent()) && (await this.meet(popup))) return;
       popup.onHide();

@@ -26,6 +26,10 @@ export class CommonPopUpModule extends Module {
   static readonly _name = 'common_popUp_m';
   private lastFlash = Number.NEGATIVE_INFINITY;
 
+  override afterStart(): void {
+    m.uiMgr.registUI(CountDownView);
+  }
+
   /** Shows what the player has been given; `closeCb` runs when he has seen it. */
   async showGainGoods(goods: Goods, closeCb?: () => void): Promise<void> {
     if (!goods.items?.length && !goods.genes?.length) return;

@@ -77,3 +77,9 @@ export class CountDownView extends UIPanel<CountDownViewLayout> {
 }
 
 type Slide = readonly [image: Image, x: number];
+
+declare global {
+  interface Views {
+    CountDownView: CountDownView;
+  }
+}

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { openViews } from '../../../test/views';
+import { LoadingUIViewV2 } from '../preloading/LoadingUIViewV2';
 import { WaitChangeUIView } from '../preloading/WaitChangeUIView';
 import { ChangeWait } from './ChangeWait';
 
@@ -30,4 +31,21 @@ test('each wait begins with the words and the shade of the layout', async () => 
   await wait.showChangeWait();
   expect(look()).toEqual(first);
   wait.hideChangeWait();
+});
+
+test('of a loading view and the overlay the first one shows its sign, and lies above', async () => {
+  const wait = new ChangeWait();
+  const showLoading = () => m.uiMgr.showUI(LoadingUIViewV2);
+  const look = () => {
+    const { ui } = m.uiMgr.getUI(LoadingUIViewV2) ?? {};
+    const isAbove = (ui?.zOrder ?? 0) > (m.uiMgr.getUI(WaitChangeUIView)?.ui.zOrder ?? 0);
+    return [ui?.loading_track.visible, isAbove];
+  };
+  await showLoading();
+  await wait.showChangeWait();
+  expect(look()).toEqual([true, true]);
+  for (const type of [LoadingUIViewV2, WaitChangeUIView]) m.uiMgr.closeUI(type);
+  await wait.showChangeWait();
+  await showLoading();
+  expect(look()).toEqual([false, false]);
 });

@@ -67,6 +67,8 @@ export class BossStay {
     if (this.phase === 'onTheWay') return false;
     this.isOver = false;
     this.phases.change('onTheWay');
+    // its buttons are there when he arrives
+    void m.uiMgr.loadUIAsync(this.kind.safeZoneView, true);
     // whoever stands there already has arrived
     if ((await m.ecsCtrl.onEnterSafeMap(map)) === false) {
       this.phases.change('outside');

@@ -14,6 +14,9 @@ import { currentStage, isChapterEnd } from './stages';
 /** From a box to the left edge of the screen when it stands in the middle. */
 const aside = 253;
 
+/** What the window shows of a chapter. */
+const pictureOf = ({ worldmap_src }: IT_worldmap): string => `uiRes/battle/${worldmap_src}`;
+
 /** The ground of the next chapter is there by the time the player sets out. */
 function loadNextScene(): void {
   const stage = m.st.getBattleItem(m.battle_m.getCurBattleId() + 1);
@@ -81,12 +84,13 @@ export class Map_World extends UIPanel<WorldMapLayout> {
   }
 
   /** Tells about a chapter, and leads there if the player may go. */
-  showWin({ id, name, worldmap_src, detail }: IT_worldmap): void {
+  showWin(row: IT_worldmap): void {
     const { chapter, ui } = this;
+    const { id, name, detail } = row;
     const isPassed = id < chapter || (id === chapter && isChapterEnd());
     const canGo = !isPassed && (id === chapter || isChapterEnd());
     ui.map_name.text = name;
-    ui.map_op.skin = `uiRes/battle/${worldmap_src}`;
+    ui.map_op.skin = pictureOf(row);
     ui.details.text = detail;
     ui.btn_go.visible = canGo;
     set(ui.map_tips, {
@@ -139,7 +143,10 @@ export class Map_World extends UIPanel<WorldMapLayout> {
   private async open(): Promise<void> {
     const { currentBox, nextBox } = this;
     const matters = this.shows.begin();
-    if (nextBox) loadNextScene();
+    if (nextBox) {
+      loadNextScene();
+      void m.resMgr.load(pictureOf(nextBox.row));
+    }
     if (currentBox) this.lookAt(nextBox ? (currentBox.image.x + nextBox.image.x) / 2 : currentBox.image.x);
     if (currentBox && nextBox) {
       if (this.openedAfter !== currentBox.row.id) await this.chapterEndShow(currentBox, nextBox, matters);

@@ -90,6 +90,8 @@ export class IdleField {
       if (next === undefined) return;
       this.progress.setCurBattleId(next);
       this.progress.chapterEnd = false;
+      // until the next field shows, nobody sees the main screen over an empty one
+      this.showTransMask();
       await this.stopAllFieldFight();
     }
     await this.showMatchUI();

@@ -67,7 +67,7 @@ export class TrialFight {
   }
 
   end(): Promise<void> {
-    return this.trip.end();
+    return this.trip.end(this.target?.isBoss && !this.isWon);
   }
 
   /** The server counts the life of a boss: when it has none left, the fight is won. */

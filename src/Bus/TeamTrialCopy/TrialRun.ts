@@ -2,6 +2,7 @@ import { realClock } from '#engine';
 import type { vorlane_pt } from '#messages';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { format } from '#src/Torv/TorvCore/utils/format';
+import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { type Clicked, onClickNPC } from '../Battle/ECS/Huds/clicks';
 import { updateBossInfoHud } from '../BossCommon/contest/bossPlates';
@@ -44,20 +45,21 @@ export class TrialRun {
     const { model } = this;
     const map = model.curCopyItem?.map_safety_id;
     if (map === undefined) return;
-    closeWindows();
     // on the way nothing else can be begun
+    void openWith('WayUIView', true);
+    closeWindows();
     void m.maincity_m.hide();
     m.main_m.showNoneMainView();
     this.isArriving = true;
     const hasButtons = await loadViews([TeamTrialInfoUIView, TeamTrialPopUIView]);
     const isLetIn = hasButtons && (await m.ecsCtrl.onEnterSafeMap(map)) !== false;
     this.isArriving = false;
-    if (!isLetIn) {
-      await this.goHome();
-      return;
-    }
-    await m.uiMgr.showUI(TeamTrialInfoUIView);
-    this.standInYard();
+    if (isLetIn) {
+      await m.uiMgr.showUI(TeamTrialInfoUIView);
+      this.standInYard();
+    } else await this.goHome();
+    m.uiMgr.closeUI('WayUIView');
+    if (!isLetIn) return;
     const wasAutoPlay = model.isOpenAutoManage;
     const [answer] = await Promise.all([model.reqStartCopy(), model.reqAllLayerUseTimes()]);
     if (wasAutoPlay && !model.isOpenAutoManage) {

@@ -56,6 +56,7 @@ beforeEach(() => {
     uiMgr: {
       sigUICache: new Map(),
       hideUI() {},
+      isShowing: () => true,
       updateUI() {},
       closeUI() {},
       loadUIAsync() {},

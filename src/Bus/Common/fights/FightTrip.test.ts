@@ -20,6 +20,7 @@ beforeEach(() => {
       loadUIAsync: async () => hasFiles || undefined,
       hideUI: () => log.push('hide'),
       showUI() {},
+      isShowing: () => true,
       updateUI() {},
       closeUI() {},
       awaited: { failed: { dispatch: () => log.push('tip') } },

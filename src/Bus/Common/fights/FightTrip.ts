@@ -1,5 +1,6 @@
 import { Latest } from '#src/Torv/TorvCore/Net/Latest';
 import type { ViewType } from '#src/Torv/TorvEngine/EngineUI/LUIMgr';
+import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { closeWindows } from '../pages/closeWindows';
 import { loadViews } from './loadViews';
 
@@ -53,9 +54,10 @@ export class FightTrip {
     return false;
   }
 
-  /** Settles when the player is back; at once when he isn't away. */
-  end(): Promise<void> {
+  /** Settles when the player is back; at once when he isn't away. `isSeen`: he still sees the fight while it stops. */
+  end(isSeen = false): Promise<void> {
     if (this.isAway) {
+      if (this.hasLeft && !isSeen) void openWith('WayUIView', true);
       this.isAway = false;
       this.latest.end();
       this.ending = this.leadBack(this.ending);
@@ -71,10 +73,7 @@ export class FightTrip {
     this.hasLeft = false;
     if (hasLeft) await attempt(closeWindows);
     await attempt(stop);
-    if (hasLeft) {
-      void m.uiMgr.showUI('WayUIView');
-      m.uiMgr.updateUI('WayUIView', true);
-    }
+    if (hasLeft) void openWith('WayUIView', true);
     for (const view of views) await attempt(() => m.uiMgr.hideUI(view));
     if (hasLeft) await attempt(home);
     m.uiMgr.closeUI('WayUIView');

@@ -55,10 +55,12 @@ beforeEach(() => {
       sigUICache: new Map(),
       getUI: () => null,
       updateUI() {},
+      closeUI() {},
+      loadUIAsync() {},
       hideUI: (view: unknown) => shown.delete(view),
       isShowing: (view: unknown) => shown.has(view),
       async showUI(view: unknown) {
-        log.push(names.get(view) ?? '');
+        if (names.has(view)) log.push(names.get(view) ?? '');
         return shown.add(view);
       },
     },

@@ -44,7 +44,8 @@ export class FightTrip {
       m.uiMgr.updateUI('WayUIView', true);
       closeWindows();
     };
-    void m.uiMgr.showUI('WayUIView');
+    // nothing else is begun from the page
+    if (isOn()) void m.uiMgr.showUI('WayUIView');
     const setOut = async (): Promise<boolean> => (await loadViews(views)) && isOn() && start(isOn, leave);
     if (isOn() && (await attempt(setOut)) && isOn()) {
       m.uiMgr.closeUI('WayUIView');

@@ -12,8 +12,7 @@ import { LiveView, type PaidTask } from '../Common/pages/LiveView';
 import { showRules } from '../Common/pages/showRules';
 import { isShort } from '../Common/prices/purse';
 import { showPrice } from '../Common/prices/showPrice';
-import { manyTaps } from '../Common/touch/busy';
-import { outlastTap } from '../Common/touch/outlastTap';
+import { Afterglow } from '../Common/touch/Afterglow';
 
 const liquidOf = (id: number): string => `uiRes/reagent/liquid_${id}.png`;
 
@@ -29,6 +28,8 @@ export class ReagentMain extends LiveView<StrengthenReagentLayout> {
     m.role_m.onMilitaryChange,
   ];
   private id = 0;
+  /** Of the last one of a kind, in whose place another kind has come. */
+  private readonly usedUp = new Afterglow();
 
   override afterInit(args: readonly unknown[]): void {
     super.afterInit(args);
@@ -106,6 +107,7 @@ export class ReagentMain extends LiveView<StrengthenReagentLayout> {
   }
 
   private async use(): ReturnType<PaidTask> {
+    if (this.usedUp.swallows()) return undefined;
     const { id } = this;
     const { most, next } = m.reagent.limitOf(id);
     if (m.reagent.oneReagentUsedNum(id) >= most) {
@@ -117,13 +119,12 @@ export class ReagentMain extends LiveView<StrengthenReagentLayout> {
     return undefined;
   }
 
-  /** After the last one of a kind another kind comes under the finger. */
   private async take(id: number): Promise<Answer<unknown>> {
     const answer = await m.reagent.useReagent(id);
     if (answer.ok && id === this.id && m.bag_m.getBagNumByItemId(id) === 0) {
       this.id = this.first;
+      this.usedUp.begin();
       this.redraw();
-      if (this.isShow()) outlastTap(manyTaps);
     }
     return answer;
   }

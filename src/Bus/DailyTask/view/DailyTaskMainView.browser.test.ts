@@ -73,9 +73,13 @@ test('many taps on what can be taken ask once; the row makes room, and the next 
   await letPass(400);
   frames(2);
   expect([titles(), cellOf(0).x, cellOf(0).alpha]).toEqual([['1', '3', '2'], 0, 1]);
-  await press(0);
+  // whoever goes on tapping still means the reward
+  for (let taps = 0; taps < 6; taps++) {
+    await press(0);
+    await letPass(250);
+  }
   expect(goTo).not.toHaveBeenCalled();
-  await letPass(1000);
+  await letPass(400);
   await press(0);
   expect(goTo).toHaveBeenCalledWith(1, expect.any(Function));
 });

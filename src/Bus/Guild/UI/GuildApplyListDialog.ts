@@ -35,7 +35,8 @@ export class GuildApplyListDialog extends PopupView<GuildApplyListDialogLayout> 
       ({ apply_id }, target) => {
         const isWelcome = target.name === 'btn_yes';
         if (!isWelcome && target.name !== 'btn_no') return;
-        void this.press(target, () => model.answerApplicant(apply_id, isWelcome));
+        // the next one moves up under the finger
+        void this.climb(target, () => model.answerApplicant(apply_id, isWelcome));
       },
     );
   }

@@ -37,16 +37,11 @@ export class GuildMissionView extends PopupView<GuildMissionViewLayout> {
     const { btn_free, btn_pay, list, rule_tips } = this.ui;
     rule_tips.on('click', () => showRules(Language.GUILD_RULE, Language.CORPS_DES_4), this);
     btn_free.on('click', () => void this.press(btn_free, () => bounties.refresh(false)), this);
-    btn_pay.on(
-      'click',
-      () => {
-        const { price } = this;
-        if (price > 0 && !isShort([[TopCoinType.gold_coin, price]])) {
-          void this.press(btn_pay, () => bounties.refresh(true));
-        }
-      },
-      this,
-    );
+    const payForNew = async () => {
+      const { price } = this;
+      return price > 0 && !isShort([[TopCoinType.gold_coin, price]]) ? bounties.refresh(true) : undefined;
+    };
+    btn_pay.on('click', () => void this.press(btn_pay, payForNew), this);
     tapRows(
       list,
       () => this.shown,

@@ -25,7 +25,8 @@ export class GuildQuickenDialog extends PopupView<GuildQuickenDialogLayout> {
       () => this.shown,
       (call, target) => {
         if (target.name !== 'btn_help') return;
-        void this.press(target, () => this.help(() => bounties.help(call)));
+        // the next one moves up under the finger
+        void this.climb(target, () => this.help(() => bounties.help(call)));
       },
     );
   }

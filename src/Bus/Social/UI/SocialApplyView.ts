@@ -44,6 +44,7 @@ export class SocialApplyView extends SocialPage<SocialApplyViewLayout, vorlane_p
 
   protected override choose({ role_id }: vorlane_pt.Pt_apply_info_list, target: Node): void {
     const flag = { btn_yes: Reply.accept, btn_no: Reply.refuse }[target.name];
-    if (flag) void this.press(target, () => m.social_m.model.reqApprove(flag, role_id));
+    // the next one moves up under the finger
+    if (flag) void this.climb(target, () => m.social_m.model.reqApprove(flag, role_id));
   }
 }

@@ -66,6 +66,8 @@ export class ETabUIView extends ETabHead {
   /** Shows again as it was, when a story had cleared the screen: the page comes back by itself. */
   override afterShow(): void {
     super.afterShow();
+    // the tabs come to lie over the buttons that lead here
+    outlastTap();
     ETabUIView.setClickMask();
     if (ETabUIView.mask) ETabUIView.mask.skin = wall;
     this.selected = this.hidden;

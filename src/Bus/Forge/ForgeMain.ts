@@ -22,7 +22,7 @@ import { type ForgePlace, nextPlace } from './nextPlace';
 const left = [2, 3, 4, 5, 6];
 const right = [8, 9, 10, 11, 12];
 
-/** Time in ms after which the next place is chosen; the button rests no shorter. */
+/** Time in ms after which the next place is chosen. */
 const settling = 100;
 
 /** Strengthens the places where a hero wears something, one level a press. */

@@ -8,8 +8,8 @@ import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
 import { busy, doubleTap } from '../touch/busy';
 import { isSecondHalf } from '../touch/isSecondHalf';
 
-/** Time in ms for which the price of the next step shows before anybody pays it. */
-const glance = 100;
+/** Time in ms in which the price of the next step comes to the screen. On a slow line each ms more costs taps. */
+const drawing = 30;
 
 /** A press has failed: what the pages show may be older than what the server has. */
 const failed = new Signal('failed');
@@ -51,7 +51,7 @@ export abstract class LiveView<L extends Node = Node> extends UIPanel<L> {
 
   /** The same for one of many steps: a double tap is one, but whoever goes on tapping means each tap. */
   protected async climb(button: Node, task: PaidTask): Promise<void> {
-    if (!isSecondHalf(button)) await this.press(button, task, glance);
+    if (!isSecondHalf(button)) await this.press(button, task, drawing);
   }
 
   /** Tells why a paid task failed. This view and those below it ask for their records: the server's may be newer. */

@@ -9,14 +9,14 @@ const running = new WeakSet<Node>();
 /** Time in ms within which a second tap belongs to the first. */
 export const doubleTap = 300;
 
-/** Time in ms within which taps follow one another in a row. */
-export const inRow = 400;
-
 /** The same where the first has paid, and the next one costs something else. */
 export const paidTap = 600;
 
 /** The same after many taps in a row: it takes longer to notice that something else has come. */
 export const manyTaps = 1000;
+
+/** Time in ms within which taps follow one another in a row. */
+export const inRow = 400;
 
 /** Time in ms in which nobody answers what he sees: a tap was meant for what stood there before. */
 export const reaction = 250;

@@ -25,7 +25,7 @@ export class PagedGrid<N extends Node = Node, Record = unknown> {
   private readonly turner: PageTurner;
   private pageDots: Tab | null = null;
 
-  /** `arrows` at the left and right say whether there are further pages. */
+  /** `arrows` at the left and right say whether there are further pages, and turn to them. */
   constructor(
     private readonly panel: Panel,
     private readonly first: List<N, Record>,

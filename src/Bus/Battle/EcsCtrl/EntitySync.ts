@@ -58,6 +58,15 @@ export class EntitySync {
     });
   }
 
+  /** Models of those who are around, and of what they drive, as far as the server has told by now. */
+  get models(): string[] {
+    const models = (this.sceneRoles ?? []).flatMap(({ role_info }) => {
+      const mount = m.st.getRideItem(role_info?.ride_id)?.ride_mode_id;
+      return [m.st.GetHeroModelRes(role_info?.hero_id), mount && m.st.getModelRes(mount)];
+    });
+    return models.flatMap((path) => path || []);
+  }
+
   /** Hears who is there, once. */
   initListenSync(): void {
     if (this.isInitListenSync) return;

@@ -73,7 +73,8 @@ export class SafeMaps {
     await stopField();
     YMain.updateWaitViewContent('开始加载场景...');
     YMain.hideChangeWait();
-    const scene = await changeScene(MultiPlayerShowScene, row.mapUrl, [...preloads, ...models]);
+    const files = new Set([...preloads, ...models, ...this.eSSync.models]);
+    const scene = await changeScene(MultiPlayerShowScene, row.mapUrl, [...files]);
     void YMain.showChangeWait();
     YMain.updateWaitViewContent('初始化场景1/4');
     if (!(scene instanceof MultiPlayerShowScene)) return this.giveUp();
@@ -90,6 +91,8 @@ export class SafeMaps {
     YMain.updateWaitViewContent('初始化场景4/4');
     MovementSystem.resetEntityMotionAndTrans(figure, bornPos ?? scene.getSelfBornPoint());
     if (this.map.isInMutiSafeMap) this.eSSync.enter();
+    // the first picture shows him there
+    this.figures.renderSys?.update(0);
     this.steering.start();
     return true;
   }
@@ -101,9 +104,7 @@ export class SafeMaps {
     script.setFollowLerp(this.map.type === MAP_TYPE.SingleSafeMap ? singleMapView : sharedMapView);
     // the idle field may share the scene, and has a view of its own
     set(camera, { fieldOfView: 30, lift: 0 });
-    const { renderSys } = this.figures;
-    renderSys?.startUpdateCam();
-    renderSys?.update(0);
+    this.figures.renderSys?.startUpdateCam();
   }
 
   /** The player is on no map at all. */

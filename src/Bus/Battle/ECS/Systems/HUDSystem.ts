@@ -1,5 +1,5 @@
 import { Ray, Vector3 } from '#d3';
-import { type Node, type Point, stage } from '#engine';
+import { callLater, type Node, type Point, stage } from '#engine';
 import type { BaseD3Scene } from '#src/Bus/D3/D3Scenes/BaseD3Scene';
 import { HeroBodyHelpPointType } from '#src/Bus/D3/modelNames';
 import { SimpleCollider } from '#src/Bus/D3/SimpleCollider';
@@ -118,23 +118,28 @@ export class HUDSystem implements System {
 
   /** `seconds` since the last frame. */
   update(seconds: number): void {
-    const { d3Scene } = this;
-    if (!d3Scene) return;
-    // under a page only their lives go on
-    const isSeen = this.hudRoot?.seen;
+    if (!this.d3Scene) return;
     for (const entity of this.entities) {
       const hud = entity[Hud];
       if (!hud) continue;
       if (!hud.uiCtrl?.isInited) this.initEntityUI(entity);
-      if (!hud.uiCtrl) continue;
-      if (isSeen) {
-        hud.pos = this.headOf(entity, d3Scene);
-        hud.uiCtrl.updatePos(hud.pos);
-      }
-      hud.uiCtrl.updateView(entity, seconds);
+      hud.uiCtrl?.updateView(entity, seconds);
     }
     this.untilLook -= seconds;
-    if (this.untilLook > 0 || !isSeen) return;
+    // under a page only their lives go on; else figures and camera move first
+    if (this.hudRoot?.seen) callLater(this, this.place);
+  }
+
+  private place(): void {
+    const { d3Scene } = this;
+    if (!d3Scene) return;
+    for (const entity of this.entities) {
+      const hud = entity[Hud];
+      if (!hud?.uiCtrl) continue;
+      hud.pos = this.headOf(entity, d3Scene);
+      hud.uiCtrl.updatePos(hud.pos);
+    }
+    if (this.untilLook > 0) return;
     this.untilLook = lookEvery;
     giveWay(
       this.entities.flatMap(({ [Hud]: hud }) => (hud?.uiCtrl instanceof RoleHUDUIView ? hud.uiCtrl : [])),

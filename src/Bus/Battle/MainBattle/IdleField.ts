@@ -90,7 +90,8 @@ export class IdleField {
       if (next === undefined) return;
       this.progress.setCurBattleId(next);
       this.progress.chapterEnd = false;
-      // until the next field shows, nobody sees the main screen over an empty one
+      // nobody sees the main screen over an empty field
+      await m.main_m.showMainView(MainViewState.NONE);
       this.showTransMask();
       await this.stopAllFieldFight();
     }

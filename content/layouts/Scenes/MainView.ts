@@ -302,7 +302,7 @@ export default worldView(250, 540, [
   ]),
   mainTask(),
   ...squad(),
-  box('be_stonger', { right: 120, bottom: 492, width: 88, height: 96, hit: 'area', visible: false }, [
+  box('be_stonger', { right: 120, bottom: 506, width: 88, height: 96, hit: 'area', visible: false }, [
     image('', art('float_power'), { centerX: 0, top: 2, width: 68, height: 68 }),
     number('', '变强', { centerX: 0, bottom: 2 }),
     redDot('', { name: 'dot' }),

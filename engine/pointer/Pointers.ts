@@ -35,7 +35,7 @@ export class Pointers {
     window.addEventListener('pointercancel', this.onCancel);
     canvas.addEventListener('wheel', this.onWheel, { passive: false });
     for (const kind of ['contextmenu', 'mousedown', 'touchstart', 'selectstart', 'dragstart']) {
-      canvas.addEventListener(kind, (event) => event.preventDefault(), { passive: false });
+      canvas.addEventListener(kind, keepFromBrowser, { passive: false });
     }
     document.addEventListener('pointerleave', this.onLeave);
   }
@@ -148,4 +148,9 @@ export class Pointers {
     const distance = Math.hypot(second.stageX - stageX, second.stageY - stageY);
     return distance <= doubleTapDistance && !pathOf(hitNode(this.stage, stageX, stageY)).includes(node);
   }
+}
+
+/** A touch that scrolls the page already can't be kept. */
+function keepFromBrowser(event: Event): void {
+  if (event.cancelable) event.preventDefault();
 }

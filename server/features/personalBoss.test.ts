@@ -1,5 +1,6 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { startGame } from '../../test/testGame';
+import { isBusy } from '../common/busy';
 import { lettersOf } from '../common/letters';
 import { readTables } from '../common/tables';
 import { now } from '../game/clock';
@@ -97,4 +98,17 @@ test('a login leads back into a fight that has broken off, not into one that was
   expect(isLedBack()).toBe(false);
   client.ask(10110002, { boss_id: copy });
   expect(isLedBack()).toBe(true);
+});
+
+test('a fight that began while the clock was ahead is over after its time', () => {
+  const begun = { [copy]: { since: now() + 3600, isLeft: true } };
+  const client = openLadder({ personalBosses: { begun } });
+  vi.advanceTimersByTime(40_000);
+  expect(client.ask(10110003, { boss_id: copy })).toBeDefined();
+});
+
+test('whoever sweeps a boss is in no fight', () => {
+  const client = openLadder({ personalBosses: { won: [copy] } });
+  client.ask(10110004, { boss_id: copy });
+  expect(isBusy(client)).toBe(false);
 });

@@ -90,6 +90,18 @@ describe('a held button', () => {
     expect(steps).toEqual([0, 700, 1400]);
   });
 
+  it('pays once for a double tap, and for each tap after it', async () => {
+    await press('press');
+    const paid: number[] = [];
+    for (let taps = 1; taps <= 4; taps++) {
+      await finger('up', 150, 150);
+      await pass(100);
+      paid.push(steps.length);
+      await finger('down', 150, 150);
+    }
+    expect(paid).toEqual([1, 1, 2, 3]);
+  });
+
   it('tells of a refusal once, however many steps were under way', async () => {
     const view = await press('press', 1000);
     const told = vi.spyOn(view, 'refused');

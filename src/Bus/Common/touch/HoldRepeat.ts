@@ -1,6 +1,7 @@
 import { type Node, type PointerInfo, realClock, stage } from '#engine';
 import type { Answer } from '#src/Torv/TorvCore/Net/ask';
 import type { LiveView } from '../pages/LiveView';
+import { isSecondHalf } from './isSecondHalf';
 
 /** What is paid for; where it tells of a refusal itself, it completes with whether it was done. */
 type Step = () => Promise<Answer<unknown> | boolean | undefined>;
@@ -44,7 +45,9 @@ export class HoldRepeat {
     this.steps = 0;
     // a button that has been disabled under the finger hears nothing
     stage.on('up', this.lift, this);
-    void this.pay(finger);
+    // the second half of a double tap pays only when it is held
+    if (isSecondHalf(this.button)) realClock.once(this.pace.waits[0] ?? 0, this, this.payAgain);
+    else void this.pay(finger);
   }
 
   private lift({ pointerId }: PointerInfo): void {

@@ -2,10 +2,11 @@ import { realClock } from '#engine';
 import type { vorlane_pt } from '#messages';
 import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { format } from '#src/Torv/TorvCore/utils/format';
-import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { type Clicked, onClickNPC } from '../Battle/ECS/Huds/clicks';
 import { updateBossInfoHud } from '../BossCommon/contest/bossPlates';
+import { attempt } from '../Common/fights/attempt';
+import { hideWay } from '../Common/fights/hideWay';
 import { loadViews } from '../Common/fights/loadViews';
 import { closeWindows } from '../Common/pages/closeWindows';
 import { coverWhile } from '../Common/touch/coverWhile';
@@ -44,22 +45,7 @@ export class TrialRun {
   async begin(): Promise<void> {
     const { model } = this;
     const map = model.curCopyItem?.map_safety_id;
-    if (map === undefined) return;
-    // on the way nothing else can be begun
-    void openWith('WayUIView', true);
-    closeWindows();
-    void m.maincity_m.hide();
-    m.main_m.showNoneMainView();
-    this.isArriving = true;
-    const hasButtons = await loadViews([TeamTrialInfoUIView, TeamTrialPopUIView]);
-    const isLetIn = hasButtons && (await m.ecsCtrl.onEnterSafeMap(map)) !== false;
-    this.isArriving = false;
-    if (isLetIn) {
-      await m.uiMgr.showUI(TeamTrialInfoUIView);
-      this.standInYard();
-    } else await this.goHome();
-    m.uiMgr.closeUI('WayUIView');
-    if (!isLetIn) return;
+    if (map === undefined || !(await hideWay((cover) => this.arrive(map, cover)))) return;
     const wasAutoPlay = model.isOpenAutoManage;
     const [answer] = await Promise.all([model.reqStartCopy(), model.reqAllLayerUseTimes()]);
     if (wasAutoPlay && !model.isOpenAutoManage) {
@@ -70,6 +56,25 @@ export class TrialRun {
       explain(answer);
       await this.goBackMainCity();
     }
+  }
+
+  /** False when the yard can't be had, and the player is home. */
+  private async arrive(map: number, cover: () => void): Promise<boolean> {
+    cover();
+    closeWindows();
+    void m.maincity_m.hide();
+    m.main_m.showNoneMainView();
+    this.isArriving = true;
+    const isLetIn = await attempt(async () => {
+      const hasButtons = await loadViews([TeamTrialInfoUIView, TeamTrialPopUIView]);
+      return hasButtons && (await m.ecsCtrl.onEnterSafeMap(map)) !== false;
+    });
+    this.isArriving = false;
+    if (isLetIn) {
+      await m.uiMgr.showUI(TeamTrialInfoUIView);
+      this.standInYard();
+    } else await this.goHome();
+    return isLetIn === true;
   }
 
   async enterLayer(id: number): Promise<void> {

@@ -1,7 +1,8 @@
 import { Latest } from '#src/Torv/TorvCore/Net/Latest';
 import type { ViewType } from '#src/Torv/TorvEngine/EngineUI/LUIMgr';
-import { openWith } from '#src/Torv/TorvEngine/EngineUI/openWith';
 import { closeWindows } from '../pages/closeWindows';
+import { attempt } from './attempt';
+import { hideWay } from './hideWay';
 import { loadViews } from './loadViews';
 
 /** What a trip is made of. */
@@ -37,20 +38,8 @@ export class FightTrip {
     this.isAway = true;
     const isOn = this.latest.begin();
     await this.ending;
-    const { views = [], start } = this.steps;
-    const leave = (): void => {
-      if (!isOn()) return;
-      this.hasLeft = true;
-      m.uiMgr.updateUI('WayUIView', true);
-      closeWindows();
-    };
     // nothing else is begun from the page
-    if (isOn()) void m.uiMgr.showUI('WayUIView');
-    const setOut = async (): Promise<boolean> => (await loadViews(views)) && isOn() && start(isOn, leave);
-    if (isOn() && (await attempt(setOut)) && isOn()) {
-      m.uiMgr.closeUI('WayUIView');
-      return true;
-    }
+    if (isOn() && (await hideWay((cover) => attempt(() => this.setOut(isOn, cover)))) && isOn()) return true;
     await (isOn() ? this.end() : this.ending);
     return false;
   }
@@ -58,34 +47,36 @@ export class FightTrip {
   /** Settles when the player is back; at once when he isn't away. `isSeen`: he still sees the fight while it stops. */
   end(isSeen = false): Promise<void> {
     if (this.isAway) {
-      if (this.hasLeft && !isSeen) void openWith('WayUIView', true);
       this.isAway = false;
       this.latest.end();
-      this.ending = this.leadBack(this.ending);
+      const before = this.ending;
+      this.ending = hideWay((cover) => this.leadBack(before, cover, isSeen));
     }
     return this.ending;
   }
 
+  private async setOut(isOn: () => boolean, cover: () => void): Promise<boolean> {
+    const { views = [], start } = this.steps;
+    const leave = (): void => {
+      if (!isOn()) return;
+      this.hasLeft = true;
+      cover();
+      closeWindows();
+    };
+    return (await loadViews(views)) && isOn() && start(isOn, leave);
+  }
+
   /** A step that fails keeps nobody from getting home. */
-  private async leadBack(before: Promise<void>): Promise<void> {
-    await before;
+  private async leadBack(before: Promise<void>, cover: () => void, isSeen: boolean): Promise<void> {
     const { views = [], stop, home } = this.steps;
+    if (this.hasLeft && !isSeen) cover();
+    await before;
     const { hasLeft } = this;
     this.hasLeft = false;
     if (hasLeft) await attempt(closeWindows);
     await attempt(stop);
-    if (hasLeft) void openWith('WayUIView', true);
+    if (hasLeft) cover();
     for (const view of views) await attempt(() => m.uiMgr.hideUI(view));
     if (hasLeft) await attempt(home);
-    m.uiMgr.closeUI('WayUIView');
-  }
-}
-
-async function attempt<T>(step: () => T): Promise<Awaited<T> | undefined> {
-  try {
-    return await step();
-  } catch (error) {
-    reportError(error);
-    return undefined;
   }
 }

@@ -120,5 +120,12 @@ async function runGuide({ id, guide_parameter = [] }: IT_mission): Promise<void>
   const isMain = inMain && inField ? state === MainViewState.MAIN_CITY : inMain !== 0;
   if (inMain && inField && !isMain && state !== MainViewState.FIELD) return;
   const guide = isMain ? inMain : inField;
-  if (guide) await m.nGuide.runTasksByIds([guide], isMain, guide);
+  if (!guide) return;
+  // whoever has gone ahead by himself needs no guide to what is done
+  const endWhenDone = (): void => {
+    if (m.task_m.taskIsComplete(id)) m.nGuide.stop();
+  };
+  m.task_m.changed.add(endWhenDone);
+  await m.nGuide.runTasksByIds([guide], isMain, guide);
+  m.task_m.changed.remove(endWhenDone);
 }

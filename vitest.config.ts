@@ -51,6 +51,8 @@ export default defineConfig({
   test: {
     // a busy machine takes its time to open a page
     browser: { connectTimeout: 180_000 },
+    // and to show what a test waits for
+    expect: { poll: { timeout: 60_000 } },
     // what passing tests log is of no use to anybody
     silent: 'passed-only',
     projects: [

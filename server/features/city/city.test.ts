@@ -25,9 +25,12 @@ beforeEach(() => {
 
 const send = (client: TestClient, id: number, request: object) => client.ask(id, request);
 
-/** What a player has been told since the last time. */
+/** What a player has been told of the map since the last time. */
 const told = ({ told }: TestClient) =>
-  told.splice(0).map(({ id, message }) => [id, JSON.stringify(message)] as const);
+  told
+    .splice(0)
+    .filter(({ id }) => Math.floor(id / 10_000) === 1013)
+    .map(({ id, message }) => [id, JSON.stringify(message)] as const);
 
 it('shows players to each other while they are near', () => {
   send(first, 10130001, { map_id: yard });

@@ -56,11 +56,11 @@ it('a gene gets a star for others, its bond grows as long as a finger stays, and
 
   const fed = () => page.evaluate(() => m.bag_m.getBagNumByItemId(21702));
   await page.evaluate(() => m.gene_m.showGeneAffinity());
-  const { x, y } = await player.find('btn_affine');
+  const { x, y } = await player.reach('btn_affine');
   const finger = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchEnd') =>
     finger.send('Input.dispatchTouchEvent', { type, touchPoints: type === 'touchStart' ? [{ x, y }] : [] });
-  await player.find('注 入');
+  await player.reach('注 入');
   await touch('touchStart');
   await page.waitForFunction(() => m.bag_m.getBagNumByItemId(21702) < 36);
   // the page goes while the finger stays
@@ -86,7 +86,7 @@ it('a soul machine takes tapes as long as a finger stays, and what is refined st
   const player = new Player(page);
   const finger = await page.context().newCDPSession(page);
   const press = async (thing: string) => {
-    const touchPoints = [await player.find(thing)];
+    const touchPoints = [await player.reach(thing)];
     await finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints });
   };
   const lift = () => finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });

@@ -25,7 +25,7 @@ export class Player {
     let isMissed = true;
     while (isMissed) {
       await this.rested;
-      const { x, y } = await this.locate(thing, true);
+      const { x, y } = await this.reach(thing);
       await this.page.evaluate(listenToTips);
       await Promise.all(Array.from({ length: times }, () => this.page.touchscreen.tap(x, y)));
       this.rested = wait(betweenTaps);
@@ -43,6 +43,11 @@ export class Player {
   /** Waits until a thing shows; the result is its place on the page. */
   find(thing: string): Promise<{ x: number; y: number }> {
     return this.locate(thing, false);
+  }
+
+  /** Waits until a touch reaches a thing; the result is its place on the page. */
+  reach(thing: string): Promise<{ x: number; y: number }> {
+    return this.locate(thing, true);
   }
 
   /** Waits until a tip has said something since the last tap, however soon it has gone. */

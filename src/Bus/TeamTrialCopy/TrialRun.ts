@@ -166,7 +166,7 @@ export class TrialRun {
 
   private standInYard(): void {
     this.change(IN_COPY);
-    this.showTargets();
+    this.showTargets(true);
     onClickNPC.remove(this.onTap, this);
     onClickNPC.add(this.onTap, this);
   }
@@ -177,7 +177,7 @@ export class TrialRun {
   }
 
   /** Over the targets stands how much of them is left. */
-  private showTargets(): void {
+  private showTargets(isFirst = false): void {
     // another one of the party may have begun the exam already
     if (this.isArriving) return;
     const map = this.model.curCopyItem?.map_safety_id;
@@ -192,7 +192,7 @@ export class TrialRun {
       boss_now_hp: isBoss ? prog : total - prog,
       boss_init_hp: total,
     }));
-    updateBossInfoHud(plates);
+    updateBossInfoHud(plates, isFirst);
   }
 
   /** From the fight the player goes elsewhere than into the yard, or the sheet with his mark will lead him on. */

@@ -97,7 +97,8 @@ export class ECSCtrl extends Module {
   readonly initMapNPC = () => this.people.initMapNPC();
   readonly clearMapNPCShow = () => this.people.clearMapNPCShow();
   readonly getCurMapNpcMap = () => this.people.getCurMapNpcMap();
-  readonly setNpcLifeType = (npc: IEntity, isDead: boolean) => this.people.setNpcLifeType(npc, isDead);
+  readonly setNpcLifeType = (npc: IEntity, isDead: boolean, wasDead?: boolean) =>
+    this.people.setNpcLifeType(npc, isDead, wasDead);
 
   // The leader, and his ways
   readonly onVisit = this.visits.onVisit;

@@ -58,10 +58,12 @@ export class MapPeople {
     if (world && people) RoleStateComp.unableShowEntity(world, [...people.values()].flat());
   }
 
-  /** Lays somebody down, or has him stand again. */
-  setNpcLifeType(npc: IEntity, isDead: boolean): void {
-    const idle = npc[EAFCompType.Animation]?.idleType ?? AnimType.idle;
-    AnimComp.setEntityAnimType(npc, isDead ? AnimType.dead : idle);
+  /** Has somebody fall, or stand again. One that `wasDead` before the player came lies there at once. */
+  setNpcLifeType(npc: IEntity, isDead: boolean, wasDead = false): void {
+    const anim = npc[EAFCompType.Animation];
+    if (!anim) return;
+    if (isDead && wasDead) AnimComp.layDown(anim);
+    else AnimComp.setAnimType(anim, isDead ? AnimType.dead : anim.idleType);
   }
 
   private settle(mapId: number): Map<number, IEntity[]> {

@@ -3,6 +3,7 @@ import { explain } from '#src/Torv/TorvCore/Net/explain';
 import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { type Clicked, onClickNPC } from '../../Battle/ECS/Huds/clicks';
 import { FightTrip } from '../../Common/fights/FightTrip';
+import { hideWay } from '../../Common/fights/hideWay';
 import { closeWindows } from '../../Common/pages/closeWindows';
 import { coverWhile } from '../../Common/touch/coverWhile';
 import { barOf } from '../barOf';
@@ -223,10 +224,13 @@ export class BossStay {
   private async closeResult(): Promise<void> {
     const { phase, copy = 0 } = this;
     if (phase !== 'result') return;
-    const answer = this.isOver ? undefined : await coverWhile(this.kind.ask.leave(copy));
-    if (answer) explain(answer);
-    this.isOver ||= answer?.ok === false;
-    await this.trip.end();
+    await hideWay(async (cover) => {
+      cover();
+      const answer = this.isOver ? undefined : await coverWhile(this.kind.ask.leave(copy));
+      if (answer) explain(answer);
+      this.isOver ||= answer?.ok === false;
+      await this.trip.end();
+    });
   }
 
   private showLife(): void {
@@ -328,7 +332,7 @@ export class BossStay {
   /** Keeps the plates over the bosses right, and has taps on them lead there. */
   private watchBosses(): readonly (() => void)[] {
     const { onBossInfoUpdate } = this.kind;
-    updateBossInfoHud(this.kind.bosses().values());
+    updateBossInfoHud(this.kind.bosses().values(), true);
     onBossInfoUpdate.add(this.onBosses, this);
     onClickNPC.add(this.onTap, this);
     return [() => onBossInfoUpdate.remove(this.onBosses, this), () => onClickNPC.remove(this.onTap, this)];

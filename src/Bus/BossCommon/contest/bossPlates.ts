@@ -8,8 +8,11 @@ const [alive, dead] = [1, 2];
 type Plate = Pick<BossEntry, 'id' | 'boss_id' | 'boss_now_hp' | 'boss_init_hp'> &
   Partial<Pick<BossEntry, 'cool_time'>>;
 
-/** Shows over the bosses of the present map how they are, and lays the fallen down. */
-export function updateBossInfoHud(bosses: Iterable<Plate>): void {
+/**
+ * Shows over the bosses of the present map how they are, and has the fallen fall. `isFirst`: the player has just come,
+ * and finds them as they are.
+ */
+export function updateBossInfoHud(bosses: Iterable<Plate>, isFirst = false): void {
   const people = m.ecsCtrl.getCurMapNpcMap();
   for (const { id, boss_id, boss_now_hp, boss_init_hp, cool_time } of bosses) {
     const [figure] = people?.get(boss_id) ?? [];
@@ -28,6 +31,6 @@ export function updateBossInfoHud(bosses: Iterable<Plate>): void {
       copy_id: id,
     });
     comp.needUpdate = true;
-    if (state !== before) m.ecsCtrl.setNpcLifeType(figure, state === dead);
+    if (state !== before) m.ecsCtrl.setNpcLifeType(figure, state === dead, isFirst);
   }
 }

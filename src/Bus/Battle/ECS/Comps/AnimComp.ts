@@ -1,3 +1,4 @@
+import { AnimType } from '#src/Bus/D3/modelNames';
 import { BaseComp, type IEntity } from '#src/Torv/TorvCore/ECS/ECSCore';
 import { Signal } from '#src/Torv/TorvCore/utils/Signal';
 import { EAFCompType } from '../Const/CompType';
@@ -38,6 +39,12 @@ export class AnimComp extends BaseComp<typeof EAFCompType.Animation> {
   static setEntityAnimType(entity: IEntity, name: string, isUnCross = false, endToIdle = false): void {
     const anim = entity[EAFCompType.Animation];
     if (anim) AnimComp.setAnimType(anim, name, isUnCross, endToIdle);
+  }
+
+  /** Shows the end of a fall alone. */
+  static layDown(anim: AnimComp): void {
+    anim.nTime = 0.99;
+    AnimComp.setAnimType(anim, AnimType.dead, true);
   }
 
   static checkNowAnimType = (anim: AnimComp, name: string): boolean => anim.animName === name;

@@ -86,7 +86,7 @@ export class RoleStateComp extends BaseComp<typeof EAFCompType.RoleState> implem
     const { anim, fighter } = parts;
     if (!fighter.isDead) return;
     // on each map with a new model
-    if (wasDead) layDown(anim);
+    if (wasDead) AnimComp.layDown(anim);
     if (fighter.isStartShowDead || fighter.isShowDeaded) return;
     fighter.enabled = false;
     const motion = entity[EAFCompType.Motion];
@@ -209,12 +209,6 @@ export class RoleStateComp extends BaseComp<typeof EAFCompType.RoleState> implem
     const [, goes] = writtenBy[state];
     Object.assign(this, goes);
   }
-}
-
-/** Shows the end of a fall alone. */
-function layDown(anim: AnimComp): void {
-  anim.nTime = 0.99;
-  AnimComp.setAnimType(anim, AnimType.dead, true);
 }
 
 /** Whoever fell on his way to somebody sets out anew. */

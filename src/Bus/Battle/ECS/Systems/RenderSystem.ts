@@ -194,7 +194,9 @@ export class RenderSystem implements System {
     if (!anim) return;
     anim.idleType = node.hasAnim(anim.init_idleType) ? anim.init_idleType : AnimType.idle;
     const isIdle = !anim.animName || anim.animName === AnimType.idle;
-    AnimComp.setAnimType(anim, isIdle ? anim.idleType : anim.animName, true, anim.endToIdle);
+    // whoever has fallen doesn't fall once more with each new model
+    if (anim.animName === AnimType.dead) AnimComp.layDown(anim);
+    else AnimComp.setAnimType(anim, isIdle ? anim.idleType : anim.animName, true, anim.endToIdle);
   }
 
   /** Turns news of what somebody wears into changes of his model. */

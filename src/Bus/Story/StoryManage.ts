@@ -43,6 +43,11 @@ export class StoryManage extends Module {
     return this.isPlaying;
   }
 
+  /** A story plays, or its files are on their way. */
+  get isUnderWay(): boolean {
+    return this.isBusy;
+  }
+
   /** Map of the story; 0 for one that plays where the player is. */
   get mapid(): number {
     return this.mapId;

@@ -27,3 +27,22 @@ it('ends a guide to what the player has done meanwhile', async () => {
   await led;
   expect(stop).toHaveBeenCalledOnce();
 });
+
+it('tells the story of a task once, however often it is tapped', async () => {
+  const told = Promise.withResolvers<void>();
+  const request = vi.fn();
+  const startup = vi.fn(async () => {
+    story.isUnderWay = true;
+  });
+  const story = { isUnderWay: false, startup, finish: () => told.promise };
+  Object.assign(m, {
+    st: smallStore({ cfg_mission: { 1: { guide_type: [5], guide_parameter: [[7]] } } }),
+    story_m: story,
+    main_m: { showMainScene: () => {} },
+    netMgr: { request },
+  });
+  const taps = [goTo(1), goTo(1)];
+  told.resolve();
+  await Promise.all(taps);
+  expect([startup, request].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
+});

@@ -54,12 +54,14 @@ export function wasGuided(id: number): boolean {
   return Number(getItem(guidedKey()) ?? 0) >= id;
 }
 
-/** Plays a story and leads back to the main screen; false for none. */
+/** Plays a story and leads back to the main screen; false for none, or while another one plays. */
 export async function openStory(id: number | undefined): Promise<boolean> {
   if (id === undefined) {
     ELog.e('剧情id有误', id);
     return false;
   }
+  // a second tap, while its files are on their way
+  if (m.story_m.isUnderWay) return false;
   await coverWhile(m.story_m.startup(id));
   await m.story_m.finish();
   await m.main_m.showMainScene();

@@ -30,14 +30,14 @@ export async function openViewById(viewId: number, onBeforeOpen?: () => void): P
   return true;
 }
 
-/** Opens what a button leads to. True unless the button is locked. */
+/** Opens what a button leads to; completes when that is there. True unless the button is locked. */
 export async function onBtnClick(item: BtnItem | undefined): Promise<boolean> {
   if (!item || item.isLock) {
     const row = item && m.st.getUIViewItem(item.cfg.view_id);
     refuse(`功能未开启${openingOf(row)}`);
     return false;
   }
-  void openViewById(item.cfg.view_id);
+  await openViewById(item.cfg.view_id);
   return true;
 }
 

@@ -79,9 +79,8 @@ export class RoleModule extends HeroRequests implements AppModule {
   /** Shows the classes; with `ifCreate` the player takes one of them into his squad. */
   showCreateRole(ifCreate = true): void {
     this.ifCreate = ifCreate;
-    // the tip that leads here may still be on its way
-    m.uiMgr.hideUI(RoleUnlockTip);
-    void m.uiMgr.showUI(CreateRoleUIView, LoadingUIViewV2);
+    // the tip that leads here covers the main screen until then, and may still be on its way itself
+    void m.uiMgr.showUI(CreateRoleUIView, LoadingUIViewV2).then(() => m.uiMgr.hideUI(RoleUnlockTip));
   }
 
   getIfCreate(): boolean {

@@ -76,8 +76,11 @@ export class RoleUnlockTip extends UIPanel<RoleUnlockTipLayout> {
   }
 
   private onClickGo(): void {
-    if (this.isReachNeedNum) void m.role_m.createNextRole();
-    else m.battle_m.goMatchDetailsUI();
+    if (this.isReachNeedNum) {
+      void m.role_m.createNextRole();
+      return;
+    }
+    m.battle_m.goMatchDetailsUI();
     this.close();
   }
 

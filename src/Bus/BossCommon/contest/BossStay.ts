@@ -201,7 +201,9 @@ export class BossStay {
     const fallen = { monster: boss?.boss_id, owner: owner?.nickname ?? '' };
     const show = async (): Promise<void> => {
       this.phases.change('result');
-      if (boss) boss.boss_now_hp = 0;
+      // the list has been renewed since he came
+      const listed = this.kind.bosses().get(this.copy ?? 0);
+      for (const entry of [boss, listed]) if (entry) entry.boss_now_hp = 0;
       this.showLife();
       m.bossCommon_m.closeDialogs();
       await m.battle_m.onMutiPlayerBossDead();

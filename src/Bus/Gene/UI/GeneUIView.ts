@@ -30,8 +30,12 @@ interface Told {
 export class GeneUIView extends HeroPage<GeneViewLayout> {
   static readonly _name = 'GeneUIView';
   static readonly layout = GeneViewLayout;
-  /** The stage of the strand. */
-  static readonly ress = ['d3Res/d3Scenes/character_gene.ls'];
+  /** The strand with its stage and its ground. */
+  static readonly ress = [
+    'd3Res/d3Scenes/character_gene.ls',
+    'd3Res/d3Effects/jiyinzu_dna_bg.lh',
+    'd3Res/d3Effects/jiyinzu_dna.lh',
+  ];
   override layerType = LayerType.UseCommonTabViewLayer;
   protected override readonly follows = [m.gene_m.changed, m.role_m.roleDataChange];
   private strand: Sprite3D | null = null;

@@ -9,6 +9,7 @@ import { refuse } from '#src/Torv/TorvEngine/utils/tweenEffects/tips';
 import { openingOf } from '../../Common/opening/viewRows';
 import { LiveView } from '../../Common/pages/LiveView';
 import { heroHead } from '../../Common/people/heroHead';
+import { Afterglow } from '../../Common/touch/Afterglow';
 import { HoldRepeat } from '../../Common/touch/HoldRepeat';
 import type { RoleItem } from '../../Role/RoleItem';
 import { floatChange } from './floatChange';
@@ -38,6 +39,8 @@ export class ExpPoolUIView extends LiveView<ExpPoolViewLayout> {
   /** By their places in the squad. */
   private heroes: readonly (RoleItem | undefined)[] = [];
   private ways: readonly number[] = [];
+  /** By places: of the last step, which may have made the button the way to the next rank. */
+  private readonly raised = Array.from({ length: places }, () => new Afterglow());
   /** Experience that the page shows; absent until it has been drawn. */
   private preExp: number | undefined;
 
@@ -111,15 +114,16 @@ export class ExpPoolUIView extends LiveView<ExpPoolViewLayout> {
 
   private async raise(place: number): Promise<boolean> {
     const hero = this.heroes[place];
-    return hero !== undefined && !mustBePromoted(hero) && m.role_m.RoleUpateRank(hero.h_id);
+    if (!hero || mustBePromoted(hero)) return false;
+    const step = m.role_m.RoleUpateRank(hero.h_id);
+    this.raised[place]?.begin(step);
+    return step;
   }
 
   /** Leads to the next military rank, if the hero can't rise without it. */
   private goPromote(place: number): void {
     const hero = this.heroes[place];
-    if (!hero || !mustBePromoted(hero)) return;
-    this.close();
-    void m.military.showMilitaryView();
+    if (hero && mustBePromoted(hero) && !this.raised[place]?.swallows()) void m.military.showMilitaryView();
   }
 
   private goRecruit(place: number): void {

@@ -53,8 +53,6 @@ export class ETabUIView extends ETabHead {
 
   override afterInit(): void {
     const { goback, closeBtn, sub_btnList } = this.ui;
-    // below them lie buttons that lead elsewhere
-    for (const button of [goback, closeBtn]) button.on('click', () => outlastTap(), this);
     goback.on('click', this.goBack, this);
     closeBtn.on('click', this.closeView, this);
     sub_btnList.pointerHandler = ({ kind }, index) => {
@@ -76,6 +74,8 @@ export class ETabUIView extends ETabHead {
 
   override afterHide(): void {
     super.afterHide();
+    // what lay below may lead elsewhere
+    outlastTap();
     ETabUIView.removeClickMask();
     this.hidden = this.selected;
     this.unselect();
@@ -146,8 +146,11 @@ export class ETabUIView extends ETabHead {
 
   private goBack(): void {
     const { origin } = this;
-    if (origin) void m.common_tab.showETabViewByType(origin.type, origin.uiKey);
-    else this.closeView();
+    if (origin) {
+      // whose own way back comes to lie under the finger
+      outlastTap();
+      void m.common_tab.showETabViewByType(origin.type, origin.uiKey);
+    } else this.closeView();
   }
 
   private async showPage(button: TabBtn): Promise<boolean> {

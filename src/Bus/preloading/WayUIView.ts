@@ -2,6 +2,8 @@ import { set } from '#engine';
 import { LoadingViewLayout } from '#layouts/Scenes/loading/LoadingView';
 import { LayerType } from '#src/Const/LayerType';
 import { UIPanel } from '#src/Torv/TorvEngine/EngineUI/UIPanel';
+import { manyTaps } from '../Common/touch/busy';
+import { outlastTap } from '../Common/touch/outlastTap';
 
 /**
  * Keeps touches away from the first step into another scene on. Once the page has gone it shows the loading picture, below
@@ -20,6 +22,12 @@ export class WayUIView extends UIPanel<LoadingViewLayout> {
   override afterShow(): void {
     super.afterShow();
     this.onUpdateUI(false);
+  }
+
+  override afterHide(): void {
+    super.afterHide();
+    // what has come lies under the finger that has led here
+    outlastTap(manyTaps);
   }
 
   override onUpdateUI(hasPicture: boolean): void {

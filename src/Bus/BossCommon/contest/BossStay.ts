@@ -129,7 +129,7 @@ export class BossStay {
     if (!this.isFree) return;
     this.phases.change('onTheWay');
     const answer = await coverWhile(this.kind.ask.goHome(this.copy ?? 0));
-    if (answer.ok || this.isOver) await this.goHome();
+    if (answer.ok || this.isOver) await hideWay(() => this.goHome());
     else {
       explain(answer);
       this.phases.change('safe');

@@ -1,4 +1,5 @@
 import type { BaseD3Scene } from '../../D3/D3Scenes/BaseD3Scene';
+import { dismissNumbers } from '../ECS/Huds/floatHpInfoLabel';
 import { MoveAI } from '../ECS/Systems/AutoFightSys/MoveAI';
 import { dismissFliers } from '../show/fliers';
 import { SkillEffectPlayer } from '../skillEffects/SkillEffectPlayer';
@@ -7,6 +8,7 @@ import { SkillEffectPlayer } from '../skillEffects/SkillEffectPlayer';
 export function clearFight(): void {
   const { ecsCtrl } = m;
   dismissFliers();
+  dismissNumbers();
   ecsCtrl.hideSelfTeam();
   ecsCtrl.resetSelfTeamState();
   ecsCtrl.clearEnemys();

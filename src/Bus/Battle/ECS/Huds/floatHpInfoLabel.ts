@@ -25,7 +25,8 @@ const longestWait = 120;
 const sizes = { w_bmf: 0.6, ori_bmf: 0.75, red_bmf: 0.7, green_bmf: 0.6 };
 type NumberFont = keyof typeof sizes;
 
-const layers = new WeakMap<Node, Box>();
+/** Holds all that fly. */
+let layer: Box | undefined;
 const room = new StandingRoom();
 /** What numbers of a font amounted to lately. */
 const usual = new Map<NumberFont, number>();
@@ -39,6 +40,13 @@ export function floatHpInfoLabel(origin: Node, value: number, camp: number, sign
   const shownSign = isOwnLoss ? '' : sign;
   const text = hurt > 0 ? `+${hurt}` : hurt < 0 ? String(hurt) : '';
   if (text || shownSign) flyHurt(shownSign, text, fontOf(hurt, isOwnLoss, sign), isOwnLoss, origin);
+}
+
+/** Takes away what still flies: its fight has gone. */
+export function dismissNumbers(): void {
+  for (const label of [...(layer?.children ?? [])]) {
+    if (label instanceof HitLabelBox) m.gPoolMgr.free(label);
+  }
 }
 
 function fontOf(hurt: number, isOwnLoss: boolean, sign: string): NumberFont {
@@ -80,11 +88,10 @@ function flyHurt(sign: string, text: string, font: NumberFont, isDown: boolean, 
   label.fly(isDown, start - now);
 }
 
-/** Numbers come and go all the time, above all displays that share a parent. */
+/** Numbers come and go all the time, above all displays, which share a parent. */
 function layerOf(parent: Node): Box {
-  const known = layers.get(parent);
-  if (known && !known.destroyed) return known;
-  const layer = set(new Box(), {
+  if (layer?.parent === parent) return layer;
+  layer = set(new Box(), {
     name: 'numbers',
     width: 0,
     height: 0,
@@ -92,7 +99,6 @@ function layerOf(parent: Node): Box {
     touchable: false,
     zOrder: 1,
   });
-  layers.set(parent, layer);
   return parent.addChild(layer);
 }
 

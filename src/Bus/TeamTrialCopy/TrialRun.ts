@@ -233,7 +233,11 @@ export class TrialRun {
   private async goHome(): Promise<void> {
     this.leave();
     await this.fight.end();
-    await m.main_m.showMainScene();
+    // the way out of the fight has taken its picture with it
+    await hideWay(async (cover) => {
+      cover();
+      await m.main_m.showMainScene();
+    });
   }
 
   /** Nothing of the trial goes on without the player. */

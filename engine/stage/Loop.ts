@@ -37,6 +37,11 @@ export class Loop {
     this.isHasty = true;
   }
 
+  /** The last picture has gone: the next one of the screen calls for a frame, whatever the limit. */
+  renew(): void {
+    this.beat = Number.NEGATIVE_INFINITY;
+  }
+
   /** The page was hidden or shown. */
   follow(): void {
     const { last } = this;

@@ -126,6 +126,8 @@ export class Stage extends Node {
     this.canvasRect.width = Math.round(width * ratio);
     this.canvasRect.height = Math.round(height * ratio);
     this.renderer?.resize(this.canvasRect.width, this.canvasRect.height);
+    // which has left the canvas black
+    this.loop.renew();
     this.height = fit.height;
     if (this.pixelScale !== fit.scale * ratio) {
       this.pixelScale = fit.scale * ratio;

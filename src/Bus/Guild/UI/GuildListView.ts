@@ -2,6 +2,7 @@ import { GuildListViewLayout } from '#layouts/Scenes/Guild/GuildListView';
 import type { vorlane_pt } from '#messages';
 import { Colors } from '#src/Const/Colors';
 import type { Answer } from '#src/Torv/TorvCore/Net/ask';
+import { manyTaps } from '../../Common/touch/busy';
 import { tapRows } from '../../Common/touch/tapRows';
 import { ApplyState, GuildTip, Office } from '../GuildConst';
 import { GuildPage } from './GuildPage';
@@ -30,7 +31,8 @@ export class GuildListView extends GuildPage<GuildListViewLayout> {
         if (target.name !== 'btn_apply' || apply_state === ApplyState.barred) return;
         const isAsked = apply_state === ApplyState.asked;
         const act = () => (isAsked ? this.model.withdraw(faction_id) : this.model.apply(faction_id));
-        void this.press(target, act);
+        // the same button takes back what it has asked for
+        void this.press(target, act, manyTaps);
       },
     );
   }

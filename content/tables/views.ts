@@ -54,6 +54,7 @@ function buttons(): { [id: number]: Written<'cfg_mainuibutton'> } {
   for (const [view_id, screen] of screens.sort(([, a], [, b]) => rankOf(a) - rankOf(b))) {
     if (!screen.button) continue;
     const [id, local] = screen.button;
+    if (rows[id]) throw new Error(`Two screens have the button ${id}: ${rows[id].name} and ${screen.name}.`);
     const sort = (taken.get(local) ?? 0) + 1;
     taken.set(local, sort);
     rows[id] = {

@@ -26,5 +26,8 @@ const [name = '', ...args] = process.argv.slice(2);
 process.env.NODE_ENV ??= name === 'test' ? 'test' : 'development';
 process.setSourceMapsEnabled(true);
 const { load } = await import('./load.mjs');
+// first, since commands import what is made from the content
+const { build } = await load('tools/build/run.ts');
+const content = await build();
 const { default: command } = await load(`tools/commands/${name}.ts`);
-await command(args);
+await command(args, content);

@@ -15,11 +15,11 @@ const silence = 2000;
 export interface BuildResult {
   /** Names of the steps that wrote something new. */
   built: string[];
-  errors: string[];
-  missing: string[];
+  /** What is wrong with the content. */
+  faults: string[];
 }
 
-/** Brings `build/` up to date; steps whose sources did not change are skipped. */
+/** Brings `build/` up to date, and says what was built and what is wrong; steps whose sources did not change are skipped. */
 export async function build(): Promise<BuildResult> {
   mkdirSync('build/res', { recursive: true });
   mkdirSync('build/cache', { recursive: true });
@@ -42,11 +42,15 @@ export async function build(): Promise<BuildResult> {
 
   const results = steps.flatMap(({ name }) => resultsOf(stamps[name]));
   const isNew = (file: string): boolean => existsSync(file) && statSync(file).mtimeMs >= begun;
-  return {
-    built: ran.filter((name) => resultsOf(stamps[name]).some(({ files }) => files.some(isNew))),
-    errors: results.flatMap(({ errors }) => errors),
-    missing: [...new Set(results.flatMap(({ missing }) => missing))],
-  };
+  const missing = new Set(results.flatMap(({ missing }) => missing));
+  const faults = [
+    ...[...missing].map((what) => `missing: ${what}`),
+    ...results.flatMap(({ errors }) => errors).map((error) => `error: ${error}`),
+  ];
+  const built = ran.filter((name) => resultsOf(stamps[name]).some(({ files }) => files.some(isNew)));
+  if (built.length > 0) console.log(`Built ${built.join(', ')}.`);
+  for (const fault of faults) console.error(fault);
+  return { built, faults };
 
   async function bringUpToDate(step: Step): Promise<void> {
     const { name, after = [] } = step;

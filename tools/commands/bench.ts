@@ -10,7 +10,6 @@ import measureModels from '../bench/models/suite';
 import measureScreens from '../bench/screens/suite';
 import measureServer from '../bench/server/suite';
 import measureStart from '../bench/start/suite';
-import { build } from '../build/run';
 
 const suites: Readonly<Record<string, Suite>> = {
   client: measureClient,
@@ -28,7 +27,6 @@ const suites: Readonly<Record<string, Suite>> = {
 
 /** Measures everything, or only the suites that are named. */
 export default async function bench(names: readonly string[] = []): Promise<void> {
-  await build();
   const running = await Bench.start();
   try {
     for (const [name, suite] of Object.entries(suites)) {

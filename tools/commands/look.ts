@@ -1,4 +1,3 @@
-import { build } from '../build/run';
 import { load } from '../load.mjs';
 
 /** Views of the game: by their keys, or by their numbers in `cfg_uiview`. */
@@ -16,8 +15,6 @@ export default async function look(args: readonly string[]): Promise<void> {
     console.log(help);
     return;
   }
-  const { errors } = await build();
-  for (const error of errors) console.error(`error: ${error}`);
   // each loads only what it needs itself
   if (view.test(args[0] ?? '')) {
     const { lookAtView } = await load<typeof import('../look/lookAtView')>('tools/look/lookAtView.ts');

@@ -1,3 +1,4 @@
+import type { BuildResult } from '../build/run';
 import { serveRelease } from '../release/serveRelease';
 import { keepZone } from '../settings';
 import release, { releaseFolder } from './build';
@@ -6,9 +7,9 @@ import release, { releaseFolder } from './build';
  * Writes the release and plays it here, with a server of its own; the days of a new world begin where China's do. With
  * `--host` phones in the same network can play too.
  */
-export default async function serve(args: readonly string[] = []): Promise<void> {
+export default async function serve(args: readonly string[], content: BuildResult): Promise<void> {
   keepZone('Asia/Shanghai');
-  await release();
+  await release(args, content);
   const { url, network } = await serveRelease(releaseFolder, {
     folder: '.data',
     allowsOrders: args.includes('orders'),

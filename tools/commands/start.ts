@@ -9,9 +9,8 @@ import { keepZone } from '../settings';
  * Runs the game on this machine, with `--host` for phones in the same network too; changed files show at once. With
  * "orders" players may give those of game masters.
  */
-export default async function start(args: readonly string[] = []): Promise<void> {
+export default async function start(args: readonly string[]): Promise<void> {
   keepZone();
-  await buildContent();
   const server = await startDevServer({
     folder: '.data',
     allowsOrders: args.includes('orders'),
@@ -38,19 +37,10 @@ export default async function start(args: readonly string[] = []): Promise<void>
 
   /** What the page imports, and its layouts, are renewed by Vite; all else that it loads, and the server, here. */
   async function refresh(): Promise<void> {
-    const built = await buildContent();
+    const { built } = await build();
     const restarted = await server.local.refresh();
     if (built.every((name) => name === 'layouts') && !restarted) return;
     for (const { moduleGraph } of Object.values(server.vite.environments)) moduleGraph.invalidateAll();
     server.vite.ws.send({ type: 'full-reload' });
   }
-}
-
-/** Brings `build/` up to date, and says what is wrong with the content; answers what has been built. */
-async function buildContent(): Promise<readonly string[]> {
-  const { built, errors, missing } = await build();
-  if (built.length > 0) console.log(`Built ${built.join(', ')}.`);
-  for (const line of missing) console.warn(`missing: ${line}`);
-  for (const line of errors) console.error(`error: ${line}`);
-  return built;
 }

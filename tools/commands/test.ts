@@ -2,20 +2,17 @@ import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { text } from 'node:stream/consumers';
 import { startVitest, type TestCase, type TestModule } from 'vitest/node';
-import { build } from '../build/run';
+import type { BuildResult } from '../build/run';
 import { findChromium, installChromium } from '../chromium';
 
 /** Everything that must hold before a change is taken: content, types, lint, tests. Arguments choose test files. */
-export default async function test(files: readonly string[]): Promise<void> {
+export default async function test(files: readonly string[], { faults }: BuildResult): Promise<void> {
   if (!findChromium() && !installChromium()) {
     console.error('The tests need Chromium: install it, or name it in the setting CHROMIUM.');
     process.exit(1);
   }
-  const { errors, missing } = await build();
-  for (const line of missing) console.error(`missing: ${line}`);
-  for (const line of errors) console.error(`error: ${line}`);
   // beside the tests, since all of them take their time
-  const checks = [run('tsc'), run('biome', 'check', '.')];
+  const checks = [run('typescript/bin/tsc'), run('@biomejs/biome/bin/biome', 'check', '.')];
 
   const vitest = await startVitest('test', [...files], { run: true, watch: false });
   const modules = vitest.state.getTestModules();
@@ -31,7 +28,7 @@ export default async function test(files: readonly string[]): Promise<void> {
 
   const refused = (await Promise.all(checks)).filter((found) => found !== '');
   for (const found of refused) console.error(found);
-  const lost = errors.length + missing.length + refused.length + count('failed') + broken + unhandled;
+  const lost = faults.length + refused.length + count('failed') + broken + unhandled;
   console.log(`\n${passed} passed, ${lost} failed`);
   process.exit(lost > 0 || passed === 0 ? 1 : 0);
 }
@@ -49,11 +46,11 @@ function tellOfFirstTry(test: TestCase): void {
   }
 }
 
-/** Runs a package's command; the text is what it found. */
-async function run(command: string, ...args: string[]): Promise<string> {
-  const shell = process.platform === 'win32';
-  const child = spawn(`node_modules/.bin/${command}`, args, { stdio: ['ignore', 'pipe', 'pipe'], shell });
+/** Runs a package's script; the text is what it found. */
+async function run(script: string, ...args: string[]): Promise<string> {
+  const command = [`node_modules/${script}`, ...args];
+  const child = spawn(process.execPath, command, { stdio: ['ignore', 'pipe', 'pipe'] });
   const [said, complained] = [text(child.stdout), text(child.stderr)];
   const [status] = await once(child, 'close');
-  return status === 0 ? '' : `${await said}${await complained}` || `${command} failed`;
+  return status === 0 ? '' : `${await said}${await complained}` || `${script} failed`;
 }

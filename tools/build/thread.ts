@@ -1,3 +1,4 @@
+import { pathToFileURL } from 'node:url';
 import { parentPort, workerData } from 'node:worker_threads';
 import type { Code } from '../load.mjs';
 import { Job, type Stamp } from './Job';
@@ -22,5 +23,5 @@ const { name, code, last, versions, taken }: Task = workerData;
 const answer = (what: Answer): void => parentPort?.postMessage(what);
 
 const job = new Job(name, code, last, new Shelf(shelfFolder), versions);
-const load = async () => (await import(/* @vite-ignore */ code.file)).default;
+const load = async () => (await import(/* @vite-ignore */ pathToFileURL(code.file).href)).default;
 answer(await job.run(load, () => Atomics.add(taken, 0, 1), answer));

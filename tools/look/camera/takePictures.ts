@@ -50,6 +50,7 @@ async function start(version: string): Promise<Running> {
   const log = openSync(logFile, 'w');
   const camera = spawn(process.execPath, ['tools/run.mjs', 'camera', version], {
     detached: true,
+    windowsHide: true,
     stdio: ['ignore', log, log],
   });
   camera.unref();

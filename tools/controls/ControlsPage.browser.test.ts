@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { Label, loader, stage } from '#engine';
 import { frames, openStage, tap } from '../../test/stage';
 import { ControlsPage } from './ControlsPage';
+import { ItemWindow } from './ItemWindow';
 
 test('every page opens by its tab, and a row opens the window of its item', async () => {
   await openStage();
@@ -18,6 +19,6 @@ test('every page opens by its tab, and a row opens the window of its item', asyn
   frames();
   const row = page.findDeep('list_row')?.toStage(100, 30);
   await tap(row?.x ?? 0, row?.y ?? 0);
-  const name = stage.children.at(-1)?.findDeep('txt_name');
+  const name = stage.children.find((child) => child instanceof ItemWindow)?.findDeep('txt_name');
   expect(name instanceof Label && name.text).toBe('裂锋长刀');
 });

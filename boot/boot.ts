@@ -17,7 +17,8 @@ async function boot(): Promise<void> {
   if (shell) {
     history.replaceState(null, '', `?token=${import.meta.env.VORLANE_BOOT_TOKEN}`);
   } else if (import.meta.env.DEV && matchMedia('(pointer: coarse)').matches) {
-    await loadInPageConsole();
+    // the console can't load where a browser keeps nothing; the game can
+    await loadInPageConsole().catch(reportError);
   }
   if (!isNewEnough()) {
     showFailure('这个浏览器太旧了，请更新系统，或者换一个浏览器。');

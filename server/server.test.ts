@@ -167,7 +167,8 @@ describe('accounts', () => {
     const now = Math.floor(Date.now() / 1000);
     expect((await read(now, signingKey)).data.data).toHaveLength(4);
     expect(await read(now, 'other')).toMatchObject({ status: { code: 4 } });
-    expect(await read(now - 600, signingKey)).toMatchObject({ status: { code: 4 } });
+    expect((await read(now - 12 * 3600, signingKey)).data.data).toHaveLength(4);
+    expect(await read(now - 36 * 3600, signingKey)).toMatchObject({ status: { code: 4 } });
   });
 
   it('find players of their own server by a part of the name', async () => {
@@ -177,8 +178,9 @@ describe('accounts', () => {
       const found = await browser.post('Index/User/find', { key: '流浪', limit: 10 });
       expect(found.data).toEqual([
         { role_id: role_info?.role_id, role_nickname: '流浪者甲', hero_id: 1, role_lv: 1, role_state: 0 },
-        expect.objectContaining({ role_nickname: '流浪者乙', role_state: 1 }),
+        expect.objectContaining({ role_nickname: '流浪者乙' }),
       ]);
+      expect(found.data[1].role_state).toBeGreaterThan(0);
     });
     expect((await browser.post('Index/User/find', { key: '甲', limit: 10 })).data).toHaveLength(1);
     expect(await browser.post('Index/User/find', { key: '甲', limit: 1e9 })).toMatchObject({

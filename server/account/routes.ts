@@ -10,6 +10,7 @@ import {
 import { highestLevel } from '../../content/tables/kit/promotion';
 import { findPlayers } from '../common/findPlayers';
 import { reportOf } from '../fights/anyFight';
+import { secondsADay } from '../game/clock';
 import type { Game } from '../game/Game';
 import { playerNames } from '../game/playerNames';
 import { RateLimit } from '../RateLimit';
@@ -37,8 +38,8 @@ export type AccountRoutes = { readonly [Route in AccountRoute]: Answer<AccountAp
   readonly 'Index/User/fight'?: Answer<HttpReply<string>>;
 };
 
-/** Seconds by which the clocks of client and server may differ. */
-const clockSkew = 300;
+/** Seconds by which the clocks of client and server may differ: one that was set in another zone is hours off. */
+const clockSkew = secondsADay;
 
 const text = v.pipe(v.string(), v.minLength(1), v.maxLength(100));
 /** Part of a player's name, as the client lets it be typed. */

@@ -1,11 +1,14 @@
-import { expect, it } from 'vitest';
+import { afterEach, expect, it, vi } from 'vitest';
 import { startGame } from '../../test/testGame';
 import { readTables } from '../common/tables';
 
 const st = readTables();
 const trainingCard = 30101;
 
+afterEach(() => void vi.useRealTimers());
+
 it('a card trains all heroes for a day, a second one for another day', () => {
+  vi.useFakeTimers({ toFake: ['Date'] });
   const heroes = [7, 8].map((id) => ({ id, hero_id: id - 6, grade: 10 }));
   const client = startGame({ heroes, bag: [{ id: 1, base_id: trainingCard, num: 2 }] }, { st });
   const ask = (id: number, request: object) => client.ask(id, request);

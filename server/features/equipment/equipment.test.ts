@@ -1,4 +1,4 @@
-import { beforeEach, expect, it } from 'vitest';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { alloy, diamonds } from '../../../content/tables/kit/goods';
 import { gearItem } from '../../../content/tables/kit/growth';
 import { startGame, type TestClient } from '../../../test/testGame';
@@ -27,6 +27,8 @@ beforeEach(() => {
   }));
   client = startGame({ heroes, bag }, { st });
 });
+
+afterEach(() => void vi.useRealTimers());
 
 it('what a hero wears makes him stronger, and what he wore lies in the bag again', () => {
   const before = client.player.fighting;
@@ -79,6 +81,7 @@ it('the furnace takes gear alone', () => {
 });
 
 it('a pet that has run out is renewed for the price of a new one, wherever it is', () => {
+  vi.useFakeTimers({ toFake: ['Date'] });
   const hound = gearItem(1, 3, 1);
   client.game.change(() => {
     client.player.bag.push({ ...startingGoods, id: 9, base_id: hound, num: 1, valid_time: 1 });

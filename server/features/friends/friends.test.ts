@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { afterEach, expect, it, vi } from 'vitest';
 import { startSeveral } from '../../../test/startSeveral';
 import { now } from '../../game/clock';
 import { ErrorCode } from '../../game/ErrorCode';
@@ -8,6 +8,8 @@ function startTwo() {
   if (!one || !other) throw new Error('Nobody plays.');
   return [one, other] as const;
 }
+
+afterEach(() => void vi.useRealTimers());
 
 it('two become friends, talk, and part; each sees the other by his name and knows who has written', () => {
   const [one, other] = startTwo();
@@ -38,6 +40,7 @@ it('two become friends, talk, and part; each sees the other by his name and know
 });
 
 it('a friend whom a stopped server has not seen leave was last there when he came', () => {
+  vi.useFakeTimers({ toFake: ['Date'] });
   const [one, other] = startTwo();
   one.ask(10360002, { role_id: other.id });
   other.ask(10360005, { flag: 1, role_id: one.id });
@@ -45,7 +48,7 @@ it('a friend whom a stopped server has not seen leave was last there when he cam
   game.clients.delete(other.client);
   game.change(() => Object.assign(player, { last_login: now() - 3600 }));
   const [friend] = one.ask(10360011)?.friend_list_info ?? [];
-  expect(friend?.role_state).toBeOneOf([3600, 3601]);
+  expect(friend?.role_state).toBe(3600);
 });
 
 it('nothing of a blocked player arrives, and he is not told', () => {

@@ -8,7 +8,8 @@ const st = readTables();
 afterEach(() => void vi.useRealTimers());
 
 it('people let a player into their guild, are helped and help there; his own is not lonely for long', () => {
-  vi.useFakeTimers({ toFake: ['Date'], now: new Date(2026, 5, 10, 20, 30) });
+  // on an evening on which those without a guild stay away
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date(2026, 5, 11, 20, 30) });
   const client = startGame({ nickname: '老兵', heroes: [{ id: 1, hero_id: 5, grade: 60 }] }, { st });
   const { game } = client;
   vi.spyOn(client, 'mayUse').mockReturnValue(true);

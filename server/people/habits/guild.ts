@@ -24,7 +24,7 @@ const promotions = [
   [10, Office.deputy],
   [3, Office.elder],
 ] as const;
-/** People who join a player's guild: those who have none first, then one every other day. */
+/** People who join a player's guild: a few at once, then one more every other day. */
 const [mostFollowers, followersAtOnce, daysForMore] = [12, 4, 2];
 
 const [yes, no] = [1, 0];
@@ -119,8 +119,8 @@ function promote(self: Person, guild: Guild): void {
 }
 
 /**
- * Whoever has no guild asks for a place in one that a player has founded; later, simple members leave their own for it.
- * It fills slowly, and whoever isn't taken asks again next week.
+ * Whoever has no guild, or is a simple member of one, asks for a place in one that a player has founded. It fills
+ * slowly, and whoever isn't taken asks again next week.
  */
 function lookForGuild(self: Person, present: Guild | undefined): void {
   const { game, player } = self;
@@ -132,7 +132,6 @@ function lookForGuild(self: Person, present: Guild | undefined): void {
       guild.server_id === player.server_id &&
       isOfPlayer(game, guild) &&
       isStrongEnough(guild, player) &&
-      (!present || newcomers(guild) > 0) &&
       followers(game, guild) < followersAtOnce + newcomers(guild) &&
       times(self, `asked guild ${guild.id}`, 'week') === 0,
   );

@@ -31,8 +31,8 @@ export class DateUtil extends DateTexts {
   /** The last millisecond of the server's week, which ends on Sunday. */
   static getLastSundayTime(): number {
     const end = new Date(DateUtil.serverTime);
-    end.setHours(23, 59, 59, 999);
-    return end.getTime() + ((7 - end.getDay()) % 7) * MS_PER_DAY;
+    end.setDate(end.getDate() + ((7 - end.getDay()) % 7));
+    return end.setHours(23, 59, 59, 999);
   }
 
   /** Device time since a time of the server's day, below 0 when that is to come; hour 29 is 5 tomorrow. */

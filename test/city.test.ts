@@ -14,6 +14,8 @@ it('the city is one tap away; there the leader walks where one taps, and another
   const player = new Player(page);
   await player.tap('前哨');
   await page.waitForFunction(() => m.maincity_m.isShowing);
+  // the loading screen still fades
+  await player.reach('战斗');
   const from = await page.evaluate(() => m.ecsCtrl.getLeaderPos());
   await page.touchscreen.tap(110, 345);
   await page.waitForFunction((from) => m.ecsCtrl.getLeaderPos()?.x !== from?.x, from);

@@ -251,7 +251,7 @@ it.concurrent('errors reach the native shell, whatever they come from, and other
       Object.assign(globalThis, { reports, nativeShell: { call() {}, callWithValue } });
     }),
   );
-  await loginShows(page);
+  await new Player(page).reach('btn_openLogin');
   const heard = await page.evaluateHandle(() => {
     const heard: string[] = [];
     const fail = (what: string) => () => {

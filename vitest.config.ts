@@ -1,4 +1,4 @@
-import { availableParallelism } from 'node:os';
+import { availableParallelism, totalmem } from 'node:os';
 import { playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
 import { compose, keys } from './test/keyboardCommands.ts';
@@ -41,8 +41,10 @@ const packages = [
   '@gltf-transform/core',
 ];
 
-/** Each page that the processor draws keeps several cores busy, and takes half a gigabyte. */
-const pages = Math.max(1, Math.min(4, Math.floor(availableParallelism() / 2)));
+/** A container may have less than its machine. */
+const gigabytes = Math.min(totalmem(), process.constrainedMemory() || Number.POSITIVE_INFINITY) / 2 ** 30;
+/** The pages of each, which the processor draws, keep several cores busy and take up to a gigabyte and a half. */
+const workers = Math.max(1, Math.min(4, Math.floor(availableParallelism() / 2), Math.floor(gigabytes / 3)));
 
 export default defineConfig({
   publicDir: 'build/res',
@@ -79,7 +81,7 @@ export default defineConfig({
           // without a graphics card the processor draws
           testTimeout: 180_000,
           hookTimeout: 180_000,
-          maxWorkers: pages,
+          maxWorkers: workers,
           sequence: { groupOrder: 2 },
           browser,
         },
@@ -94,7 +96,7 @@ export default defineConfig({
           retry: 1,
           testTimeout: 600_000,
           hookTimeout: 600_000,
-          maxWorkers: pages,
+          maxWorkers: workers,
           maxConcurrency: 2,
           sequence: { groupOrder: 3 },
         },

@@ -13,10 +13,16 @@ if (process.versions.node.localeCompare(needed, 'en', { numeric: true }) < 0) {
 }
 
 const installed = 'node_modules/.package-lock.json';
-if (!existsSync(installed) || statSync(installed).mtimeMs < statSync('package-lock.json').mtimeMs) {
+if (
+  !existsSync(installed) ||
+  statSync(installed).mtimeMs < statSync('package-lock.json').mtimeMs ||
+  // without those for development
+  !existsSync('node_modules/vite')
+) {
   console.log('Installing packages …');
   const npm = process.platform === 'win32' ? 'npm.cmd' : 'npm';
-  execFileSync(npm, ['ci', '--no-audit', '--no-fund'], {
+  // all of them, also where NODE_ENV is "production"
+  execFileSync(npm, ['ci', '--include=dev', '--no-audit', '--no-fund'], {
     stdio: 'inherit',
     shell: process.platform === 'win32',
   });

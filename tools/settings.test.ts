@@ -1,8 +1,8 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { afterEach, expect, it, vi } from 'vitest';
-import { keepZone } from './settings';
+import { afterAll, afterEach, expect, it, vi } from 'vitest';
+import { keepZone, readGamePort } from './settings';
 
 const project = process.cwd();
 const folder = mkdtempSync(join(tmpdir(), 'vorlane-'));
@@ -10,8 +10,9 @@ const folder = mkdtempSync(join(tmpdir(), 'vorlane-'));
 afterEach(() => {
   vi.unstubAllEnvs();
   process.chdir(project);
-  rmSync(folder, { recursive: true });
 });
+
+afterAll(() => rmSync(folder, { recursive: true }));
 
 it("a world's days begin where they did at its first start, whichever command starts it", () => {
   process.chdir(folder);
@@ -24,4 +25,13 @@ it("a world's days begin where they did at its first start, whichever command st
   expect(zoneOf('', 'Europe/Rome')).toBe('Asia/Shanghai');
   expect(zoneOf('America/Lima')).toBe('America/Lima');
   expect(zoneOf('')).toBe('Asia/Shanghai');
+});
+
+it('the game has the port that is named, which nothing else is taken for', () => {
+  const portOf = (given: string) => {
+    vi.stubEnv('VORLANE_GAME_PORT', given);
+    return readGamePort();
+  };
+  expect(['', '5199'].map(portOf)).toEqual([0, 5199]);
+  for (const given of ['game', '-1', '5199.5', '65536']) expect(() => portOf(given)).toThrow(`"${given}"`);
 });

@@ -47,6 +47,15 @@ export function defineSettings(settings = readSettings()): Record<string, string
   );
 }
 
+/** Where the game is to listen: 0, which takes a free port, unless `VORLANE_GAME_PORT` names one. */
+export function readGamePort(): number {
+  const given = process.env.VORLANE_GAME_PORT || '0';
+  const port = Number(given);
+  if (!Number.isInteger(port) || port < 0 || port > 65_535)
+    throw new Error(`VORLANE_GAME_PORT has to be a port, from 1 to 65535; it is "${given}".`);
+  return port;
+}
+
 /** Has the days of this world begin where they did at its first start, unless `TZ` names a zone. */
 export function keepZone(first = Intl.DateTimeFormat().resolvedOptions().timeZone): void {
   const made = readMade();

@@ -1,6 +1,6 @@
 import type { BuildResult } from '../build/run';
 import { serveRelease } from '../release/serveRelease';
-import { keepZone } from '../settings';
+import { keepZone, readGamePort } from '../settings';
 import release, { releaseFolder } from './build';
 
 /**
@@ -12,6 +12,7 @@ export default async function serve(args: readonly string[], content: BuildResul
   await release(args, content);
   const { url, network } = await serveRelease(releaseFolder, {
     folder: '.data',
+    gamePort: readGamePort(),
     allowsOrders: args.includes('orders'),
     ...(args.includes('--host') && { host: '0.0.0.0' }),
   });

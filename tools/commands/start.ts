@@ -3,7 +3,7 @@ import { normalizePath } from 'vite';
 import { playerNames } from '../../server/game/playerNames';
 import { build } from '../build/run';
 import { startDevServer } from '../devServer';
-import { keepZone } from '../settings';
+import { keepZone, readGamePort } from '../settings';
 
 /**
  * Runs the game on this machine, with `--host` for phones in the same network too; changed files show at once. With
@@ -13,6 +13,7 @@ export default async function start(args: readonly string[]): Promise<void> {
   keepZone();
   const server = await startDevServer({
     folder: '.data',
+    gamePort: readGamePort(),
     allowsOrders: args.includes('orders'),
     givesSeats: true,
     ...(args.includes('--host') && { host: '0.0.0.0' }),

@@ -16,7 +16,7 @@ const installed = 'node_modules/.package-lock.json';
 if (
   !existsSync(installed) ||
   statSync(installed).mtimeMs < statSync('package-lock.json').mtimeMs ||
-  // without those for development
+  // installed for production, which leaves out most of them
   !existsSync('node_modules/vite')
 ) {
   console.log('Installing packages …');
